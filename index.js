@@ -7,9 +7,9 @@ import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 import { renderRootComponent } from 'expo-router/build/renderRootComponent';
 import Head from 'expo-router/head';
-import { handleSlowRoutes } from '@/components/shell/start/lazyRoutes';
+import { addLoadingFallbackToRoutes } from '@/components/shell/start/lazyRoutes';
 
-const pages = handleSlowRoutes(ctx);
+const pages = addLoadingFallbackToRoutes(ctx);
 
 renderRootComponent(() => (
   <Head.Provider>

@@ -1,1 +1,1 @@
-export { CrashReproRoute as default } from '@/components/developer/registry';
+export { CrashTestRoute as default } from '@/components/developer/registry';

@@ -1,1 +1,1 @@
-export { ReservationScreen as default } from '@/components/wallet/history/ReservationScreen';
+export { CreditReservationsScreen as default } from '@/components/wallet/history/CreditReservationsScreen';

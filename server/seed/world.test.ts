@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { luminance } from '@/components/kit/look/readableColours';
+import { computeLuminance } from '@/components/kit/look/readableColours';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { places as drawn } from '../../art/places';
 import { narrationNameOf } from '../../models/storyteller/names';
@@ -29,7 +29,7 @@ test('every picture, film and sound that a record names is there', () => {
 
 test('every card ends in a colour of its cover, on which small white words can be read', () => {
   const tones = [...store.storylines.all(), ...store.characters.all()].map(({ cover }) => cover?.tone ?? 'none');
-  const isDark = (tone: string) => /^#[0-9a-f]{6}$/.test(tone) && 1.05 / (luminance(tone) + 0.05) > 12;
+  const isDark = (tone: string) => /^#[0-9a-f]{6}$/.test(tone) && 1.05 / (computeLuminance(tone) + 0.05) > 12;
   expect(tones.filter(tone => !isDark(tone))).toEqual([]);
   expect(new Set(tones).size).toBeGreaterThan(40);
 });

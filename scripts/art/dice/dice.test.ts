@@ -4,8 +4,12 @@ import sharp from 'sharp';
 import { BufferAttribute, BufferGeometry, Mesh, Quaternion, Vector3 } from 'three';
 import { render } from '../../../art/lib/render';
 import { wrapInSvg } from '../../../art/lib/svg';
+import {
+  DIE_FACE_NUMBERINGS,
+  PRESET_DIE_TYPES,
+  type PresetDieType,
+} from '../../../src/components/dice/three/dieFaceNumberings';
 import { computeFaceFrames, findRotationShowingValue } from '../../../src/components/dice/three/dieFaceOrientation';
-import { FACE_TABLES, PRESET_DICE, type PresetDie } from '../../../src/components/dice/three/faceTables';
 import { splitGlb } from '../../../src/components/dice/three/glb';
 import { numeral } from './dieTextures';
 import { PRESET_FILES } from './files';
@@ -99,14 +103,14 @@ const facing = (direction: Vector3) =>
 /** Numbers that look the same upside down. */
 const SYMMETRIC = [8, 1, 11];
 
-test.each(PRESET_DICE)('%s shows the number that was thrown, upright', async name => {
+test.each(PRESET_DIE_TYPES)('%s shows the number that was thrown, upright', async name => {
   const faces = Number(name.slice(1));
-  const { mesh, texture } = await load(`dice-test/${PRESET_FILES[name as PresetDie]}.glb`);
+  const { mesh, texture } = await load(`dice-test/${PRESET_FILES[name as PresetDieType]}.glb`);
   const shapes = await shapesUpTo(faces);
   const frames = computeFaceFrames(mesh, faces);
   const camera = new Vector3(0, 0.6, 7.4);
-  const wrong = FACE_TABLES[name].numbers.flatMap(value => {
-    const pose = findRotationShowingValue(frames, FACE_TABLES[name], value, camera)!;
+  const wrong = DIE_FACE_NUMBERINGS[name].numbers.flatMap(value => {
+    const pose = findRotationShowingValue(frames, DIE_FACE_NUMBERINGS[name], value, camera)!;
     const seen = read(renderEngraving(mesh, facing(camera).multiply(pose), texture), shapes, name === 'd4');
     const isUpright = seen.turn === 0 || (seen.turn === 2 && SYMMETRIC.includes(value));
     return seen.value === value && isUpright ? [] : [{ value, seen: seen.value, turn: seen.turn }];

@@ -1,4 +1,4 @@
-import { FACE_TABLES, type PresetDie } from '../../../src/components/dice/three/faceTables';
+import { DIE_FACE_NUMBERINGS, type PresetDieType } from '../../../src/components/dice/three/dieFaceNumberings';
 import {
   addVectors,
   type ConvexSolid,
@@ -13,7 +13,7 @@ import {
   type Vector,
 } from './solid';
 
-export type DieName = PresetDie | 'd20';
+export type DieName = PresetDieType | 'd20';
 
 /** A number to engrave: its centre, upward direction and size. */
 export interface EngravedNumber {
@@ -74,7 +74,7 @@ const NORMALS: Record<DieName, Vector[]> = {
 export function makeDie(name: DieName): Die {
   const solid = createSolidFromPlanes(NORMALS[name]);
   const values = spread(solid.normals);
-  const table = name === 'd20' ? null : FACE_TABLES[name];
+  const table = name === 'd20' ? null : DIE_FACE_NUMBERINGS[name];
   const sides = solid.normals.map((normal, i): Side => {
     const value = values[i]!;
     const polygon = solid.sides[i]!.map(at => solid.corners[at]!);

@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { brandColours, mix, tintColour } from '../../../art/lib/colour';
 import { encodeDrawing } from '../../../art/lib/render';
 import { linearGradientFill, path, radialGradientFill, wrapInSvg } from '../../../art/lib/svg';
-import type { PresetDie } from '../../../src/components/dice/three/faceTables';
+import type { PresetDieType } from '../../../src/components/dice/three/dieFaceNumberings';
 import { buildGlb } from '../../../src/components/dice/three/glb';
 import { type Die, type DieName, makeDie } from './die';
 import { type DieTextures, drawDieTextures } from './dieTextures';
@@ -32,7 +32,7 @@ const d20Picture = (name: string, part: keyof DieTextures): DiceFile => ({
   },
 });
 
-export const PRESET_FILES: Record<PresetDie, string> = {
+export const PRESET_FILES: Record<PresetDieType, string> = {
   d4: 'd4-bevel',
   d6: 'd6-bevel-num',
   d8: 'd8-bevel',

@@ -19,7 +19,7 @@ import { BioRow } from './BioRow';
 import { LinkedPartnerAccountRow } from './LinkedPartnerAccountRow';
 import { TwoFactorRow } from './TwoFactorRow';
 import { UsernameModal } from './UsernameModal';
-import { useBiometricSummary } from './useBiometricSummary';
+import { useBiometricLockSettings } from './useBiometricLockSettings';
 
 interface Props {
   /** Action that a deep link requests. */
@@ -41,7 +41,7 @@ export function AccountSettingsContent({ action, deepLinkEmail, showTitle = fals
     if (wantsNewEmail) setDialog('email');
   }
   const close = () => setDialog(null);
-  const biometrics = useBiometricSummary();
+  const biometrics = useBiometricLockSettings();
   const [isOff, setOff] = useState(false);
 
   const isGuest = Boolean(user?.isAnonymous);

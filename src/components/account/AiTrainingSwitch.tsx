@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
-import { ProfileSwitch } from './ProfileSwitch';
+import { ProfileSettingSwitch } from './ProfileSettingSwitch';
 
 export function AiTrainingSwitch() {
   const { t } = useTranslation();
   const isAllowed = useAppSelector(state => !state.auth.user?.optOutAITraining);
   return (
-    <ProfileSwitch
+    <ProfileSettingSwitch
       title={t('profile.aiTraining')}
       description={t('profile.aiTrainingDescription')}
       value={isAllowed}

@@ -8,7 +8,7 @@ import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { ProfileSwitch } from './ProfileSwitch';
+import { ProfileSettingSwitch } from './ProfileSettingSwitch';
 
 const POINTS = [1, 2, 3, 4] as const;
 
@@ -25,7 +25,7 @@ export function CreatorSettingsContent({ showTitle = false }: { showTitle?: bool
         </Text>
       )}
       <SettingGroup title={t('profile.giftSettingsSection')}>
-        <ProfileSwitch
+        <ProfileSettingSwitch
           title={t('profile.receiveGifts')}
           description={t('profile.receiveGiftsDescription')}
           value={user?.receiveGifts !== false}
@@ -34,7 +34,7 @@ export function CreatorSettingsContent({ showTitle = false }: { showTitle?: bool
       </SettingGroup>
       {SITE.partnerSharing && (
         <SettingGroup title={t('profile.distributionSection')}>
-          <ProfileSwitch
+          <ProfileSettingSwitch
             title={t('profile.partnerSharing')}
             description={t('profile.partnerSharingDescription')}
             value={user?.partnerSharingOptOut !== true}

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { TwoFactorModal } from '@/components/auth/twoFactor/TwoFactorModal';
 import { PressableElement } from '@/components/kit/PressableElement';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { showAuthModal } from '@/redux/appSlice';
@@ -17,7 +17,7 @@ export function TwoFactorRow({ disabled = false }: { disabled?: boolean }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(state => state.auth.user?._id);
-  const { value, error, reload } = useRecord({ key: userId ?? '', load, enabled: userId !== undefined });
+  const { value, error, reload } = useServerRecord({ key: userId ?? '', load, enabled: userId !== undefined });
   const [isOpen, setOpen] = useState(false);
 
   const known = error ? undefined : value;

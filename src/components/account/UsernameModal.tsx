@@ -10,7 +10,7 @@ import type { Check } from '@/helpers/identity/formChecks';
 import { useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { changeProfile } from '@/services/profile/changeProfile';
-import { daysUntilUsernameChange } from './daysUntilUsernameChange';
+import { countDaysUntilUsernameChange } from './countDaysUntilUsernameChange';
 
 interface Props {
   visible: boolean;
@@ -35,7 +35,7 @@ function UsernameForm({ onDone }: { onDone: () => void }) {
   const user = useAppSelector(state => state.auth.user);
   const { values, field, passes } = useFields({ username: user?.username ?? '' }, CHECKS);
   const { isSending, send } = useFormSubmission(error => t('profile.userNameUpdateError', { error }));
-  const days = daysUntilUsernameChange(user?.usernameChangedAt, Date.now());
+  const days = countDaysUntilUsernameChange(user?.usernameChangedAt, Date.now());
 
   const save = () =>
     send(async () => {

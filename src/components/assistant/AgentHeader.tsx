@@ -6,7 +6,7 @@ import { closeAgent } from '@/redux/agentSlice';
 import { useAppDispatch } from '@/redux/store';
 import { startNewChat } from '@/services/agent/assistantConversation';
 import type { AgentSession } from '@/types/agent';
-import { RenviSprite } from './RenviSprite';
+import { AssistantPicture } from './AssistantPicture';
 import { spendLabel } from './spendLabel';
 
 interface Props {
@@ -22,7 +22,7 @@ export function AgentHeader({ surface, title, session }: Props) {
   const spent = totalCost > 0 && t('agent.totalSpent', { spent: spendLabel(t, { free, paid }, totalCost) });
   return (
     <View style={styles.header}>
-      <RenviSprite emotion="joy" height={48} />
+      <AssistantPicture emotion="joy" height={48} />
       <View style={styles.words}>
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {title ?? t('agent.title')}

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { sendToAssistant } from '@/services/agent/assistantConversation';
 import { getAgentSurface } from '@/services/agent/surfaces';
 import type { AgentAction, AgentMessage } from '@/types/agent';
-import { RenviSprite } from './RenviSprite';
+import { AssistantPicture } from './AssistantPicture';
 import { spendLabel } from './spendLabel';
 import { ThinkingBlock } from './ThinkingBlock';
 import { ToolRow } from './ToolRow';
@@ -29,7 +29,7 @@ export function AgentReply({ message, surface, canRetry }: Props) {
   const price = (cost ?? 0) > 0 ? spendLabel(t, message.charged, cost) : t('agent.turnFree');
   return (
     <View style={styles.row}>
-      <RenviSprite emotion={mood} height={56} />
+      <AssistantPicture emotion={mood} height={56} />
       <View style={styles.column}>
         {!!reasoning && <ThinkingBlock text={reasoning} isLive={isLive && !text} />}
         {toolCalls.map(call => (

@@ -5,7 +5,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { type RootState, useAppSelector } from '@/redux/store';
-import { RenviSprite } from './RenviSprite';
+import { AssistantPicture } from './AssistantPicture';
 
 interface Props {
   /** `open` of `useAgentSurface`. */
@@ -48,7 +48,7 @@ export function AskRenviButton({ onPress, surface, title, description, emotion, 
     return (
       <PressableElement label={name} onPress={onPress} style={[styles.round, !isIdle && styles.lit, style]}>
         <View aria-hidden style={styles.face}>
-          <RenviSprite emotion={mood} height={52} />
+          <AssistantPicture emotion={mood} height={52} />
         </View>
         {!isIdle && (
           <View style={styles.badge}>{state === 'working' ? <Spinner size={12} /> : <View style={styles.dot} />}</View>
@@ -58,7 +58,7 @@ export function AskRenviButton({ onPress, surface, title, description, emotion, 
   }
   return (
     <PressableElement onPress={onPress} style={[styles.card, !isIdle && styles.lit, style]}>
-      <RenviSprite emotion={mood} height={84} />
+      <AssistantPicture emotion={mood} height={84} />
       <View style={styles.words}>
         <Text style={styles.title}>{name}</Text>
         <Text numberOfLines={3} style={styles.description}>

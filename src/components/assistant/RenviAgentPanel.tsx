@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { Backdrop } from '@/components/kit/modal/Backdrop';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
@@ -74,14 +74,14 @@ function Frame({ title, onClose, children }: FrameProps) {
     );
   }
   return (
-    <ModalScope label={name} style={styles.plane}>
+    <ModalFocusTrap label={name} style={styles.plane}>
       <TransitionView style={styles.scrim}>
         <Backdrop onPress={onClose} style={styles.fill} />
       </TransitionView>
       <TransitionView style={[styles.panel, styles.sheet, room]}>
         <View style={styles.fill}>{children}</View>
       </TransitionView>
-    </ModalScope>
+    </ModalFocusTrap>
   );
 }
 
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   scrim: {
     ...StyleSheet.absoluteFill,
     backgroundColor: palette.blackAlpha[45],
-    ...keyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 150 }),
+    ...createKeyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 150 }),
   },
   panel: { height: '100%', backgroundColor: palette.navy[800] },
   docked: {
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     width: DOCKED_WIDTH,
     borderLeftWidth: 1,
     borderLeftColor: palette.whiteAlpha[12],
-    ...keyframeAnimationStyle({
+    ...createKeyframeAnimationStyle({
       frames: { from: { transform: [{ translateX: DOCKED_WIDTH }] }, to: { transform: [{ translateX: 0 }] } },
       duration: 220,
     }),
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   sheet: {
     width: '100%',
     maxWidth: CONSTRAINED_WIDTH,
-    ...keyframeAnimationStyle({
+    ...createKeyframeAnimationStyle({
       frames: { from: { transform: [{ translateY: 900 }] }, to: { transform: [{ translateY: 0 }] } },
       duration: 240,
     }),

@@ -12,7 +12,7 @@ import { LoginForm } from './LoginForm';
 import { RegisterForm } from './RegisterForm';
 import { SignInMethodPicker } from './SignInMethodPicker';
 import { MfaForm } from './twoFactor/MfaForm';
-import { type AuthMode, useAuthDialog } from './useAuthDialog';
+import { type AuthDialogView, useAuthDialog } from './useAuthDialog';
 
 /** The dialog for signing in and for creating an account. */
 export function AuthenticationModal() {
@@ -32,7 +32,7 @@ function GuestsFirst() {
   return !isWaiting && <AuthenticationDialog />;
 }
 
-const TEXTS: Record<AuthMode, [title: string, subtitle: string]> = {
+const TEXTS: Record<AuthDialogView, [title: string, subtitle: string]> = {
   social: ['authModal.title', 'authModal.signInSubtitle'],
   login: ['authModal.title', 'authModal.signInSubtitle'],
   register: ['authModal.title', 'authModal.signUpSubtitle'],

@@ -8,14 +8,14 @@ import { TextLink } from '@/components/kit/TextLink';
 import { showForgotPasswordModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { ProviderButtons } from './ProviderButtons';
-import type { AuthDialog } from './useAuthDialog';
+import type { AuthDialogState } from './useAuthDialog';
 
 const A11Y_KEYS = { google: 'a11y.signInGoogle', apple: 'a11y.signInApple', facebook: 'a11y.signInFacebook' };
 
 /** Users can also sign in with a user name, and no code can be sent to that. */
 const addressIn = (typed: string) => (typed.includes('@') ? typed.trim() : undefined);
 
-export function LoginForm({ form, social, botCheck, isBlocked, isBusy, ...dialog }: AuthDialog) {
+export function LoginForm({ form, social, botCheck, isBlocked, isBusy, ...dialog }: AuthDialogState) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   return (

@@ -7,9 +7,17 @@ import { SubmitButton } from '@/components/kit/SubmitButton';
 import { TextLink } from '@/components/kit/TextLink';
 import { palette } from '@/constants/palette';
 import { CodeField } from './twoFactor/CodeField';
-import type { AuthDialog } from './useAuthDialog';
+import type { AuthDialogState } from './useAuthDialog';
 
-export function RegisterForm({ form, botCheck, codeSentTo, isSendingCode, isBlocked, isBusy, ...dialog }: AuthDialog) {
+export function RegisterForm({
+  form,
+  botCheck,
+  codeSentTo,
+  isSendingCode,
+  isBlocked,
+  isBusy,
+  ...dialog
+}: AuthDialogState) {
   const { t } = useTranslation();
   const sendLabel = isSendingCode ? 'sending' : codeSentTo ? 'resend' : 'sendCodeButton';
   return (

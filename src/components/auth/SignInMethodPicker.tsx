@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { EmailButton } from './EmailButton';
 import { ProviderButtons } from './ProviderButtons';
-import type { AuthDialog } from './useAuthDialog';
+import type { AuthDialogState } from './useAuthDialog';
 
-export function SignInMethodPicker({ social, isBlocked, setMode }: AuthDialog) {
+export function SignInMethodPicker({ social, isBlocked, setMode }: AuthDialogState) {
   const { t } = useTranslation();
   return (
     <>

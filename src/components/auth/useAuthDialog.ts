@@ -15,7 +15,7 @@ import { useBotCheck } from './checks/useBotCheck';
 import { useEmailVerification } from './useEmailVerification';
 import { useSocialAuth } from './useSocialAuth';
 
-export type AuthMode = 'social' | 'login' | 'register' | 'mfa';
+export type AuthDialogView = 'social' | 'login' | 'register' | 'mfa';
 
 /** State and actions of the sign-in dialog. They are reset each time it opens. */
 export function useAuthDialog() {
@@ -23,7 +23,7 @@ export function useAuthDialog() {
   const dispatch = useAppDispatch();
   const [{ authModalMode, authModalEmail }] = useState(() => store.getState().app);
 
-  const [mode, setMode] = useState<AuthMode>(authModalMode ?? 'social');
+  const [mode, setMode] = useState<AuthDialogView>(authModalMode ?? 'social');
   const [isPasswordShown, setPasswordShown] = useState(false);
   const form = useFields(
     { email: authModalEmail ?? '', password: '', username: '', confirmation: '', code: '' },
@@ -121,7 +121,7 @@ export function useAuthDialog() {
   };
 }
 
-export type AuthDialog = ReturnType<typeof useAuthDialog>;
+export type AuthDialogState = ReturnType<typeof useAuthDialog>;
 
 const HOLD_MS = 500;
 

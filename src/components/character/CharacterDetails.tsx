@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { CustomTabs } from '@/components/detail/CustomTabs';
 import { SectionTitle } from '@/components/detail/SectionTitle';
-import { RecordNotes } from '@/components/detail/text/RecordNotes';
+import { ContentModeNotices } from '@/components/detail/text/ContentModeNotices';
 import { TokenCountRow } from '@/components/detail/text/TokenCountRow';
 import { READING_FONT } from '@/components/kit/look/readingFont';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
@@ -35,7 +35,7 @@ export function CharacterDetails({ character }: { character: Character }) {
       'descriptions',
       <View key="descriptions">
         {story('description')}
-        <RecordNotes kind="character" record={character} />
+        <ContentModeNotices kind="character" record={character} />
         <Voices character={character} />
       </View>,
     ],

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { CommentsContainer, type CommentsHandle } from '@/components/comments/CommentsContainer';
 import { ActionBar } from '@/components/detail/actions/ActionBar';
-import type { MenuKey } from '@/components/detail/actions/menuOptions';
+import type { DetailMenuOption } from '@/components/detail/actions/detailMenuOptions';
 import { CreatorRow } from '@/components/detail/CreatorRow';
 import type { Crumb } from '@/components/detail/page/Breadcrumb';
 import { DetailScreenLayout } from '@/components/detail/page/DetailScreenLayout';
@@ -54,7 +54,7 @@ export function CharacterScreen() {
   }, [navigation, character, name, t]);
 
   const comments = useRef<CommentsHandle>(null);
-  const choose = (key: MenuKey) => {
+  const choose = (key: DetailMenuOption) => {
     if (!character) return;
     if (isShareKey(key)) void shareRecord('character', character, key);
     else if (key === 'shareImage') void shareAsImage('character', character, cards.current?.capture);
@@ -147,7 +147,15 @@ export function CharacterScreen() {
   );
 }
 
-const MENU: readonly MenuKey[] = ['share', 'shareLink', 'shareImage', 'edit', 'toggleComments', 'report', 'block'];
+const MENU: readonly DetailMenuOption[] = [
+  'share',
+  'shareLink',
+  'shareImage',
+  'edit',
+  'toggleComments',
+  'report',
+  'block',
+];
 
 /** Users who came by a link have no previous page; they go to the character search. */
 const leave = () => goBack('/explore?type=character');

@@ -8,7 +8,7 @@ import { SearchGrid } from '@/components/feed/search/SearchGrid';
 import { SearchProvider, useSearch } from '@/components/feed/search/SearchProvider';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
-import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
@@ -60,7 +60,7 @@ function Found() {
   }, [tab, reader]);
 
   // Characters may have been added or changed on another page.
-  useOnReturn(() => void reloadSearch(query, mode, false));
+  useOnReturnToScreen(() => void reloadSearch(query, mode, false));
 
   const part = isStoryCharacterRole(params.searchType) ? params.searchType : null;
   const isAsked = handBack !== null || part !== null;

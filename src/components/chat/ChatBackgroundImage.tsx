@@ -6,12 +6,12 @@ import { palette } from '@/constants/palette';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
-import { useMessagesHidden } from './ChatContext';
+import { useAreMessagesHidden } from './ChatContext';
 import { CrossfadingChatArt } from './CrossfadingChatArt';
-import { chatCoverPicture } from './chatArt';
+import { findChatCoverPicture } from './chatArt';
 import { useArtBottomY, useArtEdgeTransition } from './chatArtArea';
 import { StoryTextBackground, type VisibleTextStartSetter } from './StoryTextBackground';
-import { useArt } from './useArt';
+import { useChatArt } from './useChatArt';
 import { HEADER_HEIGHT, useReservedArtHeight } from './useReservedArtHeight';
 
 /** Usual position of a face in the art above the story, as a share of its height. Text must not cover it. */
@@ -21,10 +21,10 @@ const HAIR = 14;
 
 /** The chat's art: a scene and a character above the messages, and a blurred copy behind them. */
 export function ChatBackgroundImage({ edge }: { edge: VisibleTextStartSetter }) {
-  const art = useArt();
-  const tone = useAppSelector(({ chat }) => chatCoverPicture(chat.chatInfo)?.tone);
+  const art = useChatArt();
+  const tone = useAppSelector(({ chat }) => findChatCoverPicture(chat.chatInfo)?.tone);
   const above = useReservedArtHeight();
-  const isHidden = useMessagesHidden();
+  const isHidden = useAreMessagesHidden();
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const artEnd = useArtBottomY();
@@ -44,7 +44,7 @@ export function ChatBackgroundImage({ edge }: { edge: VisibleTextStartSetter }) 
 
 function CharacterName({ media }: { media?: MediaRef }) {
   const { bottom } = useSafeAreaInsets();
-  const isHidden = useMessagesHidden();
+  const isHidden = useAreMessagesHidden();
   const cast = useAppSelector(({ chat }) => chat.chatInfo?.storylineSnapshot?.characterSnapshots);
   const character = media?._id && cast?.find(({ _mediaIds }) => _mediaIds?.includes(media._id!));
   const name = character && getLocalisedField(character, 'name');

@@ -27,7 +27,7 @@ export function useChatState<T>(select: (state: ChatState) => T): T {
 }
 
 /** Whether the player has hidden the messages to look at the art. */
-export const useMessagesHidden = () =>
+export const useAreMessagesHidden = () =>
   useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
 
 /** Whether the chat has only the story's opening message so far. */

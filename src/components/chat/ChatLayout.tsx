@@ -1,14 +1,14 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CHAT_DIALOG_LAYERS } from '@/components/chatDialogs/chatDialogLayers';
+import { CHAT_DIALOG_OVERLAYS } from '@/components/chatDialogs/chatDialogOverlays';
 import { VovoruvAzuvOverlay } from '@/components/dice/VovoruvAzuvOverlay';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
-import { GlobalLayers } from '@/components/shell/GlobalLayers';
+import { GlobalOverlays } from '@/components/shell/GlobalOverlays';
 import { SplitPanel } from '@/components/storyMedia/SplitPanel';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
@@ -134,9 +134,9 @@ function Dusk() {
 
 /** These dialogs belong to the page, so that global dialogs appear above them. */
 function Dialogs() {
-  const isOpen = useAppSelector(state => CHAT_DIALOG_LAYERS.some(({ when }) => when?.(state)));
+  const isOpen = useAppSelector(state => CHAT_DIALOG_OVERLAYS.some(({ when }) => when?.(state)));
   useCountAsOpenOverlay(isOpen);
-  return <GlobalLayers layers={CHAT_DIALOG_LAYERS} />;
+  return <GlobalOverlays layers={CHAT_DIALOG_OVERLAYS} />;
 }
 
 const styles = StyleSheet.create({

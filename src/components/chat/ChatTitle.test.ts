@@ -1,5 +1,5 @@
 import type { ChatInfo } from '@/types/chat';
-import { chatTitleText, formatDraftPreviewLabel } from './ChatTitle';
+import { formatDraftPreviewLabel, getChatTitle } from './ChatTitle';
 
 const chat = (record: object) => record as ChatInfo;
 
@@ -9,7 +9,7 @@ it.each([
   ['the translated story', { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '宿' } } } }, '宿'],
   ['a translation left empty', { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '' } } } }, ''],
 ])('is titled after %s', (_name, record, expected) => {
-  expect(chatTitleText(chat(record))).toBe(expected);
+  expect(getChatTitle(chat(record))).toBe(expected);
 });
 
 it.each([

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 
 /** The branch's own name, otherwise the story's title. */
-export function chatTitleText(chat: ChatInfo | null): string {
+export function getChatTitle(chat: ChatInfo | null): string {
   const storyline = chat?.storylineSnapshot;
   const translated = storyline?.localeSnapshot?.data?.title;
   return chat?.history?.name || ((translated === undefined ? storyline?.title : translated) as string) || '';
@@ -21,7 +21,7 @@ export function formatDraftPreviewLabel(chat: ChatInfo | null, draft: string) {
 
 export function ChatTitle() {
   const { t } = useTranslation();
-  const title = useAppSelector(({ chat }) => chatTitleText(chat.chatInfo));
+  const title = useAppSelector(({ chat }) => getChatTitle(chat.chatInfo));
   usePageTitle(title);
   const label = useAppSelector(({ chat }) => formatDraftPreviewLabel(chat.chatInfo, t('chat.draftLabel')));
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { BlurredPicture } from '@/components/kit/look/BlurredPicture';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useParallax } from '@/components/kit/motion/useParallax';
 import { Picture } from '@/components/kit/Picture';
@@ -12,14 +12,14 @@ import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
 import {
   type CharacterPlacementOptions,
+  fitPictureToSubject,
   fitWholePicture,
-  framePicture,
   type PictureAnalysis,
   placeCharacterInPanel,
   type VisibleWindowArea,
 } from './artFraming';
 import type { ChatArt } from './chatArt';
-import { useLoadedArt, usePictureAnalysis } from './useLoadedArt';
+import { usePictureAnalysis, usePreloadedChatArt } from './usePreloadedChatArt';
 
 const FADE_MS = 400;
 /** Decoding large pictures takes a moment. */
@@ -40,7 +40,7 @@ interface Props extends ChatArt {
  * The current art, drawn over the previous art until it has fully faded in, so that no dark frame appears between them.
  */
 export function CrossfadingChatArt({ isSoft, framing, isBeside, ...art }: Props) {
-  const loaded = useLoadedArt(art);
+  const loaded = usePreloadedChatArt(art);
   const [shown, setShown] = useState<readonly ChatArt[]>([loaded]);
   const last = shown.at(-1)!;
   const isNew = nameOf(loaded) !== nameOf(last);
@@ -57,7 +57,10 @@ export function CrossfadingChatArt({ isSoft, framing, isBeside, ...art }: Props)
   ));
 }
 
-const COMING = keyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: FADE_MS });
+const COMING = createKeyframeAnimationStyle({
+  frames: { from: { opacity: 0 }, to: { opacity: 1 } },
+  duration: FADE_MS,
+});
 
 /**
  * A scene with a character in front of it, which move at different speeds (parallax). A video hides the scene behind
@@ -108,7 +111,7 @@ function framed(
   if (!framing) return [styles.scene];
   // Until its size is known the picture stays hidden, because it would jump to its final position.
   if (sight === undefined) return [styles.scene, styles.unseen];
-  const { scale, x, y } = framePicture(sight ?? UPRIGHT, framing, staging);
+  const { scale, x, y } = fitPictureToSubject(sight ?? UPRIGHT, framing, staging);
   const transform = [{ translateX: x }, { translateY: y }, { scale }];
   return [styles.camera, fitWholePicture(sight ?? UPRIGHT, framing), { transform }];
 }

@@ -3,7 +3,7 @@ import { type RefObject, use, useEffect, useEffectEvent, useImperativeHandle, us
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AccessibleRowOrderCell } from '@/components/kit/lists/AccessibleRowOrderCell';
-import { useSteadyScroll } from '@/components/kit/lists/useSteadyScroll';
+import { useKeepVisibleRowsInPlace } from '@/components/kit/lists/useKeepVisibleRowsInPlace';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -17,7 +17,7 @@ import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { isChatPlayer } from '@/services/chat/chat';
 import type { Message } from '@/types/message';
-import { useChat, useChatState, useMessagesHidden } from './ChatContext';
+import { useAreMessagesHidden, useChat, useChatState } from './ChatContext';
 import { useOpaqueChatColour, usePanelColour } from './colours';
 import { Composer } from './composer/Composer';
 import { EarlierMessagesOpacityContext } from './earlierMessagesOpacity';
@@ -48,7 +48,7 @@ export function MessageList({
   const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
   const jumpTo = useChatState(state => state.jumpTo);
   const hasNewest = useChatState(state => state.hasNewest);
-  const isHidden = useMessagesHidden();
+  const isHidden = useAreMessagesHidden();
   const followsStory = useAppSelector(state => state.setting.chat.autoScrollToBottom ?? true);
   const { isSplitCapable } = useLayoutContext();
   const panelColour = usePanelColour();
@@ -58,7 +58,7 @@ export function MessageList({
   const inner = useRef<FlashListRef<Message>>(null);
   const above = useReservedArtHeight();
   const covered = above || top + HEADER_HEIGHT;
-  useSteadyScroll(inner, covered);
+  useKeepVisibleRowsInPlace(inner, covered);
   const followsReply = followsStory && hasNewest && !jumpTo;
   const followedEnd = useAutoScrollToEnd(inner, followsReply);
   useImperativeHandle(list, () => ({

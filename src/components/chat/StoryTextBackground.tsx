@@ -4,7 +4,7 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { useMessagesHidden } from './ChatContext';
+import { useAreMessagesHidden } from './ChatContext';
 import { CrossfadingChatArt } from './CrossfadingChatArt';
 import type { ChatArt } from './chatArt';
 import { useArtBottomY, useArtEdgeTransition } from './chatArtArea';
@@ -19,7 +19,7 @@ export type VisibleTextStartSetter = RefObject<((start: number) => void) | null>
  */
 export function StoryTextBackground({ art, edge }: { art: ChatArt; edge: VisibleTextStartSetter }) {
   const { height } = useWindowDimensions();
-  const isHidden = useMessagesHidden();
+  const isHidden = useAreMessagesHidden();
   const artEnd = useArtBottomY();
   const motion = useArtEdgeTransition(artEnd);
   const backgroundColor = useColourBehindPanels();

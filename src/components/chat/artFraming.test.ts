@@ -1,7 +1,7 @@
 import { PARALLAX_SCALE } from '@/components/kit/motion/parallax';
 import {
+  fitPictureToSubject,
   fitWholePicture,
-  framePicture,
   type PictureAnalysis,
   type PictureTransform,
   placeCharacterInPanel,
@@ -28,7 +28,7 @@ it.each([
   ['a phone, of a child', phone, child],
   ['a tablet', tablet, figure],
 ] as const)('shows a head with air above it, and the body down to the hands, on %s', (_, frame, sight) => {
-  const { at } = seen(sight, frame, framePicture(sight, frame));
+  const { at } = seen(sight, frame, fitPictureToSubject(sight, frame));
   const { top, bottom } = sight.figure!;
   const room = frame.bottom - frame.top;
   expect(at(top)).toBeCloseTo(frame.top + 0.07 * room);
@@ -37,21 +37,21 @@ it.each([
 });
 
 it('shows more of the characters if there is room', () => {
-  const { at } = seen(figure, stage, framePicture(figure, stage));
+  const { at } = seen(figure, stage, fitPictureToSubject(figure, stage));
   const { top, bottom } = figure.figure!;
   expect(at(top + 0.75 * (bottom - top))).toBeLessThan(stage.bottom);
   expect(at(bottom)).toBeGreaterThan(stage.bottom);
 });
 
 it.each([phone, tablet, stage])('shows the whole width of a scene, and leaves no edge of it in sight', frame => {
-  const { at, left } = seen(scene, frame, framePicture(scene, frame));
+  const { at, left } = seen(scene, frame, fitPictureToSubject(scene, frame));
   expect(left).toBeCloseTo(0);
   expect(at(0)).toBeLessThan(frame.top);
   expect(at(1)).toBeGreaterThan(frame.bottom);
 });
 
 it.each([phone, tablet, stage])('fills its place with a scene that is wider than high', frame => {
-  const { at, left, right } = seen(wide, frame, framePicture(wide, frame, { isBehind: true }));
+  const { at, left, right } = seen(wide, frame, fitPictureToSubject(wide, frame, { isBehind: true }));
   expect(Math.max(left, at(0))).toBeLessThan(0.01);
   expect(right).toBeGreaterThan(frame.width - 0.01);
   expect(at(1)).toBeGreaterThan(frame.bottom - 0.01);
@@ -63,8 +63,8 @@ it.each([
   ['right', 1, stage],
   ['left', -1, stage],
 ] as const)('leaves the middle of a scene in sight beside whoever stands on its %s', (_, side, frame) => {
-  const behind = seen(scene, frame, framePicture(scene, frame, { isBehind: true, side }));
-  const before = seen(figure, frame, framePicture(figure, frame, { side }));
+  const behind = seen(scene, frame, fitPictureToSubject(scene, frame, { isBehind: true, side }));
+  const before = seen(figure, frame, fitPictureToSubject(figure, frame, { side }));
   const apart = (before.left + before.right - behind.left - behind.right) / 2;
   expect(side * apart).toBeGreaterThan(frame.width / 4);
   expect(behind.left).toBeLessThan(0.01);

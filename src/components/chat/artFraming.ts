@@ -68,7 +68,7 @@ export interface CharacterPlacementOptions {
  * Scales and moves a picture so that its important part is visible in the frame: a character down to the hands, or the
  * middle of a scene.
  */
-export function framePicture(
+export function fitPictureToSubject(
   { width, height, figure }: PictureAnalysis,
   frame: VisibleWindowArea,
   { isBehind, side = 1 }: CharacterPlacementOptions = {},

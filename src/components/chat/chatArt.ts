@@ -29,7 +29,7 @@ export const findLastReplyPicture = (chat: ChatSliceState, layer: Layer): MediaR
 export const hasReplyWithoutPictures = ({ streamingMessage, streaming, latestMessage }: ChatSliceState) =>
   !streamingMessage && !streaming && latestMessage !== null && !selectedChoice(latestMessage)?.mediaSnapshots?.length;
 
-export const chatCoverPicture = (chat: ChatInfo | null): MediaRef | undefined =>
+export const findChatCoverPicture = (chat: ChatInfo | null): MediaRef | undefined =>
   chat?.storylineSnapshot?.cover ?? chat?.storylineSnapshot?.characterSnapshots?.[0]?.cover;
 
 export interface ChatArt {

@@ -16,7 +16,7 @@ import { type ScrollEvent, useScrolledBottom, useScrollSubscription } from '@/co
 import { createObservable, type Observable } from '@/helpers/flow/observable';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
-import { useHasOnlyOpeningMessage, useMessagesHidden } from './ChatContext';
+import { useAreMessagesHidden, useHasOnlyOpeningMessage } from './ChatContext';
 import { useOpaqueChatColour } from './colours';
 import { computeArtBottomY, hasScrolledPastNewestText, type VerticalRange } from './computeArtBottomY';
 import { useAreEarlierMessagesFaded } from './useAreEarlierMessagesFaded';
@@ -118,7 +118,7 @@ export function ArtBottomGradient() {
   const edge = useArtBottomY();
   const [colour, clear] = [useOpaqueChatColour(), useOpaqueChatColour(0)];
   const motion = useArtEdgeTransition(edge);
-  const isHidden = useMessagesHidden();
+  const isHidden = useAreMessagesHidden();
   if (isHidden || (edge <= 0 && !isSplitCapable)) return null;
   const place = isSplitCapable
     ? [{ top: 0, height: covered + BELOW }, gradientStyle('to bottom', `${colour} ${covered - 10}px`, clear)]

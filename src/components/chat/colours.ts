@@ -1,7 +1,7 @@
 import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText';
 import type { ChatSliceState } from '@/redux/chatSlice';
 import { useAppSelector } from '@/redux/store';
-import { chatCoverPicture } from './chatArt';
+import { findChatCoverPicture } from './chatArt';
 
 /** Background colour where there is neither art nor text. */
 export const CHAT_BACKGROUND_COLOUR = '#2d2926';
@@ -44,6 +44,6 @@ export const useColourBehindPanels = () =>
   });
 
 const darkOf = ({ chatInfo }: ChatSliceState) =>
-  chatBackgroundRgb(chatCoverPicture(chatInfo)?.tone)
+  chatBackgroundRgb(findChatCoverPicture(chatInfo)?.tone)
     .split(',')
     .map(channel => Math.min(DARKEST, Math.round(Number(channel) * DEPTH)));

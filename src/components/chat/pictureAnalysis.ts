@@ -7,4 +7,4 @@ export async function analyzePicture(url: string): Promise<PictureAnalysis | nul
   return null;
 }
 
-export const cachedPictureAnalysis = (_url: string): PictureAnalysis | null | undefined => null;
+export const getCachedPictureAnalysis = (_url: string): PictureAnalysis | null | undefined => null;

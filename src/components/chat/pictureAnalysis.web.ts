@@ -23,7 +23,7 @@ export function analyzePicture(url: string): Promise<PictureAnalysis | null> {
 }
 
 /** The result of an earlier `lookAtArt` call; undefined if there is none. */
-export const cachedPictureAnalysis = (url: string): PictureAnalysis | null | undefined => known.get(url);
+export const getCachedPictureAnalysis = (url: string): PictureAnalysis | null | undefined => known.get(url);
 
 async function read(url: string): Promise<PictureAnalysis> {
   const picture = new Image();

@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useAppSelector } from '@/redux/store';
-import { chatCoverPicture } from './chatArt';
+import { findChatCoverPicture } from './chatArt';
 
 const WIDE = 2.05;
 const HIGHEST = 0.225;
@@ -22,7 +22,7 @@ export function useReservedArtHeight(): number {
   const { top } = useSafeAreaInsets();
   const height = windowHeight - useKeyboardHeight();
   // Nearly every story has art, so its space is reserved while the chat loads: the text need not move later.
-  const hasArt = useAppSelector(({ chat }) => !chat.chatInfo || Boolean(chatCoverPicture(chat.chatInfo)?.url));
+  const hasArt = useAppSelector(({ chat }) => !chat.chatInfo || Boolean(findChatCoverPicture(chat.chatInfo)?.url));
   const keepsEarlier = useAppSelector(({ setting }) => Boolean(setting.chat.disableHidePreviousMessages));
   // Readers who keep earlier messages visible need that space for them.
   if (isSplitCapable || !hasArt || height < LEAST_HEIGHT || keepsEarlier) return 0;

@@ -6,7 +6,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { FramedCard } from '@/components/kit/look/FramedCard';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     width: '100%',
     maxWidth: 420,
-    ...keyframeAnimationStyle({
+    ...createKeyframeAnimationStyle({
       frames: {
         from: { opacity: 0, transform: [{ translateY: 16 }] },
         to: { opacity: 1, transform: [{ translateY: 0 }] },

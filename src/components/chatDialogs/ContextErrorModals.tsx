@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useNamedModal } from '@/components/kit/modal/useNamedModal';
+import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { PillButton } from '@/components/kit/PillButton';
 import { AssistantAdviceCard } from './AssistantAdviceCard';
 import { openModelPicker } from './openModelPicker';
@@ -17,7 +17,7 @@ interface Props {
 
 function ContextError({ name, texts }: Props) {
   const { t } = useTranslation();
-  const modal = useNamedModal(name);
+  const modal = useOpenModalRequest(name);
   if (!modal) return null;
   return (
     <AssistantAdviceCard

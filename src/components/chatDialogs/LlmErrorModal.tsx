@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useNamedModal } from '@/components/kit/modal/useNamedModal';
+import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { PillButton } from '@/components/kit/PillButton';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { api, asApiError, globalApi } from '@/helpers/net/api';
 import { setChatInfo } from '@/redux/chatSlice';
@@ -17,7 +17,7 @@ import { openModelPicker } from './openModelPicker';
 
 /** Shown when the provider of the chat's model has failed. */
 export function LlmErrorModal() {
-  const modal = useNamedModal('llm-error');
+  const modal = useOpenModalRequest('llm-error');
   return modal && <LlmError modal={modal} />;
 }
 
@@ -53,7 +53,7 @@ function useProviderSwitch({ _chatId, onClose }: ModalRequest) {
   const dispatch = useAppDispatch();
   const model = useAppSelector(({ chat }) => chat.chatInfo?.llm);
   const [isSwitching, setSwitching] = useState(false);
-  const { value: models = [] } = useRecord({
+  const { value: models = [] } = useServerRecord({
     key: `${_chatId} ${model?._id}`,
     load: async signal => (await globalApi.get<LlmModel[] | undefined>('llms', { signal })).data ?? [],
     enabled: Boolean(model?.modelGroup && _chatId),

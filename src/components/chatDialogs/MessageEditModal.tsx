@@ -8,7 +8,7 @@ import { KeyboardDismissArea } from '@/components/kit/keyboard/KeyboardDismissAr
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { useNamedModal } from '@/components/kit/modal/useNamedModal';
+import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
@@ -23,7 +23,7 @@ import type { ModalRequest } from '@/types/requests';
 
 /** Edits the text of a message. The component that opened the dialog saves the text. */
 export function MessageEditModal() {
-  const modal = useNamedModal('message-edit');
+  const modal = useOpenModalRequest('message-edit');
   return modal && <MessageEdit modal={modal} />;
 }
 

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useNamedModal } from '@/components/kit/modal/useNamedModal';
+import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
@@ -10,10 +10,10 @@ import { Spinner } from '@/components/kit/Spinner';
 import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import type { ModalRequest } from '@/types/requests';
-import { useResponseOptions } from './useResponseOptions';
+import { useSuggestedPlayerMessages } from './useSuggestedPlayerMessages';
 
 export function MessageOptionsModal() {
-  const modal = useNamedModal('message-options');
+  const modal = useOpenModalRequest('message-options');
   return (
     <ReusableModal
       visible={modal !== null}
@@ -29,7 +29,7 @@ export function MessageOptionsModal() {
 function MessageOptions({ modal: { data, onClose } }: { modal: ModalRequest }) {
   const { t } = useTranslation();
   const { chatId } = (data ?? {}) as { chatId?: string };
-  const { options, cost, isLoadingMore, loadMore } = useResponseOptions({ chatId, onFail: () => onClose?.() });
+  const { options, cost, isLoadingMore, loadMore } = useSuggestedPlayerMessages({ chatId, onFail: () => onClose?.() });
   if (!options) {
     return (
       <View role="status" style={styles.middle}>

@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardDismissArea } from '@/components/kit/keyboard/KeyboardDismissArea';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { useNamedModal } from '@/components/kit/modal/useNamedModal';
+import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { START_BUTTON_COLOURS } from '@/components/storyline/StartDialogs';
+import { START_BUTTON_COLOURS } from '@/components/storyline/StoryStartDialogs';
 import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { TABLET_BREAKPOINT } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
@@ -19,15 +19,15 @@ import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
 import { BlurredSceneBackground, PersonaBackdrop } from './persona/PersonaBackdrop';
 import { PersonaDetails } from './persona/PersonaDetails';
-import { PersonaStrip } from './persona/PersonaStrip';
-import { characterIntroduction } from './persona/personaRules';
+import { PersonaPickerRow } from './persona/PersonaPickerRow';
+import { getCharacterIntroduction } from './persona/personaRules';
 import { StoryRoleIntroduction } from './persona/StoryRoleIntroduction';
 import { useChatStoryline } from './persona/useChatStoryline';
 import { type PersonaSetupState, usePersonaSetup } from './persona/usePersonaSetup';
 
 /** Lets the player choose a persona, which is required before the chat can start. */
 export function PersonaSetupModal() {
-  const modal = useNamedModal('persona-setup');
+  const modal = useOpenModalRequest('persona-setup');
   return modal && <PersonaSetup modal={modal} />;
 }
 
@@ -53,12 +53,12 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const isSideways = !isWide && windowHeight < SIDEWAYS_UNTIL && windowWidth > windowHeight;
   const isNamed = setup.calledName !== DEFAULT_PLAYER_NAME;
   const isTablet = windowWidth >= TABLET_BREAKPOINT;
-  const isIntroduced = setup.isLoading || characterIntroduction(setup.persona) !== '';
+  const isIntroduced = setup.isLoading || getCharacterIntroduction(setup.persona) !== '';
 
   const backdrop = <PersonaBackdrop persona={setup.persona} story={story} isWide={isWide} />;
   const foot = (
     <View style={[styles.foot, isSideways ? [styles.equal, styles.beyond] : !isWide && styles.narrow]}>
-      <PersonaStrip setup={setup} isWide={isWide} />
+      <PersonaPickerRow setup={setup} isWide={isWide} />
       <PillButton
         height={54}
         rim={gradients.salmonToBlue}
@@ -72,7 +72,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
     </View>
   );
   return (
-    <ModalScope label={t('personaSetup.title')} style={[styles.dialog, isWide && styles.beside]}>
+    <ModalFocusTrap label={t('personaSetup.title')} style={[styles.dialog, isWide && styles.beside]}>
       {isWide && <BlurredSceneBackground story={story} />}
       {isWide ? (
         <View style={[styles.pane, { width: Math.min(0.75 * windowHeight, windowWidth / 2) }]}>{backdrop}</View>
@@ -101,7 +101,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
           {!keyboard && !isWide && foot}
         </View>
       </View>
-    </ModalScope>
+    </ModalFocusTrap>
   );
 }
 

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { useNamedModal } from '@/components/kit/modal/useNamedModal';
+import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
@@ -17,7 +17,7 @@ const MESSAGES = [
 /** Offers prepared messages. The component that opened the dialog gets the chosen one, and closes the dialog. */
 export function PresetMessagesModal() {
   const { t } = useTranslation();
-  const modal = useNamedModal('preset-messages');
+  const modal = useOpenModalRequest('preset-messages');
   return (
     <ReusableModal
       {...pinkSheetStyleProps}

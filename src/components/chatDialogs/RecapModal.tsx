@@ -2,19 +2,19 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { useNamedModal } from '@/components/kit/modal/useNamedModal';
+import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { closeModal } from '@/services/dialogs';
 import { pinkSheetStyleProps } from './pinkSheetStyleProps';
-import { useRecap } from './useRecap';
+import { useChatRecap } from './useChatRecap';
 
 /** Shows a summary of the story so far, generated when the dialog opens. */
 export function RecapModal() {
   const { t } = useTranslation();
-  const isOpen = useNamedModal('chat-recap') !== null;
+  const isOpen = useOpenModalRequest('chat-recap') !== null;
   return (
     <ReusableModal {...pinkSheetStyleProps} visible={isOpen} title={t('chatCommands.recap.title')} onClose={closeModal}>
       <Recap />
@@ -24,7 +24,7 @@ export function RecapModal() {
 
 function Recap() {
   const { t } = useTranslation();
-  const { isWriting, recap, cost, error, write } = useRecap();
+  const { isWriting, recap, cost, error, write } = useChatRecap();
   return (
     <View style={styles.body}>
       {isWriting && (

@@ -14,7 +14,7 @@ import { setAskedForReview, setReviewLaterTimestamp } from '@/redux/settingSlice
 import { useAppDispatch } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { AssistantAdviceCard } from './AssistantAdviceCard';
-import { createAppRating } from './appRating';
+import { createAppRatingSender } from './appRatingSender';
 
 interface Props {
   visible: boolean;
@@ -34,7 +34,7 @@ function Review({ onClose, chatId, storylineId }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [page, setPage] = useState<Page>('ask');
-  const [rating] = useState(() => createAppRating({ api, _chatId: chatId, _storylineId: storylineId }));
+  const [rating] = useState(() => createAppRatingSender({ api, _chatId: chatId, _storylineId: storylineId }));
   const [busy, setBusy] = useState<'like' | 'dislike' | null>(null);
 
   function close() {

@@ -6,17 +6,23 @@ import { OptionButton } from '@/components/kit/form/OptionButton';
 import { IconButton } from '@/components/kit/IconButton';
 import { FramedCard } from '@/components/kit/look/FramedCard';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
-import { useNamedModal } from '@/components/kit/modal/useNamedModal';
+import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { gradients, palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
 import type { ModalRequest } from '@/types/requests';
-import { joinUsages, type UsageLists, type UsageRow, usageRows, usageTitle } from './usageRows';
+import {
+  formatUsageTitle,
+  listUsageRows,
+  mergeReplyUsages,
+  type ReplyUsageLists,
+  type UsageRow,
+} from './listUsageRows';
 
 /** Shows the tokens and the cost of a reply, and of the media generated from it. */
 export function UsageInfoModal() {
-  const modal = useNamedModal('usage-info');
+  const modal = useOpenModalRequest('usage-info');
   return modal && <UsageInfo modal={modal} />;
 }
 
@@ -25,7 +31,7 @@ const explainTokens = () => openLink(HELP_TOKENS_URL);
 function UsageInfo({ modal }: { modal: ModalRequest }) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState(0);
-  const usages = joinUsages((modal.data ?? {}) as UsageLists);
+  const usages = mergeReplyUsages((modal.data ?? {}) as ReplyUsageLists);
   return (
     <AnimatedModal modal={modal} label={t('usageInfo.title')} style={styles.area}>
       <FramedCard frame={gradients.salmonToBlue} style={styles.card}>
@@ -55,7 +61,7 @@ function UsageInfo({ modal }: { modal: ModalRequest }) {
               {usages.map((tagged, i) => (
                 <OptionButton
                   key={i}
-                  text={usageTitle(tagged)}
+                  text={formatUsageTitle(tagged)}
                   isChosen={i === selected}
                   accessibilityRole="tab"
                   accessibilityState={{ selected: i === selected }}
@@ -70,7 +76,7 @@ function UsageInfo({ modal }: { modal: ModalRequest }) {
           <Text style={[styles.value, styles.head]}>{t('usageInfo.value')}</Text>
         </View>
         <ScrollView tabIndex={0} style={styles.table}>
-          {usageRows(usages[selected]).map((row, i, { length }) => (
+          {listUsageRows(usages[selected]).map((row, i, { length }) => (
             <Row key={row.label} row={row} isLast={i === length - 1} />
           ))}
         </ScrollView>

@@ -8,7 +8,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
 import { BranchPickerRow } from './BranchPickerRow';
-import { useHistoryPicker } from './useHistoryPicker';
+import { useBranchPicker } from './useBranchPicker';
 
 interface Props {
   visible: boolean;
@@ -37,7 +37,7 @@ export function ChatHistoryPickerModal({ visible, onClose, chat, onMoved }: Prop
 
 function Histories({ chat, onClose, onMoved }: Omit<Props, 'visible' | 'chat'> & { chat: ChatInfo }) {
   const { t } = useTranslation();
-  const { histories, text, setText, currentId, busyId, choose } = useHistoryPicker(chat, { onClose, onMoved });
+  const { histories, text, setText, currentId, busyId, choose } = useBranchPicker(chat, { onClose, onMoved });
   return (
     <View style={styles.body}>
       <SearchField label={t('common.search')} onChangeText={setText} style={styles.search} inputStyle={styles.field} />

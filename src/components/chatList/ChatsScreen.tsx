@@ -11,8 +11,8 @@ import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
-import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
+import { useWidthWithoutSidebar } from '@/components/layout/useWidthWithoutSidebar';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { DESKTOP_CONTENT_MAX_WIDTH, HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { SKELETON_DATA } from '@/constants/lists';
@@ -35,7 +35,7 @@ export const ChatsScreen = () => (
 );
 
 /** Loaded after the list of chats, which is more important. */
-const MoreStories = lazyComponent(async () => (await import('./MoreStories')).MoreStories);
+const MoreStories = lazyComponent(async () => (await import('./SuggestedStories')).SuggestedStories);
 
 /** Messages for chats that can't be opened because they are being archived or restored. */
 const BUSY: Partial<Record<string, string>> = table({
@@ -49,7 +49,7 @@ function Chats() {
   const emitScroll = useScrollEmitter();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const end = usePageBottomPadding();
-  const width = useBodyWidth();
+  const width = useWidthWithoutSidebar();
   const chats = useChatList();
   const [picked, setPicked] = useState<ChatInfo | null>(null);
   const list = useRef<FlatList<ChatInfo>>(null);

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
-import { fillerLinkBackground } from '@/components/kit/look/fillerLinkBackground';
+import { emptyAreaLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     padding: 24,
     borderRadius: 20,
-    ...fillerLinkBackground,
+    ...emptyAreaLinkBackground,
   },
   picture: { width: 230, height: 230 },
   words: { flexShrink: 1, alignItems: 'flex-start', gap: 22 },

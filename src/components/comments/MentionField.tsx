@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'react-native';
-import { fieldWithMenuProps } from '@/components/kit/keyboard/fieldWithMenuProps';
+import { createFieldWithMenuProps } from '@/components/kit/keyboard/createFieldWithMenuProps';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -63,7 +63,7 @@ export function MentionField({ value, onChangeText, minHeight, canMention, ref, 
         onSelectionChange={({ nativeEvent }) => setCaret(nativeEvent.selection.end)}
         onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && mentions.dismiss()}
         onBlur={({ nativeEvent }) => !isInList(nativeEvent as object) && mentions.dismiss()}
-        {...fieldWithMenuProps(mentions.isShown ? MENTION_LIST_ID : undefined)}
+        {...createFieldWithMenuProps(mentions.isShown ? MENTION_LIST_ID : undefined)}
         accessibilityLabel={rest.placeholder}
         placeholderTextColor={palette.whiteAlpha[60]}
         selectionColor={palette.pink[250]}

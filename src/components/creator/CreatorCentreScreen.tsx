@@ -14,7 +14,7 @@ import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
@@ -29,14 +29,14 @@ import { openSignInDialog, requireFullAccount } from '@/services/auth/fullAccoun
 import { canLoadUserProfile } from '@/services/auth/signedInUser';
 import { refreshProfile } from '@/services/profile/profile';
 import { CreateCard } from './CreateCard';
-import { EditionNoticeCards } from './EditionNoticeCards';
+import { CreatorNoticeCards } from './CreatorNoticeCards';
+import { computeShortcutIconLayout } from './computeShortcutIconLayout';
 import { EarningsArea } from './earnings/EarningsArea';
 import { FirstStoryInvitation } from './FirstStoryInvitation';
-import { GameMasterModal } from './GameMasterModal';
-import { iconLayout } from './iconLayout';
+import { GameMasterInfoModal } from './GameMasterInfoModal';
 import { ShortcutTile } from './ShortcutTile';
-import { SHORTCUTS, type Shortcut } from './shortcuts';
-import { UniversesModal } from './UniversesModal';
+import { CREATOR_SHORTCUTS, type CreatorShortcut } from './shortcuts';
+import { UniversesAnnouncementModal } from './UniversesAnnouncementModal';
 
 const BEGINNINGS = [
   {
@@ -72,10 +72,10 @@ function CreatorCentre() {
   const user = useAppSelector(({ auth }) => auth.user);
   const isKnown = useAppSelector(isBalanceKnown);
   const page = useRef<ScrollView>(null);
-  const [dialog, setDialog] = useState<Shortcut['dialog'] | Shortcut['about']>();
+  const [dialog, setDialog] = useState<CreatorShortcut['dialog'] | CreatorShortcut['about']>();
   // Updates the counts after changes on other screens.
   const recount = () => refreshProfile(api);
-  useOnReturn(recount);
+  useOnReturnToScreen(recount);
   const [refreshCount, setRefreshCount] = useState(0);
   const { isRefreshing, pull } = usePullToRefresh(async () => {
     setRefreshCount(count => count + 1);
@@ -88,7 +88,7 @@ function CreatorCentre() {
     if (store.getState().auth.user) router.push(path as Href);
     else void openSignInDialog();
   }
-  function follow({ screen, dialog, isForEverybody }: Shortcut) {
+  function follow({ screen, dialog, isForEverybody }: CreatorShortcut) {
     if (!screen) setDialog(dialog);
     else if (isForEverybody) router.push(`/${screen}` as Href);
     else void asReader(`/${screen}`);
@@ -113,10 +113,10 @@ function CreatorCentre() {
       setTimeout(() => page.current?.scrollTo({ y: layout.y, animated: true }), 300);
     };
 
-  const { numColumns, iconHeight } = iconLayout(windowWidth, 10);
-  const hasMade = SHORTCUTS.some(({ count }) => count && Number(user?.[count] ?? 0) > 0);
+  const { numColumns, iconHeight } = computeShortcutIconLayout(windowWidth, 10);
+  const hasMade = CREATOR_SHORTCUTS.some(({ count }) => count && Number(user?.[count] ?? 0) > 0);
   const [isOpen, setOpen] = useState(false);
-  const shown = hasMade || isOpen ? SHORTCUTS : SHORTCUTS.slice(0, FIRST);
+  const shown = hasMade || isOpen ? CREATOR_SHORTCUTS : CREATOR_SHORTCUTS.slice(0, FIRST);
   return (
     <BodyContainer avoidKeyboard={false}>
       <MainHeader />
@@ -172,13 +172,13 @@ function CreatorCentre() {
           <TextLink label={t(isOpen ? 'common.showLess' : 'common.showMore')} onPress={() => setOpen(!isOpen)} />
         )}
         {!hasMade && isWideLayout && <FirstStoryInvitation onPress={() => begin(BEGINNINGS[0])} />}
-        <EditionNoticeCards onVerifiedLayout={showSection('getVerified')} />
+        <CreatorNoticeCards onVerifiedLayout={showSection('getVerified')} />
         <View onLayout={showSection('earnings')}>
           <EarningsArea key={user?._id} isExpected={hasMade || section === 'earnings'} refreshCount={refreshCount} />
         </View>
       </ScrollView>
-      <UniversesModal visible={dialog === 'universes'} onClose={() => setDialog(undefined)} />
-      <GameMasterModal visible={dialog === 'gameMaster'} onClose={() => setDialog(undefined)} />
+      <UniversesAnnouncementModal visible={dialog === 'universes'} onClose={() => setDialog(undefined)} />
+      <GameMasterInfoModal visible={dialog === 'gameMaster'} onClose={() => setDialog(undefined)} />
       <DocumentModal visible={dialog === 'guidelines'} onClose={() => setDialog(undefined)} docKey="guideline" />
     </BodyContainer>
   );

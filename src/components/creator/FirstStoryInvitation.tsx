@@ -2,13 +2,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
-import { NightScene } from './NightScene';
+import { NightSceneBackground } from './NightSceneBackground';
 
 export function FirstStoryInvitation({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.scene}>
-      <NightScene />
+      <NightSceneBackground />
       <View style={styles.words}>
         <Text accessibilityRole="header" style={styles.title}>
           {t('creation.card.storylineDescription')}

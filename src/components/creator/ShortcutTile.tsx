@@ -8,10 +8,10 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 import { fontSizeToFitLine, fontSizeToFitWords } from '@/helpers/look/fontSizeToFit';
 import { labelWithinSentence } from '@/helpers/text/letterCase';
-import type { Shortcut } from './shortcuts';
+import type { CreatorShortcut } from './shortcuts';
 
 interface Props {
-  shortcut: Shortcut;
+  shortcut: CreatorShortcut;
   /** A dash if the number is unknown. */
   count: number | '–' | null;
   onPress: () => void;

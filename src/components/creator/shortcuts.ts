@@ -11,7 +11,7 @@ import type texts from '@/locales/en.json';
 import type { Glyph } from '@/types/glyph';
 import type { UserProfile } from '@/types/user';
 
-export interface Shortcut {
+export interface CreatorShortcut {
   /** The label's translation key is `creation.buttons.NAME`. */
   name: keyof typeof texts.creation.buttons;
   picture?: ImageSource | number;
@@ -28,7 +28,7 @@ export interface Shortcut {
   isGolden?: boolean;
 }
 
-const ALL: readonly Shortcut[] = [
+const ALL: readonly CreatorShortcut[] = [
   { name: 'storyline', picture: bookIcon, count: 'storylineCount', screen: 'creation/my-storylines' },
   { name: 'character', picture: personIcon, count: 'characterCount', screen: 'creation/my-characters' },
   { name: 'voice', picture: voiceIcon, count: 'voiceCount', screen: 'voices' },
@@ -49,4 +49,4 @@ const ALL: readonly Shortcut[] = [
   { name: 'universes', glyph: ['community', 'earth'], dialog: 'universes', isForEverybody: true, comingSoon: true },
 ];
 
-export const SHORTCUTS = ALL.filter(({ name }) => name !== 'music' || SITE.musicCreation);
+export const CREATOR_SHORTCUTS = ALL.filter(({ name }) => name !== 'music' || SITE.musicCreation);

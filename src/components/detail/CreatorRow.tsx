@@ -10,7 +10,7 @@ import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useAppSelector } from '@/redux/store';
 import type { DetailRecord } from '@/types/detailPage';
-import { isOwner } from './actions/menuOptions';
+import { isOwner } from './actions/detailMenuOptions';
 
 interface Props {
   record: Pick<Partial<DetailRecord>, '_userId' | 'creatorUsername' | 'user'>;

@@ -3,7 +3,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
-import { fadedRowEndsStyle } from '@/components/kit/look/fadedRowEndsStyle';
+import { createFadedRowEndsStyle } from '@/components/kit/look/createFadedRowEndsStyle';
 import { darkenForWhiteText } from '@/components/kit/look/readableColours';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { TAG_LIST_HEIGHT } from '@/constants/measures';
@@ -84,7 +84,7 @@ export function TagItem({ item, href }: { item: DetailTag; href: string }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexGrow: 0, height: TAG_LIST_HEIGHT, marginBottom: 8, ...fadedRowEndsStyle(12) },
+  line: { flexGrow: 0, height: TAG_LIST_HEIGHT, marginBottom: 8, ...createFadedRowEndsStyle(12) },
   lineContent: { alignItems: 'center', gap: 6, paddingHorizontal: 12 },
   all: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingHorizontal: 12, paddingVertical: 6, marginBottom: 8 },
   chip: {

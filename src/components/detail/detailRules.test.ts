@@ -1,8 +1,8 @@
 import { heroGallery, listLoadoutPictures } from '@/services/detail/heroGallery';
 import type { Tag } from '@/types/common';
 import type { DetailRecord } from '@/types/detailPage';
-import { menuOptions } from './actions/menuOptions';
-import { detailTags } from './tags';
+import { listDetailMenuOptions } from './actions/detailMenuOptions';
+import { listCategoryAndTags } from './tags';
 
 const media = (url: string, rest = {}) => ({ _id: url, url, hidden: false, ...rest });
 const face = (name: string, url?: string) => ({ _id: name, name, cover: url ? { url } : undefined });
@@ -49,7 +49,7 @@ it('puts the category before the tags and says nothing twice', () => {
   const tag = (name: string, shown?: string) =>
     ({ _id: name, name, ...(shown && { locale: { data: { name: shown } } }) }) as Tag;
   const tags = [tag('sciFi'), tag('Space'), tag('space'), tag('Sci-Fi'), tag('Weltall', 'sci-fi'), tag('')];
-  const names = (category?: string) => detailTags(tags, category, () => 'Sci-Fi').map(({ name }) => name);
+  const names = (category?: string) => listCategoryAndTags(tags, category, () => 'Sci-Fi').map(({ name }) => name);
   expect(names('sciFi')).toEqual(['Sci-Fi', 'Space']);
   expect(names()).toEqual(['sciFi', 'Space', 'Sci-Fi', 'sci-fi']);
 });
@@ -75,8 +75,8 @@ it.each([
     ['share', 'shareLink', 'shareImage', 'report', 'hide', 'block'],
   ],
 ])('offers %s what they may do', (_who, viewer, record, keys) => {
-  expect(menuOptions(viewer, { _userId: 'me', ...record }, EVERYTHING)).toEqual(keys);
-  expect(menuOptions(viewer, { _userId: 'me', ...record }, ['share', 'block'])).toEqual(
+  expect(listDetailMenuOptions(viewer, { _userId: 'me', ...record }, EVERYTHING)).toEqual(keys);
+  expect(listDetailMenuOptions(viewer, { _userId: 'me', ...record }, ['share', 'block'])).toEqual(
     keys.filter(key => ['share', 'block'].includes(key)),
   );
 });

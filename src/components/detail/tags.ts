@@ -3,7 +3,7 @@ import type { Tag } from '@/types/common';
 import type { DetailTag } from '@/types/detailPage';
 
 /** The category, then the tags, without duplicates. */
-export function detailTags(
+export function listCategoryAndTags(
   tags: readonly Tag[] = [],
   category: string | undefined,
   nameOf: (category: string) => string,

@@ -1,5 +1,5 @@
 import { useHiddenFilter } from '@/components/kit/lists/useHiddenFilter';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { isValidObjectId } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
@@ -19,7 +19,7 @@ export function useRelatedContent({ category, id, getCharacter, getStoryline, pa
   const nsfw = useAppSelector(state => state.setting.nsfw);
   const isKnown = isValidObjectId(id);
   const params = { _id: id, pageSize, getCharacter, getStoryline, nsfw };
-  const { value, isLoading, error } = useRecord({
+  const { value, isLoading, error } = useServerRecord({
     key: JSON.stringify([category, params]),
     enabled: isKnown,
     load: async signal => {

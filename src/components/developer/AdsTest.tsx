@@ -2,7 +2,7 @@ import { Redirect } from 'expo-router';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AdUnit } from '@/components/earn/AdUnit';
-import type { AdHandle } from '@/components/earn/ads/adUnitProps';
+import type { FullScreenAdHandle } from '@/components/earn/ads/adUnitProps';
 import { StyledText } from '@/components/kit/StyledText';
 import { showPlatformAlert } from '@/components/layers/showPlatformAlert';
 import envConfig from '@/config/env';
@@ -19,7 +19,7 @@ export const AdsTest = () => (SITE.ads && !envConfig.production ? <Ads /> : <Red
 function Ads() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const [states, setStates] = useState<FullScreenAdStates>({});
-  const units = useRef<Partial<Record<FullScreenKind, AdHandle | null>>>({});
+  const units = useRef<Partial<Record<FullScreenKind, FullScreenAdHandle | null>>>({});
   const hear: OnAdEvent = (event, details) => {
     setStates(now => applyAdEvent(now, event));
     if (!event.endsWith('_EARNED_REWARD')) return;

@@ -8,9 +8,9 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { DevButton } from './DevPage';
 import { useIsStaff } from './StaffOnly';
-import { createSessionTools } from './sessionTools';
+import { createSessionTestActions } from './sessionTestActions';
 
-const tools = createSessionTools({
+const tools = createSessionTestActions({
   getSession,
   getDeviceId,
   clearSession,

@@ -4,7 +4,7 @@ import '@/config/i18n';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
-import { CrashRepro } from './crash/CrashRepro';
+import { CrashTestPage } from './crash/CrashTestPage';
 import { NotificationSender } from './NotificationSender';
 import { TestHub } from './TestHub';
 
@@ -34,7 +34,7 @@ const arrive = (user: Partial<UserProfile> | null) =>
 
 it.each([
   ['the test hub', TestHub, '🔥 Sentry Crash Tests'],
-  ['the crashes', CrashRepro, /scenario:/],
+  ['the crashes', CrashTestPage, /scenario:/],
 ])('in public, shows %s to staff only, and to nobody else for as long as they are there', (_, Screen, sign) => {
   show(Screen);
   for (const staff of [{ admin: true }, { tester: true }]) {

@@ -19,7 +19,7 @@ export const DiceTestRoute = screen(async () => (await import('./dice/DiceTest')
 export const DiceRollerRoute = screen(async () => (await import('./dice/DiceRoller')).DiceRoller);
 export const DiceCalibrationRoute = screen(async () => (await import('./dice/DiceCalibration')).DiceCalibration);
 export const NotificationSenderRoute = screen(async () => (await import('./NotificationSender')).NotificationSender);
-export const CrashReproRoute = screen(async () => (await import('./crash/CrashRepro')).CrashRepro);
+export const CrashTestRoute = screen(async () => (await import('./crash/CrashTestPage')).CrashTestPage);
 export const TestLibrariesRoute = screen(async () => (await import('./selfTest/TestLibraries')).TestLibraries);
 export const TestDeviceMediaRoute = screen(async () => (await import('./device/TestDeviceMedia')).TestDeviceMedia);
 export const AdsTestRoute = screen(async () => (await import('./AdsTest')).AdsTest);

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { ChatMediaFocusScope } from '@/components/kit/modal/ChatMediaFocusScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
@@ -15,8 +15,8 @@ import { useAppSelector } from '@/redux/store';
 import { createChatDice } from '@/services/dice/chatDice';
 import type { DicePlayback, ShownOverlayEvent } from '@/services/dice/dicePlayback';
 import { findCharacterPortrait } from '@/services/message/results/portraits';
+import { DiceRollOutcomeCard, ScreenReaderRollOutcome } from './DiceRollOutcomeCard';
 import { LazyDice3DView, LazyPresetDice3DView, loadDice } from './LazyDice';
-import { OutcomeCard, SpokenOutcome } from './OutcomeCard';
 
 /**
  * Shows the chat's dice rolls and their results over the story, one after another. The messages hide a result until its
@@ -60,14 +60,14 @@ function Layer({ shown, playback }: { shown: ShownOverlayEvent; playback: DicePl
         )}
         {critical && <TransitionView style={[StyleSheet.absoluteFill, GLOWS[critical], pulse]} />}
         {die && <DieOnTable key={die.view} name={die.name} playback={playback} />}
-        <SpokenOutcome shown={shown} />
+        <ScreenReaderRollOutcome shown={shown} />
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('chat.goOnFromDice')}
           onPress={playback.press}
           style={[StyleSheet.absoluteFill, styles.area]}
         >
-          <OutcomeCard shown={shown} portrait={portrait} />
+          <DiceRollOutcomeCard shown={shown} portrait={portrait} />
         </Pressable>
         <IconButton icon="close" label={t('common.close')} onPress={playback.close} size={26} style={styles.close} />
       </ChatMediaFocusScope>
@@ -95,12 +95,12 @@ const GLOWS = {
   best: radialGradientStyle(CENTRE, 'rgba(255,215,0,0.5)', 'rgba(255,150,60,0.2) 45%', 'rgba(255,190,0,0.06)'),
   worst: radialGradientStyle(CENTRE, 'rgba(255,68,68,0.5)', 'rgba(190,30,90,0.22) 45%', 'rgba(255,68,68,0.08)'),
 };
-const pulse = keyframeAnimationStyle({
+const pulse = createKeyframeAnimationStyle({
   frames: { from: { opacity: 0.4 }, to: { opacity: 1 } },
   duration: 800,
   pulses: true,
 });
-const fadeIn = keyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 200 });
+const fadeIn = createKeyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 200 });
 
 const styles = StyleSheet.create({
   layer: {

@@ -1,8 +1,8 @@
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { siteLink } from '@/config/platform';
-import { SitePage } from './SitePage';
+import { EmbeddedWebPage } from './EmbeddedWebPage';
 
 export function BlogPage() {
   const { slug = [] } = useRouteParams<{ slug?: string | string[] }>();
-  return <SitePage address={[siteLink('/blog'), ...[slug].flat().map(encodeURIComponent)].join('/')} />;
+  return <EmbeddedWebPage address={[siteLink('/blog'), ...[slug].flat().map(encodeURIComponent)].join('/')} />;
 }

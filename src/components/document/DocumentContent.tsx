@@ -13,21 +13,21 @@ interface Props {
   active?: boolean;
 }
 
-export const findDocument = (docKey: string | undefined) => DOCUMENTS.find(({ key }) => key === docKey);
+export const findDocumentByKey = (docKey: string | undefined) => DOCUMENTS.find(({ key }) => key === docKey);
 
 /** Document text, in the user's language if there is a translation. */
 export function DocumentContent({ docKey, active = true }: Props) {
-  const document = findDocument(docKey);
+  const document = findDocumentByKey(docKey);
   return document ? <Content document={document} active={active} /> : null;
 }
 
 function Content({ document: { pageId, pageIdsByLang }, active }: { document: DocumentEntry; active: boolean }) {
   const { i18n } = useTranslation();
   const page = pageId === null ? null : (pageIdsByLang?.[i18n.language] ?? pageId);
-  return page === null ? <PageText text={GIFT_TERMS_CONTENT} /> : <PageContent pageId={active ? page : null} />;
+  return page === null ? <PageText text={GIFT_TERMS_CONTENT} /> : <DocumentPageContent pageId={active ? page : null} />;
 }
 
-export function PageContent({ pageId }: { pageId: number | null }) {
+export function DocumentPageContent({ pageId }: { pageId: number | null }) {
   const { text, error, retry } = useDocumentText(pageId);
   if (error) return <LoadErrorMessage error={error} retry={retry} />;
   return text === null ? <PageSkeleton /> : <PageText text={text} />;

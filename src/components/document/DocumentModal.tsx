@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { DOCUMENT_LABEL_KEYS } from '@/constants/legalPages';
-import { DocumentContent, findDocument } from './DocumentContent';
+import { DocumentContent, findDocumentByKey } from './DocumentContent';
 
 interface Props {
   visible: boolean;
@@ -12,7 +12,7 @@ interface Props {
 
 export function DocumentModal({ visible, onClose, docKey }: Props) {
   const { t } = useTranslation();
-  const document = findDocument(docKey);
+  const document = findDocumentByKey(docKey);
   if (!document) return null;
   return (
     <ReusableModal

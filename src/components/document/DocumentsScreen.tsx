@@ -9,12 +9,12 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DOCUMENT_LABEL_KEYS, DOCUMENTS, type DocumentEntry } from '@/constants/legalPages';
 import { palette } from '@/constants/palette';
-import { findDocument } from './DocumentContent';
+import { findDocumentByKey } from './DocumentContent';
 
 export function DocumentsScreen() {
   const { open } = useRouteParams<{ open?: string }>();
   const { isDesktopLayout } = useLayoutContext();
-  const asked = findDocument(open);
+  const asked = findDocumentByKey(open);
   if (asked) return <Redirect href={asked.route as Href} />;
   return (
     <BodyContainer avoidKeyboard={false}>

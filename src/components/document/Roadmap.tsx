@@ -1,4 +1,4 @@
 import { siteLink } from '@/config/platform';
-import { SitePage } from './SitePage';
+import { EmbeddedWebPage } from './EmbeddedWebPage';
 
-export const Roadmap = () => <SitePage address={siteLink('/roadmap')} />;
+export const Roadmap = () => <EmbeddedWebPage address={siteLink('/roadmap')} />;

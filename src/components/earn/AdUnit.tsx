@@ -3,7 +3,7 @@ import { lazyComponent } from '@/components/kit/lazyComponent';
 import { SITE } from '@/config/platform';
 import type { AdUnitProps } from './ads/adUnitProps';
 
-const RunningAd = lazyComponent(async () => (await import('./ads/ConsentedAd')).ConsentedAd);
+const RunningAd = lazyComponent(async () => (await import('./ads/AdAfterConsent')).AdAfterConsent);
 
 /** A banner or full-screen ad, in editions with ads. */
 export const AdUnit = (props: AdUnitProps) =>

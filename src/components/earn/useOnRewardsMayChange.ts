@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
-import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { parseAmount } from '@/helpers/text/decimal';
 import { useAppSelector } from '@/redux/store';
 
@@ -10,7 +10,7 @@ import { useAppSelector } from '@/redux/store';
  * balance has changed.
  */
 export function useOnRewardsMayChange(onBack: () => void) {
-  useOnReturn(onBack);
+  useOnReturnToScreen(onBack);
   const isFocused = useIsFocused();
   const comeBack = useEffectEvent(() => {
     if (isFocused) onBack();

@@ -6,7 +6,7 @@ import { VIEWABILITY_CONFIG } from '@/constants/lists';
 import { autoPadData } from '@/helpers/look/layout';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { FeedItem } from '@/types/feed';
-import { type CardGridProps, LOAD_MORE_SCREENS } from './CardGrid.types';
+import { type CardGridProps, LOAD_MORE_DISTANCE_SCREENS } from './CardGrid.types';
 import { ContentCard } from './ContentCard';
 import { SkeletonExploreCard } from './SkeletonExploreCard';
 
@@ -62,7 +62,7 @@ export function CardGrid({
       }}
       refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} top={padding.top} />}
       onEndReached={onEndReached}
-      onEndReachedThreshold={LOAD_MORE_SCREENS}
+      onEndReachedThreshold={LOAD_MORE_DISTANCE_SCREENS}
       onScroll={event => {
         onScroll?.(event);
         viewability.moved();

@@ -30,4 +30,4 @@ export interface CardGridProps {
 }
 
 /** Distance from the end, in screen heights, at which the next page is loaded. */
-export const LOAD_MORE_SCREENS = 0.8;
+export const LOAD_MORE_DISTANCE_SCREENS = 0.8;

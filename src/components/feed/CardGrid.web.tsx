@@ -5,7 +5,7 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { watchInView } from '@/helpers/look/inView';
 import { webStyle } from '@/helpers/look/webStyle';
-import { type CardGridProps, LOAD_MORE_SCREENS } from './CardGrid.types';
+import { type CardGridProps, LOAD_MORE_DISTANCE_SCREENS } from './CardGrid.types';
 import { ContentCard } from './ContentCard';
 import { SkeletonExploreCard } from './SkeletonExploreCard';
 
@@ -113,5 +113,11 @@ function useDrawn(count: number, columns: number) {
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap' },
   /** Extends upwards from the end of the list, so that the next page loads early. */
-  end: { position: 'absolute', bottom: 0, left: 0, width: 1, ...webStyle({ height: `${LOAD_MORE_SCREENS * 100}vh` }) },
+  end: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    width: 1,
+    ...webStyle({ height: `${LOAD_MORE_DISTANCE_SCREENS * 100}vh` }),
+  },
 });

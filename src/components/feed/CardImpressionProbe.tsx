@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { FeedItem, FeedSource } from '@/types/feed';
-import { startVisibilityProbe } from './visibilityProbes';
+import { watchCardVisibility } from './cardVisibility';
 
 export interface CardImpressionProbeProps {
   item: Pick<FeedItem, '_id' | 'type'>;
@@ -19,7 +19,7 @@ export function CardImpressionProbe({ item: { _id, type }, source, width, height
   useFocusEffect(
     useCallback(
       () =>
-        startVisibilityProbe({
+        watchCardVisibility({
           look: answer =>
             marker.current?.measureInWindow((x, y) => {
               const window = Dimensions.get('window');

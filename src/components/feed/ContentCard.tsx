@@ -18,8 +18,8 @@ import { RatingChip, StorylineBadges, TypeBadge } from './CardBadges';
 import { CardCover } from './CardCover';
 import { CardImpressionProbe } from './CardImpressionProbe';
 import { CardLink } from './CardLink';
-import { DraftBar, MirroredContentNote, PendingRevision, StatusBadge } from './CreatorNotes';
-import { cardContent } from './cardContent';
+import { DraftBar, MirroredContentNote, PendingRevisionNote, StatusBadge } from './CreatorNotes';
+import { createCardContent } from './createCardContent';
 import { ImpressionDebugHighlight } from './ImpressionDebugHighlight';
 
 interface Props<Item extends FeedItem> {
@@ -56,10 +56,10 @@ function Card<Item extends FeedItem>({
 }: Props<Item>) {
   const { t, i18n } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
-  const height = heightOfCard(width);
+  const height = computeCardHeight(width);
   if (item.isPadding) return <View style={[styles.place, { width, height }]} />;
 
-  const card = cardContent(item, { type, user, language: i18n.language });
+  const card = createCardContent(item, { type, user, language: i18n.language });
   const { contentType } = card;
   const title = card.title || t('cards.untitledItem');
   const [messages, chats] = [formatCompactNumber(card.messageCount), formatCompactNumber(card.chatCount)];
@@ -141,7 +141,7 @@ function Card<Item extends FeedItem>({
             </View>
           </View>
           {item.reason && <DraftBar item={item} />}
-          <PendingRevision item={item} />
+          <PendingRevisionNote item={item} />
           {isCreation && Boolean(item.mirroredFrom) && <MirroredContentNote item={item} />}
         </View>
       </View>
@@ -164,7 +164,7 @@ export const ContentCard = memo(
     before.videoEnabled === now.videoEnabled,
 ) as typeof Card;
 
-export const heightOfCard = (width: number) => Math.floor(width * CARD_CONSTANTS.CARD_ASPECT_RATIO);
+export const computeCardHeight = (width: number) => Math.floor(width * CARD_CONSTANTS.CARD_ASPECT_RATIO);
 
 interface CountProps {
   icon: 'chatbubble-ellipses-outline' | 'chatbubbles-outline';

@@ -61,7 +61,7 @@ export function DraftBar({ item: { status, reason } }: { item: FeedItem }) {
 }
 
 /** An update that waits for review while the published version stays online. */
-export function PendingRevision({ item }: { item: FeedItem }) {
+export function PendingRevisionNote({ item }: { item: FeedItem }) {
   const { t } = useTranslation();
   const { pendingRevision } = item;
   if (!pendingRevision) return null;

@@ -4,7 +4,7 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { heightOfCard } from './ContentCard';
+import { computeCardHeight } from './ContentCard';
 import { useSectionLayout } from './useSectionLayout';
 
 interface Props {
@@ -17,7 +17,12 @@ export function ShelfSkeletonCard({ at, isLoading }: Props) {
   const { cardWidth } = useSectionLayout();
   return (
     <View style={styles.card}>
-      <Skeleton width={cardWidth} height={heightOfCard(cardWidth)} borderRadius={16} style={placeholderGradient(at)} />
+      <Skeleton
+        width={cardWidth}
+        height={computeCardHeight(cardWidth)}
+        borderRadius={16}
+        style={placeholderGradient(at)}
+      />
       <View style={styles.words}>
         <Skeleton width="80%" height={14} />
         <Skeleton width="95%" height={10} />

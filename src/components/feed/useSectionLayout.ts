@@ -1,12 +1,12 @@
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { IS_WEB } from '@/constants/platform';
-import { heightOfCard } from './ContentCard';
+import { computeCardHeight } from './ContentCard';
 
 const sizes = (cardWidth: number, titleFontSize: number, descriptionLines: number) => ({
   cardWidth,
   columnWidth: cardWidth + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS,
-  rowHeight: heightOfCard(cardWidth) + CARD_CONSTANTS.CARD_VERTICAL_MARGINS,
+  rowHeight: computeCardHeight(cardWidth) + CARD_CONSTANTS.CARD_VERTICAL_MARGINS,
   titleFontSize,
   descriptionLines,
   /** Phones support too few video players for a page of shelves. */

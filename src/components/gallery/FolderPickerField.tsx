@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import type { Gallery, MediaType } from '@/types/media';
-import { folderDisplayName } from './FolderRow';
+import { getFolderDisplayName } from './FolderRow';
 import { useCreateFolderDialog } from './useCreateFolderDialog';
 
 interface Props {
@@ -36,12 +36,16 @@ export function FolderPickerField({
         label={label ?? t('imageGeneration.selectGallery')}
         sheetTitle={t('imageGeneration.gallery')}
         description={label ? undefined : t('imageGeneration.galleryTooltip')}
-        value={gallery ? folderDisplayName(gallery) : (fallback ?? t('gallery.others'))}
+        value={gallery ? getFolderDisplayName(gallery) : (fallback ?? t('gallery.others'))}
         subtext={gallery?.isDefault ? t('common.default') : undefined}
         disabled={disabled}
         searchable
         empty={t('gallery.noGalleriesFound')}
-        options={galleries.map(one => ({ key: one._id, label: folderDisplayName(one), description: one.description }))}
+        options={galleries.map(one => ({
+          key: one._id,
+          label: getFolderDisplayName(one),
+          description: one.description,
+        }))}
         selected={createdId ?? gallery?._id}
         onSelect={id => {
           forget();

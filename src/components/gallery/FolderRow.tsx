@@ -23,18 +23,18 @@ export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
   return (
     <View style={styles.row}>
       <PressableElement onPress={onPress} style={styles.folder}>
-        <FolderDescription gallery={gallery}>
+        <FolderNameAndDetails gallery={gallery}>
           {Boolean(description) && (
             <Text numberOfLines={2} style={styles.description}>
               {description}
             </Text>
           )}
           <Text style={styles.facts}>{facts}</Text>
-        </FolderDescription>
+        </FolderNameAndDetails>
       </PressableElement>
       {onEdit && (
         <MenuButton
-          name={folderDisplayName(gallery)}
+          name={getFolderDisplayName(gallery)}
           entries={[
             { value: onEdit, translationKey: 'gallery.editAlbum', icon: 'pencil' },
             {
@@ -50,9 +50,10 @@ export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
   );
 }
 
-export const folderDisplayName = ({ displayName, name }: Pick<Gallery, 'displayName' | 'name'>) => displayName || name;
+export const getFolderDisplayName = ({ displayName, name }: Pick<Gallery, 'displayName' | 'name'>) =>
+  displayName || name;
 
-export function FolderDescription({ gallery, children }: { gallery: Gallery; children?: ReactNode }) {
+export function FolderNameAndDetails({ gallery, children }: { gallery: Gallery; children?: ReactNode }) {
   const { t } = useTranslation();
   return (
     <>
@@ -62,7 +63,7 @@ export function FolderDescription({ gallery, children }: { gallery: Gallery; chi
       <View style={styles.words}>
         <View style={styles.title}>
           <Text numberOfLines={2} style={styles.name}>
-            {folderDisplayName(gallery)}
+            {getFolderDisplayName(gallery)}
           </Text>
           {gallery.isDefault && <Text style={styles.badge}>{t('gallery.default')}</Text>}
         </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { MediaType } from '@/types/media';
-import { deleteSelected, moveMedia } from './galleryRequests';
+import { deleteSelectedMedia, moveMedia } from './galleryRequests';
 import { MoveMediaModal } from './MoveMediaModal';
 import { SelectionBar } from './SelectionBar';
 
@@ -30,7 +30,7 @@ export function FolderSelectionBar({ mediaType, galleryId, ids, onGone }: Props)
         end={{
           icon: 'trash',
           label: t('gallery.deleteSelected'),
-          onPress: async () => void take(await deleteSelected(ids)),
+          onPress: async () => void take(await deleteSelectedMedia(ids)),
         }}
       />
       {isMoving && (

@@ -11,7 +11,7 @@ import type { Gallery, MediaType } from '@/types/media';
 import { FolderRow } from './FolderRow';
 import { GalleryModal } from './GalleryModal';
 import { changeGallery, deleteGallery } from './galleryRequests';
-import { galleryPath } from './paths';
+import { getGalleryPath } from './getGalleryPath';
 import type { FolderList } from './useFolders';
 import type { MediaPicker } from './useMediaPicker';
 
@@ -50,7 +50,7 @@ export function Folders({ folders, mediaType, picker, header, onDeleted }: Props
             <FolderRow
               gallery={item}
               onPress={() =>
-                router.push({ pathname: `${galleryPath(mediaType)}/${item._id}`, params: picker?.params } as Href)
+                router.push({ pathname: `${getGalleryPath(mediaType)}/${item._id}`, params: picker?.params } as Href)
               }
               onEdit={picker ? undefined : () => edit(item)}
               onDelete={() => remove(item)}

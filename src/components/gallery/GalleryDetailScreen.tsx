@@ -12,7 +12,7 @@ import { FolderSelectionBar } from './FolderSelectionBar';
 import { GalleryItems } from './GalleryItems';
 import type { GalleryItem } from './galleryItemList';
 import { deleteMedia } from './galleryRequests';
-import { GalleryBack, HeaderButtons } from './HeaderButtons';
+import { GalleryBackButton, HeaderButtons } from './HeaderButtons';
 import { MediaUploadSheet } from './upload/MediaUploadSheet';
 import { useFolderName } from './useFolderName';
 import { useGalleryItems } from './useGalleryItems';
@@ -61,7 +61,7 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
       <Stack.Screen
         options={{
           title: name,
-          headerLeft: () => <GalleryBack fallback={editor} />,
+          headerLeft: () => <GalleryBackButton fallback={editor} />,
           headerRight: () => (
             <HeaderButtons>
               {isSelecting && (

@@ -13,10 +13,10 @@ import { playErrorHaptic, playImpactHaptic, playSelectionHaptic } from '@/helper
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
 import { ConfirmPickedBar } from './ConfirmPickedBar';
-import { type GalleryItem, mediaGenerationState } from './galleryItemList';
+import { type GalleryItem, getMediaGenerationState } from './galleryItemList';
 import { MediaCard } from './MediaCard';
 import { MediaGrid } from './MediaGrid';
-import { findPickProblem } from './mediaPicking';
+import { findMediaPickProblem } from './mediaPicking';
 import { NewMediaButtons } from './NewMediaButtons';
 import type { GalleryItemsState } from './useGalleryItems';
 import type { MediaPicker } from './useMediaPicker';
@@ -57,7 +57,7 @@ export function GalleryItems(props: Props) {
   const rules = picker?.rules;
   const isSelecting = rules ? rules.isMany : selection.isOn;
   const isFull = Boolean(rules?.most && selection.picked.size >= rules.most);
-  const isBarred = (item: GalleryItem) => Boolean(rules) && (isFull || findPickProblem(item, rules!) !== null);
+  const isBarred = (item: GalleryItem) => Boolean(rules) && (isFull || findMediaPickProblem(item, rules!) !== null);
 
   async function pickOne(item: GalleryItem) {
     const question = { message: t('media.videoCoverReplaceConfirm'), confirmText: t('media.changeVideoCover') };
@@ -66,7 +66,7 @@ export function GalleryItems(props: Props) {
   }
   function press(item: GalleryItem) {
     if (rules && !selection.has(item._id)) {
-      const objection = findPickProblem(item, rules);
+      const objection = findMediaPickProblem(item, rules);
       const refusal = objection ? t(objection) : isFull && t('gallery.error.maxSelectReached', { max: rules.most });
       if (refusal) {
         playErrorHaptic();
@@ -79,7 +79,7 @@ export function GalleryItems(props: Props) {
       return selection.toggle(item);
     }
     if (item.work) return router.push(item.work.screen as Href);
-    if (mediaGenerationState(item) !== 'running') view(item);
+    if (getMediaGenerationState(item) !== 'running') view(item);
   }
   function hold(item: GalleryItem) {
     playImpactHaptic('Medium');

@@ -6,13 +6,13 @@ import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import type { Gallery } from '@/types/media';
-import type { FolderTexts } from './galleryRequests';
+import type { FolderNameAndDescription } from './galleryRequests';
 
 interface Props {
   /** Folder to edit; without it a new one is created. */
   gallery?: Gallery;
   /** Returns whether saving succeeded; otherwise the dialog stays open with its text. */
-  onSubmit: (words: FolderTexts) => Promise<boolean>;
+  onSubmit: (words: FolderNameAndDescription) => Promise<boolean>;
   onClose: () => void;
 }
 

@@ -2,7 +2,7 @@ import type { Href } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { HeaderBack } from '@/components/shell/HeaderBack';
+import { HeaderBackButton } from '@/components/shell/HeaderBackButton';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 
 /** Aligns the header's title and buttons with the list below. */
@@ -12,9 +12,9 @@ export const HeaderButtons = ({ children }: { children: ReactNode }) => (
   <View style={[styles.row, { marginRight: useMargin() }]}>{children}</View>
 );
 
-export const GalleryBack = ({ fallback }: { fallback?: Href }) => (
+export const GalleryBackButton = ({ fallback }: { fallback?: Href }) => (
   <View style={{ marginLeft: useMargin() }}>
-    <HeaderBack fallback={fallback} />
+    <HeaderBackButton fallback={fallback} />
   </View>
 );
 

@@ -7,7 +7,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
-import { type GalleryItem, mediaGenerationState } from './galleryItemList';
+import { type GalleryItem, getMediaGenerationState } from './galleryItemList';
 
 interface Props {
   item: GalleryItem;
@@ -34,7 +34,7 @@ export const MediaCard = memo(function MediaCard({
   isBarred,
 }: Props) {
   const { t } = useTranslation();
-  const state = mediaGenerationState(item);
+  const state = getMediaGenerationState(item);
   const isVideo = item.type === 'video';
   const uri = isVideo ? videoPosterUrl(item) : item.url;
   const seconds = Math.floor(Number(item.duration) || 0);

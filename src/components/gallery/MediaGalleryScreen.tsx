@@ -17,8 +17,8 @@ import { askConfirmation } from '@/services/dialogs';
 import { CreationShortcuts } from './CreationShortcuts';
 import { GalleryItems } from './GalleryItems';
 import { GALLERY_MAX_WIDTH, GalleryToolbar } from './GalleryToolbar';
-import { deleteMedia, deleteSelected } from './galleryRequests';
-import { GalleryBack, HeaderButtons } from './HeaderButtons';
+import { deleteMedia, deleteSelectedMedia } from './galleryRequests';
+import { GalleryBackButton, HeaderButtons } from './HeaderButtons';
 import { SelectionBar } from './SelectionBar';
 import { MediaUploadSheet } from './upload/MediaUploadSheet';
 import { useFolders } from './useFolders';
@@ -65,7 +65,7 @@ function OwnGallery({ mediaType }: Props) {
     clear();
   }
   async function remove(ids: readonly string[], isAsked: boolean) {
-    if (!(await (isAsked ? deleteSelected(ids) : deleteMedia(ids)))) return false;
+    if (!(await (isAsked ? deleteSelectedMedia(ids) : deleteMedia(ids)))) return false;
     selection.end();
     shelf.drop(ids);
     void folders.refresh();
@@ -98,7 +98,7 @@ function OwnGallery({ mediaType }: Props) {
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen
         options={{
-          headerLeft: () => <GalleryBack fallback={editor} />,
+          headerLeft: () => <GalleryBackButton fallback={editor} />,
           headerRight: () => (
             <HeaderButtons>
               {!picker && !tools.isOrdering && (

@@ -5,7 +5,7 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import type { GalleryItem } from './galleryItemList';
-import { arrangeCardsInColumns, cardHeight, measureGrid } from './mediaGridLayout';
+import { arrangeCardsInColumns, cardHeight, computeMediaGridSize } from './mediaGridLayout';
 
 interface Props {
   items: readonly GalleryItem[];
@@ -44,7 +44,7 @@ export function MediaGrid({
   const [sight, setSight] = useState(0);
   const [step, setStep] = useState(0);
 
-  const { columns, columnWidth, side, gap } = measureGrid(width);
+  const { columns, columnWidth, side, gap } = computeMediaGridSize(width);
   const heights = isWaiting ? SKELETONS : items.map(item => cardHeight(item, columnWidth));
   const { places, height } = arrangeCardsInColumns(heights, columns, gap);
 

@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ChoiceSheet } from '@/components/kit/form/ChoiceSheet';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import type { Gallery, MediaType } from '@/types/media';
-import { folderDisplayName } from './FolderRow';
+import { getFolderDisplayName } from './FolderRow';
 import { useCreateFolderDialog } from './useCreateFolderDialog';
 
 interface Props {
@@ -29,7 +29,7 @@ const TITLES: Record<MediaType, string> = {
 export function MoveMediaModal({ mediaType, count, fromId, onMove, onClose }: Props) {
   const { t } = useTranslation();
   const isMoving = useRef(false);
-  const { value, error, isLoading, setValue } = useRecord({
+  const { value, error, isLoading, setValue } = useServerRecord({
     key: mediaType,
     load: async () => (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [],
   });
@@ -50,7 +50,11 @@ export function MoveMediaModal({ mediaType, count, fromId, onMove, onClose }: Pr
       <ChoiceSheet
         title={t(TITLES[mediaType], { count })}
         searchable
-        options={galleries.map(one => ({ key: one._id, label: folderDisplayName(one), description: one.description }))}
+        options={galleries.map(one => ({
+          key: one._id,
+          label: getFolderDisplayName(one),
+          description: one.description,
+        }))}
         selected={createdId ?? usual?._id}
         empty={error ? userErrorMessage(error) : isLoading ? t('common.loading') : t('gallery.noGalleriesFound')}
         onSelect={move}

@@ -1,7 +1,7 @@
 import reducer, { putJobs } from '@/redux/imageSlice';
 import type { GenerationJob, JobSlot } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
-import { addGeneratingItems, mediaGenerationState, mergeNewestPage } from './galleryItemList';
+import { addGeneratingItems, getMediaGenerationState, mergeNewestPage } from './galleryItemList';
 
 const job = (slot: JobSlot, mediaId: string | null, progress = 'progress', more = {}): GenerationJob => ({
   id: `${slot} ${mediaId}`,
@@ -54,7 +54,7 @@ test.each<[string, MediaRecord[], GenerationJob[], string[]]>([
   ['no film among pictures', [], [job('currentGeneratingVideo', 'v')], []],
 ])('shows %s', (_, items, some, expected) => {
   expect(
-    addGeneratingItems(items, stateWith(some), 'image').map(item => `${item._id} ${mediaGenerationState(item)}`),
+    addGeneratingItems(items, stateWith(some), 'image').map(item => `${item._id} ${getMediaGenerationState(item)}`),
   ).toEqual(expected);
 });
 
@@ -70,7 +70,7 @@ test.each<[Partial<MediaRecord>, string]>([
   [{ status: 'failed', streaming: true, createdAt: ago(1) }, 'failed'],
   [{}, 'failed'],
 ])('%j is %s', (item, state) => {
-  expect(mediaGenerationState({ _id: 'a', ...item })).toBe(state);
+  expect(getMediaGenerationState({ _id: 'a', ...item })).toBe(state);
 });
 
 test('puts a newer first page before what is shown, unless something may lie between', () => {

@@ -69,7 +69,7 @@ const VIDEO_GIVEN_UP_MS = 30 * 60_000;
 const UNFINISHED = ['generating', 'processing', 'pending'];
 
 /** Whether an item is ready, being generated or failed. */
-export function mediaGenerationState(item: MediaRecord, now = Date.now()): 'ready' | 'running' | 'failed' {
+export function getMediaGenerationState(item: MediaRecord, now = Date.now()): 'ready' | 'running' | 'failed' {
   const { url, streaming, failed, status = '', generationExpiry, createdAt, type } = item;
   if (url && !streaming) return 'ready';
   if (failed || status === 'failed' || !(streaming || UNFINISHED.includes(status))) return 'failed';

@@ -27,7 +27,7 @@ export const deleteMedia = (mediaIds: readonly string[]) =>
   );
 
 /** Asks for confirmation. */
-export async function deleteSelected(mediaIds: readonly string[]) {
+export async function deleteSelectedMedia(mediaIds: readonly string[]) {
   const message = i18n.t('gallery.deleteMultipleConfirm', { count: mediaIds.length });
   if (!mediaIds.length || !(await askConfirmation({ message, confirmText: i18n.t('common.confirm') }))) return false;
   const isGone = await deleteMedia(mediaIds);
@@ -45,13 +45,13 @@ export async function moveMedia(mediaIds: readonly string[], _id: string) {
   return isMoved;
 }
 
-export interface FolderTexts {
+export interface FolderNameAndDescription {
   name: string;
   description: string;
 }
 
 /** Returns the new folder, or null if the request failed. */
-export async function createGallery(words: FolderTexts, mediaType: MediaType) {
+export async function createGallery(words: FolderNameAndDescription, mediaType: MediaType) {
   const make = async () => (await api.post<Gallery>('galleries', { ...words, mediaType })).data;
   const find = async () => {
     const { data } = await api.get<Gallery[]>('galleries', { params: { mediaType } });
@@ -72,7 +72,10 @@ export async function createGallery(words: FolderTexts, mediaType: MediaType) {
 }
 
 /** Returns the updated folder, or nothing if saving failed or the user keeps the changes of another device. */
-export async function changeGallery(words: FolderTexts, opened: Gallery): Promise<FolderTexts | null> {
+export async function changeGallery(
+  words: FolderNameAndDescription,
+  opened: Gallery,
+): Promise<FolderNameAndDescription | null> {
   const { _id, mediaType } = opened;
   const shelf = await api.get<Gallery[]>('galleries', { params: { mediaType } }).catch(() => null);
   const theirs = wordsOf(shelf?.data?.find(one => one._id === _id) ?? opened);
@@ -84,7 +87,7 @@ export async function changeGallery(words: FolderTexts, opened: Gallery): Promis
   return isDone ? merged : null;
 }
 
-const wordsOf = ({ name = '', description = '' }: Gallery): FolderTexts => ({ name, description });
+const wordsOf = ({ name = '', description = '' }: Gallery): FolderNameAndDescription => ({ name, description });
 
 /**
  * Asks for confirmation, because the content is deleted too. Asks again if another device has added items meanwhile.
@@ -104,7 +107,7 @@ export async function deleteGallery({ _id, name, mediaCount: count = 0 }: Galler
 }
 
 /** The first folder gets the highest number. */
-export const saveOrder = (galleries: readonly Gallery[]) =>
+export const saveFolderOrder = (galleries: readonly Gallery[]) =>
   told(
     () =>
       api.put(

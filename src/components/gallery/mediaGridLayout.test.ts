@@ -1,4 +1,4 @@
-import { arrangeCardsInColumns, cardHeight, measureGrid } from './mediaGridLayout';
+import { arrangeCardsInColumns, cardHeight, computeMediaGridSize } from './mediaGridLayout';
 
 test.each([
   [320, 3],
@@ -7,7 +7,7 @@ test.each([
   [1024, 5],
   [1280, 6],
 ])('a list %i wide has %i columns, which fill it', (width, count) => {
-  const { columns, columnWidth, side, gap } = measureGrid(width);
+  const { columns, columnWidth, side, gap } = computeMediaGridSize(width);
   expect(columns).toBe(count);
   expect(columns * columnWidth + (columns - 1) * gap + 2 * side).toBeCloseTo(width);
 });

@@ -1,6 +1,6 @@
 import { MEDIA_CARD_DEFAULT_HEIGHT, MEDIA_CARD_MAX_HEIGHT, MEDIA_CARD_MIN_HEIGHT } from '@/constants/measures';
 import type { MediaRecord } from '@/types/media';
-import { mediaGenerationState } from './galleryItemList';
+import { getMediaGenerationState } from './galleryItemList';
 
 interface GridMeasure {
   columns: number;
@@ -10,7 +10,7 @@ interface GridMeasure {
   gap: number;
 }
 
-export function measureGrid(width: number): GridMeasure {
+export function computeMediaGridSize(width: number): GridMeasure {
   const columns = [1280, 1024, 768].findIndex(least => width >= least);
   const count = columns < 0 ? 3 : 6 - columns;
   const [side, gap] = width < 360 ? [10, 4] : [14, 8];
@@ -20,7 +20,7 @@ export function measureGrid(width: number): GridMeasure {
 /** Height of the picture within limits. */
 export function cardHeight(item: MediaRecord, columnWidth: number) {
   const { width, height } = item;
-  if (!width || !height || mediaGenerationState(item) !== 'ready') return MEDIA_CARD_DEFAULT_HEIGHT;
+  if (!width || !height || getMediaGenerationState(item) !== 'ready') return MEDIA_CARD_DEFAULT_HEIGHT;
   const fitting = Math.round((columnWidth * height) / width);
   return Math.min(MEDIA_CARD_MAX_HEIGHT, Math.max(MEDIA_CARD_MIN_HEIGHT, fitting));
 }

@@ -1,5 +1,5 @@
 import type { MediaRecord } from '@/types/media';
-import { findPickProblem, parsePickRules, toPickedMedia } from './mediaPicking';
+import { createPickedMedia, findMediaPickProblem, parseMediaPickRules } from './mediaPicking';
 
 test.each([
   [{}, { isMany: false, most: null, longest: null }],
@@ -16,7 +16,7 @@ test.each([
     { most: null, longest: 60 },
   ],
 ])('reads %j', (params, expected) => {
-  expect(parsePickRules(params)).toMatchObject(expected);
+  expect(parseMediaPickRules(params)).toMatchObject(expected);
 });
 
 const video: MediaRecord = { _id: 'a', type: 'video', url: 'a.mp4' };
@@ -28,13 +28,13 @@ test.each<[Partial<MediaRecord>, string | null]>([
   [{ duration: 12 }, 'media.videoCoverLoopOnly'],
   [{ isLoop: true, url: undefined }, 'gallery.error.mediaNotReady'],
 ])('a short loop is wanted: %j', (item, objection) => {
-  expect(findPickProblem({ ...video, ...item }, parsePickRules({ requireLoop: 'true', maxDurationSec: '60' }))).toBe(
-    objection,
-  );
+  expect(
+    findMediaPickProblem({ ...video, ...item }, parseMediaPickRules({ requireLoop: 'true', maxDurationSec: '60' })),
+  ).toBe(objection);
 });
 
 test('hands back what an item is, and nothing of how it was made', () => {
-  expect(toPickedMedia({ _id: 'a', type: 'image', url: 'a.webp', width: 3, imagePrompt: 'secret' })).toEqual({
+  expect(createPickedMedia({ _id: 'a', type: 'image', url: 'a.webp', width: 3, imagePrompt: 'secret' })).toEqual({
     _id: 'a',
     url: 'a.webp',
     width: 3,

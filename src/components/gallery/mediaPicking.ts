@@ -21,7 +21,7 @@ export interface MediaPickParams {
 }
 
 /** Parameters for a studio that creates media for the screen that asked. */
-export const studioParamsForPick = (params: MediaPickParams) =>
+export const createStudioParamsForPicker = (params: MediaPickParams) =>
   Object.fromEntries(
     (['forVideoCover', 'returnType', 'contextName', 'recordId', 'compositionType', 'loopFrameUrl'] as const).flatMap(
       name => (params[name] === undefined ? [] : [[name, params[name]]]),
@@ -42,7 +42,7 @@ const limitOf = (text: unknown) => {
   return limit > 0 ? limit : null;
 };
 
-export const parsePickRules = (params: MediaPickParams): PickRules => ({
+export const parseMediaPickRules = (params: MediaPickParams): PickRules => ({
   isMany: String(params.multiSelect) === 'true',
   most: limitOf(params.maxSelect),
   onlyLoops: params.requireLoop === 'true',
@@ -51,7 +51,7 @@ export const parsePickRules = (params: MediaPickParams): PickRules => ({
 });
 
 /** Translation key of the reason why an item can't be picked; null if it can. */
-export function findPickProblem(item: MediaRecord, { onlyLoops, longest }: PickRules): string | null {
+export function findMediaPickProblem(item: MediaRecord, { onlyLoops, longest }: PickRules): string | null {
   if (!item.url || item.streaming) return 'gallery.error.mediaNotReady';
   if (item.type !== 'video') return null;
   if (onlyLoops && !item.isLoop) return 'media.videoCoverLoopOnly';
@@ -59,7 +59,7 @@ export function findPickProblem(item: MediaRecord, { onlyLoops, longest }: PickR
 }
 
 export const filterPickableMedia = <Item extends MediaRecord>(items: readonly Item[], rules: PickRules) =>
-  items.filter(item => !findPickProblem(item, rules));
+  items.filter(item => !findMediaPickProblem(item, rules));
 
 const IMAGE_FIELDS = ['_id', '_galleryId', 'url', 'aspectRatio', 'width', 'height', 'description'] as const;
 const VIDEO_FIELDS = [
@@ -82,7 +82,7 @@ const VIDEO_FIELDS = [
 ] as const;
 
 /** The fields that are returned to the other screen, without the generation settings. */
-export const toPickedMedia = (item: MediaRecord) =>
+export const createPickedMedia = (item: MediaRecord) =>
   Object.fromEntries(
     (item.type === 'video' ? VIDEO_FIELDS : IMAGE_FIELDS)
       .filter(field => item[field] !== undefined)

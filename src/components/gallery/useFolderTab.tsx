@@ -4,10 +4,10 @@ import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedL
 import { IconButton } from '@/components/kit/IconButton';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import type { Gallery, MediaType } from '@/types/media';
-import { FolderOrder } from './FolderOrder';
+import { FolderOrderList } from './FolderOrderList';
 import { Folders } from './Folders';
 import { GalleryModal } from './GalleryModal';
-import { createGallery, saveOrder } from './galleryRequests';
+import { createGallery, saveFolderOrder } from './galleryRequests';
 import type { FolderList } from './useFolders';
 import type { MediaPicker } from './useMediaPicker';
 
@@ -29,7 +29,7 @@ export function useFolderTab({ mediaType, folders, picker, onDeleted }: Options)
   useAndroidHardwareBack(order !== null && !isMoved, () => setOrder(null));
   async function reorder() {
     // If saving fails, the new order stays on screen, so that the user can retry.
-    if (order?.folders && !(await saveOrder(order.folders))) return;
+    if (order?.folders && !(await saveFolderOrder(order.folders))) return;
     if (order?.folders) void folders.refresh();
     setOrder(order ? null : { folders: null });
   }
@@ -47,7 +47,7 @@ export function useFolderTab({ mediaType, folders, picker, onDeleted }: Options)
     ),
     page: (header: ReactElement) =>
       order ? (
-        <FolderOrder mediaType={mediaType} order={order.folders} onOrder={next => setOrder({ folders: next })} />
+        <FolderOrderList mediaType={mediaType} order={order.folders} onOrder={next => setOrder({ folders: next })} />
       ) : (
         <Folders folders={folders} mediaType={mediaType} picker={picker} header={header} onDeleted={onDeleted} />
       ),

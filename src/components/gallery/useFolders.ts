@@ -1,5 +1,5 @@
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -22,7 +22,7 @@ export function useFolders(mediaType: MediaType, filters: Record<string, string 
       return { items: data?.galleries ?? [], next: hasMore ? page + 1 : undefined, total: totalCount };
     },
   });
-  useOnReturn(list.refresh);
+  useOnReturnToScreen(list.refresh);
   return list;
 }
 

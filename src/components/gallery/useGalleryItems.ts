@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { PAGE_SIZE_LG } from '@/constants/lists';
 import { STREAMING_MEDIA_POLL_MS } from '@/constants/media';
 import { startPolling } from '@/helpers/flow/polling';
@@ -9,7 +9,7 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { MediaRecord } from '@/types/media';
-import { addGeneratingItems, mediaGenerationState, mergeNewestPage } from './galleryItemList';
+import { addGeneratingItems, getMediaGenerationState, mergeNewestPage } from './galleryItemList';
 
 interface ShelfWish {
   mediaType: 'image' | 'video';
@@ -74,7 +74,7 @@ export function useGalleryItems({ mediaType, galleryId, filters }: ShelfWish) {
   useEffect(() => {
     newestKey.current = key;
   }, [key]);
-  useOnReturn(() => void renew());
+  useOnReturnToScreen(() => void renew());
 
   const ended = Object.values(jobs)
     .flatMap(job => (job && !isRunning(job) ? job.id : []))
@@ -88,7 +88,7 @@ export function useGalleryItems({ mediaType, galleryId, filters }: ShelfWish) {
   }, [ended]);
 
   const waiting = list.items
-    .filter(item => mediaGenerationState(item) === 'running')
+    .filter(item => getMediaGenerationState(item) === 'running')
     .map(({ _id }) => _id)
     .sort()
     .join();

@@ -9,9 +9,15 @@ import { GALLERY_DATE_RANGE_OPTIONS } from '@/constants/galleries';
 import { palette } from '@/constants/palette';
 import type { MediaType } from '@/types/media';
 import { FilterChipBar } from './filters/FilterChipBar';
-import { activeGalleryFilters, folderQuery, itemQuery, NO_FILTERS, withFilter } from './filters/filters';
 import { GalleryDateRangeModal } from './filters/GalleryDateRangeModal';
 import { GalleryFilterModal } from './filters/GalleryFilterModal';
+import {
+  activeGalleryFilters,
+  changeGalleryFilter,
+  createGalleryFolderQuery,
+  createGalleryItemQuery,
+  NO_FILTERS,
+} from './filters/galleryFilters';
 
 const PLACEHOLDERS: Record<MediaType, string> = {
   image: 'gallery.searchPlaceholderImage',
@@ -40,7 +46,7 @@ export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') 
   const range = t(GALLERY_DATE_RANGE_OPTIONS.find(({ key }) => key === filters.dateRange)!.translationKey);
   return {
     term,
-    query: isAlbum ? folderQuery(filters) : itemQuery(filters, mediaType),
+    query: isAlbum ? createGalleryFolderQuery(filters) : createGalleryItemQuery(filters, mediaType),
     clear,
     field: (
       <SearchField
@@ -59,7 +65,7 @@ export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') 
           ...activeGalleryFilters(filters, mediaType).map(({ key, label, isKey, without }) => ({
             key,
             label: isKey ? t(label) : label,
-            onClear: () => setFilters(now => withFilter(now, without)),
+            onClear: () => setFilters(now => changeGalleryFilter(now, without)),
           })),
         ]}
         onClearAll={clear}
@@ -89,7 +95,7 @@ export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') 
           visible={open === 'dates'}
           onClose={close}
           selected={filters.dateRange}
-          onSelect={dateRange => setFilters(now => withFilter(now, { dateRange }))}
+          onSelect={dateRange => setFilters(now => changeGalleryFilter(now, { dateRange }))}
         />
       </>
     ),

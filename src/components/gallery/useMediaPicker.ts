@@ -2,20 +2,25 @@ import { useState } from 'react';
 import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import type { MediaRecord } from '@/types/media';
-import { type MediaPickParams, parsePickRules, studioParamsForPick, toPickedMedia } from './mediaPicking';
+import {
+  createPickedMedia,
+  createStudioParamsForPicker,
+  type MediaPickParams,
+  parseMediaPickRules,
+} from './mediaPicking';
 
 /** Options and actions while another screen picks items from a gallery; null otherwise. */
 export function useMediaPicker() {
   const asked = useRouteParams() as MediaPickParams;
   const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect } = asked;
-  const purpose = studioParamsForPick(asked);
+  const purpose = createStudioParamsForPicker(asked);
   const params = { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect, ...purpose };
   const handBack = useReturnSelection<MediaRecord[]>();
   const [isPicking] = useState(mode === 'select' && handBack !== null);
   if (!isPicking || !handBack) return null;
   return {
-    rules: parsePickRules(params),
-    handBack: (items: readonly MediaRecord[]) => handBack(items.map(toPickedMedia)),
+    rules: parseMediaPickRules(params),
+    handBack: (items: readonly MediaRecord[]) => handBack(items.map(createPickedMedia)),
     purpose,
     /** Parameters for opening a folder in the same mode. */
     params: Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined)),

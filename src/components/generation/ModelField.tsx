@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
+import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { ChoiceField, type ChoiceFieldProps } from '@/components/kit/form/ChoiceField';
 import { Picture } from '@/components/kit/Picture';
 import { PERCENT_TO_DECIMAL } from '@/constants/money';
@@ -24,7 +24,7 @@ interface Props extends Pick<ChoiceFieldProps, 'label' | 'description' | 'disabl
 export function ModelField({ models, model, onSelect, priceOf, rateOf, isDisabled, ...field }: Props) {
   const { t } = useTranslation();
   const listed = (one: GenerationModel) => rateOf?.(one) ?? { price: priceOf(one), note: undefined };
-  const unitFor = (one: GenerationModel | null) => t(creditUnitName(creditTypesForModel(one)));
+  const unitFor = (one: GenerationModel | null) => t(getCreditUnitTextKey(creditTypesForModel(one)));
   const now = model ? priceOf(model) : 0;
   return (
     <ChoiceField

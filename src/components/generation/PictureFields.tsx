@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FolderPickerField } from '@/components/gallery/FolderPickerField';
-import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
+import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { EditInput } from '@/components/kit/form/EditInput';
@@ -13,12 +13,12 @@ import { showMessage } from '@/services/dialogs';
 import type { CompositionType, Gallery, GenerationModel, SizePreset } from '@/types/media';
 import { ModelField } from './ModelField';
 import {
-  isCustom,
-  maxReferences,
+  changePictureModel,
+  computePictureCost,
+  getMaxReferencePictures,
+  isCustomPictureSize,
   type PictureForm,
   type PictureFormOptions,
-  pictureCost,
-  withModel,
 } from './pictureForm';
 
 interface Props {
@@ -41,7 +41,7 @@ const inCamelCase = (words: string) =>
 export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, setForm, onCreateGallery }: Props) {
   const { t } = useTranslation();
   const { model, size, quality, composition } = form;
-  const unit = t(creditUnitName(creditTypesForModel(model)));
+  const unit = t(getCreditUnitTextKey(creditTypesForModel(model)));
   const { presets = [], customDimensions: limits } = model?.sizeConfig ?? {};
   const qualities = model?.qualityConfig?.enabled ? (model.qualityConfig.options ?? []) : [];
   const qualityName = (key: string) => t(`imageGeneration.qualities.${key}`, key);
@@ -49,17 +49,17 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
   const detailOf = ({ aspectRatio, width, height }: SizePreset) => `${aspectRatio} · ${width}×${height}`;
 
   function choose(next: GenerationModel) {
-    const max = maxReferences(next);
+    const max = getMaxReferencePictures(next);
     const removed = isEdit ? form.references.length - max : 0;
     if (removed > 0) showMessage(t('imageEdit.warning.imagesRemovedDueToModelLimit', { removed, max }), 'warning');
     const references = removed > 0 ? form.references.slice(0, max) : form.references;
-    setForm(withModel({ ...form, references }, next, isEdit));
+    setForm(changePictureModel({ ...form, references }, next, isEdit));
   }
   /** Price of the same picture with another model. */
   function costBy(one: GenerationModel) {
-    const references = form.references.slice(0, maxReferences(one));
+    const references = form.references.slice(0, getMaxReferencePictures(one));
     const quality = one._id === model?._id ? form.quality : null;
-    return pictureCost({ ...form, model: one, references, quality }, isEdit);
+    return computePictureCost({ ...form, model: one, references, quality }, isEdit);
   }
   const side = (name: 'width' | 'height') => (
     <EditInput
@@ -94,11 +94,11 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
           label={t('imageGeneration.quality')}
           description={t('imageGeneration.qualityTooltip')}
           value={quality ? qualityName(quality) : undefined}
-          subtext={`${pictureCost(form, isEdit)} ${unit}`}
+          subtext={`${computePictureCost(form, isEdit)} ${unit}`}
           options={qualities.map(({ key }) => ({
             key,
             label: qualityName(key),
-            description: `${pictureCost(form, isEdit, key)} ${unit}`,
+            description: `${computePictureCost(form, isEdit, key)} ${unit}`,
           }))}
           selected={quality}
           onSelect={key => onChange({ quality: key })}
@@ -110,8 +110,8 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
           label={t(`${texts}.aspectRatio`)}
           description={t(`${texts}.aspectRatioTooltip`)}
           required
-          value={isCustom(size) ? t(`${texts}.customDimensions`) : size ? sizeName(size.label) : undefined}
-          subtext={size && !isCustom(size) ? detailOf(size) : undefined}
+          value={isCustomPictureSize(size) ? t(`${texts}.customDimensions`) : size ? sizeName(size.label) : undefined}
+          subtext={size && !isCustomPictureSize(size) ? detailOf(size) : undefined}
           options={[
             ...presets
               .toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0))
@@ -131,7 +131,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
           disabled={disabled}
         />
       )}
-      {isCustom(size) && (
+      {isCustomPictureSize(size) && (
         <View style={styles.custom}>
           <View style={styles.sides}>
             {side('width')}

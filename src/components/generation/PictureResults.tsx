@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -171,7 +171,7 @@ function Working({ draftUrl, size }: Pick<Props, 'draftUrl' | 'size'>) {
 }
 
 /** Shows that a job is running. */
-const BREATHING = keyframeAnimationStyle({
+const BREATHING = createKeyframeAnimationStyle({
   frames: { from: { opacity: 0.35 }, to: { opacity: 1 } },
   duration: 1600,
   pulses: true,

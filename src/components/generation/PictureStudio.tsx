@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
+import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -15,25 +15,25 @@ import { type GeneratedPicture, PictureResults } from './PictureResults';
 import { PromptField } from './PromptField';
 import {
   buildPictureRequest,
+  changeReferencePictures,
+  computePictureCost,
   createInitialPictureForm,
   findPictureFormProblem,
-  maxReferences,
+  getMaxReferencePictures,
+  MAX_PICTURE_PROMPT_CHARACTERS,
   type PictureForm,
-  PROMPT_LIMIT,
-  pictureCost,
   restorePictureForm,
-  withReferences,
 } from './pictureForm';
-import type { PictureRun } from './pictureRuns';
-import { RecentRuns } from './RecentRuns';
+import type { PictureGenerationResult } from './pictureGenerationResults';
+import { RecentPictureResults } from './RecentPictureResults';
 import { ReferencePictures } from './ReferencePictures';
-import { Studio } from './Studio';
 import { StudioActions } from './StudioActions';
+import { StudioLayout } from './StudioLayout';
 import { StudioLoader } from './StudioLoader';
-import { type StudioLists, useStudioLists } from './studioLists';
 import { useGeneratedPictureActions } from './useGeneratedPictureActions';
 import { useGenerationPurpose } from './useGenerationPurpose';
-import { useRefusal } from './useRefusal';
+import { type PictureStudioData, usePictureStudioData } from './usePictureStudioData';
+import { usePromptRefusal } from './usePromptRefusal';
 import { useStudioJobs } from './useStudioJobs';
 
 /** Differences between generating and editing pictures. */
@@ -61,7 +61,7 @@ type Params = { mediaId?: string; reuseMediaId?: string; compositionType?: Compo
 /** Generates pictures from a description, or edits existing ones. */
 export function PictureStudio({ kind }: { kind: keyof typeof KINDS }) {
   const { mediaId, reuseMediaId } = useRouteParams<Params>();
-  const lists = useStudioLists(kind, kind === 'edit' ? mediaId : undefined, reuseMediaId);
+  const lists = usePictureStudioData(kind, kind === 'edit' ? mediaId : undefined, reuseMediaId);
   return (
     <StudioLoader {...lists}>
       {value => <Filled key={`${lists.userId} ${mediaId} ${reuseMediaId}`} kind={kind} lists={value} />}
@@ -69,7 +69,7 @@ export function PictureStudio({ kind }: { kind: keyof typeof KINDS }) {
   );
 }
 
-function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists }) {
+function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: PictureStudioData }) {
   const { t } = useTranslation();
   const isEdit = kind === 'edit';
   const texts = KINDS[kind];
@@ -93,9 +93,9 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   // Drafts are kept separately for each character or story.
   const { contextName = '', recordId = contextName } = purpose.params;
   const place = `picture_${kind}_${reuseMediaId ?? mediaId ?? recordId}`;
-  const described = isEdit ? undefined : purpose.description?.slice(0, PROMPT_LIMIT);
+  const described = isEdit ? undefined : purpose.description?.slice(0, MAX_PICTURE_PROMPT_CHARACTERS);
   const prompt = usePersistedText(place, job && isMaking ? job.prompt : (lists.settings?.prompt ?? described));
-  const { refusal, listenFor } = useRefusal(prompt.text);
+  const { refusal, listenFor } = usePromptRefusal(prompt.text);
 
   async function make(wish = prompt.text) {
     const problem = findPictureFormProblem(form, wish, isEdit);
@@ -105,7 +105,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
       const isOfEdits = key === 'noReferenceImages' || key === 'tooManyReferenceImages';
       return showMessage(t(isOfEdits ? `imageEdit.error.${key}` : `${texts.texts}.error.${key}`, values), 'error');
     }
-    const cost = pictureCost(form, isEdit);
+    const cost = computePictureCost(form, isEdit);
     if (job) dismissJob(job.id);
     if (removal) dismissJob(removal.id);
     const made = await startJob(kind, { ...buildPictureRequest(form, wish, isEdit), onRefused: listenFor(wish) });
@@ -113,7 +113,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     showMessage(
       t(isEdit ? 'imageEdit.success.edited' : 'imageGeneration.success.generated', {
         cost,
-        unit: t(creditUnitName(creditTypesForModel(form.model))),
+        unit: t(getCreditUnitTextKey(creditTypesForModel(form.model))),
       }),
     );
   }
@@ -144,7 +144,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     prompt.setText('');
     prompt.forget();
   }
-  function goBackTo({ job }: PictureRun) {
+  function goBackTo({ job }: PictureGenerationResult) {
     show(job.id);
     setClosed([]);
     prompt.setText(job.prompt ?? '');
@@ -166,7 +166,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const addGallery = (gallery: Gallery) => setGalleries([...galleries, gallery]);
   return (
     <>
-      <Studio
+      <StudioLayout
         isBusy={isMaking}
         banner={<GenerationPurposeBanner purpose={purpose.purpose} text={texts.madeFor} />}
         result={
@@ -187,7 +187,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
           />
         }
         recent={
-          <RecentRuns
+          <RecentPictureResults
             runs={runs}
             models={lists.models}
             activeId={shown?.job.id}
@@ -202,8 +202,8 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
                 <ReferencePictures
                   title={t('imageEdit.referenceImages')}
                   pictures={form.references}
-                  onChange={next => setForm(now => withReferences(now, next(now.references)))}
-                  most={maxReferences(form.model)}
+                  onChange={next => setForm(now => changeReferencePictures(now, next(now.references)))}
+                  most={getMaxReferencePictures(form.model)}
                   galleryId={form.gallery?._id}
                   disabled={isMaking}
                   onView={({ _id, url }) => url && view({ mediaId: _id, url })}
@@ -236,7 +236,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
             busyLabel={t(isRemoving ? 'imageGeneration.removingBackground' : texts.busy)}
             icon={texts.icon}
             busy={isMaking || isRemoving}
-            disabled={prompt.text.length > PROMPT_LIMIT}
+            disabled={prompt.text.length > MAX_PICTURE_PROMPT_CHARACTERS}
             onPress={() => make()}
             onReset={prompt.text.trim() || (isEdit && form.references.length) ? reset : undefined}
           />
@@ -248,20 +248,23 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
 }
 
 /** Initial form. Edits start with their picture and its folder. */
-function startOf(lists: StudioLists, isEdit: boolean, composition?: CompositionType) {
+function startOf(lists: PictureStudioData, isEdit: boolean, composition?: CompositionType) {
   const form = createInitialPictureForm(lists, isEdit, composition);
   const { picture, settings } = lists;
   if (settings) return restorePictureForm(settings, form, lists, isEdit);
   if (!picture) return form;
   const gallery = lists.galleries.find(({ _id }) => _id === picture._galleryId) ?? form.gallery;
   return {
-    ...withReferences({ ...form, gallery }, [picture]),
+    ...changeReferencePictures({ ...form, gallery }, [picture]),
     composition: picture.compositionType ?? form.composition,
   };
 }
 
-function madeBy(run: PictureRun | undefined): { original: GeneratedPicture | null; cutOut: GeneratedPicture | null } {
-  const made = (job: PictureRun['removal'], isCutOut: boolean) =>
+function madeBy(run: PictureGenerationResult | undefined): {
+  original: GeneratedPicture | null;
+  cutOut: GeneratedPicture | null;
+} {
+  const made = (job: PictureGenerationResult['removal'], isCutOut: boolean) =>
     job?.progress === 'complete' && job.mediaId && job.resultUrl
       ? { mediaId: job.mediaId, url: job.resultUrl, isCutOut }
       : null;

@@ -11,8 +11,8 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { showMessage } from '@/services/dialogs';
 import { PromptRefusalMessage } from './PromptRefusalMessage';
-import { PROMPT_LIMIT } from './pictureForm';
-import type { Refusal } from './useRefusal';
+import { MAX_PICTURE_PROMPT_CHARACTERS } from './pictureForm';
+import type { PromptRefusal } from './usePromptRefusal';
 
 interface Props {
   texts: 'imageGeneration' | 'imageEdit';
@@ -20,7 +20,7 @@ interface Props {
   onChange: (prompt: string) => void;
   disabled: boolean;
   /** Reason why the prompt was refused. */
-  refusal: Refusal | null;
+  refusal: PromptRefusal | null;
   /** Generates a picture from the suggested prompt. */
   onTake: (offer: string) => void;
 }
@@ -31,7 +31,7 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
   const { isWideLayout } = useLayoutContext();
   const { busy, help } = useAiFieldWriter();
   const isEnhancing = busy !== null;
-  const isOver = prompt.length > PROMPT_LIMIT;
+  const isOver = prompt.length > MAX_PICTURE_PROMPT_CHARACTERS;
   const enhance = () =>
     help('write', {
       question: { message: t('imageGeneration.confirmEnhance'), confirmText: t('common.enhance') },
@@ -62,11 +62,11 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
           editable: !disabled && !isEnhancing,
           placeholder: t(`${texts}.promptPlaceholder`),
           // A longer text from another page is kept and marked as too long.
-          maxLength: isOver ? undefined : PROMPT_LIMIT,
+          maxLength: isOver ? undefined : MAX_PICTURE_PROMPT_CHARACTERS,
         }}
         foot={
           <Text style={[styles.count, isOver && styles.over]}>
-            {prompt.length} / {PROMPT_LIMIT}
+            {prompt.length} / {MAX_PICTURE_PROMPT_CHARACTERS}
           </Text>
         }
       />

@@ -2,14 +2,14 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useScrollToBox } from '@/components/kit/form/formScroller';
+import { useScrollFormToView } from '@/components/kit/form/formScroller';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import type { Refusal } from './useRefusal';
+import type { PromptRefusal } from './usePromptRefusal';
 
 interface Props {
-  refusal: Refusal;
+  refusal: PromptRefusal;
   /** Generates the suggested alternative. */
   onTake: (offer: string) => void;
 }
@@ -19,7 +19,7 @@ export function PromptRefusalMessage({ refusal: { message, offer }, onTake }: Pr
   const { t } = useTranslation();
   const box = useRef<View>(null);
   // The button is at the end of the form, so the prompt may be out of view.
-  const scrollTo = useScrollToBox();
+  const scrollTo = useScrollFormToView();
   const show = useEffectEvent(() => scrollTo(box.current, WORDS));
   useEffect(() => show(), []);
   return (

@@ -13,7 +13,7 @@ import { pickFromDevice } from '@/services/uploads/deviceLibrary';
 import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { MediaRecord } from '@/types/media';
 import { ReferenceMediaRow } from './ReferenceMediaRow';
-import { fittingVideos } from './referenceVideos';
+import { selectUsableReferenceVideos } from './referenceVideos';
 
 interface Props {
   title: string;
@@ -74,8 +74,8 @@ export function ReferencePictures({
     const lines = [added, ...problems].filter(Boolean);
     if (lines.length) showMessage(lines.join('\n'), problems.length ? 'warning' : 'success');
   }
-  function fitting<Video extends Parameters<typeof fittingVideos>[0][number]>(picked: readonly Video[]) {
-    const fit = fittingVideos(picked, { places: freeVideos, seconds: videos.seconds, known });
+  function fitting<Video extends Parameters<typeof selectUsableReferenceVideos>[0][number]>(picked: readonly Video[]) {
+    const fit = selectUsableReferenceVideos(picked, { places: freeVideos, seconds: videos.seconds, known });
     return { films: fit.films, problems: fit.problems.map(([key, values]) => t(key, values)) };
   }
   async function chooseVideos() {

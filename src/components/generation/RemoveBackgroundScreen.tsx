@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FolderPickerField } from '@/components/gallery/FolderPickerField';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
+import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
@@ -15,24 +15,24 @@ import type { Gallery, MediaRecord } from '@/types/media';
 import { GenerationPurposeBanner } from './GenerationPurposeBanner';
 import { ModelField } from './ModelField';
 import { PictureResults } from './PictureResults';
-import { defaultGallery } from './pictureForm';
-import { RecentRuns } from './RecentRuns';
+import { findDefaultGallery } from './pictureForm';
+import { RecentPictureResults } from './RecentPictureResults';
 import { ReferencePictures } from './ReferencePictures';
-import { Studio } from './Studio';
 import { StudioActions } from './StudioActions';
+import { StudioLayout } from './StudioLayout';
 import { StudioLoader } from './StudioLoader';
-import { type StudioLists, useStudioLists } from './studioLists';
 import { useGeneratedPictureActions } from './useGeneratedPictureActions';
 import { useGenerationPurpose } from './useGenerationPurpose';
+import { type PictureStudioData, usePictureStudioData } from './usePictureStudioData';
 import { useStudioJobs } from './useStudioJobs';
 
 export function RemoveBackgroundScreen() {
   const { mediaId } = useRouteParams<{ mediaId?: string }>();
-  const lists = useStudioLists('remove-background', mediaId);
+  const lists = usePictureStudioData('remove-background', mediaId);
   return <StudioLoader {...lists}>{value => <Filled key={`${lists.userId} ${mediaId}`} lists={value} />}</StudioLoader>;
 }
 
-function Filled({ lists }: { lists: StudioLists }) {
+function Filled({ lists }: { lists: PictureStudioData }) {
   const { t } = useTranslation();
   const purpose = useGenerationPurpose();
   const { job, runs, shown, show } = useStudioJobs('removeBackground');
@@ -46,7 +46,7 @@ function Filled({ lists }: { lists: StudioLists }) {
   );
   const [source] = sources;
   const [model, setModel] = useState(lists.models[0] ?? null);
-  const [gallery, setGallery] = useState(() => galleryOf(source) ?? defaultGallery(galleries));
+  const [gallery, setGallery] = useState(() => galleryOf(source) ?? findDefaultGallery(galleries));
   const cost = getModelPrice(model, { inputImageCount: 1 });
 
   function choose(next: MediaRecord[]) {
@@ -97,7 +97,7 @@ function Filled({ lists }: { lists: StudioLists }) {
   const texts = 'backgroundRemoval';
   return (
     <>
-      <Studio
+      <StudioLayout
         isBusy={isBusy}
         banner={<GenerationPurposeBanner purpose={purpose.purpose} text={`${texts}.removingFor`} />}
         result={
@@ -114,7 +114,7 @@ function Filled({ lists }: { lists: StudioLists }) {
           />
         }
         recent={
-          <RecentRuns
+          <RecentPictureResults
             runs={runs}
             models={lists.models}
             activeId={shown?.job.id}
@@ -154,7 +154,7 @@ function Filled({ lists }: { lists: StudioLists }) {
                 <Text style={styles.text}>{t(`${texts}.estimatedCost`)}:</Text>
                 <CreditCoins coins={creditTypesForModel(model)} />
                 <Text style={styles.text}>
-                  {cost} {t(creditUnitName(creditTypesForModel(model)))}
+                  {cost} {t(getCreditUnitTextKey(creditTypesForModel(model)))}
                 </Text>
               </View>
               <Text style={styles.note}>{t(`${texts}.costNote`)}</Text>

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { creditUnitName } from '@/components/kit/credit/creditTypes';
+import { getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
@@ -31,7 +31,7 @@ export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress,
     <View style={styles.row}>
       <PillButton
         label={busy ? busyLabel : label}
-        spoken={busy || !price ? undefined : `${label}, ${price.credits} ${t(creditUnitName(price.coins))}`}
+        spoken={busy || !price ? undefined : `${label}, ${price.credits} ${t(getCreditUnitTextKey(price.coins))}`}
         end={
           !busy &&
           price && (

@@ -5,7 +5,7 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { whenJobsRestored } from '@/services/generation/generationJobs';
-import { StudioSkeleton } from './Studio';
+import { StudioSkeleton } from './StudioLayout';
 
 interface Props<Lists> {
   isSignedOut: boolean;

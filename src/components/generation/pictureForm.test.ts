@@ -2,14 +2,14 @@ import type { GenerationJob } from '@/types/generation';
 import type { GenerationModel, MediaRecord } from '@/types/media';
 import {
   buildPictureRequest,
+  changePictureModel,
+  changeReferencePictures,
+  createEmptyPictureForm,
   createInitialPictureForm,
-  emptyForm,
   findPictureFormProblem,
   type PictureFormOptions,
   pictureSettingsFromMedia,
   restorePictureForm,
-  withModel,
-  withReferences,
 } from './pictureForm';
 
 const size = (key: string, aspectRatio: string) => ({ key, label: key, width: 768, height: 1024, aspectRatio });
@@ -35,14 +35,16 @@ const picture = (_id: string, aspectRatio?: string): MediaRecord => ({ _id, aspe
 
 test('a size fits its model, and an edit the shape of its first picture', () => {
   const keys = (isEdit: boolean, ...references: MediaRecord[]) =>
-    [inkwash, free].map(model => withModel({ ...emptyForm(), references }, model, isEdit).size);
+    [inkwash, free].map(model => changePictureModel({ ...createEmptyPictureForm(), references }, model, isEdit).size);
   expect(keys(false)).toMatchObject([{ key: 'tall' }, { width: 512, height: 1024, aspectRatio: '1:2' }]);
   expect(keys(true, picture('a', '16:9'))).toMatchObject([{ key: 'wide' }, { width: 1024, aspectRatio: '4:3' }]);
   expect(keys(true, picture('a', '5:1'))).toMatchObject([{ key: 'portrait' }, {}]);
-  const form = withReferences(withModel(emptyForm(), inkwash, true), [picture('a', '16:9')]);
+  const form = changeReferencePictures(changePictureModel(createEmptyPictureForm(), inkwash, true), [
+    picture('a', '16:9'),
+  ]);
   expect(form.size?.key).toBe('wide');
   const chosen = { ...form, size: size('tall', '9:16') };
-  expect(withReferences(chosen, [...form.references, picture('b', '3:4')]).size?.key).toBe('tall');
+  expect(changeReferencePictures(chosen, [...form.references, picture('b', '3:4')]).size?.key).toBe('tall');
 });
 
 const custom = { size: { ...size('custom', ''), key: 'custom' } };

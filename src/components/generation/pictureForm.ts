@@ -3,7 +3,7 @@ import type texts from '@/locales/en.json';
 import type { GenerationJob, PictureSize } from '@/types/generation';
 import type { CompositionType, Gallery, GenerationModel, MediaRecord } from '@/types/media';
 
-export const PROMPT_LIMIT = 3000;
+export const MAX_PICTURE_PROMPT_CHARACTERS = 3000;
 
 export interface PictureForm {
   model: GenerationModel | null;
@@ -42,7 +42,7 @@ const customSize = (width: number, height: number): PictureSize => ({
   orientation: width === height ? 'square' : width > height ? 'landscape' : 'portrait',
 });
 
-export const isCustom = (size: PictureSize | null) => size?.key === 'custom';
+export const isCustomPictureSize = (size: PictureSize | null) => size?.key === 'custom';
 
 function startingSize(model: GenerationModel | null, isEdit: boolean, first: MediaRecord | undefined) {
   const { presets = [], customDimensions: custom } = model?.sizeConfig ?? {};
@@ -53,24 +53,25 @@ function startingSize(model: GenerationModel | null, isEdit: boolean, first: Med
   return customSize(first?.width || custom.minWidth || 512, first?.height || custom.minHeight || 512);
 }
 
-export const maxReferences = (model: GenerationModel | null) => model?.referenceImageConfig?.maxReferenceImages || 1;
+export const getMaxReferencePictures = (model: GenerationModel | null) =>
+  model?.referenceImageConfig?.maxReferenceImages || 1;
 
-export const withModel = (form: PictureForm, model: GenerationModel | null, isEdit: boolean): PictureForm => ({
+export const changePictureModel = (form: PictureForm, model: GenerationModel | null, isEdit: boolean): PictureForm => ({
   ...form,
   model,
   size: startingSize(model, isEdit, form.references[0]),
   quality: getModelQualityOption(model)?.key ?? null,
 });
 
-export function withReferences(form: PictureForm, references: MediaRecord[]): PictureForm {
-  const isKept = isCustom(form.size) && !form.model?.sizeConfig?.presets?.length;
+export function changeReferencePictures(form: PictureForm, references: MediaRecord[]): PictureForm {
+  const isKept = isCustomPictureSize(form.size) && !form.model?.sizeConfig?.presets?.length;
   const isSame = references[0]?._id === form.references[0]?._id;
   return { ...form, references, size: isKept || isSame ? form.size : startingSize(form.model, true, references[0]) };
 }
 
-export const defaultGallery = (galleries: Gallery[]) => galleries.find(({ isDefault }) => isDefault) ?? null;
+export const findDefaultGallery = (galleries: Gallery[]) => galleries.find(({ isDefault }) => isDefault) ?? null;
 
-export const emptyForm = (composition: CompositionType = 'foreground'): PictureForm => ({
+export const createEmptyPictureForm = (composition: CompositionType = 'foreground'): PictureForm => ({
   model: null,
   gallery: null,
   size: null,
@@ -88,8 +89,12 @@ export const createInitialPictureForm = (
   isEdit: boolean,
   composition?: CompositionType,
 ): PictureForm =>
-  withModel(
-    { ...emptyForm(composition), gallery: defaultGallery(lists.galleries), remover: lists.removers[0] ?? null },
+  changePictureModel(
+    {
+      ...createEmptyPictureForm(composition),
+      gallery: findDefaultGallery(lists.galleries),
+      remover: lists.removers[0] ?? null,
+    },
     lists.models[0] ?? null,
     isEdit,
   );
@@ -104,8 +109,8 @@ export function restorePictureForm(
 ): PictureForm {
   const { modelId, galleryId, dimensions, quality, compositionType, references } = job;
   const model = byId(lists.models, modelId);
-  const fresh = withModel({ ...form, references: references ?? form.references }, model ?? form.model, isEdit);
-  const isTyped = isCustom(dimensions ?? null);
+  const fresh = changePictureModel({ ...form, references: references ?? form.references }, model ?? form.model, isEdit);
+  const isTyped = isCustomPictureSize(dimensions ?? null);
   return {
     ...fresh,
     gallery: galleryId === null ? null : (byId(lists.galleries, galleryId) ?? form.gallery),
@@ -141,9 +146,9 @@ export function findPictureFormProblem(form: PictureForm, prompt: string, isEdit
   if (isEdit && !references.length) return ['noReferenceImages'];
   if (!prompt.trim()) return ['emptyPrompt'];
   if (!model) return ['noModel'];
-  const max = maxReferences(model);
+  const max = getMaxReferencePictures(model);
   if (references.length > max) return ['tooManyReferenceImages', { current: references.length, max }];
-  return isCustom(size) ? sizeProblem(form) : null;
+  return isCustomPictureSize(size) ? sizeProblem(form) : null;
 }
 
 function sizeProblem({ model, ...form }: PictureForm): Problem | null {
@@ -162,14 +167,14 @@ function sizeProblem({ model, ...form }: PictureForm): Problem | null {
 }
 
 /** In displayed credits. */
-export const pictureCost = ({ model, quality, references }: PictureForm, isEdit: boolean, key = quality) =>
+export const computePictureCost = ({ model, quality, references }: PictureForm, isEdit: boolean, key = quality) =>
   getModelPrice(model, { quality: key, inputImageCount: isEdit ? Math.max(1, references.length) : 0 });
 
 /** The request for a picture, and the settings that its job stores. */
 export function buildPictureRequest(form: PictureForm, typed: string, isEdit: boolean) {
   const { model, gallery, quality, composition, references, cutsOut, remover } = form;
   const prompt = typed.trim();
-  const size = isCustom(form.size) ? customSize(Number(form.width), Number(form.height)) : form.size;
+  const size = isCustomPictureSize(form.size) ? customSize(Number(form.width), Number(form.height)) : form.size;
   return {
     body: {
       ...(isEdit && { _referenceMediaIds: references.map(({ _id }) => _id) }),

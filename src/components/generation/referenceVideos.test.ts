@@ -1,4 +1,4 @@
-import { fittingVideos } from './referenceVideos';
+import { selectUsableReferenceVideos } from './referenceVideos';
 
 const MB = 1024 * 1024;
 const lasting = (...seconds: number[]) => seconds.map(duration => ({ duration }));
@@ -20,7 +20,12 @@ it.each([
     ['videoTooLarge'],
   ],
 ])('%s', (_, picked, limits, taken, why) => {
-  const { films: videos, problems } = fittingVideos(picked, { places: 3, seconds: null, known: [], ...limits });
+  const { films: videos, problems } = selectUsableReferenceVideos(picked, {
+    places: 3,
+    seconds: null,
+    known: [],
+    ...limits,
+  });
   expect(videos.map(({ duration }) => duration)).toEqual(taken);
   expect(problems.map(([key]) => key.split('.').at(-1))).toEqual(why);
 });

@@ -20,7 +20,7 @@ interface Limits {
 const USUAL_LIMIT = 15;
 
 /** The picked videos that can be added, and messages about the others. */
-export function fittingVideos<Picked extends Video>(
+export function selectUsableReferenceVideos<Picked extends Video>(
   picked: readonly Picked[],
   { places, seconds, known }: Limits,
 ): { films: Picked[]; problems: [key: string, values: Record<string, number>][] } {

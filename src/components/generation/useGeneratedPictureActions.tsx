@@ -2,7 +2,7 @@ import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StoredMediaViewer } from '@/components/gallery/viewer/MediaViewerModal';
-import { fileNameOf } from '@/components/gallery/viewer/mediaDetails';
+import { createMediaFileName } from '@/components/gallery/viewer/mediaDetails';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { saveFile } from '@/helpers/device/share/share';
 import { api } from '@/helpers/net/api';
@@ -46,7 +46,7 @@ export function useGeneratedPictureActions({
   async function download(picture: GeneratedPicture) {
     showMessage(t('common.downloading'), 'info');
     try {
-      await saveFile(picture.url, fileNameOf(recordOf(picture)));
+      await saveFile(picture.url, createMediaFileName(recordOf(picture)));
       showMessage(t('common.downloadComplete'));
     } catch (error) {
       console.error('Download error:', error);

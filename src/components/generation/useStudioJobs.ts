@@ -6,7 +6,7 @@ import { isJobWaitingForChoice, isRunning } from '@/services/generation/createGe
 import { dismissJob } from '@/services/generation/generationJobs';
 import { JOB_KINDS, type JobKind, type JobKindName } from '@/services/generation/jobKinds';
 import type { GenerationJob } from '@/types/generation';
-import { addOrUpdateRun, type PictureRun } from './pictureRuns';
+import { addOrUpdatePictureResult, type PictureGenerationResult } from './pictureGenerationResults';
 
 const any = () => true;
 
@@ -23,7 +23,7 @@ export function useStudioJobs(name: JobKindName, isOurs: (job: GenerationJob) =>
   const job = jobs.at(-1) ?? null;
   const removal = removalOf(job);
   const isFocused = useIsFocused();
-  const [runs, setRuns] = useState<readonly PictureRun[]>([]);
+  const [runs, setRuns] = useState<readonly PictureGenerationResult[]>([]);
   const [shownId, show] = useState<string | null>(null);
 
   const follow = useEffectEvent(() => {
@@ -33,7 +33,7 @@ export function useStudioJobs(name: JobKindName, isOurs: (job: GenerationJob) =>
       // Two screens of the same kind may be open; jobs started on the upper one don't belong to the lower one.
       if (!isKnown && !isFocused) continue;
       const removal = removalOf(now);
-      next = addOrUpdateRun(next, { job: now, ...(removal && { removal }) });
+      next = addOrUpdatePictureResult(next, { job: now, ...(removal && { removal }) });
       if (!isKnown) show(now.id);
     }
     setRuns(next);

@@ -11,7 +11,7 @@ export function GlyphIcon({ glyph: [set, name], size, color }: { glyph: Glyph; s
   return <Icon aria-hidden name={name as 'heart'} size={size} color={color} />;
 }
 
-export const Dot = ({ color, size = 12 }: { color: string; size?: number }) => (
+export const ColouredDot = ({ color, size = 12 }: { color: string; size?: number }) => (
   <View style={[styles.dot, { width: size, height: size, backgroundColor: color }]} />
 );
 

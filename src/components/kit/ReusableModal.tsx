@@ -9,18 +9,23 @@ import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
 import { Backdrop } from './modal/Backdrop';
-import { ModalScope } from './modal/ModalScope';
+import { ModalFocusTrap } from './modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from './modal/useAndroidHardwareBack';
 import { MAX_SHEET_BUTTONS_WIDTH, SheetButtons, type SheetButtonsProps } from './sheet/SheetButtons';
 import { SheetHeader } from './sheet/SheetHeader';
-import { SHEET_BORDER_WIDTH, type SheetLook, SheetPanel } from './sheet/SheetPanel';
+import { SHEET_BORDER_WIDTH, type SheetBackgroundOptions, SheetPanel } from './sheet/SheetPanel';
 import { ModalScrollLockContext, useModalScrollLock } from './sheet/scrollLock';
-import { KeyboardSpace, SheetBackdrop, SheetFrame, SheetGrip, useSheetMotion } from './sheet/sheetMotion';
-import { autoHeightSheetTop, dialogWidth, isWidePage, sheetStops } from './sheet/sheetRules';
+import { KeyboardHeightSpacer, SheetBackdrop, SheetFrame, SheetGrip, useSheetMotion } from './sheet/sheetMotion';
+import {
+  computeAutoHeightSheetTop,
+  computeDialogWidth,
+  computeSheetSnapPoints,
+  isFullWidthSheetPage,
+} from './sheet/sheetRules';
 
 export { ModalScrollLockContext, useModalScrollLock };
 
-interface Props extends SheetLook, SheetButtonsProps {
+interface Props extends SheetBackgroundOptions, SheetButtonsProps {
   visible: boolean;
   /** Called when the closing animation has ended. It must set `visible` to false. */
   onClose: () => unknown;
@@ -71,10 +76,10 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
   const [isScrollLocked, setScrollLocked] = useState(false);
 
   const { initialHeightPercent = 0.6, maxHeightPercent = 0.9 } = props;
-  const stops = sheetStops(height, initialHeightPercent, maxHeightPercent);
+  const stops = computeSheetSnapPoints(height, initialHeightPercent, maxHeightPercent);
   const belowButtons = Math.max(20, bottom + 10);
   const belowContent = isDialog || showConfirmButton ? 0 : bottom;
-  const ownTop = held === null ? null : autoHeightSheetTop(held + belowContent + 2 * SHEET_BORDER_WIDTH, stops);
+  const ownTop = held === null ? null : computeAutoHeightSheetTop(held + belowContent + 2 * SHEET_BORDER_WIDTH, stops);
 
   const motion = useSheetMotion({
     stops: autoHeight ? { ...stops, initial: ownTop ?? stops.initial } : stops,
@@ -86,11 +91,11 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
   });
   useAndroidHardwareBack(true, motion.closeModal);
 
-  const isNarrow = layout.isTabletLayout && !isWidePage(path, DESKTOP_READY_ROUTES);
+  const isNarrow = layout.isTabletLayout && !isFullWidthSheetPage(path, DESKTOP_READY_ROUTES);
   const tallest = height * maxHeightPercent;
   const box = isDialog
     ? {
-        width: dialogWidth(layout.windowWidth, props.maxWidth),
+        width: computeDialogWidth(layout.windowWidth, props.maxWidth),
         maxHeight: tallest,
         flexBasis: autoHeight ? undefined : tallest,
       }
@@ -104,7 +109,7 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
         <Backdrop onPress={motion.closeModal} style={styles.backdropPress} />
       </SheetBackdrop>
       <SheetFrame motion={motion} style={[styles.frame, isDialog && styles.dialog, box]}>
-        <ModalScope label={title ?? props.label ?? props.confirmButtonText} style={styles.fill}>
+        <ModalFocusTrap label={title ?? props.label ?? props.confirmButtonText} style={styles.fill}>
           <SheetPanel {...props} isDialog={isDialog}>
             {!hideHeader && (
               <SheetGrip motion={motion} style={!isDialog && !dismissDisabled && styles.grip}>
@@ -143,9 +148,9 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
               <View style={{ height: belowContent }} />
             )}
           </SheetPanel>
-        </ModalScope>
+        </ModalFocusTrap>
       </SheetFrame>
-      <KeyboardSpace motion={motion} />
+      <KeyboardHeightSpacer motion={motion} />
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { useForm } from './form/formContext';
+import { useEnclosingForm } from './form/formContext';
 import { PillButton } from './PillButton';
 
 export function SubmitButton(props: Omit<ComponentProps<typeof PillButton>, 'onPress'>) {
-  const { submit } = useForm();
+  const { submit } = useEnclosingForm();
   return <PillButton {...props} onPress={submit} />;
 }

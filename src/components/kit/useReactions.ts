@@ -41,7 +41,7 @@ export function useReactions(kind: Exclude<ReactionTarget['kind'], 'user'>, reco
 }
 
 /** Whether the user follows another user. The state is shared by all components. Guests can follow too. */
-export function useFollowing(person: Partial<PublicUser> | null | undefined) {
+export function useFollowUser(person: Partial<PublicUser> | null | undefined) {
   const _id = person?._id ?? undefined;
   const record = { _userId: _id, user: person };
   const { isOn, count } = useStanding('follows', _id, record);

@@ -1,4 +1,4 @@
-import { readParams } from './useRouteParams';
+import { normalizeRouteParams } from './useRouteParams';
 
 jest.mock('expo-router', () => ({}));
 
@@ -11,5 +11,5 @@ test('an address that says things twice, or things that do not exist, is read as
     period: ['week', 'today'],
     own: 'x',
   };
-  expect(readParams(asked)).toEqual({ searchTerm: 'b', tags: ['one', 'two'], period: 'today', own: 'x' });
+  expect(normalizeRouteParams(asked)).toEqual({ searchTerm: 'b', tags: ['one', 'two'], period: 'today', own: 'x' });
 });

@@ -30,10 +30,10 @@ const CHOICES: Record<string, readonly string[]> = table({
  */
 export function useRouteParams<Params extends object = RouteParams>(): Params {
   const params = useLocalSearchParams();
-  return useMemo(() => readParams(params) as Params, [params]);
+  return useMemo(() => normalizeRouteParams(params) as Params, [params]);
 }
 
-export const readParams = (params: RouteParams): RouteParams =>
+export const normalizeRouteParams = (params: RouteParams): RouteParams =>
   Object.fromEntries(
     Object.entries(params).flatMap(([name, said]) => {
       const value = Array.isArray(said) && !LISTS.includes(name) ? said.at(-1) : said;

@@ -9,12 +9,12 @@ import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { ConfirmationRequest } from '@/types/requests';
 import { AlertText } from './AlertText';
-import { requestKey } from './requestKey';
+import { getReactKeyForRequest } from './getReactKeyForRequest';
 
 /** Shows the question that was set with `setConfirmation`. */
 export function ConfirmationModal() {
   const confirmation = useAppSelector(state => state.app.confirmation);
-  return confirmation && <Confirmation key={requestKey(confirmation)} modal={confirmation} />;
+  return confirmation && <Confirmation key={getReactKeyForRequest(confirmation)} modal={confirmation} />;
 }
 
 /** Confirmation dialog, opened through the store or rendered directly. */

@@ -8,7 +8,7 @@ import { palette } from '@/constants/palette';
 import { hideSnackbar } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { Severity } from '@/types/requests';
-import { requestKey } from './requestKey';
+import { getReactKeyForRequest } from './getReactKeyForRequest';
 
 const COLOURS: Record<Severity, string> = {
   success: palette.green[475],
@@ -49,7 +49,7 @@ export function GlobalSnackbar() {
     <View style={[styles.place, { top: Math.max(TOP, covered + GAP, tabs + GAP) }]}>
       <TransitionView
         // The key makes screen readers announce a repeated message again.
-        key={requestKey(shown)}
+        key={getReactKeyForRequest(shown)}
         role="alert"
         aria-live={severity === 'error' ? 'assertive' : 'polite'}
         style={[styles.bar, { backgroundColor: COLOURS[severity] ?? COLOURS.success }, !visible && styles.leaving]}

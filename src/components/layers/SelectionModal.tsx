@@ -7,12 +7,12 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { SelectionOption, SelectionRequest } from '@/types/requests';
-import { requestKey } from './requestKey';
+import { getReactKeyForRequest } from './getReactKeyForRequest';
 
 /** Shows the options that were set with `setSelection`. */
 export function SelectionModal() {
   const selection = useAppSelector(state => state.app.selection);
-  return selection && <Selection key={requestKey(selection)} modal={selection} />;
+  return selection && <Selection key={getReactKeyForRequest(selection)} modal={selection} />;
 }
 
 export function Selection({ modal }: { modal: SelectionRequest }) {

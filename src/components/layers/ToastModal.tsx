@@ -6,14 +6,14 @@ import { palette } from '@/constants/palette';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { ToastRequest } from '@/types/requests';
-import { requestKey } from './requestKey';
+import { getReactKeyForRequest } from './getReactKeyForRequest';
 
 const FADE_MS = 300;
 
 /** Shows the short message that was set with `setToast`. */
 export function ToastModal() {
   const toast = useAppSelector(state => state.app.toast);
-  return toast && <Toast key={requestKey(toast)} toast={toast} />;
+  return toast && <Toast key={getReactKeyForRequest(toast)} toast={toast} />;
 }
 
 export function Toast({ toast: { message, timeout } }: { toast: ToastRequest }) {

@@ -7,7 +7,7 @@ import {
   mobileLayout,
   sizeBucketOfWidth,
 } from '@/helpers/look/layout';
-import { watchWindowFlags, windowFlags, windowSize } from './windowFlags';
+import { getWindowLayoutFlags, getWindowSize, watchWindowLayoutFlags } from './windowLayoutFlags';
 
 const LayoutContext = createContext<LayoutInfo>(mobileLayout(0, 0));
 
@@ -55,13 +55,13 @@ export function useCardLayout(horizontalPadding?: number, availableWidth?: numbe
 
 // Stored as text, so that an unchanged layout causes no render.
 function observe() {
-  const { width, height } = windowSize();
-  return JSON.stringify(createLayoutInfo(width, height, windowFlags(width, height)));
+  const { width, height } = getWindowSize();
+  return JSON.stringify(createLayoutInfo(width, height, getWindowLayoutFlags(width, height)));
 }
 
 function watch(changed: () => void) {
   const size = Dimensions.addEventListener('change', changed);
-  const unwatchFlags = watchWindowFlags(changed);
+  const unwatchFlags = watchWindowLayoutFlags(changed);
   return () => {
     size.remove();
     unwatchFlags();

@@ -5,18 +5,18 @@ import { useScrollValue } from './scrollValue';
 export type { ScrollCallback, ScrollEvent };
 
 /** The scroll position of a list. On phones, animations can use it directly; in browsers, use a subscription. */
-export interface ScrollValue {
+export interface ScrollPositionValue {
   get: () => number;
   set: (y: number) => void;
 }
 
-type ScrollContextValue = ReturnType<typeof createScrollBus> & { scrollY: ScrollValue };
+type ScrollContextValue = ReturnType<typeof createScrollBus> & { scrollY: ScrollPositionValue };
 
 const ScrollContext = createContext<ScrollContextValue | null>(null);
 
 /** Shares the scroll position of a screen's list with other components, without a render. Use one for each screen. */
 export function ScrollProvider({ children }: { children: ReactNode }) {
-  const scrollY: ScrollValue = useScrollValue(0);
+  const scrollY: ScrollPositionValue = useScrollValue(0);
   const [value] = useState(() => ({ ...createScrollBus(y => scrollY.set(y)), scrollY }));
   return <ScrollContext value={value}>{children}</ScrollContext>;
 }
@@ -46,7 +46,7 @@ export function useScrolledBottom() {
   return useSyncExternalStore(scroll?.subscribeBottom ?? never, scroll?.getBottom ?? always, always);
 }
 
-export function useScrollY(): ScrollValue {
-  const own: ScrollValue = useScrollValue(0);
+export function useScrollY(): ScrollPositionValue {
+  const own: ScrollPositionValue = useScrollValue(0);
   return use(ScrollContext)?.scrollY ?? own;
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { ScrollValue } from './ScrollProvider';
+import type { ScrollPositionValue } from './ScrollProvider';
 
 /** Browsers have no separate UI thread, so a plain number is sufficient. */
 export function useScrollValue(start: number) {
-  const [value] = useState((): ScrollValue => {
+  const [value] = useState((): ScrollPositionValue => {
     let now = start;
     return {
       get: () => now,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { formatCreditCost } from '@/helpers/story/costText';
@@ -9,15 +9,15 @@ import { CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
 import { estimateArcRunCost, roundCostEstimate } from '@/helpers/story/summaryCost';
 import { startArcSummarization } from '@/services/chat/memory/summaries';
 import { flushChatSettings } from '@/services/settings/chatSettings';
-import { planArcs, preselectedArcSize } from './arcPlan';
+import { getPreselectedArcSize, planArcs } from './arcPlan';
 import { planStyles } from './planStyles';
-import type { Memory } from './useMemory';
+import type { ChatMemory } from './useChatMemory';
 
 /** Selects the number of chapters per arc and the number of arcs, with an estimated price. */
-export function ArcSizeDialog({ memory, onClose }: { memory: Memory; onClose: () => void }) {
+export function ArcSizeDialog({ memory, onClose }: { memory: ChatMemory; onClose: () => void }) {
   const { t } = useTranslation();
   const { chatId, arcs, uncovered, settings, writer } = memory;
-  const [size, setSize] = useState(() => preselectedArcSize(uncovered.length));
+  const [size, setSize] = useState(() => getPreselectedArcSize(uncovered.length));
   const [count, setCount] = useState<number | null>(null);
   const plan = planArcs(uncovered.length, size, count);
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
@@ -48,7 +48,7 @@ export function ArcSizeDialog({ memory, onClose }: { memory: Memory; onClose: ()
         <Text style={styles.note}>
           {text('availableChapters', { count: uncovered.length })}. {text('arcSizeNote')}
         </Text>
-        <Choices
+        <SingleChoiceButtons
           inLine
           label={text('selectArcSize')}
           options={[

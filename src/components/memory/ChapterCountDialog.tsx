@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { formatCreditCost } from '@/helpers/story/costText';
 import { countAvailableChapters } from '@/helpers/story/storyMemory';
@@ -12,13 +12,13 @@ import { startChapterSummarization } from '@/services/chat/memory/summaries';
 import { showMessage } from '@/services/dialogs';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { planStyles } from './planStyles';
-import type { Memory } from './useMemory';
+import type { ChatMemory } from './useChatMemory';
 
 const COUNTS = [1, 2, 3, 5, 10, 15, 20];
 const ALL = 0;
 
 /** Selects the number of chapters to write, with an estimated price. */
-export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClose: () => void }) {
+export function ChapterCountDialog({ memory, onClose }: { memory: ChatMemory; onClose: () => void }) {
   const { t } = useTranslation();
   const { chatId, chapters, messageCount, settings, writer } = memory;
   const offered = countAvailableChapters(messageCount, chapters);
@@ -50,7 +50,7 @@ export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClos
       onConfirm={start}
     >
       <View style={styles.body}>
-        <Choices
+        <SingleChoiceButtons
           label={text('selectChapterCount')}
           options={[
             { key: ALL, title: `${text('allAvailable')} (${offered})` },

@@ -24,7 +24,7 @@ import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import { MemoryTabs } from './MemoryTabs';
 import { SummaryPage } from './SummaryPage';
 import { SummaryTab } from './SummaryTab';
-import { useMemory } from './useMemory';
+import { useChatMemory } from './useChatMemory';
 import { useOpenRequestedMemory } from './useOpenRequestedMemory';
 import { WriteSummaryPage } from './WriteSummaryPage';
 
@@ -44,7 +44,7 @@ interface Props {
 export function MemorySection(props: Props) {
   const { chatInfo, isExpanded, onToggleExpanded, onSettingsUpdate, onGoToMessage, onFocusList, allLlms } = props;
   const { t } = useTranslation();
-  const memory = useMemory(chatInfo, allLlms, isExpanded);
+  const memory = useChatMemory(chatInfo, allLlms, isExpanded);
   const { chapters, arcs, messageCount = 0 } = memory;
   const [name, setName] = useState<SummaryKind['name']>('chapter');
   const [shown, setShown] = useState<{ kind: SummaryKind; id: string } | null>(null);

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { loadSummarySource, type SummarySourceMessage } from '@/services/chat/memory/summaryEdits';
 
@@ -20,7 +20,7 @@ const isShown = ({ content, role, type = 'normal' }: SummarySourceMessage) =>
 export function SourceMessages({ chatId, chapterId }: Props) {
   const { t } = useTranslation();
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
-  const { value, isLoading, error, reload } = useRecord({
+  const { value, isLoading, error, reload } = useServerRecord({
     key: `${chatId} ${chapterId}`,
     load: signal => loadSummarySource(chatId, chapterId, signal),
   });

@@ -9,10 +9,10 @@ import { formatLocalNumber } from '@/helpers/text/format';
 import { ARC_KIND, CHAPTER_KIND, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { Arc, Chapter } from '@/types/chat';
 import { NumberBadge } from './NumberBadge';
-import type { Memory } from './useMemory';
+import type { ChatMemory } from './useChatMemory';
 
 interface Props {
-  memory: Pick<Memory, 'chapters' | 'arcs' | 'uncovered'>;
+  memory: Pick<ChatMemory, 'chapters' | 'arcs' | 'uncovered'>;
   onOpen: (kind: SummaryKind, summary: Summary) => void;
 }
 

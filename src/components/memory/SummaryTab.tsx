@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
@@ -19,14 +19,14 @@ import { showMessage } from '@/services/dialogs';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import { ArcSizeDialog } from './ArcSizeDialog';
 import { ChapterCountDialog } from './ChapterCountDialog';
-import { SummariserRow } from './SummariserRow';
 import { ArcList, ChapterList } from './SummaryLists';
+import { SummaryModelRow } from './SummaryModelRow';
 import { SummaryProgressCard } from './SummaryProgressCard';
-import type { Memory } from './useMemory';
+import type { ChatMemory } from './useChatMemory';
 
 interface Props {
   kind: SummaryKind;
-  memory: Memory;
+  memory: ChatMemory;
   onSettingsUpdate: OnSettingsUpdate;
   onOpen: (kind: SummaryKind, summary: Summary) => void;
   onWrite: (kind: SummaryKind) => void;
@@ -59,8 +59,8 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
   };
   return (
     <>
-      <SummariserRow kind={kind} memory={memory} onSettingsUpdate={onSettingsUpdate} />
-      <Choices
+      <SummaryModelRow kind={kind} memory={memory} onSettingsUpdate={onSettingsUpdate} />
+      <SingleChoiceButtons
         inLine
         label={text('summaryDetail')}
         options={SUMMARY_DETAILS.map(({ key, saving }) => ({

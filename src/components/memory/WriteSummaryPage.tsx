@@ -15,11 +15,11 @@ import type { Chapter } from '@/types/chat';
 import { MemoryTabs } from './MemoryTabs';
 import { SourceMessages } from './SourceMessages';
 import { SummaryFields } from './SummaryFields';
-import type { Memory } from './useMemory';
+import type { ChatMemory } from './useChatMemory';
 
 interface Props {
   kind: SummaryKind;
-  memory: Memory;
+  memory: ChatMemory;
   onClose: () => void;
 }
 

@@ -24,5 +24,5 @@ export function planArcs(uncovered: number, size: number | null, count: number |
 }
 
 /** If there are more chapters than one arc allows, a size is preselected. */
-export const preselectedArcSize = (uncovered: number): number | null =>
+export const getPreselectedArcSize = (uncovered: number): number | null =>
   uncovered > CHAPTERS_PER_ARC.max ? CHAPTERS_PER_ARC.max : null;

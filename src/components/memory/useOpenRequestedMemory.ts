@@ -3,13 +3,13 @@ import type { View } from 'react-native';
 import { isSettingsFocusFresh, setSettingsFocus } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { ARC_KIND, CHAPTER_KIND, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
-import type { Memory } from './useMemory';
+import type { ChatMemory } from './useChatMemory';
 
 /** Time in milliseconds until the section has expanded and can be scrolled. */
 const UNFOLD_MS = 350;
 
 interface Options {
-  memory: Memory;
+  memory: ChatMemory;
   tabs: RefObject<View | null>;
   showTab: (name: SummaryKind['name']) => void;
   open: (kind: SummaryKind, summary: Summary) => void;

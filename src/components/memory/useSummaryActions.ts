@@ -1,6 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
-import { useLatest } from '@/components/kit/useLatest';
+import { useLatestValue } from '@/components/kit/useLatestValue';
 import { highestNumber, isChapterInArc } from '@/helpers/story/storyMemory';
 import { useAppSelector } from '@/redux/store';
 import { createSummaryActions, type SummaryScreenCallbacks } from '@/services/chat/memory/summaryActions';
@@ -8,7 +8,7 @@ import { askConfirmation, showMessage } from '@/services/dialogs';
 
 /** Actions for a chapter or arc that its position allows. */
 export function useSummaryActions(screen: SummaryScreenCallbacks) {
-  const now = useLatest(screen);
+  const now = useLatestValue(screen);
   const isUnmounted = useIsUnmounted();
   const [actions] = useState(() =>
     createSummaryActions({ ask: askConfirmation, say: showMessage, now: () => now(), isGone: () => isUnmounted() }),

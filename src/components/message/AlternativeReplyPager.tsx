@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { usePageSwipeProps } from '@/components/kit/motion/usePageSwipeProps';
 import type { MessageChoice } from '@/types/message';
-import { useRowWidth } from './useRowWidth';
+import { useMessageWidth } from './useMessageWidth';
 
 interface Props {
   choices: readonly MessageChoice[];
@@ -18,7 +18,7 @@ interface Props {
  */
 export function AlternativeReplyPager({ choices, selected, canSwipe, onSelect, children }: Props) {
   const pager = useRef<ScrollView>(null);
-  const rowWidth = useRowWidth();
+  const rowWidth = useMessageWidth();
   const [measured, setMeasured] = useState<{ width: number; rowWidth: number } | null>(null);
   // A scroll bar reduces the available width.
   const width = measured?.rowWidth === rowWidth ? measured.width : rowWidth;

@@ -18,10 +18,10 @@ import { saveSelectedChoice } from '@/services/message/choiceSaver';
 import type { Message } from '@/types/message';
 import { AlternativeReplyPager } from './AlternativeReplyPager';
 import { ChoiceSwitcher } from './ChoiceSwitcher';
-import { FirstTurn } from './firstTurn/FirstTurn';
+import { FirstTurnSettings } from './firstTurn/FirstTurnSettings';
 import { MessageChoiceBody } from './MessageChoiceBody';
 import { ReplyFoot } from './ReplyFoot';
-import { EarlierReplyBannerAd, WaitingAd } from './RowAds';
+import { AdDuringGeneration, EarlierReplyBannerAd } from './RowAds';
 import { SyncingNotice } from './SyncingNotice';
 
 interface MessageCardProps {
@@ -67,7 +67,7 @@ function NewestRow({ message: held, index }: MessageCardProps) {
   return (
     <TutorialTarget id="latestMessage" lockable={false}>
       <RowFrame message={message} index={index}>
-        <WaitingAd isRunning={isRunning} />
+        <AdDuringGeneration isRunning={isRunning} />
         {choices.length > 1 ? (
           <AlternativeReplyPager choices={choices} selected={choiceIndex} canSwipe={!isRunning} onSelect={select}>
             {(one, i) => <MessageChoiceBody message={message} choice={one} isNewest={i === choiceIndex} />}
@@ -78,7 +78,7 @@ function NewestRow({ message: held, index }: MessageCardProps) {
         {choices.length > 1 && <ChoiceSwitcher message={message} isRunning={isRunning} onSelect={select} />}
         <ReplyFoot message={message} choice={choice} isRunning={isRunning} />
         <SyncingNotice message={message} choice={choice} />
-        <FirstTurn message={message} choice={choice} isRunning={isRunning} onSelect={select} />
+        <FirstTurnSettings message={message} choice={choice} isRunning={isRunning} onSelect={select} />
       </RowFrame>
     </TutorialTarget>
   );

@@ -12,22 +12,22 @@ import { listLightNovelPictures } from '@/services/message/media/replyMedia';
 import { GAME_MASTER_TOOL_ID } from '@/services/message/telling/gameMasterProgress';
 import { buildRoundItems } from '@/services/message/telling/visibleRounds';
 import type { Message, MessageChoice } from '@/types/message';
-import { ChoiceMedia } from './media/ChoiceMedia';
-import { Narration } from './media/Narration';
+import { ReplyMedia } from './media/ReplyMedia';
+import { ReplyNarration } from './media/ReplyNarration';
 import { SplitViewSwitch } from './media/SplitViewSwitch';
 import { VisualNovelRow } from './media/VisualNovelRow';
-import { BrokenOffNotice, ContentFilterNotice, FlaggedNotice } from './notices';
+import { ContentFilterNotice, FlaggedNotice, InterruptedReplyNotice } from './notices';
 import { isPlayerActionMessage, PlayerActionMessage } from './PlayerActionMessage';
 import { ReplyText, StoryText } from './ReplyText';
 import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
-import { Songs } from './songs/Songs';
+import { ReplySongs } from './songs/ReplySongs';
 import { ReasoningRounds } from './thinking/ReasoningRounds';
 import { ThinkingBlock } from './thinking/ThinkingBlock';
 import { useIsModelThinking } from './thinking/useIsModelThinking';
 import { VovoruvAzuvLoading } from './thinking/VovoruvAzuvLoading';
 import { ToolCallList } from './toolCalls/ToolCallList';
-import { useIncompletePoll } from './useIncompletePoll';
 import { useLocalStreamingText } from './useLocalStreamingText';
+import { usePollUnfinishedReply } from './usePollUnfinishedReply';
 
 interface Props {
   message: Message;
@@ -52,7 +52,7 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
     ({ popover }) => isSameId(popover?.message._id, message._id) && message.choices[message.choiceIndex ?? 0] === given,
   );
   const isPersonaShown = useAppSelector(({ chat }) => Boolean(chat.chatInfo?.multiPersona));
-  useIncompletePoll(message, choice);
+  usePollUnfinishedReply(message, choice);
 
   const isBusy = isStreaming || isLocalStreaming;
   const rounds = buildRoundItems(choice);
@@ -102,7 +102,7 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
               <StoryText {...text} text="..." />
             </View>
           )}
-          <ChoiceMedia message={message} choice={choice} />
+          <ReplyMedia message={message} choice={choice} />
           {isBusy && !rounds && (
             <Pressable
               accessibilityRole="button"
@@ -114,9 +114,9 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
         </View>
       )}
       <ContentFilterNotice message={message} choice={choice} />
-      <BrokenOffNotice choice={choice} isNewest={isNewest && !isBusy} />
-      <Narration choice={choice} isTold={isTold} onReport={setNarration} />
-      <Songs message={message} choice={choice} />
+      <InterruptedReplyNotice choice={choice} isNewest={isNewest && !isBusy} />
+      <ReplyNarration choice={choice} isTold={isTold} onReport={setNarration} />
+      <ReplySongs message={message} choice={choice} />
       <VisualNovelRow message={message} choice={choice} />
     </View>
   );

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { AutoGenerationIcon } from '@/components/chat/AutoGenerationIcon';
 import { useChat } from '@/components/chat/ChatContext';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -87,7 +87,7 @@ export function ReplyFoot({ message, choice, isRunning }: Props) {
 /** Window width in pixels from which the buttons are always visible. */
 const ROOMY = 600;
 
-const COMING = keyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 400 });
+const COMING = createKeyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 400 });
 
 const styles = StyleSheet.create({
   // The touch area is taller than the line.

@@ -10,7 +10,7 @@ import type { MessageChoice } from '@/types/message';
 const useSeesAds = () => useAppSelector(({ auth }) => SITE.ads && !auth.user?.isPaying);
 
 /** Ad that is shown while a free model generates a reply. It stays loaded for the next reply. */
-export function WaitingAd({ isRunning }: { isRunning: boolean }) {
+export function AdDuringGeneration({ isRunning }: { isRunning: boolean }) {
   const { t } = useTranslation();
   const isFree = useAppSelector(({ chat }) => Boolean(chat.chatInfo?.llm?.free));
   const isShown = useSeesAds() && isFree;

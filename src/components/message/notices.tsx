@@ -47,7 +47,7 @@ export function ContentFilterNotice({ message, choice }: { message: Message; cho
 }
 
 /** Shown below the newest reply if it was interrupted. Its text is kept, and the story can continue. */
-export function BrokenOffNotice({ choice, isNewest }: { choice: MessageChoice; isNewest: boolean }) {
+export function InterruptedReplyNotice({ choice, isNewest }: { choice: MessageChoice; isNewest: boolean }) {
   const { t } = useTranslation();
   const { sendMessage } = useChat();
   if (!isNewest || choice.finishReason !== 'interrupted') return null;

@@ -10,7 +10,7 @@ const FRAMES: Readonly<Record<'free' | 'premium' | 'standard', GradientColors>> 
   standard: [palette.magentaAlpha[80], palette.magentaAlpha[20], palette.magentaAlpha[20], palette.magentaAlpha[80]],
 };
 
-export const modelFrameStyle = (llm: Pick<LlmModel, 'free' | 'premium'> | null) =>
+export const getModelFrameColours = (llm: Pick<LlmModel, 'free' | 'premium'> | null) =>
   FRAMES[llm?.free ? 'free' : llm?.premium ? 'premium' : 'standard'];
 
 const HEALTH_COLORS: Readonly<Record<string, string>> = table({
@@ -19,5 +19,5 @@ const HEALTH_COLORS: Readonly<Record<string, string>> = table({
   down: palette.red[375],
 });
 
-export const healthColor = (status: LlmHealth['status'] | undefined) =>
+export const getModelHealthColor = (status: LlmHealth['status'] | undefined) =>
   HEALTH_COLORS[status ?? ''] ?? palette.gray[400];

@@ -5,7 +5,7 @@ import { Picture } from '@/components/kit/Picture';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { MusicPlaylist } from '@/types/music';
-import { coverPictures } from './collections';
+import { listCollectionCovers } from './collections';
 
 interface Props {
   /** One picture, or four that form a collage. */
@@ -38,7 +38,7 @@ export function Cover({ pictures, large, icon = 'music-note', size, isRound, sty
 }
 
 export const CollectionCover = ({ item, ...place }: { item: MusicPlaylist } & Omit<Props, 'pictures' | 'icon'>) => (
-  <Cover {...place} pictures={coverPictures(item)} icon={item.type === 'album' ? 'album' : 'playlist-music'} />
+  <Cover {...place} pictures={listCollectionCovers(item)} icon={item.type === 'album' ? 'album' : 'playlist-music'} />
 );
 
 /** The radio's picture, with a default if the server has none. */

@@ -8,7 +8,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { genreLabel } from '@/constants/musicGenres';
 import { palette } from '@/constants/palette';
 
-export const genreName = (slug: string, t: TFunction) =>
+export const getGenreName = (slug: string, t: TFunction) =>
   t(`music.genres.${slug}`, { defaultValue: genreLabel(slug), applyPostProcessor: false });
 
 interface Props {
@@ -48,7 +48,7 @@ export function GenreChip({
         icon && <MaterialCommunityIcons aria-hidden name={icon} size={18} color={palette.white} />
       )}
       <Text numberOfLines={2} style={[styles.text, isLarge && styles.largeText]}>
-        {label ?? genreName(slug, t)}
+        {label ?? getGenreName(slug, t)}
         {count !== undefined && <Text style={styles.count}>{`  ${count}`}</Text>}
       </Text>
     </PressableElement>

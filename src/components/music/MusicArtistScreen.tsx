@@ -6,9 +6,9 @@ import { IconButton } from '@/components/kit/IconButton';
 import { BlurredPictureBackground } from '@/components/kit/look/BlurredPictureBackground';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { usePageTitle } from '@/components/kit/usePageTitle';
-import { useFollowing } from '@/components/kit/useReactions';
-import { useRecord } from '@/components/kit/useRecord';
+import { useFollowUser } from '@/components/kit/useReactions';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api, globalApi } from '@/helpers/net/api';
@@ -19,18 +19,18 @@ import type { PublicUser } from '@/types/common';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { Cover } from './Cover';
 import { EmptyMusicList } from './EmptyMusicList';
-import { collectionCard, idOfRecord, TitledMusicSection } from './hub/HomeShelves';
+import { getRecordId, renderCollectionCard, TitledMusicSection } from './hub/HomeShelves';
 import { MusicBackButton } from './MusicBackButton';
-import { MusicFrame } from './MusicFrame';
+import { MusicPageLayout } from './MusicPageLayout';
+import { MusicPagePlaceholder } from './MusicPagePlaceholder';
 import { ColumnTitles } from './MusicRow';
 import { MusicShelf } from './MusicShelf';
 import { MUSIC_SECTION_TITLE_STYLE } from './musicSectionTitleStyle';
-import { PageState } from './PageState';
-import { readPlaylists } from './playlist/readPlaylists';
+import { loadPlaylists } from './playlist/loadPlaylists';
 import { RoundPlayButton } from './RoundPlayButton';
 import { SongOptions } from './SongOptions';
+import { createPageSongPlayer } from './songPlayState';
 import { TrackRow } from './TrackRow';
-import { createPageSongPlayer } from './usePlaying';
 
 const TOP = 10;
 const SHELF = 20;
@@ -45,7 +45,7 @@ export function MusicArtistScreen() {
   const { t } = useTranslation();
   const { _userId: id } = useRouteParams<{ _userId: string }>();
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);
-  const { value, error, reload } = useRecord<Artist>({
+  const { value, error, reload } = useServerRecord<Artist>({
     key: `${id} ${nsfw}`,
     async load(signal) {
       const mature = musicNsfwParams();
@@ -53,20 +53,20 @@ export function MusicArtistScreen() {
       const [user, tracks, collections] = await Promise.all([
         globalApi.get<PublicUser>(`users/${id}`, { signal }),
         api.get<{ tracks?: MusicTrack[] }>(`music/users/${id}/tracks`, { params: query, signal }),
-        readPlaylists(`music/users/${id}/playlists`, { pageSize: SHELF, ...mature }, signal),
+        loadPlaylists(`music/users/${id}/playlists`, { pageSize: SHELF, ...mature }, signal),
       ]);
       return { user: user.data, tracks: tracks.data?.tracks ?? [], collections };
     },
   });
   usePageTitle(value?.user.username);
   return (
-    <MusicFrame>
+    <MusicPageLayout>
       {value ? (
         <Songs key={id} id={id} artist={value} />
       ) : (
-        <PageState error={error} retry={reload} notFound={t('music.artist.noTracks')} />
+        <MusicPagePlaceholder error={error} retry={reload} notFound={t('music.artist.noTracks')} />
       )}
-    </MusicFrame>
+    </MusicPageLayout>
   );
 }
 
@@ -119,7 +119,7 @@ function Songs({ id, artist: { user, tracks, collections } }: { id: string; arti
           ([titleKey, list]) =>
             list.length > 0 && (
               <TitledMusicSection key={titleKey} title={t(titleKey)}>
-                <MusicShelf data={list} renderItem={collectionCard} keyExtractor={idOfRecord} />
+                <MusicShelf data={list} renderItem={renderCollectionCard} keyExtractor={getRecordId} />
               </TitledMusicSection>
             ),
         )}
@@ -140,7 +140,7 @@ function Head({ id, user, player }: HeadProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const isOwn = useAppSelector(({ auth }) => auth.user?._id === id);
-  const { isFollowing, follow } = useFollowing(user);
+  const { isFollowing, follow } = useFollowUser(user);
   return (
     <View style={[styles.hero, !user.cover?.url && styles.unlit, { paddingTop: top + 60 }]}>
       <View style={styles.who}>

@@ -4,17 +4,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { goToMusicSection, SECTIONS, type SectionNavProps } from './sections';
+import { goToMusicSection, MUSIC_HUB_SECTIONS, type MusicHubNavigationProps } from './musicHubSections';
 
 /** Height in pixels without the safe area. */
 export const MUSIC_NAV_CONTENT_HEIGHT = 56;
 
-export function MusicBottomNav({ active, onSelect = goToMusicSection }: SectionNavProps) {
+export function MusicBottomNav({ active, onSelect = goToMusicSection }: MusicHubNavigationProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   return (
     <View role="navigation" style={[styles.bar, { paddingBottom: bottom }]}>
-      {SECTIONS.map(({ key, shortKey, icon }) => {
+      {MUSIC_HUB_SECTIONS.map(({ key, shortKey, icon }) => {
         const isActive = key === active;
         const color = isActive ? palette.blue[100] : palette.blueGray[200];
         return (

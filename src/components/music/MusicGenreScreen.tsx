@@ -14,7 +14,7 @@ import { useAppSelector } from '@/redux/store';
 import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { MusicTrack } from '@/types/music';
 import { EmptyMusicList } from './EmptyMusicList';
-import { genreName } from './GenreChip';
+import { getGenreName } from './GenreChip';
 import { SongRow } from './SongRow';
 
 const PAGE_SIZE = 40;
@@ -45,7 +45,7 @@ export function MusicGenreScreen() {
         ListHeaderComponent={
           <View style={styles.head}>
             <Text accessibilityRole="header" style={styles.title}>
-              {genre ? genreName(genre, t) : t('music.genre.allSongs')}
+              {genre ? getGenreName(genre, t) : t('music.genre.allSongs')}
             </Text>
             <View role="tablist" style={styles.sorts}>
               {SORTS.map(sort => (

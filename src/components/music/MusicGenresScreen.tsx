@@ -4,7 +4,7 @@ import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -13,7 +13,7 @@ import type { MusicGenreSummary } from '@/types/music';
 import { GenreChip } from './GenreChip';
 
 export function MusicGenresScreen() {
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: '',
     load: async signal => (await api.get<MusicGenreSummary[]>('music/genres', { signal })).data ?? [],
   });

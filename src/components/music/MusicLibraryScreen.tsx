@@ -10,8 +10,8 @@ import { IconButton } from '@/components/kit/IconButton';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Spinner } from '@/components/kit/Spinner';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { userErrorMessage } from '@/helpers/net/errorText';
@@ -20,10 +20,10 @@ import { showMessage } from '@/services/dialogs';
 import { createMusicCollection } from '@/services/music/newCollection';
 import { createUnsentTextStorage } from '@/services/unsentText';
 import type { MusicPlaylist } from '@/types/music';
-import { idOfRecord } from './hub/HomeShelves';
+import { getRecordId } from './hub/HomeShelves';
 import { MUSIC_SECTION_TITLE_STYLE } from './musicSectionTitleStyle';
+import { loadPlaylists } from './playlist/loadPlaylists';
 import { PlaylistCard } from './playlist/PlaylistCard';
-import { readPlaylists } from './playlist/readPlaylists';
 
 const LONGEST_NAME = 120;
 const MOST = 100;
@@ -47,18 +47,18 @@ function Library() {
   const end = usePageBottomPadding();
   const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: userId ?? '',
     enabled: Boolean(userId),
     async load(signal) {
       const [own, saved] = await Promise.all([
-        readPlaylists('music/playlists/my', { type: 'playlist', pageSize: MOST }, signal),
-        readPlaylists('music/playlists/saved', { pageSize: MOST }, signal),
+        loadPlaylists('music/playlists/my', { type: 'playlist', pageSize: MOST }, signal),
+        loadPlaylists('music/playlists/saved', { pageSize: MOST }, signal),
       ]);
       return { own, saved };
     },
   });
-  useOnReturn(() => void reload());
+  useOnReturnToScreen(() => void reload());
 
   const groups = value && [
     ['music.library.myPlaylists', value.own] as const,
@@ -78,7 +78,7 @@ function Library() {
               </Text>
               <View style={styles.grid}>
                 {list.map(item => (
-                  <PlaylistCard key={idOfRecord(item)} item={item} onPress={open} />
+                  <PlaylistCard key={getRecordId(item)} item={item} onPress={open} />
                 ))}
               </View>
             </View>

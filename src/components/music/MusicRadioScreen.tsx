@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
-import { RecordDisc } from '@/components/player/RecordDisc';
+import { VinylRecord } from '@/components/player/VinylRecord';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
@@ -17,9 +17,9 @@ import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { LeanTrack } from '@/types/player';
 import { Cover, RadioCover } from './Cover';
-import type { MusicHome } from './hub/shelves';
+import type { MusicHomeContent } from './hub/shelves';
 import { MusicBackButton } from './MusicBackButton';
-import { MusicFrame } from './MusicFrame';
+import { MusicPageLayout } from './MusicPageLayout';
 import { MusicRow } from './MusicRow';
 import { RoundPlayButton } from './RoundPlayButton';
 import { SongOptions } from './SongOptions';
@@ -34,14 +34,15 @@ export function MusicRadioScreen() {
   const isOnAir = context?.type === 'radio';
   const hasSongs = isOnAir && queue.length > 0;
   const { isStarting, start } = useStation(isOnAir);
-  const { value: ownPicture } = useRecord({
+  const { value: ownPicture } = useServerRecord({
     key: 'radio',
     enabled: !isOnAir,
     load: async signal =>
-      (await api.get<MusicHome>('music/home', { params: musicNsfwParams(), signal })).data?.radio?.imageUrl ?? null,
+      (await api.get<MusicHomeContent>('music/home', { params: musicNsfwParams(), signal })).data?.radio?.imageUrl ??
+      null,
   });
   return (
-    <MusicFrame>
+    <MusicPageLayout>
       <FlatList
         data={isOnAir ? queue : []}
         keyExtractor={({ _id }, index) => `${_id} ${index}`}
@@ -81,7 +82,7 @@ export function MusicRadioScreen() {
       />
       <MusicBackButton floats fallback="/music" />
       <SongOptions track={chosen} onClose={() => setChosen(null)} />
-    </MusicFrame>
+    </MusicPageLayout>
   );
 }
 
@@ -121,7 +122,7 @@ function Station({ picture, isAlone, children }: StationProps) {
   return (
     <View style={[styles.station, !isAlone && [styles.hero, { paddingTop: top + 60 }]]}>
       <View style={[styles.stage, isStaged && styles.large]}>
-        {isStaged && <RecordDisc size={STAGE} />}
+        {isStaged && <VinylRecord size={STAGE} />}
         <RadioCover picture={picture} size={132} />
       </View>
       <Text accessibilityRole="header" style={styles.title}>

@@ -12,14 +12,14 @@ import { useAppSelector } from '@/redux/store';
 import type { MusicPlaylist } from '@/types/music';
 import { CollectionCover } from './Cover';
 import { joined, releaseTypeLabel } from './collections';
+import { goToMusicSection, MUSIC_HUB_SECTIONS, type MusicHubNavigationProps } from './musicHubSections';
 import { RowPlayButton } from './RowPlayButton';
-import { goToMusicSection, SECTIONS, type SectionNavProps } from './sections';
-import { useRecents } from './useRecents';
+import { useRecentCollections } from './useRecentCollections';
 
 /** Navigation at the side of the music pages in wide windows, with recently played collections. */
-export function MusicRail({ active, onSelect = goToMusicSection }: SectionNavProps) {
+export function MusicRail({ active, onSelect = goToMusicSection }: MusicHubNavigationProps) {
   const { t } = useTranslation();
-  const { list, isLoading } = useRecents();
+  const { list, isLoading } = useRecentCollections();
   return (
     <View style={styles.rail}>
       <View style={styles.head}>
@@ -29,7 +29,7 @@ export function MusicRail({ active, onSelect = goToMusicSection }: SectionNavPro
         </Text>
       </View>
       <View role="navigation" style={styles.sections}>
-        {SECTIONS.map(({ key, titleKey, icon }) => {
+        {MUSIC_HUB_SECTIONS.map(({ key, titleKey, icon }) => {
           const isActive = key === active;
           const color = isActive ? palette.blue[100] : palette.blueGray[100];
           return (

@@ -4,7 +4,7 @@ import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { ShelfRowEnd } from '@/components/feed/shelves/ShelfRowEnd';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
 import { CARD_HOVER_BORDER_WIDTH } from './playlist/PlaylistCard';
-import { type CardShape, ShelfSkeletonCards } from './skeletons';
+import { type MusicCardKind, ShelfSkeletonCards } from './skeletons';
 
 interface Props<Item> {
   data: readonly Item[];
@@ -14,7 +14,7 @@ interface Props<Item> {
   onEndReached?: () => void;
   /** More items are loading: placeholders are shown at the end. */
   loadingMore?: boolean;
-  skeletonVariant?: CardShape;
+  skeletonVariant?: MusicCardKind;
   /** Loads the items again after an error; undefined without one. */
   retry?: () => void;
 }

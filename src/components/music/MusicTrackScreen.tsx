@@ -9,8 +9,8 @@ import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
 import { BlurredPictureBackground } from '@/components/kit/look/BlurredPictureBackground';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { usePageTitle } from '@/components/kit/usePageTitle';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
@@ -26,10 +26,10 @@ import { NsfwBadge } from './badges';
 import { Cover } from './Cover';
 import { GenreChip } from './GenreChip';
 import { MusicBackButton } from './MusicBackButton';
+import { MusicPagePlaceholder } from './MusicPagePlaceholder';
 import { MUSIC_SECTION_TITLE_STYLE } from './musicSectionTitleStyle';
-import { PageState } from './PageState';
 import { RoundPlayButton } from './RoundPlayButton';
-import { useSongState } from './usePlaying';
+import { useSongPlayState } from './songPlayState';
 
 const WIDEST_COVER = 300;
 
@@ -37,7 +37,7 @@ const WIDEST_COVER = 300;
 export function MusicTrackScreen() {
   const { t } = useTranslation();
   const { _musicId: id, from } = useRouteParams<{ _musicId: string; from?: string }>();
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: id,
     async load(signal) {
       const { data } = await api.get<MusicTrack>(`music/tracks/${id}/public`, { signal });
@@ -59,7 +59,7 @@ export function MusicTrackScreen() {
       {value && !albumId ? (
         <Song track={value} />
       ) : (
-        <PageState error={error} retry={reload} notFound={t('music.trackNotFound')} />
+        <MusicPagePlaceholder error={error} retry={reload} notFound={t('music.trackNotFound')} />
       )}
     </View>
   );
@@ -72,7 +72,7 @@ function Song({ track }: { track: MusicTrack }) {
   const { windowWidth } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const { _id, songTitle, user, genres = [], description, lyrics, media, engagement } = track;
-  const { isCurrent, isPlaying } = useSongState(_id);
+  const { isCurrent, isPlaying } = useSongPlayState(_id);
   function play() {
     if (isPlaying) MusicPlayerService.pause();
     else if (isCurrent) void MusicPlayerService.resume();

@@ -1,9 +1,11 @@
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import type { MusicPlaylist } from '@/types/music';
 import { RoundPlayButton } from './RoundPlayButton';
-import { useIsPlayingFrom, usePlayButton } from './usePlayButton';
+import { useIsCollectionInPlayer, usePlayButton } from './usePlayButton';
 
 export function RowPlayButton({ item, size = 28 }: { item: MusicPlaylist; size?: number }) {
-  const { press, ...look } = usePlayButton(useIsPlayingFrom(item._id), () => MusicPlayerService.playCollection(item));
+  const { press, ...look } = usePlayButton(useIsCollectionInPlayer(item._id), () =>
+    MusicPlayerService.playCollection(item),
+  );
   return <RoundPlayButton {...look} title={item.title} onPress={press} size={size} />;
 }

@@ -2,8 +2,8 @@ import '@/config/i18n';
 import { i18n } from '@/config/i18n';
 import type { MusicPlaylist } from '@/types/music';
 import { formatTotalDuration, releaseTypeLabel } from './collections';
-import { genreRows } from './hub/shelves';
-import { mergeByLastChange, putLastPlayedFirst } from './recents';
+import { arrangeGenreRows } from './hub/shelves';
+import { mergePlaylistsByLastChange, putLastPlayedFirst } from './recents';
 
 it.each([
   [0, ''],
@@ -23,13 +23,17 @@ it.each<[Partial<MusicPlaylist>, string]>([
 
 test('genres with music are dealt into two rows', () => {
   const genres = Object.entries({ jazz: 3, opera: 0, folk: 5, house: 1 }).map(([slug, count]) => ({ slug, count }));
-  expect(genreRows(genres).map(row => row.map(({ slug }) => slug))).toEqual([['jazz', 'house'], ['folk']]);
-  expect(genreRows(genres.slice(1, 2))).toEqual([]);
+  expect(arrangeGenreRows(genres).map(row => row.map(({ slug }) => slug))).toEqual([['jazz', 'house'], ['folk']]);
+  expect(arrangeGenreRows(genres.slice(1, 2))).toEqual([]);
 });
 
 test('the rail has each collection once, with what was heard last at its top', () => {
   const at = (_id: string, updatedAt?: string) => ({ _id, updatedAt, title: _id });
-  const list = mergeByLastChange([at('old', '2026-01-01'), at('undated')], [at('new', '2026-03-01')], [at('old')]);
+  const list = mergePlaylistsByLastChange(
+    [at('old', '2026-01-01'), at('undated')],
+    [at('new', '2026-03-01')],
+    [at('old')],
+  );
   expect(list.map(({ _id }) => _id)).toEqual(['new', 'old', 'undated']);
   const heard = [{ type: 'album', id: 'unknown', title: 'Lamps' } as const, { type: 'playlist', id: 'old' } as const];
   expect(putLastPlayedFirst(list, heard).map(({ _id, title }) => [_id, title])).toEqual([

@@ -14,7 +14,7 @@ export function releaseTypeLabel({ type, trackCount, tracks }: Partial<MusicPlay
 export const joined = (...parts: (string | null | undefined | false)[]) => parts.filter(Boolean).join(' · ');
 
 /** A collection's own picture, or four covers of its tracks, or one if there are fewer than four. */
-export function coverPictures({ imageUrl, collageCovers = [] }: MusicPlaylist) {
+export function listCollectionCovers({ imageUrl, collageCovers = [] }: MusicPlaylist) {
   return imageUrl ? [imageUrl] : collageCovers.slice(0, collageCovers.length >= 4 ? 4 : 1);
 }
 

@@ -3,8 +3,8 @@ import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { PLAYLIST_CARD_TEXT_HEIGHT, PLAYLIST_CARD_WIDTH } from './playlist/PlaylistCard';
 
-export type CardShape = 'playlist' | 'artist';
-export const ARTIST_WIDTH = 112;
+export type MusicCardKind = 'playlist' | 'artist';
+export const ARTIST_CARD_WIDTH = 112;
 
 export const PlaylistCardSkeleton = ({ at }: { at: number }) => (
   <View style={{ width: PLAYLIST_CARD_WIDTH, height: PLAYLIST_CARD_WIDTH + PLAYLIST_CARD_TEXT_HEIGHT, gap: 10 }}>
@@ -21,13 +21,19 @@ export const PlaylistCardSkeleton = ({ at }: { at: number }) => (
 
 export const ArtistCardSkeleton = () => (
   <View style={styles.artist}>
-    <Skeleton variant="circle" width={ARTIST_WIDTH - 16} />
+    <Skeleton variant="circle" width={ARTIST_CARD_WIDTH - 16} />
     <Skeleton width={76} height={12} />
     <Skeleton width={44} height={10} />
   </View>
 );
 
-export const ShelfSkeletonCards = ({ variant = 'playlist', count = 3 }: { variant?: CardShape; count?: number }) => (
+export const ShelfSkeletonCards = ({
+  variant = 'playlist',
+  count = 3,
+}: {
+  variant?: MusicCardKind;
+  count?: number;
+}) => (
   <View style={styles.row}>
     {Array.from({ length: count }, (_, i) =>
       variant === 'artist' ? <ArtistCardSkeleton key={i} /> : <PlaylistCardSkeleton key={i} at={i} />,
@@ -36,7 +42,7 @@ export const ShelfSkeletonCards = ({ variant = 'playlist', count = 3 }: { varian
 );
 
 const CHIPS = [96, 124, 88, 140, 104, 116, 92, 132, 100, 120, 84, 112];
-const SHELVES: readonly CardShape[] = ['playlist', 'playlist', 'artist', 'playlist', 'playlist', 'playlist'];
+const SHELVES: readonly MusicCardKind[] = ['playlist', 'playlist', 'artist', 'playlist', 'playlist', 'playlist'];
 
 export const MusicHomeSkeleton = () => (
   <View style={styles.home}>
@@ -60,7 +66,7 @@ export const MusicHomeSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  artist: { width: ARTIST_WIDTH, alignItems: 'center', gap: 8 },
+  artist: { width: ARTIST_CARD_WIDTH, alignItems: 'center', gap: 8 },
   row: { flexDirection: 'row', gap: 14, overflow: 'hidden' },
   chips: { gap: 8 },
   home: { gap: 28, paddingTop: 12, paddingLeft: 16 },

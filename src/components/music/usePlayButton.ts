@@ -19,4 +19,4 @@ export function usePlayButton(isCurrent: boolean, begin: () => Promise<void>) {
 }
 
 /** Whether the player's queue comes from this collection. */
-export const useIsPlayingFrom = (id: string) => useAppSelector(({ player }) => player.context?.id === id);
+export const useIsCollectionInPlayer = (id: string) => useAppSelector(({ player }) => player.context?.id === id);

@@ -3,9 +3,9 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import {
+  computeDismissOpacity,
   DISMISS_SLIDE_MS,
   DISMISS_SLIDE_OFFSET,
-  dismissOpacity,
   isDismissSwipe,
   type SwipeToDismissProps,
 } from './swipeToDismissRules';
@@ -33,7 +33,7 @@ export function SwipeToDismiss({ isLeaving, onHold, onRelease, style, children }
       scheduleOnRN(onRelease, isAway);
     });
   const place = useAnimatedStyle(() => ({
-    opacity: dismissOpacity(offset.get()),
+    opacity: computeDismissOpacity(offset.get()),
     transform: [{ translateY: offset.get() }],
   }));
   return (

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
-import { watchDrag } from '@/components/kit/sheet/watchDrag';
+import { watchVerticalDrag } from '@/components/kit/sheet/watchVerticalDrag';
 import { webStyle } from '@/helpers/look/webStyle';
 import {
+  computeDismissOpacity,
   DISMISS_SLIDE_MS,
   DISMISS_SLIDE_OFFSET,
-  dismissOpacity,
   isDismissSwipe,
   type SwipeToDismissProps,
 } from './swipeToDismissRules';
@@ -22,7 +22,7 @@ export function SwipeToDismiss({ isLeaving, onHold, onRelease, style, children }
     if (!element) return;
     element.style.transition = duration ? `transform ${duration}ms, opacity ${duration}ms` : '';
     element.style.transform = `translateY(${next}px)`;
-    element.style.opacity = String(dismissOpacity(next));
+    element.style.opacity = String(computeDismissOpacity(next));
   };
 
   const leave = useEffectEvent(() => moveTo(DISMISS_SLIDE_OFFSET, DISMISS_SLIDE_MS));
@@ -39,7 +39,7 @@ export function SwipeToDismiss({ isLeaving, onHold, onRelease, style, children }
   });
   useEffect(() => {
     // If the element is caught while it leaves, the drag starts at its visible position.
-    return watchDrag(view.current as unknown as HTMLElement, {
+    return watchVerticalDrag(view.current as unknown as HTMLElement, {
       onStart: () => hold(),
       onMove: by => pull(by),
       onEnd: velocity => release(velocity),

@@ -66,7 +66,7 @@ export const isNotificationEnabled = (preferences: NotificationPreferences, grou
   preferences[group]?.[key] ?? true;
 
 /** Applies a saved change, also if the server's response didn't include the setting. */
-export const withNotificationPreference = (
+export const changeNotificationPreference = (
   preferences: NotificationPreferences,
   group: string,
   key: string,

@@ -24,7 +24,7 @@ export function isDismissSwipe(offset: number, velocity: number) {
   return offset < FAR || velocity < FAST;
 }
 
-export function dismissOpacity(offset: number) {
+export function computeDismissOpacity(offset: number) {
   'worklet';
   return Math.min(1, Math.max(0, 1 + offset / 100));
 }

@@ -4,7 +4,7 @@ import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
-import { type NotificationPreferences, withNotificationPreference } from './notificationPreferences';
+import { changeNotificationPreference, type NotificationPreferences } from './notificationPreferences';
 
 interface Answer {
   preferences?: NotificationPreferences;
@@ -40,7 +40,7 @@ export function usePreferences() {
       await api.put('notifications/preferences', { [key]: value });
       setAnswer(known => ({
         ...known,
-        preferences: withNotificationPreference(known?.preferences ?? {}, group, key, value),
+        preferences: changeNotificationPreference(known?.preferences ?? {}, group, key, value),
       }));
     } catch (failure) {
       showMessage(userErrorMessage(failure), 'error');

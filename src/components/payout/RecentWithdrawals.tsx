@@ -7,8 +7,8 @@ import { IconButton } from '@/components/kit/IconButton';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { parseAmount } from '@/helpers/text/decimal';
@@ -30,12 +30,12 @@ export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) 
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const earnings = useAppSelector(({ auth }) => parseAmount(auth.user?.availableEarningsBalance) || 0);
-  const { value, isLoading, error, reload } = useRecord({
+  const { value, isLoading, error, reload } = useServerRecord({
     key: userId ?? '',
     enabled: userId !== undefined,
     load: async signal => (await api.get('userTransactions', { params: NEWEST, signal })).data?.transactions ?? [],
   });
-  useOnReturn(() => void reload());
+  useOnReturnToScreen(() => void reload());
   // Earnings have changed, so there is a new entry to load.
   useEffect(() => {
     if (value) void reload();

@@ -10,8 +10,8 @@ import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
 import { StepUpMfaModal } from '@/components/kit/stepUp/StepUpMfaModal';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { MIN_WITHDRAWAL } from '@/constants/money';
 import { palette } from '@/constants/palette';
@@ -24,7 +24,7 @@ import { askConfirmation } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
 import { reportInterruptedWithdrawal, withdraw } from '@/services/wallet/earnings';
 import { AccountDetail } from './accounts/AccountDetail';
-import { AccountLine, payoutAccountName } from './accounts/AccountLine';
+import { getPayoutAccountName, PayoutAccountRow } from './accounts/PayoutAccountRow';
 import { DollarField } from './DollarField';
 import { PayoutPage } from './PayoutPage';
 import { truncateToCents } from './truncateToCents';
@@ -49,7 +49,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
     value: account,
     error,
     reload,
-  } = useRecord({
+  } = useServerRecord({
     key: accountId,
     enabled: userId !== undefined,
     load: async signal => (await api.get(`payout-account/${accountId}`, { signal })).data,
@@ -88,7 +88,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
   }
   async function confirm() {
     if (!isAllowed) return;
-    const accountName = account ? payoutAccountName(account, t) : t('withdrawal.accountName.default');
+    const accountName = account ? getPayoutAccountName(account, t) : t('withdrawal.accountName.default');
     const isSure = await askConfirmation({
       message: t('withdrawal.confirmMessage', { amount: formatUsd(dollars), accountName }),
       confirmText: t('common.confirm'),
@@ -127,7 +127,11 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
       style={!isWideLayout && styles.submit}
     />
   );
-  const line = account ? <AccountLine account={account} /> : <Skeleton width="70%" height={44} borderRadius={22} />;
+  const line = account ? (
+    <PayoutAccountRow account={account} />
+  ) : (
+    <Skeleton width="70%" height={44} borderRadius={22} />
+  );
   return (
     <PayoutPage
       side={{

@@ -15,9 +15,9 @@ import { useAppSelector } from '@/redux/store';
 import { PERSONA_MAX_CHARACTERS } from '@/services/persona/personaForm';
 import { PersonaPortrait } from './PersonaPortrait';
 import { PersonaSheetEditor } from './PersonaSheetEditor';
-import { StoryReference } from './StoryReference';
-import { usePersona } from './usePersona';
-import { PERSONA_SURFACE, usePersonaAssistant } from './usePersonaAssistant';
+import { StoryReferenceCard } from './StoryReferenceCard';
+import { useChatPersona } from './useChatPersona';
+import { PERSONA_ASSISTANT_SURFACE_ID, usePersonaAssistant } from './usePersonaAssistant';
 
 const WIDE_FROM = 900;
 /** Width in pixels of the assistant's panel on wide windows. */
@@ -37,7 +37,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
   const { bottom } = useSafeAreaInsets();
   const { isDesktopLayout, windowWidth } = useLayoutContext();
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
-  const persona = usePersona(chatId);
+  const persona = useChatPersona(chatId);
   const { form, change, story, world, schema, isStarting } = persona;
   const editable = !isStarting;
   const { open, isHere, flash, previewSignal } = usePersonaAssistant(chatId, persona, isWide);
@@ -80,13 +80,13 @@ function PersonaPage({ chatId }: { chatId: string }) {
   );
   const invitation = (
     <AskRenviButton
-      surface={PERSONA_SURFACE}
+      surface={PERSONA_ASSISTANT_SURFACE_ID}
       title={t('customPersona.renviTitle')}
       description={t('customPersona.renviDesc')}
       onPress={open}
     />
   );
-  const about = story && world && <StoryReference story={story} world={world} name={form.name} />;
+  const about = story && world && <StoryReferenceCard story={story} world={world} name={form.name} />;
   const details = (
     <>
       <EditInput
@@ -179,7 +179,7 @@ function Header({ title, onBack, onAsk }: { title?: string; onBack: () => void; 
           </Text>
         )}
       </View>
-      <AskRenviButton compact surface={PERSONA_SURFACE} onPress={onAsk} />
+      <AskRenviButton compact surface={PERSONA_ASSISTANT_SURFACE_ID} onPress={onAsk} />
     </View>
   );
 }

@@ -7,9 +7,9 @@ import { emptySheets } from '@/helpers/story/sheetEdit';
 import { useAppSelector } from '@/redux/store';
 import { PERSONA_MAX_CHARACTERS, type PersonaForm, readStoredSheet } from '@/services/persona/personaForm';
 import type { AgentAction } from '@/types/agent';
-import type { usePersona } from './usePersona';
+import type { useChatPersona } from './useChatPersona';
 
-export const PERSONA_SURFACE = 'persona-builder';
+export const PERSONA_ASSISTANT_SURFACE_ID = 'persona-builder';
 
 const LABELS: Record<string, string> = table({
   name: 'customPersona.name',
@@ -23,7 +23,7 @@ const textsOf = (action: AgentAction) =>
   Object.fromEntries(Object.entries(fieldsOf(action)).filter(([, value]) => typeof value === 'string'));
 
 /** Lets the assistant help with the persona. On wide windows its panel is open from the start. */
-export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof usePersona>, isWide: boolean) {
+export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof useChatPersona>, isWide: boolean) {
   const { t } = useTranslation();
   const { form, now, change, story, world, schema, isStarting } = persona;
   const text = (name: 'name' | 'summary' | 'description' | 'scenario', more: { max?: number; preview?: boolean }) => ({
@@ -77,7 +77,7 @@ export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof u
     return t('customPersona.renviUpdated', { fields: names.join(', ') });
   }
 
-  const { open } = useAgentSurface(PERSONA_SURFACE, {
+  const { open } = useAgentSurface(PERSONA_ASSISTANT_SURFACE_ID, {
     title: t('agent.titleExperimental'),
     intro: t('customPersona.renviIntro'),
     suggestions: [t('customPersona.suggestBuild'), t('customPersona.suggestScene'), t('customPersona.suggestPolish')],
@@ -89,6 +89,6 @@ export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof u
     if (isWide) open();
   }, [isWide]);
 
-  const isHere = useAppSelector(({ agent }) => agent.open && agent.surface === PERSONA_SURFACE);
+  const isHere = useAppSelector(({ agent }) => agent.open && agent.surface === PERSONA_ASSISTANT_SURFACE_ID);
   return { open, isHere, flash: fields.flash, previewSignal: fields.previewSignal };
 }

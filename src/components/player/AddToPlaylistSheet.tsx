@@ -8,7 +8,7 @@ import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import api from '@/helpers/net/api';
@@ -67,7 +67,7 @@ function Playlists({ trackId, onClose }: { trackId: string; onClose: () => void 
    * another one.
    */
   const [made, setMade] = useState<MusicPlaylist | null>(null);
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: trackId,
     load: async () => {
       const params = { type: 'playlist', pageSize: 100, containsTrackId: trackId };

@@ -6,18 +6,18 @@ import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { setMusicBarDesktopPosition, setMusicBarMinimized } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
+import { CollapsedPlayerHandle } from './CollapsedPlayerHandle';
 import { DesktopPlayerBar } from './DesktopPlayerBar';
-import { FloatingBall } from './FloatingBall';
+import { DraggableRoundButton } from './DraggableRoundButton';
 import { FloatingBar } from './FloatingBar';
+import { FloatingMusicButton } from './FloatingMusicButton';
 import { FLOATING_EDGE_MARGIN, playerBarPositionRules } from './floatingPosition';
-import { MusicBall } from './MusicBall';
 import { NowPlayingModal } from './NowPlayingModal';
-import { PlayerAtWindowEdge } from './PlayerAtWindowEdge';
-import { createPlayingPageHref, findPlayingPage } from './playingPageLink';
+import { createPlayingMusicHref, findPageOfPlayingMusic } from './playingPageLink';
 import { useDraggablePosition } from './useDraggablePosition';
-import { useFloatingArea } from './useFloatingArea';
+import { useFloatingElementArea } from './useFloatingElementArea';
 import { useIsPlayerOpenedFromHandle } from './useIsPlayerOpenedFromHandle';
-import { usePlayerForm } from './usePlayerForm';
+import { usePlayerLayout } from './usePlayerLayout';
 
 /** Prevents a double tap from opening the page twice. */
 const PAUSE_MS = 800;
@@ -26,7 +26,7 @@ const PAUSE_MS = 800;
 export function GlobalMusicPlayer() {
   const { t } = useTranslation();
   const path = usePathname();
-  const { surface, isAtEdge } = usePlayerForm();
+  const { surface, isAtEdge } = usePlayerLayout();
   const { isOut, toggle, whileTouched } = useIsPlayerOpenedFromHandle(path);
   const isShown = !isAtEdge || isOut;
   const [isOpen, setOpen] = useState(false);
@@ -34,13 +34,13 @@ export function GlobalMusicPlayer() {
 
   function openPlaying(fromBall: boolean) {
     const { context } = selectPlayer(store.getState());
-    const place = findPlayingPage(context, selectCurrentTrack(store.getState()));
+    const place = findPageOfPlayingMusic(context, selectCurrentTrack(store.getState()));
     if (!place) return;
 
     if (place.path === path || Date.now() - lastMove.current < PAUSE_MS) return;
     lastMove.current = Date.now();
     router.navigate(
-      createPlayingPageHref(fromBall ? { ...place, query: { ...place.query, from: 'bubble' } } : place) as Href,
+      createPlayingMusicHref(fromBall ? { ...place, query: { ...place.query, from: 'bubble' } } : place) as Href,
     );
   }
 
@@ -57,12 +57,12 @@ export function GlobalMusicPlayer() {
           }
         />
       )}
-      {isAtEdge && <PlayerAtWindowEdge isOut={isOut} onPress={toggle} />}
+      {isAtEdge && <CollapsedPlayerHandle isOut={isOut} onPress={toggle} />}
       <View {...whileTouched} style={styles.window}>
         {isShown && surface === 'ball' && (
-          <FloatingBall>
-            <MusicBall label={t('music.player.openPlaying')} onPress={acts.onOpen} onClose={acts.onClose} />
-          </FloatingBall>
+          <DraggableRoundButton>
+            <FloatingMusicButton label={t('music.player.openPlaying')} onPress={acts.onOpen} onClose={acts.onClose} />
+          </DraggableRoundButton>
         )}
         {isShown && (surface === 'floatingBar' || surface === 'foldedBar') && (
           <Floating isFolded={surface === 'foldedBar'} {...acts} />
@@ -81,7 +81,7 @@ interface FloatingProps {
 
 function Floating({ isFolded, onOpen, onClose }: FloatingProps) {
   const { t } = useTranslation();
-  const room = useFloatingArea();
+  const room = useFloatingElementArea();
   const { handlers, transform, measure } = useDraggablePosition({
     dock: playerBarPositionRules,
     room,
@@ -96,7 +96,7 @@ function Floating({ isFolded, onOpen, onClose }: FloatingProps) {
       style={[styles.bar, { left: room.left + FLOATING_EDGE_MARGIN, transform }]}
     >
       {isFolded ? (
-        <MusicBall label={t('music.player.expand')} onPress={() => fold(false)} onClose={onClose} />
+        <FloatingMusicButton label={t('music.player.expand')} onPress={() => fold(false)} onClose={onClose} />
       ) : (
         <FloatingBar onOpen={onOpen} onFold={() => fold(true)} onClose={onClose} />
       )}

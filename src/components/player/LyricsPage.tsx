@@ -2,14 +2,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { palette } from '@/constants/palette';
 import type { LeanTrack } from '@/types/player';
 import { PlayButton } from './controls';
-import { isSectionTag } from './lyrics';
-import { SwipePage, SwipeScroll } from './SwipeDown';
-import { useSlideAway } from './useSlideAway';
+import { isLyricsSectionTitle } from './lyrics';
+import { SwipeDownScrollView, SwipeDownToClosePage } from './SwipeDownToClosePage';
+import { useSlideDownToClose } from './useSlideDownToClose';
 
 interface Props {
   track: LeanTrack;
@@ -20,11 +20,11 @@ interface Props {
 export function LyricsPage({ track, lines, onClose }: Props) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
-  const slide = useSlideAway({ closeMs: 200, onAway: onClose });
+  const slide = useSlideDownToClose({ closeMs: 200, onAway: onClose });
   useAndroidHardwareBack(true, onClose);
   return (
-    <SwipePage slide={slide} style={[styles.page, { paddingTop: top }]}>
-      <ModalScope label={t('music.lyrics')} style={styles.scope}>
+    <SwipeDownToClosePage slide={slide} style={[styles.page, { paddingTop: top }]}>
+      <ModalFocusTrap label={t('music.lyrics')} style={styles.scope}>
         <View style={styles.header}>
           <IconButton icon="chevron-down" label={t('common.close')} onPress={slide.leave} />
           <View style={styles.names}>
@@ -39,12 +39,16 @@ export function LyricsPage({ track, lines, onClose }: Props) {
           </View>
           <View style={styles.balance} />
         </View>
-        <SwipeScroll slide={slide} tabIndex={0} contentContainerStyle={[styles.lines, { paddingBottom: 120 + bottom }]}>
+        <SwipeDownScrollView
+          slide={slide}
+          tabIndex={0}
+          contentContainerStyle={[styles.lines, { paddingBottom: 120 + bottom }]}
+        >
           <Lyrics lines={lines} />
-        </SwipeScroll>
+        </SwipeDownScrollView>
         <PlayButton size={26} color={palette.navy[950]} style={[styles.play, { bottom: 24 + bottom }]} />
-      </ModalScope>
-    </SwipePage>
+      </ModalFocusTrap>
+    </SwipeDownToClosePage>
   );
 }
 
@@ -52,7 +56,7 @@ export const Lyrics = ({ lines }: Pick<Props, 'lines'>) =>
   lines.map((line, i) =>
     !line ? (
       <View key={i} style={styles.gap} />
-    ) : isSectionTag(line) ? (
+    ) : isLyricsSectionTitle(line) ? (
       <Text key={i} style={styles.tag}>
         {line.slice(1, -1)}
       </Text>

@@ -10,7 +10,7 @@ import { selectPlayer } from '@/redux/playerSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
 import { PlayButton } from './controls';
-import { createPlayingPageHref, findPlayingPage } from './playingPageLink';
+import { createPlayingMusicHref, findPageOfPlayingMusic } from './playingPageLink';
 import { TrackTitleAndArtist } from './TrackTitleAndArtist';
 import { usePlayback } from './usePlayback';
 
@@ -28,10 +28,10 @@ export default function NowPlayingBar({ onPress }: { onPress?: () => void }) {
   function open() {
     const { context } = selectPlayer(store.getState());
     const isCollection = context?.type === 'album' || context?.type === 'playlist';
-    const place = context?.type === 'radio' ? null : findPlayingPage(isCollection ? context : null, track);
+    const place = context?.type === 'radio' ? null : findPageOfPlayingMusic(isCollection ? context : null, track);
     if (!place || place.path === path) return onPress?.();
     const query = isCollection ? { ...place.query, expand: '1' } : {};
-    router.navigate(createPlayingPageHref({ ...place, query }) as Href);
+    router.navigate(createPlayingMusicHref({ ...place, query }) as Href);
   }
 
   return (

@@ -4,11 +4,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MediaPages } from '@/components/gallery/viewer/MediaPages';
+import { SwipeableMediaPages } from '@/components/gallery/viewer/SwipeableMediaPages';
 import { IconButton } from '@/components/kit/IconButton';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
 import { BlurredPictureBackground } from '@/components/kit/look/BlurredPictureBackground';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { SeekBar } from '@/components/kit/SeekBar';
@@ -29,12 +29,12 @@ import type { LeanTrack, PlayerContext } from '@/types/player';
 import { AddToPlaylistSheet } from './AddToPlaylistSheet';
 import { PlayButton, RepeatButton, ShuffleButton, SkipButton } from './controls';
 import { Lyrics, LyricsPage } from './LyricsPage';
-import { lyricLines, lyricPreview } from './lyrics';
-import { RecordDisc, recordSize } from './RecordDisc';
-import { SwipePage, SwipeScroll } from './SwipeDown';
+import { createLyricsPreview, splitLyricsIntoLines } from './lyrics';
+import { SwipeDownScrollView, SwipeDownToClosePage } from './SwipeDownToClosePage';
 import { TrackOptionsSheet } from './TrackOptionsSheet';
 import { usePlayback } from './usePlayback';
-import { useSlideAway } from './useSlideAway';
+import { useSlideDownToClose } from './useSlideDownToClose';
+import { computeVinylRecordSize, VinylRecord } from './VinylRecord';
 
 interface Props {
   visible: boolean;
@@ -55,11 +55,11 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { windowWidth, windowHeight } = useLayoutContext();
-  const slide = useSlideAway({ openMs: 260, closeMs: 220, onAway: onClose });
+  const slide = useSlideDownToClose({ openMs: 260, closeMs: 220, onAway: onClose });
   const [sheet, setSheet] = useState<'options' | 'playlists' | 'lyrics' | null>(null);
   useAndroidHardwareBack(true, slide.leave);
   const closeSheet = () => setSheet(null);
-  const lines = lyricLines(track.lyrics);
+  const lines = splitLyricsIntoLines(track.lyrics);
   // If the next song has no lyrics, the lyrics page closes, and doesn't open again for the song after it.
   if (sheet === 'lyrics' && !lines.length) setSheet(null);
 
@@ -84,28 +84,28 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   const title = track.title || t('music.untitled');
   const coverSize = Math.min(windowWidth - 80, 320);
   const isBeside = windowWidth >= TWO_COLUMNS && lines.length > 0;
-  const disc = isBeside ? 0 : recordSize(coverSize, windowWidth, windowHeight);
+  const disc = isBeside ? 0 : computeVinylRecordSize(coverSize, windowWidth, windowHeight);
   // In a large window the content below the cover may be wider than the cover.
   const columnWidth = disc ? WIDEST : coverSize + 2 * BESIDE;
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
 
   return (
-    <SwipePage slide={slide} isCovered={sheet === 'lyrics'} style={[styles.page, { paddingTop: top }]}>
+    <SwipeDownToClosePage slide={slide} isCovered={sheet === 'lyrics'} style={[styles.page, { paddingTop: top }]}>
       <BlurredPictureBackground isDeep source={track.imageUrl} ground={palette.navy[950]} />
-      <ModalScope label={t('music.player.nowPlaying')} style={styles.scope}>
+      <ModalFocusTrap label={t('music.player.nowPlaying')} style={styles.scope}>
         <View style={styles.header}>
           <IconButton icon="chevron-down" label={t('common.close')} onPress={slide.leave} />
           <ContextLabel way={way} />
           <IconButton icon="share-outline" label={t('common.share')} onPress={() => void shareTrack(track)} />
         </View>
         <View style={styles.columns}>
-          <SwipeScroll
+          <SwipeDownScrollView
             slide={slide}
             style={isBeside && styles.player}
             contentContainerStyle={[styles.column, { maxWidth: columnWidth, paddingBottom: 24 + bottom }]}
           >
             <View style={[styles.stage, disc > 0 && { height: disc }]}>
-              {disc > 0 && <RecordDisc size={disc} />}
+              {disc > 0 && <VinylRecord size={disc} />}
               <Covers size={coverSize} />
             </View>
             <View style={styles.about}>
@@ -164,11 +164,11 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
                   <Ionicons aria-hidden name="expand" size={18} color={palette.white} />
                 </View>
                 <Text numberOfLines={5} style={styles.preview}>
-                  {lyricPreview(lines)}
+                  {createLyricsPreview(lines)}
                 </Text>
               </PressableElement>
             )}
-          </SwipeScroll>
+          </SwipeDownScrollView>
           {isBeside && (
             <ScrollView
               tabIndex={0}
@@ -180,7 +180,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
             </ScrollView>
           )}
         </View>
-      </ModalScope>
+      </ModalFocusTrap>
       {sheet === 'lyrics' && !isBeside && <LyricsPage track={track} lines={lines} onClose={closeSheet} />}
       <TrackOptionsSheet
         track={sheet === 'options' ? track : null}
@@ -191,7 +191,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
         onViewArtist={toArtist}
       />
       <AddToPlaylistSheet visible={sheet === 'playlists'} onClose={closeSheet} trackId={track._id} />
-    </SwipePage>
+    </SwipeDownToClosePage>
   );
 }
 
@@ -232,7 +232,7 @@ function Covers({ size }: { size: number }) {
   const { queue, currentIndex } = useAppSelector(selectPlayer);
   return (
     <View style={[styles.covers, { width: size, height: size }]}>
-      <MediaPages
+      <SwipeableMediaPages
         label={t('music.player.covers')}
         items={queue}
         index={currentIndex}
@@ -240,7 +240,7 @@ function Covers({ size }: { size: number }) {
         onTurn={(_, index) => MusicPlayerService.playAt(index)}
       >
         {track => <Cover pictures={[track.imageUrl]} large={track.largeImageUrl} size={size} />}
-      </MediaPages>
+      </SwipeableMediaPages>
     </View>
   );
 }

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { MUSIC_BALL_SIZE } from './floatingPosition';
+import { FLOATING_MUSIC_BUTTON_SIZE } from './floatingPosition';
 
 const RADIUS = 26.5;
 const ROUND = 2 * Math.PI * RADIUS;
-const MIDDLE = MUSIC_BALL_SIZE / 2;
+const MIDDLE = FLOATING_MUSIC_BUTTON_SIZE / 2;
 
 interface Props {
   label: string;
@@ -21,7 +21,7 @@ export const RoundProgressButton = ({ label, progress = 0, onPress, children }: 
   <PressableElement label={label} onPress={onPress}>
     <View style={styles.disc}>
       {children}
-      <Svg width={MUSIC_BALL_SIZE} height={MUSIC_BALL_SIZE} style={styles.ring}>
+      <Svg width={FLOATING_MUSIC_BUTTON_SIZE} height={FLOATING_MUSIC_BUTTON_SIZE} style={styles.ring}>
         <Circle cx={MIDDLE} cy={MIDDLE} r={RADIUS} fill="none" stroke={palette.whiteAlpha[20]} strokeWidth={3} />
         {progress > 0 && (
           <Circle
@@ -44,9 +44,9 @@ export const RoundProgressButton = ({ label, progress = 0, onPress, children }: 
 const styles = StyleSheet.create({
   disc: {
     flexShrink: 0,
-    width: MUSIC_BALL_SIZE,
-    height: MUSIC_BALL_SIZE,
-    borderRadius: MUSIC_BALL_SIZE / 2,
+    width: FLOATING_MUSIC_BUTTON_SIZE,
+    height: FLOATING_MUSIC_BUTTON_SIZE,
+    borderRadius: FLOATING_MUSIC_BUTTON_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: palette.navy[950],

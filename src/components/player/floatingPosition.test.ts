@@ -1,4 +1,4 @@
-import { musicBallPositionRules, playerBarPositionRules } from './floatingPosition';
+import { musicButtonPositionRules, playerBarPositionRules } from './floatingPosition';
 
 const phone = { width: 390, height: 844, left: 0, top: 20, bottom: 10, foot: 0 };
 const desk = { width: 1440, height: 900, left: 0, top: 0, bottom: 0, foot: 0 };
@@ -11,7 +11,7 @@ test.each([
   ['is thrown over the lower edge', { x: 0, y: 2000 }, phone, { x: 0, y: 90 }],
   ['would cover the commands of a screen', { x: 0, y: 90 }, { ...phone, foot: 180 }, { x: 0, y: -80 }],
 ])('the ball stays at a side, in sight and clear of commands when it %s', (_, place, room, expected) =>
-  expect(musicBallPositionRules.rest(place, room)).toEqual(expected),
+  expect(musicButtonPositionRules.rest(place, room)).toEqual(expected),
 );
 
 test('the bar folds and unfolds at its own side, and a turned window changes no side', () => {
@@ -20,7 +20,7 @@ test('the bar folds and unfolds at its own side, and a turned window changes no 
   const folded = playerBarPositionRules.refit(right, desk, { width: 56, height: 56 });
   expect(folded).toEqual({ x: 1352, y: -100 });
   expect(playerBarPositionRules.refit(folded, desk, bar)).toEqual(right);
-  expect(musicBallPositionRules.refit({ x: -302, y: 0 }, { ...phone, width: 844, height: 390 })).toEqual({
+  expect(musicButtonPositionRules.refit({ x: -302, y: 0 }, { ...phone, width: 844, height: 390 })).toEqual({
     x: -756,
     y: 0,
   });

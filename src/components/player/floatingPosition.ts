@@ -1,11 +1,11 @@
 /** Offset in pixels of a floating element from its initial position, to the right and down. */
-export interface FloatingPosition {
+export interface FloatingElementOffset {
   x: number;
   y: number;
 }
 
 /** Size of the window, and the space at its edges that floating elements must keep free. */
-export interface FloatingArea {
+export interface FloatingElementArea {
   /** Width in pixels of the sidebar, which `width` doesn't include. */
   left: number;
   width: number;
@@ -19,14 +19,22 @@ export interface FloatingArea {
 /** Keeps a floating element at one side of the window, and away from the top and bottom. */
 export interface FloatingPositionRules {
   /** The final position after a drag. */
-  rest(place: FloatingPosition, room: FloatingArea, size?: { width: number; height: number }): FloatingPosition;
+  rest(
+    place: FloatingElementOffset,
+    room: FloatingElementArea,
+    size?: { width: number; height: number },
+  ): FloatingElementOffset;
   /** The position on the same side after the size of the window or element has changed. */
-  refit(place: FloatingPosition, room: FloatingArea, size?: { width: number; height: number }): FloatingPosition;
+  refit(
+    place: FloatingElementOffset,
+    room: FloatingElementArea,
+    size?: { width: number; height: number },
+  ): FloatingElementOffset;
 }
 
-export const MUSIC_BALL_SIZE = 56;
+export const FLOATING_MUSIC_BUTTON_SIZE = 56;
 export const FLOATING_EDGE_MARGIN = 16;
-export const MUSIC_BALL_BOTTOM_MARGIN = 98;
+export const FLOATING_MUSIC_BUTTON_BOTTOM_MARGIN = 98;
 const CLEAR = 8;
 /** Height in pixels that screens need at the top for their buttons. */
 const HEAD = 60;
@@ -34,22 +42,26 @@ const HEAD = 60;
 const clamp = (value: number, least: number, max: number) => Math.max(least, Math.min(value, max));
 
 /** The round button starts at the right, above the tab bar. */
-export const musicBallPositionRules: FloatingPositionRules = {
+export const musicButtonPositionRules: FloatingPositionRules = {
   rest({ x, y }, { width, height, top, bottom, foot }) {
-    const isLeft = width - FLOATING_EDGE_MARGIN - MUSIC_BALL_SIZE / 2 + x < width / 2;
-    const highest = top + HEAD - (height - bottom - MUSIC_BALL_BOTTOM_MARGIN - MUSIC_BALL_SIZE);
-    const lowest = MUSIC_BALL_BOTTOM_MARGIN - CLEAR - Math.max(0, foot - bottom);
+    const isLeft = width - FLOATING_EDGE_MARGIN - FLOATING_MUSIC_BUTTON_SIZE / 2 + x < width / 2;
+    const highest = top + HEAD - (height - bottom - FLOATING_MUSIC_BUTTON_BOTTOM_MARGIN - FLOATING_MUSIC_BUTTON_SIZE);
+    const lowest = FLOATING_MUSIC_BUTTON_BOTTOM_MARGIN - CLEAR - Math.max(0, foot - bottom);
     return {
-      x: isLeft ? -(width - 2 * FLOATING_EDGE_MARGIN - MUSIC_BALL_SIZE) : 0,
+      x: isLeft ? -(width - 2 * FLOATING_EDGE_MARGIN - FLOATING_MUSIC_BUTTON_SIZE) : 0,
       y: clamp(y, highest, Math.max(highest, lowest)),
     };
   },
-  refit: ({ x, y }, room) => musicBallPositionRules.rest({ x: x && -room.width, y }, room),
+  refit: ({ x, y }, room) => musicButtonPositionRules.rest({ x: x && -room.width, y }, room),
 };
 
 /** The floating bar of wide windows, and its folded form, start at the bottom left. */
 export const playerBarPositionRules: FloatingPositionRules = {
-  rest({ x, y }, { width, height, foot }, size = { width: MUSIC_BALL_SIZE, height: MUSIC_BALL_SIZE }) {
+  rest(
+    { x, y },
+    { width, height, foot },
+    size = { width: FLOATING_MUSIC_BUTTON_SIZE, height: FLOATING_MUSIC_BUTTON_SIZE },
+  ) {
     const isLeft = FLOATING_EDGE_MARGIN + x + size.width / 2 < width / 2;
     const highest = -Math.max(0, height - size.height - FLOATING_EDGE_MARGIN - HEAD);
     return {

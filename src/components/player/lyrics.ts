@@ -1,14 +1,14 @@
 /** The lines of the lyrics; an empty list if there are none. */
-export const lyricLines = (lyrics: string | null | undefined) =>
+export const splitLyricsIntoLines = (lyrics: string | null | undefined) =>
   lyrics ? lyrics.split(/\r?\n/).map(line => line.trim()) : [];
 
 /** Whether the line is a section title such as "[Verse]". */
-export const isSectionTag = (line: string) => line.startsWith('[') && line.endsWith(']');
+export const isLyricsSectionTitle = (line: string) => line.startsWith('[') && line.endsWith(']');
 
 const PREVIEW = 8;
 
-export const lyricPreview = (lines: readonly string[]) =>
+export const createLyricsPreview = (lines: readonly string[]) =>
   lines
-    .filter(line => line && !isSectionTag(line))
+    .filter(line => line && !isLyricsSectionTitle(line))
     .slice(0, PREVIEW)
     .join('\n');

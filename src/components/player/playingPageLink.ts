@@ -9,7 +9,7 @@ interface PlayingPlace {
 const isCollection = (context: PlayerContext | null) => context?.type === 'album' || context?.type === 'playlist';
 
 /** The page of the collection or song that is playing; null if it has none. */
-export function findPlayingPage(context: PlayerContext | null, track: LeanTrack | null): PlayingPlace | null {
+export function findPageOfPlayingMusic(context: PlayerContext | null, track: LeanTrack | null): PlayingPlace | null {
   const playlistId = isCollection(context) ? context?.id : context?.type === 'story' ? context.playlistId : undefined;
   if (playlistId) {
     return {
@@ -23,7 +23,7 @@ export function findPlayingPage(context: PlayerContext | null, track: LeanTrack 
   return { route: 'music/track/[_musicId]', path: `/music/track/${track._id}`, query: {} };
 }
 
-export const createPlayingPageHref = ({ path, query }: Pick<PlayingPlace, 'path' | 'query'>) => {
+export const createPlayingMusicHref = ({ path, query }: Pick<PlayingPlace, 'path' | 'query'>) => {
   const asked = new URLSearchParams(query).toString();
   return asked ? `${path}?${asked}` : path;
 };

@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { capturePointerProps } from '@/helpers/device/touch/capturePointer';
 import { ignoreClickAfterDrag } from '@/helpers/device/touch/ignoreClick';
-import type { FloatingArea, FloatingPosition, FloatingPositionRules } from './floatingPosition';
+import type { FloatingElementArea, FloatingElementOffset, FloatingPositionRules } from './floatingPosition';
 
 const SLOP = 6;
 
 interface Options {
   dock: FloatingPositionRules;
-  room: FloatingArea;
+  room: FloatingElementArea;
   /** The saved or initial position. */
-  start: FloatingPosition;
-  onRest: (place: FloatingPosition) => void;
+  start: FloatingElementOffset;
+  onRest: (place: FloatingElementOffset) => void;
   /** Called with true when a drag starts, and with false when it ends. */
   onDrag?: (isDragged: boolean) => void;
 }
@@ -26,10 +26,10 @@ export function useDraggablePosition({ dock, room, start, onRest, onDrag }: Opti
   const [at] = useState(() => new Animated.ValueXY(dock.refit(start, room)));
   const isDragged = useRef(false);
 
-  const settle = useEffectEvent((place: FloatingPosition) => {
+  const settle = useEffectEvent((place: FloatingElementOffset) => {
     Animated.spring(at, { toValue: place, friction: 6, tension: 80, useNativeDriver: false }).start();
   });
-  const drop = useEffectEvent((place: FloatingPosition) => {
+  const drop = useEffectEvent((place: FloatingElementOffset) => {
     chosen.current = dock.rest(place, room, size.current);
     settle(chosen.current);
     onRest(chosen.current);
@@ -39,7 +39,7 @@ export function useDraggablePosition({ dock, room, start, onRest, onDrag }: Opti
   }, [dock, room.width, room.height, room.top, room.bottom, room.foot]);
 
   const [pan] = useState(() => {
-    let from: FloatingPosition = { x: 0, y: 0 };
+    let from: FloatingElementOffset = { x: 0, y: 0 };
     const end = (dx: number, dy: number) => {
       isDragged.current = false;
       onDrag?.(false);

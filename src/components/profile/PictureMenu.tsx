@@ -4,8 +4,8 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
-import type { TriggerRect } from '@/components/kit/menu/menuPlace';
-import { PanelFrame } from '@/components/kit/menu/PanelFrame';
+import type { MenuButtonRect } from '@/components/kit/menu/menuPosition';
+import { PopupPanelFrame } from '@/components/kit/menu/PopupPanelFrame';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
@@ -17,13 +17,13 @@ import {
   type ProfilePictureKind,
 } from '@/services/profile/profilePicture';
 import type { Glyph } from '@/types/glyph';
-import { PICTURE_MENU, pictureMenuPosition } from './pictureMenuPosition';
+import { computePictureMenuPosition, PICTURE_MENU_SIZE } from './computePictureMenuPosition';
 
 interface Props {
   visible: boolean;
   onClose: () => void;
   /** Element beside which the menu opens. */
-  anchor: TriggerRect | null;
+  anchor: MenuButtonRect | null;
 }
 
 export const AvatarCoverModal = (props: Props) => <PictureMenu picture="avatar" {...props} />;
@@ -35,7 +35,7 @@ function PictureMenu({ picture, visible, onClose, anchor }: Props & { picture: P
   const window = useWindowDimensions();
   const [change] = useState(() => createProfilePictureActions(picture));
   const { isAway, work, percentage } = useSyncExternalStore(change.subscribe, change.get, change.get);
-  const place = pictureMenuPosition(picture, anchor, window);
+  const place = computePictureMenuPosition(picture, anchor, window);
   if (!visible || isAway || !place) return null;
 
   const { texts } = PROFILE_PICTURE_KINDS[picture];
@@ -43,7 +43,7 @@ function PictureMenu({ picture, visible, onClose, anchor }: Props & { picture: P
   return (
     <Portal layer="sheet">
       <AnimatedModal modal={{ onClose }} label={title} lightBackdrop style={StyleSheet.absoluteFill}>
-        <PanelFrame place={{ ...place, width: PICTURE_MENU.width }}>
+        <PopupPanelFrame place={{ ...place, width: PICTURE_MENU_SIZE.width }}>
           <Text accessibilityRole="header" style={styles.title}>
             {title}
           </Text>
@@ -79,7 +79,7 @@ function PictureMenu({ picture, visible, onClose, anchor }: Props & { picture: P
               void change.takeFromGallery();
             }}
           />
-        </PanelFrame>
+        </PopupPanelFrame>
       </AnimatedModal>
     </Portal>
   );

@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GiftsRow } from '@/components/detail/gifts/GiftsRow';
 import { IconButton } from '@/components/kit/IconButton';
 import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
-import type { TriggerRect } from '@/components/kit/menu/menuPlace';
+import type { MenuButtonRect } from '@/components/kit/menu/menuPosition';
 import { useMenuButtonPosition } from '@/components/kit/menu/useMenuButtonPosition';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
@@ -41,7 +41,7 @@ interface Props {
   isFollowLoading?: boolean;
   showBackButton?: boolean;
   /** Opens the menu of another user's profile, which belongs to the page. */
-  onMorePress?: ((anchor: TriggerRect) => void) | null;
+  onMorePress?: ((anchor: MenuButtonRect) => void) | null;
   isCreatorPage?: boolean;
   onFollowerPress?: (() => void) | null;
   onStorylinePress?: (() => void) | null;

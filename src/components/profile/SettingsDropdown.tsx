@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, useRef } from 'react';
-import type { TriggerRect } from '@/components/kit/menu/menuPlace';
+import type { MenuButtonRect } from '@/components/kit/menu/menuPosition';
 import { OptionDropdown } from '@/components/kit/menu/OptionDropdown';
 import { palette } from '@/constants/palette';
 import { IS_IOS } from '@/constants/platform';
@@ -19,7 +19,7 @@ interface Props {
   onClose: () => void;
   onItemPress: (item: SettingsItem) => void;
   /** Position of the button below which the menu opens. */
-  position: TriggerRect | null;
+  position: MenuButtonRect | null;
   /** The creator page contains the other options itself. */
   isCreatorPage?: boolean;
 }

@@ -20,9 +20,9 @@ import { openSignInDialog } from '@/services/auth/fullAccount';
 import { push } from '@/services/pushRegistration';
 import { findLanguageName } from './findLanguageName';
 import { useCheckForUpdates } from './useCheckForUpdates';
-import { useHiddenCount } from './useHiddenCount';
+import { useHiddenContentCount } from './useHiddenContentCount';
 import { useLogOut } from './useLogOut';
-import { useMatureContent } from './useMatureContent';
+import { useMatureContentSetting } from './useMatureContentSetting';
 
 interface Options {
   onLanguagePress: () => void;
@@ -46,8 +46,8 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
   const dispatch = useAppDispatch();
   const user = useAppSelector(state => state.auth.user);
   const lowDataMode = useAppSelector(state => state.setting.lowDataMode);
-  const mature = useMatureContent(returnsToApp);
-  const hidden = useHiddenCount();
+  const mature = useMatureContentSetting(returnsToApp);
+  const hidden = useHiddenContentCount();
   const updates = useCheckForUpdates();
   const logOut = useLogOut();
   const visit = useFormSubmission();

@@ -4,7 +4,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
@@ -39,7 +39,7 @@ function Gate({ onConfirm }: { onConfirm?: () => void }) {
     <View style={styles.ground}>
       <Picture source={{ uri: '/splash-bg.jpg' }} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
-      <ModalScope label={t('adultGate.title', { site: SITE_NAME })} style={styles.place}>
+      <ModalFocusTrap label={t('adultGate.title', { site: SITE_NAME })} style={styles.place}>
         <ScrollView style={styles.card} contentContainerStyle={styles.content}>
           <Picture source={icon} style={styles.icon} />
           <Picture source={logo} alt={SITE_NAME} contentFit="contain" style={styles.logo} />
@@ -56,7 +56,7 @@ function Gate({ onConfirm }: { onConfirm?: () => void }) {
             </View>
           )}
         </ScrollView>
-      </ModalScope>
+      </ModalFocusTrap>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { type ApkUpdateInfo, checkApkRelease, dismissApkRelease, formatApkSize } from '@/services/updates/apkRelease';
-import { AppPromptSheet } from './AppPromptSheet';
+import { AppNoticeSheet } from './AppNoticeSheet';
 
 /** Checks for a new version once, at the start. */
 export function ApkUpdateCheck() {
@@ -30,7 +30,7 @@ export function ApkUpdateModal({ update, onDismiss }: { update: ApkUpdateInfo | 
       .catch(() => apk && Linking.openURL(apk.page))
       .catch(() => {});
   return (
-    <AppPromptSheet
+    <AppNoticeSheet
       visible
       hideHeader={required}
       dismissDisabled={required}
@@ -45,7 +45,7 @@ export function ApkUpdateModal({ update, onDismiss }: { update: ApkUpdateInfo | 
       {size && <Text style={styles.size}>{t('update.apk.size', { size })}</Text>}
       <PillButton label={t('update.apk.download')} onPress={download} />
       {!required && <PillButton quiet label={t('update.apk.later')} onPress={onDismiss} />}
-    </AppPromptSheet>
+    </AppNoticeSheet>
   );
 }
 

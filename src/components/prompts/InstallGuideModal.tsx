@@ -5,7 +5,7 @@ import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { hideInstallGuide } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { AppPromptSheet } from './AppPromptSheet';
+import { AppNoticeSheet } from './AppNoticeSheet';
 import { AddToHomeRowMock, MenuRowsMock, MoreButtonMock, ViewMoreMock } from './browserMocks';
 
 /** Explains how to add the page to the home screen, for browsers that don't offer it. */
@@ -22,7 +22,7 @@ export function InstallGuideModal() {
     [t('installGuide.step4', { name }), <AddToHomeRowMock key="add" label={t('installGuide.addToHomeScreen')} />],
   ] as const;
   return (
-    <AppPromptSheet
+    <AppNoticeSheet
       hideHeader
       visible={isVisible}
       onClose={close}
@@ -43,7 +43,7 @@ export function InstallGuideModal() {
         </View>
       ))}
       <PillButton label={t('installGuide.done')} onPress={close} />
-    </AppPromptSheet>
+    </AppNoticeSheet>
   );
 }
 

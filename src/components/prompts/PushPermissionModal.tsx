@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { isPushPromptDue } from '@/services/auth/oneTimeNotices';
 import { showMessage } from '@/services/dialogs';
 import { push } from '@/services/pushRegistration';
-import { AppPromptSheet } from './AppPromptSheet';
+import { AppNoticeSheet } from './AppNoticeSheet';
 
 const DELAY_MS = 1200;
 
@@ -68,7 +68,7 @@ export function PushPermissionModal() {
     router.push('/notification-settings' as Href);
   };
   return (
-    <AppPromptSheet
+    <AppNoticeSheet
       hideHeader
       visible={isVisible}
       onClose={putOff}
@@ -84,7 +84,7 @@ export function PushPermissionModal() {
       </PressableElement>
       <PillButton label={t('pushPrompt.enable')} busy={isBusy} onPress={enable} />
       <PillButton quiet label={t('pushPrompt.notNow')} onPress={putOff} />
-    </AppPromptSheet>
+    </AppNoticeSheet>
   );
 }
 

@@ -5,8 +5,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PageContent } from '@/components/document/DocumentContent';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { DocumentPageContent } from '@/components/document/DocumentContent';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
@@ -58,7 +58,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
             ],
       ]}
     >
-      <ModalScope
+      <ModalFocusTrap
         label={t('termsModal.termsOfService')}
         style={[styles.sheet, isDesktopLayout && styles.dialog, { paddingBottom: insets.bottom + 16 }]}
       >
@@ -98,7 +98,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
               style={[styles.page, key !== tab && styles.hidden]}
               contentContainerStyle={styles.textContent}
             >
-              <PageContent pageId={pageId} />
+              <DocumentPageContent pageId={pageId} />
             </ScrollView>
           ))}
         </View>
@@ -135,7 +135,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
             style={[styles.agree, !isTicked && styles.waiting]}
           />
         </View>
-      </ModalScope>
+      </ModalFocusTrap>
     </View>
   );
 }

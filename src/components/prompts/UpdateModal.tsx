@@ -10,14 +10,14 @@ import { palette } from '@/constants/palette';
 import { setUpdateInProgress } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { openLink } from '@/services/openLink';
-import { AppPromptSheet } from './AppPromptSheet';
+import { AppNoticeSheet } from './AppNoticeSheet';
 
 export function UpdateModal() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(state => state.app.updateInProgress);
   return (
-    <AppPromptSheet
+    <AppNoticeSheet
       visible={isVisible}
       onClose={() => dispatch(setUpdateInProgress(false))}
       maxWidth={320}
@@ -43,7 +43,7 @@ export function UpdateModal() {
         <Spinner />
         <Text style={styles.address}>{t('update.modal.updating')}</Text>
       </View>
-    </AppPromptSheet>
+    </AppNoticeSheet>
   );
 }
 

@@ -7,9 +7,9 @@ import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { AccountNotice } from './AccountNotice';
-import { isLimitedToColumn } from './contentWidth';
+import { isPageLimitedToColumn } from './contentWidth';
 import { DynamicTitle } from './DynamicTitle';
-import { GlobalLayers } from './GlobalLayers';
+import { GlobalOverlays } from './GlobalOverlays';
 import { ScreenStack } from './ScreenStack';
 import { SkipLink } from './SkipLink';
 import { AppErrorBoundary } from './start/AppErrorBoundary';
@@ -25,7 +25,7 @@ export function AppLayout() {
       <StatusBar hidden />
       <DynamicTitle />
       <SkipLink />
-      <View style={[styles.column, isLimitedToColumn(path, isWideLayout) && styles.narrowed]}>
+      <View style={[styles.column, isPageLimitedToColumn(path, isWideLayout) && styles.narrowed]}>
         <AccountNotice />
         <AppErrorBoundary>
           <ThemeProvider value={theme}>
@@ -34,7 +34,7 @@ export function AppLayout() {
         </AppErrorBoundary>
       </View>
       <PortalHost />
-      <GlobalLayers />
+      <GlobalOverlays />
     </View>
   );
 }

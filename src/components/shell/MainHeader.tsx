@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BalancePill } from '@/components/kit/credit/BalancePill';
+import { CreditBalanceButton } from '@/components/kit/credit/CreditBalanceButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { SITE, SITE_NAME } from '@/config/platform';
@@ -10,11 +10,11 @@ import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { openSignInDialog } from '@/services/auth/fullAccount';
-import { Brand } from './Brand';
 import { NotificationsPanel } from './desktop/NotificationsPanel';
 import { useNotificationsPanel } from './desktop/useNotificationsPanel';
 import { NavigationButton } from './NavigationButton';
-import { HidingBar } from './tabs/HidingBar';
+import { SiteLogo } from './SiteLogo';
+import { HideOnScrollBar } from './tabs/HideOnScrollBar';
 import { useNotificationsLabel } from './useNotificationsLabel';
 
 interface Props {
@@ -33,19 +33,19 @@ function Bar({ style }: { style?: StyleProp<ViewStyle> }) {
   const logo = SITE.logoCompact ?? { width: 140, height: 27 };
   const scale = SITE.logoWithIcon ? 0.8 : 1;
   return (
-    <HidingBar height={HEADER_CONTENT_HEIGHT + top} backOnFocus style={[styles.bar, { paddingTop: top }, style]}>
+    <HideOnScrollBar height={HEADER_CONTENT_HEIGHT + top} backOnFocus style={[styles.bar, { paddingTop: top }, style]}>
       <View style={styles.row}>
         <View accessible accessibilityRole="image" accessibilityLabel={`${SITE_NAME} logo`} style={styles.brand}>
-          <Brand iconSize={32} logoSize={{ width: logo.width * scale, height: logo.height * scale }} />
+          <SiteLogo iconSize={32} logoSize={{ width: logo.width * scale, height: logo.height * scale }} />
         </View>
         <View style={styles.entries}>
-          <BalancePill credit="free" label="Free mana balance" crystal="right" />
-          <BalancePill credit="paid" label="Paid mana balance" crystal="right" />
+          <CreditBalanceButton credit="free" label="Free mana balance" crystal="right" />
+          <CreditBalanceButton credit="paid" label="Paid mana balance" crystal="right" />
           <Bell />
         </View>
       </View>
       <NotificationsPanel {...panel} />
-    </HidingBar>
+    </HideOnScrollBar>
   );
 }
 

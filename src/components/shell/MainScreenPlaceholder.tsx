@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { computeHeroLayout } from '@/components/feed/hero/computeHeroLayout';
 import { HeroSkeleton } from '@/components/feed/hero/HeroSkeleton';
-import { heroLayout } from '@/components/feed/hero/heroLayout';
 import { useContinueStoryHeight } from '@/components/feed/home/continueStoryHeight';
 import { SkeletonExploreCard } from '@/components/feed/SkeletonExploreCard';
 import { ShelfSkeleton } from '@/components/feed/shelves/ShelfSkeleton';
 import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
-import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { useCardGrid } from '@/components/layout/useCardGrid';
+import { useWidthWithoutSidebar } from '@/components/layout/useWidthWithoutSidebar';
 import { SIDEBAR_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import type { TabName } from '@/constants/tabImages';
@@ -141,7 +141,7 @@ const outOfReach = (page: View | null) => {
 /** Placeholder of a main screen, shown until its code and texts have loaded. */
 export function MainScreenPlaceholder({ name }: { name: keyof typeof OUTLINES }) {
   const { isWideLayout, isDesktopLayout, layoutMode } = useLayoutContext();
-  const width = useBodyWidth();
+  const width = useWidthWithoutSidebar();
   const { numColumns, cardWidth, side } = useCardGrid(width);
   const underWay = useContinueStoryHeight();
   const { phone, tablet, desktop = tablet, lift, cards } = OUTLINES[name];
@@ -168,7 +168,7 @@ export function MainScreenPlaceholder({ name }: { name: keyof typeof OUTLINES })
       ))}
       {isHome && (
         <View style={[styles.films, { top: (isWideLayout ? VIDEOS.tablet : VIDEOS.phone) - up }]}>
-          <HeroSkeleton layout={heroLayout(width, layoutMode)} />
+          <HeroSkeleton layout={computeHeroLayout(width, layoutMode)} />
           <ShelfSkeleton />
           <ShelfSkeleton />
         </View>

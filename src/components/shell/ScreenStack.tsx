@@ -4,7 +4,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SCREENS, TRANSPARENT_SCREEN_OPTIONS } from '@/constants/screens';
 import { type EditorPageParams, editorRoute, editorRouteToReturnTo } from '@/helpers/story/editorRoutes';
 import { getPressedCard } from '@/services/detail/pressedCard';
-import { HeaderBack } from './HeaderBack';
+import { HeaderBackButton } from './HeaderBackButton';
 import { MainScreenPlaceholder } from './MainScreenPlaceholder';
 import { ScreenContainer } from './ScreenContainer';
 import { ScreenPlaceholderContext } from './ScreenPlaceholderContext';
@@ -65,7 +65,7 @@ export function ScreenStack() {
               ...options,
               ...(isSheet && isWideLayout && TRANSPARENT_SCREEN_OPTIONS),
               title: t(title, titleOptions),
-              ...(editor && { headerLeft: () => <HeaderBack fallback={editor} /> }),
+              ...(editor && { headerLeft: () => <HeaderBackButton fallback={editor} /> }),
             };
           }}
         />

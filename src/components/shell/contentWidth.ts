@@ -6,8 +6,8 @@ const SHEETS = SCREENS.filter(({ isSheet }) => isSheet).map(({ name }) => name);
 const TAB_ROOTS = ['/', '/explore', '/creation', '/chats', '/profile'];
 
 /** Whether the page has no wide layout, and is limited to a column on tablets and desktops. */
-export function isLimitedToColumn(path: string, isWideWindow: boolean) {
-  return isWideWindow && !TAB_ROOTS.includes(path) && !isDesktopReady(path) && !isSheet(path);
+export function isPageLimitedToColumn(path: string, isWideWindow: boolean) {
+  return isWideWindow && !TAB_ROOTS.includes(path) && !hasPageDesktopLayout(path) && !isSheet(path);
 }
 
 function isSheet(path: string) {
@@ -15,7 +15,7 @@ function isSheet(path: string) {
   return SHEETS.some(route => matchesDynamicRoute(route, parts));
 }
 
-export function isDesktopReady(path: string, routes = DESKTOP_READY_ROUTES) {
+export function hasPageDesktopLayout(path: string, routes = DESKTOP_READY_ROUTES) {
   const parts = path.split('/').filter(Boolean);
   const trimmed = parts.join('/') || 'index';
   const first = parts[0] ?? 'index';

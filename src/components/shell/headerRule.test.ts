@@ -1,10 +1,10 @@
-import { headerStep } from './headerRule';
+import { computeHeaderSlide } from './headerRule';
 
 /** Scrolls to each position, and returns the header's position after each animation. */
 function scroll(height: number, ...positions: number[]) {
   let place = { translateY: 0, anchor: 0, moving: false };
   return positions.map(y => {
-    const { anchor, slide } = headerStep(y, place, height);
+    const { anchor, slide } = computeHeaderSlide(y, place, height);
     place = { anchor, translateY: slide?.to ?? place.translateY, moving: false };
     return place.translateY;
   });
@@ -29,4 +29,4 @@ test.each([
   ],
   ['11 px is not near the top', 11, { translateY: -60, anchor: 40, moving: false }, { anchor: 40 }],
   ['while it moves, only the anchor follows', 900, { translateY: -20, anchor: 0, moving: true }, { anchor: 900 }],
-])('%s', (_name, y, place, step) => expect(headerStep(y, place, 60)).toEqual(step));
+])('%s', (_name, y, place, step) => expect(computeHeaderSlide(y, place, 60)).toEqual(step));

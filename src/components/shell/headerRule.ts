@@ -18,7 +18,7 @@ interface HeaderStep {
  * Decides whether the header is visible at scroll position `y`: it hides when the list scrolls down, and returns when
  * it scrolls up.
  */
-export function headerStep(y: number, { translateY, anchor, moving }: HeaderPlace, height: number): HeaderStep {
+export function computeHeaderSlide(y: number, { translateY, anchor, moving }: HeaderPlace, height: number): HeaderStep {
   'worklet';
   if (moving) return { anchor: y };
   if (y <= NEAR_TOP && translateY !== 0) return { anchor: y, slide: { to: 0, duration: 150 } };

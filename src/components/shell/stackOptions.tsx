@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from 'expo-router';
 import { palette } from '@/constants/palette';
-import { HeaderBack } from './HeaderBack';
+import { HeaderBackButton } from './HeaderBackButton';
 
 export const stackOptions: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: palette.navy[950] },
@@ -8,5 +8,5 @@ export const stackOptions: NativeStackNavigationOptions = {
   headerShadowVisible: false,
   headerTintColor: palette.white,
   headerTitleStyle: { color: palette.white, fontFamily: 'Poppins-Medium' },
-  headerLeft: () => <HeaderBack />,
+  headerLeft: () => <HeaderBackButton />,
 };

@@ -1,7 +1,7 @@
 import { useRoute } from 'expo-router';
 import { type RefObject, useLayoutEffect } from 'react';
 import type { View } from 'react-native';
-import { pageScroller } from '@/components/kit/keyboard/pageScroller';
+import { findPageScrollElement } from '@/components/kit/keyboard/findPageScrollElement';
 
 /** Scroll positions by the screen's key, which is the same after the browser's forward button. */
 const positions = new Map<string, number>();
@@ -20,7 +20,7 @@ export function useRestoreScrollPosition(place: RefObject<View | null>) {
     const { signal } = ending;
     const top = positions.get(key) ?? 0;
     const putBack = () => {
-      const scroller = pageScroller(page);
+      const scroller = findPageScrollElement(page);
       // Chats scroll to their end by themselves. A placeholder can also be scrolled, but is replaced by the real page.
       if (!scroller || scroller.scrollTop || scroller.scrollHeight - scroller.clientHeight < top) return;
       scroller.scrollTop = top;

@@ -3,7 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
-import { useViewerSize, ViewerButton, ViewerFoot, ViewerFrame } from '@/components/kit/modal/ViewerFrame';
+import {
+  MediaViewerButton,
+  MediaViewerFooter,
+  MediaViewerFrame,
+  useMediaViewerSize,
+} from '@/components/kit/modal/MediaViewerFrame';
 import { Picture } from '@/components/kit/Picture';
 import { ReportModal } from '@/components/kit/report/ReportModal';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
@@ -32,7 +37,7 @@ export const ImageModal = (props: Props) => (
 
 function Viewer({ item, onClose, onDelete, onEdit }: Props) {
   const { t } = useTranslation();
-  const { isInset, height } = useViewerSize();
+  const { isInset, height } = useMediaViewerSize();
   const insets = useSafeAreaInsets();
   const [hasInfo, setInfo] = useState(false);
   const [isComparing, setComparing] = useState(false);
@@ -54,7 +59,7 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
   };
   return (
     <>
-      <ViewerFrame
+      <MediaViewerFrame
         label={item.description || t('storyMedia.image')}
         onClose={onClose}
         onBack={isEditing ? () => setEditing(false) : onClose}
@@ -90,32 +95,36 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
 
         <View style={[styles.bar, { paddingTop: isInset ? 12 : insets.top + 8 }]}>
           {onDelete ? (
-            <ViewerButton icon="trash-outline" label={t('selection.delete')} onPress={askToDelete} />
+            <MediaViewerButton icon="trash-outline" label={t('selection.delete')} onPress={askToDelete} />
           ) : (
             <View style={styles.gap} />
           )}
           {before && <Text style={styles.before}>{t('storyMedia.before')}</Text>}
-          <ViewerButton icon="close" label={t('common.close', 'Close')} onPress={onClose} />
+          <MediaViewerButton icon="close" label={t('common.close', 'Close')} onPress={onClose} />
         </View>
 
-        <ViewerFoot>
+        <MediaViewerFooter>
           {!isEditing && (
             <View style={styles.tools}>
               {onEdit && !before && !isVideo ? (
-                <ViewerButton icon="color-wand" label={t('storyMedia.editImage')} onPress={() => setEditing(true)} />
+                <MediaViewerButton
+                  icon="color-wand"
+                  label={t('storyMedia.editImage')}
+                  onPress={() => setEditing(true)}
+                />
               ) : (
                 <View />
               )}
               <View style={styles.column}>
                 {Boolean(item._id) && (
-                  <ViewerButton
+                  <MediaViewerButton
                     icon="flag-outline"
                     label={t('dropdownMenu.report')}
                     onPress={() => setReporting(true)}
                   />
                 )}
                 {Boolean(editData?.baseMediaUrl) && (
-                  <ViewerButton
+                  <MediaViewerButton
                     icon="git-compare"
                     label={t('storyMedia.compare')}
                     isOn={isComparing}
@@ -123,7 +132,7 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
                   />
                 )}
                 {told.length > 0 && (
-                  <ViewerButton
+                  <MediaViewerButton
                     icon="information-circle-outline"
                     label={t(`storyMedia.${hasInfo ? 'hideInfo' : 'showInfo'}`)}
                     isOn={hasInfo}
@@ -152,8 +161,8 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
               ))}
             </ScrollView>
           )}
-        </ViewerFoot>
-      </ViewerFrame>
+        </MediaViewerFooter>
+      </MediaViewerFrame>
       <ReportModal
         visible={isReporting}
         onClose={() => setReporting(false)}

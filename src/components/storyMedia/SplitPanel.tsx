@@ -19,8 +19,8 @@ import {
 } from '@/services/message/media/replyMedia';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { MangaSceneViewer } from './MangaSceneViewer';
-import { MediaStepper } from './MediaStepper';
-import { PictureTools } from './PictureTools';
+import { PreviousNextMediaButtons } from './PreviousNextMediaButtons';
+import { ReplyPictureActions } from './ReplyPictureActions';
 import { useMessageWithShownMedia, useReplyArt } from './useMessageWithShownMedia';
 import { VideoScenesPager } from './VideoScenesPager';
 
@@ -51,9 +51,9 @@ export function SplitPanel() {
       {isBusy && <Veil status={isAwaited ? 'Generating...' : making?.status} />}
       {picture && message && choice && (
         <>
-          <PictureTools key={picture._id} media={picture} message={message} choiceId={choice._id} />
+          <ReplyPictureActions key={picture._id} media={picture} message={message} choiceId={choice._id} />
           {pictures.length > 1 && (
-            <MediaStepper
+            <PreviousNextMediaButtons
               index={index}
               count={pictures.length}
               previousLabel={t('chat.previousImage')}

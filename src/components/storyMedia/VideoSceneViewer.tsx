@@ -30,7 +30,7 @@ import type { VideoScene, VideoSceneBeat } from '@/types/message';
 import { BeatPlayer } from './BeatPlayer';
 import { BeatPromptSheet } from './BeatPromptSheet';
 import { confirmRegenerate, openBeatMenu } from './beatMenu';
-import { MediaStepper } from './MediaStepper';
+import { PreviousNextMediaButtons } from './PreviousNextMediaButtons';
 
 interface Props {
   scene: VideoScene;
@@ -107,7 +107,7 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
         </View>
       )}
       {beats.length > 1 && (
-        <MediaStepper
+        <PreviousNextMediaButtons
           index={at.index}
           count={beats.length}
           previousLabel={t('chat.previousBeat')}

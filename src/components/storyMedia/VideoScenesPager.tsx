@@ -10,7 +10,7 @@ import {
 } from '@/services/message/media/videoScenes';
 import { sumUsageCosts } from '@/services/message/messageCosts';
 import type { Message, MessageChoice, VideoScene } from '@/types/message';
-import { MediaStepper } from './MediaStepper';
+import { PreviousNextMediaButtons } from './PreviousNextMediaButtons';
 import { VideoSceneViewer } from './VideoSceneViewer';
 
 interface VideoScenesPagerProps {
@@ -55,7 +55,7 @@ export function VideoScenesPager({ message, choice, fillContainer = false, still
         still={still}
       />
       {count > 1 && (
-        <MediaStepper
+        <PreviousNextMediaButtons
           index={index}
           count={count}
           previousLabel={t('chat.previousScene')}

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useViewerSize, ViewerButton, ViewerFrame } from '@/components/kit/modal/ViewerFrame';
+import { MediaViewerButton, MediaViewerFrame, useMediaViewerSize } from '@/components/kit/modal/MediaViewerFrame';
 import { Picture } from '@/components/kit/Picture';
 import { Portal } from '@/components/layout/Portal';
 import type { MediaRef } from '@/types/common';
@@ -25,7 +25,7 @@ export const ZoomableMangaPage = (props: Props) => (
 
 function Viewer({ media: { url, width: pageWidth = 2, height: pageHeight = 3 }, label, onClose }: Props) {
   const { t } = useTranslation();
-  const { width, height, isInset } = useViewerSize();
+  const { width, height, isInset } = useMediaViewerSize();
   const insets = useSafeAreaInsets();
   /** Centre of the enlarged area; null without zoom. */
   const [point, setPoint] = useState<{ x: number; y: number } | null>(null);
@@ -41,7 +41,7 @@ function Viewer({ media: { url, width: pageWidth = 2, height: pageHeight = 3 }, 
   const turn = t(`chatSettings.playMode.${point ? 'wholePage' : 'enlargePage'}`);
   const press = ({ nativeEvent }: GestureResponderEvent) => setPoint(point ? null : pointOf(nativeEvent));
   return (
-    <ViewerFrame label={label} onClose={onClose}>
+    <MediaViewerFrame label={label} onClose={onClose}>
       <ScrollView ref={across} horizontal contentContainerStyle={styles.across}>
         <ScrollView ref={down} style={{ height }} contentContainerStyle={styles.down}>
           <Pressable accessibilityRole="button" accessibilityLabel={turn} onPress={press}>
@@ -50,9 +50,9 @@ function Viewer({ media: { url, width: pageWidth = 2, height: pageHeight = 3 }, 
         </ScrollView>
       </ScrollView>
       <View style={[styles.bar, { top: isInset ? 12 : insets.top + 8 }]}>
-        <ViewerButton icon="close" label={t('common.close', 'Close')} onPress={onClose} />
+        <MediaViewerButton icon="close" label={t('common.close', 'Close')} onPress={onClose} />
       </View>
-    </ViewerFrame>
+    </MediaViewerFrame>
   );
 }
 

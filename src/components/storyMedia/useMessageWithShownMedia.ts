@@ -2,7 +2,7 @@ import night from '@assets/vesk/defaultCover.png';
 import { Asset } from 'expo-asset';
 import { useState } from 'react';
 import { useChatState } from '@/components/chat/ChatContext';
-import { type ChatArt, chatCoverPicture, chooseNextChatArt, isPictureAheadOfText } from '@/components/chat/chatArt';
+import { type ChatArt, chooseNextChatArt, findChatCoverPicture, isPictureAheadOfText } from '@/components/chat/chatArt';
 import { useAppSelector } from '@/redux/store';
 import { selectedChoice } from '@/services/chat/messages/messages';
 import { findMessageForMediaPanel, hasMedia } from '@/services/message/media/replyMedia';
@@ -25,7 +25,7 @@ export function useMessageWithShownMedia(makingId?: string) {
 
 /** Background and characters of a reply. Stories without pictures use the default background. */
 export function useReplyArt(choice?: MessageChoice): ChatArt {
-  const cover = useAppSelector(({ chat }) => chatCoverPicture(chat.chatInfo));
+  const cover = useAppSelector(({ chat }) => findChatCoverPicture(chat.chatInfo));
   const isKnown = useAppSelector(({ chat }) => chat.chatInfo !== null);
   const isAhead = useAppSelector(({ chat }) => isPictureAheadOfText(chat, choice));
   const [shown, setShown] = useState<ChatArt>({});

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { isOwner } from '@/components/detail/actions/menuOptions';
+import { isOwner } from '@/components/detail/actions/detailMenuOptions';
 import { BadgeChip } from '@/components/detail/BadgeChip';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { type BadgeContext, type BadgeKey, badgesOf } from '@/services/storyline/storylineBadges';
 import type { Storyline } from '@/types/storyline';
-import { badgeInfo } from './badgeInfo';
+import { getBadgeInfo } from './getBadgeInfo';
 
 /** Badges of a storyline; pressing one shows an explanation. */
 export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & BadgeContext) {
@@ -23,7 +23,7 @@ export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & Badg
         <BadgeChip key={badge.key} badge={badge} onPress={() => setOpen(badge.key)} />
       ))}
       {open && (
-        <InfoModal {...badgeInfo(open, storyline, { t, queue, isInsider })} visible onClose={() => setOpen(null)} />
+        <InfoModal {...getBadgeInfo(open, storyline, { t, queue, isInsider })} visible onClose={() => setOpen(null)} />
       )}
     </>
   );
@@ -38,7 +38,7 @@ function useQueuePosition(storyline: Storyline, open: BadgeKey | null) {
     open === 'visibility'
       ? visibility === 'public' && (status === 'pending' || status === 'reviewing')
       : open === 'draft' && WAITING.slice(1).includes(pendingRevision?.status ?? '');
-  const { value } = useRecord({
+  const { value } = useServerRecord({
     key: [_id, open, status, pendingRevision?.status].join(),
     enabled: isWaiting,
     load: async signal => (await api.get(`storylines/${_id}/queue-position`, { signal })).data,

@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { toolIcon } from '@/constants/toolIcons';
 import type { AiTool } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
-import { functionModeTextKey } from './badgeInfo';
+import { getFunctionModeTextKey } from './getBadgeInfo';
 import { FunctionModeLabel, TabHeader } from './TabHeader';
 
 interface Props {
@@ -22,7 +22,7 @@ export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] }, 
       <TabHeader glyph={['community', 'wizard-hat']} title={t('chatSettings.functions.title')}>
         <FunctionModeLabel
           mode={functionsMode === 'required' ? 'required' : null}
-          label={t(functionModeTextKey(functionsMode))}
+          label={t(getFunctionModeTextKey(functionsMode))}
         />
       </TabHeader>
       <Text style={styles.text}>{t('storylines.dmv2Hint')}</Text>
@@ -39,7 +39,7 @@ export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] }, 
                 </Text>
               )}
             </View>
-            <FunctionModeLabel mode={mode} label={t(functionModeTextKey(mode))} />
+            <FunctionModeLabel mode={mode} label={t(getFunctionModeTextKey(mode))} />
           </View>
         );
       })}

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
-import { START_BUTTON_COLOURS, StartDialogs } from './StartDialogs';
+import { START_BUTTON_COLOURS, StoryStartDialogs } from './StoryStartDialogs';
 import { useStartFlow } from './useStartFlow';
 
 interface Props {
@@ -26,7 +26,7 @@ export function StartStoryButton(subject: Props) {
         style={{ flex: 1 }}
         labelStyle={{ fontFamily: 'Poppins-Bold', fontSize: 17 }}
       />
-      <StartDialogs flow={flow} state={start} />
+      <StoryStartDialogs flow={flow} state={start} />
     </>
   );
 }

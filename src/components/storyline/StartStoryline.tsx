@@ -12,7 +12,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { Brand } from '@/components/shell/Brand';
+import { SiteLogo } from '@/components/shell/SiteLogo';
 import { SITE } from '@/config/platform';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
@@ -25,10 +25,10 @@ import { goBack } from '@/services/goBack';
 import { changeInterfaceLanguage } from '@/services/language';
 import type { Storyline } from '@/types/storyline';
 import { BackgroundSlideshow } from './BackgroundSlideshow';
-import { LandingFacts } from './LandingFacts';
 import { OriginalLanguageNote } from './OriginalLanguageNote';
 import { PersonaCard } from './PersonaCard';
-import { START_BUTTON_COLOURS } from './StartDialogs';
+import { StorylineKeyFigures } from './StorylineKeyFigures';
+import { START_BUTTON_COLOURS } from './StoryStartDialogs';
 import { useStartLinkPage } from './useStartLinkPage';
 
 /** Page for shared start links, with a button that starts the story at once. */
@@ -95,7 +95,7 @@ export function StartStoryline() {
             </Text>
             <Text style={styles.summary}>{landing.summary}</Text>
             <OriginalLanguageNote storyline={storyline} />
-            <LandingFacts storyline={storyline} />
+            <StorylineKeyFigures storyline={storyline} />
             <PersonaCard landing={landing} />
           </ScrollView>
           <View style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
@@ -147,7 +147,7 @@ function Header({ top }: { top: number }) {
     <View style={[styles.header, { top: top + 12 }]}>
       <IconButton icon="chevron-back" label={t('common.back')} onPress={leave} style={styles.round} />
       <View style={styles.brand}>
-        <Brand iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
+        <SiteLogo iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
       </View>
       <PressableElement label={t('profile.changeLanguage')} onPress={choose} style={styles.round}>
         <Flag language={shown.language} size={20} />

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Dot } from '@/components/kit/Glyph';
+import { ColouredDot } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import type { DmStat, StatDefinition } from '@/types/functions';
 
@@ -25,7 +25,7 @@ export const StatTable = <Stat extends DmStat & Partial<StatDefinition>>({
       <View key={i} style={[styles.row, i % 2 === 0 && styles.shaded]}>
         <View style={styles.left}>
           <View style={styles.nameRow}>
-            {stat.bar && stat.barColor && <Dot size={8} color={stat.barColor} />}
+            {stat.bar && stat.barColor && <ColouredDot size={8} color={stat.barColor} />}
             <Text style={styles.name}>{stat.name}</Text>
           </View>
           {Boolean(stat.description) && <Text style={styles.text}>{stat.description}</Text>}

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { CommentsContainer, type CommentsHandle } from '@/components/comments/CommentsContainer';
 import { ActionBar } from '@/components/detail/actions/ActionBar';
-import type { MenuKey } from '@/components/detail/actions/menuOptions';
+import type { DetailMenuOption } from '@/components/detail/actions/detailMenuOptions';
 import { CreatorRow } from '@/components/detail/CreatorRow';
 import { GiftButton } from '@/components/detail/gifts/GiftButton';
 import { useOnGiftSent } from '@/components/detail/gifts/useOnGiftSent';
@@ -27,12 +27,12 @@ import type { DetailRecord, DetailTag } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import { BadgeRow } from './BadgeRow';
 import { CastList } from './CastList';
-import { DetailedInformation } from './DetailedInformation';
-import { OpeningWords } from './OpeningWords';
 import { OriginalLanguageNote } from './OriginalLanguageNote';
 import { Soundtrack } from './Soundtrack';
-import { START_BUTTON_COLOURS, StartDialogs } from './StartDialogs';
+import { StorylineDetailTabs } from './StorylineDetailTabs';
 import { StorylineSkeleton } from './StorylineSkeleton';
+import { StoryOpeningExcerpt } from './StoryOpeningExcerpt';
+import { START_BUTTON_COLOURS, StoryStartDialogs } from './StoryStartDialogs';
 import { TokenInfo } from './TokenInfo';
 import { useStorylinePage } from './useStorylinePage';
 
@@ -68,7 +68,7 @@ export function StorylineScreen() {
   };
   useOnGiftSent(id, refresh);
 
-  const choose = (key: MenuKey) => {
+  const choose = (key: DetailMenuOption) => {
     if (!storyline) return;
     if (isShareKey(key)) void shareRecord('storyline', storyline, key);
     else if (key === 'shareImage') void shareAsImage('storyline', storyline, cards.current?.capture);
@@ -125,7 +125,7 @@ export function StorylineScreen() {
         storyline && (
           <>
             <OriginalLanguageNote storyline={storyline} isInset />
-            <OpeningWords storyline={storyline} />
+            <StoryOpeningExcerpt storyline={storyline} />
           </>
         )
       }
@@ -141,7 +141,7 @@ export function StorylineScreen() {
               onFollow={follow}
             />
             {!isWideLayout && <Soundtrack storyline={storyline} />}
-            <DetailedInformation storyline={storyline} />
+            <StorylineDetailTabs storyline={storyline} />
             <TokenInfo storyline={storyline} />
           </>
         )
@@ -172,7 +172,7 @@ export function StorylineScreen() {
       )}
       renderModals={() => (
         <>
-          <StartDialogs flow={flow} state={start} />
+          <StoryStartDialogs flow={flow} state={start} />
           <ReportModal
             visible={isReporting}
             onClose={() => setReporting(false)}
@@ -188,7 +188,7 @@ export function StorylineScreen() {
   );
 }
 
-const MENU: readonly MenuKey[] = [
+const MENU: readonly DetailMenuOption[] = [
   'share',
   'shareLink',
   'shareDraftLink',

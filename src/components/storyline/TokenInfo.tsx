@@ -5,7 +5,7 @@ import { TokenCountRow } from '@/components/detail/text/TokenCountRow';
 import { palette } from '@/constants/palette';
 import { listStorylineTokenUsage, type TokenRow } from '@/services/storyline/storylineTokenUsage';
 import type { Storyline } from '@/types/storyline';
-import { functionModeTextKey } from './badgeInfo';
+import { getFunctionModeTextKey } from './getBadgeInfo';
 
 /** Tokens that the storyline adds to the storyteller's prompt. */
 export function TokenInfo({ storyline }: { storyline: Storyline }) {
@@ -16,7 +16,7 @@ export function TokenInfo({ storyline }: { storyline: Storyline }) {
   const line = ({ label, values, mode, tokens }: TokenRow, i: number) => (
     <TokenCountRow
       key={i}
-      label={`${t(label, values)}${mode ? ` (${t(functionModeTextKey(mode))})` : ''}`}
+      label={`${t(label, values)}${mode ? ` (${t(getFunctionModeTextKey(mode))})` : ''}`}
       tokens={tokens}
     />
   );

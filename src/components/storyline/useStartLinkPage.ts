@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api, asApiError } from '@/helpers/net/api';
 import { isRefusedByServer } from '@/helpers/net/networkError';
 import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
@@ -45,7 +45,7 @@ export function useStartLinkPage() {
     isLoading,
     error,
     reload,
-  } = useRecord({
+  } = useServerRecord({
     key: `${storylineId}|${isDraft}`,
     load: async signal =>
       (await api.get<Storyline>(`storylines/${storylineId}`, { params: { draft: isDraft || undefined }, signal })).data,

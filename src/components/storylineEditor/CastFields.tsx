@@ -11,7 +11,7 @@ import { askSelection } from '@/services/dialogs';
 import { changeDraft } from '@/services/recordDrafts';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { CharacterButton, type UpdateStatus } from './CharacterButton';
+import { CharacterButton, type CharacterUpdateStatus } from './CharacterButton';
 import type { StorylineTabProps } from './storylineDraft';
 
 const GROUPS = {
@@ -44,7 +44,7 @@ function Group({ name, id, draft, reload }: Props & { name: keyof typeof GROUPS 
 
   const write = (change: (members: Character[]) => Character[]) =>
     changeDraft(draft.place, storyline => ({ ...storyline, [copies]: change(storyline[copies] ?? []) }));
-  const statusOf = (member: Character): UpdateStatus => {
+  const statusOf = (member: Character): CharacterUpdateStatus => {
     const now = latest.find(({ _id }) => _id === member._id);
     // Deleted personas can still be played in their last version.
     return getUpdateStatus(member, (isCast ? now : now && { ...now, deleted: false }) as Character).updateStatus;

@@ -10,7 +10,7 @@ import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import type { Character } from '@/types/character';
 
-export type UpdateStatus = 'latest' | 'outdated' | 'unknown';
+export type CharacterUpdateStatus = 'latest' | 'outdated' | 'unknown';
 
 const COLOURS = { latest: palette.green[350], outdated: palette.red[275], unknown: palette.gray[350] };
 
@@ -19,7 +19,7 @@ interface Props {
   character?: Character;
   /** Current version of the character. */
   latest?: Character;
-  updateStatus?: UpdateStatus;
+  updateStatus?: CharacterUpdateStatus;
   onPress: (character: Character) => void;
   index?: number;
   total?: number;

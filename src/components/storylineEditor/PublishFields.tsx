@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { DocumentModal } from '@/components/document/DocumentModal';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSelection } from '@/components/kit/form/EditSelection';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
@@ -146,7 +146,7 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
             value={record.defaultCharacterVisibility ?? 'public'}
             onChange={defaultCharacterVisibility => change({ defaultCharacterVisibility })}
           />
-          <Choices
+          <SingleChoiceButtons
             inLine
             title={t('storylineEdit.targetAudience')}
             note={t('storylineEdit.targetAudienceTooltip')}

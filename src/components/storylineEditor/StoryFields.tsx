@@ -9,7 +9,7 @@ import { FieldRow } from '@/components/kit/form/FieldRow';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { useSplitPreview } from '@/components/kit/writing/EditorFrame';
+import { useIsPreviewBesideField } from '@/components/kit/writing/EditorFrame';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { HELP_PAGES } from '@/constants/links';
@@ -154,7 +154,7 @@ export function StoryFields({ draft }: StorylineTabProps) {
 /** Switches texts between editing and a preview with names filled in. */
 function usePreview({ record }: StorylineDraft) {
   const user = useAppSelector(({ auth }) => auth.user);
-  const splitPreview = useSplitPreview();
+  const splitPreview = useIsPreviewBesideField();
   const [first] = [...(record.characters ?? []), ...(record.characterSnapshots ?? [])];
   return {
     previewable: true,

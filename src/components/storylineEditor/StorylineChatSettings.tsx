@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { MainSetting } from '@/components/chatSettings/main/MainSetting';
 import { StyledText } from '@/components/kit/StyledText';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
@@ -22,7 +22,7 @@ export function StorylineChatSettings() {
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
   const edited = useEditStoryline(id);
   const { storyline, draft, isReady } = edited;
-  const models = useRecord({
+  const models = useServerRecord({
     key: 'llms',
     load: async signal => (await api.get<LlmModel[]>('llms', { signal })).data ?? [],
   });

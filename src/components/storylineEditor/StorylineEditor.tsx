@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { CoverCard } from '@/components/kit/writing/CoverCard';
 import { EditorFrame } from '@/components/kit/writing/EditorFrame';
 import type { EditorTab } from '@/components/kit/writing/EditorTabs';
-import { MediaRows } from '@/components/kit/writing/MediaRows';
+import { MediaGroupLinks } from '@/components/kit/writing/MediaGroupLinks';
 import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
 import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
@@ -17,15 +17,15 @@ import { recoverCharactersOfInterruptedSave } from '@/services/writing/recoverCh
 import { createStorylineActions } from '@/services/writing/storylineActions';
 import { CastFields } from './CastFields';
 import { SoundtrackCard } from './music/SoundtrackCard';
-import { NovelReadiness } from './NovelReadiness';
 import { PublishFields } from './PublishFields';
 import { MediaPickerSummary } from './prompts/MediaPickerSummary';
-import { PendingUpdate, ReviewPanels } from './ReviewPanels';
+import { PendingUpdatePanel, ReviewRejectionPanels } from './ReviewRejectionPanels';
 import { StoryFields } from './StoryFields';
 import { StorytellerFields } from './StorytellerFields';
 import type { StorylineTabProps } from './storylineDraft';
 import { TokenSummary } from './TokenSummary';
-import { useFunctionTokens, useStorylineEditorData } from './useStorylineEditorData';
+import { useFunctionTokenCount, useStorylineEditorData } from './useStorylineEditorData';
+import { VisualNovelReadinessCard } from './VisualNovelReadinessCard';
 
 const HOME = '/creation/my-storylines';
 
@@ -57,10 +57,10 @@ function Editor({ id, draft }: StorylineTabProps) {
   const tab = chosenTab === 'ai' && !advancedMode ? 'story' : chosenTab;
   const { leave, finish } = useEditorExit({ draft, home: HOME, message: t('storylineEdit.unsavedChanges') });
   const news = useStorylineEditorData(id, record);
-  const functions = useFunctionTokens(record, news.tools, t('storylineFunctions.functionsReminderPlaceholder'));
+  const functions = useFunctionTokenCount(record, news.tools, t('storylineFunctions.functionsReminderPlaceholder'));
   const actions = createStorylineActions({ place, finish, show: setTab });
 
-  useOnReturn(() => void actions.refreshCast());
+  useOnReturnToScreen(() => void actions.refreshCast());
   // Without a connection, the search for missing characters is repeated next time.
   useEffect(() => void recoverCharactersOfInterruptedSave(place, id).catch(() => {}), [place, id]);
   useOnModerationDecision(() => void actions.refreshCast());
@@ -99,7 +99,7 @@ function Editor({ id, draft }: StorylineTabProps) {
     ? pendingVersionName(t('storylines.updateDraft'), { version, pendingRevision: revision })
     : `v${version}`;
   const review = (
-    <ReviewPanels
+    <ReviewRejectionPanels
       storyline={record}
       onResubmit={() => void actions.resubmit()}
       onAppeal={actions.appeal}
@@ -121,7 +121,7 @@ function Editor({ id, draft }: StorylineTabProps) {
       {tab === 'media' && (
         <>
           <CoverCard kind="storyline" id={id} draft={draft} name={record.title} />
-          <MediaRows kind="storyline" id={id} media={media} />
+          <MediaGroupLinks kind="storyline" id={id} media={media} />
         </>
       )}
       {review}
@@ -144,8 +144,8 @@ function Editor({ id, draft }: StorylineTabProps) {
           onDelete={() => void actions.remove()}
         >
           <TokenSummary storyline={record} storytellerPrompt={news.storytellerPrompt} functions={functions} />
-          <NovelReadiness storyline={record} />
-          <PendingUpdate storyline={record} queue={news.queue} onDiscard={() => void actions.discardUpdate()} />
+          <VisualNovelReadinessCard storyline={record} />
+          <PendingUpdatePanel storyline={record} queue={news.queue} onDiscard={() => void actions.discardUpdate()} />
         </PublishFields>
       )}
     </EditorFrame>

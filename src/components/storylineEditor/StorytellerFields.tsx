@@ -5,7 +5,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSelection } from '@/components/kit/form/EditSelection';
 import { IconButton } from '@/components/kit/IconButton';
@@ -229,7 +229,7 @@ function Honor({ draft: { record, change } }: Pick<Props, 'draft'>) {
       {mode && (
         <>
           <StyledText size="note">{t('storylineFunctions.honorModeHint')}</StyledText>
-          <Choices
+          <SingleChoiceButtons
             inLine
             label={t('storylineFunctions.honorTitle')}
             options={MODES.map(({ key, title }) => ({ key, title: t(`storylineFunctions.${title}`) }))}

@@ -1,5 +1,5 @@
 import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { SITE } from '@/config/platform';
 import { api } from '@/helpers/net/api';
 import { computeFunctionsTokenSummary } from '@/helpers/story/functionTokens';
@@ -14,21 +14,21 @@ export function useStorylineEditorData(id: string, storyline: Partial<Storyline>
   const isNew = id === 'new';
   const { revision, pendingRevision, visibility } = storyline;
   const isReviewed = (revision?.status ?? pendingRevision?.status) === 'reviewing';
-  const house = useRecord({
+  const house = useServerRecord({
     key: 'prompt',
     load: async signal => (await api.get('storylines/tools/storyteller-prompt', { signal })).data.prompt?.trim() ?? '',
   });
-  const models = useRecord({
+  const models = useServerRecord({
     key: 'models',
     load: async signal =>
       ((await api.get<LlmModel[]>('llms', { signal })).data ?? []).filter(({ premium }) => !premium),
   });
-  const tools = useRecord({
+  const tools = useServerRecord({
     key: 'tools',
     load: async signal =>
       ((await api.get<AiTool[]>('ai-tools', { signal })).data ?? []).filter(({ id }) => id !== 'vovoruv-azuv'),
   });
-  const reviews = useRecord({
+  const reviews = useServerRecord({
     key: `${id} ${userId}`,
     enabled: !isNew && Boolean(userId),
     load: async signal => {
@@ -36,17 +36,17 @@ export function useStorylineEditorData(id: string, storyline: Partial<Storyline>
       return (await api.get(`storylines/${id}/reviewHistory`, { params, signal })).data.total ?? 0;
     },
   });
-  const waiting = useRecord({
+  const waiting = useServerRecord({
     key: `${visibility}`,
     enabled: visibility === 'public',
     load: async signal => (await api.get('storylines/queue/count', { signal })).data.count,
   });
-  const queue = useRecord({
+  const queue = useServerRecord({
     key: `${id} ${isReviewed}`,
     enabled: !isNew && isReviewed,
     load: async signal => (await api.get(`storylines/${id}/queue-position`, { signal })).data,
   });
-  const quota = useRecord({
+  const quota = useServerRecord({
     key: `${userId}`,
     enabled: Boolean(userId) && SITE.storylinePublishing,
     load: async signal => (await api.get('storylines/publish-quota', { signal })).data,
@@ -63,7 +63,7 @@ export function useStorylineEditorData(id: string, storyline: Partial<Storyline>
 }
 
 /** Tokens that the functions add to the prompt; counted again after the tokenizer has loaded. */
-export function useFunctionTokens(
+export function useFunctionTokenCount(
   { toolSettings, functionsPrompt, functionsReminder, statSchema, codex }: Partial<Storyline>,
   tools: readonly AiTool[],
   usualReminder: string,

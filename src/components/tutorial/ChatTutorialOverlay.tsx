@@ -8,12 +8,12 @@ import { nextTutorialStep } from '@/redux/tutorialSlice';
 import { endChatTutorial } from '@/services/chat/endChatTutorial';
 import { TutorialDialogue } from './TutorialDialogue';
 import {
-  findDialogueSpaceBeside,
-  findQuestionSpace,
+  clipHighlightToOverlay,
+  findDialogueSpaceBesideHighlight,
+  findStoryEndArea,
+  findTutorialHighlightArea,
+  findTutorialQuestionSpace,
   isActionStep,
-  storyEndArea,
-  targetArea,
-  visibleTargetArea,
 } from './tutorialRules';
 import { useTutorialProgress } from './useTutorialProgress';
 
@@ -54,10 +54,10 @@ function Guide({
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const [layer, place, measure] = usePlace();
-  const area = useAppSelector(({ tutorial }) => targetArea(step, tutorial.targets), isSameArea);
-  const box = area && visibleTargetArea(area, place, holeTopInset);
+  const area = useAppSelector(({ tutorial }) => findTutorialHighlightArea(step, tutorial.targets), isSameArea);
+  const box = area && clipHighlightToOverlay(area, place, holeTopInset);
   const end = useAppSelector(
-    ({ tutorial }) => (step.screen === 'chat' ? storyEndArea(tutorial.targets, place) : null),
+    ({ tutorial }) => (step.screen === 'chat' ? findStoryEndArea(tutorial.targets, place) : null),
     isSameArea,
   );
   const isQuestion = step.advance === 'choice';
@@ -67,7 +67,7 @@ function Guide({
     bottomButtonsHeight.get,
   );
   const asked = useAppSelector(
-    ({ tutorial }) => (isQuestion ? findQuestionSpace(tutorial.targets, place, composerHeight) : null),
+    ({ tutorial }) => (isQuestion ? findTutorialQuestionSpace(tutorial.targets, place, composerHeight) : null),
     isSameArea,
   );
   const isWhole = asked?.isWhole;
@@ -88,7 +88,7 @@ function Guide({
     return () => clearInterval(again);
   }, [isWhole]);
   const lowest = place.height - Math.max(insets.bottom, 10) - 8;
-  const room = isQuestion ? isWhole && asked : findDialogueSpaceBeside(box, end, [insets.top + 8, lowest]);
+  const room = isQuestion ? isWhole && asked : findDialogueSpaceBesideHighlight(box, end, [insets.top + 8, lowest]);
 
   const goOn = () => {
     if (step.onAdvance === 'closePopover') onClosePopover?.();

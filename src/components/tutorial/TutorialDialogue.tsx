@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
@@ -14,7 +14,7 @@ import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial
 import { palette } from '@/constants/palette';
 import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
 import { useAppSelector } from '@/redux/store';
-import { TUTORIAL_ACCENT, tutorialAccent } from './colours';
+import { createTutorialAccentColour, TUTORIAL_ACCENT } from './colours';
 import { isActionStep } from './tutorialRules';
 
 interface Props {
@@ -116,16 +116,16 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   return isActionStep(step) || isQuestion ? (
     <View style={[styles.place, style]}>{content}</View>
   ) : (
-    <ModalScope label={text} style={[styles.place, style]}>
+    <ModalFocusTrap label={text} style={[styles.place, style]}>
       {content}
-    </ModalScope>
+    </ModalFocusTrap>
   );
 }
 
 /** Minimum height in pixels; smaller pictures are hidden. */
 const LEAST_SPRITE = 84;
 const ENTER_MS = 260;
-const ENTER = keyframeAnimationStyle({
+const ENTER = createKeyframeAnimationStyle({
   frames: {
     from: { opacity: 0, transform: [{ translateY: 16 }] },
     to: { opacity: 1, transform: [{ translateY: 0 }] },
@@ -178,6 +178,11 @@ const styles = StyleSheet.create({
   beside: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10 },
   foot: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
-  prompt: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 99, backgroundColor: tutorialAccent(0.16) },
+  prompt: {
+    paddingHorizontal: 12,
+    paddingVertical: 5,
+    borderRadius: 99,
+    backgroundColor: createTutorialAccentColour(0.16),
+  },
   footText: { flexShrink: 1, color: TUTORIAL_ACCENT, fontSize: 14, fontWeight: '600' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { TUTORIAL_ACCENT, tutorialAccent } from './colours';
+import { createTutorialAccentColour, TUTORIAL_ACCENT } from './colours';
 import { useTutorialHighlightMode } from './useTutorialTarget';
 
 interface Props {
@@ -20,13 +20,17 @@ export function TutorialHighlightRing({ id, borderRadius = 14, inset = -3 }: Pro
 
 const styles = StyleSheet.create({
   ring: { position: 'absolute', zIndex: 10, pointerEvents: 'none' },
-  info: { borderWidth: 1.5, borderColor: tutorialAccent(0.75), backgroundColor: tutorialAccent(0.05) },
+  info: {
+    borderWidth: 1.5,
+    borderColor: createTutorialAccentColour(0.75),
+    backgroundColor: createTutorialAccentColour(0.05),
+  },
   action: {
     borderWidth: 2,
     borderColor: TUTORIAL_ACCENT,
-    backgroundColor: tutorialAccent(0.1),
-    boxShadow: `0 0 12px ${tutorialAccent(0.9)}`,
-    ...keyframeAnimationStyle({
+    backgroundColor: createTutorialAccentColour(0.1),
+    boxShadow: `0 0 12px ${createTutorialAccentColour(0.9)}`,
+    ...createKeyframeAnimationStyle({
       frames: { from: { opacity: 0.55 }, to: { opacity: 1 } },
       duration: 900,
       easing: 'ease-in-out',

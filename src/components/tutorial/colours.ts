@@ -1,2 +1,2 @@
 export const TUTORIAL_ACCENT = '#e18a24';
-export const tutorialAccent = (opacity: number) => `rgba(225,138,36,${opacity})`;
+export const createTutorialAccentColour = (opacity: number) => `rgba(225,138,36,${opacity})`;

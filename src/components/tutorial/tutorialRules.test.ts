@@ -1,14 +1,14 @@
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import type { TargetRect } from '@/redux/tutorialSlice';
 import {
-  findDialogueSpaceBeside,
+  clipHighlightToOverlay,
+  findDialogueSpaceBesideHighlight,
   findFreeDialogueSpace,
-  findQuestionSpace,
-  highlightMode,
-  isControlLocked,
-  storyEndArea,
-  targetArea,
-  visibleTargetArea,
+  findStoryEndArea,
+  findTutorialHighlightArea,
+  findTutorialQuestionSpace,
+  getTutorialHighlightMode,
+  isControlLockedByTutorial,
 } from './tutorialRules';
 
 const rect = (x: number, y: number, width: number, height: number): TargetRect => ({ x, y, width, height });
@@ -34,21 +34,21 @@ it.each([
   ['model', ['settingsGear'], 'settingsGear', null, true],
 ] as const)('on step %s with %j on screen, %s is %s', (id, onScreen, control, mode, locked) => {
   const tutorial = at(id, Object.fromEntries(onScreen.map(name => [name, here])));
-  expect(highlightMode(tutorial, control)).toBe(mode);
-  expect(isControlLocked(tutorial, control)).toBe(locked);
+  expect(getTutorialHighlightMode(tutorial, control)).toBe(mode);
+  expect(isControlLockedByTutorial(tutorial, control)).toBe(locked);
 });
 
 it('leaves everything alone while it does not run', () => {
   const tutorial = at('write', { composer: here }, false);
-  expect(highlightMode(tutorial, 'composer')).toBeNull();
-  expect(isControlLocked(tutorial, 'continue')).toBe(false);
+  expect(getTutorialHighlightMode(tutorial, 'composer')).toBeNull();
+  expect(isControlLockedByTutorial(tutorial, 'continue')).toBe(false);
 });
 
 it('points at a control together with its neighbours', () => {
   const step = CHAT_TUTORIAL_STEPS[stepIndex('write')]!;
-  expect(targetArea(step, { send: here })).toBeNull();
+  expect(findTutorialHighlightArea(step, { send: here })).toBeNull();
   const targets = { composer: rect(10, 700, 300, 50), takeTurn: rect(0, 0, 5, 5), send: rect(320, 690, 40, 40) };
-  expect(targetArea(step, targets)).toEqual(rect(10, 690, 350, 60));
+  expect(findTutorialHighlightArea(step, targets)).toEqual(rect(10, 690, 350, 60));
 });
 
 describe('in an overlay of 400 by 800', () => {
@@ -61,7 +61,7 @@ describe('in an overlay of 400 by 800', () => {
     ['fills the screen', rect(100, 50, 400, 780), rect(0, 58, 400, 734)],
     ['is scrolled away', rect(100, 850, 400, 50), null],
   ] as const)('what is pointed at when the target %s', (_, area, box) => {
-    expect(visibleTargetArea(area, overlay, 58)).toEqual(box);
+    expect(clipHighlightToOverlay(area, overlay, 58)).toEqual(box);
   });
 
   it.each([
@@ -87,21 +87,24 @@ describe('in an overlay of 400 by 800', () => {
     ],
     ['there is no composer', { latestMessage: rect(100, 120, 400, 380) }, null],
   ] as const)('finds the room for the question when %s', (_, targets, room) => {
-    expect(findQuestionSpace(targets, overlay, 150)).toEqual(room);
+    expect(findTutorialQuestionSpace(targets, overlay, 150)).toEqual(room);
   });
 
   it('leaves what is pointed at and the end of the story free', () => {
     const targets = { latestMessage: rect(100, 300, 400, 480), composer: rect(100, 710, 400, 140) };
-    const end = storyEndArea(targets, overlay);
+    const end = findStoryEndArea(targets, overlay);
     expect(end).toEqual({ y: 604, height: 56 });
     // Pictures and choices follow the text in the same message.
-    expect(storyEndArea({ ...targets, storyText: rect(100, 300, 400, 120) }, overlay)).toEqual({ y: 314, height: 56 });
+    expect(findStoryEndArea({ ...targets, storyText: rect(100, 300, 400, 120) }, overlay)).toEqual({
+      y: 314,
+      height: 56,
+    });
     const header = { y: 0, height: 60 };
     expect(findFreeDialogueSpace([header, end], 8, 790)).toEqual({ y: 60, height: 544 });
     expect(findFreeDialogueSpace([{ y: 200, height: 460 }, end], 8, 790)).toEqual({ y: 8, height: 192 });
     expect(findFreeDialogueSpace([null, null], 8, 790)).toEqual({ y: 8, height: 782 });
     // The dialogue is above a long message if there is space; it covers only messages that fill the screen.
-    expect(findDialogueSpaceBeside({ y: 200, height: 460 }, end, [8, 790])).toEqual({ y: 8, height: 192 });
-    expect(findDialogueSpaceBeside({ y: 60, height: 600 }, end, [8, 790])).toEqual({ y: 8, height: 261 });
+    expect(findDialogueSpaceBesideHighlight({ y: 200, height: 460 }, end, [8, 790])).toEqual({ y: 8, height: 192 });
+    expect(findDialogueSpaceBesideHighlight({ y: 60, height: 600 }, end, [8, 790])).toEqual({ y: 8, height: 261 });
   });
 });

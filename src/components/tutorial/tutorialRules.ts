@@ -8,15 +8,15 @@ type HighlightMode = 'action' | 'info' | null;
 
 const ACTIONS: readonly TutorialStep['advance'][] = ['streamStart', 'streamEndTap', 'popoverOpen', 'settingsOpen'];
 
-export const currentStep = ({ active, stepIndex }: TutorialSliceState) =>
+export const getCurrentTutorialStep = ({ active, stepIndex }: TutorialSliceState) =>
   active ? CHAT_TUTORIAL_STEPS[stepIndex] : undefined;
 
 export const isActionStep = ({ interactive, advance }: TutorialStep) => interactive || ACTIONS.includes(advance);
 
 const onScreen = (step: TutorialStep, targets: Targets) => step.targets?.find(id => targets[id]);
 
-export function highlightMode(tutorial: TutorialSliceState, id: string): HighlightMode {
-  const step = currentStep(tutorial);
+export function getTutorialHighlightMode(tutorial: TutorialSliceState, id: string): HighlightMode {
+  const step = getCurrentTutorialStep(tutorial);
   if (!id || !step?.targets) return null;
   const chosen = onScreen(step, tutorial.targets) ?? step.targets[0];
   if (id !== chosen && !step.union?.includes(id)) return null;
@@ -24,14 +24,15 @@ export function highlightMode(tutorial: TutorialSliceState, id: string): Highlig
 }
 
 /** Whether the question about starting the tutorial is open. */
-export const isTutorialOffered = (tutorial: TutorialSliceState) => currentStep(tutorial)?.advance === 'choice';
+export const isTutorialOffered = (tutorial: TutorialSliceState) =>
+  getCurrentTutorialStep(tutorial)?.advance === 'choice';
 
 /** During the tutorial, only controls of the current step can be used. */
-export const isControlLocked = (tutorial: TutorialSliceState, id: string) =>
-  tutorial.active && !isTutorialOffered(tutorial) && highlightMode(tutorial, id) !== 'action';
+export const isControlLockedByTutorial = (tutorial: TutorialSliceState, id: string) =>
+  tutorial.active && !isTutorialOffered(tutorial) && getTutorialHighlightMode(tutorial, id) !== 'action';
 
 /** Area in the window to highlight; null if none of the step's controls are visible. */
-export function targetArea(step: TutorialStep, targets: Targets): TargetRect | null {
+export function findTutorialHighlightArea(step: TutorialStep, targets: Targets): TargetRect | null {
   const chosen = onScreen(step, targets);
   if (!chosen) return null;
   const rects = [chosen, ...(step.union ?? [])].flatMap(id => targets[id] ?? []);
@@ -48,7 +49,7 @@ export function targetArea(step: TutorialStep, targets: Targets): TargetRect | n
 const MARGIN = 6;
 
 /** Visible part of the area; null if it is outside the overlay. */
-export function visibleTargetArea(area: TargetRect, overlay: TargetRect, topInset = 0): TargetRect | null {
+export function clipHighlightToOverlay(area: TargetRect, overlay: TargetRect, topInset = 0): TargetRect | null {
   const left = area.x - overlay.x;
   const top = area.y - overlay.y;
   const isOutside = top >= overlay.height || top + area.height <= 0 || left >= overlay.width || left + area.width <= 0;
@@ -77,7 +78,7 @@ function endAbove(composer: TargetRect | undefined, area: TargetRect | undefined
 }
 
 /** Last lines of the story's text, which the dialogue must not cover. The controls for adaptations are below them. */
-export const storyEndArea = ({ storyText, latestMessage, composer }: Targets, overlay: TargetRect) =>
+export const findStoryEndArea = ({ storyText, latestMessage, composer }: Targets, overlay: TargetRect) =>
   endAbove(composer, storyText ?? latestMessage, overlay);
 
 /** Height in pixels that the list reserves between the story and the composer while the tutorial's question is open. */
@@ -89,7 +90,11 @@ const LEEWAY = 12;
  * Space for the question, between the end of the story and the composer at `foot`. The question appears only when the
  * end of the story is visible; the list may first have to scroll.
  */
-export function findQuestionSpace({ latestMessage, composer, takeTurn }: Targets, overlay: TargetRect, foot: number) {
+export function findTutorialQuestionSpace(
+  { latestMessage, composer, takeTurn }: Targets,
+  overlay: TargetRect,
+  foot: number,
+) {
   const end = (composer ?? takeTurn) && endAbove(composer, latestMessage, overlay);
   const y = end ? end.y + end.height : overlay.height;
   const height = overlay.height - foot - y;
@@ -113,7 +118,7 @@ export function findFreeDialogueSpace(taken: readonly (Band | null)[], top: numb
 const LEAST_ROOM = 160;
 
 /** Position of the dialogue: beside the highlighted area, or above its first lines if it nearly fills the screen. */
-export function findDialogueSpaceBeside(
+export function findDialogueSpaceBesideHighlight(
   box: Band | null,
   end: Band | null,
   [top, bottom]: readonly [number, number],

@@ -3,7 +3,7 @@ import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial
 import { setChatTutorialSeen } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { nextTutorialStep, setTutorialStep } from '@/redux/tutorialSlice';
-import { currentStep, targetArea } from './tutorialRules';
+import { findTutorialHighlightArea, getCurrentTutorialStep } from './tutorialRules';
 
 /** In milliseconds. Controls that appear together with their step are found within this time. */
 const TIMEOUT_MS = 300;
@@ -16,12 +16,12 @@ interface Options {
 /** Continues the tutorial when the player has done what a step asks for, and skips steps whose control is missing. */
 export function useTutorialProgress({ screen, popoverOpen }: Options) {
   const dispatch = useAppDispatch();
-  const step = useAppSelector(({ tutorial }) => currentStep(tutorial));
+  const step = useAppSelector(({ tutorial }) => getCurrentTutorialStep(tutorial));
   const streaming = useAppSelector(({ chat }) => chat.streaming);
   const isRevealing = useAppSelector(({ chat }) => chat.localStreaming);
   const isHere = step?.screen === screen;
   const isLost = useAppSelector(
-    ({ tutorial }) => isHere && Boolean(step.targets) && !targetArea(step, tutorial.targets),
+    ({ tutorial }) => isHere && Boolean(step.targets) && !findTutorialHighlightArea(step, tutorial.targets),
   );
 
   useEffect(() => {

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { store, useAppSelector } from '@/redux/store';
 import { registerTutorialTarget, unregisterTutorialTarget } from '@/redux/tutorialSlice';
 import { trackControlPosition } from './trackControlPosition';
-import { highlightMode, isControlLocked } from './tutorialRules';
+import { getTutorialHighlightMode, isControlLockedByTutorial } from './tutorialRules';
 
 /** Registers a view as the position of a tutorial target, without highlighting or locking it. */
 export function useTutorialTarget(id: string, enabled = true): RefObject<View | null> {
@@ -25,10 +25,11 @@ export function useTutorialTarget(id: string, enabled = true): RefObject<View | 
 }
 
 /** How the current step highlights the control; null if it doesn't. */
-export const useTutorialHighlightMode = (id: string) => useAppSelector(({ tutorial }) => highlightMode(tutorial, id));
+export const useTutorialHighlightMode = (id: string) =>
+  useAppSelector(({ tutorial }) => getTutorialHighlightMode(tutorial, id));
 
 export const useTutorialHighlighted = (id: string) => useTutorialHighlightMode(id) !== null;
 
 /** Whether the control is disabled by the tutorial. */
 export const useTutorialLocked = (id: string, enabled = true) =>
-  useAppSelector(({ tutorial }) => enabled && isControlLocked(tutorial, id));
+  useAppSelector(({ tutorial }) => enabled && isControlLockedByTutorial(tutorial, id));

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
-import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
@@ -60,7 +60,7 @@ export function VoiceListTab({
     void list.refresh();
     if (isOwn) onCountChanged();
   };
-  useOnReturn(refresh);
+  useOnReturnToScreen(refresh);
   const inMaking = useVoicesInMaking(refresh);
 
   async function openMenu({ _id, name }: TtsVoice) {

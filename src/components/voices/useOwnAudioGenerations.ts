@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
 import { dataOfResponse } from '@/helpers/net/apiTypes';
@@ -24,7 +24,7 @@ export function useOwnAudioGenerations(term: string) {
       return { items, total: data.total ?? 0, next: items.length < PAGE_SIZE_MD ? undefined : page + 1 };
     },
   });
-  useOnReturn(() => void list.refresh());
+  useOnReturnToScreen(() => void list.refresh());
 
   const image = useAppSelector(state => state.image);
   const inMaking = selectJobsOfKind(image, 'currentGeneratingAudio').filter(isRunning);

@@ -1,6 +1,6 @@
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';
 import type { TtsVoice } from '@/types/voice';
@@ -48,7 +48,7 @@ export function useVoices({
 
 /** Number of the user's own voices. */
 export function useOwnVoiceCount(userId: string | undefined, { language, gender, ageGroup }: VoiceFilterValues) {
-  const { value, reload } = useRecord({
+  const { value, reload } = useServerRecord({
     key: [userId, language, gender, ageGroup].join(' '),
     enabled: Boolean(userId),
     async load(signal) {
@@ -57,6 +57,6 @@ export function useOwnVoiceCount(userId: string | undefined, { language, gender,
     },
   });
   // The user may have created a voice on another page.
-  useOnReturn(reload);
+  useOnReturnToScreen(reload);
   return { count: userId ? value : undefined, reload };
 }

@@ -20,7 +20,7 @@ import { openSignInDialog } from '@/services/auth/fullAccount';
 import { openLink } from '@/services/openLink';
 import { CreditSection } from './CreditSection';
 import { NegativeBalance } from './NegativeBalance';
-import { TransferPill } from './transfer/TransferPill';
+import { SisterCreditTransferButton } from './transfer/SisterCreditTransferButton';
 import { WalletCard } from './WalletCard';
 
 /** Balances, with links to the shop and the history. */
@@ -48,7 +48,7 @@ export function CreditsInfo() {
         {!IS_VESK && <Picture source={crystals} contentFit="contain" style={styles.crystals} />}
       </View>
       {/* Half a card is too narrow for its words. */}
-      <TransferPill />
+      <SisterCreditTransferButton />
       <View style={styles.actions}>
         {SITE.earn && (
           <ActionButton

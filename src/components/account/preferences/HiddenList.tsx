@@ -17,7 +17,7 @@ import {
 } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/dialogs';
-import { type DeviceSection, findHiddenEntries, type HiddenEntry } from './hiddenEntries';
+import { type HiddenContentItem, type HiddenContentSection, searchHiddenContent } from './hiddenContent';
 import { PreferenceIconTile, PreferenceRow } from './PreferenceRow';
 import { PREFERENCE_SECTIONS } from './preferenceSections';
 import { EmptyPreferenceList, ShowMoreFooter } from './ShowMoreFooter';
@@ -32,12 +32,12 @@ const REMOVE = {
 };
 
 /** Entries that this device hides from the feeds; pressing one shows it again. */
-export function HiddenList({ section, term }: { section: DeviceSection; term: string }) {
+export function HiddenList({ section, term }: { section: HiddenContentSection; term: string }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const setting = useAppSelector(state => state.setting);
   const [limit, setLimit] = useState(STEP);
-  const entries = findHiddenEntries(section, setting, t, term);
+  const entries = searchHiddenContent(section, setting, t, term);
 
   const isVideos = section === 'videos';
   const showAgain = async () => {
@@ -79,7 +79,7 @@ export function HiddenList({ section, term }: { section: DeviceSection; term: st
   );
 }
 
-const emptyOf = (section: DeviceSection) => PREFERENCE_SECTIONS.find(({ key }) => key === section)?.empty ?? '';
+const emptyOf = (section: HiddenContentSection) => PREFERENCE_SECTIONS.find(({ key }) => key === section)?.empty ?? '';
 
 function HideHint() {
   const { t } = useTranslation();
@@ -92,7 +92,13 @@ function HideHint() {
   );
 }
 
-function EntryPicture({ section, entry: { id, coverUrl } }: { section: DeviceSection; entry: HiddenEntry }) {
+function EntryPicture({
+  section,
+  entry: { id, coverUrl },
+}: {
+  section: HiddenContentSection;
+  entry: HiddenContentItem;
+}) {
   if (section === 'categories' || section === 'tags') {
     const { icon, color } = section === 'tags' ? TAG : getCategoryTheme(id);
     return (

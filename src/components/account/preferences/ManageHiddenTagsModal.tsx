@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { TagsSelectionModalView } from '@/components/feed/search/TagsSelectionModalView';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { globalApi } from '@/helpers/net/api';
 import { addHiddenCategory, addHiddenTag, removeHiddenCategory, removeHiddenTag } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -17,7 +17,7 @@ export function ManageHiddenTagsModal({ visible, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { hiddenTags, hiddenCategories } = useAppSelector(state => state.setting);
-  const { value: tags, isLoading } = useRecord({ key: 'tags', load, enabled: visible });
+  const { value: tags, isLoading } = useServerRecord({ key: 'tags', load, enabled: visible });
   return (
     <TagsSelectionModalView
       visible={visible}

@@ -7,8 +7,8 @@ import { palette } from '@/constants/palette';
 import { SISTER_KINDS } from '@/services/sisterImport';
 import { canImport, type SisterKind } from '@/types/sisterImport';
 import { IMPORT_BUTTON_COLOURS } from './ItemRow';
-import type { Translate } from './itemTexts';
-import type { SisterImportPage } from './useSisterImport';
+import type { TranslateWithEditionName } from './importItemTexts';
+import type { SisterEditionImport } from './useImportFromSisterEdition';
 
 const TAB_WIDTH = 124;
 const NOTES: Partial<Record<SisterKind, string>> = {
@@ -19,8 +19,8 @@ const NOTES: Partial<Record<SisterKind, string>> = {
 };
 
 interface Props {
-  page: SisterImportPage;
-  t: Translate;
+  page: SisterEditionImport;
+  t: TranslateWithEditionName;
 }
 
 export function ImportHeader({ page, t }: Props) {

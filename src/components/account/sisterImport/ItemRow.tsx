@@ -6,12 +6,12 @@ import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import { canImport, type SisterItem, type SisterItemStatus, type SisterKind } from '@/types/sisterImport';
-import { importItemNote, importItemSubtitle, type Translate } from './itemTexts';
+import { describeImportItemStatus, formatImportItemSubtitle, type TranslateWithEditionName } from './importItemTexts';
 
 interface Props {
   kind: SisterKind;
   item: SisterItem;
-  t: Translate;
+  t: TranslateWithEditionName;
   isBusy: boolean;
   onImport: () => void;
 }
@@ -31,7 +31,7 @@ const CHIPS: Partial<Record<SisterItemStatus, { text: string; icon: string; colo
 export function ItemRow({ kind, item, t, isBusy, onImport }: Props) {
   const { title = t('sisterImport.untitled'), cover, status, category } = item;
   const chip = CHIPS[status];
-  const note = importItemNote(t, item);
+  const note = describeImportItemStatus(t, item);
   const isRound = kind === 'characters' || kind === 'follows' || category === 'character';
   const isOpen = canImport(item);
   // Only the picture fades, so that the text stays legible.
@@ -52,7 +52,7 @@ export function ItemRow({ kind, item, t, isBusy, onImport }: Props) {
           {title}
         </Text>
         <Text numberOfLines={2} style={styles.subtitle}>
-          {importItemSubtitle(t, kind, item)}
+          {formatImportItemSubtitle(t, kind, item)}
         </Text>
         {Boolean(note) && (
           <Text numberOfLines={2} style={styles.note}>

@@ -12,14 +12,14 @@ import { BOTH_EDITIONS_TEXT_OPTIONS } from '@/config/sisterEditionTexts';
 import { palette } from '@/constants/palette';
 import { ImportHeader } from './ImportHeader';
 import { ItemRow } from './ItemRow';
-import type { Translate } from './itemTexts';
-import { useSisterImport } from './useSisterImport';
+import type { TranslateWithEditionName } from './importItemTexts';
+import { useImportFromSisterEdition } from './useImportFromSisterEdition';
 
 export function SisterImportPanel() {
   const { t: translate } = useTranslation();
-  const t: Translate = (key, values) => translate(key, { ...BOTH_EDITIONS_TEXT_OPTIONS, ...values });
+  const t: TranslateWithEditionName = (key, values) => translate(key, { ...BOTH_EDITIONS_TEXT_OPTIONS, ...values });
   const { isDesktopLayout } = useLayoutContext();
-  const page = useSisterImport();
+  const page = useImportFromSisterEdition();
   const { status, isLoading, kind, list, asked, isAskingForAll, bring, retry } = page;
   if (isLoading || !status) return <Spinner alone style={styles.waiting} />;
   if (!status.available || status.reason) {

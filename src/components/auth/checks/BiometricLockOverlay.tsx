@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BackHandler, Keyboard, StyleSheet, Text, View } from 'react-native';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { PillButton } from '@/components/kit/PillButton';
 import { useBiometricGate } from '@/components/kit/useBiometricGate';
@@ -30,7 +30,7 @@ export function BiometricLockOverlay() {
 
   if (!locked) return null;
   return (
-    <ModalScope label={t('biometricLock.lockedTitle')} style={StyleSheet.absoluteFill}>
+    <ModalFocusTrap label={t('biometricLock.lockedTitle')} style={StyleSheet.absoluteFill}>
       {/* Blocks touches on the screens below. */}
       <View style={styles.lock}>
         <Ionicons aria-hidden name="lock-closed" size={56} color={palette.blue[100]} />
@@ -40,7 +40,7 @@ export function BiometricLockOverlay() {
         <Text style={styles.text}>{t('biometricLock.lockedBody', { method })}</Text>
         <PillButton label={t('biometricLock.unlock', { method })} onPress={unlock} style={styles.button} />
       </View>
-    </ModalScope>
+    </ModalFocusTrap>
   );
 }
 

@@ -15,7 +15,7 @@ import { AuthSheet } from '../AuthSheet';
 import { EmailButton } from '../EmailButton';
 import { ProviderButtons } from '../ProviderButtons';
 import { CodeField } from '../twoFactor/CodeField';
-import { useBindAccount } from './useBindAccount';
+import { useRegisterGuestAccount } from './useRegisterGuestAccount';
 
 interface Props {
   visible: boolean;
@@ -32,7 +32,7 @@ export function GlobalBindAccountModal() {
 /** Turns a guest into a registered user. The typed text is kept when the dialog is closed and opened again. */
 export function BindAccountModal({ visible, onClose }: Props) {
   const { t } = useTranslation();
-  const binding = useBindAccount(onClose);
+  const binding = useRegisterGuestAccount(onClose);
   const { mode, isBusy, isBlocked } = binding;
   const isEmail = mode === 'email';
   return (
@@ -66,7 +66,7 @@ export function BindAccountModal({ visible, onClose }: Props) {
   );
 }
 
-type Binding = ReturnType<typeof useBindAccount>;
+type Binding = ReturnType<typeof useRegisterGuestAccount>;
 
 const LINK_KEYS = { google: 'linkGoogle', apple: 'linkApple', facebook: 'linkFacebook' } as const;
 

@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { PillButton } from '@/components/kit/PillButton';
 import { TextLink } from '@/components/kit/TextLink';
-import type { TwoFactorControl } from './useTwoFactor';
+import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
 /** The user has to sign in once with a new passkey before it is activated. */
-export function ConfirmPasskeyView({ state: { isBusy }, confirmPasskey, abandonPasskey }: TwoFactorControl) {
+export function ConfirmPasskeyView({ state: { isBusy }, confirmPasskey, abandonPasskey }: TwoFactorSetupControls) {
   const { t } = useTranslation();
   return (
     <>

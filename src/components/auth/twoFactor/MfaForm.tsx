@@ -3,9 +3,9 @@ import { StyleSheet, Text } from 'react-native';
 import { MfaChallengeForm } from '@/components/kit/stepUp/MfaChallengeForm';
 import { TextLink } from '@/components/kit/TextLink';
 import { palette } from '@/constants/palette';
-import type { AuthDialog } from '../useAuthDialog';
+import type { AuthDialogState } from '../useAuthDialog';
 
-export function MfaForm({ secondFactor, isBlocked, backToLogin }: AuthDialog) {
+export function MfaForm({ secondFactor, isBlocked, backToLogin }: AuthDialogState) {
   const { t } = useTranslation();
   return (
     <>

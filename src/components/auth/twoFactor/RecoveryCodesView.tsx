@@ -6,9 +6,9 @@ import { PillButton } from '@/components/kit/PillButton';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { copyWithMessage } from '@/services/copyWithMessage';
-import type { TwoFactorControl } from './useTwoFactor';
+import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
-export function RecoveryCodesView({ state: { recoveryCodes, isBusy }, codesSaved }: TwoFactorControl) {
+export function RecoveryCodesView({ state: { recoveryCodes, isBusy }, codesSaved }: TwoFactorSetupControls) {
   const { t } = useTranslation();
   const codes = recoveryCodes ?? [];
   useConfirmUnsavedLeave(true, { message: t('twoFactor.leaveCodes') });

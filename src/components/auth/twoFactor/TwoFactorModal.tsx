@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { SheetBody } from '@/components/kit/sheet/SheetBody';
+import { AuthenticatorSetupView } from './AuthenticatorSetupView';
 import { ConfirmPasskeyView } from './ConfirmPasskeyView';
-import { FactorsView } from './FactorsView';
-import { PasswordView } from './PasswordView';
+import { ConfirmPasswordView } from './ConfirmPasswordView';
 import { RecoveryCodesView } from './RecoveryCodesView';
-import { TotpView } from './TotpView';
-import { type TwoFactorControl, useTwoFactor } from './useTwoFactor';
+import { TwoFactorMethodsView } from './TwoFactorMethodsView';
+import { type TwoFactorSetupControls, useTwoFactorSetup } from './useTwoFactorSetup';
 import { VerifySecondFactorView } from './VerifySecondFactorView';
 
 interface Props {
@@ -22,7 +22,7 @@ interface Props {
 /** Manages the account's second factors: authenticator app, recovery codes and passkeys. */
 export function TwoFactorModal({ visible, onClose, onChanged }: Props) {
   const { t } = useTranslation();
-  const control = useTwoFactor(onChanged);
+  const control = useTwoFactorSetup(onChanged);
   const { isBusy, recoveryCodes } = control.state;
   return (
     <ReusableModal
@@ -43,14 +43,14 @@ export function TwoFactorModal({ visible, onClose, onChanged }: Props) {
 }
 
 const VIEWS = {
-  main: FactorsView,
+  main: TwoFactorMethodsView,
   verify: VerifySecondFactorView,
-  password: PasswordView,
-  totp: TotpView,
+  password: ConfirmPasswordView,
+  totp: AuthenticatorSetupView,
   confirmPasskey: ConfirmPasskeyView,
 };
 
-function Content(control: TwoFactorControl) {
+function Content(control: TwoFactorSetupControls) {
   const { isLoading, recoveryCodes, view } = control.state;
   useEffect(() => {
     void control.open();

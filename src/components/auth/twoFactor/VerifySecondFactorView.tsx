@@ -3,10 +3,10 @@ import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { MfaChallengeForm } from '@/components/kit/stepUp/MfaChallengeForm';
 import { useMfaChallenge } from '@/components/kit/stepUp/useMfaChallenge';
 import { TextLink } from '@/components/kit/TextLink';
-import type { TwoFactorControl } from './useTwoFactor';
+import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
 /** Asks for the existing second factor before it can be changed. */
-export function VerifySecondFactorView({ state: { view, isBusy }, proven, back }: TwoFactorControl) {
+export function VerifySecondFactorView({ state: { view, isBusy }, proven, back }: TwoFactorSetupControls) {
   const { t } = useTranslation();
   const challenge = view.name === 'verify' ? view.challenge : null;
   const answer = useMfaChallenge(challenge, ({ stepUpToken }) => proven(stepUpToken!), { offersRecovery: false });

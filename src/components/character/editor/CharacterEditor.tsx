@@ -5,7 +5,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { CoverCard } from '@/components/kit/writing/CoverCard';
 import { EditorFrame } from '@/components/kit/writing/EditorFrame';
 import type { EditorTab } from '@/components/kit/writing/EditorTabs';
-import { MediaRow, MediaRows } from '@/components/kit/writing/MediaRows';
+import { MediaGroupLink, MediaGroupLinks } from '@/components/kit/writing/MediaGroupLinks';
 import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
 import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
@@ -38,7 +38,7 @@ import type { UserProfile } from '@/types/user';
 import type { CharacterDraft } from './characterDraft';
 import { ProfileFields } from './ProfileFields';
 import { PublishFields } from './PublishFields';
-import { StartingSheet } from './StartingSheet';
+import { StartingCharacterSheet } from './StartingCharacterSheet';
 import { VoiceList } from './VoiceList';
 
 interface Params {
@@ -210,9 +210,9 @@ function Editor({ id, home, story, draft }: EditorProps) {
       {tab === 'media' && (
         <>
           <CoverCard kind="character" id={id} draft={draft} name={record.name} />
-          <MediaRows kind="character" id={id} media={media} />
+          <MediaGroupLinks kind="character" id={id} media={media} />
           {!isNew && (
-            <MediaRow
+            <MediaGroupLink
               icon="shirt-outline"
               label={t('loadout.title')}
               entries={filterMediaByGroup(media, 'appearance')}
@@ -227,7 +227,7 @@ function Editor({ id, home, story, draft }: EditorProps) {
         </>
       )}
       {tab === 'sheets' && (
-        <StartingSheet
+        <StartingCharacterSheet
           sheet={record.sheets}
           onChange={change => changeDraft(place, record => ({ ...record, sheets: change(record.sheets ?? {}) }))}
         />

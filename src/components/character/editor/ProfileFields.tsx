@@ -3,7 +3,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSelection } from '@/components/kit/form/EditSelection';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { FieldRow } from '@/components/kit/form/FieldRow';
-import { useSplitPreview } from '@/components/kit/writing/EditorFrame';
+import { useIsPreviewBesideField } from '@/components/kit/writing/EditorFrame';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import { replaceUser } from '@/helpers/text/localised';
@@ -17,7 +17,7 @@ const LANGUAGES = Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ k
 export function ProfileFields({ draft }: { draft: CharacterDraft }) {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);
-  const splitPreview = useSplitPreview();
+  const splitPreview = useIsPreviewBesideField();
   const { record, change, field } = draft;
   const {
     advancedMode: isAdvanced = false,

@@ -12,12 +12,12 @@ import {
   at,
   RemoveRowButton,
   RowOrderButtons,
+  removeItemAtIndex,
   SHEET_TEXT_KEYS,
   SheetDescriptionField,
   type SheetFieldsProps,
   SheetNameField,
   sheetFieldStyles,
-  withoutIndex,
 } from './sheetFields';
 
 interface ItemFieldsProps extends SheetFieldsProps<SheetItem> {
@@ -79,7 +79,7 @@ export function ItemFields({
                   />
                 </PressableElement>
               )}
-              <RemoveRowButton name={name} disabled={disabled} onPress={() => onChange(withoutIndex(rows, i))} />
+              <RemoveRowButton name={name} disabled={disabled} onPress={() => onChange(removeItemAtIndex(rows, i))} />
             </View>
             <SheetDescriptionField
               value={description}

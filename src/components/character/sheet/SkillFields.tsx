@@ -6,12 +6,12 @@ import {
   at,
   RemoveRowButton,
   RowOrderButtons,
+  removeItemAtIndex,
   SHEET_TEXT_KEYS,
   SheetDescriptionField,
   type SheetFieldsProps,
   SheetNameField,
   sheetFieldStyles,
-  withoutIndex,
 } from './sheetFields';
 
 export function SkillFields({ rows, onChange, disabled = false, words, isOrdered }: SheetFieldsProps<SheetSkill>) {
@@ -29,7 +29,11 @@ export function SkillFields({ rows, onChange, disabled = false, words, isOrdered
               disabled={disabled}
               onChange={name => onChange(at(rows, i, { name }))}
             />
-            <RemoveRowButton name={skill.name} disabled={disabled} onPress={() => onChange(withoutIndex(rows, i))} />
+            <RemoveRowButton
+              name={skill.name}
+              disabled={disabled}
+              onPress={() => onChange(removeItemAtIndex(rows, i))}
+            />
           </View>
           <SheetDescriptionField
             value={skill.description}

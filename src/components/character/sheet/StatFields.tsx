@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { Switch } from '@/components/kit/form/Switch';
 import { PillButton } from '@/components/kit/PillButton';
@@ -14,10 +14,10 @@ import {
   MAX_SHEET_NAME_LENGTH,
   RemoveRowButton,
   RowOrderButtons,
+  removeItemAtIndex,
   SHEET_TEXT_KEYS,
   type SheetFieldsProps,
   sheetFieldStyles,
-  withoutIndex,
 } from './sheetFields';
 
 interface StatFieldsProps extends SheetFieldsProps<StatRow> {
@@ -62,7 +62,7 @@ export function StatFields({
             setOpenRow(null);
             onChange(at(rows, i, change));
           }}
-          onRemove={isRemovable(row) ? () => onChange(withoutIndex(rows, i)) : undefined}
+          onRemove={isRemovable(row) ? () => onChange(removeItemAtIndex(rows, i)) : undefined}
           hasButtons={hasButtons}
           words={words}
           order={isOrdered && <RowOrderButtons rows={rows} index={i} disabled={disabled} onChange={onChange} />}
@@ -167,7 +167,7 @@ function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, w
         )}
       </View>
       {isOpen && (
-        <Choices
+        <SingleChoiceButtons
           label={name}
           options={options.map(value => ({ key: value.toLowerCase(), title: value }))}
           value={base.toLowerCase()}

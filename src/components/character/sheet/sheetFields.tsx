@@ -35,7 +35,7 @@ export interface SheetFieldsProps<Row> {
 export const MAX_SHEET_NAME_LENGTH = 200;
 export const at = <One,>(list: readonly One[], index: number, change: Partial<One>) =>
   list.map((one, i) => (i === index ? { ...one, ...change } : one));
-export const withoutIndex = <One,>(list: readonly One[], index: number) => list.filter((_, i) => i !== index);
+export const removeItemAtIndex = <One,>(list: readonly One[], index: number) => list.filter((_, i) => i !== index);
 
 interface OrderProps<Row> extends Pick<SheetFieldsProps<Row>, 'rows' | 'onChange' | 'disabled'> {
   index: number;

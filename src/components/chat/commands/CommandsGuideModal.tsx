@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { CommandRow } from '@/components/chat/composer/CommandRow';
 import { IconButton } from '@/components/kit/IconButton';
-import { useNamedModal } from '@/components/kit/modal/useNamedModal';
+import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { hideFocusOutlineProps } from '@/helpers/flow/framed';
@@ -14,7 +14,7 @@ import { closeModal } from '@/services/dialogs';
 
 export function CommandsGuideModal() {
   const { t } = useTranslation();
-  const modal = useNamedModal('chat-commands');
+  const modal = useOpenModalRequest('chat-commands');
   return (
     <ReusableModal visible={modal !== null} autoHeight title={t('chatCommands.guide.title')} onClose={closeModal}>
       <Guide

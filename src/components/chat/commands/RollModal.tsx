@@ -2,10 +2,10 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { NumberStepper } from '@/components/kit/form/NumberStepper';
-import { useNamedModal } from '@/components/kit/modal/useNamedModal';
+import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import {
@@ -19,7 +19,7 @@ import {
 import { closeModal } from '@/services/dialogs';
 
 export function RollModal() {
-  const modal = useNamedModal('chat-roll');
+  const modal = useOpenModalRequest('chat-roll');
   return modal && <OpenRoll onSubmit={modal.onSubmit as (built: string) => void} />;
 }
 
@@ -47,7 +47,7 @@ function OpenRoll({ onSubmit }: { onSubmit?: (built: string) => void }) {
       onClose={closeModal}
     >
       <View style={styles.form}>
-        <Choices
+        <SingleChoiceButtons
           title={text('die')}
           options={DICE.map(die => ({ key: die, title: `d${die}` }))}
           value={roll.die}
@@ -73,7 +73,7 @@ function OpenRoll({ onSubmit }: { onSubmit?: (built: string) => void }) {
           />
         </View>
         {roll.count === 1 && (
-          <Choices
+          <SingleChoiceButtons
             title={text('advantage')}
             options={ROLL_ADVANTAGES.map(key => ({ key, title: text(ADVANTAGE_TEXTS[key]) }))}
             value={roll.advantage}

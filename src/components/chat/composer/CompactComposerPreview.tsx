@@ -6,10 +6,10 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { useComposerPlaceholder } from './InputRow';
-import type { ComposerModel } from './useComposer';
+import type { ComposerControls } from './useComposer';
 
 interface Props {
-  composer: ComposerModel;
+  composer: ComposerControls;
   height: number;
 }
 

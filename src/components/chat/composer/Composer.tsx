@@ -24,7 +24,7 @@ import { InputRow } from './InputRow';
 import { QuickActions } from './QuickActions';
 import { ReplyInProgressPlaceholder } from './ReplyInProgressPlaceholder';
 import { StoryEndedBar } from './StoryEndedBar';
-import { StreamingBar } from './StreamingBar';
+import { StreamingReplyBar } from './StreamingReplyBar';
 import { useIsStopButtonPressed } from './stopButtonPress';
 import { useComposer } from './useComposer';
 
@@ -117,7 +117,7 @@ export function Composer() {
     >
       <View style={styles.column}>
         {face !== 'ended' && <Text style={styles.notice}>{t('chatInput.aiDisclaimer')}</Text>}
-        {face === 'streaming' && <StreamingBar />}
+        {face === 'streaming' && <StreamingReplyBar />}
         {face === 'ended' && <StoryEndedBar />}
         {face === 'writing' && (
           <>

@@ -7,7 +7,7 @@ import { keepFieldFocusProps } from '@/components/kit/keyboard/textFieldKeyboard
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { MessageEditor } from './MessageEditor';
-import type { ComposerModel } from './useComposer';
+import type { ComposerControls } from './useComposer';
 
 interface Shortcut {
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
@@ -19,7 +19,7 @@ interface Shortcut {
 /**
  * Buttons for characters that are hard to find on a phone's keyboard, for the commands, and for the full-screen editor.
  */
-export function ComposerShortcutButtons({ composer }: { composer: ComposerModel }) {
+export function ComposerShortcutButtons({ composer }: { composer: ComposerControls }) {
   const { t } = useTranslation();
   const { chatId } = useChat();
   const { text, suggestions, wrap, write, toggleCommands } = composer;

@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { keepFieldFocusProps } from '@/components/kit/keyboard/textFieldKeyboard';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import type { MessageEditorModel } from './useMessageEditor';
+import type { MessageEditorControls } from './useMessageEditor';
 
 interface Tool {
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
   labelKey: string;
-  use: (editor: MessageEditorModel) => void;
+  use: (editor: MessageEditorControls) => void;
 }
 
 const wrap =
@@ -43,7 +43,7 @@ const TOOLS: readonly (readonly Tool[])[] = [
   ],
 ];
 
-export function EditorToolbar({ editor }: { editor: MessageEditorModel }) {
+export function EditorToolbar({ editor }: { editor: MessageEditorControls }) {
   const { t } = useTranslation();
   return (
     <View role="toolbar" style={styles.bar}>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
-import { fieldWithMenuProps } from '@/components/kit/keyboard/fieldWithMenuProps';
+import { createFieldWithMenuProps } from '@/components/kit/keyboard/createFieldWithMenuProps';
 import { createEnterKeyHandler } from '@/components/kit/keyboard/textFieldKeyboard';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
@@ -11,14 +11,14 @@ import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { playerDisplayName } from '@/services/chat/people/personas';
+import { ComposerSendButtons } from './ComposerSendButtons';
 import { ComposerShortcutButtons } from './ComposerShortcutButtons';
 import { PersonaSwitch } from './PersonaSwitch';
-import { SendColumn } from './SendColumn';
 import { COMMAND_LIST_ELEMENT_ID, SuggestionPanel } from './SuggestionPanel';
-import type { ComposerModel } from './useComposer';
+import type { ComposerControls } from './useComposer';
 
 interface Props {
-  composer: ComposerModel;
+  composer: ComposerControls;
   isShort: boolean;
   isFocused: boolean;
   setFocused: (isFocused: boolean) => void;
@@ -63,12 +63,12 @@ export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
           selectionColor={palette.pink[250]}
           accessibilityLabel={t('chatInput.inputAccessibilityLabel')}
           accessibilityHint={t('chatInput.inputAccessibilityHint')}
-          {...fieldWithMenuProps(composer.suggestions.length ? COMMAND_LIST_ELEMENT_ID : undefined)}
+          {...createFieldWithMenuProps(composer.suggestions.length ? COMMAND_LIST_ELEMENT_ID : undefined)}
           style={[styles.field, isShort && styles.short]}
         />
         {hasShortcuts && !isShort && <ComposerShortcutButtons composer={composer} />}
       </TutorialTarget>
-      <SendColumn composer={composer} />
+      <ComposerSendButtons composer={composer} />
     </View>
   );
 }

@@ -6,9 +6,9 @@ import { Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { KeyboardDismissArea } from '@/components/kit/keyboard/KeyboardDismissArea';
-import { selectText } from '@/components/kit/keyboard/textFieldKeyboard';
+import { setFieldSelection } from '@/components/kit/keyboard/textFieldKeyboard';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -20,7 +20,7 @@ import type { AssistMode } from '@/services/chat/writing/writingAssist';
 import { askConfirmation } from '@/services/dialogs';
 import { EditorToolbar } from './EditorToolbar';
 import { SlideUpScreen } from './SlideUpScreen';
-import { type MessageEditorModel, useMessageEditor } from './useMessageEditor';
+import { type MessageEditorControls, useMessageEditor } from './useMessageEditor';
 import { AssistInstruction, AssistMenu } from './WritingAssist';
 
 interface Props {
@@ -49,7 +49,7 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
 
   return (
     <SlideUpScreen>
-      <ModalScope label={t('chatInput.messageEditor')} style={styles.fill}>
+      <ModalFocusTrap label={t('chatInput.messageEditor')} style={styles.fill}>
         <KeyboardDismissArea style={[styles.page, { paddingTop: top || 15, paddingBottom: keyboardInset }]}>
           <View style={styles.header}>
             <IconButton icon="chevron-back" label={t('common.back')} onPress={leave} size={24} />
@@ -71,17 +71,17 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
           <NoticeBanner editor={editor} />
           <Footer editor={editor} isTyping={keyboardInset > 0} onDone={() => onDone(editor.text)} />
         </KeyboardDismissArea>
-      </ModalScope>
+      </ModalFocusTrap>
     </SlideUpScreen>
   );
 }
 
-function Field({ editor: { text, cursor, type } }: { editor: MessageEditorModel }) {
+function Field({ editor: { text, cursor, type } }: { editor: MessageEditorControls }) {
   const { t } = useTranslation();
   const [end] = useState(text.length);
   const { field } = cursor;
   // Browsers put the cursor at the start of the text, but players want to continue at its end.
-  useEffect(() => selectText(field.current, { start: end, end }), [field, end]);
+  useEffect(() => setFieldSelection(field.current, { start: end, end }), [field, end]);
   return (
     <TextInput
       {...hideFocusOutlineProps}
@@ -115,7 +115,7 @@ function Preview({ text }: { text: string }) {
   );
 }
 
-function NoticeBanner({ editor: { notice, closeNotice } }: { editor: MessageEditorModel }) {
+function NoticeBanner({ editor: { notice, closeNotice } }: { editor: MessageEditorControls }) {
   const { t } = useTranslation();
   if (!notice) return null;
   const isGood = notice.severity === 'success';
@@ -129,7 +129,7 @@ function NoticeBanner({ editor: { notice, closeNotice } }: { editor: MessageEdit
 }
 
 interface FooterProps {
-  editor: MessageEditorModel;
+  editor: MessageEditorControls;
   isTyping: boolean;
   onDone: () => void;
 }

@@ -2,17 +2,17 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
-import { fadedRowEndsStyle } from '@/components/kit/look/fadedRowEndsStyle';
+import { createFadedRowEndsStyle } from '@/components/kit/look/createFadedRowEndsStyle';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { Button } from './Button';
-import type { ComposerModel } from './useComposer';
+import type { ComposerControls } from './useComposer';
 
 interface Props {
-  composer: ComposerModel;
+  composer: ComposerControls;
   isWriting: boolean;
   setWriting: (isWriting: boolean) => void;
 }
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 15 },
   tightRow: { gap: 5, paddingHorizontal: 10 },
   tight: { gap: 4, paddingHorizontal: 9 },
-  ends: fadedRowEndsStyle(10),
+  ends: createFadedRowEndsStyle(10),
   beginsNarrow: { paddingLeft: 11 },
   other: { borderColor: palette.whiteAlpha[12], backgroundColor: palette.transparent },
   otherText: { color: palette.whiteAlpha[75], fontWeight: '500' },

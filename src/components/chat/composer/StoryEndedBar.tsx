@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { focusFieldReplacement } from '@/components/kit/keyboard/textFieldKeyboard';
+import { focusElementReplacingField } from '@/components/kit/keyboard/textFieldKeyboard';
 import { palette } from '@/constants/palette';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
@@ -14,7 +14,7 @@ export function StoryEndedBar() {
   const { sendMessage } = useChat();
   const isFinal = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
   const bar = useRef<View>(null);
-  useEffect(() => focusFieldReplacement(bar.current), []);
+  useEffect(() => focusElementReplacingField(bar.current), []);
   return (
     <View ref={bar} role="group" aria-label={t('chat.storyEndedBar')} tabIndex={-1} style={styles.bar}>
       <View style={styles.row}>

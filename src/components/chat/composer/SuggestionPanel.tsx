@@ -9,7 +9,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { palette } from '@/constants/palette';
 import { CommandRow } from './CommandRow';
-import type { ComposerModel } from './useComposer';
+import type { ComposerControls } from './useComposer';
 
 /** Element id with which the input field refers to this list (ARIA). */
 export const COMMAND_LIST_ELEMENT_ID = 'commands';
@@ -19,7 +19,7 @@ const HIGHEST = 280;
 const BESIDE = 230;
 
 /** The matching slash commands, shown above the input field. */
-export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
+export function SuggestionPanel({ composer }: { composer: ComposerControls }) {
   const { t } = useTranslation();
   const { suggestions, choose, openGuide, declineSuggestions } = composer;
   const { windowHeight, isSplitCapable } = useLayoutContext();

@@ -11,14 +11,14 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { AssistMode } from '@/services/chat/writing/writingAssist';
-import type { MessageEditorModel } from './useMessageEditor';
+import type { MessageEditorControls } from './useMessageEditor';
 
 const MODES = [
   { mode: 'write', title: 'chatInput.assistWrite', about: 'chatInput.assistWriteDescription', amount: '0.5-3' },
   { mode: 'refine', title: 'chatInput.assistRefine', about: 'chatInput.assistRefineDescription', amount: '~0.1' },
 ] as const satisfies readonly { mode: AssistMode; title: string; about: string; amount: string }[];
 
-export function AssistMenu({ editor, onPick }: { editor: MessageEditorModel; onPick: (mode: AssistMode) => void }) {
+export function AssistMenu({ editor, onPick }: { editor: MessageEditorControls; onPick: (mode: AssistMode) => void }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   useAndroidHardwareBack(isOpen, () => setOpen(false));
@@ -64,7 +64,7 @@ export function AssistMenu({ editor, onPick }: { editor: MessageEditorModel; onP
 }
 
 interface InstructionProps {
-  editor: MessageEditorModel;
+  editor: MessageEditorControls;
   mode: AssistMode;
   onClose: () => void;
 }

@@ -17,18 +17,18 @@ import { turnDraftStorage } from '@/services/chat/writing/turnDrafts';
 import { askConfirmation, closeModal, openModal, showMessage } from '@/services/dialogs';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { MessageType } from '@/types/message';
-import { useCommandContext } from './useCommandContext';
-import { useCursor } from './useCursor';
+import { useCommandAvailabilityContext } from './useCommandAvailabilityContext';
+import { useTextFieldCursor } from './useTextFieldCursor';
 
 /** State of the input field, and the actions that use its text. */
 export function useComposer() {
   const { t } = useTranslation();
   const chat = useChat();
   const { chatId } = chat;
-  const context = useCommandContext();
+  const context = useCommandAvailabilityContext();
   const draft = turnDraftStorage(chatId);
   const text = useSyncExternalStore(draft.subscribe, draft.get, draft.get);
-  const cursor = useCursor();
+  const cursor = useTextFieldCursor();
   const [declined, decline] = useState<string | null>(null);
   const suggestions = declined === text ? [] : suggestCommands(text, context);
 
@@ -175,4 +175,4 @@ export function useComposer() {
   };
 }
 
-export type ComposerModel = ReturnType<typeof useComposer>;
+export type ComposerControls = ReturnType<typeof useComposer>;

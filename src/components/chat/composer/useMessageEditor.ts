@@ -14,7 +14,7 @@ import {
 } from '@/services/chat/writing/textEdits';
 import { turnDraftStorage } from '@/services/chat/writing/turnDrafts';
 import { type AssistMode, requestWritingAssist } from '@/services/chat/writing/writingAssist';
-import { useCursor } from './useCursor';
+import { useTextFieldCursor } from './useTextFieldCursor';
 
 export interface MessageEditorNotice {
   severity: 'success' | 'error';
@@ -27,7 +27,7 @@ export function useMessageEditor(chatId: string, initial: string) {
   const [{ text }, setState] = useState({ text: initial, history: EMPTY_UNDO_HISTORY });
   const [isBusy, setBusy] = useState(false);
   const [notice, setNotice] = useState<MessageEditorNotice | null>(null);
-  const cursor = useCursor();
+  const cursor = useTextFieldCursor();
   const draft = turnDraftStorage(chatId);
   const left = useRef<string | null>(null);
   useEffect(() => {
@@ -101,4 +101,4 @@ export function useMessageEditor(chatId: string, initial: string) {
   };
 }
 
-export type MessageEditorModel = ReturnType<typeof useMessageEditor>;
+export type MessageEditorControls = ReturnType<typeof useMessageEditor>;

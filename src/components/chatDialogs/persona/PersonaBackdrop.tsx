@@ -1,8 +1,8 @@
 import noCover from '@assets/vesk/defaultCover.png';
 import { StyleSheet, View } from 'react-native';
 import { BlurredPicture } from '@/components/kit/look/BlurredPicture';
-import { fadedRowEndsStyle } from '@/components/kit/look/fadedRowEndsStyle';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createFadedRowEndsStyle } from '@/components/kit/look/createFadedRowEndsStyle';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
@@ -13,7 +13,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { characterIntroduction } from './personaRules';
+import { getCharacterIntroduction } from './personaRules';
 
 interface Props {
   persona: Character;
@@ -65,7 +65,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
           <View
             style={[
               styles.foot,
-              !hasPortrait || characterIntroduction(persona) === ''
+              !hasPortrait || getCharacterIntroduction(persona) === ''
                 ? styles.behindWords
                 : isTablet
                   ? styles.belowFace
@@ -79,7 +79,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
 }
 
 /** The scene slowly zooms out when the dialog opens. */
-const ARRIVING = keyframeAnimationStyle({
+const ARRIVING = createKeyframeAnimationStyle({
   frames: { from: { transform: [{ scale: 1.08 }] }, to: { transform: [{ scale: 1 }] } },
   duration: 6000,
 });
@@ -143,7 +143,13 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   portrait: { position: 'absolute', top: 0, left: 0, right: 0 },
   // The portrait keeps its aspect ratio, because at full width only the head would fit.
-  upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...fadedRowEndsStyle(88) },
+  upright: {
+    height: '100%',
+    aspectRatio: 3 / 5,
+    maxWidth: '100%',
+    alignSelf: 'center',
+    ...createFadedRowEndsStyle(88),
+  },
   beside: {
     height: '100%',
     aspectRatio: 3 / 5,

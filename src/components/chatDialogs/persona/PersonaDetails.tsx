@@ -6,7 +6,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { characterIntroduction } from './personaRules';
+import { getCharacterIntroduction } from './personaRules';
 import type { PersonaSetupState } from './usePersonaSetup';
 
 const LONGEST_NAME = 30;
@@ -17,7 +17,7 @@ export function PersonaDetails({ setup, isWide }: { setup: PersonaSetupState; is
   const { persona, name, calledName, isLoading, isStarting, isOwn, setName } = setup;
   if (isLoading) return <Spinner alone size="large" color={palette.pink[250]} style={styles.loading} />;
 
-  const introduction = characterIntroduction(persona);
+  const introduction = getCharacterIntroduction(persona);
   const { gender, ageGroup } = persona;
   const chips = [
     gender && t(`storylineStart.${gender}`, gender),

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { READING_FONT } from '@/components/kit/look/readingFont';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -35,7 +35,7 @@ export function StoryRoleIntroduction({ story, isShort, size }: Props) {
   );
 }
 
-const RISING = keyframeAnimationStyle({
+const RISING = createKeyframeAnimationStyle({
   frames: { from: { opacity: 0, transform: [{ translateY: 14 }] }, to: { opacity: 1, transform: [{ translateY: 0 }] } },
   duration: 700,
 });

@@ -1,5 +1,5 @@
 import type { Character } from '@/types/character';
-import { characterIntroduction, chooseInitialPersona, findPlayerRoleText } from './personaRules';
+import { chooseInitialPersona, findPlayerRoleText, getCharacterIntroduction } from './personaRules';
 
 const suggested: Character = { _id: 'suggested', name: 'Wren' };
 const own: Character = { _id: 'own', name: 'Ada', descriptionSummary: '' };
@@ -18,7 +18,7 @@ it.each<[string, Parameters<typeof chooseInitialPersona>[0], ReturnType<typeof c
 
 it('describes a persona in plain words', () => {
   const descriptionSummary = '## Wren\n\n![face](x.png)**Lamp**lighter from the [deep](/deep).\n\n\n_Hums._ ';
-  expect(characterIntroduction({ _id: 'a', descriptionSummary })).toBe('Wren\nLamplighter from the deep.\nHums.');
+  expect(getCharacterIntroduction({ _id: 'a', descriptionSummary })).toBe('Wren\nLamplighter from the deep.\nHums.');
 });
 
 it.each([

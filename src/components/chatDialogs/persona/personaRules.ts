@@ -26,7 +26,7 @@ export function chooseInitialPersona({ wantedId, personas = [], user }: Known): 
 }
 
 /** The start of a character's description, without its markup. */
-export const characterIntroduction = (character: Character) =>
+export const getCharacterIntroduction = (character: Character) =>
   removeMarkdownLinks(getLocalisedField(character, 'descriptionSummary') ?? '')
     .replace(/[#>*_`~]+/g, '')
     .replace(/\n{2,}/g, '\n')

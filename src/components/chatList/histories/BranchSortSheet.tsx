@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { DayPicker } from '@/components/kit/form/DayPicker';
 import { Field } from '@/components/kit/form/Field';
 import { PillButton } from '@/components/kit/PillButton';
@@ -59,21 +59,21 @@ export function BranchSortSheet({ query, onApply, onClose }: Props) {
       onConfirm={() => onApply(wanted)}
     >
       <View style={styles.body}>
-        <Choices
+        <SingleChoiceButtons
           inLine
           title={text('sortBy')}
           options={optionsOf(BRANCH_SORT_FIELDS)}
           value={wanted.sortBy}
           onChange={sortBy => change({ sortBy })}
         />
-        <Choices
+        <SingleChoiceButtons
           inLine
           title={text('sortOrder')}
           options={optionsOf(BRANCH_SORT_DIRECTIONS)}
           value={wanted.sortOrder}
           onChange={sortOrder => change({ sortOrder })}
         />
-        <Choices
+        <SingleChoiceButtons
           title={text('timePeriod')}
           options={optionsOf(BRANCH_DATE_PERIODS)}
           value={wanted.period}

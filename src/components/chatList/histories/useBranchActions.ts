@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLatest } from '@/components/kit/useLatest';
+import { useLatestValue } from '@/components/kit/useLatestValue';
 import { showSystemAlert } from '@/helpers/device/systemAlert';
 import { api } from '@/helpers/net/api';
 import { type BranchListCallbacks, createBranchActions } from '@/services/chat/branchActions';
@@ -10,7 +10,7 @@ export function useBranchActions(
   screen: BranchListCallbacks,
   { list, change, refresh }: ReturnType<typeof useBranches>,
 ) {
-  const now = useLatest({ screen, list: { items: list.items, change, refresh } });
+  const now = useLatestValue({ screen, list: { items: list.items, change, refresh } });
   const [actions] = useState(() =>
     createBranchActions({ api, ask: askConfirmation, say: showMessage, alert: showSystemAlert, now: () => now() }),
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSearchText } from '@/components/kit/form/useSearchText';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { i18n } from '@/config/i18n';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
@@ -40,7 +40,7 @@ export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo
       return { items: data.data ?? [], next: data.hasNext ? page + 1 : undefined, total: data.totalCount };
     },
   });
-  const bin = useRecord({
+  const bin = useServerRecord({
     key: `${chatId} ${currentId}`,
     load: async signal => (await api.get<{ data?: ChatHistory[] }>(`${path}/trash`, { signal })).data.data?.length ?? 0,
   });
@@ -48,7 +48,7 @@ export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo
     void bin.reload();
     return list.refresh();
   };
-  useOnReturn(refresh);
+  useOnReturnToScreen(refresh);
 
   const change = (historyId: string, changes: Partial<ChatHistory>) =>
     list.setItems(rows => rows.map(row => (row._id === historyId ? { ...row, ...changes } : row)));

@@ -6,23 +6,23 @@ import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
 import { EmptySearchMessage } from './EmptySearchMessage';
-import { type MessageHit, MessageHits } from './MessageHits';
+import { type MessageSearchResult, MessageSearchResultList } from './MessageSearchResultList';
 
 interface Props {
   chatId: string;
   isShown: boolean;
-  onChoose: (hit: MessageHit) => void;
+  onChoose: (hit: MessageSearchResult) => void;
 }
 
 interface SavedPage {
-  data?: MessageHit[];
+  data?: MessageSearchResult[];
   page?: number;
   totalPages?: number;
 }
 
 export function SavedMessages({ chatId, isShown, onChoose }: Props) {
   const { t } = useTranslation();
-  const list = usePagedList<MessageHit>({
+  const list = usePagedList<MessageSearchResult>({
     key: chatId,
     async load(page = 1, signal) {
       const params = { page, pageSize: PAGE_SIZE_SM, messagesPageSize: PAGE_SIZE_SM };
@@ -39,7 +39,7 @@ export function SavedMessages({ chatId, isShown, onChoose }: Props) {
     if (isShown) lookAgain();
   }, [isShown]);
   return (
-    <MessageHits
+    <MessageSearchResultList
       list={list}
       onChoose={onChoose}
       empty={

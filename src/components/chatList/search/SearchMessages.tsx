@@ -16,13 +16,13 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { goToMessage } from '@/services/chat/messages/goToMessage';
 import { showMessage } from '@/services/dialogs';
 import { EmptySearchMessage } from './EmptySearchMessage';
-import { type MessageHit, MessageHits } from './MessageHits';
+import { type MessageSearchResult, MessageSearchResultList } from './MessageSearchResultList';
 
 interface Props {
   chatId: string;
   startsWith: string;
   isShown: boolean;
-  onChoose: (hit: MessageHit) => void;
+  onChoose: (hit: MessageSearchResult) => void;
 }
 
 /** The field gets the focus after the screen's opening animation. */
@@ -36,15 +36,18 @@ export function SearchMessages({ chatId, startsWith, isShown, onChoose }: Props)
   const [asked, setAsked] = useState({ words: startsWith.trim(), times: 0 });
   const [hadWords] = useState(asked.words !== '');
 
-  const list = usePagedList<MessageHit>({
+  const list = usePagedList<MessageSearchResult>({
     key: `${chatId} ${asked.times} ${asked.words}`,
     enabled: asked.words !== '',
     async load(page = 1, signal) {
       const params = { q: asked.words, page, pageSize: PAGE_SIZE_MD, messagesPageSize: PAGE_SIZE_SM };
-      const { data } = await api.get<{ data?: MessageHit[]; hasNext?: boolean }>(`chats/${chatId}/messages/search`, {
-        params,
-        signal,
-      });
+      const { data } = await api.get<{ data?: MessageSearchResult[]; hasNext?: boolean }>(
+        `chats/${chatId}/messages/search`,
+        {
+          params,
+          signal,
+        },
+      );
       return { items: data.data ?? [], next: data.hasNext ? page + 1 : undefined };
     },
   });
@@ -86,7 +89,7 @@ export function SearchMessages({ chatId, startsWith, isShown, onChoose }: Props)
           </EmptySearchMessage>
         </View>
       ) : (
-        <MessageHits
+        <MessageSearchResultList
           list={list}
           onChoose={onChoose}
           empty={

@@ -13,7 +13,7 @@ import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { goToMessage } from '@/services/chat/messages/goToMessage';
 import { goBack } from '@/services/goBack';
-import type { MessageHit } from './MessageHits';
+import type { MessageSearchResult } from './MessageSearchResultList';
 import { SavedMessages } from './SavedMessages';
 import { SearchMessages } from './SearchMessages';
 
@@ -29,7 +29,7 @@ export function SearchPage() {
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   if (isSignedOut) return <SignedOutChat />;
 
-  const choose = ({ _id, messagesPage, indexInPage }: MessageHit) => {
+  const choose = ({ _id, messagesPage, indexInPage }: MessageSearchResult) => {
     Keyboard.dismiss();
     goToMessage(chatId, { jumpToPage: messagesPage, scrollToMessageId: _id, indexInPage });
   };

@@ -7,7 +7,7 @@ import { PagedList } from '@/components/kit/lists/PagedList';
 import type { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
-import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -32,7 +32,7 @@ export function RecycleBin<Item extends Deleted>({ list, restore, nameOf, pictur
   const { t } = useTranslation();
   const [busy, setBusy] = useState<readonly string[]>([]);
 
-  useOnReturn(list.refresh);
+  useOnReturnToScreen(list.refresh);
 
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   if (isSignedOut) return <SignedOutChat />;

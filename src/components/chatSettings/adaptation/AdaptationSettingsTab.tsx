@@ -11,9 +11,9 @@ import type { GenerationModel } from '@/types/media';
 import type { OnUpdateChat, SettingsTabProps } from '@/types/settingsTabs';
 import type { TtsVoice } from '@/types/voice';
 import { useBannerScrollHandler } from '../useCollapsingBanner';
+import { AdaptationModeTabs } from './AdaptationModeTabs';
 import { AutoGenPicker } from './AutoGenPicker';
 import type { AdaptationSectionProps, AdaptationSettingsContext } from './adaptationSettingsContext';
-import { ModeTabs } from './ModeTabs';
 import { MusicSection } from './MusicSection';
 import { NarrationSection } from './NarrationSection';
 import { NarratorVoice } from './NarratorVoice';
@@ -65,7 +65,7 @@ export function AdaptationSettingsTab(props: PlayModeTabProps) {
         </Card>
       )}
       <AutoGenPicker desk={desk} onSwitchedOn={setMode} />
-      <ModeTabs value={mode} onChange={setMode} />
+      <AdaptationModeTabs value={mode} onChange={setMode} />
       <Section key={mode} desk={desk} />
     </ScrollView>
   );

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
+import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { palette } from '@/constants/palette';
@@ -12,11 +12,11 @@ import {
 } from '@/helpers/story/adaptationModels';
 import { askSelection } from '@/services/dialogs';
 import type { GenerationModel } from '@/types/media';
-import type { AdaptationSettingsContext, ModelKind } from './adaptationSettingsContext';
+import type { AdaptationSettingsContext, GenerationModelKind } from './adaptationSettingsContext';
 
 interface Props {
   desk: AdaptationSettingsContext;
-  kind: ModelKind;
+  kind: GenerationModelKind;
   adapter: AdaptationModelKey;
   /** In credits. */
   price: (model: GenerationModel) => number;
@@ -39,7 +39,7 @@ export function ModelField({ desk, kind, adapter, price, per, among, immediate, 
 
   const offered = filterAdaptationModels(models, adapter).filter(among ?? Boolean);
   const title = t('chatSettings.playMode.model');
-  const costOf = (model: GenerationModel) => `~${price(model)} ${t(creditUnitName(creditTypesForModel(model)))}`;
+  const costOf = (model: GenerationModel) => `~${price(model)} ${t(getCreditUnitTextKey(creditTypesForModel(model)))}`;
   const choose = desk.guarded(async () => {
     const options = offered.map(model => ({ key: model._id, title: model.name, description: costOf(model) }));
     const key = await askSelection({ title, options, selectedKey: chosen._id });

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { replySongPrice } from '@/helpers/story/adaptationPrices';
@@ -47,7 +47,7 @@ export function MusicSection({ desk }: AdaptationSectionProps) {
         immediate
         withDescription
       />
-      <Choices
+      <SingleChoiceButtons
         title={t('chatSettings.playMode.musicVocalModeLabel')}
         options={VOCALS.map(([key, name]) => ({ key, title: t(`chatSettings.playMode.${name}`) }))}
         value={vocals}

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import { findMultiVoiceModel } from '@/helpers/story/adaptationModels';
@@ -42,7 +42,7 @@ export function NarrationSection({ desk }: AdaptationSectionProps) {
         immediate
       />
       {staging && (
-        <Choices
+        <SingleChoiceButtons
           label={t('chatSettings.playMode.narrationModeTitle')}
           options={MODES.map(([key, title]) => ({ key, title: t(`chatSettings.playMode.${title}`) }))}
           value={mode}

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
 import {
@@ -10,9 +10,9 @@ import {
   scenePicturePrice,
 } from '@/helpers/story/adaptationPrices';
 import { AdaptationInstructions } from './AdaptationInstructions';
+import { CastPictureSwitches } from './AutoPictureSwitch';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
-import { CastSwitches } from './PictureSwitch';
 import { TotalPrice } from './TotalPrice';
 
 export function PictureSection({ desk }: AdaptationSectionProps) {
@@ -29,7 +29,7 @@ export function PictureSection({ desk }: AdaptationSectionProps) {
         onChange={imageGenPerspective => change({ imageGenPerspective })}
       />
       <ScenePainter desk={desk} adapter="picture" />
-      <CastSwitches desk={desk} medium="lightNovel" />
+      <CastPictureSwitches desk={desk} medium="lightNovel" />
       <AdaptationInstructions
         settingKey="lightNovelPromptInstructions"
         command="illustrate"
@@ -59,7 +59,7 @@ export function MangaSection({ desk }: AdaptationSectionProps) {
         max={5}
         onChange={mangaMaxPages => change({ mangaMaxPages })}
       />
-      <CastSwitches desk={desk} medium="manga" />
+      <CastPictureSwitches desk={desk} medium="manga" />
       <AdaptationInstructions
         settingKey="mangaPromptInstructions"
         command="manga"
@@ -93,7 +93,7 @@ export function PicturePerspectiveField({ value = '3rd-person', notes, onChange 
   const { t } = useTranslation();
   const words = (key: string) => t(`chatSettings.playMode.${key}`);
   return (
-    <Choices<Side>
+    <SingleChoiceButtons<Side>
       label={words('perspective')}
       options={[
         { key: '3rd-person', title: words('thirdPerson') },

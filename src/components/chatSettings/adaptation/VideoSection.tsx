@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { palette } from '@/constants/palette';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
 import { estimateVideoSceneMana, videoSceneSeconds } from '@/helpers/story/adaptationPrices';
 import { AdaptationInstructions } from './AdaptationInstructions';
+import { CastPictureSwitches } from './AutoPictureSwitch';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
 import { PicturePerspectiveField } from './PictureSections';
-import { CastSwitches } from './PictureSwitch';
 
 const ASPECTS = ['16:9', '1:1', '9:16'] as const;
 const LONG = 30;
@@ -35,7 +35,7 @@ export function VideoSection({ desk }: AdaptationSectionProps) {
         withDescription
       />
       {resolutions.length > 1 && (
-        <Choices
+        <SingleChoiceButtons
           title={t('videoGeneration.resolution')}
           options={resolutions.map(key => ({ key, title: key.toUpperCase() }))}
           value={settings.videoSceneResolution ?? resolutions[0]}
@@ -43,7 +43,7 @@ export function VideoSection({ desk }: AdaptationSectionProps) {
         />
       )}
       {Number(model?.maxDuration) >= LONG && (
-        <Choices
+        <SingleChoiceButtons
           title={words('videoDuration')}
           options={[15, LONG].map(key => ({ key, title: `${key}s` }))}
           value={seconds}
@@ -51,7 +51,7 @@ export function VideoSection({ desk }: AdaptationSectionProps) {
           note={seconds === LONG ? words('videoDuration30Hint') : undefined}
         />
       )}
-      <Choices
+      <SingleChoiceButtons
         title={words('videoAspect')}
         options={ASPECTS.map(key => ({ key, title: key.replace(':', ' : ') }))}
         value={aspect}
@@ -70,7 +70,7 @@ export function VideoSection({ desk }: AdaptationSectionProps) {
         value={settings.videoSceneAutoGenerateBeats === true}
         onValueChange={videoSceneAutoGenerateBeats => change({ videoSceneAutoGenerateBeats })}
       />
-      <CastSwitches desk={desk} medium="video" />
+      <CastPictureSwitches desk={desk} medium="video" />
       <AdaptationInstructions
         settingKey="videoScenePromptInstructions"
         command="video"

@@ -12,10 +12,10 @@ import { palette } from '@/constants/palette';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
 import { maxCharacterEdits, narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
 import { openLink } from '@/services/openLink';
+import { AutoPictureSwitch } from './AutoPictureSwitch';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
 import { NarratorVoice } from './NarratorVoice';
-import { PictureSwitch } from './PictureSwitch';
 import { SpeakingRateSlider } from './SpeakingRateSlider';
 import { TotalPrice } from './TotalPrice';
 
@@ -56,7 +56,7 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
         <TotalPrice {...price} />
       </Card>
       <Card>
-        <PictureSwitch
+        <AutoPictureSwitch
           desk={desk}
           name="CreateBackground"
           setting="autoCreateBackground"
@@ -64,7 +64,7 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
           per="perImage"
           isRecommended
         />
-        <PictureSwitch
+        <AutoPictureSwitch
           desk={desk}
           name="CreateCharacters"
           setting="autoCreateCharacter"
@@ -72,7 +72,7 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
           per="perImage"
           isRecommended
         />
-        <PictureSwitch
+        <AutoPictureSwitch
           desk={desk}
           name="EditBackground"
           setting="autoEditBackground"
@@ -81,7 +81,7 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
           isRecommended={false}
         />
         <View style={styles.edits}>
-          <PictureSwitch
+          <AutoPictureSwitch
             desk={desk}
             name="EditCharacters"
             setting="autoEditCharacter"

@@ -11,7 +11,7 @@ export interface GenerationModelList {
   reload: () => void;
 }
 
-export type ModelKind = 'image' | 'video' | 'music' | 'speech';
+export type GenerationModelKind = 'image' | 'video' | 'music' | 'speech';
 
 /** Data and actions that all sections of the adaptation tab share. */
 export interface AdaptationSettingsContext {
@@ -24,7 +24,7 @@ export interface AdaptationSettingsContext {
   onSettingsUpdate: OnSettingsUpdate;
   /** Wraps an action so that guests are asked to sign up instead. */
   guarded: <Args extends unknown[]>(act: (...args: Args) => unknown) => (...args: Args) => void;
-  lists: Record<ModelKind, GenerationModelList>;
+  lists: Record<GenerationModelKind, GenerationModelList>;
   narrator: {
     voice: TtsVoice | null | undefined;
     choose: () => void;

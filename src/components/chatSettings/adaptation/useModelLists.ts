@@ -1,7 +1,7 @@
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import type { GenerationModel } from '@/types/media';
-import type { GenerationModelList, ModelKind } from './adaptationSettingsContext';
+import type { GenerationModelKind, GenerationModelList } from './adaptationSettingsContext';
 
 /** Each kind of model has its list in a different field of the response. */
 function listIn(answer: unknown): GenerationModel[] {
@@ -10,14 +10,14 @@ function listIn(answer: unknown): GenerationModel[] {
 }
 
 function useModelList(path: string): GenerationModelList {
-  const { value, isLoading, error, reload } = useRecord({
+  const { value, isLoading, error, reload } = useServerRecord({
     key: path,
     load: async signal => listIn(await api.get(path, { signal })),
   });
   return { models: value ?? [], isLoading, error, reload };
 }
 
-export const useModelLists = (): Record<ModelKind, GenerationModelList> => ({
+export const useModelLists = (): Record<GenerationModelKind, GenerationModelList> => ({
   image: useModelList('/image-generation/models'),
   video: useModelList('/video-generation/models'),
   music: useModelList('/music/models'),

@@ -12,7 +12,7 @@ import { ListFooter, ListLoadError } from '@/components/kit/lists/ListFooter';
 import type { usePagedList } from '@/components/kit/lists/usePagedList';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
-import type { useRecord } from '@/components/kit/useRecord';
+import type { useServerRecord } from '@/components/kit/useServerRecord';
 import { ImageModal } from '@/components/storyMedia/ImageModal';
 import { palette } from '@/constants/palette';
 import type { ChatGalleryCollection, CollectionSection } from '@/types/gallery';
@@ -33,7 +33,7 @@ interface Props {
   chatId: string;
   filter: GalleryFilter;
   onChangeFilter: (filter: GalleryFilter) => void;
-  collection: ReturnType<typeof useRecord<ChatGalleryCollection>>;
+  collection: ReturnType<typeof useServerRecord<ChatGalleryCollection>>;
   creations: ReturnType<typeof usePagedList<MediaRecord>>;
   onDeleteCreation: (media: MediaRecord) => Promise<void>;
   onEditCreation: (media: MediaRecord, prompt: string) => Promise<MediaRecord | undefined>;

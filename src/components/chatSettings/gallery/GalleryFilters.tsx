@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { OptionButton } from '@/components/kit/form/OptionButton';
-import { SwitchDrawing } from '@/components/kit/form/Switch';
+import { SwitchIcon } from '@/components/kit/form/Switch';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
@@ -66,7 +66,7 @@ export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly
         >
           <Ionicons aria-hidden name="sparkles" size={14} color={palette.pink[250]} />
           <Text style={styles.onlyText}>{t('chatSettings.gallery.generatedOnly')}</Text>
-          <SwitchDrawing value={isGeneratedOnly} />
+          <SwitchIcon value={isGeneratedOnly} />
         </PressableElement>
       </View>
     </View>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
@@ -20,7 +20,7 @@ export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }
   const [made, setMade] = useState<GalleryFilter>('all');
   const road = `chats/${chatId}`;
 
-  const collection = useRecord({
+  const collection = useServerRecord({
     key: `${chatId} ${userId}`,
     enabled: Boolean(userId),
     load: async signal => (await api.get<ChatGalleryCollection>(`${road}/gallery/collection`, { signal })).data,

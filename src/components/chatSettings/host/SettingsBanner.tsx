@@ -14,7 +14,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
-import { BannerStory } from './BannerStory';
+import { PlayedStoryBanner } from './PlayedStoryBanner';
 import { useIsSaving } from './useIsSaving';
 
 interface Props {
@@ -81,7 +81,7 @@ export function SettingsBanner({ chatInfo, inline, isAway, onBringBack, onClose 
         )}
       </View>
       <TransitionView aria-hidden={isFolded} style={[styles.story, folding('opacity'), isFolded && styles.folded]}>
-        <BannerStory chatInfo={chatInfo} />
+        <PlayedStoryBanner chatInfo={chatInfo} />
       </TransitionView>
     </TransitionView>
   );

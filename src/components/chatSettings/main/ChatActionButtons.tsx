@@ -84,7 +84,7 @@ const Action = ({ icon, label, color = palette.white, onPress }: ActionProps) =>
 );
 
 /** Updates the chat to the latest version of its story; the chat screen asks for confirmation. */
-export function UpdateToLatest({ chatInfo }: { chatInfo: ChatInfo | null }) {
+export function UpdateStoryVersionButton({ chatInfo }: { chatInfo: ChatInfo | null }) {
   const { t } = useTranslation();
   if (chatInfo?.updateStatus !== 'outdated') return null;
   const update = () =>

@@ -4,19 +4,24 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { SelectorField } from '@/components/kit/form/SelectorField';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { globalApi } from '@/helpers/net/api';
 import type { AiTool } from '@/types/functions';
-import { FunctionField } from './FunctionField';
-import { canCallFunctions, isCreatorFunctionSetupEnabled, isToolOn, listStorytellerFunctions } from './functionRules';
+import { FunctionSwitchField } from './FunctionSwitchField';
+import {
+  canCallFunctions,
+  isCreatorFunctionSetupEnabled,
+  isToolEnabled,
+  listStorytellerFunctions,
+} from './functionRules';
 import type { MainSectionProps } from './mainSettingProps';
 import { ReasoningHint } from './ReasoningHint';
 
 export function FunctionCards(props: MainSectionProps) {
   const { t } = useTranslation();
   const { chatInfo, settings, model, prevPath, onSettingsUpdate } = props;
-  const { value: tools = [] } = useRecord({
+  const { value: tools = [] } = useServerRecord({
     key: 'ai-tools',
     load: async signal => (await globalApi.get<AiTool[] | undefined>('ai-tools', { signal })).data ?? [],
   });
@@ -44,11 +49,11 @@ export function FunctionCards(props: MainSectionProps) {
           )}
           <ReasoningHint {...props} />
           {rows.map(row => (
-            <FunctionField key={row.tool.id} {...props} row={row} onToggle={() => toggle(row.tool.id)} />
+            <FunctionSwitchField key={row.tool.id} {...props} row={row} onToggle={() => toggle(row.tool.id)} />
           ))}
         </Card>
       )}
-      {chatInfo && isToolOn(play, 'codex') && (
+      {chatInfo && isToolEnabled(play, 'codex') && (
         <Card>
           <SelectorField
             icon={<Ionicons name="library-outline" size={22} color={palette.blue[100]} />}

@@ -1,7 +1,7 @@
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
+import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { ModelBadge } from '@/components/models/ModelBadge';
@@ -73,7 +73,7 @@ function MasterModel({ config, settings, allLlms = [], prevPath }: Props) {
         label={t('chat.dm.llmLabel')}
         description={isGone ? t('chat.dm.tapToPick') : model?.dmDescription}
         value={isGone ? t('chat.dm.modelUnavailable') : (model?.name ?? t('chat.dm.selectModel'))}
-        cost={price === null ? undefined : `~${price} ${t(creditUnitName(creditTypesForModel(model)))}`}
+        cost={price === null ? undefined : `~${price} ${t(getCreditUnitTextKey(creditTypesForModel(model)))}`}
         costIcons={creditTypesForModel(model)}
         subtext={price === null ? undefined : t('chat.dm.perDmCall')}
         onPress={() => router.push(`${prevPath}/llms?dm=true` as Href)}
@@ -109,7 +109,7 @@ function PortraitModel({ settings, allImageGenModels = [], onSettingsUpdate }: O
     if (_autoCreateCharacterModelId) void onSettingsUpdate({ _autoCreateCharacterModelId }, true);
   };
   const priced = (credits: number, model: GenerationModel) =>
-    `${credits} ${t(creditUnitName(creditTypesForModel(model)))}`;
+    `${credits} ${t(getCreditUnitTextKey(creditTypesForModel(model)))}`;
   const price = (model: GenerationModel) => priced(roundTo(getModelPrice(model), 1), model);
   return (
     <SelectorField

@@ -11,7 +11,7 @@ import { ChatActionButtons } from './ChatActionButtons';
 import { CustomPromptsCard } from './CustomPromptsCard';
 import { FunctionCards } from './FunctionCards';
 import { GameMasterCards } from './GameMasterCards';
-import { HonorCard } from './HonorCard';
+import { HonorModeCard } from './HonorModeCard';
 import { ModelSection } from './ModelSection';
 import type { MainSectionProps, MainSettingProps } from './mainSettingProps';
 import { useScrollToMemory } from './useScrollToMemory';
@@ -37,7 +37,7 @@ export function MainSetting(props: MainSettingProps) {
       <ModelSection {...section} />
       {chatInfo && !defaultsMode && <GameMasterCards {...section} chatInfo={chatInfo} />}
       {honorModeOffered(chatInfo) && !defaultsMode && (
-        <HonorCard chatInfo={chatInfo!} {...{ settings, onSettingsUpdate }} />
+        <HonorModeCard chatInfo={chatInfo!} {...{ settings, onSettingsUpdate }} />
       )}
       {!props.hideCustomPrompts && <CustomPromptsCard {...{ chatInfo, settings, onSettingsUpdate, defaultsMode }} />}
       {isWritable && <GenerationSettingsCard {...section} />}

@@ -3,13 +3,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Dot } from '@/components/kit/Glyph';
+import { ColouredDot } from '@/components/kit/Glyph';
 import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ModelBadge } from '@/components/models/ModelBadge';
 import { ModelPriceTier } from '@/components/models/ModelPriceTier';
-import { healthColor, modelFrameStyle } from '@/components/models/modelAppearance';
+import { getModelFrameColours, getModelHealthColor } from '@/components/models/modelAppearance';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { discountPercentOfModel, findPriceTier } from '@/helpers/text/llmPrices';
@@ -22,7 +22,7 @@ type Props = Pick<MainSectionProps, 'model' | 'defaultsMode' | 'limitText'> & { 
 
 export function ModelCard({ model, defaultsMode = false, limitText, onPress }: Props) {
   const { t } = useTranslation();
-  const frame = modelFrameStyle(model);
+  const frame = getModelFrameColours(model);
   const discount = model ? discountPercentOfModel(model) : 0;
   return (
     <TutorialTarget id="modelCard" enabled={!defaultsMode} borderRadius={18}>
@@ -35,7 +35,7 @@ export function ModelCard({ model, defaultsMode = false, limitText, onPress }: P
               </LinearGradient>
               <View style={styles.words}>
                 <View style={styles.nameLine}>
-                  {model?.health && <Dot color={healthColor(model.health.status)} size={9} />}
+                  {model?.health && <ColouredDot color={getModelHealthColor(model.health.status)} size={9} />}
                   <Text numberOfLines={1} style={styles.name}>
                     {model?.name ?? '...'}
                   </Text>

@@ -5,7 +5,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { palette } from '@/constants/palette';
-import { UpdateToLatest } from './ChatActionButtons';
+import { UpdateStoryVersionButton } from './ChatActionButtons';
 import { ModelCard } from './ModelCard';
 import type { MainSectionProps } from './mainSettingProps';
 
@@ -16,7 +16,7 @@ export function ModelSection(props: MainSectionProps) {
     <>
       {defaultsMode && !model ? <AutoCard onPress={pick} /> : <ModelCard {...props} onPress={pick} />}
       {defaultsMode && !defaultLlmId && <AutoNote />}
-      <UpdateToLatest chatInfo={chatInfo} />
+      <UpdateStoryVersionButton chatInfo={chatInfo} />
     </>
   );
 }

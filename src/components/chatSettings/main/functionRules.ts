@@ -21,14 +21,14 @@ const settingOf = ({ chatInfo }: Play, toolId: string) =>
 
 const isRequired = (play: Play, toolId: string) => settingOf(play, toolId)?.mode === 'required';
 
-export const isToolOn = (play: Play, toolId: string) =>
+export const isToolEnabled = (play: Play, toolId: string) =>
   isRequired(play, toolId) || Boolean(play.settings.enabledTools?.includes(toolId));
 
 export const isCreatorFunctionSetupEnabled = ({ chatInfo, settings }: Play) =>
   Boolean(chatInfo?.storylineSnapshot?.toolSettings?.length) &&
   (chatInfo?.storylineSnapshot?.functionsMode === 'required' || settings.useCreatorFunctions === true);
 
-export interface FunctionRow {
+export interface StorytellerFunctionState {
   tool: AiTool;
   isRequired: boolean;
   isSwitchable: boolean;
@@ -38,7 +38,7 @@ export interface FunctionRow {
 }
 
 /** Available functions: those of the platform first, then those of the story if its setup is used. */
-export function listStorytellerFunctions(tools: readonly AiTool[], play: Play): FunctionRow[] {
+export function listStorytellerFunctions(tools: readonly AiTool[], play: Play): StorytellerFunctionState[] {
   const { chatInfo } = play;
   const usesSetup = isCreatorFunctionSetupEnabled(play);
   const isOffered = ({ id, builtIn }: AiTool) =>
@@ -53,7 +53,7 @@ export function listStorytellerFunctions(tools: readonly AiTool[], play: Play): 
         tool,
         isRequired: required,
         isSwitchable,
-        isOn: required || (isSwitchable && isToolOn(play, tool.id)),
+        isOn: required || (isSwitchable && isToolEnabled(play, tool.id)),
         disabledFunctions: usesSetup ? leftOut(tool, settingOf(play, tool.id)) : [],
       };
     });

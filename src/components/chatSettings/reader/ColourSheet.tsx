@@ -13,12 +13,12 @@ import { setChatBackgroundColor, setChatTextColor } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import {
   type ColouredChatPart,
-  chatBackgroundColour,
-  chatTextColour,
+  getChatBackgroundColour,
+  getChatTextColour,
   isHexColour,
   parseTypedColour,
 } from './chatColours';
-import { colourName } from './colourName';
+import { describeColour } from './describeColour';
 
 interface Props {
   coloured: ColouredChatPart;
@@ -37,7 +37,7 @@ function createColourWriter(key: ColouredChatPart) {
 
 function colourNow(key: ColouredChatPart) {
   const { textColors, backgroundColor } = store.getState().setting.chat;
-  const colour = key === 'background' ? chatBackgroundColour(backgroundColor) : chatTextColour(key, textColors);
+  const colour = key === 'background' ? getChatBackgroundColour(backgroundColor) : getChatTextColour(key, textColors);
   return isHexColour(colour) ? colour : '';
 }
 
@@ -56,7 +56,7 @@ export function ColourSheet({ coloured, title, onClose }: Props) {
     writer.push(null);
   };
   const nameOf = (swatch: string) => {
-    const { hue, shade } = colourName(swatch);
+    const { hue, shade } = describeColour(swatch);
     const name = t(`colours.${hue}`);
     return `${shade ? t(`colours.${shade}`, { colour: name }) : name}, ${swatch}`;
   };

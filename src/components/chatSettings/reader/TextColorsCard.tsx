@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
-import { Dot } from '@/components/kit/Glyph';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
+import { ColouredDot } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
@@ -13,7 +13,12 @@ import { palette } from '@/constants/palette';
 import { setChatBackgroundColor, setChatTextColors } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { ColourSheet } from './ColourSheet';
-import { type ColouredChatPart, chatBackgroundColour, chatTextColour, findActiveColourPreset } from './chatColours';
+import {
+  type ColouredChatPart,
+  findActiveColourPreset,
+  getChatBackgroundColour,
+  getChatTextColour,
+} from './chatColours';
 
 const SAMPLE = [
   'Rain drummed against the shutters as she stepped inside.',
@@ -25,7 +30,7 @@ export function TextColorsCard() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const textColors = useAppSelector(({ setting }) => setting.chat.textColors);
-  const tint = useAppSelector(({ setting }) => chatBackgroundColour(setting.chat.backgroundColor));
+  const tint = useAppSelector(({ setting }) => getChatBackgroundColour(setting.chat.backgroundColor));
   const [open, setOpen] = useState<ColouredChatPart | null>(null);
   const isChanged = Object.keys(textColors).length > 0 || tint !== CHAT_BACKGROUND_DEFAULT;
 
@@ -36,7 +41,7 @@ export function TextColorsCard() {
       <Text style={styles.label}>{titleOf(key)}</Text>
       {colour ? (
         <View style={styles.chip}>
-          <Dot size={24} color={colour} />
+          <ColouredDot size={24} color={colour} />
         </View>
       ) : (
         <Text style={styles.inherit}>{t('chatSettings.ui.textColorInherit')}</Text>
@@ -55,7 +60,7 @@ export function TextColorsCard() {
           {SAMPLE}
         </CustomMarkdown>
       </View>
-      <Choices
+      <SingleChoiceButtons
         label={t('chatSettings.ui.chatColorsTitle')}
         options={CHAT_TEXT_COLOR_PRESETS.map(({ key, labelKey, labelFallback }) => ({
           key,
@@ -67,7 +72,7 @@ export function TextColorsCard() {
         }
       />
       <View>
-        {CHAT_TEXT_COLOR_KEYS.map(key => row(key, chatTextColour(key, textColors)))}
+        {CHAT_TEXT_COLOR_KEYS.map(key => row(key, getChatTextColour(key, textColors)))}
         <View style={styles.line} />
         {row('background', tint)}
       </View>

@@ -1,5 +1,5 @@
 import { CHAT_TEXT_COLOR_PRESETS } from '@/constants/chatText';
-import { chatBackgroundColour, chatTextColour, findActiveColourPreset, parseTypedColour } from './chatColours';
+import { findActiveColourPreset, getChatBackgroundColour, getChatTextColour, parseTypedColour } from './chatColours';
 
 const ember = CHAT_TEXT_COLOR_PRESETS.find(({ key }) => key === 'ember')!.colors as Record<string, string>;
 const lower = Object.fromEntries(Object.entries(ember).map(([key, colour]) => [key, colour.toLowerCase()]));
@@ -14,9 +14,9 @@ it.each([
 });
 
 it('shows only colours that are some', () => {
-  expect(chatTextColour('dialogue', { dialogue: 'orange' })).toBe('#E18A24');
-  expect(chatTextColour('bold', {})).toBeUndefined();
-  expect([chatBackgroundColour('#1A0F0F'), chatBackgroundColour('#abc'), chatBackgroundColour(null)]).toEqual([
+  expect(getChatTextColour('dialogue', { dialogue: 'orange' })).toBe('#E18A24');
+  expect(getChatTextColour('bold', {})).toBeUndefined();
+  expect([getChatBackgroundColour('#1A0F0F'), getChatBackgroundColour('#abc'), getChatBackgroundColour(null)]).toEqual([
     '#1A0F0F',
     '#000000',
     '#000000',

@@ -12,11 +12,11 @@ type Colours = Readonly<Record<string, string | undefined>>;
 
 export const isHexColour = (text?: string | null): text is string => /^#[0-9a-f]{6}$/i.test(text ?? '');
 
-export const chatBackgroundColour = (stored?: string | null) =>
+export const getChatBackgroundColour = (stored?: string | null) =>
   isHexColour(stored) ? stored : CHAT_BACKGROUND_DEFAULT;
 
 /** Null for text that inherits its colour. */
-export const chatTextColour = (key: ChatTextRole, stored: Colours) =>
+export const getChatTextColour = (key: ChatTextRole, stored: Colours) =>
   isHexColour(stored[key]) ? stored[key] : CHAT_TEXT_COLOR_DEFAULTS[key];
 
 const same = (one = '', other = '') => one.toLowerCase() === other.toLowerCase();

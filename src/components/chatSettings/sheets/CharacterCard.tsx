@@ -10,12 +10,12 @@ import { palette } from '@/constants/palette';
 import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { STAT_GAIN_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
-import type { ChatPerson } from './chatPeople';
-import type { SheetStatBar, SheetSummary } from './sheetSummary';
+import type { CharacterSheetSummary, CharacterStatBar } from './characterSheetSummary';
+import type { ListedChatCharacter } from './listChatCharacters';
 
 interface Props {
-  person: ChatPerson;
-  figures: SheetSummary;
+  person: ListedChatCharacter;
+  figures: CharacterSheetSummary;
   /** The user plays this character now, in a chat with several personas. */
   isCurrent: boolean;
   isDisabled: boolean;
@@ -93,7 +93,7 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
   );
 }
 
-function Bar({ gauge, unit, isTall = false }: { gauge: SheetStatBar; unit: string; isTall?: boolean }) {
+function Bar({ gauge, unit, isTall = false }: { gauge: CharacterStatBar; unit: string; isTall?: boolean }) {
   const { name, current, max, color } = gauge;
   const amount = `${current}/${max}${unit}`;
   return (

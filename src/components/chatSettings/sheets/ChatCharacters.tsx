@@ -6,7 +6,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { MainSectionProps } from '@/components/chatSettings/main/mainSettingProps';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import type texts from '@/locales/en.json';
@@ -27,8 +27,13 @@ import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
 import { CharacterCard } from './CharacterCard';
 import { CharacterSheetModal } from './CharacterSheetModal';
-import { type ChatPerson, listChatPeople } from './chatPeople';
-import { isSheetFilled, sheetsByCharacter, storyUsesSheets, summarizeSheet } from './sheetSummary';
+import {
+  hasStoryCharacterSheets,
+  isCharacterSheetFilled,
+  sheetsByCharacter,
+  summarizeCharacterSheet,
+} from './characterSheetSummary';
+import { type ListedChatCharacter, listChatCharacters } from './listChatCharacters';
 
 export function ChatCharacters({ chatInfo, ...props }: MainSectionProps) {
   return chatInfo && <People {...props} chat={chatInfo} />;
@@ -39,24 +44,26 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const live = useLiveSheets(chat);
   const [isFolded, setFolded] = useState(true);
-  const [open, setOpen] = useState<ChatPerson | null>(null);
+  const [open, setOpen] = useState<ListedChatCharacter | null>(null);
 
   const { _id: chatId, multiPersona = false, storylineSnapshot } = chat;
   const schema = storylineSnapshot?.statSchema;
-  const { personas, cast, met, extras } = listChatPeople(chat);
+  const { personas, cast, met, extras } = listChatCharacters(chat);
   const own = activePersona(chat, userId)?._id;
-  const sheets = storyUsesSheets(chat) ? sheetsByCharacter(chat, live) : {};
-  const isOff = ({ characterId = '' }: ChatPerson) => Boolean(chat._disabledCharacterIds?.includes(characterId));
+  const sheets = hasStoryCharacterSheets(chat) ? sheetsByCharacter(chat, live) : {};
+  const isOff = ({ characterId = '' }: ListedChatCharacter) =>
+    Boolean(chat._disabledCharacterIds?.includes(characterId));
 
-  const card = (person: ChatPerson) => {
+  const card = (person: ListedChatCharacter) => {
     const sheet = sheets[person.sheetId];
-    const isReadable = isSheetFilled(sheet) && (person.kind !== 'story' || sheet.stats?.length || sheet.custom?.trim());
+    const isReadable =
+      isCharacterSheetFilled(sheet) && (person.kind !== 'story' || sheet.stats?.length || sheet.custom?.trim());
     const options = optionsFor(person, { chatId, prevPath, isOff: isOff(person), canPlay: canPlay(person) });
     return (
       <CharacterCard
         key={person.sheetId}
         person={person}
-        figures={summarizeSheet(sheet, schema)}
+        figures={summarizeCharacterSheet(sheet, schema)}
         isCurrent={multiPersona && person.characterId !== undefined && person.characterId === own}
         isDisabled={isOff(person)}
         onPress={options.length ? () => void choose(options, person.name) : undefined}
@@ -64,7 +71,8 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
       />
     );
   };
-  const canPlay = ({ characterId }: ChatPerson) => multiPersona && characterId !== undefined && characterId !== own;
+  const canPlay = ({ characterId }: ListedChatCharacter) =>
+    multiPersona && characterId !== undefined && characterId !== own;
   const askToPlaySeveral = async () => {
     if (await askConfirmation({ message: t('chatSettings.main.multiPersonaWarning') }))
       await enableMultiPersona(chatId);
@@ -131,9 +139,9 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
 function useLiveSheets(chat: ChatInfo) {
   const sheets = useAppSelector(state => state.chat.characterState);
   const isRead = useAppSelector(state => state.chat.characterStateChoiceId !== null);
-  useRecord({
+  useServerRecord({
     key: chat._id,
-    enabled: storyUsesSheets(chat) && !isRead,
+    enabled: hasStoryCharacterSheets(chat) && !isRead,
     load: signal => loadCharacterSheets(chat._id, signal),
   });
   return sheets;
@@ -161,7 +169,7 @@ interface Standing {
   canPlay: boolean;
 }
 
-function optionsFor(person: ChatPerson, { chatId, prevPath, isOff, canPlay }: Standing): Way[] {
+function optionsFor(person: ListedChatCharacter, { chatId, prevPath, isOff, canPlay }: Standing): Way[] {
   const { kind, characterId: id, name, extra } = person;
   if (!id) return [];
   const ways: (Way | false)[] = [

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { MainSectionProps } from '@/components/chatSettings/main/mainSettingProps';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { formatNumber } from '@/helpers/text/format';
 import type texts from '@/locales/en.json';
@@ -80,7 +80,7 @@ function Roles({ settings, onChange, chatInfo }: Row & Pick<MainSectionProps, 'c
     chatInfo?.multiPersona === true && activePersona(chatInfo, userId)?._id !== listPlayablePersonas(chatInfo)[0]?._id;
   return (
     <>
-      <Choices
+      <SingleChoiceButtons
         {...words('aiControlBehavior')}
         options={named(ACTORS, key => key)}
         value={aiControlBehavior}
@@ -88,14 +88,14 @@ function Roles({ settings, onChange, chatInfo }: Row & Pick<MainSectionProps, 'c
           onChange({ aiControlBehavior: next, ...(next === 'control' && { continueBehavior: 'control' }) })
         }
       />
-      <Choices
+      <SingleChoiceButtons
         {...words('continueBehavior')}
         options={named(ACTORS, key => key)}
         value={continueBehavior}
         disabled={isControlled}
         onChange={next => onChange({ continueBehavior: next })}
       />
-      <Choices
+      <SingleChoiceButtons
         {...words('perspective')}
         options={named(['1st', '2nd', '3rd'] as const, key => `perspective_${key}`).map(option => ({
           ...option,
@@ -117,7 +117,7 @@ function Length({ settings, chatModel, onChange }: Row) {
   const isOpenEnded = !isFree && hasUnlimitedReply(chatModel, settings);
   return (
     <>
-      <Choices
+      <SingleChoiceButtons
         {...words('temperature')}
         badge={formatTemperature(temperature)}
         options={named(['low', 'medium', 'high', 'max'] as const, key => `temp_${key}`)}
@@ -125,7 +125,7 @@ function Length({ settings, chatModel, onChange }: Row) {
         onChange={next => onChange({ temperature: next })}
         note={temperature === 'max' ? word('temperatureMaxWarning') : undefined}
       />
-      <Choices
+      <SingleChoiceButtons
         {...words('responseLength')}
         options={named(['short', 'medium', 'long'] as const, key => key).map(option => ({
           ...option,
@@ -135,7 +135,7 @@ function Length({ settings, chatModel, onChange }: Row) {
         onChange={next => !isFree && onChange({ responseLength: next })}
         note={isFree ? word('freeModelShort') : undefined}
       />
-      <Choices
+      <SingleChoiceButtons
         {...words('responseTokenLimit')}
         badge={`${formatReplyTokenLimit(chatModel, settings)} ${t('chatSettings.main.tokensLabel')}`}
         options={named(['capped', 'high', 'max'] as const, key => `responseTokenLimit_${key}`)}
@@ -161,7 +161,7 @@ function Reasoning({ settings, model, onChange }: Row) {
   ];
   return (
     <>
-      <Choices
+      <SingleChoiceButtons
         {...words('reasoning')}
         options={onOff}
         value={isOn}
@@ -170,7 +170,7 @@ function Reasoning({ settings, model, onChange }: Row) {
         note={notes.filter(Boolean).join(' ')}
       />
       {isOn && (
-        <Choices
+        <SingleChoiceButtons
           {...words('reasoningEffort')}
           options={(efforts?.length ? efforts : EFFORTS).map(key => ({
             key,
@@ -189,7 +189,7 @@ function Reasoning({ settings, model, onChange }: Row) {
 function Cache({ settings: { cacheExpiryTime = '5min' }, onChange }: Row) {
   const { word, words, named } = useWords();
   return (
-    <Choices
+    <SingleChoiceButtons
       {...words('cacheExpiryTime')}
       options={named(['5min', '1hr'] as const, key => key)}
       value={cacheExpiryTime}
@@ -205,14 +205,14 @@ function Media({ settings, onChange, hasMusic }: Row & { hasMusic: boolean }) {
   const picks = !settings.disableMediaPicker;
   return (
     <>
-      <Choices
+      <SingleChoiceButtons
         {...words('aiMediaPicker')}
         options={onOff}
         value={picks}
         onChange={isOn => onChange({ disableMediaPicker: !isOn })}
       />
       {hasMusic && (
-        <Choices
+        <SingleChoiceButtons
           title={word('storyMusic')}
           tooltip={word(picks ? 'storyMusicDescription' : 'storyMusicNeedsPicker')}
           options={onOff}

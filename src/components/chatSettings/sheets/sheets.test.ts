@@ -7,7 +7,7 @@ import {
 import { formatSheetForClipboard } from '@/helpers/story/statClipboard';
 import type { ChatInfo } from '@/types/chat';
 import type { SheetStat, StatSchema } from '@/types/functions';
-import { sheetsByCharacter, summarizeSheet } from './sheetSummary';
+import { sheetsByCharacter, summarizeCharacterSheet } from './characterSheetSummary';
 
 const hp = { name: 'HP', base: 60, modifier: -15 };
 const schema: StatSchema = [
@@ -23,15 +23,15 @@ describe('what is seen of a sheet at a glance', () => {
     ['in the story’s own colours', [hp], schema, { color: '#112233', unit: '%' }],
     ['better than whole', [{ ...hp, modifier: '5' }], undefined, { current: 65, max: 60 }],
   ] as const)('shows somebody %s', (_, stats, defined, shown) => {
-    expect(summarizeSheet({ stats: [...stats] }, defined).hp).toMatchObject(shown);
+    expect(summarizeCharacterSheet({ stats: [...stats] }, defined).hp).toMatchObject(shown);
   });
 
   it('draws a bar for what a story says runs out, or what usually does', () => {
     const stats = [hp, { name: 'Mana', base: 5 }, { name: 'Luck', base: 3 }, { name: 'stamina', base: 0 }];
-    const names = (defined?: StatSchema) => summarizeSheet({ stats }, defined).bars.map(({ name }) => name);
+    const names = (defined?: StatSchema) => summarizeCharacterSheet({ stats }, defined).bars.map(({ name }) => name);
     expect(names()).toEqual(['Mana']);
     expect(names([{ name: 'luck', type: 'number', bar: true }])).toEqual(['Luck']);
-    expect(summarizeSheet({ stats }, [{ name: 'luck', type: 'number', bar: true }]).hp).toBeUndefined();
+    expect(summarizeCharacterSheet({ stats }, [{ name: 'luck', type: 'number', bar: true }]).hp).toBeUndefined();
   });
 
   it('takes the story’s sheets over those that it began with, but no empty one', () => {

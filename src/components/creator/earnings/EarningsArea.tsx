@@ -2,14 +2,14 @@ import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { SeriesChart } from '@/components/kit/charts/SeriesChart';
+import { DailyValueChart } from '@/components/kit/charts/DailyValueChart';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { PillButton } from '@/components/kit/PillButton';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ConvertEarningsModal } from '@/components/payout/ConvertEarningsModal';
 import { RecentWithdrawals } from '@/components/payout/RecentWithdrawals';
@@ -42,7 +42,7 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   const balance = useAppSelector(({ auth }) => parseAmount(auth.user?.availableEarningsBalance) || 0);
   const [period, setPeriod] = useState<StatsPeriod>(7);
   const [road, setRoad] = useState<Road>(null);
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: `${userId} ${period} ${road}`,
     enabled: userId !== undefined,
     load: async signal => {
@@ -50,7 +50,7 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
       return (await api.get('earnings/user/chart', { params, signal })).data.data ?? {};
     },
   });
-  useOnReturn(reload);
+  useOnReturnToScreen(reload);
   useEffect(() => void reportInterruptedConversion(), []);
   // A withdrawal that failed for lack of balance also updates the figures here.
   useEffect(() => {
@@ -141,7 +141,7 @@ function Earnings({ chart, period, onConverted }: Props) {
       </View>
       <StyledText size="label">{t('earnings.card.chartTitle')}</StyledText>
       {chart ? (
-        <SeriesChart points={chart.chartData ?? []} format={dollars} empty={t('earnings.card.noData')} />
+        <DailyValueChart points={chart.chartData ?? []} format={dollars} empty={t('earnings.card.noData')} />
       ) : (
         <Skeleton width="100%" height={200} borderRadius={12} />
       )}

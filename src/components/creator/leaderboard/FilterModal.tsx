@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { DayPicker } from '@/components/kit/form/DayPicker';
 import { Field } from '@/components/kit/form/Field';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -40,7 +40,7 @@ export function FilterModal({ type, date, onApply, onClose }: Props) {
       onConfirm={() => onApply(wanted)}
     >
       <View style={styles.body}>
-        <Choices
+        <SingleChoiceButtons
           inLine
           title={t('leaderboard.periodLabel')}
           options={(['monthly', 'daily'] as const).map(key => ({ key, title: t(`leaderboard.period.${key}`) }))}

@@ -18,8 +18,8 @@ import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE, siteLink } from '@/config/platform';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
@@ -38,17 +38,17 @@ import { LeaderboardEntryExtras } from './LeaderboardEntryExtras';
 import { ListEntry } from './ListEntry';
 import {
   describeLeaderboardEntry,
+  findLatestLeaderboardDate,
   formatLeaderboardDate,
   formatLeaderboardMessages,
   formatUpdateTime,
-  hasNextPeriod,
+  getLeaderboardApiName,
+  hasNextLeaderboardPeriod,
   isStoryLeaderboard,
   type LeaderboardSelection,
-  latestLeaderboardDate,
-  leaderboardApiName,
   listLeaderboardTabs,
   parseLeaderboardSelection,
-  stepLeaderboardDate,
+  shiftLeaderboardDate,
 } from './leaderboardRules';
 
 const WIDEST_PODIUM = 700;
@@ -75,13 +75,13 @@ export function LeaderboardScreen() {
     if (said.tab !== tab || said.type !== type || said.date !== date) router.setParams({ tab, type, date });
   }, [tab, type, date]);
 
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: `${tab}/${type}/${date}`,
     load: async signal => {
       const params = { date, ...(tab === 'storyline-nsfw' && { includeNsfw: '1' }) };
       return (
         (
-          await globalApi.get<Leaderboard | undefined>(`leaderboard/${leaderboardApiName(tab)}/${type}`, {
+          await globalApi.get<Leaderboard | undefined>(`leaderboard/${getLeaderboardApiName(tab)}/${type}`, {
             params,
             signal,
           })
@@ -135,7 +135,7 @@ export function LeaderboardScreen() {
     };
   }
   const step = (by: 1 | -1) => {
-    const isOff = by > 0 && !hasNextPeriod(choice);
+    const isOff = by > 0 && !hasNextLeaderboardPeriod(choice);
     return (
       <IconButton
         icon={by > 0 ? 'chevron-forward' : 'chevron-back'}
@@ -143,7 +143,7 @@ export function LeaderboardScreen() {
         hint={t(by > 0 ? 'leaderboard.goToNextPeriod' : 'leaderboard.goToPreviousPeriod')}
         color={isOff ? palette.whiteAlpha[30] : palette.white}
         disabled={isOff}
-        onPress={() => change({ date: stepLeaderboardDate(type, date, by) })}
+        onPress={() => change({ date: shiftLeaderboardDate(type, date, by) })}
       />
     );
   };
@@ -166,7 +166,7 @@ export function LeaderboardScreen() {
               isChosen={type === key}
               height={38}
               label={t(`leaderboard.period.${key}`)}
-              onPress={() => type !== key && change({ type: key, date: latestLeaderboardDate(key) })}
+              onPress={() => type !== key && change({ type: key, date: findLatestLeaderboardDate(key) })}
               style={styles.pill}
             />
           ))}

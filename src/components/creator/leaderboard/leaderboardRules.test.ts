@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 import {
+  findLatestLeaderboardDate,
   formatLeaderboardDate,
-  hasNextPeriod,
+  hasNextLeaderboardPeriod,
   type LeaderboardSelection,
-  latestLeaderboardDate,
   parseLeaderboardSelection,
-  stepLeaderboardDate,
+  shiftLeaderboardDate,
 } from './leaderboardRules';
 
 dayjs.extend(utc);
@@ -15,10 +15,10 @@ const aprilFirst = at('2025-03-31T16:00:00Z');
 
 test('on the first day of a month, its board is still that of the month before', () => {
   expect(parseLeaderboardSelection({}, false, aprilFirst)).toEqual({ tab: 'total', type: 'monthly', date: '2025-03' });
-  expect(hasNextPeriod({ tab: 'total', type: 'monthly', date: '2025-03' }, aprilFirst)).toBe(true);
-  expect(hasNextPeriod({ tab: 'total', type: 'monthly', date: '2025-04' }, aprilFirst)).toBe(false);
-  expect(latestLeaderboardDate('daily', aprilFirst)).toBe('2025-03-31');
-  expect(hasNextPeriod({ tab: 'total', type: 'daily', date: '2025-03-31' }, aprilFirst)).toBe(false);
+  expect(hasNextLeaderboardPeriod({ tab: 'total', type: 'monthly', date: '2025-03' }, aprilFirst)).toBe(true);
+  expect(hasNextLeaderboardPeriod({ tab: 'total', type: 'monthly', date: '2025-04' }, aprilFirst)).toBe(false);
+  expect(findLatestLeaderboardDate('daily', aprilFirst)).toBe('2025-03-31');
+  expect(hasNextLeaderboardPeriod({ tab: 'total', type: 'daily', date: '2025-03-31' }, aprilFirst)).toBe(false);
 });
 
 test.each<[string, Record<string, string>, LeaderboardSelection]>([
@@ -36,11 +36,11 @@ test.each<[string, Record<string, string>, LeaderboardSelection]>([
 });
 
 test('days and months follow each other on the calendar alone', () => {
-  expect([stepLeaderboardDate('daily', '2024-02-28', 1), stepLeaderboardDate('daily', '2025-01-01', -1)]).toEqual([
+  expect([shiftLeaderboardDate('daily', '2024-02-28', 1), shiftLeaderboardDate('daily', '2025-01-01', -1)]).toEqual([
     '2024-02-29',
     '2024-12-31',
   ]);
-  expect([stepLeaderboardDate('monthly', '2024-12', 1), stepLeaderboardDate('monthly', '2025-01', -1)]).toEqual([
+  expect([shiftLeaderboardDate('monthly', '2024-12', 1), shiftLeaderboardDate('monthly', '2025-01', -1)]).toEqual([
     '2025-01',
     '2024-12',
   ]);

@@ -21,33 +21,33 @@ export const listLeaderboardTabs = (isMature: boolean) =>
 export const isStoryLeaderboard = (tab: LeaderboardTab) => tab === 'storyline' || tab === 'storyline-nsfw';
 
 /** Name of the leaderboard in the server's API. */
-export const leaderboardApiName = (tab: LeaderboardTab) => (tab === 'storyline-nsfw' ? 'storyline' : tab);
+export const getLeaderboardApiName = (tab: LeaderboardTab) => (tab === 'storyline-nsfw' ? 'storyline' : tab);
 
 /** The latest period with data; a month that has just begun has none. */
-export function latestLeaderboardDate(type: LeaderboardPeriod, now = momentGMT8()) {
+export function findLatestLeaderboardDate(type: LeaderboardPeriod, now = momentGMT8()) {
   const day = type === 'daily' ? now.subtract(1, 'day') : now.date() === 1 ? now.subtract(1, 'month') : now;
   return day.format(FORMS[type]);
 }
 
 /** The latest period that can be selected: the current month, or yesterday. */
 const latest = (type: LeaderboardPeriod, now = momentGMT8()) =>
-  type === 'daily' ? latestLeaderboardDate(type, now) : now.format(FORMS.monthly);
+  type === 'daily' ? findLatestLeaderboardDate(type, now) : now.format(FORMS.monthly);
 
 /** Moves by whole days or months, without time zones. */
-export function stepLeaderboardDate(type: LeaderboardPeriod, date: string, by: number) {
+export function shiftLeaderboardDate(type: LeaderboardPeriod, date: string, by: number) {
   const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
   const next = type === 'daily' ? Date.UTC(year, month - 1, day + by) : Date.UTC(year, month - 1 + by, 1);
   return new Date(next).toISOString().slice(0, FORMS[type].length);
 }
 
-export const hasNextPeriod = ({ type, date }: LeaderboardSelection, now = momentGMT8()) =>
-  stepLeaderboardDate(type, date, 1) <= latest(type, now);
+export const hasNextLeaderboardPeriod = ({ type, date }: LeaderboardSelection, now = momentGMT8()) =>
+  shiftLeaderboardDate(type, date, 1) <= latest(type, now);
 
 const isDate = (type: LeaderboardPeriod, date: string | undefined): date is string =>
   date !== undefined && /^\d{4}-\d\d(-\d\d)?$/.test(date) && date.length === FORMS[type].length && isReal(type, date);
 const isReal = (type: LeaderboardPeriod, date: string) => {
   const [, month = 0] = date.split('-').map(Number);
-  return month >= 1 && month <= 12 && stepLeaderboardDate(type, date, 0) === date;
+  return month >= 1 && month <= 12 && shiftLeaderboardDate(type, date, 0) === date;
 };
 
 /** Replaces invalid values from the address with defaults. */
@@ -57,7 +57,7 @@ export function parseLeaderboardSelection(
   now = momentGMT8(),
 ) {
   const type = said.type === 'daily' ? 'daily' : 'monthly';
-  const date = isDate(type, said.date) ? said.date : latestLeaderboardDate(type, now);
+  const date = isDate(type, said.date) ? said.date : findLatestLeaderboardDate(type, now);
   return {
     tab: listLeaderboardTabs(isMature).find(tab => tab === said.tab) ?? 'total',
     type,

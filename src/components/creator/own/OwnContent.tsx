@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentKinds } from '@/components/feed/search/kinds';
+import { listContentTypeTabs } from '@/components/feed/search/contentTypeTabs';
 import { SearchControls } from '@/components/feed/search/SearchControls';
 import { SearchGrid } from '@/components/feed/search/SearchGrid';
 import { SearchProvider, useSearch } from '@/components/feed/search/SearchProvider';
@@ -109,7 +109,7 @@ function Own({ type, isReady }: { type: Kind; isReady: boolean }) {
             </View>
             <SearchControls
               placeHolder={t(placeHolder)}
-              kinds={contentKinds(t).filter(({ value }) => value === type)}
+              kinds={listContentTypeTabs(t).filter(({ value }) => value === type)}
               side={side}
             />
           </>

@@ -2,14 +2,14 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SeriesChart } from '@/components/kit/charts/SeriesChart';
+import { DailyValueChart } from '@/components/kit/charts/DailyValueChart';
 import { IconButton } from '@/components/kit/IconButton';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
-import type { useRecord } from '@/components/kit/useRecord';
+import type { useServerRecord } from '@/components/kit/useServerRecord';
 import { gradients } from '@/constants/palette';
 import { PERIOD_OPTIONS } from '@/constants/statistics';
 import { formatNumber } from '@/helpers/text/format';
@@ -22,7 +22,7 @@ import { FriendRow, formatUsdAmount } from './FriendRow';
 import { ReferredFriendAvatar } from './ReferredFriendAvatar';
 
 interface Props {
-  record: Pick<ReturnType<typeof useRecord<EarningsChart>>, 'value' | 'error' | 'reload'>;
+  record: Pick<ReturnType<typeof useServerRecord<EarningsChart>>, 'value' | 'error' | 'reload'>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -73,7 +73,7 @@ export function ReferralEarnings({
             {/* It takes what room there is, and makes none: the card is as high as what stands beside it. */}
             <View style={StyleSheet.absoluteFill}>
               {value ? (
-                <SeriesChart
+                <DailyValueChart
                   points={value.chartData ?? []}
                   format={fine}
                   empty={t('earnings.card.noData')}

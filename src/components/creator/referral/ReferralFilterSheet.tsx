@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { FilterSheet } from '@/components/kit/form/FilterSheet';
 import {
   REFERRAL_DEFAULT_FILTERS,
@@ -32,21 +32,21 @@ export function ReferralFilterSheet({ filters, onApply, onClose }: Props) {
     >
       {(wanted, setWanted) => (
         <>
-          <Choices
+          <SingleChoiceButtons
             inLine
             title={t('sortModal.sortBy')}
             options={REFERRAL_SORT_BY_OPTIONS.map(key => ({ key, title: t(SORTS[key]) }))}
             value={wanted.sortBy}
             onChange={sortBy => setWanted({ ...wanted, sortBy })}
           />
-          <Choices
+          <SingleChoiceButtons
             inLine
             title={t('sortModal.sortOrder')}
             options={REFERRAL_ORDER_OPTIONS.map(key => ({ key, title: t(`sortModal.sortOptions.${key}`) }))}
             value={wanted.order}
             onChange={order => setWanted({ ...wanted, order })}
           />
-          <Choices
+          <SingleChoiceButtons
             inLine
             title={t('referral.status')}
             options={REFERRAL_STATUS_OPTIONS.map(key => ({ key, title: t(STATUSES[key]) }))}

@@ -5,14 +5,14 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { StatsPeriod } from '../StatsPeriodPicker';
-import { Benefits, OwnCode } from './OwnCode';
+import { OwnReferralCode, ReferralBenefits } from './OwnReferralCode';
 import { RecentFriends, ReferralEarnings, ReferralOverview } from './ReferralEarnings';
 import { ReferralSharingTips } from './ReferralSharingTips';
 import { UsedReferralCode } from './UsedReferralCode';
@@ -26,7 +26,7 @@ export function ReferralScreen() {
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const [period, setPeriod] = useState<StatsPeriod>(7);
   const about = { key: userId ?? '', enabled: userId !== undefined };
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     ...about,
     load: async signal => {
       const [status, list] = await Promise.all([
@@ -36,13 +36,13 @@ export function ReferralScreen() {
       return { status: status.data, friends: (list.data?.referrals ?? []).slice(0, NEWEST.limit) };
     },
   });
-  const earnings = useRecord({
+  const earnings = useServerRecord({
     ...about,
     key: `${userId} ${period}`,
     load: async signal =>
       (await api.get('earnings/user/chart', { params: { period, type: 'referral' }, signal })).data.data ?? {},
   });
-  useOnReturn(() => {
+  useOnReturnToScreen(() => {
     void reload();
     void earnings.reload();
   });
@@ -62,8 +62,8 @@ export function ReferralScreen() {
         ) : value ? (
           <>
             <View style={row}>
-              <OwnCode code={value.status.referralCode} style={half} />
-              <Benefits style={half} />
+              <OwnReferralCode code={value.status.referralCode} style={half} />
+              <ReferralBenefits style={half} />
             </View>
             <ReferralSharingTips />
             <UsedReferralCode status={value.status} onAdded={reload} />

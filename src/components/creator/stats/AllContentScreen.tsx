@@ -9,7 +9,7 @@ import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { ContentStats } from '@/types/statistics';
 import { ContentRow } from './ContentRow';
-import { type ContentFilters, contentStatsParams, DEFAULT_CONTENT_STATS_FILTERS } from './contentFilters';
+import { type ContentFilters, createContentStatsParams, DEFAULT_CONTENT_STATS_FILTERS } from './contentFilters';
 import { SortSheet } from './SortSheet';
 
 export function AllContentScreen() {
@@ -21,7 +21,7 @@ export function AllContentScreen() {
     key: `${userId} ${JSON.stringify(filters)}`,
     enabled: userId !== undefined,
     async load(offset = 0, signal) {
-      const params = { ...contentStatsParams(filters), limit: PAGE_SIZE_MD, offset };
+      const params = { ...createContentStatsParams(filters), limit: PAGE_SIZE_MD, offset };
       const { items = [], hasMore = false } =
         (await globalApi.get('creator-stats/all-content', { params, signal })).data ?? {};
       return { items, next: hasMore ? offset + items.length : undefined };

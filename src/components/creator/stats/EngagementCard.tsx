@@ -2,12 +2,12 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { SeriesChart } from '@/components/kit/charts/SeriesChart';
+import { DailyValueChart } from '@/components/kit/charts/DailyValueChart';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { ENGAGEMENT_BREAKDOWN_ITEMS, ENGAGEMENT_TYPE_OPTIONS, PERIOD_OPTIONS } from '@/constants/statistics';
 import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
@@ -17,14 +17,14 @@ import type { EngagementKind } from '@/types/statistics';
 import { CreatorStatTile } from '../CreatorStatTile';
 import { GradientPanel } from '../GradientPanel';
 import { type StatsPeriod, StatsPeriodPicker } from '../StatsPeriodPicker';
-import { engagementAmount, engagementOf, formatFourDecimals } from './engagement';
+import { formatEngagementAmount, formatFourDecimals, summarizeEngagement } from './engagement';
 
 export function EngagementCard() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const [period, setPeriod] = useState<StatsPeriod>(7);
   const [kind, setKind] = useState<EngagementKind | null>(null);
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: `${userId} ${period} ${kind}`,
     enabled: userId !== undefined,
     load: async signal => {
@@ -32,9 +32,9 @@ export function EngagementCard() {
       return (await api.get('creator-stats/engagement-trends', { params, signal })).data ?? {};
     },
   });
-  useOnReturn(reload);
+  useOnReturnToScreen(reload);
 
-  const engagement = value && engagementOf(value, kind);
+  const engagement = value && summarizeEngagement(value, kind);
   const { translationKey } = PERIOD_OPTIONS.find(option => option.value === period)!;
   return (
     <GradientPanel>
@@ -71,7 +71,7 @@ export function EngagementCard() {
                       {label}
                     </StyledText>
                     {value ? (
-                      <StyledText size="label">{engagementAmount(value.breakdown, dataKey, decimal)}</StyledText>
+                      <StyledText size="label">{formatEngagementAmount(value.breakdown, dataKey, decimal)}</StyledText>
                     ) : (
                       <Skeleton width={36} height={14} />
                     )}
@@ -82,7 +82,11 @@ export function EngagementCard() {
           )}
           <StyledText size="label">{t('engagement.card.chartTitle')}</StyledText>
           {engagement ? (
-            <SeriesChart points={engagement.points} format={formatFourDecimals} empty={t('engagement.card.noData')} />
+            <DailyValueChart
+              points={engagement.points}
+              format={formatFourDecimals}
+              empty={t('engagement.card.noData')}
+            />
           ) : (
             <Skeleton width="100%" height={200} borderRadius={12} />
           )}

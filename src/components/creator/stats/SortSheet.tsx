@@ -1,9 +1,15 @@
 import { useTranslation } from 'react-i18next';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { FilterSheet } from '@/components/kit/form/FilterSheet';
 import { DateRangeFields } from '@/components/wallet/history/DateRangeFields';
 import { CONTENT_STATS_PERIOD_OPTIONS, TOP_PERFORMING_TYPE_OPTIONS } from '@/constants/statistics';
-import { type ContentFilters, contentSortOptions, hasCompletePeriod, withPeriod, withType } from './contentFilters';
+import {
+  type ContentFilters,
+  changeContentPeriod,
+  changeContentType,
+  hasCompletePeriod,
+  listContentSortOptions,
+} from './contentFilters';
 
 interface Props {
   filters: ContentFilters;
@@ -25,39 +31,39 @@ export function SortSheet({ filters, onApply, onClose }: Props) {
     >
       {(wanted, setWanted) => (
         <>
-          <Choices
+          <SingleChoiceButtons
             title={t('contentStats.sortModal.contentType')}
             options={TOP_PERFORMING_TYPE_OPTIONS.map(({ value, translationKey }) => ({
               key: value,
               title: t(translationKey),
             }))}
             value={wanted.type}
-            onChange={type => setWanted(withType(wanted, type))}
+            onChange={type => setWanted(changeContentType(wanted, type))}
           />
-          <Choices
+          <SingleChoiceButtons
             title={t('contentStats.sortModal.sortBy')}
-            options={contentSortOptions(wanted.type).map(({ value, translationKey }) => ({
+            options={listContentSortOptions(wanted.type).map(({ value, translationKey }) => ({
               key: value,
               title: t(translationKey),
             }))}
             value={wanted.sortBy}
             onChange={sortBy => setWanted({ ...wanted, sortBy })}
           />
-          <Choices
+          <SingleChoiceButtons
             inLine
             title={t('sortModal.sortOrder')}
             options={(['desc', 'asc'] as const).map(key => ({ key, title: t(`sortModal.sortOptions.${key}`) }))}
             value={wanted.sortOrder}
             onChange={sortOrder => setWanted({ ...wanted, sortOrder })}
           />
-          <Choices
+          <SingleChoiceButtons
             title={t('sortModal.contentFrom')}
             options={CONTENT_STATS_PERIOD_OPTIONS.map(key => ({
               key,
               title: t(`sortModal.contentFromOptions.${key}`),
             }))}
             value={wanted.period}
-            onChange={period => setWanted(withPeriod(wanted, period))}
+            onChange={period => setWanted(changeContentPeriod(wanted, period))}
           />
           {wanted.period === 'custom' && (
             <DateRangeFields value={wanted.days} onChange={days => setWanted({ ...wanted, days })} />

@@ -6,7 +6,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import type { CreatorMetric } from '@/types/statistics';
-import { EMPTY_METRIC, formatSignedDifference, trendAppearance } from './metricFormat';
+import { EMPTY_METRIC, formatSignedDifference, getTrendAppearance } from './metricFormat';
 
 interface Props {
   icon: keyof typeof Ionicons.glyphMap;
@@ -22,7 +22,7 @@ interface Props {
 export function StatTile({ icon, title, about, metric, format = formatNumber }: Props) {
   const { t } = useTranslation();
   const { total, trend, difference } = metric ?? EMPTY_METRIC;
-  const look = trendAppearance(trend ?? 0);
+  const look = getTrendAppearance(trend ?? 0);
   const isWaiting = metric === undefined;
   return (
     <View role="group" aria-label={title} style={styles.tile}>

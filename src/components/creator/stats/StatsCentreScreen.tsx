@@ -8,8 +8,8 @@ import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import type { Tab } from '@/components/kit/tabs/TabPages.types';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { globalApi } from '@/helpers/net/api';
@@ -27,12 +27,12 @@ export function StatsCentreScreen() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const [page, setPage] = useState<Page>('profile');
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: userId ?? '',
     enabled: userId !== undefined,
     load: async signal => (await globalApi.get('creator-stats/profile', { signal })).data ?? {},
   });
-  useOnReturn(reload);
+  useOnReturnToScreen(reload);
   if (isSignedOut) return <SignInPrompt text={t('creation.loginToView')} />;
 
   const tabs: Tab<Page>[] = [

@@ -6,8 +6,8 @@ import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import {
   TOP_PERFORMING_PERIOD_OPTIONS,
   TOP_PERFORMING_SORT_BY_OPTIONS,
@@ -44,12 +44,12 @@ export function TopPerformingCard() {
     sortBy: isVoice ? voiceSort : sort,
     voiceSortBy: type !== 'all' ? undefined : sort === 'users' ? 'users' : 'voiceUsage',
   };
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: `${userId} ${JSON.stringify(params)}`,
     enabled: userId !== undefined,
     load: async signal => (await api.get('creator-stats/top-content', { params, signal })).data ?? {},
   });
-  useOnReturn(reload);
+  useOnReturnToScreen(reload);
 
   return (
     <GradientPanel>

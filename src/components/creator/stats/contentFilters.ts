@@ -28,17 +28,17 @@ export const DEFAULT_CONTENT_STATS_FILTERS: ContentFilters = {
   days: NO_DAYS,
 };
 
-export const contentSortOptions = (type: ContentType) =>
+export const listContentSortOptions = (type: ContentType) =>
   type === 'voice' ? TOP_PERFORMING_VOICE_SORT_BY_OPTIONS : TOP_PERFORMING_SORT_BY_OPTIONS;
 
 /** Voices have other sort criteria, so changing the type may reset the sorting. */
-export function withType(filters: ContentFilters, type: ContentType): ContentFilters {
+export function changeContentType(filters: ContentFilters, type: ContentType): ContentFilters {
   const wasVoice = filters.type === 'voice';
   const isVoice = type === 'voice';
   return { ...filters, type, ...(wasVoice !== isVoice && { sortBy: isVoice ? 'voiceUsage' : 'chatCount' }) };
 }
 
-export const withPeriod = (filters: ContentFilters, period: ContentFilters['period']): ContentFilters => ({
+export const changeContentPeriod = (filters: ContentFilters, period: ContentFilters['period']): ContentFilters => ({
   ...filters,
   period,
   days: period === 'custom' ? filters.days : NO_DAYS,
@@ -50,7 +50,7 @@ export const hasCompletePeriod = ({ period, days }: ContentFilters) =>
 
 const DAYS = { week: 7, month: 30, '90days': 90 } as const;
 
-export function contentStatsParams({ type, sortBy, sortOrder, period, days }: ContentFilters) {
+export function createContentStatsParams({ type, sortBy, sortOrder, period, days }: ContentFilters) {
   const { startDate: dateFrom, endDate: dateTo } = dateRangeParams(days);
   const span = period === 'custom' ? { dateFrom, dateTo } : period === 'all' ? {} : { period: DAYS[period] };
   return { type, sortBy, sortOrder, ...span };

@@ -6,7 +6,7 @@ const amountOf = (breakdown: EngagementBreakdown | undefined, kind: EngagementKi
   parseAmount(breakdown?.[kind]) || 0;
 
 /** Chart data, totals and the latest day from the server's response. */
-export function engagementOf({ trends = [], breakdown }: EngagementTrends, kind: EngagementKind | null) {
+export function summarizeEngagement({ trends = [], breakdown }: EngagementTrends, kind: EngagementKind | null) {
   const points = trends.map(({ value, label, breakdown: parts }) => ({
     label,
     value: kind && parts ? amountOf(parts, kind) : value,
@@ -22,5 +22,8 @@ export function engagementOf({ trends = [], breakdown }: EngagementTrends, kind:
 
 export const formatFourDecimals = (amount: number) => formatNumber(amount.toFixed(4));
 
-export const engagementAmount = (breakdown: EngagementBreakdown | undefined, kind: EngagementKind, isMoney: boolean) =>
-  isMoney ? formatFourDecimals(amountOf(breakdown, kind)) : formatNumber(amountOf(breakdown, kind));
+export const formatEngagementAmount = (
+  breakdown: EngagementBreakdown | undefined,
+  kind: EngagementKind,
+  isMoney: boolean,
+) => (isMoney ? formatFourDecimals(amountOf(breakdown, kind)) : formatNumber(amountOf(breakdown, kind)));

@@ -8,7 +8,7 @@ const TOKENS_PER_MILLION = 1_000_000;
 export const EMPTY_METRIC: CreatorMetric = { total: 0, currentMonth: 0, previousMonth: 0, trend: 0, difference: 0 };
 
 /** The trend's number has no sign: icon and colour show the direction. */
-export function trendAppearance(trend: number) {
+export function getTrendAppearance(trend: number) {
   const text = `${Math.abs(trend).toFixed(1)}%`;
   if (trend > 0) return { text, icon: 'trending-up', color: palette.green[650] } as const;
   if (trend < 0) return { text, icon: 'trending-down', color: palette.red[425] } as const;

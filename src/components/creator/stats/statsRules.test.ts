@@ -1,37 +1,39 @@
 import dayjs from 'dayjs';
 import { formatRecentDays } from '../StatsPeriodPicker';
 import {
-  contentStatsParams,
+  changeContentPeriod,
+  changeContentType,
+  createContentStatsParams,
   DEFAULT_CONTENT_STATS_FILTERS,
   hasCompletePeriod,
-  withPeriod,
-  withType,
 } from './contentFilters';
-import { engagementOf } from './engagement';
-import { formatMillions, formatSignedDifference, trendAppearance } from './metricFormat';
+import { summarizeEngagement } from './engagement';
+import { formatMillions, formatSignedDifference, getTrendAppearance } from './metricFormat';
 
 test('a range of one’s own is asked for in whole days of this device, once it has both ends', () => {
-  const custom = withPeriod(DEFAULT_CONTENT_STATS_FILTERS, 'custom');
+  const custom = changeContentPeriod(DEFAULT_CONTENT_STATS_FILTERS, 'custom');
   const from = new Date(2026, 2, 1, 15);
   expect(hasCompletePeriod({ ...custom, days: { startDate: from, endDate: null } })).toBe(false);
   const whole = { ...custom, days: { startDate: from, endDate: new Date(2026, 2, 3) } };
   expect(hasCompletePeriod(whole)).toBe(true);
-  expect(contentStatsParams(whole)).toEqual({
+  expect(createContentStatsParams(whole)).toEqual({
     type: 'storyline',
     sortBy: 'chatCount',
     sortOrder: 'desc',
     dateFrom: new Date(2026, 2, 1).toISOString(),
     dateTo: new Date(2026, 2, 3, 23, 59, 59, 999).toISOString(),
   });
-  expect(contentStatsParams(withPeriod(whole, 'week'))).toMatchObject({ period: 7 });
-  expect(contentStatsParams(withPeriod(whole, 'all'))).not.toHaveProperty('dateFrom');
+  expect(createContentStatsParams(changeContentPeriod(whole, 'week'))).toMatchObject({ period: 7 });
+  expect(createContentStatsParams(changeContentPeriod(whole, 'all'))).not.toHaveProperty('dateFrom');
 });
 
 test('voices are measured by what only they have', () => {
-  const voices = withType({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'voice');
+  const voices = changeContentType({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'voice');
   expect(voices.sortBy).toBe('voiceUsage');
-  expect(withType(voices, 'all').sortBy).toBe('chatCount');
-  expect(withType({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'character').sortBy).toBe('likeCount');
+  expect(changeContentType(voices, 'all').sortBy).toBe('chatCount');
+  expect(changeContentType({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'character').sortBy).toBe(
+    'likeCount',
+  );
 });
 
 test('sums up days by the selected kind without counting users twice', () => {
@@ -41,8 +43,8 @@ test('sums up days by the selected kind without counting users twice', () => {
     breakdown: { users, earnings: { $numberDecimal: earnings } },
   });
   const trends = { trends: [day(2, '0.5'), day(3, '1')], breakdown: { users: 4 } };
-  const sums = (kind: Parameters<typeof engagementOf>[1]) => {
-    const { total, last } = engagementOf(trends, kind);
+  const sums = (kind: Parameters<typeof summarizeEngagement>[1]) => {
+    const { total, last } = summarizeEngagement(trends, kind);
     return [total, last];
   };
   expect([sums(null), sums('earnings'), sums('users'), sums('likes')]).toEqual([
@@ -51,11 +53,11 @@ test('sums up days by the selected kind without counting users twice', () => {
     [4, 3],
     [0, 0],
   ]);
-  expect(engagementOf({}, null)).toEqual({ points: [], total: 0, last: 0 });
+  expect(summarizeEngagement({}, null)).toEqual({ points: [], total: 0, last: 0 });
 });
 
 test('figures say how they go', () => {
-  expect([12.34, -5, 0].map(trend => [trendAppearance(trend).text, trendAppearance(trend).icon])).toEqual([
+  expect([12.34, -5, 0].map(trend => [getTrendAppearance(trend).text, getTrendAppearance(trend).icon])).toEqual([
     ['12.3%', 'trending-up'],
     ['5.0%', 'trending-down'],
     ['0.0%', 'remove'],

@@ -1,31 +1,31 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactElement, useRef } from 'react';
-import type { TriggerRect } from '@/components/kit/menu/menuPlace';
+import type { MenuButtonRect } from '@/components/kit/menu/menuPosition';
 import { OptionDropdown } from '@/components/kit/menu/OptionDropdown';
 import { palette } from '@/constants/palette';
 import { IS_IOS } from '@/constants/platform';
 import { useAppSelector } from '@/redux/store';
 import { openSignInDialog } from '@/services/auth/fullAccount';
 import type { DetailRecord } from '@/types/detailPage';
-import { type MenuKey, menuOptions } from './menuOptions';
+import { type DetailMenuOption, listDetailMenuOptions } from './detailMenuOptions';
 
 interface Props {
   visible: boolean;
   onClose: () => void;
-  onSelect: (key: MenuKey) => void;
+  onSelect: (key: DetailMenuOption) => void;
   data: Pick<Partial<DetailRecord>, '_userId' | 'user' | 'pendingRevision' | 'commentsDisabled'>;
   /** Position of the button below which the menu opens. */
-  position?: TriggerRect | null;
+  position?: MenuButtonRect | null;
   /** Options that the page supports; the menu removes those that the user isn't allowed to use. */
-  offered: readonly MenuKey[];
+  offered: readonly DetailMenuOption[];
 }
 
 export function DropdownMenu({ visible, onClose, onSelect, data, position, offered }: Props) {
   const viewer = useAppSelector(state => state.auth.user);
-  const waiting = useRef<MenuKey | null>(null);
+  const waiting = useRef<DetailMenuOption | null>(null);
 
-  const choose = (key: MenuKey) => {
+  const choose = (key: DetailMenuOption) => {
     if (key === 'block' && !viewer) void openSignInDialog();
     // iOS doesn't open a system sheet while the menu is closing.
     else if (IS_IOS && OPENS_SHEET.includes(key)) waiting.current = key;
@@ -44,7 +44,7 @@ export function DropdownMenu({ visible, onClose, onSelect, data, position, offer
       onDismiss={deliver}
       position={position}
       anchor="right"
-      options={menuOptions(viewer, data, offered).map(key => {
+      options={listDetailMenuOptions(viewer, data, offered).map(key => {
         const isUndone = key === 'toggleComments' ? data.commentsDisabled : key === 'block' && data.user?.blocked;
         const { icon, text, color } = (isUndone && UNDONE[key]) || LOOKS[key];
         return { value: key, translationKey: text, icon, color };
@@ -53,7 +53,7 @@ export function DropdownMenu({ visible, onClose, onSelect, data, position, offer
   );
 }
 
-const OPENS_SHEET: readonly MenuKey[] = ['share', 'shareLink', 'shareImage'];
+const OPENS_SHEET: readonly DetailMenuOption[] = ['share', 'shareLink', 'shareImage'];
 
 const size = { size: 20, color: palette.white };
 interface Look {
@@ -61,7 +61,7 @@ interface Look {
   text: string;
   color?: string;
 }
-const LOOKS: Record<MenuKey, Look> = {
+const LOOKS: Record<DetailMenuOption, Look> = {
   share: { icon: <Ionicons name="share-social" {...size} />, text: 'common.share' },
   shareLink: { icon: <Ionicons name="link-outline" {...size} />, text: 'storylines.shareLink' },
   shareDraftLink: {
@@ -81,7 +81,7 @@ const LOOKS: Record<MenuKey, Look> = {
   block: { icon: <MaterialIcons name="block" {...size} />, text: 'dropdownMenu.blockCreator' },
 };
 /** Labels for options that undo an earlier action. */
-const UNDONE: Partial<Record<MenuKey, Look>> = {
+const UNDONE: Partial<Record<DetailMenuOption, Look>> = {
   toggleComments: { ...LOOKS.toggleComments, text: 'dropdownMenu.turnOnComments' },
   block: { icon: <Ionicons name="lock-open-outline" {...size} />, text: 'blockedlist.unblock' },
 };

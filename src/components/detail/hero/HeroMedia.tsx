@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { pictureTonePlaceholder } from '@/components/kit/look/pictureTonePlaceholder';
 import { Picture } from '@/components/kit/Picture';
-import { useLatest } from '@/components/kit/useLatest';
+import { useLatestValue } from '@/components/kit/useLatestValue';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
@@ -53,7 +53,7 @@ export function HeroMedia(props: Props) {
 /** Browsers have no pager for the mouse, so a swipe or drag changes the picture. */
 function Turned({ gallery, selected, onSwipe, children }: Props & { children: ReactNode }) {
   const [x] = useState(() => new Animated.Value(0));
-  const turn = useLatest((dx: number) => {
+  const turn = useLatestValue((dx: number) => {
     const next = findGalleryIndex(gallery, selected) - Math.sign(dx);
     if (Math.abs(dx) > TURN && gallery[next]) onSwipe(next);
   });

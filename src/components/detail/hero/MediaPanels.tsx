@@ -20,9 +20,9 @@ interface TogglesProps {
 }
 
 /** Buttons for the gallery and the appearances; only one of them is open at a time. */
-export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, state, updateState }: TogglesProps) {
+export function MediaPanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, state, updateState }: TogglesProps) {
   const { t } = useTranslation();
-  const open = openPanel(state);
+  const open = getOpenMediaPanel(state);
   const toggle = (panel: 'media' | 'loadout') => () =>
     updateState(open === panel ? { isGalleryVisible: false } : { isGalleryVisible: true, galleryMode: panel });
   const figures = hiddenCount > 0 ? `${galleryCount}, ${hiddenCount}` : galleryCount;
@@ -64,7 +64,7 @@ export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, stat
   );
 }
 
-export const openPanel = ({ isGalleryVisible, galleryMode = 'media' }: DetailPageState) =>
+export const getOpenMediaPanel = ({ isGalleryVisible, galleryMode = 'media' }: DetailPageState) =>
   isGalleryVisible ? galleryMode : null;
 
 const Toggle = (props: { isOpen: boolean; label: string; onPress: () => void; children: ReactNode }) => (

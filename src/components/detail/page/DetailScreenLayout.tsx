@@ -12,21 +12,21 @@ import type { DetailRecord, HeroGalleryEntry } from '@/types/detailPage';
 import { DropdownMenu } from '../actions/DropdownMenu';
 import { GiftsRow } from '../gifts/GiftsRow';
 import { findGalleryIndex, HeroMedia, type HeroMediaHandle, isVideo } from '../hero/HeroMedia';
-import { AppearancePicker, MediaDescription, openPanel, PanelToggles } from '../hero/MediaPanels';
+import { AppearancePicker, getOpenMediaPanel, MediaDescription, MediaPanelToggles } from '../hero/MediaPanels';
 import { GalleryGrid, GalleryThumbnailList, type ThumbnailListHandle } from '../hero/Thumbnails';
 import { RelatedContent } from '../RelatedContent';
 import { StatsRow } from '../StatsRow';
 import { TagRow } from '../TagRow';
-import { detailTags } from '../tags';
+import { listCategoryAndTags } from '../tags';
 import { DescriptionBox } from '../text/DescriptionBox';
 import { TranslationBox } from '../text/TranslationBox';
-import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';
+import type { DetailLayoutProps, DetailScreenElements } from './DetailScreenLayout.types';
 import { DetailTopBar } from './DetailTopBar';
 import { FailedToLoad } from './FailedToLoad';
-import { NarrowDetail } from './NarrowDetail';
-import { PageHead } from './PageHead';
+import { NarrowDetailLayout } from './NarrowDetailLayout';
+import { PageMetadataTags } from './PageMetadataTags';
 import { useScrollToComments } from './useScrollToComments';
-import { WideDetail } from './WideDetail';
+import { WideDetailLayout } from './WideDetailLayout';
 
 /** Layout of a detail page for storylines and characters; the page itself provides the content. */
 export function DetailScreenLayout(props: DetailLayoutProps) {
@@ -61,10 +61,10 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
 
   const gallery = heroGallery(data, type);
   const loadout = listLoadoutPictures(data, type);
-  const tags = detailTags(data.tags, data.category, key =>
+  const tags = listCategoryAndTags(data.tags, data.category, key =>
     t(`storylineEdit.categoryOptions.${key}`, capitaliseWord(key)),
   );
-  const panel = openPanel(state);
+  const panel = getOpenMediaPanel(state);
   const selected = state.selectedImageUrl;
   const position = findGalleryIndex(gallery, selected);
 
@@ -89,7 +89,7 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
   const mode = modeLabel(preview, draftView);
   const thumbnails = { gallery, selected, onSelect: select };
   const renderComments = state.snapshot ? undefined : props.renderComments;
-  const pieces: DetailPieces = {
+  const pieces: DetailScreenElements = {
     ambience: coverCardUrl(data.cover) ?? coverCardUrl(data.characterSnapshots?.[0]?.cover),
     topBar: (
       <DetailTopBar
@@ -115,7 +115,7 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
     steps: { previous: stepTo(position - 1), next: stepTo(position + 1) },
     hasFilms: gallery.some(isVideo),
     toggles: (
-      <PanelToggles
+      <MediaPanelToggles
         galleryCount={gallery.length}
         loadoutCount={loadout.length}
         hiddenCount={data.hiddenMediaCount}
@@ -187,10 +187,10 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
     columnWidth,
     onColumnWidth: setColumnWidth,
   };
-  const Arrangement = isWideLayout ? WideDetail : NarrowDetail;
+  const Arrangement = isWideLayout ? WideDetailLayout : NarrowDetailLayout;
   return (
     <BodyContainer>
-      <PageHead {...props.seoProps} />
+      <PageMetadataTags {...props.seoProps} />
       <DropdownMenu
         visible={state.dropdownMenu}
         onClose={() => updateState({ dropdownMenu: false })}

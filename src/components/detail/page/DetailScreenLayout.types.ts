@@ -9,10 +9,10 @@ import type {
   RecordMarks,
 } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
-import type { MenuKey } from '../actions/menuOptions';
+import type { DetailMenuOption } from '../actions/detailMenuOptions';
 import type { useRelatedContent } from '../useRelatedContent';
 import type { Crumb } from './Breadcrumb';
-import type { PageHeadProps } from './PageHead';
+import type { PageMetadata } from './PageMetadataTags';
 import type { CommentsScrollActions, useScrollToComments } from './useScrollToComments';
 
 type Slot = () => ReactNode;
@@ -32,8 +32,8 @@ export interface DetailLayoutProps {
   onRefresh: () => void;
   onBackPress: () => void;
   /** Options that the page supports. */
-  menu: readonly MenuKey[];
-  onMenuSelect: (key: MenuKey) => void;
+  menu: readonly DetailMenuOption[];
+  onMenuSelect: (key: DetailMenuOption) => void;
   onActivity: (type: ActivityType) => void;
   tagPage: (tag: DetailTag) => string;
   onCardPress: (item: FeedItem) => void;
@@ -57,11 +57,11 @@ export interface DetailLayoutProps {
   preview?: string;
   draftView?: boolean;
   breadcrumb?: readonly Crumb[];
-  seoProps?: PageHeadProps;
+  seoProps?: PageMetadata;
 }
 
 /** Parts of the page that both layouts use. */
-export interface DetailPieces {
+export interface DetailScreenElements {
   ambience?: string | null;
   topBar: ReactNode;
   media: ReactNode;

@@ -22,7 +22,7 @@ import type { DetailRecord } from '@/types/detailPage';
 import { CustomAccordion } from '../CustomAccordion';
 import { DescriptionBox } from '../text/DescriptionBox';
 import { DetailTopBar } from './DetailTopBar';
-import { HeroFade } from './NarrowDetail';
+import { HeroFade } from './NarrowDetailLayout';
 
 interface Props {
   onBackPress: () => void;

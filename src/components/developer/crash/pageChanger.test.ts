@@ -1,4 +1,4 @@
-import { changePagesRandomly, createPageChanger } from './pageChanger';
+import { changePagesRandomly, createRandomPageChanger } from './pageChanger';
 
 test('pages come and go at the page that is looked at', () => {
   let id = 100;
@@ -16,7 +16,7 @@ test('pages come and go at the page that is looked at', () => {
 test('it goes on until it is stopped', () => {
   jest.useFakeTimers();
   const log = jest.fn();
-  const churn = createPageChanger(log);
+  const churn = createRandomPageChanger(log);
   const stop = churn.start();
   jest.advanceTimersByTime(500);
   expect(log.mock.calls).toEqual([['pager churn started', {}]]);

@@ -10,7 +10,7 @@ export function changePagesRandomly(pages: readonly number[], position: number, 
 }
 
 /** Adds and removes pages at irregular intervals, so that some changes happen during a swipe. */
-export function createPageChanger(log: (what: string, details: object) => void) {
+export function createRandomPageChanger(log: (what: string, details: object) => void) {
   const pages = createObservable<readonly number[]>([0, 1, 2, 3, 4, 5, 6, 7]);
   let position = 0;
   let id = 100;

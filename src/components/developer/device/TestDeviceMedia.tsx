@@ -4,7 +4,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { DevButton, DevPage, DevRow } from '../DevPage';
 import { LogBox, ResultRow } from '../ReportRows';
 import { useTestReport } from '../testReport';
-import { deviceFacts } from './deviceFacts';
+import { deviceInfoReader } from './deviceInfoReader';
 import { createDeviceTests } from './deviceTests';
 import { MusicPlayerCard } from './MusicPlayerCard';
 
@@ -17,7 +17,7 @@ const ROWS = {
 
 export function TestDeviceMedia() {
   const { report, results, lines } = useTestReport();
-  const [tests] = useState(() => createDeviceTests(deviceFacts, report, Platform.OS));
+  const [tests] = useState(() => createDeviceTests(deviceInfoReader, report, Platform.OS));
   useEffect(() => tests.leave, [tests]);
   return (
     <DevPage title="Device & Media Tests">

@@ -1,11 +1,11 @@
 import { createTestReport } from '../testReport';
-import type { DeviceFacts } from './deviceFacts.types';
+import type { DeviceInfoReader } from './deviceInfoReader.types';
 import { createDeviceTests, formatBytes } from './deviceTests';
 
 test('the device is asked, listened to once, and left', async () => {
   const report = createTestReport();
   const listeners = new Set<(volume: number) => void>();
-  const facts: DeviceFacts = {
+  const facts: DeviceInfoReader = {
     volume: async () => 0.254,
     watchVolume(changed) {
       listeners.add(changed);

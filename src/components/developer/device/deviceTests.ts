@@ -1,5 +1,5 @@
 import type { TestReport } from '../testReport';
-import type { DeviceFacts } from './deviceFacts.types';
+import type { DeviceInfoReader } from './deviceInfoReader.types';
 
 const MB = 1024 ** 2;
 const GB = 1024 ** 3;
@@ -10,7 +10,7 @@ export function formatBytes(bytes: number | null | undefined) {
   return bytes >= GB ? `${(bytes / GB).toFixed(2)} GB` : `${Math.round(bytes / MB)} MB`;
 }
 
-export function createDeviceTests(facts: DeviceFacts, report: TestReport, platform: string) {
+export function createDeviceTests(facts: DeviceInfoReader, report: TestReport, platform: string) {
   const { log, addResult } = report;
   let stopListening: (() => void) | undefined;
 

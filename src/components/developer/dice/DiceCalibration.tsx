@@ -9,7 +9,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { StyledText } from '@/components/kit/StyledText';
 import { MONOSPACE } from '@/constants/monospace';
 import { DevButton, DevRow } from '../DevPage';
-import { normalizeAngle, readAngle, toDegrees, toRadians } from './angles';
+import { normalizeAngle, parseAngle, toDegrees, toRadians } from './angles';
 
 const VIEW = { fieldOfView: 60, from: new Vector3(0, 3, 5), at: new Vector3() };
 const AXES = ['x', 'y', 'z'] as const;
@@ -51,7 +51,7 @@ export function DiceCalibration() {
   const step = (about: Axis, by: number) => () => turn((angle, axis) => (axis === about ? angle + by : angle));
   const apply = (texts: Record<Axis, string>, read = (value: number) => value) =>
     turn((angle, axis) => {
-      const value = readAngle(texts[axis]);
+      const value = parseAngle(texts[axis]);
       return value === undefined ? angle : read(value);
     });
 

@@ -8,7 +8,7 @@ export function normalizeAngle(angle: number) {
 }
 
 /** Number at the beginning of a text; undefined if there is no valid one. */
-export function readAngle(text: string) {
+export function parseAngle(text: string) {
   const value = Number.parseFloat(text);
   return Number.isFinite(value) ? value : undefined;
 }

@@ -1,5 +1,5 @@
 import type { DiceViewHandle } from '@/components/dice/diceView.types';
-import { normalizeAngle, readAngle } from './angles';
+import { normalizeAngle, parseAngle } from './angles';
 import { createDiceRollController } from './diceRollController';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -50,5 +50,11 @@ test('an angle is brought within half a turn, and read from the beginning of a t
   expect([over, under]).toEqual([expect.closeTo(4 - 2 * Math.PI), expect.closeTo(2 * Math.PI - 4)]);
   expect([half, negative, endless]).toEqual([Math.PI, -Math.PI, Number.POSITIVE_INFINITY]);
   expect(huge).not.toBeNaN();
-  expect([' 12abc', '-1.5e1', '', 'x1', 'Infinity'].map(readAngle)).toEqual([12, -15, undefined, undefined, undefined]);
+  expect([' 12abc', '-1.5e1', '', 'x1', 'Infinity'].map(parseAngle)).toEqual([
+    12,
+    -15,
+    undefined,
+    undefined,
+    undefined,
+  ]);
 });

@@ -11,14 +11,14 @@ import { DevButton, DevPage, DevRow } from '../DevPage';
 import { LogBox, ResultRow } from '../ReportRows';
 import { StaffOnly } from '../StaffOnly';
 import { useTestReport } from '../testReport';
-import { checks } from './checks';
-import { capture, deviceChecks, readDeviceDetails } from './deviceChecks';
-import { manualActions } from './manualActions';
-import { NativeViews } from './NativeViews';
+import { commonSelfTests } from './commonSelfTests';
+import { manualSelfTests } from './manualSelfTests';
+import { NativeViewSamples } from './NativeViewSamples';
 import { runPasskeyCeremony } from './passkeyCeremony';
-import { createSelfTest } from './run';
-import { SceneView } from './SceneView';
-import { CAPABILITY_TESTS, LIBRARY_TESTS, MANUAL_TESTS, ROWS_ABOVE_SCENES } from './selfTestRows';
+import { capture, platformSelfTests, readDeviceDetails } from './platformSelfTests';
+import { SelfTestScene } from './SelfTestScene';
+import { CAPABILITY_TESTS, LIBRARY_TESTS, MANUAL_TESTS, TEST_ROWS_ABOVE_3D_SCENES } from './selfTestRows';
+import { createSelfTestRunner } from './selfTestRunner';
 
 const AUTORUN_MS = 1500;
 
@@ -51,14 +51,14 @@ function SelfTest() {
   const panel = useRef<View>(null);
 
   const [test] = useState(() =>
-    createSelfTest({
+    createSelfTestRunner({
       report,
       platform: Platform.OS,
       show: parts => setShown(now => ({ ...now, ...parts })),
       checks: {
-        ...checks,
-        ...deviceChecks,
-        ...manualActions,
+        ...commonSelfTests,
+        ...platformSelfTests,
+        ...manualSelfTests,
         viewShot: () => capture(panel.current),
         deviceInfo(log) {
           const facts = readDeviceDetails();
@@ -98,14 +98,14 @@ function SelfTest() {
       </View>
 
       <Title text="Installed Libraries" />
-      {rows(LIBRARY_TESTS.slice(0, ROWS_ABOVE_SCENES))}
+      {rows(LIBRARY_TESTS.slice(0, TEST_ROWS_ABOVE_3D_SCENES))}
       <DevRow>
         <DevButton label="Cube" testID="btn-gl-cube" onPress={test.showCube} />
         <DevButton label="GLB" testID="btn-gl-glb" onPress={test.showModel} />
       </DevRow>
-      {shown.cube && <SceneView test="glScene" report={report} />}
-      {shown.model && <SceneView test="glbLoader" report={report} />}
-      {rows(LIBRARY_TESTS.slice(ROWS_ABOVE_SCENES))}
+      {shown.cube && <SelfTestScene test="glScene" report={report} />}
+      {shown.model && <SelfTestScene test="glbLoader" report={report} />}
+      {rows(LIBRARY_TESTS.slice(TEST_ROWS_ABOVE_3D_SCENES))}
 
       <Title text="Device & Build" />
       {device ? (
@@ -133,7 +133,7 @@ function SelfTest() {
         onPress={() => setShown(now => ({ ...now, views: !now.views }))}
       />
       {shown.views && (
-        <NativeViews
+        <NativeViewSamples
           ref={panel}
           onNativePress={() => report.addResult('nativeUiButton', true, 'native button press received')}
         />

@@ -11,7 +11,7 @@ export const LIBRARY_TESTS = [
 ] as const;
 
 /** Number of rows above the two 3D scenes that they describe. */
-export const ROWS_ABOVE_SCENES = 7;
+export const TEST_ROWS_ABOVE_3D_SCENES = 7;
 
 export const CAPABILITY_TESTS = [
   ['deviceInfo', 'Device Info'],

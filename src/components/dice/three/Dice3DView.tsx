@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import type { DiceViewProps } from '../diceView.types';
 import { DieSurface } from './DieSurface';
-import { addD20ToScene, createD20Lights, D20_VIEW } from './d20';
+import { addD20ToScene, createD20Lights, D20_CAMERA_VIEW } from './d20';
 
 export const Dice3DView = ({ style, ...props }: DiceViewProps) => (
   <DieSurface
     {...props}
     faces={20}
-    view={D20_VIEW}
+    view={D20_CAMERA_VIEW}
     lights={createD20Lights}
     place={addD20ToScene}
     tellsStatus

@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Light, Vector3 } from 'three';
 import { DiceErrorBoundary } from './DiceErrorBoundary';
-import { deviceTier } from './deviceTier';
 import { createDiceScene, type DiceScene } from './diceScene';
+import { getDevicePerformanceTier } from './getDevicePerformanceTier';
 
 export interface DiceCameraView {
   fieldOfView: number;
@@ -63,6 +63,6 @@ let edges: object | undefined;
  * object creates a new canvas.
  */
 function smoothEdges() {
-  edges ??= { webglContextAttributes: { alpha: true, antialias: deviceTier() !== 'low' } };
+  edges ??= { webglContextAttributes: { alpha: true, antialias: getDevicePerformanceTier() !== 'low' } };
   return edges;
 }

@@ -3,18 +3,18 @@ import type { Light, Object3D } from 'three';
 import type { DiceViewHandle, DiceViewProps } from '../diceView.types';
 import { type DiceCameraView, DiceSceneCanvas } from './DiceSceneCanvas';
 import type { DiceScene } from './diceScene';
-import { createRoller, type RollingDieBody } from './roller';
+import { createDieRoller, type DieRollAnimation } from './dieRoller';
 
 interface Props extends DiceViewProps {
   faces: number;
   view: DiceCameraView;
   lights: () => Light[];
-  place: (stage: DiceScene) => Promise<{ model: Object3D; body: RollingDieBody }>;
+  place: (stage: DiceScene) => Promise<{ model: Object3D; body: DieRollAnimation }>;
   /** Adds `camerasLoaded` to the die's handle. */
   tellsStatus?: boolean;
 }
 
-type Roller = ReturnType<typeof createRoller>;
+type Roller = ReturnType<typeof createDieRoller>;
 
 export function DieSurface({ faces, view, lights, place, tellsStatus = false, style, ref, ...callbacks }: Props) {
   const newest = useRef(callbacks);
@@ -42,7 +42,10 @@ export function DieSurface({ faces, view, lights, place, tellsStatus = false, st
 
   async function furnish(stage: DiceScene) {
     const { model, body } = await place(stage);
-    const made = createRoller(model, body, { faces, onRollComplete: value => newest.current.onRollComplete?.(value) });
+    const made = createDieRoller(model, body, {
+      faces,
+      onRollComplete: value => newest.current.onRollComplete?.(value),
+    });
     placed.current = made;
     return made.frame;
   }

@@ -1,13 +1,13 @@
 import type { DiceViewProps } from '../diceView.types';
 import { DieSurface } from './DieSurface';
-import { addPresetDieToScene, createPresetDieLights, PRESET_VIEW, parseDieFaceCount } from './presetDie';
+import { addPresetDieToScene, createPresetDieLights, PRESET_DIE_CAMERA_VIEW, parseDieFaceCount } from './presetDie';
 
 /** A die with 4 to 12 sides. To change the type of die, mount a new view. */
 export const PresetDice3DView = ({ die = 'd6', ...props }: DiceViewProps & { die?: string }) => (
   <DieSurface
     {...props}
     faces={parseDieFaceCount(die)}
-    view={PRESET_VIEW}
+    view={PRESET_DIE_CAMERA_VIEW}
     lights={createPresetDieLights}
     place={stage => addPresetDieToScene(stage, die)}
   />

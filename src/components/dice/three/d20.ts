@@ -19,14 +19,14 @@ import {
   Vector3,
 } from 'three';
 import { playImpactHaptic } from '@/helpers/device/touch/haptics';
-import { deviceTier } from './deviceTier';
 import type { DiceScene } from './diceScene';
+import { type DieRollAnimation, rotationFromAngles } from './dieRoller';
+import { getDevicePerformanceTier } from './getDevicePerformanceTier';
 import { loadGLB } from './loadGLB';
-import { loadPicture } from './pictures';
-import { type RollingDieBody, rotationFromAngles } from './roller';
+import { loadPictureTexture } from './pictureTextures';
 
 const SCALE = 1.5;
-export const D20_VIEW = { fieldOfView: 60, from: new Vector3(0, 5, 5), at: new Vector3(0, 0, 0) };
+export const D20_CAMERA_VIEW = { fieldOfView: 60, from: new Vector3(0, 5, 5), at: new Vector3(0, 0, 0) };
 
 export function createD20Lights() {
   const sun = new DirectionalLight(0xffffff, 1);
@@ -49,12 +49,14 @@ interface Loaded {
 let loading: Promise<Loaded> | null = null;
 
 async function read(): Promise<Loaded> {
-  const wanted = Object.entries(PICTURES).filter(([name]) => deviceTier() !== 'low' || FEW.includes(name));
+  const wanted = Object.entries(PICTURES).filter(
+    ([name]) => getDevicePerformanceTier() !== 'low' || FEW.includes(name),
+  );
   const [{ scene }, ...pictures] = await Promise.all([
     loadGLB(model),
     ...wanted.map(async ([name, file]): Promise<[string, Texture][]> => {
       try {
-        const texture = await loadPicture(file);
+        const texture = await loadPictureTexture(file);
         if (name === 'map') texture.colorSpace = SRGBColorSpace;
         texture.flipY = false;
         return [[name, texture]];
@@ -79,7 +81,7 @@ export function findD20CameraRotations(scene: Object3D): Cameras {
   return cameras;
 }
 
-export async function addD20ToScene(stage: DiceScene): Promise<{ model: Object3D; body: RollingDieBody }> {
+export async function addD20ToScene(stage: DiceScene): Promise<{ model: Object3D; body: DieRollAnimation }> {
   loading ??= read().catch(error => {
     loading = null;
     throw error;
@@ -93,7 +95,7 @@ export async function addD20ToScene(stage: DiceScene): Promise<{ model: Object3D
   });
   const turntable = new Group().add(die);
   stage.scene.add(turntable);
-  return { model: die, body: createD20Body(die, turntable, stage.camera, cameras) };
+  return { model: die, body: createD20RollAnimation(die, turntable, stage.camera, cameras) };
 }
 
 function materialOf(pictures: Loaded['pictures']): Material {
@@ -116,7 +118,12 @@ function materialOf(pictures: Loaded['pictures']): Material {
  * Rolls the d20. The die always returns to its initial rotation; the turntable below it turns the rolled number to the
  * camera, so that the light is the same for all numbers.
  */
-export function createD20Body(die: Object3D, turntable: Object3D, eye: Object3D, cameras: Cameras): RollingDieBody {
+export function createD20RollAnimation(
+  die: Object3D,
+  turntable: Object3D,
+  eye: Object3D,
+  cameras: Cameras,
+): DieRollAnimation {
   const spin = new Vector3();
   const atRest = new Quaternion();
   let lastTick = 0;

@@ -1,9 +1,9 @@
 import { Object3D, PerspectiveCamera, Quaternion, Vector3 } from 'three';
-import { createD20Body, findD20CameraRotations } from './d20';
+import { createD20RollAnimation, findD20CameraRotations } from './d20';
+import { createDieRoller } from './dieRoller';
 import { buildGlb, splitGlb } from './glb';
 import { prepareGlbForNative } from './prepareGlb';
-import { createRoller } from './roller';
-import type { TextureFiles } from './textureFiles';
+import type { TextureStorage } from './textureStorage';
 
 jest.mock('three/examples/jsm/loaders/GLTFLoader.js', () => ({ GLTFLoader: class {} }));
 
@@ -18,7 +18,7 @@ function setUp() {
   const [die, table] = [new Object3D(), new Object3D()];
   const landed: number[] = [];
   let time = 0;
-  const roller = createRoller(die, createD20Body(die, table, eye, findD20CameraRotations(scene)), {
+  const roller = createDieRoller(die, createD20RollAnimation(die, table, eye, findD20CameraRotations(scene)), {
     faces: 20,
     onRollComplete: value => landed.push(value),
     now: () => time,
@@ -63,7 +63,7 @@ test('a throw that is dropped says nothing, one cut short says its value', () =>
 /** In-memory file system; a converted picture gets a mark. */
 function memoryFiles() {
   const files = new Map<string, string>();
-  const store: TextureFiles = {
+  const store: TextureStorage = {
     size: name => files.get(name)?.length ?? 0,
     write: (name, data) => files.set(name, Buffer.from(data).toString()),
     async convertToPng(from, to) {

@@ -15,8 +15,8 @@ import {
   WebGLRenderer,
 } from 'three';
 import { createRendererCanvas } from './createRendererCanvas';
-import { deviceTier } from './deviceTier';
-import { loadPicture } from './pictures';
+import { getDevicePerformanceTier } from './getDevicePerformanceTier';
+import { loadPictureTexture } from './pictureTextures';
 
 interface Options {
   fieldOfView: number;
@@ -65,8 +65,8 @@ export function createDiceScene(gl: ExpoWebGLRenderingContext, { fieldOfView, fr
     camera,
     isOpen: () => isOpen,
     async addSurroundings() {
-      if (deviceTier() === 'low') return;
-      const picture = await loadPicture(studio).catch(() => null);
+      if (getDevicePerformanceTier() === 'low') return;
+      const picture = await loadPictureTexture(studio).catch(() => null);
       if (!picture || !isOpen) return picture?.dispose();
       picture.mapping = EquirectangularReflectionMapping;
       picture.colorSpace = SRGBColorSpace;

@@ -1,5 +1,5 @@
 import { type BufferAttribute, Matrix4, type Mesh, type Object3D, Quaternion, Vector2, Vector3 } from 'three';
-import type { FaceTable } from './faceTables';
+import type { DieFaceNumbering } from './dieFaceNumberings';
 
 /** Orientation of one side of a die: its normal, and the upward direction of its texture. */
 export interface DieFaceOrientation {
@@ -84,7 +84,7 @@ const UP = new Vector3(0, 1, 0);
 /** The rotation in which the camera can read `value`; null if no side has that value. */
 export function findRotationShowingValue(
   frames: readonly DieFaceOrientation[],
-  table: FaceTable | undefined,
+  table: DieFaceNumbering | undefined,
   value: number,
   camera: Vector3,
 ): Quaternion | null {

@@ -1,4 +1,4 @@
 import { GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
-import { readAsset } from './modelFile';
+import { loadAssetBytes } from './modelFile';
 
-export const loadGLB = async (module: number) => new GLTFLoader().parseAsync((await readAsset(module)).buffer, '');
+export const loadGLB = async (module: number) => new GLTFLoader().parseAsync((await loadAssetBytes(module)).buffer, '');

@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import { File } from 'expo-file-system';
 
-export async function readAsset(module: number): Promise<Uint8Array<ArrayBuffer>> {
+export async function loadAssetBytes(module: number): Promise<Uint8Array<ArrayBuffer>> {
   return new File(await localAddress(module)).bytes();
 }
 

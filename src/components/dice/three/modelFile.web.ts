@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 
-export async function readAsset(module: number): Promise<Uint8Array<ArrayBuffer>> {
+export async function loadAssetBytes(module: number): Promise<Uint8Array<ArrayBuffer>> {
   const response = await fetch(Asset.fromModule(module).uri);
   if (!response.ok) throw new Error(`A model could not be loaded: ${response.status}`);
   return new Uint8Array(await response.arrayBuffer());

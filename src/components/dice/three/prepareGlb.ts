@@ -1,5 +1,5 @@
 import { buildGlb, type GltfDocument, splitGlb } from './glb';
-import { deviceFiles, type TextureFiles } from './textureFiles';
+import { deviceTextureStorage, type TextureStorage } from './textureStorage';
 
 const WEBP = 'EXT_texture_webp';
 const ENDINGS: Record<string, string> = { 'image/png': 'png', 'image/jpeg': 'jpg' };
@@ -14,7 +14,7 @@ const running = new Map<string, Promise<unknown>>();
 export async function prepareGlbForNative(
   bytes: Uint8Array,
   key = 'glb',
-  files: TextureFiles = deviceFiles,
+  files: TextureStorage = deviceTextureStorage,
 ): Promise<Uint8Array> {
   const model = splitGlb(bytes);
   if (!model) return bytes;
@@ -61,7 +61,7 @@ function makeTexturesPlain(document: GltfDocument) {
   }
 }
 
-async function materializeTexture(files: TextureFiles, name: string, mimeType: string | undefined, data: Uint8Array) {
+async function materializeTexture(files: TextureStorage, name: string, mimeType: string | undefined, data: Uint8Array) {
   const isWebp = mimeType === 'image/webp';
   const file = `${name}.${isWebp ? 'png' : (ENDINGS[mimeType ?? ''] ?? 'bin')}`;
   // An interrupted conversion may have left an empty file.

@@ -13,13 +13,13 @@ import {
   Vector3,
 } from 'three';
 import type { DiceScene } from './diceScene';
+import { DIE_FACE_NUMBERINGS, type PresetDieType } from './dieFaceNumberings';
 import { computeFaceFrames, type DieFaceOrientation, findRotationShowingValue } from './dieFaceOrientation';
-import { FACE_TABLES, type PresetDie } from './faceTables';
+import { type DieRollAnimation, rotationFromAngles } from './dieRoller';
 import { loadGLB } from './loadGLB';
-import { type RollingDieBody, rotationFromAngles } from './roller';
 
 /** The 3D model of each die, and the displayed length of its longest side. */
-const MODELS: Record<PresetDie, { file: number; size: number; lift?: number }> = {
+const MODELS: Record<PresetDieType, { file: number; size: number; lift?: number }> = {
   d4: { file: d4, size: 1.95, lift: -0.35 },
   d6: { file: d6, size: 1.55 },
   d8: { file: d8, size: 2.4 },
@@ -27,7 +27,7 @@ const MODELS: Record<PresetDie, { file: number; size: number; lift?: number }> =
   d12: { file: d12, size: 2.1 },
 };
 
-export const PRESET_VIEW = { fieldOfView: 45, from: new Vector3(0, 0.6, 7.4), at: new Vector3(0, 0, 0) };
+export const PRESET_DIE_CAMERA_VIEW = { fieldOfView: 45, from: new Vector3(0, 0.6, 7.4), at: new Vector3(0, 0, 0) };
 
 export function createPresetDieLights() {
   const sun = new DirectionalLight(0xffffff, 1.2);
@@ -39,12 +39,12 @@ export function createPresetDieLights() {
 
 export const parseDieFaceCount = (die: string) => Number.parseInt(die.slice(1), 10) || 6;
 
-const isPreset = (die: string): die is PresetDie => Object.hasOwn(MODELS, die);
+const isPreset = (die: string): die is PresetDieType => Object.hasOwn(MODELS, die);
 
 export async function addPresetDieToScene(
   stage: DiceScene,
   name: string,
-): Promise<{ model: Object3D; body: RollingDieBody }> {
+): Promise<{ model: Object3D; body: DieRollAnimation }> {
   const { file, size, lift = 0 } = isPreset(name) ? MODELS[name] : { ...MODELS.d6, size: 1.5 };
   // Wait for the lights too, because adding them later would interrupt the animation.
   const [{ scene: die }] = await Promise.all([loadGLB(file), stage.addSurroundings()]);
@@ -63,8 +63,13 @@ export async function addPresetDieToScene(
   return { model: die, body: presetBody(die, home, frames, name) };
 }
 
-function presetBody(die: Object3D, home: Vector3, frames: readonly DieFaceOrientation[], name: string): RollingDieBody {
-  const table = isPreset(name) ? FACE_TABLES[name] : undefined;
+function presetBody(
+  die: Object3D,
+  home: Vector3,
+  frames: readonly DieFaceOrientation[],
+  name: string,
+): DieRollAnimation {
+  const table = isPreset(name) ? DIE_FACE_NUMBERINGS[name] : undefined;
   let target = die.quaternion.clone();
   let isSettled = false;
   const turnBy = (x: number, y: number, z: number) => {
@@ -75,7 +80,7 @@ function presetBody(die: Object3D, home: Vector3, frames: readonly DieFaceOrient
     length: 1400,
     tumbling: 0.55,
     aim(value) {
-      const pose = findRotationShowingValue(frames, table, value, PRESET_VIEW.from);
+      const pose = findRotationShowingValue(frames, table, value, PRESET_DIE_CAMERA_VIEW.from);
       if (!pose) return false;
       target = pose;
       isSettled = true;

@@ -10,9 +10,9 @@ import { palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
 import { CollapsibleHelpSection } from './CollapsibleHelpSection';
 import {
-  contactCategories,
   type HelpContactCategory,
   type HelpContactChannel,
+  listContactCategories,
   listSocialMediaChannels,
 } from './contactChannels';
 
@@ -38,7 +38,7 @@ export function QuickAnswers({ title, items }: { title: string; items: readonly 
 export function ContactPanel() {
   const { t } = useTranslation();
   const [openKey, setOpenKey] = useState<string | null>(null);
-  const categories = contactCategories(t);
+  const categories = listContactCategories(t);
   if (!categories.length) return null;
   return (
     <View style={styles.panel}>
@@ -104,7 +104,7 @@ function ChannelButton({ channel: { label, desc, icon, iconBg, url } }: { channe
   );
 }
 
-export function FollowPanel() {
+export function SocialMediaPanel() {
   const { t } = useTranslation();
   const places = listSocialMediaChannels(t);
   if (!places.length) return null;

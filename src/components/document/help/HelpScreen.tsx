@@ -16,7 +16,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { goBack } from '@/services/goBack';
-import { ContactPanel, FollowPanel, QuickAnswers } from './HelpPanels';
+import { ContactPanel, QuickAnswers, SocialMediaPanel } from './HelpPanels';
 
 /** Loaded on demand, because few users may see these tools. */
 const DevTools = lazyComponent(async () => (await import('@/components/developer/DevTools')).DevTools);
@@ -47,7 +47,7 @@ export function HelpScreen() {
           <Hero isSide />
           <ScrollView style={styles.side} contentContainerStyle={styles.content}>
             <ContactPanel />
-            <FollowPanel />
+            <SocialMediaPanel />
             {answers}
             {tools}
           </ScrollView>
@@ -58,7 +58,7 @@ export function HelpScreen() {
           <View style={styles.content}>
             <View style={isWideLayout && styles.pair}>
               <ContactPanel />
-              <FollowPanel />
+              <SocialMediaPanel />
             </View>
             {isWideLayout && tools}
             {answers}

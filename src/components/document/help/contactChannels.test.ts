@@ -1,10 +1,10 @@
-import { contactCategories } from './contactChannels';
+import { listContactCategories } from './contactChannels';
 
 jest.mock('@/config/i18n', () => ({}));
 
 const t = ((key: string) => key) as never;
-const shown = (edition: Parameters<typeof contactCategories>[1]) =>
-  contactCategories(t, edition).map(({ key, channels, secondaryChannels }) =>
+const shown = (edition: Parameters<typeof listContactCategories>[1]) =>
+  listContactCategories(t, edition).map(({ key, channels, secondaryChannels }) =>
     [key, ...[...channels, ...secondaryChannels].map(channel => channel.key)].join(' '),
   );
 

@@ -50,7 +50,7 @@ const reddit = (t: TFunction): HelpContactChannel => ({
 });
 
 /** Contact topics, with the channels of this edition. */
-export function contactCategories(t: TFunction, { socials, email }: Edition = ownEdition): HelpContactCategory[] {
+export function listContactCategories(t: TFunction, { socials, email }: Edition = ownEdition): HelpContactCategory[] {
   const mail: HelpContactChannel[] = email
     ? [{ key: 'email', label: t('help.email'), desc: email, icon: ['ion', 'mail'], url: `mailto:${email}` }]
     : [];

@@ -11,7 +11,7 @@ import { askConfirmation, showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import type { UserProfile } from '@/types/user';
 import { AdUnit } from '../AdUnit';
-import type { AdHandle } from './adUnitProps';
+import type { FullScreenAdHandle } from './adUnitProps';
 import { createRewardedAdFlow } from './rewardedAdFlow';
 
 const WHAT_FOR = { ad_type: 'rewarded', type: 'ads-watching' };
@@ -32,7 +32,7 @@ function EarnAds() {
 
 function Visit({ user }: { user: UserProfile }) {
   const { t } = useTranslation();
-  const ad = useRef<AdHandle>(null);
+  const ad = useRef<FullScreenAdHandle>(null);
   const [visit] = useState(() =>
     createRewardedAdFlow({
       readStatus: async () => (await api.get('admob/status')).data,

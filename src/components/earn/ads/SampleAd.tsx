@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { StyledText } from '@/components/kit/StyledText';
 import { Portal } from '@/components/layout/Portal';
@@ -36,14 +36,14 @@ function FullAd({ onSeen, onClose }: { onSeen: () => void; onClose: () => void }
   }, [left, isOver]);
   useAndroidHardwareBack(true, onClose);
   return (
-    <ModalScope label={t('sampleAd.title')} style={styles.page}>
+    <ModalFocusTrap label={t('sampleAd.title')} style={styles.page}>
       <StyledText size="heading">{t('sampleAd.title')}</StyledText>
       <StyledText style={styles.text}>{t('sampleAd.text')}</StyledText>
       <StyledText size="label" role="status">
         {isOver ? t('sampleAd.over') : t('sampleAd.left', { count: left })}
       </StyledText>
       <IconButton icon="close" size={28} label={t('common.close')} onPress={onClose} style={styles.close} />
-    </ModalScope>
+    </ModalFocusTrap>
   );
 }
 

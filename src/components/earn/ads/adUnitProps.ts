@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { AdKind } from '@/services/ads/adsService';
 import type { OnAdEvent } from '@/services/ads/adUnit';
 
-export interface AdHandle {
+export interface FullScreenAdHandle {
   /** Shows the full-screen ad after it has loaded. */
   show: () => void;
 }
@@ -17,5 +17,5 @@ export interface AdUnitProps {
   userId?: string;
   customData?: object;
   ssvOptions?: object;
-  ref?: Ref<AdHandle>;
+  ref?: Ref<FullScreenAdHandle>;
 }

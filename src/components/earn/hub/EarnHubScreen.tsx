@@ -22,7 +22,7 @@ import { openLink } from '@/services/openLink';
 import type { CheckInStatus } from '@/types/wallet';
 import { CreditKindsNotice } from './CreditKindsNotice';
 import { EarnCard, type EarnCardProps } from './EarnCard';
-import { checkInRewardAmount, formatAdStatus, formatBadgeCount, topThreeEarners } from './earnHubRules';
+import { formatAdStatus, formatBadgeCount, getCheckInReward, listTopThreeEarners } from './earnHubRules';
 import { FeaturedCard } from './FeaturedCard';
 import { useHubStatus, useTopEarners } from './useHubStatus';
 
@@ -96,7 +96,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
       title: t('earnHub.checkin'),
       subtitle: t(today.hasCheckedInToday ? 'earnHub.checkinDone' : 'earnHub.checkinSubtitle'),
       badge: one((checkin.status !== null || checkin.isMissing) && !today.hasCheckedInToday),
-      reward: checkInRewardAmount(today),
+      reward: getCheckInReward(today),
       disabled: today.hasCheckedInToday,
       loading: checkin.isClaiming || (user !== null && !checkin.status && !checkin.isMissing),
       onPress: checkin.claim,
@@ -148,7 +148,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
                 badge={t('earnHub.bestWay')}
                 pitch={t('earnHub.referralPitch')}
                 boardTitle={t('earnHub.topReferrers')}
-                entries={referrers && topThreeEarners(referrers, true)}
+                entries={referrers && listTopThreeEarners(referrers, true)}
                 onPress={asMember(() => router.push('/referral'))}
               />
             </View>
@@ -160,7 +160,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
                 title={t('earnHub.creator')}
                 pitch={t('earnHub.creatorPitch')}
                 boardTitle={t('earnHub.topCreators')}
-                entries={creators && topThreeEarners(creators, false)}
+                entries={creators && listTopThreeEarners(creators, false)}
                 onPress={asMember(() => router.push('/creation'))}
               />
             </View>

@@ -1,9 +1,9 @@
 import {
-  checkInRewardAmount,
   formatAdStatus,
   formatBadgeCount,
   formatWaitingTime,
-  topThreeEarners,
+  getCheckInReward,
+  listTopThreeEarners,
 } from './earnHubRules';
 
 it.each([
@@ -30,7 +30,7 @@ it.each([
   [{ actualNextDay: 4 }, 1],
   [{ actualNextDay: 5 }, 2],
   [{ hasCheckedInToday: true, todayCheckIn: { streak: 4 }, actualNextDay: 5 }, 1],
-])('offers for the day of %j a reward of %s', (status, reward) => expect(checkInRewardAmount(status)).toBe(reward));
+])('offers for the day of %j a reward of %s', (status, reward) => expect(getCheckInReward(status)).toBe(reward));
 
 it('says of ads how many are left, or when the next one comes', () => {
   const t = (key: string, values: object = {}) => [key, ...Object.values(values)].join(' ');
@@ -46,6 +46,6 @@ it('counts friends’ first purchases only for the user who referred them', () =
     { rank: 3, amount: 1 },
     { rank: 4, amount: 1 },
   ];
-  expect(topThreeEarners(rankings, true).map(({ value }) => value)).toEqual([13, 0, 1]);
-  expect(topThreeEarners(rankings, false)[0]).toMatchObject({ id: 'a', username: 'ada', value: 12.5 });
+  expect(listTopThreeEarners(rankings, true).map(({ value }) => value)).toEqual([13, 0, 1]);
+  expect(listTopThreeEarners(rankings, false)[0]).toMatchObject({ id: 'a', username: 'ada', value: 12.5 });
 });

@@ -24,17 +24,17 @@ export function formatAdStatus({ canWatchAd, secondsUntilNextAd, limit, remainin
 }
 
 /** Reward for today's check-in, or what it has already paid. */
-export const checkInRewardAmount = ({ hasCheckedInToday, todayCheckIn, actualNextDay }: Partial<CheckInStatus>) =>
+export const getCheckInReward = ({ hasCheckedInToday, todayCheckIn, actualNextDay }: Partial<CheckInStatus>) =>
   checkInRewardOfDay((hasCheckedInToday ? todayCheckIn?.streak : actualNextDay) || 1);
 
 const amountOf = (value: Parameters<typeof parseAmount>[0]) => parseAmount(value) || 0;
 
 /** Top three with their earnings in dollars. Referral boards include bonuses for friends' first purchases. */
-export const topThreeEarners = (rankings: readonly LeaderboardEntry[], isOfReferrers: boolean) =>
+export const listTopThreeEarners = (rankings: readonly LeaderboardEntry[], isOfReferrers: boolean) =>
   rankings.slice(0, 3).map(({ user, amount, firstPurchaseBonus }) => ({
     id: user?._id,
     username: user?.username,
     cover: user?.cover,
     value: amountOf(amount) + (isOfReferrers ? amountOf(firstPurchaseBonus) : 0),
   }));
-export type TopEarner = ReturnType<typeof topThreeEarners>[number];
+export type TopEarner = ReturnType<typeof listTopThreeEarners>[number];

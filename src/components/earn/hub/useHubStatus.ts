@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDailyCheckin } from '@/components/kit/credit/useDailyCheckin';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { SITE } from '@/config/platform';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -26,7 +26,7 @@ export function useHubStatus() {
     if (userId) void refreshProfile(globalApi);
   }, [userId]);
   // Only needed for returns from other screens: the application refreshes balances itself when it is reopened.
-  useOnReturn(() => userId && void refreshProfile(globalApi));
+  useOnReturnToScreen(() => userId && void refreshProfile(globalApi));
   useOnRewardsMayChange(() => {
     for (const { reload } of [ads, surveys, assistant, offers]) void reload();
     void dailyCheckin.load();
@@ -38,7 +38,7 @@ export function useHubStatus() {
 function useStatus<T>(isOffered: boolean | undefined, load: (signal: AbortSignal) => Promise<T>) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isAsked = Boolean(isOffered && userId);
-  const { value, error, reload } = useRecord({ key: userId ?? '', load, enabled: isAsked });
+  const { value, error, reload } = useServerRecord({ key: userId ?? '', load, enabled: isAsked });
   return {
     value: isAsked ? value : undefined,
     isWaiting: isAsked && value === undefined && !error,
@@ -48,7 +48,7 @@ function useStatus<T>(isOffered: boolean | undefined, load: (signal: AbortSignal
 
 /** Leaders of a day or month; undefined while loading, empty if the request fails. */
 export function useTopEarners(segment: 'referral' | 'total', period: LeaderboardPeriod, enabled: boolean | undefined) {
-  const { value, error } = useRecord({
+  const { value, error } = useServerRecord({
     key: segment,
     enabled: Boolean(enabled),
     async load(signal) {

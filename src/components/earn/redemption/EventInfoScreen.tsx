@@ -11,7 +11,7 @@ import { useAppSelector } from '@/redux/store';
 import type { GiftEvent } from '@/types/redemption';
 import { EventPosters } from './EventPosters';
 import { GiftEventDetails } from './GiftEventDetails';
-import { eventDates } from './giftRules';
+import { formatEventDates } from './giftRules';
 import { useGiftEvent } from './useGiftEvent';
 import { useLeavePageOnWideWindow } from './useLeavePageOnWideWindow';
 
@@ -49,6 +49,6 @@ export function EventInfoScreen() {
 }
 
 const nameOf = (event: GiftEvent | null | undefined) =>
-  event ? [event.eventName, event.location, eventDates(event)].filter(Boolean).join(', ') : 'the event';
+  event ? [event.eventName, event.location, formatEventDates(event)].filter(Boolean).join(', ') : 'the event';
 
 const styles = StyleSheet.create({ page: { gap: 18, padding: 16, paddingBottom: 40 } });

@@ -10,7 +10,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
 import { api, globalApi } from '@/helpers/net/api';
@@ -18,7 +18,7 @@ import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import type { Glyph } from '@/types/glyph';
 import type { GiftPreview, RedemptionGift } from '@/types/redemption';
-import { creditsInGift, formatGiftDate } from './giftRules';
+import { formatGiftDate, getCreditsInGift } from './giftRules';
 import { findOwnGiftByCode } from './redeemCode';
 import { useRedeemCode } from './useRedeemCode';
 
@@ -27,7 +27,7 @@ export function GiftCardPreview({ code }: { code: string }) {
   const memberId = useAppSelector(({ auth: { user } }) => (user && !user.isAnonymous ? user._id : undefined));
   const [isWanted, setWanted] = useState(false);
   const [received, setReceived] = useState<RedemptionGift | null>(null);
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: `${memberId}`,
     async load(signal) {
       const { data } = await globalApi.get('gifts/preview', { params: { code }, signal });
@@ -80,7 +80,7 @@ export function GiftCardPreview({ code }: { code: string }) {
 
 function Received({ gift }: { gift: RedemptionGift }) {
   const { t } = useTranslation();
-  const amount = creditsInGift(gift);
+  const amount = getCreditsInGift(gift);
   return (
     <>
       {gift.imageUrl && <Picture source={gift.imageUrl} contentFit="contain" style={styles.picture} />}
@@ -107,7 +107,7 @@ interface OfferedProps {
 
 function Offered({ preview: { prize, eventName, expiresAt }, isMember, isBusy, onPress }: OfferedProps) {
   const { t } = useTranslation();
-  const amount = creditsInGift(prize);
+  const amount = getCreditsInGift(prize);
   return (
     <>
       <Picture source={prize?.imageUrl || giftPicture} contentFit="contain" style={styles.picture} />

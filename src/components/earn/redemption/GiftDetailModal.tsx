@@ -8,7 +8,7 @@ import { REDEMPTION_QR_SIZE } from '@/constants/measures';
 import { palette } from '@/constants/palette';
 import type { GiftAllocation } from '@/types/redemption';
 import { GiftStatus } from './GiftStatus';
-import { creditsInGift, getGiftName, isCreditGift } from './giftRules';
+import { getCreditsInGift, getGiftName, isCreditGift } from './giftRules';
 
 interface Props {
   /** Null closes the dialog. */
@@ -60,7 +60,7 @@ function Gift({ allocation }: { allocation: GiftAllocation }) {
           <StyledText size="label">{getGiftName(gift)}</StyledText>
         </View>
         <View style={styles.end}>
-          <StyledText size="note">{isVirtual ? `x ${creditsInGift(gift)} Credits` : 'x 1 unit'}</StyledText>
+          <StyledText size="note">{isVirtual ? `x ${getCreditsInGift(gift)} Credits` : 'x 1 unit'}</StyledText>
           <GiftStatus allocation={allocation} />
         </View>
       </View>

@@ -5,11 +5,11 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import type { GiftEvent } from '@/types/redemption';
-import { eventDates } from './giftRules';
+import { formatEventDates } from './giftRules';
 
 export function GiftEventDetails({ event }: { event: GiftEvent }) {
   const { t } = useTranslation();
-  const dates = eventDates(event);
+  const dates = formatEventDates(event);
   return (
     <View style={styles.facts}>
       {event.description && <StyledText>{event.description}</StyledText>}

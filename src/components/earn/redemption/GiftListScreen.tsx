@@ -10,8 +10,8 @@ import { useAppSelector } from '@/redux/store';
 import type { GiftAllocation } from '@/types/redemption';
 import { GiftDetailModal } from './GiftDetailModal';
 import { GiftRow, GiftRowSkeletons } from './GiftRow';
-import { giftListKey, useGifts } from './useGifts';
 import { useLeavePageOnWideWindow } from './useLeavePageOnWideWindow';
+import { getGiftListKey, useOwnGiftList } from './useOwnGiftList';
 
 /** The gift list for narrow windows; wide windows show it beside the form. */
 export function GiftListScreen() {
@@ -19,7 +19,7 @@ export function GiftListScreen() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const isLeaving = useLeavePageOnWideWindow();
-  const gifts = useGifts({ userId: isLeaving ? undefined : userId, pageSize: PAGE_SIZE_MD });
+  const gifts = useOwnGiftList({ userId: isLeaving ? undefined : userId, pageSize: PAGE_SIZE_MD });
   const [opened, setOpened] = useState<GiftAllocation | null>(null);
   if (isLeaving) return null;
   if (isVisitor) return <SignInPrompt text={t('redemption.loginDescription')} />;
@@ -27,7 +27,7 @@ export function GiftListScreen() {
     <BodyContainer>
       <PagedList
         list={gifts}
-        keyExtractor={giftListKey}
+        keyExtractor={getGiftListKey}
         renderItem={({ item }) => (
           <GiftRow allocation={item} dateFormat={REDEMPTION_LIST_DATE_FORMAT} onOpen={setOpened} hasButton />
         )}

@@ -2,7 +2,7 @@ import { router, Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { IconButton } from '@/components/kit/IconButton';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { HeaderBack } from '@/components/shell/HeaderBack';
+import { HeaderBackButton } from '@/components/shell/HeaderBackButton';
 import { GiftCardPreview } from './GiftCardPreview';
 import { RedemptionCentre } from './RedemptionCentre';
 
@@ -18,7 +18,9 @@ export function RedeemScreen() {
     </>
   ) : (
     <>
-      <Stack.Screen options={{ title: t('title.redeem'), headerLeft: () => <HeaderBack fallback="/profile" /> }} />
+      <Stack.Screen
+        options={{ title: t('title.redeem'), headerLeft: () => <HeaderBackButton fallback="/profile" /> }}
+      />
       <RedemptionCentre />
     </>
   );

@@ -25,7 +25,7 @@ import { GiftEventDetails } from './GiftEventDetails';
 import { GiftRow, GiftRowSkeletons } from './GiftRow';
 import { RedeemForm } from './RedeemForm';
 import { useGiftEvent } from './useGiftEvent';
-import { giftListKey, useGifts } from './useGifts';
+import { getGiftListKey, useOwnGiftList } from './useOwnGiftList';
 
 export function RedemptionCentre() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -52,7 +52,11 @@ function Centre({ userId }: { userId: string }) {
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const isWide = isWideLayout || isDesktopLayout;
   const { event, error, reload } = useGiftEvent(userId);
-  const gifts = useGifts({ userId, pageSize: isWide ? PAGE_SIZE_MD : REDEMPTION_GIFT_PAGE_SIZE, isShort: !isWide });
+  const gifts = useOwnGiftList({
+    userId,
+    pageSize: isWide ? PAGE_SIZE_MD : REDEMPTION_GIFT_PAGE_SIZE,
+    isShort: !isWide,
+  });
   const [opened, setOpened] = useState<GiftAllocation | null>(null);
 
   const form = <RedeemForm event={event} onGift={() => void gifts.refresh()} isSmall={isWide} />;
@@ -64,7 +68,7 @@ function Centre({ userId }: { userId: string }) {
   );
   const list = {
     list: gifts,
-    keyExtractor: giftListKey,
+    keyExtractor: getGiftListKey,
     renderItem: ({ item }: { item: GiftAllocation }) => (
       <GiftRow allocation={item} dateFormat={REDEMPTION_DATE_FORMAT} onOpen={setOpened} />
     ),

@@ -4,7 +4,7 @@ import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import type { GiftEvent, RedemptionGift } from '@/types/redemption';
 
 /** Amount as displayed; 0 if the gift contains no credits. */
-export const creditsInGift = (gift: RedemptionGift | undefined) =>
+export const getCreditsInGift = (gift: RedemptionGift | undefined) =>
   roundTo(baseUnitsToCredits(Number(gift?.virtualGift?.amount ?? 0)), 2) || 0;
 
 export const isCreditGift = (gift: RedemptionGift | undefined) => gift?.type === 'virtual';
@@ -12,12 +12,12 @@ export const isCreditGift = (gift: RedemptionGift | undefined) => gift?.type ===
 export function getGiftName(gift: RedemptionGift | undefined) {
   if (!isCreditGift(gift)) return gift?.name ?? '';
   const { free, paid } = SITE.currency;
-  return `${creditsInGift(gift)} ${gift?.virtualGift?.balanceType === 'free' ? free : paid}`;
+  return `${getCreditsInGift(gift)} ${gift?.virtualGift?.balanceType === 'free' ? free : paid}`;
 }
 
 export const formatGiftDate = (date: string) => formatDate(date, 'D MMM YYYY');
 
-export const eventDates = ({ startDate, endDate }: GiftEvent) =>
+export const formatEventDates = ({ startDate, endDate }: GiftEvent) =>
   [startDate, endDate].flatMap(date => (date ? [formatGiftDate(date)] : [])).join(' – ');
 
 /** Pictures of the event and of its single days. */

@@ -1,6 +1,6 @@
 import { createFakeChatServer, flushPromises } from '@/services/chat/fakeChatServer';
 import type { RedemptionGift } from '@/types/redemption';
-import { eventDates, getGiftName, listEventPosters, parseScannedCode } from './giftRules';
+import { formatEventDates, getGiftName, listEventPosters, parseScannedCode } from './giftRules';
 import { redeemCode } from './redeemCode';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
@@ -24,9 +24,9 @@ it.each([
 
 it('shows the dates and the pictures that an event has', () => {
   const [startDate, endDate] = [new Date(2025, 2, 5).toISOString(), new Date(2025, 2, 12).toISOString()];
-  expect(eventDates({ startDate, endDate })).toBe('5 Mar 2025 – 12 Mar 2025');
-  expect(eventDates({ endDate })).toBe('12 Mar 2025');
-  expect(eventDates({})).toBe('');
+  expect(formatEventDates({ startDate, endDate })).toBe('5 Mar 2025 – 12 Mar 2025');
+  expect(formatEventDates({ endDate })).toBe('12 Mar 2025');
+  expect(formatEventDates({})).toBe('');
   const days = [
     { dayNumber: 1, posterImageUrl: 'a', label: 'First' },
     { dayNumber: 2, posterImageUrl: 'b' },

@@ -1,9 +1,9 @@
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 
 /** Current event; null if there is none, undefined while loading. */
 export function useGiftEvent(userId: string | undefined) {
-  const { value, ...rest } = useRecord({
+  const { value, ...rest } = useServerRecord({
     key: userId ?? '',
     enabled: userId !== undefined,
     load: async signal => ({ event: (await api.get('gifts/active-event', { signal })).data?.data ?? null }),

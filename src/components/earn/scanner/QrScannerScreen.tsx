@@ -14,12 +14,12 @@ import { api } from '@/helpers/net/api';
 import { askConfirmation } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import { parseScannedCode } from '../redemption/giftRules';
-import { type QrCamera, typedCamera } from './qrCamera';
+import { type QrCamera, typedCodeCamera } from './qrCamera';
 
 const leave = () => goBack('/redemption-centre');
 
 /** Scans one gift code and passes it to the page that opened the scanner. */
-export function QrScannerScreen({ camera = typedCamera }: { camera?: QrCamera }) {
+export function QrScannerScreen({ camera = typedCodeCamera }: { camera?: QrCamera }) {
   const { t } = useTranslation();
   const { isGranted, ask } = camera.usePermission();
   const handBack = useReturnSelection<string>();

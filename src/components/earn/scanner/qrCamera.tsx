@@ -14,7 +14,7 @@ export interface QrCamera {
 }
 
 /** Used on devices without a camera: the user types the code. */
-export const typedCamera: QrCamera = { usePermission: () => ({ isGranted: true, ask() {} }), Preview: TypedCode };
+export const typedCodeCamera: QrCamera = { usePermission: () => ({ isGranted: true, ask() {} }), Preview: TypedCode };
 
 function TypedCode({ onCode }: { onCode: (text: string) => void }) {
   const { t } = useTranslation();

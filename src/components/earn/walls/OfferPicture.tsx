@@ -4,7 +4,7 @@ import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import type { Offer } from '@/types/earn';
 import { offerRowStyles } from './offerRowStyles';
-import { offerDeviceIcons } from './offerRules';
+import { listOfferDeviceIcons } from './offerRules';
 
 export const OfferPicture = ({ image }: { image?: string }) => (
   <View style={offerRowStyles.tile}>
@@ -18,7 +18,7 @@ export const OfferPicture = ({ image }: { image?: string }) => (
 
 export const DeviceIcons = ({ offer }: { offer: Offer }) => (
   <View style={offerRowStyles.line}>
-    {offerDeviceIcons(offer).map(glyph => (
+    {listOfferDeviceIcons(offer).map(glyph => (
       <GlyphIcon key={glyph[1]} glyph={glyph} size={15} color={palette.whiteAlpha[70]} />
     ))}
   </View>

@@ -23,7 +23,7 @@ const runsOn = ({ devices = [] }: Pick<Offer, 'devices'>, device: keyof typeof D
   DEVICES[device].some(name => devices.includes(name));
 
 const DEVICE_SIGNS = { ios: 'apple', android: 'android', desktop: 'monitor' } as const;
-export const offerDeviceIcons = (offer: Pick<Offer, 'devices'>): Glyph[] =>
+export const listOfferDeviceIcons = (offer: Pick<Offer, 'devices'>): Glyph[] =>
   (['ios', 'android', 'desktop'] as const)
     .filter(device => runsOn(offer, device))
     .map(device => ['community', DEVICE_SIGNS[device]]);

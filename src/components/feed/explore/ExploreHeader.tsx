@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SITE } from '@/config/platform';
 import type { Glyph } from '@/types/glyph';
+import { listContentTypeTabs } from '../search/contentTypeTabs';
 import type { CategoryTabItem } from '../search/ExploreCategoryTabs';
-import { contentKinds } from '../search/kinds';
 import { SearchControls } from '../search/SearchControls';
 import { useSearch } from '../search/SearchProvider';
-import { createSortMemory } from './sortMemory';
+import { createSortOrderMemory } from './sortMemory';
 
 const MUSIC: Glyph = ['ion', 'musical-notes-outline'];
 
@@ -18,9 +18,9 @@ const openMusic = (term?: string) =>
 export function ExploreHeader({ side }: { side: number }) {
   const { t } = useTranslation();
   const { fullSearchQuery, reloadSearch } = useSearch();
-  const [memory] = useState(createSortMemory);
+  const [memory] = useState(createSortOrderMemory);
   const kinds: CategoryTabItem[] = [
-    ...contentKinds(t),
+    ...listContentTypeTabs(t),
     ...(SITE.music ? [{ value: 'music', title: t('common.music'), icon: MUSIC }] : []),
     {
       value: 'manga',

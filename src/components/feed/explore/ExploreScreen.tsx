@@ -6,16 +6,16 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
-import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { useCardGrid } from '@/components/layout/useCardGrid';
 import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
+import { useWidthWithoutSidebar } from '@/components/layout/useWidthWithoutSidebar';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { useAppSelector } from '@/redux/store';
 import type { CardGridHandle } from '../CardGrid.types';
 import { SearchGrid } from '../search/SearchGrid';
 import { SearchProvider, useSearch } from '../search/SearchProvider';
-import { AudienceDialog } from './AudienceDialog';
 import { ExploreHeader } from './ExploreHeader';
+import { TargetAudienceDialog } from './TargetAudienceDialog';
 
 const FIRST_QUERY = { type: 'storyline', sortType: 'discovery', sortOrder: 'desc', period: 'today' };
 const LARGEST_PAGE = 50;
@@ -35,7 +35,7 @@ function Explore() {
   const insets = useSafeAreaInsets();
   const { isDesktopLayout } = useLayoutContext();
   const end = usePageBottomPadding();
-  const { numColumns } = useCardGrid(useBodyWidth());
+  const { numColumns } = useCardGrid(useWidthWithoutSidebar());
   const nsfw = useAppSelector(state => state.setting.nsfw);
   // Undefined until the session is restored; requests already use the stored session.
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
@@ -85,7 +85,7 @@ function Explore() {
         bottom={end}
         refresh={restart}
       />
-      {!params._characterIds && <AudienceDialog onChosen={() => void restart()} />}
+      {!params._characterIds && <TargetAudienceDialog onChosen={() => void restart()} />}
     </BodyContainer>
   );
 }

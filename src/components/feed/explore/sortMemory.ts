@@ -9,7 +9,7 @@ const DEFAULTS: Record<string, SearchQuery> = {
 };
 
 /** Remembers the sort order for each content type. */
-export function createSortMemory() {
+export function createSortOrderMemory() {
   const known: Record<string, SearchQuery> = {};
   return {
     /** Returns the search query after switching to another content type. */

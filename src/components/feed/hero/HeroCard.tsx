@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
-import { cardLanguage } from '@/components/feed/cardContent';
+import { getLoadedCardLanguage } from '@/components/feed/createCardContent';
 import { BlurredPicture } from '@/components/kit/look/BlurredPicture';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -15,10 +15,10 @@ import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localise
 import { estimateCharactersInLines, takeSentencesThatFit } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
+import { computeHeroTitleFontSize, computeWideHeroVideoSize, type HeroLayout } from './computeHeroLayout';
 import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
 import { HERO_MEDIA_RADIUS, HeroMediaFrame } from './HeroMediaFrame';
 import { HeroVideo, type HeroVideoProps } from './HeroVideo';
-import { type HeroLayout, titleSize, wideVideo } from './heroLayout';
 
 /** Data kept on the device about a story that the user marked as watched. */
 export interface WatchedStorySnapshot {
@@ -52,13 +52,15 @@ export const HeroCard = memo(function HeroCard({
     getLocalisedField(item, 'plotSummary'),
     user,
     item.characterSnapshots?.[0],
-    cardLanguage(item),
+    getLoadedCardLanguage(item),
   );
   const poster = item.introVideoThumbnail || item.cover?.url;
   const { isFree } = useIsNetworkIdle();
-  const frame = isWide ? wideVideo(cardWidth, height) : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
+  const frame = isWide
+    ? computeWideHeroVideoSize(cardWidth, height)
+    : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
   const room = isWide ? cardWidth - frame.width - GAP : cardWidth - 2 * PADDING;
-  const fontSize = titleSize(title, room, isWidest ? 28 : isWide ? 24 : 20);
+  const fontSize = computeHeroTitleFontSize(title, room, isWidest ? 28 : isWide ? 24 : 20);
   const letters = estimateCharactersInLines(room, isWidest ? 16 : 15, 2);
   const sentences = takeSentencesThatFit(summary ?? '', letters);
   // If the first sentence is short, part of the next one fills the line.

@@ -25,9 +25,9 @@ import { Carousel } from '../shelves/Carousel';
 import type { CarouselHandle } from '../shelves/Carousel.types';
 import { pagedCarouselLayout } from '../shelves/carouselLayouts';
 import { PaginationDot } from '../shelves/PaginationDot';
+import { computeHeroLayout, HERO_ARROW_WIDTH } from './computeHeroLayout';
 import { HeroCard, type WatchedStorySnapshot } from './HeroCard';
 import { HeroSkeleton } from './HeroSkeleton';
-import { HERO_ARROW_WIDTH, heroLayout } from './heroLayout';
 import { usePromotedStorylines } from './usePromotedStorylines';
 
 interface Props {
@@ -53,7 +53,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
   const dispatch = useAppDispatch();
-  const layout = heroLayout(width, useLayoutContext().layoutMode);
+  const layout = computeHeroLayout(width, useLayoutContext().layoutMode);
   const { isWide, pageWidth, height } = layout;
 
   const carousel = useRef<CarouselHandle>(null);

@@ -3,7 +3,7 @@ import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
 import { PaginationDot } from '../shelves/PaginationDot';
-import { type HeroLayout, wideVideo } from './heroLayout';
+import { computeWideHeroVideoSize, type HeroLayout } from './computeHeroLayout';
 
 /** Placeholder for the promoted storylines, including the page dots. */
 export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
@@ -39,7 +39,7 @@ const Narrow = ({ cardWidth, height }: Pick<HeroLayout, 'cardWidth' | 'height'>)
 
 const Wide = ({ cardWidth, height }: HeroLayout) => (
   <View style={[styles.wide, { width: cardWidth, height }]}>
-    <Skeleton {...wideVideo(cardWidth, height)} borderRadius={14} style={VIDEO} />
+    <Skeleton {...computeWideHeroVideoSize(cardWidth, height)} borderRadius={14} style={VIDEO} />
     <View style={[styles.words, styles.wideWords]}>
       {lines(['25%', '60%', '100%', '95%', '50%'], 14)}
       <View style={styles.row}>{lines([44, 44, 44, 44, 44], 14)}</View>

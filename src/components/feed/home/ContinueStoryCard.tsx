@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { Picture } from '@/components/kit/Picture';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { globalApi } from '@/helpers/net/api';
@@ -20,7 +20,7 @@ export function ContinueStoryCard() {
   const router = useRouter();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const { value, reload } = useRecord({
+  const { value, reload } = useServerRecord({
     key: userId ?? '',
     enabled: Boolean(userId),
     load: async signal => {
@@ -33,7 +33,7 @@ export function ContinueStoryCard() {
       return last ?? null;
     },
   });
-  useOnReturn(reload);
+  useOnReturnToScreen(reload);
   if (!userId || !value) return null;
   const { _id, storylineSnapshot: story } = value;
   const title = getLocalisedField(story, 'title') ?? '';

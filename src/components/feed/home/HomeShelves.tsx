@@ -6,8 +6,8 @@ import { StyleSheet, View } from 'react-native';
 import { lazyComponent } from '@/components/kit/lazyComponent';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { useCardGrid } from '@/components/layout/useCardGrid';
+import { useWidthWithoutSidebar } from '@/components/layout/useWidthWithoutSidebar';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -113,7 +113,7 @@ function NewestTitle() {
   const { t } = useTranslation();
   const router = useRouter();
   const { titleFontSize } = useSectionLayout();
-  const { side } = useCardGrid(useBodyWidth());
+  const { side } = useCardGrid(useWidthWithoutSidebar());
   return (
     <View style={[styles.title, { paddingLeft: side + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2 }]}>
       <Ionicons

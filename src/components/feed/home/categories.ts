@@ -1,5 +1,5 @@
 import { STORYLINE_CATEGORIES, type StorylineCategory } from '@/constants/explore';
-import { shuffled } from '../shelves/shuffle';
+import { shuffleItems } from '../shelves/shuffle';
 
 /** Categories that are shown together on one day of the week. */
 const CATEGORY_GROUPS: readonly (readonly StorylineCategory[])[] = [
@@ -15,7 +15,8 @@ const CATEGORY_GROUPS: readonly (readonly StorylineCategory[])[] = [
 const DAY = 86_400_000;
 
 /** Random categories without duplicates; a new selection with each call. */
-export const getRandomCategories = (count = 3): StorylineCategory[] => shuffled(STORYLINE_CATEGORIES).slice(0, count);
+export const getRandomCategories = (count = 3): StorylineCategory[] =>
+  shuffleItems(STORYLINE_CATEGORIES).slice(0, count);
 
 /** Categories of a day, the same for all users. Each group is shown once a week, in an order that changes weekly. */
 export function getDailyRotatingCategories(date = Date.now()) {

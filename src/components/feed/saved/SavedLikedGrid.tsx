@@ -9,7 +9,7 @@ import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import type { QueryParams } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
-import { contentKinds } from '../search/kinds';
+import { listContentTypeTabs } from '../search/contentTypeTabs';
 import { SearchControls } from '../search/SearchControls';
 import { SearchGrid } from '../search/SearchGrid';
 import { SearchProvider, useSearch } from '../search/SearchProvider';
@@ -71,7 +71,7 @@ function Kept({ tabType, isReady }: Props & { isReady: boolean }) {
         header={side => (
           <SearchControls
             placeHolder={placeHolder}
-            kinds={contentKinds(t)}
+            kinds={listContentTypeTabs(t)}
             side={side}
             wayOn={
               <PillButton

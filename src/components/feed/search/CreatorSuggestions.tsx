@@ -6,7 +6,7 @@ import { Avatar } from '@/components/kit/Avatar';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { globalApi } from '@/helpers/net/api';
 import type { PublicUser } from '@/types/common';
@@ -28,7 +28,7 @@ const PAUSE_MS = 300;
 export function CreatorSuggestions({ query, onChoose }: Props) {
   const { t } = useTranslation();
   const wanted = usePaused(query);
-  const { value, isLoading, error, reload } = useRecord({
+  const { value, isLoading, error, reload } = useServerRecord({
     key: wanted,
     enabled: wanted !== '',
     load: async signal => {

@@ -18,7 +18,7 @@ import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { resetSeenStories } from '@/services/feeds/resetSeenStories';
 import { getCategoryTheme } from '../categoryTheme';
-import { type ActiveFilter, activeFilters, filterCount } from './activeFilters';
+import { type ActiveFilter, countTagAndCategoryFilters, listActiveSearchFilters } from './listActiveSearchFilters';
 import { useSearch } from './SearchProvider';
 
 interface Props {
@@ -36,7 +36,7 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn
   const isCounted = searchResult && (searchData.length > 0 || !errorResult);
   const total = searchResult?.totalCount ?? 0;
   const results = `${formatNumber(total)} ${t('common.results', { count: total })}`;
-  const count = filterCount(query);
+  const count = countTagAndCategoryFilters(query);
 
   // Screen readers announce the new number of results.
   const told = isCounted && !searchLoading ? results : '';
@@ -103,7 +103,9 @@ function ActiveFilters() {
   const dispatch = useAppDispatch();
   const { fullSearchQuery, isOwnSearch, enableTargetAudience, reloadSearch } = useSearch();
   const stored = useAppSelector(state => state.setting.targetAudienceFilter);
-  const filters = activeFilters(fullSearchQuery, { audience: enableTargetAudience && !isOwnSearch ? stored : null });
+  const filters = listActiveSearchFilters(fullSearchQuery, {
+    audience: enableTargetAudience && !isOwnSearch ? stored : null,
+  });
 
   const remove = ({ kind, value, without }: ActiveFilter) => {
     if (kind === 'audience') dispatch(setTargetAudienceFilter((stored ?? []).filter(key => key !== value)));

@@ -3,8 +3,8 @@ import type { ReactElement, Ref } from 'react';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter } from '@/components/layout/ScrollProvider';
-import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { useCardGrid } from '@/components/layout/useCardGrid';
+import { useWidthWithoutSidebar } from '@/components/layout/useWidthWithoutSidebar';
 import type { FeedItem, FeedSource } from '@/types/feed';
 import { CardGrid } from '../CardGrid';
 import type { CardGridHandle } from '../CardGrid.types';
@@ -30,7 +30,7 @@ interface Props {
 export function SearchGrid({ ref, source, cards, header, top, bottom, refresh, onPress }: Props) {
   const router = useRouter();
   const emitScroll = useScrollEmitter();
-  const { numColumns, cardWidth, side } = useCardGrid(useBodyWidth());
+  const { numColumns, cardWidth, side } = useCardGrid(useWidthWithoutSidebar());
   const { fullSearchQuery, searchData, searchLoading, searchRefreshing, loadMoreSearch } = useSearch();
   const { isWideLayout } = useLayoutContext();
   const { pull } = usePullToRefresh(refresh);

@@ -21,8 +21,8 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { store, useAppSelector } from '@/redux/store';
 import { isHidden } from '@/services/feeds/hiddenContent';
 import type { Tag } from '@/types/common';
-import { createSearchList, type SearchResultPage, type SearchSetting, type SearchState } from './searchList';
-import { DEFAULT_QUERY, parseRouteQuery, type SearchQuery } from './searchQuery';
+import { createSearchList, type SearchListOptions, type SearchListState, type SearchResultPage } from './searchList';
+import { DEFAULT_QUERY, parseSearchRouteParams, type SearchQuery } from './searchQuery';
 
 interface Props {
   children: ReactNode;
@@ -42,7 +42,7 @@ interface Props {
 type SearchList = ReturnType<typeof createSearchList>;
 
 interface SearchContextValue
-  extends SearchState,
+  extends SearchListState,
     Pick<SearchList, 'loadSearch' | 'reloadSearch' | 'loadMoreSearch' | 'retrySearch' | 'hasWritten'> {
   /** Query in the address. */
   searchParams: SearchQuery;
@@ -74,10 +74,13 @@ export function SearchProvider({
   // Uses this screen's navigation, because another screen may be active when the response arrives.
   const navigation = useNavigation<{ setParams: (query: object) => void }>();
   const params = useRouteParams();
-  const searchParams = useMemo(() => (includeUrlParams ? parseRouteQuery(params) : {}), [includeUrlParams, params]);
+  const searchParams = useMemo(
+    () => (includeUrlParams ? parseSearchRouteParams(params) : {}),
+    [includeUrlParams, params],
+  );
   const userId = useAppSelector(state => state.auth.user?._id);
 
-  const setting: SearchSetting = {
+  const setting: SearchListOptions = {
     initialQuery: initialSearchQuery,
     route: searchParams,
     writeRoute: includeUrlParams ? query => navigation.setParams(query) : undefined,

@@ -3,7 +3,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Choices, ManyChoices } from '@/components/kit/form/Choices';
+import { MultipleChoiceButtons, SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { EXPLORE_CONTENT_FROM_OPTIONS, EXPLORE_GENDER_OPTIONS } from '@/constants/explore';
@@ -13,14 +13,14 @@ import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { useSearch } from './SearchProvider';
 import {
+  changeSortType,
+  createQueryFromSortChoice,
   FIXED_PERIOD_SORTS,
-  hasPeriod,
+  getSortChoiceFromQuery,
   hasSortOrder,
-  queryFromSortChoice,
+  hasSortPeriod,
   type ReadyMediaFlag,
   searchSortOptions,
-  sortChoiceFromQuery,
-  withSortType,
 } from './searchSorting';
 
 interface Props {
@@ -45,7 +45,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   const isCharacter = query.type === 'character';
   const hasAudience = enableTargetAudience && !isOwnSearch && !isCharacter;
 
-  const [choice, setChoice] = useState(() => sortChoiceFromQuery(query, isOwnSearch));
+  const [choice, setChoice] = useState(() => getSortChoiceFromQuery(query, isOwnSearch));
   const [audience, setAudience] = useState<readonly string[]>(() => getEffectiveGenders(stored));
   const [unfolded, setUnfolded] = useState<'sort' | 'period' | null>(null);
   const { sortType, sortOrder, period, ready } = choice;
@@ -56,7 +56,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
 
   function apply() {
     if (hasAudience) dispatch(setTargetAudienceFilter([...audience]));
-    void reloadSearch(queryFromSortChoice(choice, isCharacter));
+    void reloadSearch(createQueryFromSortChoice(choice, isCharacter));
     onClose();
   }
   return (
@@ -72,7 +72,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
     >
       <View style={styles.body}>
         {hasAudience && (
-          <ManyChoices
+          <MultipleChoiceButtons
             title={t('explore.forTitle')}
             inLine
             options={EXPLORE_GENDER_OPTIONS.map(({ key, icon, labelKey }) => ({
@@ -85,7 +85,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
           />
         )}
         {!isCharacter && (
-          <ManyChoices
+          <MultipleChoiceButtons
             title={t('sortModal.features')}
             inLine
             options={READY.map(({ key, label, icon }) => ({
@@ -106,18 +106,18 @@ function SortSheet({ onClose }: { onClose: () => void }) {
           isOpen={unfolded === 'sort'}
           onPress={() => setUnfolded(unfolded === 'sort' ? null : 'sort')}
         >
-          <Choices
+          <SingleChoiceButtons
             label={t('sortModal.sortBy')}
             options={searchSortOptions(query.type).map(key => ({ key, title: sortLabel(key) }))}
             value={sortType}
             onChange={key => {
-              setChoice(withSortType(choice, key));
+              setChoice(changeSortType(choice, key));
               setUnfolded(null);
             }}
           />
         </Unfolding>
         {hasSortOrder(sortType) && (
-          <Choices
+          <SingleChoiceButtons
             title={t('sortModal.sortOrder')}
             inLine
             options={(['asc', 'desc'] as const).map(key => ({ key, title: sortLabel(key) }))}
@@ -125,7 +125,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
             onChange={key => setChoice({ ...choice, sortOrder: key })}
           />
         )}
-        {!isCharacter && (hasOwnPeriod || period || hasPeriod(sortType)) && (
+        {!isCharacter && (hasOwnPeriod || period || hasSortPeriod(sortType)) && (
           <Unfolding
             title={t('sortModal.contentFrom')}
             name={t('sortModal.contentFrom')}
@@ -134,7 +134,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
             isOpen={unfolded === 'period' && !hasOwnPeriod}
             onPress={() => setUnfolded(unfolded === 'period' ? null : 'period')}
           >
-            <Choices
+            <SingleChoiceButtons
               label={t('sortModal.contentFrom')}
               options={EXPLORE_CONTENT_FROM_OPTIONS.map(key => ({ key, title: periodLabel(key) }))}
               value={period as (typeof EXPLORE_CONTENT_FROM_OPTIONS)[number]}

@@ -1,7 +1,7 @@
 import { listTagTabs, searchTags } from '@/helpers/text/tagGroups';
-import { createSortMemory } from '../explore/sortMemory';
-import { activeFilters, filterCount } from './activeFilters';
-import { queryFromSortChoice, sortChoiceFromQuery, withSortType } from './searchSorting';
+import { createSortOrderMemory } from '../explore/sortMemory';
+import { countTagAndCategoryFilters, listActiveSearchFilters } from './listActiveSearchFilters';
+import { changeSortType, createQueryFromSortChoice, getSortChoiceFromQuery } from './searchSorting';
 
 it.each([
   [{ type: 'character', sortType: 'trending' }, false, 'publishedAt'],
@@ -10,14 +10,14 @@ it.each([
   [{ sortType: 'weeklyFeatured' }, false, 'weeklyFeatured'],
   [{}, false, 'relevance'],
 ])('opens the choice of %j (own: %s) at %s', (query, isOwn, sortType) => {
-  expect(sortChoiceFromQuery(query, isOwn).sortType).toBe(sortType);
+  expect(getSortChoiceFromQuery(query, isOwn).sortType).toBe(sortType);
 });
 
 it('gives an order what belongs to it, and clears what was switched off', () => {
-  const choice = sortChoiceFromQuery({ sortType: 'createdAt', sortOrder: 'asc', dmReady: true, dmV2: true }, false);
-  expect(withSortType(choice, 'random')).toMatchObject({ sortOrder: 'desc', period: undefined });
-  const liked = withSortType({ ...choice, ready: ['dmV2'] }, 'mostLike');
-  expect(queryFromSortChoice(liked, false)).toEqual({
+  const choice = getSortChoiceFromQuery({ sortType: 'createdAt', sortOrder: 'asc', dmReady: true, dmV2: true }, false);
+  expect(changeSortType(choice, 'random')).toMatchObject({ sortOrder: 'desc', period: undefined });
+  const liked = changeSortType({ ...choice, ready: ['dmV2'] }, 'mostLike');
+  expect(createQueryFromSortChoice(liked, false)).toEqual({
     sortType: 'mostLike',
     sortOrder: 'asc',
     period: 'all',
@@ -25,12 +25,12 @@ it('gives an order what belongs to it, and clears what was switched off', () => 
     dmReady: undefined,
     dmV2: true,
   });
-  expect(queryFromSortChoice(liked, true)).toMatchObject({ period: 'all', dmV2: undefined });
-  expect(queryFromSortChoice(choice, false)).not.toHaveProperty('period');
+  expect(createQueryFromSortChoice(liked, true)).toMatchObject({ period: 'all', dmV2: undefined });
+  expect(createQueryFromSortChoice(choice, false)).not.toHaveProperty('period');
 });
 
 it('comes back to each kind of content in the order in which it was left', () => {
-  const memory = createSortMemory();
+  const memory = createSortOrderMemory();
   const stories = { type: 'storyline', sortType: 'mostLike', sortOrder: 'asc', period: 'week', dmV2: true };
   const people = memory.change({ ...stories, searchTerm: 'x' }, 'character');
   expect(people).toMatchObject({ type: 'character', sortType: 'publishedAt', period: 'all', dmV2: undefined });
@@ -47,7 +47,7 @@ it.each([
   [{ type: 'character', sortType: 'publishedAt', period: 'all', category: 'mecha' }, ['male'], 'sort'],
 ])('shows what narrows %j for %j', (query, audience, kinds) => {
   expect(
-    activeFilters(query, { audience })
+    listActiveSearchFilters(query, { audience })
       .map(({ kind }) => kind)
       .join(' '),
   ).toBe(kinds);
@@ -55,7 +55,9 @@ it.each([
 
 it('counts a category with the tags, but not for characters', () => {
   const query = { category: 'mecha', tags: ['a', 'b'] };
-  expect([filterCount(query), filterCount({ ...query, type: 'character' })]).toEqual([3, 2]);
+  expect([countTagAndCategoryFilters(query), countTagAndCategoryFilters({ ...query, type: 'character' })]).toEqual([
+    3, 2,
+  ]);
 });
 
 it('sorts the catalogue into groups, and finds tags by a part of their name', () => {

@@ -1,4 +1,4 @@
-import { createSearchList, type SearchResultPage, type SearchSetting } from './searchList';
+import { createSearchList, type SearchListOptions, type SearchResultPage } from './searchList';
 import { DEFAULT_QUERY } from './searchQuery';
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
@@ -9,9 +9,9 @@ const page = (ids: string, hasNextPage = true): SearchResultPage => ({
   totalCount: 9,
 });
 
-function setUp(changes: Partial<SearchSetting> = {}) {
+function setUp(changes: Partial<SearchListOptions> = {}) {
   const answers: { resolve: (page: SearchResultPage) => void; reject: (error: unknown) => void }[] = [];
-  const load = jest.fn<Promise<SearchResultPage>, Parameters<SearchSetting['load']>>(
+  const load = jest.fn<Promise<SearchResultPage>, Parameters<SearchListOptions['load']>>(
     () => new Promise((resolve, reject) => answers.push({ resolve, reject })),
   );
   const setting = {
@@ -97,7 +97,7 @@ it('knows every filter that was chosen before the first of them is answered', ()
 });
 
 it("clears the user's own content after signing out, and ignores late answers", async () => {
-  const { list, answers, load, setting, ids } = setUp({ userId: '7' } as Partial<SearchSetting>);
+  const { list, answers, load, setting, ids } = setUp({ userId: '7' } as Partial<SearchListOptions>);
   const mine = list.loadSearch(null, 'own');
   expect(load.mock.calls[0]![0]).toMatchObject({ _userId: '7', targetAudience: undefined });
   Object.assign(setting, { userId: undefined });

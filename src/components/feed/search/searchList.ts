@@ -15,7 +15,7 @@ export interface SearchResultPage {
 type SearchMode = 'public' | 'own';
 
 /** Settings of the screen, updated with each render. */
-export interface SearchSetting {
+export interface SearchListOptions {
   initialQuery: SearchQuery;
   /** Query in the address; empty if the screen doesn't use the address. */
   route: SearchQuery;
@@ -29,7 +29,7 @@ export interface SearchSetting {
   load: (params: QueryParams, signal: AbortSignal) => Promise<SearchResultPage>;
 }
 
-export interface SearchState {
+export interface SearchListState {
   searchData: readonly FeedItem[];
   searchResult: SearchResultPage | null;
   /** Error of the last load; earlier items are kept. */
@@ -52,20 +52,20 @@ interface Question {
 const PAGE_SIZE = 20;
 
 /** A paginated list with search and filters. */
-export function createSearchList(setting: () => SearchSetting) {
+export function createSearchList(setting: () => SearchListOptions) {
   const list = createPagedList<FeedItem>(
     ({ _id }) => _id,
     item => !setting().isLeftOut(item),
   );
   const { initialQuery, route } = setting();
-  const state = createObservable<SearchState>({
+  const state = createObservable<SearchListState>({
     ...stateOf(list.get()),
     searchRefreshing: false,
     searchResult: null,
     searchQuery: { ...initialQuery, ...route },
     isOwnSearch: false,
   });
-  const change = (changes: Partial<SearchState>) => state.set({ ...state.get(), ...changes });
+  const change = (changes: Partial<SearchListState>) => state.set({ ...state.get(), ...changes });
 
   let question: Question | null = null;
   /** Request whose results are shown. */

@@ -1,5 +1,5 @@
 import type { QueryParams } from '@/helpers/net/apiTypes';
-import { buildQuery, DEFAULT_QUERY, isSameQuery, parseRouteQuery, type SearchQuery } from './searchQuery';
+import { buildQuery, DEFAULT_QUERY, isSameQuery, parseSearchRouteParams, type SearchQuery } from './searchQuery';
 
 const build = (sources: Partial<Parameters<typeof buildQuery>[0]>) => {
   const query = buildQuery({ initial: DEFAULT_QUERY, current: DEFAULT_QUERY, route: {}, overrides: {}, ...sources });
@@ -7,7 +7,7 @@ const build = (sources: Partial<Parameters<typeof buildQuery>[0]>) => {
 };
 
 it('reads a route, which knows only text', () => {
-  const query = parseRouteQuery({
+  const query = parseSearchRouteParams({
     tags: 'Mecha',
     _characterIds: ['1', '2'],
     dmV2: 'true',

@@ -34,7 +34,7 @@ const LISTS = ['tags', '_characterIds', 'characterNames'] as const;
 const FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
 
 /** Converts the parameters of a route to a query. Missing lists and flags are included as undefined. */
-export function parseRouteQuery(params: Record<string, unknown>): SearchQuery {
+export function parseSearchRouteParams(params: Record<string, unknown>): SearchQuery {
   const query = { ...params, targetAudience: undefined, gender: undefined } as SearchQuery;
   for (const name of LISTS) {
     const value = params[name] as string | string[] | undefined;

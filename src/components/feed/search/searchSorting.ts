@@ -16,7 +16,8 @@ export const FIXED_PERIOD_SORTS: readonly string[] = [
 /** Sort orders that can't be reversed. */
 const ONE_WAY: readonly string[] = ['relevance', 'random', 'trending', 'popularity', 'discovery'];
 
-export const hasPeriod = (sortType: string) => (EXPLORE_SORT_TYPES_WITH_PERIOD as readonly string[]).includes(sortType);
+export const hasSortPeriod = (sortType: string) =>
+  (EXPLORE_SORT_TYPES_WITH_PERIOD as readonly string[]).includes(sortType);
 export const hasSortOrder = (sortType: string) => !ONE_WAY.includes(sortType);
 
 export const searchSortOptions = (type: string | undefined): readonly ExploreSortKey[] =>
@@ -36,7 +37,7 @@ interface SortChoice {
   ready: readonly ReadyMediaFlag[];
 }
 
-export function sortChoiceFromQuery(query: SearchQuery, isOwnSearch: boolean): SortChoice {
+export function getSortChoiceFromQuery(query: SearchQuery, isOwnSearch: boolean): SortChoice {
   const isCharacter = query.type === 'character';
   const isOffered = !isCharacter || isSortAvailable('character', query.sortType);
   const usual = isOwnSearch ? 'createdAt' : 'publishedAt';
@@ -48,15 +49,15 @@ export function sortChoiceFromQuery(query: SearchQuery, isOwnSearch: boolean): S
   };
 }
 
-export const withSortType = (choice: SortChoice, sortType: string): SortChoice => ({
+export const changeSortType = (choice: SortChoice, sortType: string): SortChoice => ({
   ...choice,
   sortType,
   sortOrder: sortType === 'relevance' || sortType === 'random' ? 'desc' : choice.sortOrder,
-  period: choice.period ?? (hasPeriod(sortType) ? 'all' : undefined),
+  period: choice.period ?? (hasSortPeriod(sortType) ? 'all' : undefined),
 });
 
 /** The selection as a search query; undefined clears a field. */
-export function queryFromSortChoice(
+export function createQueryFromSortChoice(
   { sortType, sortOrder, period, ready }: SortChoice,
   isCharacter: boolean,
 ): SearchQuery {

@@ -11,7 +11,7 @@ import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { getLocalisedField } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 
-export const CAROUSEL_CARD = { width: 120, height: 165 };
+export const CAROUSEL_CARD_SIZE = { width: 120, height: 165 };
 /** Time in milliseconds until the next card is in the centre. */
 export const CAROUSEL_MOVE_MS = 600;
 
@@ -64,7 +64,7 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, light, 
 
 const styles = StyleSheet.create({
   frame: {
-    ...CAROUSEL_CARD,
+    ...CAROUSEL_CARD_SIZE,
     padding: 2,
     borderRadius: 16,
     ...gradientStyle('to bottom', palette.gray[375], palette.white, palette.gray[375]),

@@ -23,12 +23,12 @@ import { useAppSelector } from '@/redux/store';
 import { rememberPressedCard } from '@/services/detail/pressedCard';
 import { initialFeedSeed, loadHomeFeed, randomCharactersQuery } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
-import { cardContent } from '../cardContent';
+import { createCardContent } from '../createCardContent';
 import { Carousel } from './Carousel';
 import type { CarouselHandle } from './Carousel.types';
-import { CAROUSEL_CARD, CAROUSEL_MOVE_MS, CarouselCard } from './CarouselCard';
-import { Curtains } from './Curtains';
-import { cardBrightness, fannedCarouselLayout } from './carouselLayouts';
+import { CAROUSEL_CARD_SIZE, CAROUSEL_MOVE_MS, CarouselCard } from './CarouselCard';
+import { CarouselSideDecoration } from './CarouselSideDecoration';
+import { computeCarouselCardBrightness, fannedCarouselLayout } from './carouselLayouts';
 import { PaginationDot } from './PaginationDot';
 
 interface Props {
@@ -77,7 +77,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const visible = isWide ? Math.min(7, Math.max(3, Math.floor((width / 2 - 60) / 84))) : 2;
   const shown = people.length ? people : PLACEHOLDERS;
   const index = Math.min(current, shown.length - 1);
-  const { summary = '' } = cardContent(shown[index]!, { type: 'character', user });
+  const { summary = '' } = createCardContent(shown[index]!, { type: 'character', user });
 
   function press(item: FeedItem, at: number) {
     const distance = shorterWay(at - index, shown.length);
@@ -93,7 +93,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   if (isMissing && !error) return null;
   return (
     <View ref={section} style={styles.section}>
-      {isAiry && !isWide && <Curtains width={width} />}
+      {isAiry && !isWide && <CarouselSideDecoration width={width} />}
       <View style={[styles.texts, isAiry && styles.airyTexts, isTight && styles.tightTexts]}>
         <LinearGradientText
           accessibilityRole="header"
@@ -118,13 +118,13 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
                 <CarouselCard
                   item={item}
                   isActive={at === index}
-                  light={cardBrightness(shorterWay(at - index, shown.length), visible)}
+                  light={computeCarouselCardBrightness(shorterWay(at - index, shown.length), visible)}
                   onPress={() => press(item, at)}
                 />
               )}
               width={width}
-              height={CAROUSEL_CARD.height + 20}
-              reach={CAROUSEL_CARD.width}
+              height={CAROUSEL_CARD_SIZE.height + 20}
+              reach={CAROUSEL_CARD_SIZE.width}
               place={fannedCarouselLayout(spacing, visible)}
               windowSize={visible * 2 + 3}
               loop

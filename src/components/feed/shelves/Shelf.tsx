@@ -19,7 +19,13 @@ import { CardRow } from './CardRow';
 import { SeeAllArrow } from './SeeAllArrow';
 import { ShelfExploreLink } from './ShelfExploreLink';
 import { SHELF_PADDING, ShelfSkeleton } from './ShelfSkeleton';
-import { categoryShelf, SHELVES, type ShelfDefinition, type ShelfIcon, type ShelfName } from './shelfDefinitions';
+import {
+  createCategoryShelf,
+  SHELF_DEFINITIONS,
+  type ShelfDefinition,
+  type ShelfIcon,
+  type ShelfName,
+} from './shelfDefinitions';
 import { useShelfContent } from './useShelfContent';
 
 interface Common {
@@ -33,7 +39,7 @@ export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: S
   const { t } = useTranslation();
   const { titleFontSize } = useSectionLayout();
   const { isWideLayout } = useLayoutContext();
-  const { titleKey, noteKey, gradient, direction = 'vertical', icon, ...row } = SHELVES[name];
+  const { titleKey, noteKey, gradient, direction = 'vertical', icon, ...row } = SHELF_DEFINITIONS[name];
   return (
     <ShelfFrame
       row={row}
@@ -72,7 +78,7 @@ export const CategoryShelf = memo(function CategoryShelf({
   const { titleFontSize } = useSectionLayout();
   const { icon, color } = getCategoryTheme(category);
   const name = t(`storylineEdit.categoryOptions.${category}`);
-  const { titleKey, ...row } = categoryShelf(category, t('a11y.viewAllOf', { name }));
+  const { titleKey, ...row } = createCategoryShelf(category, t('a11y.viewAllOf', { name }));
   const tint = lightenForText(color);
   return (
     <ShelfFrame row={row} {...common}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { fillerLinkBackground } from '@/components/kit/look/fillerLinkBackground';
+import { emptyAreaLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
 import { PillButton } from '@/components/kit/PillButton';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     marginBottom: CARD_CONSTANTS.CARD_VERTICAL_MARGINS,
     padding: 20,
     borderRadius: 16,
-    ...fillerLinkBackground,
+    ...emptyAreaLinkBackground,
   },
   note: {
     color: palette.white,

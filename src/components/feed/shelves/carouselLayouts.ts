@@ -12,7 +12,7 @@ function along(at: number, points: readonly (readonly [at: number, value: number
 }
 
 /** Brightness of a card by its distance from the centre. */
-export function cardBrightness(distance: number, visible: number) {
+export function computeCarouselCardBrightness(distance: number, visible: number) {
   'worklet';
   const far = Math.abs(distance);
   const light = along(far, [
@@ -43,7 +43,10 @@ export const fannedCarouselLayout =
           [1, 0.9],
           [visible, 0.75],
         ]),
-      opacity: Math.min(1, cardBrightness(far, visible) / cardBrightness(visible, visible)),
+      opacity: Math.min(
+        1,
+        computeCarouselCardBrightness(far, visible) / computeCarouselCardBrightness(visible, visible),
+      ),
       zIndex: Math.round(
         along(far, [
           [0, 10],

@@ -41,7 +41,7 @@ export interface ShelfDefinition {
 export type ShelfName =
   'weekly' | 'featured' | 'trending' | 'mostMessage' | 'mostLike' | 'lucky' | 'gameMaster' | 'visualNovel';
 
-export const SHELVES: Record<ShelfName, ShelfDefinition> = {
+export const SHELF_DEFINITIONS: Record<ShelfName, ShelfDefinition> = {
   weekly: {
     source: 'home_weekly',
     titleKey: 'home.weeklyFeatured.title',
@@ -135,7 +135,7 @@ export const SHELVES: Record<ShelfName, ShelfDefinition> = {
   },
 };
 
-export const categoryShelf = (
+export const createCategoryShelf = (
   category: StorylineCategory,
   seeAllLabel: string,
 ): Omit<ShelfDefinition, 'gradient' | 'icon'> => ({

@@ -1,5 +1,5 @@
 /** Returns a shuffled copy; all orders are equally likely. */
-export function shuffled<T>(items: readonly T[]): T[] {
+export function shuffleItems<T>(items: readonly T[]): T[] {
   const result = [...items];
   for (let i = result.length - 1; i > 0; i--) {
     const j = Math.floor(Math.random() * (i + 1));

@@ -12,7 +12,7 @@ import { loadHomeFeed } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
 import type { ShelfDefinition } from './shelfDefinitions';
-import { shuffled } from './shuffle';
+import { shuffleItems } from './shuffle';
 
 type Asked = Pick<ShelfDefinition, 'path' | 'params' | 'isShuffled' | 'failure'>;
 
@@ -33,7 +33,7 @@ export function useShelfContent({ path, params, isShuffled, failure }: Asked, ns
     async load(page = 1, signal) {
       if (path) {
         const { data = [] } = await loadHomeFeed({ path, params: common, failure }, signal);
-        return { items: isShuffled ? shuffled(data) : data };
+        return { items: isShuffled ? shuffleItems(data) : data };
       }
       // All pages of one random order need the same seed.
       if (page === 1) seed.current = createRandomSeed();

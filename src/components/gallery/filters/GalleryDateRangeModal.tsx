@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ChoiceSheet } from '@/components/kit/form/ChoiceSheet';
 import { GALLERY_DATE_RANGE_OPTIONS } from '@/constants/galleries';
-import type { DateRange } from './filters';
+import type { DateRange } from './galleryFilters';
 
 interface Props {
   visible: boolean;

@@ -2,13 +2,18 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { NumberInput } from '@/components/kit/form/NumberInput';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { MediaType } from '@/types/media';
-import { FILTER_OPTIONS, type GalleryFilters, type OptionFilter, withFilter } from './filters';
+import {
+  changeGalleryFilter,
+  FILTER_OPTIONS,
+  type GalleryFilters,
+  type GalleryFilterWithOptions,
+} from './galleryFilters';
 import { type UsedModel, type UsedModelsCache, useUsedModels } from './useUsedModels';
 
 interface Props {
@@ -29,7 +34,7 @@ export function GalleryFilterModal({ visible, ...props }: Props) {
 }
 type OpenProps = Omit<Props, 'visible'> & { known: UsedModelsCache };
 
-type Section = Exclude<OptionFilter, 'dateRange'> | 'model' | 'aspectRatio' | 'duration';
+type Section = Exclude<GalleryFilterWithOptions, 'dateRange'> | 'model' | 'aspectRatio' | 'duration';
 
 function sectionsOf({ mediaType, mode, showStarredFilter = true }: OpenProps, chosen: GalleryFilters) {
   const isMusic = mediaType === 'music';
@@ -75,7 +80,7 @@ function Filters(props: OpenProps) {
   const model = models?.find(({ _id }) => _id === chosen.model?._id);
 
   const take = (change: Partial<GalleryFilters>) => {
-    setChosen(withFilter(chosen, change));
+    setChosen(changeGalleryFilter(chosen, change));
     setOpen(null);
   };
   const apply = () => {
@@ -109,7 +114,12 @@ function Filters(props: OpenProps) {
       take({ model: picked ? { _id: picked._id, name: picked.name } : null });
     };
     return (
-      <Choices label={titleOf(section)} options={optionsOf(section)} value={chosenOf(section)} onChange={choose} />
+      <SingleChoiceButtons
+        label={titleOf(section)}
+        options={optionsOf(section)}
+        value={chosenOf(section)}
+        onChange={choose}
+      />
     );
   }
   const titleOf = (section: Section) => t(section === 'model' ? MODEL_TITLES[mediaType] : TITLES[section]);

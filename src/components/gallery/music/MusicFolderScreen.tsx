@@ -8,11 +8,11 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useAppSelector } from '@/redux/store';
 import { mediaIdOfTrack } from '@/services/music/ownTracks';
 import { FolderSelectionBar } from '../FolderSelectionBar';
-import { GalleryBack, HeaderButtons } from '../HeaderButtons';
+import { GalleryBackButton, HeaderButtons } from '../HeaderButtons';
 import { useFolderName } from '../useFolderName';
 import { useSelection } from '../useSelection';
 import { MusicTrackScene } from './MusicTrackScene';
-import { UploadLimits, useOwnMusic } from './useOwnMusic';
+import { MusicUploadLimitsHint, useOwnMusicActions } from './useOwnMusicActions';
 import { useOwnTracks } from './useOwnTracks';
 import { usePickTrackForScreen } from './usePickTrackForScreen';
 
@@ -29,7 +29,7 @@ function Folder({ galleryId }: { galleryId: string }) {
   const picker = usePickTrackForScreen();
   const name = useFolderName(galleryId);
   const tracks = useOwnTracks({ galleryId });
-  const { upload, menuOf, empty } = useOwnMusic(tracks, galleryId);
+  const { upload, menuOf, empty } = useOwnMusicActions(tracks, galleryId);
   /** The API moves and deletes songs by the ids of their audio files. */
   const sounds = tracks.items.map(track => ({ _id: mediaIdOfTrack(track) }));
   const selection = useSelection({ key: galleryId, items: sounds }, null);
@@ -38,7 +38,7 @@ function Folder({ galleryId }: { galleryId: string }) {
       <Stack.Screen
         options={{
           title: name,
-          headerLeft: () => <GalleryBack />,
+          headerLeft: () => <GalleryBackButton />,
           headerRight: () =>
             !picker && (
               <HeaderButtons>
@@ -64,7 +64,9 @@ function Folder({ galleryId }: { galleryId: string }) {
       <MusicTrackScene
         list={tracks}
         header={
-          <View style={styles.header}>{!picker && !selection.isOn && tracks.items.length > 0 && <UploadLimits />}</View>
+          <View style={styles.header}>
+            {!picker && !selection.isOn && tracks.items.length > 0 && <MusicUploadLimitsHint />}
+          </View>
         }
         empty={empty}
         menuOf={picker || selection.isOn ? undefined : menuOf}

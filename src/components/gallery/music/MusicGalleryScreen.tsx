@@ -9,14 +9,14 @@ import { AlbumFormModal } from '@/components/music/playlist/AlbumFormModal';
 import { useAppSelector } from '@/redux/store';
 import { CreationShortcuts } from '../CreationShortcuts';
 import { GALLERY_MAX_WIDTH, GalleryToolbar } from '../GalleryToolbar';
-import { GalleryBack, HeaderButtons } from '../HeaderButtons';
+import { GalleryBackButton, HeaderButtons } from '../HeaderButtons';
 import { useFolders } from '../useFolders';
 import { useFolderTab } from '../useFolderTab';
 import { useGallerySearch } from '../useGallerySearch';
 import { MusicTrackScene } from './MusicTrackScene';
 import { ReleaseAlbumsScene } from './ReleaseAlbumsScene';
 import { useOwnAlbums } from './useOwnAlbums';
-import { useOwnMusic } from './useOwnMusic';
+import { useOwnMusicActions } from './useOwnMusicActions';
 import { useOwnTracks } from './useOwnTracks';
 import { usePickTrackForScreen } from './usePickTrackForScreen';
 
@@ -39,7 +39,7 @@ function OwnMusic() {
   const albums = useOwnAlbums();
   const folders = useFolders('music', tab === 'album' ? { ...query, ...(term && { search: term }) } : {});
   const tools = useFolderTab({ mediaType: 'music', folders, picker, onDeleted: () => void tracks.refresh() });
-  const { upload, menuOf, empty } = useOwnMusic(tracks);
+  const { upload, menuOf, empty } = useOwnMusicActions(tracks);
 
   function changeTab(next: Tab) {
     if (next === tab) return;
@@ -74,7 +74,7 @@ function OwnMusic() {
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen
         options={{
-          headerLeft: () => <GalleryBack />,
+          headerLeft: () => <GalleryBackButton />,
           headerRight: () => (
             <HeaderButtons>
               {!picker && !tools.isOrdering && (

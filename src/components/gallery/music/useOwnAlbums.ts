@@ -1,5 +1,5 @@
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { MusicPlaylist } from '@/types/music';
@@ -9,7 +9,7 @@ const ALL = 100;
 
 export function useOwnAlbums() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const albums = useRecord({
+  const albums = useServerRecord({
     key: userId ?? '',
     enabled: userId !== undefined,
     async load(signal) {
@@ -22,7 +22,7 @@ export function useOwnAlbums() {
       return { playlists, total: data?.total ?? playlists.length };
     },
   });
-  useOnReturn(() => void albums.reload());
+  useOnReturnToScreen(() => void albums.reload());
   return albums;
 }
 

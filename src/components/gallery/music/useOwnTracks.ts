@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { startPolling } from '@/helpers/flow/polling';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -45,7 +45,7 @@ export function useOwnTracks({ galleryId, filters }: Wish) {
   useEffect(() => {
     shown.current = list.items.length;
   }, [list.items]);
-  useOnReturn(() => void list.refresh());
+  useOnReturnToScreen(() => void list.refresh());
 
   const current = useAppSelector(({ image }) => image.currentGeneratingMusic);
   const job = current && (!galleryId || current.galleryId === galleryId) ? current : null;

@@ -6,7 +6,7 @@ import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { BYTES_PER_MB, FILE_STATUS_FAILED, MAX_IMAGE_SIZE_MB, MAX_VIDEO_SIZE_MB } from '@/constants/media';
 import { palette } from '@/constants/palette';
@@ -44,7 +44,7 @@ export function MediaUploadSheet({
   const { items, progress } = useSyncExternalStore(upload.subscribe, upload.get, upload.get);
   const [width, setWidth] = useState(0);
   const [chosenId, choose] = useState<string | null>(null);
-  const folders = useRecord({
+  const folders = useServerRecord({
     key: mediaType,
     enabled: allowGallerySelect,
     load: async () => (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [],

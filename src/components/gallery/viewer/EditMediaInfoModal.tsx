@@ -6,7 +6,7 @@ import { EditSelection } from '@/components/kit/form/EditSelection';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { COMPOSITION_TYPES, type CompositionType } from '@/constants/media';
 import { api } from '@/helpers/net/api';
@@ -14,7 +14,7 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
 import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { Gallery, MediaRecord } from '@/types/media';
-import { folderDisplayName } from '../FolderRow';
+import { getFolderDisplayName } from '../FolderRow';
 import { isVideoMedia } from './mediaDetails';
 
 interface Props {
@@ -30,7 +30,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
   const { t } = useTranslation();
   const isVideo = isVideoMedia(item);
   const mediaType = isVideo ? 'video' : 'image';
-  const { value, isLoading } = useRecord({
+  const { value, isLoading } = useServerRecord({
     key: mediaType,
     load: async () => (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [],
   });
@@ -87,7 +87,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
             title={t('imageGeneration.selectGallery')}
             selection={galleries.map(one => ({
               key: one._id,
-              title: folderDisplayName(one),
+              title: getFolderDisplayName(one),
               description: one.isDefault ? t('common.default') : undefined,
             }))}
             value={gallery?._id}

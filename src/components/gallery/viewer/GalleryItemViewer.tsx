@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { MediaRecord } from '@/types/media';
-import { type GalleryItem, mediaGenerationState } from '../galleryItemList';
+import { type GalleryItem, getMediaGenerationState } from '../galleryItemList';
 import type { GalleryItemsState } from '../useGalleryItems';
 import { MediaViewerModal } from './MediaViewerModal';
 
@@ -19,7 +19,7 @@ const now = () => new Date().toISOString();
 const AHEAD = 5;
 
 export function GalleryItemViewer({ shelf, item, onShow, onDelete, onSaved }: Props) {
-  const seen = shelf.items.filter(one => !one.work && mediaGenerationState(one) !== 'running');
+  const seen = shelf.items.filter(one => !one.work && getMediaGenerationState(one) !== 'running');
   const at = seen.findIndex(({ _id }) => _id === item._id);
   // An item that was moved to another folder stays visible until the user continues.
   const [place, setPlace] = useState(at);

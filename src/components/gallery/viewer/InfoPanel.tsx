@@ -9,9 +9,9 @@ import { palette } from '@/constants/palette';
 import type texts from '@/locales/en.json';
 import { getDraftWindow } from '@/services/generation/draftFinalize';
 import type { MediaRecord } from '@/types/media';
-import { folderDisplayName } from '../FolderRow';
+import { getFolderDisplayName } from '../FolderRow';
 import { GenerationDetails } from './GenerationDetails';
-import { formatMediaCost, formatMediaSize, isVideoMedia, mediaModelName, studioPathForMedia } from './mediaDetails';
+import { formatMediaCost, formatMediaSize, getMediaModelName, isVideoMedia, studioPathForMedia } from './mediaDetails';
 
 interface Props {
   item: MediaRecord;
@@ -38,11 +38,11 @@ export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSourc
   ][] = [
     ['prompt', imagePrompt, true],
     ['description', description, true],
-    ['model', mediaModelName(item)],
+    ['model', getMediaModelName(item)],
     ['dimensions', formatMediaSize(item, t)],
     ['duration', isVideo && seconds > 0 && `${seconds}s`],
     ['compositionType', !isVideo && compositionType && t(`imageEdit.compositionTypes.${compositionType}`)],
-    ['gallery', gallery ? folderDisplayName(gallery) : t('gallery.unnamed')],
+    ['gallery', gallery ? getFolderDisplayName(gallery) : t('gallery.unnamed')],
     ['cost', isFailed && formatMediaCost(item, t)],
   ];
   function fillAgain() {

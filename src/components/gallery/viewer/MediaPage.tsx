@@ -2,13 +2,13 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useViewerSize } from '@/components/kit/modal/ViewerFrame';
+import { useMediaViewerSize } from '@/components/kit/modal/MediaViewerFrame';
 import { Picture } from '@/components/kit/Picture';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { palette } from '@/constants/palette';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRecord } from '@/types/media';
-import { mediaGenerationState } from '../galleryItemList';
+import { getMediaGenerationState } from '../galleryItemList';
 import { isVideoMedia } from './mediaDetails';
 
 /** Height in pixels of the viewer's buttons. Videos end above them, to keep their own controls free. */
@@ -17,11 +17,11 @@ const TOOLS = 68;
 /** An item in the viewer. Videos play only while they are shown. */
 export function MediaPage({ item, isShown }: { item: MediaRecord; isShown: boolean }) {
   const { t } = useTranslation();
-  const { width, height } = useViewerSize();
+  const { width, height } = useMediaViewerSize();
   const { bottom } = useSafeAreaInsets();
   const isVideo = isVideoMedia(item);
   const alt = item.description || t(isVideo ? 'title.video' : 'title.image');
-  if (mediaGenerationState(item) === 'failed') {
+  if (getMediaGenerationState(item) === 'failed') {
     return (
       <View style={styles.failed}>
         <Ionicons aria-hidden name="alert-circle" size={44} color={palette.pink[250]} />

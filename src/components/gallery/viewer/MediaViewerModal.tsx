@@ -4,9 +4,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
-import { useViewerSize, ViewerButton, ViewerFoot, ViewerFrame } from '@/components/kit/modal/ViewerFrame';
+import {
+  MediaViewerButton,
+  MediaViewerFooter,
+  MediaViewerFrame,
+  useMediaViewerSize,
+} from '@/components/kit/modal/MediaViewerFrame';
 import { StyledText } from '@/components/kit/StyledText';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { Portal } from '@/components/layout/Portal';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
@@ -15,13 +20,13 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
-import { mediaGenerationState } from '../galleryItemList';
+import { getMediaGenerationState } from '../galleryItemList';
 import { EditMediaInfoModal } from './EditMediaInfoModal';
 import { FinalRenderButton } from './FinalRenderButton';
 import { InfoPanel } from './InfoPanel';
 import { MediaPage } from './MediaPage';
-import { MediaPages } from './MediaPages';
 import { isGenerated, isOwn, isVideoMedia } from './mediaDetails';
+import { SwipeableMediaPages } from './SwipeableMediaPages';
 import { useExportMedia } from './useExportMedia';
 import { useStarredMedia } from './useStarredMedia';
 
@@ -58,7 +63,7 @@ interface StoredProps extends Omit<MediaViewerProps, 'items' | 'onShow' | 'onSav
 /** Shows an item at once, and loads its missing details. */
 export function StoredMediaViewer({ item, canEditInfo = false, ...props }: StoredProps) {
   const { _id } = item;
-  const { value, setValue } = useRecord({
+  const { value, setValue } = useServerRecord({
     key: _id,
     enabled: Boolean(_id),
     load: async () => (await api.get<{ media?: MediaRecord }>(`media/${_id}`)).data?.media,
@@ -79,7 +84,7 @@ function Viewer({
   isReportable = false,
 }: MediaViewerProps) {
   const { t } = useTranslation();
-  const { width, isInset } = useViewerSize();
+  const { width, isInset } = useMediaViewerSize();
   const insets = useSafeAreaInsets();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const stars = useStarredMedia(onStarChange);
@@ -95,7 +100,7 @@ function Viewer({
     return to ? () => onShow(to) : null;
   };
   const isVideo = isVideoMedia(item);
-  const isFailed = mediaGenerationState(item) === 'failed';
+  const isFailed = getMediaGenerationState(item) === 'failed';
   const isThere = Boolean(item.url);
   const isStored = isThere && Boolean(item._id);
   const isMine = isOwn(item, userId);
@@ -114,21 +119,21 @@ function Viewer({
   }
   return (
     <>
-      <ViewerFrame
+      <MediaViewerFrame
         label={name}
         onClose={onClose}
         onBack={() => (hasInfo ? setInfo(false) : onClose())}
         previous={go(-1)}
         next={go(1)}
       >
-        <MediaPages label={name} items={items} index={index} width={width} onTurn={one => onShow?.(one)}>
+        <SwipeableMediaPages label={name} items={items} index={index} width={width} onTurn={one => onShow?.(one)}>
           {(one, isShown) => <MediaPage item={one} isShown={isShown} />}
-        </MediaPages>
+        </SwipeableMediaPages>
 
         <View style={[styles.head, { paddingTop: isInset ? 12 : insets.top + 8 }]}>
           <View style={styles.bar}>
             {onDelete ? (
-              <ViewerButton
+              <MediaViewerButton
                 icon="trash"
                 label={t('common.delete')}
                 isBusy={deletedId === item._id}
@@ -138,24 +143,24 @@ function Viewer({
             ) : (
               <View />
             )}
-            <ViewerButton icon="close" label={t('common.close')} onPress={onClose} />
+            <MediaViewerButton icon="close" label={t('common.close')} onPress={onClose} />
           </View>
           {!isFailed && isGenerated(item) && <AiGeneratedBadge style={styles.badge} />}
         </View>
 
-        <ViewerFoot>
+        <MediaViewerFooter>
           {item.missing && (
             <StyledText size="note">{t('videoGeneration.missing', { things: item.missing.join(', ') })}</StyledText>
           )}
           <View style={styles.tools}>
             {canRework && !isVideo && isThere && (
               <>
-                <ViewerButton
+                <MediaViewerButton
                   icon="sparkles"
                   label={t('gallery.edit')}
                   onPress={() => leaveFor('/creation/edit-image')}
                 />
-                <ViewerButton
+                <MediaViewerButton
                   icon="cut"
                   label={t('gallery.remove')}
                   onPress={() => leaveFor('/creation/remove-background')}
@@ -164,14 +169,14 @@ function Viewer({
             )}
             {isThere && (
               <>
-                <ViewerButton
+                <MediaViewerButton
                   icon="arrow-down"
                   label={t('common.download')}
                   isBusy={keep.busyId === item._id}
                   onPress={() => keep.download(item)}
                   style={keep.busyId !== item._id && styles.download}
                 />
-                <ViewerButton
+                <MediaViewerButton
                   icon="link"
                   label={t('common.copyLink')}
                   onPress={() => keep.copy(item.url!, t('mediaViewer.link'))}
@@ -179,7 +184,7 @@ function Viewer({
               </>
             )}
             {isMine && isStored && !item.streaming && (
-              <ViewerButton
+              <MediaViewerButton
                 icon={stars.isStarred(item) ? 'star' : 'star-outline'}
                 label={t(`mediaViewer.${stars.isStarred(item) ? 'unstar' : 'star'}`)}
                 color={stars.isStarred(item) ? palette.goldenrod : palette.white}
@@ -187,7 +192,11 @@ function Viewer({
               />
             )}
             {isStored && (isReportable || isGenerated(item)) && (
-              <ViewerButton icon="flag-outline" label={t('dropdownMenu.report')} onPress={() => setOpen('report')} />
+              <MediaViewerButton
+                icon="flag-outline"
+                label={t('dropdownMenu.report')}
+                onPress={() => setOpen('report')}
+              />
             )}
             {isVideo && isMine && isStored && !item.streaming && (
               <FinalRenderButton
@@ -200,7 +209,7 @@ function Viewer({
               />
             )}
             <View style={styles.gap} />
-            <ViewerButton
+            <MediaViewerButton
               icon={hasInfo ? 'chevron-down' : 'chevron-up'}
               label={t(`storyMedia.${hasInfo ? 'hideInfo' : 'showInfo'}`)}
               isOn={hasInfo}
@@ -218,8 +227,8 @@ function Viewer({
               onOpenSource={setSource}
             />
           )}
-        </ViewerFoot>
-      </ViewerFrame>
+        </MediaViewerFooter>
+      </MediaViewerFrame>
       {source && <StoredMediaViewer key={source._id || source.url} item={source} onClose={() => setSource(null)} />}
       {open === 'edit' && (
         <EditMediaInfoModal item={item} onSaved={record => onSaved?.(record)} onClose={() => setOpen(null)} />

@@ -1,5 +1,5 @@
 import type { MediaRecord } from '@/types/media';
-import { fileNameOf, formatMediaSize, isOwn, studioPathForMedia } from './mediaDetails';
+import { createMediaFileName, formatMediaSize, isOwn, studioPathForMedia } from './mediaDetails';
 
 const item = (about: Partial<MediaRecord> = {}): MediaRecord => ({ _id: 'a', ...about });
 const t = (key: string) => (key.endsWith('.16_9') ? 'Widescreen' : '');
@@ -9,7 +9,7 @@ test.each([
   [{ url: 'https://a.b/clip.avi', type: 'video' }, 'video_a.mp4'],
   [{ url: 'https://a.b/small.webp', originalUrl: 'https://a.b/large.PNG' }, 'image_a.png'],
   [{ url: 'https://a.b/no-ending' }, 'image_a.webp'],
-] as const)('saves %p as %s', (about, name) => expect(fileNameOf(item(about))).toBe(name));
+] as const)('saves %p as %s', (about, name) => expect(createMediaFileName(item(about))).toBe(name));
 
 test.each([
   [{ aspectRatio: '16:9', width: 1280, height: 720 }, 'Widescreen (16:9) • 1280×720'],

@@ -28,7 +28,7 @@ export function isOwn({ _userId, userId = _userId }: MediaRecord, readerId: stri
   return readerId !== undefined && (!owner || owner === readerId);
 }
 
-export function mediaModelName({ imageGenUsageSnapshot, videoGenUsageSnapshot }: MediaRecord) {
+export function getMediaModelName({ imageGenUsageSnapshot, videoGenUsageSnapshot }: MediaRecord) {
   const model = imageGenUsageSnapshot?.model ?? videoGenUsageSnapshot?.model;
   return typeof model === 'string' ? model : model?.name;
 }
@@ -51,7 +51,7 @@ export function formatMediaCost({ imageGenUsageSnapshot, videoGenUsageSnapshot }
 }
 
 /** File name for downloads, with the extension from the address. */
-export function fileNameOf(item: MediaRecord) {
+export function createMediaFileName(item: MediaRecord) {
   const [kind, known, usual] = isVideoMedia(item)
     ? ['video', SUPPORTED_VIDEO_EXTENSIONS, DEFAULT_VIDEO_EXTENSION]
     : ['image', SUPPORTED_IMAGE_EXTENSIONS, DEFAULT_IMAGE_EXTENSION];

@@ -5,7 +5,7 @@ import { playSuccessHaptic } from '@/helpers/device/touch/haptics';
 import { copyWithMessage } from '@/services/copyWithMessage';
 import { showMessage } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
-import { fileNameOf, isVideoMedia as isVideo } from './mediaDetails';
+import { createMediaFileName, isVideoMedia as isVideo } from './mediaDetails';
 
 /** Saves, shares or copies an item or its text. */
 export function useExportMedia() {
@@ -17,7 +17,7 @@ export function useExportMedia() {
     if (!url || busyId) return;
     setBusyId(item._id);
     try {
-      await saveFile(url, fileNameOf(item));
+      await saveFile(url, createMediaFileName(item));
       playSuccessHaptic();
       showMessage(t(isVideo(item) ? 'mediaViewer.downloadSuccessVideo' : 'mediaViewer.downloadSuccess'));
     } catch (error) {

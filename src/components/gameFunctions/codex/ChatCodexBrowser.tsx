@@ -13,8 +13,8 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { chatCodexView, codexIcon } from '@/services/storyline/codexView';
@@ -26,7 +26,7 @@ import { EntrySheet } from './EntrySheet';
 export function ChatCodexBrowser() {
   const { t } = useTranslation();
   const { _chatId: chatId } = useRouteParams<{ _chatId: string }>();
-  const { value, error, reload, setValue } = useRecord({
+  const { value, error, reload, setValue } = useServerRecord({
     key: chatId,
     load: async signal => (await api.get(`chats/${chatId}/codex`, { signal })).data.entries ?? [],
   });

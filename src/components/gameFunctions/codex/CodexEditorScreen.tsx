@@ -6,7 +6,7 @@ import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Guide, Tip } from '@/components/kit/writing/Guide';
+import { CollapsibleGuide, Tip } from '@/components/kit/writing/CollapsibleGuide';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
@@ -110,7 +110,7 @@ export function CodexEditorScreen() {
       {() => (
         <>
           <StyledText>{t('codex.description')}</StyledText>
-          <Guide title={t('codex.guideTitle')}>
+          <CollapsibleGuide title={t('codex.guideTitle')}>
             {GUIDE.map(key => (
               <StyledText key={key} size="note">{`• ${t(`codex.${key}`, { userTag: '{{user}}' })}`}</StyledText>
             ))}
@@ -123,7 +123,7 @@ export function CodexEditorScreen() {
             <StyledText size="note">{`• ${t('codex.guideCategory')}`}</StyledText>
             <Tip>{t('codex.guideTip')}</Tip>
             <StyledText size="small">{t('codex.guideComingSoon')}</StyledText>
-          </Guide>
+          </CollapsibleGuide>
           {categories.length > 1 && <CategoryTabs categories={categories} value={tab} onChange={setChosen} />}
           {rows.map(
             (row, at) =>

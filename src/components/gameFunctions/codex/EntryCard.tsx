@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useScrollToBox } from '@/components/kit/form/formScroller';
+import { useScrollFormToView } from '@/components/kit/form/formScroller';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
@@ -43,7 +43,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
   const [isAdding, setAdding] = useState(!hasText && !characters.length);
   const [isBegun, setBegun] = useState(false);
   const card = useRef<View>(null);
-  const scrollTo = useScrollToBox();
+  const scrollTo = useScrollFormToView();
   const show = useEffectEvent(() => isCopy && scrollTo(card.current, ABOVE_COPY));
   useEffect(() => void show(), []);
   const problem = findCodexRowProblem(row);

@@ -8,9 +8,9 @@ import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Guide, Tip } from '@/components/kit/writing/Guide';
+import { useServerRecord } from '@/components/kit/useServerRecord';
+import { CollapsibleGuide, Tip } from '@/components/kit/writing/CollapsibleGuide';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
@@ -33,14 +33,14 @@ import { askConfirmation, askSelection } from '@/services/dialogs';
 import type { AiTool } from '@/types/functions';
 import type { GenerationModel } from '@/types/media';
 import type { Storyline } from '@/types/storyline';
-import { CatalogueSheet } from './CatalogueSheet';
-import { Presets } from './Presets';
+import { FunctionPresetList } from './FunctionPresetList';
+import { FunctionSetupFields } from './FunctionSetupFields';
 import type { FunctionPreset } from './presets/functionPreset';
-import { SetupFields } from './SetupFields';
 import { SetupTokenSummary } from './SetupTokenSummary';
 import type { FunctionSetupValues } from './setup';
-import { SetupPartRow, SetupSection } from './setupRows';
+import { FunctionSetupRow, FunctionSetupSection } from './setupRows';
 import { MAX_INSTRUCTION_TOKENS, ToolCard } from './ToolCard';
+import { ToolCatalogueSheet } from './ToolCatalogueSheet';
 
 const PROMPT_TOKENS = 10_000;
 const REMINDER_TOKENS = 100;
@@ -66,8 +66,8 @@ export function FunctionsScreen() {
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
   const edited = useEditStoryline(id);
   const { storyline, draft, isReady } = edited;
-  const tools = useRecord({ key: 'tools', load: readTools });
-  const models = useRecord({ key: 'models', load: readModels }).value;
+  const tools = useServerRecord({ key: 'tools', load: readTools });
+  const models = useServerRecord({ key: 'models', load: readModels }).value;
   const usualReminder = t('storylineFunctions.functionsReminderPlaceholder');
   const { copy, change, finish } = useWorkingCopy<FunctionSetupValues>(
     tools.value && isReady ? setupOf(storyline, usualReminder) : undefined,
@@ -158,7 +158,7 @@ export function FunctionsScreen() {
       onWrite={() => setWriting(writingId === tool.id ? null : tool.id)}
     >
       {tool.id === 'stats-manager' && (
-        <SetupPartRow
+        <FunctionSetupRow
           icon="clipboard-outline"
           label={
             storyline.statSchema?.length
@@ -171,7 +171,7 @@ export function FunctionsScreen() {
         />
       )}
       {tool.id === 'codex' && (
-        <SetupPartRow
+        <FunctionSetupRow
           icon="book-outline"
           label={
             storyline.codex?.length
@@ -213,14 +213,14 @@ export function FunctionsScreen() {
                 : t('storylineFunctions.usingDefault')}
             </StyledText>
           </View>
-          <Guide title={t('storylineFunctions.guideTitle')}>
+          <CollapsibleGuide title={t('storylineFunctions.guideTitle')}>
             {(['guideStep1', 'guideStep2', 'guideStep3', 'guideStep4'] as const).map((step, i) => (
               <StyledText key={step} size="note">{`${i + 1}. ${t(`storylineFunctions.${step}`)}`}</StyledText>
             ))}
             <Tip>{t('storylineFunctions.guideTip')}</Tip>
-          </Guide>
-          <Presets onApply={begin} />
-          <SetupFields
+          </CollapsibleGuide>
+          <FunctionPresetList onApply={begin} />
+          <FunctionSetupFields
             key={begun.times}
             mode={mode}
             modes={FUNCTION_MODES}
@@ -233,11 +233,14 @@ export function FunctionsScreen() {
             isPreset={begun.isPreset}
           />
           {builtIn.length > 0 && (
-            <SetupSection title={t('storylineFunctions.builtInSection')} hint={t('storylineFunctions.builtInHint')}>
+            <FunctionSetupSection
+              title={t('storylineFunctions.builtInSection')}
+              hint={t('storylineFunctions.builtInHint')}
+            >
               {builtIn.map(card)}
-            </SetupSection>
+            </FunctionSetupSection>
           )}
-          <SetupSection title={t('storylineFunctions.addedSection')} hint={t('storylineFunctions.addedHint')}>
+          <FunctionSetupSection title={t('storylineFunctions.addedSection')} hint={t('storylineFunctions.addedHint')}>
             {added.map(card)}
             <PillButton
               quiet
@@ -252,18 +255,18 @@ export function FunctionsScreen() {
                 <PillButton quiet label={t('storylineFunctions.startWith')} onPress={startWith} />
               </>
             )}
-          </SetupSection>
-          <SetupSection
+          </FunctionSetupSection>
+          <FunctionSetupSection
             title={t('storylineFunctions.tokenSummaryTitle')}
             hint={t('storylineFunctions.tokenSummaryHint')}
           >
             <SetupTokenSummary summary={summary} codexCharacters={storyline.estimatedCodexCharactersTokens} />
-          </SetupSection>
+          </FunctionSetupSection>
           <View style={styles.soon}>
             <StyledText size="label">{`${t('storylineFunctions.customFunctions')} · ${t('storylineFunctions.comingSoon')}`}</StyledText>
             <StyledText size="note">{t('storylineFunctions.customFunctionsText')}</StyledText>
           </View>
-          <CatalogueSheet
+          <ToolCatalogueSheet
             tools={addable}
             visible={isChoosing}
             onClose={() => setChoosing(false)}
@@ -329,7 +332,12 @@ function PortraitRow({ storyline, models = [], onChange }: ModelProps) {
       ? t('storylineFunctions.imageModelSet', { name: model.name, cost: imageModelCost(model) })
       : t('storylineFunctions.imageModelDefault');
   return (
-    <SetupPartRow icon="image-outline" label={label} isSet={isOff || Boolean(model)} onPress={() => void choose()} />
+    <FunctionSetupRow
+      icon="image-outline"
+      label={label}
+      isSet={isOff || Boolean(model)}
+      onPress={() => void choose()}
+    />
   );
 }
 
@@ -354,7 +362,7 @@ function IllustrationRow({ storyline, models = [], onChange }: ModelProps) {
   const label = model
     ? t('storylineFunctions.imageModelSet', { name: model.name, cost: imageModelCost(model) })
     : t('storylineFunctions.illustratorModelFollowsChat');
-  return <SetupPartRow icon="image-outline" label={label} isSet={Boolean(model)} onPress={() => void choose()} />;
+  return <FunctionSetupRow icon="image-outline" label={label} isSet={Boolean(model)} onPress={() => void choose()} />;
 }
 
 const styles = StyleSheet.create({

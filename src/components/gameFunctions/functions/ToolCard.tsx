@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import ToolTechModal from '@/components/chatSettings/sheets/ToolTechModal';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { GlyphIcon } from '@/components/kit/Glyph';
@@ -23,7 +23,7 @@ import {
 } from '@/helpers/story/toolSettings';
 import { countTokens } from '@/helpers/text/tokens';
 import type { AiTool, ToolSetting } from '@/types/functions';
-import { SetupPartRow, TokenLimitText } from './setupRows';
+import { FunctionSetupRow, TokenLimitText } from './setupRows';
 
 export const MAX_INSTRUCTION_TOKENS = 500;
 const LONGEST_INSTRUCTION = 4000;
@@ -108,7 +108,7 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
           })}
         </View>
       )}
-      <Choices
+      <SingleChoiceButtons
         inLine
         label={tool.name}
         options={FUNCTION_MODES.map(key => ({ key, title: t(`storylineFunctions.${MODE_TEXTS[key]}`) }))}
@@ -116,7 +116,7 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
         onChange={mode => onChange({ mode })}
       />
       {children}
-      <SetupPartRow
+      <FunctionSetupRow
         icon="create-outline"
         label={t(isOwn ? 'storylineFunctions.instructionCustomized' : 'storylineFunctions.instructionDefault')}
         tokens={tokens}

@@ -19,7 +19,7 @@ interface Props {
   onPress: () => void;
 }
 
-export function SetupPartRow({
+export function FunctionSetupRow({
   icon,
   label,
   tokens = 0,
@@ -56,7 +56,15 @@ export function TokenLimitText({ tokens, max }: { tokens: number; max: number })
   );
 }
 
-export const SetupSection = ({ title, hint, children }: { title: string; hint?: string; children: ReactNode }) => (
+export const FunctionSetupSection = ({
+  title,
+  hint,
+  children,
+}: {
+  title: string;
+  hint?: string;
+  children: ReactNode;
+}) => (
   <View style={styles.section}>
     <View style={styles.words}>
       <StyledText size="title" role="heading">

@@ -10,8 +10,8 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE } from '@/config/platform';
@@ -34,9 +34,9 @@ import { openLink } from '@/services/openLink';
 import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { LlmModel } from '@/types/llm';
 import { STAT_TYPE_LABELS } from '../stats/StatValuesField';
-import { EXAMPLE_GAME_RULES, MASTER_STATS } from './exampleGame';
-import { MasterModel } from './MasterModel';
-import { MasterStatCard } from './MasterStatCard';
+import { EXAMPLE_GAME_RULES, EXAMPLE_GAME_STATS } from './exampleGame';
+import { GameMasterModelPicker } from './GameMasterModelPicker';
+import { GameMasterStatCard } from './GameMasterStatCard';
 
 const LIST = '/creation/my-dm-configs';
 const GUIDE = 'books/creators-guides/page/vovoruv-azuv-dm';
@@ -67,18 +67,18 @@ export function EditDmConfig() {
   const isWide = isDesktopLayout || isWideLayout;
   const { _dmConfigId: id } = useRouteParams<{ _dmConfigId: string }>();
   const isNew = id === 'new';
-  const { value: master, error } = useRecord({
+  const { value: master, error } = useServerRecord({
     key: id,
     enabled: !isNew,
     load: signal => readMaster(id, signal),
   });
-  const models = useRecord({ key: 'models', load: readModels }).value ?? [];
+  const models = useServerRecord({ key: 'models', load: readModels }).value ?? [];
   const {
     copy: form,
     start,
     change,
     finish,
-  } = useWorkingCopy(master && gameMasterToForm(master, MASTER_STATS), LIST, id);
+  } = useWorkingCopy(master && gameMasterToForm(master, EXAMPLE_GAME_STATS), LIST, id);
   const [isSaving, setSaving] = useState(false);
   useEffect(() => {
     if (!isNew && !error) return;
@@ -91,7 +91,7 @@ export function EditDmConfig() {
     if (problem) return showMessage(problem, 'error');
     setSaving(true);
     try {
-      const theirs = gameMasterToForm(await readMaster(id), MASTER_STATS);
+      const theirs = gameMasterToForm(await readMaster(id), EXAMPLE_GAME_STATS);
       const merged = await mergeWithServer(
         { before: start ?? theirs, theirs, mine: written },
         { nameOf: name => NAMES[name]! },
@@ -159,7 +159,7 @@ export function EditDmConfig() {
               {...field('name')}
               inputProps={{ maxLength: 100, placeholder: 'My Custom DM' }}
             />
-            <MasterModel
+            <GameMasterModelPicker
               models={models}
               chosenId={form.recommendedId}
               onChoose={recommendedId => change({ recommendedId })}
@@ -212,7 +212,7 @@ export function EditDmConfig() {
               <StyledText size="note">{ALIVE_STAT.description}</StyledText>
             </View>
             {stats.map((stat, at) => (
-              <MasterStatCard
+              <GameMasterStatCard
                 key={at}
                 stat={stat}
                 isFirst={at === 0}

@@ -13,9 +13,9 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
@@ -39,12 +39,12 @@ export function MyDmConfigs() {
   const { user, signInSettled } = useAppSelector(({ auth }) => auth);
   const isPicking = pick === 'true';
   const isWide = isDesktopLayout || isWideLayout;
-  const { value, error, reload, setValue } = useRecord({
+  const { value, error, reload, setValue } = useServerRecord({
     key: `${user?._id}`,
     enabled: Boolean(user),
     load: async signal => (await api.get('dm-configs', { signal })).data.dmConfigs ?? [],
   });
-  useOnReturn(() => void reload());
+  useOnReturnToScreen(() => void reload());
   const { isRefreshing, pull } = usePullToRefresh(reload);
 
   function choose(master: DmConfig) {

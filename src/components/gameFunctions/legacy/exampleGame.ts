@@ -3,7 +3,7 @@ import type { DmStat } from '@/types/functions';
 
 const number = (name: string, description: string): DmStat => ({ name, type: 'number', description });
 
-export const MASTER_STATS: readonly DmStat[] = [
+export const EXAMPLE_GAME_STATS: readonly DmStat[] = [
   {
     name: 'Class',
     type: 'enum',
@@ -152,5 +152,5 @@ export const EXAMPLE_GAME_RULES: Pick<GameMasterForm, 'systemPrompt' | 'reminder
     reminder,
     instruction,
     guide,
-    stats: [...MASTER_STATS],
+    stats: [...EXAMPLE_GAME_STATS],
   };

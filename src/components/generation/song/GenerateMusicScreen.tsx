@@ -23,38 +23,38 @@ import { dismissJob, startJob } from '@/services/generation/generationJobs';
 import { uploadMusicCoverWithUrl } from '@/services/music/musicCovers';
 import type { Gallery } from '@/types/media';
 import { ModelField } from '../ModelField';
-import { Studio } from '../Studio';
 import { StudioActions } from '../StudioActions';
+import { StudioLayout } from '../StudioLayout';
 import { StudioLoader } from '../StudioLoader';
 import { RecentSounds } from '../sound/RecentSounds';
 import { SoundResult } from '../sound/SoundResult';
 import { useStudioJobs } from '../useStudioJobs';
 import { LyricsField } from './LyricsField';
 import {
+  buildSongRequest,
   createInitialSongForm,
+  findSongFormProblem,
+  getStoredSongSettings,
   isInstrumentalSong,
+  restoreSongForm,
   type SongForm,
   type SongTexts,
-  songFormOf,
-  songProblem,
-  songRequest,
-  storedSongSettings,
 } from './songForm';
 import { listSongVersions, songVersionToSound } from './songVersions';
-import { type SongStudioLists, useSongLists } from './useSongLists';
+import { type SongStudioData, useSongStudioData } from './useSongStudioData';
 
 export function GenerateMusicScreen() {
-  const lists = useSongLists();
+  const lists = useSongStudioData();
   return <StudioLoader {...lists}>{value => <Filled key={lists.userId} lists={value} />}</StudioLoader>;
 }
 
-function Filled({ lists }: { lists: SongStudioLists }) {
+function Filled({ lists }: { lists: SongStudioData }) {
   const { t } = useTranslation();
   const { job, runs, shown, show } = useStudioJobs('music');
   const [galleries, setGalleries] = useState(lists.galleries);
   const offered = { models: lists.models, galleries };
-  const memory = storedSongSettings(job);
-  const [form, setForm] = useState<SongForm>(() => songFormOf(memory, createInitialSongForm(lists), lists));
+  const memory = getStoredSongSettings(job);
+  const [form, setForm] = useState<SongForm>(() => restoreSongForm(memory, createInitialSongForm(lists), lists));
   const change = (choice: Partial<SongForm>) => setForm(now => ({ ...now, ...choice }));
   const title = usePersistedText('song_title', memory.songTitle);
   const prompt = usePersistedText('song_prompt', memory.prompt);
@@ -82,11 +82,11 @@ function Filled({ lists }: { lists: SongStudioLists }) {
     return sent;
   }
   async function make() {
-    const problem = songProblem(form, texts);
+    const problem = findSongFormProblem(form, texts);
     if (problem) return showMessage(t(problem, { min: MIN_SONG_PROMPT_CHARACTERS }), 'error');
     setSending(true);
     try {
-      const { body, about } = songRequest(await withSentCover(), texts);
+      const { body, about } = buildSongRequest(await withSentCover(), texts);
       choose(null);
       void startJob('music', {
         body,
@@ -113,14 +113,14 @@ function Filled({ lists }: { lists: SongStudioLists }) {
   const tiles = runs.flatMap(({ job }) => listSongVersions(job));
   const active = tiles.find(({ id }) => id === chosen) ?? tiles.find(tile => tile.job.id === shown?.job.id);
   function goBackTo(tile: (typeof tiles)[number]) {
-    const memory = storedSongSettings(tile.job);
+    const memory = getStoredSongSettings(tile.job);
     show(tile.job.id);
     choose(tile.id);
     title.setText(memory.songTitle ?? '');
     prompt.setText(memory.prompt ?? '');
     lyrics.setText(memory.ownLyrics ?? '');
     // Keeps the cover, note and folder that the user has selected since.
-    setForm(now => ({ ...songFormOf(memory, now, offered), cover: now.cover, gallery: now.gallery }));
+    setForm(now => ({ ...restoreSongForm(memory, now, offered), cover: now.cover, gallery: now.gallery }));
   }
   function close() {
     if (shown) dismissJob(shown.job.id);
@@ -132,7 +132,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
   const modelName = lists.models.find(({ _id }) => _id === active?.job.modelId)?.name;
   const isEmpty = !cover && !typed.some(({ text }) => text.trim());
   return (
-    <Studio
+    <StudioLayout
       isBusy={isSending || job?.progress === 'starting'}
       result={
         <SoundResult

@@ -16,7 +16,7 @@ import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
 import type { LyricsRate } from '@/types/answers/songs';
-import type { SongStudioLists } from './useSongLists';
+import type { SongStudioData } from './useSongStudioData';
 
 interface Props {
   lyrics: string;
@@ -28,7 +28,7 @@ interface Props {
   onTitle: (title: string) => void;
   /** Without lyrics the model writes them. */
   isOptional: boolean;
-  rates: SongStudioLists['rates'];
+  rates: SongStudioData['rates'];
   disabled: boolean;
   /** Reports whether lyrics are being generated. */
   onBusy: (isBusy: boolean) => void;

@@ -1,13 +1,13 @@
 import type { Gallery, GenerationModel } from '@/types/media';
 import {
+  buildSongRequest,
   createInitialSongForm,
+  findSongFormProblem,
+  getStoredSongSettings,
   isInstrumentalSong,
+  restoreSongForm,
   type SongForm,
   type SongTexts,
-  songFormOf,
-  songProblem,
-  songRequest,
-  storedSongSettings,
 } from './songForm';
 
 const singer = {
@@ -38,13 +38,13 @@ test.each<[string, Partial<SongForm>, Partial<SongTexts>, string | null]>([
   ['no words where they are written', { model: { ...singer, lyricsOptional: true } }, { lyrics: '' }, null],
   ['no words where there are to be none', { isInstrumental: true }, { lyrics: '' }, null],
 ])('misses %s', (_, change, words, problem) => {
-  expect(songProblem({ ...form, ...change }, { ...texts, ...words })).toBe(problem);
+  expect(findSongFormProblem({ ...form, ...change }, { ...texts, ...words })).toBe(problem);
 });
 
 test('keeps typed words for a model without a voice, and sends none', () => {
   const silent = { ...form, model: player };
   expect(isInstrumentalSong(silent)).toBe(true);
-  const { body, about } = songRequest(silent, texts);
+  const { body, about } = buildSongRequest(silent, texts);
   expect(body).toMatchObject({ isInstrumental: true, songTitle: 'Low Water' });
   expect(body).not.toHaveProperty('lyrics');
   expect(about).toMatchObject({ ownLyrics: 'Row', takes: [{ title: 'Low Water' }] });
@@ -52,11 +52,11 @@ test('keeps typed words for a model without a voice, and sends none', () => {
 
 test('names a cover as the server knows it, and remembers it so', () => {
   const cover = { shown: 'https://media/a.png', tempPath: 'uploads/a.png', file: { uri: 'blob:1' } };
-  const { body, about } = songRequest({ ...form, cover }, texts);
+  const { body, about } = buildSongRequest({ ...form, cover }, texts);
   expect(body).toMatchObject({ tempCoverPath: 'uploads/a.png', lyrics: 'Row', _galleryId: 'f' });
   expect(JSON.stringify(about)).not.toContain('blob:');
   expect(about.takes).toMatchObject([{ coverUrl: cover.shown }, { title: 'Low Water (2)' }]);
-  const back = songFormOf(storedSongSettings(about as never), createInitialSongForm(lists), lists);
+  const back = restoreSongForm(getStoredSongSettings(about as never), createInitialSongForm(lists), lists);
   expect(back).toMatchObject({ model: singer, genres: ['folk'], cover: { tempPath: 'uploads/a.png' } });
-  expect(songRequest(back, texts).body).toEqual(body);
+  expect(buildSongRequest(back, texts).body).toEqual(body);
 });

@@ -45,7 +45,7 @@ export const isInstrumentalSong = ({ model, isInstrumental }: Pick<SongForm, 'mo
   !canModelSing(model) || (isInstrumental && model?.supportsInstrumental === true);
 
 /** Translation key of the reason why the song can't be generated, if any. */
-export function songProblem(form: SongForm, { title, prompt, lyrics }: SongTexts) {
+export function findSongFormProblem(form: SongForm, { title, prompt, lyrics }: SongTexts) {
   if (!form.model) return 'music.error.noModel';
   if (!title.trim()) return 'music.error.noTitle';
   if (!form.genres.length) return 'music.error.noGenre';
@@ -56,7 +56,7 @@ export function songProblem(form: SongForm, { title, prompt, lyrics }: SongTexts
 }
 
 /** The request for a song, and the settings that its job stores. The cover must already be uploaded. */
-export function songRequest(form: SongForm, texts: SongTexts) {
+export function buildSongRequest(form: SongForm, texts: SongTexts) {
   const { model, gallery, genres, cover } = form;
   const [songTitle, prompt, lyrics, pickerNote] = [texts.title, texts.prompt, texts.lyrics, texts.note].map(text =>
     text.trim(),
@@ -91,12 +91,12 @@ export function songRequest(form: SongForm, texts: SongTexts) {
 }
 
 /** Form settings that a job stores. */
-export type StoredSongSettings = Partial<ReturnType<typeof songRequest>['about']>;
+export type StoredSongSettings = Partial<ReturnType<typeof buildSongRequest>['about']>;
 
-export const storedSongSettings = (job: GenerationJob | null | undefined) => (job ?? {}) as StoredSongSettings;
+export const getStoredSongSettings = (job: GenerationJob | null | undefined) => (job ?? {}) as StoredSongSettings;
 
 /** Restores all settings that are still available. */
-export function songFormOf(
+export function restoreSongForm(
   memory: StoredSongSettings,
   form: SongForm,
   { models, galleries }: SongFormOptions,

@@ -3,7 +3,7 @@ import { type SongTake, songTakesOfJob } from '@/services/generation/songTakes';
 import type { GenerationJob } from '@/types/generation';
 import type { GeneratedSound } from '../sound/generatedSound';
 import type { RecentSound } from '../sound/RecentSounds';
-import { storedSongSettings } from './songForm';
+import { getStoredSongSettings } from './songForm';
 
 export interface SongVersion extends RecentSound {
   job: GenerationJob;
@@ -30,7 +30,7 @@ export function songVersionToSound(
   { job, take }: SongVersion,
   names: { instrumental: string; model?: string },
 ): GeneratedSound {
-  const { prompt, ownLyrics, isInstrumental } = storedSongSettings(job);
+  const { prompt, ownLyrics, isInstrumental } = getStoredSongSettings(job);
   const { url, title, coverUrl, durationSeconds, musicId, mediaId } = take;
   return {
     url,

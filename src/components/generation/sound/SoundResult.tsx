@@ -1,9 +1,9 @@
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { SoundCard } from './SoundCard';
-import { SoundPane } from './SoundPane';
+import { SoundResultCard } from './SoundResultCard';
+import { SoundResultPane } from './SoundResultPane';
 import type { SoundResultProps } from './soundResultProps';
 
 export function SoundResult(props: SoundResultProps) {
   const { isWideLayout } = useLayoutContext();
-  return isWideLayout ? <SoundPane {...props} /> : <SoundCard {...props} />;
+  return isWideLayout ? <SoundResultPane {...props} /> : <SoundResultCard {...props} />;
 }

@@ -14,7 +14,7 @@ import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { showRequestError } from '@/services/requestErrors';
 import type { AudioGenerationForm } from './audioGenerationForm';
-import { ScriptPrice, ScriptWriter } from './ScriptWriter';
+import { ScriptWriterDialog, ScriptWritingPrice } from './ScriptWriterDialog';
 
 interface Props {
   form: AudioGenerationForm;
@@ -97,13 +97,18 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
         height={44}
         label={t(isScene ? 'audioGen.aiScriptWriter' : 'audioGen.aiScript')}
         icon={<Ionicons aria-hidden name="sparkles-outline" size={18} color={palette.blue[100]} />}
-        end={isScene && <ScriptPrice />}
+        end={isScene && <ScriptWritingPrice />}
         busy={isWriting && !isAsked}
         disabled={disabled}
         onPress={() => (isScene ? requireFullAccount() && ask(true) : void writeSample())}
       />
       {isAsked && (
-        <ScriptWriter voices={voices.length} isWriting={isWriting} onWrite={writeFor} onClose={() => ask(false)} />
+        <ScriptWriterDialog
+          voices={voices.length}
+          isWriting={isWriting}
+          onWrite={writeFor}
+          onClose={() => ask(false)}
+        />
       )}
     </View>
   );

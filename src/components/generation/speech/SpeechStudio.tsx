@@ -17,8 +17,8 @@ import { type GenerationJobEvents, isRunning } from '@/services/generation/creat
 import { dismissJob, startJob } from '@/services/generation/generationJobs';
 import type { GenerationJob } from '@/types/generation';
 import { ModelField } from '../ModelField';
-import { Studio } from '../Studio';
 import { StudioActions } from '../StudioActions';
+import { StudioLayout } from '../StudioLayout';
 import { StudioLoader } from '../StudioLoader';
 import type { GeneratedSound } from '../sound/generatedSound';
 import { RecentSounds } from '../sound/RecentSounds';
@@ -26,17 +26,17 @@ import { SoundResult } from '../sound/SoundResult';
 import { useStudioJobs } from '../useStudioJobs';
 import { AudioGenerationControls } from './AudioGenerationControls';
 import {
-  type AudioGenerationMemory,
-  audioGenerationCost,
-  audioGenerationFormOf,
-  audioGenerationProblem,
-  audioGenerationRequest,
-  firstAudioGeneration,
-  isTooLong,
-  withAudioGenerationModel,
+  buildAudioGenerationRequest,
+  changeAudioGenerationModel,
+  computeAudioGenerationCost,
+  createInitialAudioGenerationForm,
+  findAudioGenerationProblem,
+  isScriptTooLong,
+  restoreAudioGenerationForm,
+  type StoredAudioGenerationSettings,
 } from './audioGenerationForm';
 import { ScriptField } from './ScriptField';
-import { type AudioGenerationLists, useAudioGenerationLists } from './useAudioGenerationLists';
+import { type SpeechStudioData, useSpeechStudioData } from './useSpeechStudioData';
 import { VoicesField } from './VoicesField';
 
 interface Params {
@@ -50,7 +50,7 @@ interface Params {
 /** Generates speech from a script, with one to three voices. */
 export function SpeechStudio() {
   const { title = '', script = '', _ttsVoiceId = '' } = useRouteParams<Params>();
-  const lists = useAudioGenerationLists(_ttsVoiceId.split(',').filter(Boolean));
+  const lists = useSpeechStudioData(_ttsVoiceId.split(',').filter(Boolean));
   return (
     <StudioLoader {...lists}>
       {value => <Filled key={[lists.userId, title, script, _ttsVoiceId].join(' ')} lists={value} />}
@@ -61,7 +61,7 @@ export function SpeechStudio() {
 /** Storage key of the draft. A reused script has its own, so that it doesn't replace another draft. */
 const placeOf = ({ script, title }: Params) => `recital_${[title, script?.slice(0, 40)].filter(Boolean).join('_')}`;
 
-function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) {
+function Filled({ lists: { models, voices } }: { lists: SpeechStudioData }) {
   const { t } = useTranslation();
   const params = useRouteParams<Params>();
   const isReused = Boolean(params.script || params.title || voices.length);
@@ -69,11 +69,11 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
   const isMaking = isRunning(job);
 
   const [form, change] = useState(() => {
-    const first = firstAudioGeneration(models, params._ttsModelId, voices);
-    return job && !isReused ? audioGenerationFormOf(job as AudioGenerationMemory, first, models) : first;
+    const first = createInitialAudioGenerationForm(models, params._ttsModelId, voices);
+    return job && !isReused ? restoreAudioGenerationForm(job as StoredAudioGenerationSettings, first, models) : first;
   });
   // Settings when the page opened; later jobs already match the form.
-  const [remembered] = useState(() => (job && !isReused ? job : params) as AudioGenerationMemory & Params);
+  const [remembered] = useState(() => (job && !isReused ? job : params) as StoredAudioGenerationSettings & Params);
   const title = usePersistedText(`${placeOf(params)}_title`, remembered.title);
   const script = usePersistedText(placeOf(params), remembered.prompt ?? remembered.script);
   const [isUploading, setUploading] = useState(false);
@@ -82,7 +82,7 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
 
   async function make() {
     if (!requireFullAccount()) return;
-    const problem = audioGenerationProblem(form, script.text);
+    const problem = findAudioGenerationProblem(form, script.text);
     if (problem) return showMessage(t(problem), 'error');
     const onNews = ({ type }: GenerationJobEvents) => {
       if (type !== 'start') return;
@@ -90,14 +90,14 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
       title.forget();
       script.forget();
     };
-    const made = await startJob('audio', { ...audioGenerationRequest(form, title.text, script.text), onNews });
+    const made = await startJob('audio', { ...buildAudioGenerationRequest(form, title.text, script.text), onNews });
     if (made.progress === 'complete') showMessage(t('audioGen.success.generated'));
   }
   function goBackTo(id: string) {
     const run = runs.find(({ job }) => job.id === id)!;
-    const memory = run.job as AudioGenerationMemory;
+    const memory = run.job as StoredAudioGenerationSettings;
     show(id);
-    change(now => audioGenerationFormOf(memory, now, models));
+    change(now => restoreAudioGenerationForm(memory, now, models));
     title.setText(memory.title ?? '');
     script.setText(memory.prompt ?? '');
   }
@@ -108,12 +108,12 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
 
   const { model } = form;
   const example = t('audioGen.scriptPlaceholder');
-  const cost = audioGenerationCost(form, script.text, example);
+  const cost = computeAudioGenerationCost(form, script.text, example);
   // A running job is shown before earlier results.
   const seen = isMaking ? job : shown?.job;
   const isShown = isMaking || seen?.progress === 'complete';
   return (
-    <Studio
+    <StudioLayout
       isBusy={isMaking}
       result={
         <SoundResult
@@ -140,12 +140,12 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
             required
             models={models}
             model={model}
-            priceOf={one => audioGenerationCost({ ...form, model: one }, script.text, example)}
+            priceOf={one => computeAudioGenerationCost({ ...form, model: one }, script.text, example)}
             rateOf={one => ({
               price: audioGenerationRate(one),
               note: t(isSceneAudioModel(one) ? 'audioGen.perMinute' : 'audioGen.perMillionBytes'),
             })}
-            onSelect={one => change(now => withAudioGenerationModel(now, one))}
+            onSelect={one => change(now => changeAudioGenerationModel(now, one))}
             disabled={isBusy || !models.length}
           />
           <VoicesField form={form} change={change} disabled={isBusy} onUploading={setUploading} />
@@ -182,7 +182,7 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
           busyLabel={t('audioGen.progress.generating')}
           icon="mic-outline"
           busy={isMaking}
-          disabled={isUploading || isWriting || isTooLong(script.text)}
+          disabled={isUploading || isWriting || isScriptTooLong(script.text)}
           price={model ? { credits: cost, coins: creditTypesForModel(model) } : undefined}
           onPress={make}
           onReset={
@@ -206,12 +206,12 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
   }
 }
 
-const titleOf = ({ title = '', voices = [], prompt = '' }: AudioGenerationMemory) =>
+const titleOf = ({ title = '', voices = [], prompt = '' }: StoredAudioGenerationSettings) =>
   audioGenerationTitle(title, voices[0], prompt);
 
-function soundOf(job: GenerationJob, models: AudioGenerationLists['models']): GeneratedSound {
+function soundOf(job: GenerationJob, models: SpeechStudioData['models']): GeneratedSound {
   const { modelId, prompt, resultUrl, mediaId, durationMs, media, ...memory } = job as GenerationJob &
-    AudioGenerationMemory;
+    StoredAudioGenerationSettings;
   const voices = memory.voices ?? [];
   const seconds = Number(durationMs) / 1000 || Number(media?.duration);
   const names = [...voices.map(({ name }) => name), models.find(({ _id }) => _id === modelId)?.name];
@@ -226,11 +226,11 @@ function soundOf(job: GenerationJob, models: AudioGenerationLists['models']): Ge
   };
 }
 
-const coverOf = ({ voices, picture }: AudioGenerationMemory) => voices?.[0]?.imageUrl ?? picture?.url;
+const coverOf = ({ voices, picture }: StoredAudioGenerationSettings) => voices?.[0]?.imageUrl ?? picture?.url;
 
 const tileOf = (job: GenerationJob) => ({
   id: job.id,
   status: job.progress === 'complete' ? ('complete' as const) : ('failed' as const),
-  title: titleOf(job as AudioGenerationMemory),
-  coverUrl: coverOf(job as AudioGenerationMemory),
+  title: titleOf(job as StoredAudioGenerationSettings),
+  coverUrl: coverOf(job as StoredAudioGenerationSettings),
 });

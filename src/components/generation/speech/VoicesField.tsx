@@ -17,7 +17,7 @@ import { showMessage } from '@/services/dialogs';
 import { pickStylePicture } from '@/services/generation/stylePicture';
 import { pick } from '@/services/screenPicks';
 import type { TtsVoice } from '@/types/voice';
-import { type AudioGenerationForm, canAddVoice, withPicture, withVoice } from './audioGenerationForm';
+import { type AudioGenerationForm, addVoiceToForm, canAddVoice, changeStylePicture } from './audioGenerationForm';
 
 interface Props {
   form: AudioGenerationForm;
@@ -35,7 +35,7 @@ export function VoicesField({ form, change, disabled, onUploading }: Props) {
   const isScene = isSceneAudioModel(model);
   async function choose() {
     const voice = await pick<TtsVoice>('/voices');
-    if (voice?._id) change(now => withVoice(now, voice));
+    if (voice?._id) change(now => addVoiceToForm(now, voice));
   }
   const description = t(isScene ? 'audioGen.voiceDescSeed' : 'audioGen.voiceDesc');
   if (!voices.length) {
@@ -97,7 +97,7 @@ function StyleField({ form: { picture }, change, disabled, onUploading }: Props)
     };
     try {
       const chosen = await pickStylePicture(() => tell(true));
-      if (chosen && !isUnmounted()) change(now => withPicture(now, chosen));
+      if (chosen && !isUnmounted()) change(now => changeStylePicture(now, chosen));
     } catch (error) {
       if (!isUnmounted()) showMessage(userErrorMessage(error) || t('audioGen.error.imageUpload'), 'error');
     }
@@ -112,7 +112,7 @@ function StyleField({ form: { picture }, change, disabled, onUploading }: Props)
             icon="close"
             size={18}
             label={`${t('common.remove')}, ${t('audioGen.imageRefLabel')}`}
-            onPress={() => change(now => withPicture(now, null))}
+            onPress={() => change(now => changeStylePicture(now, null))}
             style={styles.remove}
           />
         </View>

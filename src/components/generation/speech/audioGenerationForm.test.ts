@@ -2,13 +2,13 @@ import { audioGenerationPrice } from '@/helpers/media/audioGenerationRules';
 import type { GenerationModel } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
 import {
-  audioGenerationFormOf,
-  audioGenerationProblem,
-  audioGenerationRequest,
-  firstAudioGeneration,
-  withAudioGenerationModel,
-  withPicture,
-  withVoice,
+  addVoiceToForm,
+  buildAudioGenerationRequest,
+  changeAudioGenerationModel,
+  changeStylePicture,
+  createInitialAudioGenerationForm,
+  findAudioGenerationProblem,
+  restoreAudioGenerationForm,
 } from './audioGenerationForm';
 
 const reader = { _id: 'reader', apiProvider: 'inworld', outputCostPerMByte: 10, markupPercent: 20 } as GenerationModel;
@@ -21,35 +21,38 @@ const stage = {
 } as GenerationModel;
 const [a, b, c, d] = ['a', 'b', 'c', 'd'].map(_id => ({ _id, name: _id })) as [TtsVoice, TtsVoice, TtsVoice, TtsVoice];
 const picture = { tempPath: 'temp', url: 'url' };
-const scene = firstAudioGeneration([reader, stage]);
+const scene = createInitialAudioGenerationForm([reader, stage]);
 const idsOf = ({ voices }: typeof scene) => voices.map(({ _id }) => _id).join('');
 
 test('a scene has up to three voices or a picture, a reading one voice', () => {
-  const three = [a, b, a, c, d].reduce(withVoice, scene);
+  const three = [a, b, a, c, d].reduce(addVoiceToForm, scene);
   expect(idsOf(three)).toBe('abc');
-  const read = withAudioGenerationModel(three, reader);
-  expect([idsOf(read), idsOf(withVoice(read, d))]).toEqual(['a', 'd']);
-  expect(withPicture(three, picture)).toMatchObject({ voices: [], picture });
-  expect(withVoice(withPicture(three, picture), a)).toMatchObject({ voices: [a], picture: null });
+  const read = changeAudioGenerationModel(three, reader);
+  expect([idsOf(read), idsOf(addVoiceToForm(read, d))]).toEqual(['a', 'd']);
+  expect(changeStylePicture(three, picture)).toMatchObject({ voices: [], picture });
+  expect(addVoiceToForm(changeStylePicture(three, picture), a)).toMatchObject({ voices: [a], picture: null });
 });
 
 test.each([
-  ['no model', firstAudioGeneration([]), 'Hi', 'audioGen.error.noModel'],
-  ['nobody to read', firstAudioGeneration([reader]), 'Hi', 'audioGen.error.noVoice'],
+  ['no model', createInitialAudioGenerationForm([]), 'Hi', 'audioGen.error.noModel'],
+  ['nobody to read', createInitialAudioGenerationForm([reader]), 'Hi', 'audioGen.error.noVoice'],
   ['no words', scene, ' \n', 'audioGen.error.noScript'],
   ['too many words for a scene', scene, 'x'.repeat(2049), 'audioGen.error.promptTooLong'],
-  ['as many for a reading', withVoice(firstAudioGeneration([reader]), a), 'x'.repeat(2049), null],
+  ['as many for a reading', addVoiceToForm(createInitialAudioGenerationForm([reader]), a), 'x'.repeat(2049), null],
   ['a scene without voices', scene, 'Hi', null],
 ])('says what is missing: %s', (_what, form, script, problem) =>
-  expect(audioGenerationProblem(form, script)).toBe(problem),
+  expect(findAudioGenerationProblem(form, script)).toBe(problem),
 );
 
 test('asks only for what its model knows, and puts all of it back at once', () => {
-  const form = { ...[a, b].reduce(withVoice, scene), controls: { speechRate: 10, loudnessRate: 0, pitchRate: -3 } };
-  const { body, about } = audioGenerationRequest(form, ' ', ' Hi ');
+  const form = {
+    ...[a, b].reduce(addVoiceToForm, scene),
+    controls: { speechRate: 10, loudnessRate: 0, pitchRate: -3 },
+  };
+  const { body, about } = buildAudioGenerationRequest(form, ' ', ' Hi ');
   expect(body).toEqual({ _ttsModelId: 'stage', script: 'Hi', _ttsVoiceIds: ['a', 'b'], audioConfig: form.controls });
-  expect(audioGenerationFormOf(about, firstAudioGeneration([reader]), [reader, stage])).toEqual(form);
-  expect(audioGenerationRequest(withAudioGenerationModel(form, reader), 'Hello', 'Hi').body).toEqual({
+  expect(restoreAudioGenerationForm(about, createInitialAudioGenerationForm([reader]), [reader, stage])).toEqual(form);
+  expect(buildAudioGenerationRequest(changeAudioGenerationModel(form, reader), 'Hello', 'Hi').body).toEqual({
     _ttsModelId: 'reader',
     script: 'Hi',
     title: 'Hello',

@@ -27,17 +27,17 @@ export interface AudioGenerationForm {
 export const AUDIO_CONTROL_NAMES = Object.keys(SCENE_VOICE_CONTROLS) as AudioGenerationControl[];
 const UNTURNED = { speechRate: 0, loudnessRate: 0, pitchRate: 0 };
 
-export function firstAudioGeneration(
+export function createInitialAudioGenerationForm(
   models: readonly GenerationModel[],
   modelId?: string,
   voices: readonly TtsVoice[] = [],
 ) {
   const model = models.find(({ _id }) => _id === modelId) ?? models.find(one => one.default) ?? models[0] ?? null;
-  return withAudioGenerationModel({ model, voices, picture: null, controls: UNTURNED }, model);
+  return changeAudioGenerationModel({ model, voices, picture: null, controls: UNTURNED }, model);
 }
 
 /** Changes the model and removes voices that it doesn't support. */
-export const withAudioGenerationModel = (
+export const changeAudioGenerationModel = (
   form: AudioGenerationForm,
   model: GenerationModel | null,
 ): AudioGenerationForm => ({
@@ -50,7 +50,7 @@ export const canAddVoice = ({ model, voices }: AudioGenerationForm) =>
   voices.length < audioGenerationLimits(model).voices;
 
 /** Adds a voice; models with a single voice replace it. Voices exclude a style picture. */
-export function withVoice(form: AudioGenerationForm, voice: TtsVoice): AudioGenerationForm {
+export function addVoiceToForm(form: AudioGenerationForm, voice: TtsVoice): AudioGenerationForm {
   const isKnown = form.voices.some(({ _id }) => _id === voice._id);
   const voices = !isSceneAudioModel(form.model)
     ? [voice]
@@ -60,14 +60,14 @@ export function withVoice(form: AudioGenerationForm, voice: TtsVoice): AudioGene
   return { ...form, voices, picture: null };
 }
 
-export const withPicture = (form: AudioGenerationForm, picture: StylePicture | null): AudioGenerationForm => ({
+export const changeStylePicture = (form: AudioGenerationForm, picture: StylePicture | null): AudioGenerationForm => ({
   ...form,
   picture,
   voices: picture ? [] : form.voices,
 });
 
 /** Translation key of the reason why speech can't be generated, if any. */
-export function audioGenerationProblem({ model, voices }: AudioGenerationForm, script: string) {
+export function findAudioGenerationProblem({ model, voices }: AudioGenerationForm, script: string) {
   if (!model) return 'audioGen.error.noModel';
   if (!isSceneAudioModel(model) && !voices.length) return 'audioGen.error.noVoice';
   if (!script.trim()) return 'audioGen.error.noScript';
@@ -76,14 +76,14 @@ export function audioGenerationProblem({ model, voices }: AudioGenerationForm, s
     : null;
 }
 
-export const isTooLong = (script: string) => script.length > MAX_READ_SCRIPT_CHARACTERS;
+export const isScriptTooLong = (script: string) => script.length > MAX_READ_SCRIPT_CHARACTERS;
 
 /** In displayed credits. */
-export const audioGenerationCost = ({ model }: AudioGenerationForm, script: string, example: string) =>
+export const computeAudioGenerationCost = ({ model }: AudioGenerationForm, script: string, example: string) =>
   audioGenerationPrice(model, script, example);
 
 /** The request for speech, and the settings that its job stores. */
-export function audioGenerationRequest(
+export function buildAudioGenerationRequest(
   { model, voices, picture, controls }: AudioGenerationForm,
   typedTitle: string,
   typed: string,
@@ -110,24 +110,24 @@ export function audioGenerationRequest(
     voices,
     picture,
     controls,
-  } satisfies AudioGenerationMemory;
+  } satisfies StoredAudioGenerationSettings;
   return { body, about };
 }
 
 /** Form settings that a job stores. */
-export interface AudioGenerationMemory extends Partial<GenerationJob> {
+export interface StoredAudioGenerationSettings extends Partial<GenerationJob> {
   title?: string;
   voices?: readonly TtsVoice[];
   picture?: StylePicture | null;
   controls?: AudioGenerationForm['controls'];
 }
 
-export const audioGenerationFormOf = (
-  { modelId, voices, picture, controls }: AudioGenerationMemory,
+export const restoreAudioGenerationForm = (
+  { modelId, voices, picture, controls }: StoredAudioGenerationSettings,
   form: AudioGenerationForm,
   models: readonly GenerationModel[],
 ): AudioGenerationForm =>
-  withAudioGenerationModel(
+  changeAudioGenerationModel(
     {
       model: null,
       voices: voices?.length || picture ? (voices ?? []) : form.voices,

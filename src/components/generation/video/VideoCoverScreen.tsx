@@ -25,7 +25,7 @@ import {
   type IllustratedRecord,
 } from '@/services/writing/draftPictures';
 import type { MediaRecord } from '@/types/media';
-import { videoCoverStillUrl, withoutVideo, withVideo } from './videoCover';
+import { addVideoCover, getVideoCoverStillUrl, removeVideoCover } from './videoCover';
 
 interface Params {
   type?: string;
@@ -68,12 +68,12 @@ function Cover({ kind, place, record, saved }: CoverProps) {
   const { bottom } = useSafeAreaInsets();
   const { videoCover } = record;
   const isSet = Boolean(videoCover?.url || videoCover?.thumbnailUrl);
-  const poster = videoCoverStillUrl(record);
+  const poster = getVideoCoverStillUrl(record);
 
   function take(videos: readonly MediaRecord[] | null) {
     const video = videos?.[0];
     if (!video) return;
-    changeIllustratedDraft(place, now => withVideo(now, video));
+    changeIllustratedDraft(place, now => addVideoCover(now, video));
     showMessage(t('media.videoCoverSelected'));
   }
   const asked = { forVideoCover: 'true', returnType: kind, contextName, recordId };
@@ -96,7 +96,7 @@ function Cover({ kind, place, record, saved }: CoverProps) {
   async function remove() {
     const question = { message: t('media.videoCoverRemoveConfirm'), confirmText: t('media.removeVideoCover') };
     if (!(await askConfirmation(question))) return;
-    changeIllustratedDraft(place, now => withoutVideo(now, saved));
+    changeIllustratedDraft(place, now => removeVideoCover(now, saved));
     showMessage(t('media.videoCoverRemoved'));
   }
 

@@ -2,19 +2,19 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { FolderPickerField } from '@/components/gallery/FolderPickerField';
 import { Card } from '@/components/kit/form/Card';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
-import { Choices } from '@/components/kit/form/Choices';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { findVideoSize, videoLimitsOfModel, videoSizesOfModel } from '@/helpers/media/videoRules';
 import type { Gallery } from '@/types/media';
 import {
   canChooseLength,
-  canDraft,
-  draftCosts,
-  effectiveResolution,
-  maxVideoSeconds,
-  suggestedVideoSeconds,
+  canGenerateDraft,
+  computeDraftCosts,
+  getEffectiveResolution,
+  getMaxVideoSeconds,
+  listSuggestedVideoSeconds,
   type VideoForm,
 } from './videoForm';
 
@@ -31,12 +31,12 @@ interface Props {
 export function VideoFields({ form, galleries, disabled, onChoose, onCreateGallery }: Props) {
   const { t } = useTranslation();
   const { kind, model, ratio, duration } = form;
-  const resolution = effectiveResolution(form);
+  const resolution = getEffectiveResolution(form);
   const resolutions = model?.resolutionOptions ?? [];
-  const isDraft = form.isDraft && canDraft(form);
+  const isDraft = form.isDraft && canGenerateDraft(form);
   const sizes = videoSizesOfModel(model);
   const size = findVideoSize(model, ratio, resolution);
-  const quick = suggestedVideoSeconds(form);
+  const quick = listSuggestedVideoSeconds(form);
   const isCustom = kind === 'custom';
   return (
     <Card>
@@ -67,7 +67,7 @@ export function VideoFields({ form, galleries, disabled, onChoose, onCreateGalle
         />
       )}
       {isCustom && resolutions.length > 1 && (
-        <Choices
+        <SingleChoiceButtons
           inLine
           title={t('videoGeneration.resolution')}
           value={resolution}
@@ -77,10 +77,10 @@ export function VideoFields({ form, galleries, disabled, onChoose, onCreateGalle
           note={isDraft ? t('videoGeneration.draft.resolutionPinned') : undefined}
         />
       )}
-      {canDraft(form) && (
+      {canGenerateDraft(form) && (
         <EditSwitch
           title={t('videoGeneration.draft.title')}
-          tooltip={t(`videoGeneration.draft.${isDraft ? 'onHint' : 'offHint'}`, draftCosts(form))}
+          tooltip={t(`videoGeneration.draft.${isDraft ? 'onHint' : 'offHint'}`, computeDraftCosts(form))}
           value={isDraft}
           onValueChange={value => onChoose({ isDraft: value })}
           disabled={disabled}
@@ -93,13 +93,13 @@ export function VideoFields({ form, galleries, disabled, onChoose, onCreateGalle
             tooltip={t('videoGeneration.duration.subtitle')}
             value={duration}
             min={videoLimitsOfModel(model).shortest}
-            max={maxVideoSeconds(form)}
+            max={getMaxVideoSeconds(form)}
             textOf={seconds => `${seconds}s`}
             onChange={seconds => onChoose({ duration: seconds })}
             disabled={disabled}
           />
           {quick.length > 0 && (
-            <Choices
+            <SingleChoiceButtons
               inLine
               label={t('videoGeneration.duration.title')}
               value={duration}

@@ -13,7 +13,7 @@ import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { showMessage } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
 import { PromptRefusalMessage } from '../PromptRefusalMessage';
-import type { Refusal } from '../useRefusal';
+import type { PromptRefusal } from '../usePromptRefusal';
 
 interface Props {
   prompt: string;
@@ -24,7 +24,7 @@ interface Props {
   /** Reports whether a prompt is being generated. */
   onBusy: (isBusy: boolean) => void;
   /** Reason why the prompt was refused. */
-  refusal: Refusal | null;
+  refusal: PromptRefusal | null;
   /** Generates a video from the suggested prompt. */
   onTake: (offer: string) => void;
 }

@@ -22,32 +22,32 @@ import type { GenerationJob } from '@/types/generation';
 import type { Gallery, GenerationModel, MediaRecord, VideoKind } from '@/types/media';
 import { GenerationPurposeBanner } from '../GenerationPurposeBanner';
 import { ModelField } from '../ModelField';
-import type { PictureRun } from '../pictureRuns';
-import { RecentRuns } from '../RecentRuns';
-import { Studio } from '../Studio';
+import type { PictureGenerationResult } from '../pictureGenerationResults';
+import { RecentPictureResults } from '../RecentPictureResults';
 import { StudioActions } from '../StudioActions';
+import { StudioLayout } from '../StudioLayout';
 import { StudioLoader } from '../StudioLoader';
 import { useGenerationPurpose } from '../useGenerationPurpose';
-import { useRefusal } from '../useRefusal';
+import { usePromptRefusal } from '../usePromptRefusal';
 import { useStudioJobs } from '../useStudioJobs';
-import { showReuseResult, videoInputToSettings } from './reuseVideoSettings';
+import { convertVideoInputToSettings, showReusedSettingsMessage } from './reuseVideoSettings';
 import { useUploadedCoverFrame } from './useUploadedCoverFrame';
-import { useVideoLists, type VideoStudioLists } from './useVideoLists';
+import { useVideoStudioData, type VideoStudioData } from './useVideoStudioData';
 import { VideoFields } from './VideoFields';
-import { VideoInputs } from './VideoInputs';
+import { VideoInputFields } from './VideoInputFields';
 import { VideoPrompt } from './VideoPrompt';
 import { VideoResult } from './VideoResult';
 import {
+  buildVideoRequest,
+  changeVideoModel,
+  changeVideoSetting,
+  computeVideoCost,
   createInitialVideoForm,
-  isModelUnsupported,
-  requestedVideoSettings,
+  findVideoFormProblem,
+  getRequestedVideoSettings,
+  isVideoModelUnsupported,
+  restoreVideoForm,
   type VideoForm,
-  videoCost,
-  videoFormOf,
-  videoProblem,
-  videoRequest,
-  withVideoModel,
-  withVideoSetting,
 } from './videoForm';
 
 interface Params {
@@ -60,7 +60,7 @@ interface Params {
 /** Generates videos from text and pictures, or loops for covers. */
 export function VideoStudio({ kind }: { kind: VideoKind }) {
   const { reuseMediaId } = useRouteParams<Params>();
-  const lists = useVideoLists(reuseMediaId);
+  const lists = useVideoStudioData(reuseMediaId);
   return (
     <StudioLoader {...lists}>
       {value => <Filled key={`${lists.userId} ${reuseMediaId}`} kind={kind} lists={value} />}
@@ -68,7 +68,7 @@ export function VideoStudio({ kind }: { kind: VideoKind }) {
   );
 }
 
-function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
+function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
   const { t } = useTranslation();
   const { reuseMediaId, forVideoCover, loopFrameUrl } = useRouteParams<Params>();
   const isCover = forVideoCover === 'true';
@@ -81,7 +81,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
   const [galleries, setGalleries] = useState(lists.galleries);
   const offered = { models: lists.models, galleries };
   const [form, change] = useState(() => startOf(kind, lists, reuseMediaId ? null : job));
-  const choose = (choice: Partial<VideoForm>) => change(now => withVideoSetting(now, choice));
+  const choose = (choice: Partial<VideoForm>) => change(now => changeVideoSetting(now, choice));
   const { reused } = lists;
   const prompt = usePersistedText(
     `film_${kind}_${reuseMediaId ?? ''}`,
@@ -97,16 +97,16 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
     onReady: frame => change(now => (now.firstFrame ? now : { ...now, firstFrame: frame })),
   });
   const tellOnce = useEffectEvent(() => {
-    if (reused !== undefined) showReuseResult(reused, lists.models);
+    if (reused !== undefined) showReusedSettingsMessage(reused, lists.models);
     else if (!lists.models.length) showMessage(t('videoGeneration.error.loadModels'), 'error');
   });
   useEffect(() => tellOnce(), []);
 
-  const { refusal, listenFor } = useRefusal(prompt.text);
+  const { refusal, listenFor } = usePromptRefusal(prompt.text);
   async function make(wish = prompt.text) {
-    const problem = videoProblem(form, wish);
+    const problem = findVideoFormProblem(form, wish);
     if (problem) return showMessage(t(problem), 'error');
-    const { body, about } = videoRequest(form, wish, isCover);
+    const { body, about } = buildVideoRequest(form, wish, isCover);
     const onNews = ({ type }: { type?: string }) => {
       if (type !== 'start') return;
       showMessage(t('videoGeneration.success.submitted'));
@@ -119,10 +119,10 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
     prompt.setText(offer);
     void make(offer);
   }
-  function goBackTo({ job }: PictureRun) {
+  function goBackTo({ job }: PictureGenerationResult) {
     show(job.id);
     prompt.setText(job.prompt ?? '');
-    change(now => videoFormOf(requestedVideoSettings(job), now, offered));
+    change(now => restoreVideoForm(getRequestedVideoSettings(job), now, offered));
   }
   function followFinal(
     { id: _id, slot: _slot, media, mediaId: draftOfMediaId, ...draft }: GenerationJob,
@@ -145,13 +145,13 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
   // Several videos can be generated at a time, but not the same one twice.
   const isInTheMaking =
     model !== null &&
-    runs.some(run => isRunning(run.job) && isAskedBy(run.job, videoRequest(form, prompt.text, isCover).about));
-  const cost = videoCost(form);
+    runs.some(run => isRunning(run.job) && isAskedBy(run.job, buildVideoRequest(form, prompt.text, isCover).about));
+  const cost = computeVideoCost(form);
   const finals = new Map(runs.map(({ job }) => [job.draftOfMediaId, job.mediaId]));
   const seen = shown && withFinal(shown.job, finals.get(shown.job.mediaId));
   return (
     <>
-      <Studio
+      <StudioLayout
         isBusy={isSending}
         banner={
           isCover ? (
@@ -173,7 +173,13 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
           />
         }
         recent={
-          <RecentRuns hasRunning runs={runs} models={lists.models} activeId={shown?.job.id} onSelect={goBackTo} />
+          <RecentPictureResults
+            hasRunning
+            runs={runs}
+            models={lists.models}
+            activeId={shown?.job.id}
+            onSelect={goBackTo}
+          />
         }
         form={
           <>
@@ -185,24 +191,24 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
                 required
                 models={lists.models}
                 model={model}
-                priceOf={one => videoCost(one === model ? form : withVideoModel(form, one))}
+                priceOf={one => computeVideoCost(one === model ? form : changeVideoModel(form, one))}
                 rateOf={one => ({
                   price: videoRate(one),
                   note: t(isPerSecondProvider(one) ? 'videoGeneration.perSecond' : 'videoGeneration.perMillionTokens'),
                 })}
-                isDisabled={one => isModelUnsupported(kind, one)}
+                isDisabled={one => isVideoModelUnsupported(kind, one)}
                 // Keeps settings of a reused video whose model no longer exists, as far as the new model supports them.
                 onSelect={(one: GenerationModel) =>
-                  change(now => (now.model ? withVideoModel(now, one) : withVideoSetting(now, { model: one })))
+                  change(now => (now.model ? changeVideoModel(now, one) : changeVideoSetting(now, { model: one })))
                 }
                 disabled={isSending}
               />
-              <VideoInputs
+              <VideoInputFields
                 form={form}
                 pictureGalleryId={lists.pictureGalleryId}
                 disabled={isSending || busy.prepared === true}
                 onChoose={choose}
-                change={how => change(now => withVideoSetting(how(now), {}))}
+                change={how => change(now => changeVideoSetting(how(now), {}))}
                 onUploading={tellBusy}
                 onView={view}
               />
@@ -246,11 +252,11 @@ const isAskedBy = (job: GenerationJob, about: Partial<GenerationJob>) =>
   Object.entries(about).every(([name, value]) => name === 'thumbnailUrl' || isEquivalent(job[name], value));
 
 /** Initial form, from a reused video or the running job. */
-function startOf(kind: VideoKind, lists: VideoStudioLists, job: GenerationJob | null) {
+function startOf(kind: VideoKind, lists: VideoStudioData, job: GenerationJob | null) {
   const form = createInitialVideoForm(lists, kind);
   const { reused } = lists;
-  if (reused) return videoFormOf(videoInputToSettings(reused), { ...form, model: null }, lists);
-  return job ? videoFormOf(requestedVideoSettings(job), form, lists) : form;
+  if (reused) return restoreVideoForm(convertVideoInputToSettings(reused), { ...form, model: null }, lists);
+  return job ? restoreVideoForm(getRequestedVideoSettings(job), form, lists) : form;
 }
 
 /** Stores the id of the final video in the draft's job. */

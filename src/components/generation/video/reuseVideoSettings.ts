@@ -15,7 +15,7 @@ const stored =
   });
 
 /** Converts the settings of a stored video for the form. */
-export const videoInputToSettings = (input: VideoInput): StoredVideoSettings => ({
+export const convertVideoInputToSettings = (input: VideoInput): StoredVideoSettings => ({
   modelId: input.model.available ? input.model._id : null,
   inputMode: input.inputMode,
   imageRole: input.imageRole,
@@ -35,7 +35,7 @@ export const videoInputToSettings = (input: VideoInput): StoredVideoSettings => 
 });
 
 /** Tells the user which settings could be restored. */
-export function showReuseResult(input: VideoInput | null, models: readonly GenerationModel[]) {
+export function showReusedSettingsMessage(input: VideoInput | null, models: readonly GenerationModel[]) {
   const { t } = i18n;
   if (!input) return showMessage(t('videoGeneration.reuse.failed'), 'error');
   const { firstFrame, lastFrame, ...counts } = input.missing;

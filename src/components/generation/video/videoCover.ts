@@ -10,11 +10,11 @@ const pictureOf = ({ media = [] }: IllustratedRecord) =>
   )?.url;
 
 /** Still image that is shown until the video plays. */
-export const videoCoverStillUrl = (record: IllustratedRecord) =>
+export const getVideoCoverStillUrl = (record: IllustratedRecord) =>
   record.videoCover?.thumbnailUrl || pictureOf(record) || record.cover?.url;
 
 /** Sets a video as cover. Its still image replaces the cover picture, for users who don't see videos. */
-export function withVideo(record: IllustratedRecord, video: MediaRecord): IllustratedRecord {
+export function addVideoCover(record: IllustratedRecord, video: MediaRecord): IllustratedRecord {
   const { _id, url = '', thumbnailUrl, videoCoverUrl, videoCoverThumbnailUrl, aspectRatio, width, height } = video;
   return {
     ...record,
@@ -27,7 +27,7 @@ export function withVideo(record: IllustratedRecord, video: MediaRecord): Illust
 }
 
 /** Restores the picture from the saved record, unless that was saved with a video too. */
-export function withoutVideo(record: IllustratedRecord, saved: IllustratedRecord): IllustratedRecord {
+export function removeVideoCover(record: IllustratedRecord, saved: IllustratedRecord): IllustratedRecord {
   const { videoCover: _video, videoCoverThumbnail: _small, ...rest } = record;
   const url = pictureOf(record);
   const cover = (!saved.videoCover && saved.cover) || (url && { url });

@@ -1,16 +1,16 @@
 import type { GenerationModel, MediaRecord } from '@/types/media';
 import {
+  buildVideoRequest,
+  changeVideoModel,
+  changeVideoSetting,
+  computeVideoCost,
   createInitialVideoForm,
-  maxVideoSeconds,
-  requestedVideoSettings,
-  suggestedVideoSeconds,
+  findVideoFormProblem,
+  getMaxVideoSeconds,
+  getRequestedVideoSettings,
+  listSuggestedVideoSeconds,
+  restoreVideoForm,
   type VideoForm,
-  videoCost,
-  videoFormOf,
-  videoProblem,
-  videoRequest,
-  withVideoModel,
-  withVideoSetting,
 } from './videoForm';
 
 const size = (aspectRatio: string, order: number) => ({
@@ -57,9 +57,9 @@ const video = (duration: number): MediaRecord => ({
 });
 
 const custom = createInitialVideoForm(lists, 'custom');
-const byTokens = withVideoModel(custom, tokens);
+const byTokens = changeVideoModel(custom, tokens);
 const withReferences = (references: MediaRecord[], model = tokens) =>
-  withVideoSetting(withVideoModel(custom, model), { references });
+  changeVideoSetting(changeVideoModel(custom, model), { references });
 
 test('a form begins with the model that is meant for it, and a loop with one that can', () => {
   expect(custom).toMatchObject({ model: seconds, role: 'first_frame', duration: 12, resolution: '768p', ratio: '3:4' });
@@ -67,21 +67,21 @@ test('a form begins with the model that is meant for it, and a loop with one tha
 });
 
 test.each<[string, VideoForm, Partial<VideoForm>]>([
-  ['words alone', withVideoSetting(withReferences([picture]), { start: 'text' }), { references: [] }],
-  ['a first frame', withVideoSetting(withReferences([picture]), { role: 'first_frame' }), { references: [] }],
+  ['words alone', changeVideoSetting(withReferences([picture]), { start: 'text' }), { references: [] }],
+  ['a first frame', changeVideoSetting(withReferences([picture]), { role: 'first_frame' }), { references: [] }],
   [
     'references',
-    withVideoSetting({ ...byTokens, role: 'first_frame', firstFrame: picture }, { role: 'reference' }),
+    changeVideoSetting({ ...byTokens, role: 'first_frame', firstFrame: picture }, { role: 'reference' }),
     { firstFrame: null },
   ],
   [
     'another model, which keeps the frame that was added',
-    withVideoModel({ ...custom, firstFrame: picture }, tokens),
+    changeVideoModel({ ...custom, firstFrame: picture }, tokens),
     { role: 'first_frame', firstFrame: picture, resolution: '480p', duration: 12 },
   ],
   [
     'a model without drafts',
-    withVideoModel(withVideoSetting(byTokens, { isDraft: true }), seconds),
+    changeVideoModel(changeVideoSetting(byTokens, { isDraft: true }), seconds),
     { isDraft: false },
   ],
 ])('what a choice does not use is dropped: %s', (_what, form, left) => expect(form).toMatchObject(left));
@@ -93,25 +93,25 @@ test.each([
 ])('beside %d seconds of films another may last %d', (given, longest) => {
   const model = { ...seconds, supportedFrameTypes: undefined, supportsVideoInput: true };
   const form = withReferences(given ? [video(given)] : [picture], model);
-  expect([maxVideoSeconds(form), form.duration]).toEqual([longest, longest]);
-  expect(suggestedVideoSeconds(form)).toEqual(longest > 9 ? [5, 10] : []);
+  expect([getMaxVideoSeconds(form), form.duration]).toEqual([longest, longest]);
+  expect(listSuggestedVideoSeconds(form)).toEqual(longest > 9 ? [5, 10] : []);
 });
 
 test('a run comes back at once, with its role, its frames and its shape', () => {
-  const asked = withVideoSetting(byTokens, { role: 'first_and_last', ratio: '16:9', duration: 3, hasSound: false });
+  const asked = changeVideoSetting(byTokens, { role: 'first_and_last', ratio: '16:9', duration: 3, hasSound: false });
   const form = { ...asked, firstFrame: picture, lastFrame: { ...picture, _id: 'q' } };
-  const { about } = videoRequest(form, 'fog');
-  expect(videoFormOf(about, custom, lists)).toEqual(form);
+  const { about } = buildVideoRequest(form, 'fog');
+  expect(restoreVideoForm(about, custom, lists)).toEqual(form);
   // Settings that another model doesn't support are changed; the others are kept.
-  const { role, firstFrame, ratio } = videoFormOf({ ...about, modelId: 'seconds' }, custom, lists);
+  const { role, firstFrame, ratio } = restoreVideoForm({ ...about, modelId: 'seconds' }, custom, lists);
   expect([role, firstFrame, ratio]).toEqual(['first_frame', picture, '16:9']);
 });
 
 test('after a draft was rendered large, the next film is a draft again, at its price', () => {
-  const draft = withVideoSetting(byTokens, { start: 'text', isDraft: true });
-  const job = { ...videoRequest(draft, 'fog').about, resolution: '1080p', draft: false, draftOfMediaId: 'd' };
-  const next = videoFormOf(requestedVideoSettings(job), custom, lists);
-  expect([next.isDraft, videoCost(next)]).toEqual([true, videoCost(draft)]);
+  const draft = changeVideoSetting(byTokens, { start: 'text', isDraft: true });
+  const job = { ...buildVideoRequest(draft, 'fog').about, resolution: '1080p', draft: false, draftOfMediaId: 'd' };
+  const next = restoreVideoForm(getRequestedVideoSettings(job), custom, lists);
+  expect([next.isDraft, computeVideoCost(next)]).toEqual([true, computeVideoCost(draft)]);
 });
 
 test.each<[string, VideoForm, string, string | null]>([
@@ -121,12 +121,17 @@ test.each<[string, VideoForm, string, string | null]>([
   ['no first frame', custom, 'fog', 'videoGeneration.error.firstFrameRequired'],
   ['no references', byTokens, 'fog', 'generateVideo.referenceImageRequired'],
   ['no shape', { ...byTokens, model: { ...tokens, sizeConfig: {} } }, 'fog', 'generateVideo.selectValidAspectRatio'],
-  ['nothing', withVideoSetting(byTokens, { start: 'text' }), 'fog', null],
-])('what is missing: %s', (_what, form, prompt, key) => expect(videoProblem(form, prompt)).toBe(key));
+  ['nothing', changeVideoSetting(byTokens, { start: 'text' }), 'fog', null],
+])('what is missing: %s', (_what, form, prompt, key) => expect(findVideoFormProblem(form, prompt)).toBe(key));
 
 test('only what belongs to a wish is sent', () => {
-  const sent = (form: VideoForm) => videoRequest(form, ' fog ').body;
-  const words = withVideoSetting(byTokens, { start: 'text', isCameraFixed: true, isDraft: true, resolution: '1080p' });
+  const sent = (form: VideoForm) => buildVideoRequest(form, ' fog ').body;
+  const words = changeVideoSetting(byTokens, {
+    start: 'text',
+    isCameraFixed: true,
+    isDraft: true,
+    resolution: '1080p',
+  });
   expect(sent(words)).toEqual({
     _videoGenModelId: 'tokens',
     prompt: 'fog',
@@ -149,7 +154,7 @@ test('only what belongs to a wish is sent', () => {
     firstFrameImageUrl: picture.url,
   });
   const reduced = { ...picture, originalUrl: 'http://here/p.png' };
-  expect(sent(withVideoSetting(withReferences([video(3), reduced]), { isCameraFixed: true }))).toMatchObject({
+  expect(sent(changeVideoSetting(withReferences([video(3), reduced]), { isCameraFixed: true }))).toMatchObject({
     cameraFixed: false,
     imageRole: 'reference',
     referenceImageUrls: ['http://here/p.png'],
@@ -159,9 +164,11 @@ test('only what belongs to a wish is sent', () => {
 });
 
 test('a model that decides the length takes the usual one for it, and films beside it are paid as well', () => {
-  const [short, long] = [3, 12].map(duration => videoCost(withVideoSetting(withReferences([picture]), { duration })));
+  const [short, long] = [3, 12].map(duration =>
+    computeVideoCost(changeVideoSetting(withReferences([picture]), { duration })),
+  );
   expect(short).toBe(long);
-  expect(videoCost(custom)).toBe(120);
+  expect(computeVideoCost(custom)).toBe(120);
   const free = { ...seconds, supportedFrameTypes: undefined, supportsVideoInput: true };
-  expect(videoCost(withVideoSetting(withReferences([video(5)], free), { duration: 4 }))).toBe(90);
+  expect(computeVideoCost(changeVideoSetting(withReferences([video(5)], free), { duration: 4 }))).toBe(90);
 });

@@ -50,35 +50,35 @@ export interface VideoForm {
 
 export const isVideo = ({ type }: MediaRecord) => type === 'video';
 
-export const usesReferences = ({ kind, start, role }: VideoForm) =>
+export const hasReferenceInputs = ({ kind, start, role }: VideoForm) =>
   kind === 'custom' && start === 'image' && role === 'reference';
 export const hasFirstFrame = ({ kind, start, role }: VideoForm) =>
   kind === 'loop' || (start === 'image' && role !== 'reference');
 export const hasLastFrame = ({ kind, start, role }: VideoForm) =>
   kind === 'custom' && start === 'image' && role === 'first_and_last';
 
-export const canDraft = ({ kind, model }: VideoForm) => kind === 'custom' && modelSupportsDraft(model);
+export const canGenerateDraft = ({ kind, model }: VideoForm) => kind === 'custom' && modelSupportsDraft(model);
 
 /** Drafts always use the lowest resolution. */
-export const effectiveResolution = (form: VideoForm) =>
-  form.isDraft && canDraft(form) ? BYTEPLUS_DRAFT_RESOLUTION : form.resolution;
+export const getEffectiveResolution = (form: VideoForm) =>
+  form.isDraft && canGenerateDraft(form) ? BYTEPLUS_DRAFT_RESOLUTION : form.resolution;
 
-export const videoSizeOf = (form: VideoForm) =>
-  findVideoSize(form.model, form.ratio, effectiveResolution(form), form.kind);
+export const getVideoSize = (form: VideoForm) =>
+  findVideoSize(form.model, form.ratio, getEffectiveResolution(form), form.kind);
 
 const inputSecondsOf = (form: VideoForm) =>
-  usesReferences(form) ? sumVideoSeconds(form.references.filter(isVideo)) : 0;
+  hasReferenceInputs(form) ? sumVideoSeconds(form.references.filter(isVideo)) : 0;
 
-export const maxVideoSeconds = (form: VideoForm) => maxVideoSecondsWithInput(form.model, inputSecondsOf(form));
+export const getMaxVideoSeconds = (form: VideoForm) => maxVideoSecondsWithInput(form.model, inputSecondsOf(form));
 
 /** Whether the user can select the length. */
 export const canChooseLength = (form: VideoForm) =>
-  form.kind === 'custom' && !isVideoLengthChosenByModel(form.model, usesReferences(form));
+  form.kind === 'custom' && !isVideoLengthChosenByModel(form.model, hasReferenceInputs(form));
 
 /** Suggested lengths, if there is more than one. */
-export function suggestedVideoSeconds(form: VideoForm) {
+export function listSuggestedVideoSeconds(form: VideoForm) {
   const { shortest } = videoLimitsOfModel(form.model);
-  const lengths = Array.from({ length: Math.floor(maxVideoSeconds(form) / 5) }, (_, i) => (i + 1) * 5);
+  const lengths = Array.from({ length: Math.floor(getMaxVideoSeconds(form) / 5) }, (_, i) => (i + 1) * 5);
   const fitting = lengths.filter(seconds => seconds >= shortest);
   return fitting.length > 1 ? fitting : [];
 }
@@ -107,14 +107,14 @@ function fitted(form: VideoForm): VideoForm {
           ? sizes[0]!.aspectRatio
           : form.ratio,
   };
-  const isDraft = next.isDraft && canDraft(next);
+  const isDraft = next.isDraft && canGenerateDraft(next);
   const { shortest } = videoLimitsOfModel(model);
-  return { ...next, isDraft, duration: Math.max(shortest, Math.min(next.duration, maxVideoSeconds(next))) };
+  return { ...next, isDraft, duration: Math.max(shortest, Math.min(next.duration, getMaxVideoSeconds(next))) };
 }
 
 /** Removes inputs that the selected mode doesn't use. */
 function cleared(form: VideoForm): VideoForm {
-  const isAfter = usesReferences(form);
+  const isAfter = hasReferenceInputs(form);
   return {
     ...form,
     firstFrame: hasFirstFrame(form) ? form.firstFrame : null,
@@ -125,16 +125,16 @@ function cleared(form: VideoForm): VideoForm {
 }
 
 /** Changes a setting and all that depend on it. */
-export const withVideoSetting = (form: VideoForm, choice: Partial<VideoForm>) =>
+export const changeVideoSetting = (form: VideoForm, choice: Partial<VideoForm>) =>
   cleared(fitted({ ...form, ...choice }));
 
 /** Selects a model with its maximum length and first aspect ratio, and with references if it supports them. */
-export function withVideoModel(form: VideoForm, model: GenerationModel): VideoForm {
+export function changeVideoModel(form: VideoForm, model: GenerationModel): VideoForm {
   const ratio = videoSizesOfModel(model)[0]?.aspectRatio ?? form.ratio;
   const role = videoRolesOfModel(model).includes('reference') ? 'reference' : form.role;
   // Keeps first and last pictures that the user has added, instead of switching to references.
   const isKept = form.kind === 'custom' && Boolean(form.firstFrame ?? form.lastFrame);
-  return withVideoSetting(form, {
+  return changeVideoSetting(form, {
     model,
     ratio,
     role: isKept ? form.role : role,
@@ -148,10 +148,10 @@ export interface VideoFormOptions {
 }
 
 /** Whether a model doesn't support this kind of video; such models are shown as disabled. */
-export const isModelUnsupported = (kind: VideoKind, model: GenerationModel) => kind === 'loop' && !canLoop(model);
+export const isVideoModelUnsupported = (kind: VideoKind, model: GenerationModel) => kind === 'loop' && !canLoop(model);
 
 function firstModel(models: readonly GenerationModel[], kind: VideoKind) {
-  const fitting = models.filter(model => !isModelUnsupported(kind, model));
+  const fitting = models.filter(model => !isVideoModelUnsupported(kind, model));
   const wanted = kind === 'custom' ? fitting.find(({ defaultForCustom }) => defaultForCustom) : undefined;
   return wanted ?? fitting.find(one => one.default) ?? fitting[0] ?? models[0] ?? null;
 }
@@ -179,7 +179,7 @@ export function createInitialVideoForm(
     isCameraFixed: false,
     hasSound: true,
   };
-  return model ? withVideoModel(blank, model) : blank;
+  return model ? changeVideoModel(blank, model) : blank;
 }
 
 /** Settings that a video's job and record store. */
@@ -201,18 +201,18 @@ export interface StoredVideoSettings {
 }
 
 /** The settings as requested: a draft remains a draft, although its final version was rendered later. */
-export const requestedVideoSettings = (job: Partial<GenerationJob>): StoredVideoSettings => ({
+export const getRequestedVideoSettings = (job: Partial<GenerationJob>): StoredVideoSettings => ({
   ...(job as StoredVideoSettings),
   ...(Boolean(job.draftOfMediaId) && { draft: true, resolution: BYTEPLUS_DRAFT_RESOLUTION }),
 });
 
 /** Restores all settings that the model still supports. */
-export function videoFormOf(
+export function restoreVideoForm(
   memory: StoredVideoSettings,
   form: VideoForm,
   { models, galleries }: VideoFormOptions,
 ): VideoForm {
-  return withVideoSetting(form, {
+  return changeVideoSetting(form, {
     model: models.find(({ _id }) => _id === memory.modelId) ?? form.model,
     gallery: galleries.find(({ _id }) => _id === memory.galleryId) ?? form.gallery,
     start: memory.inputMode ?? form.start,
@@ -233,23 +233,23 @@ export function videoFormOf(
 const SHORTEST_PROMPT = 2;
 
 /** Translation key of the reason why the video can't be generated, if any. */
-export function videoProblem(form: VideoForm, prompt: string) {
+export function findVideoFormProblem(form: VideoForm, prompt: string) {
   const { kind, model, firstFrame, references } = form;
   if (!model) return 'videoGeneration.error.noModel';
-  if (!hasVideoPrice(model) || isModelUnsupported(kind, model)) return 'generateVideo.invalidVideoModel';
-  const size = videoSizeOf(form);
+  if (!hasVideoPrice(model) || isVideoModelUnsupported(kind, model)) return 'generateVideo.invalidVideoModel';
+  const size = getVideoSize(form);
   if (!size?.width || !size.height) return 'generateVideo.selectValidAspectRatio';
   if (prompt.trim().length < SHORTEST_PROMPT) return 'videoGeneration.error.promptRequired';
   if (hasFirstFrame(form) && !firstFrame)
     return kind === 'loop' ? 'videoGeneration.error.loopFrameRequired' : 'videoGeneration.error.firstFrameRequired';
-  return usesReferences(form) && !references.length ? 'generateVideo.referenceImageRequired' : null;
+  return hasReferenceInputs(form) && !references.length ? 'generateVideo.referenceImageRequired' : null;
 }
 
-function orderOf(form: VideoForm, resolution = effectiveResolution(form)): VideoPriceOptions {
-  const videos = usesReferences(form) ? form.references.filter(isVideo) : [];
+function orderOf(form: VideoForm, resolution = getEffectiveResolution(form)): VideoPriceOptions {
+  const videos = hasReferenceInputs(form) ? form.references.filter(isVideo) : [];
   return {
     kind: form.kind,
-    isReference: usesReferences(form),
+    isReference: hasReferenceInputs(form),
     duration: form.duration,
     ratio: form.ratio,
     resolution,
@@ -258,10 +258,10 @@ function orderOf(form: VideoForm, resolution = effectiveResolution(form)): Video
 }
 
 /** In displayed credits. */
-export const videoCost = (form: VideoForm) => videoPriceInCredits(form.model, orderOf(form));
+export const computeVideoCost = (form: VideoForm) => videoPriceInCredits(form.model, orderOf(form));
 
 /** Prices of a draft and of its final version. */
-export const draftCosts = (form: VideoForm) => {
+export const computeDraftCosts = (form: VideoForm) => {
   const costIn = (resolution: string) => Math.ceil(videoPriceInCredits(form.model, orderOf(form, resolution)));
   return { draftCost: costIn(BYTEPLUS_DRAFT_RESOLUTION), finalCost: costIn(BYTEPLUS_DRAFT_FINAL_RESOLUTION) };
 };
@@ -271,13 +271,13 @@ const frameFields = (name: 'firstFrame' | 'lastFrame', frame: MediaRecord | null
   frame && { [`${name}ImageUrl`]: frame.url, ...(frame._id && { [`${name}MediaId`]: frame._id }) };
 
 /** The request for a video, and the settings that its job stores. */
-export function videoRequest(form: VideoForm, typed: string, forVideoCover = false) {
+export function buildVideoRequest(form: VideoForm, typed: string, forVideoCover = false) {
   const { kind, model, gallery, start, role, firstFrame, lastFrame, references, sounds, ratio, duration } = form;
   const prompt = typed.trim();
   const isCustom = kind === 'custom';
   const isFromImages = isCustom && start === 'image';
-  const resolution = effectiveResolution(form);
-  const draft = form.isDraft && canDraft(form);
+  const resolution = getEffectiveResolution(form);
+  const draft = form.isDraft && canGenerateDraft(form);
   const pictures = references.filter(one => !isVideo(one));
   const videos = references.filter(isVideo);
   const heard = model?.supportsAudioInput ? sounds : [];
@@ -297,7 +297,7 @@ export function videoRequest(form: VideoForm, typed: string, forVideoCover = fal
       generateAudio: form.hasSound,
     }),
     ...(isFromImages && { imageRole: role }),
-    ...(usesReferences(form) && {
+    ...(hasReferenceInputs(form) && {
       ...(pictures.length && {
         referenceImageUrls: pictures.map(({ originalUrl, url }) => originalUrl || url),
         referenceImageMediaIds: pictures.map(({ _id }) => _id || null),

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
-import type { Point } from './chartScale';
+import type { ChartPosition } from './chartScale';
 
 export type PointerConfig<Item> = {
   pointerColor?: string;
@@ -15,7 +15,7 @@ export type PointerConfig<Item> = {
   pointerLabelComponent?: (items: Item[]) => ReactNode;
 };
 
-type Props<Item> = PointerConfig<Item> & { at: Point; item: Item; width: number; height: number };
+type Props<Item> = PointerConfig<Item> & { at: ChartPosition; item: Item; width: number; height: number };
 
 /** Marks the selected point of a chart with a label that stays inside the chart. */
 export function ChartPointer<Item extends { value?: number | null }>({

@@ -4,7 +4,7 @@ import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-nativ
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import { ChartPointer, type PointerConfig, useChartPointer } from './ChartPointer';
-import { createChartScale, interpolateMissingValues, linePath } from './chartScale';
+import { createChartLinePath, createChartScale, interpolateMissingValues } from './chartScale';
 import { chartValueToY, ValueAxis } from './ValueAxis';
 
 export type ChartPoint = { value?: number | null; label?: string };
@@ -94,7 +94,7 @@ export function LineChart<Item extends ChartPoint>({
   const yOf = (value: number) => chartValueToY(value, scale, height);
 
   const points = values.map((value, i) => ({ x: xOf(i), y: yOf(value) }));
-  const line = linePath(points, curved);
+  const line = createChartLinePath(points, curved);
   const target = pointed === null ? undefined : points[pointed];
 
   const pointAt = (x: number | undefined) => {

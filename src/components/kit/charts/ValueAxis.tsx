@@ -1,17 +1,17 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
-import type { Scale } from './chartScale';
+import type { ChartScale } from './chartScale';
 
 /** Space above the top grid line, so that a line at the maximum value isn't cut off. */
 const HEADROOM = 8;
 
 /** Distance in pixels from the chart's upper edge to a value. */
-export const chartValueToY = (value: number, { min, max }: Scale, height: number) =>
+export const chartValueToY = (value: number, { min, max }: ChartScale, height: number) =>
   HEADROOM + (height - HEADROOM) * (1 - (Math.max(min, value) - min) / (max - min));
 
 interface Props {
-  scale: Scale;
+  scale: ChartScale;
   height: number;
   width: number;
   style?: TextStyle;

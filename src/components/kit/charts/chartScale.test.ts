@@ -1,4 +1,4 @@
-import { createChartScale, interpolateMissingValues, linePath, seriesWidth } from './chartScale';
+import { computeChartWidth, createChartLinePath, createChartScale, interpolateMissingValues } from './chartScale';
 
 it.each([
   [[0, 12, 24], false, [0, 5, 10, 15, 20, 25]],
@@ -27,7 +27,7 @@ it('bridges gaps', () => {
 });
 
 it('draws a curve that stays level at its turns', () => {
-  const path = linePath(
+  const path = createChartLinePath(
     [
       { x: 0, y: 10 },
       { x: 30, y: 0 },
@@ -36,9 +36,9 @@ it('draws a curve that stays level at its turns', () => {
     true,
   );
   expect(path).toBe('M0,10C10,6.67 20,0 30,0C40,0 50,6.67 60,10');
-  expect(linePath([], true)).toBe('');
+  expect(createChartLinePath([], true)).toBe('');
 });
 
 it('fits a week into a phone, and lets a month scroll', () => {
-  expect([seriesWidth(7, 278, 40), seriesWidth(30, 278, 40)]).toEqual([278, 29 * 38 + 40]);
+  expect([computeChartWidth(7, 278, 40), computeChartWidth(30, 278, 40)]).toEqual([278, 29 * 38 + 40]);
 });

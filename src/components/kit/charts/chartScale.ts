@@ -1,10 +1,10 @@
-export type Scale = { min: number; max: number; ticks: number[] };
-export type Point = { x: number; y: number };
+export type ChartScale = { min: number; max: number; ticks: number[] };
+export type ChartPosition = { x: number; y: number };
 
 const NICE_STEPS = [1, 2, 2.5, 5, 10];
 
 /** Finds round axis values that include all data, with the requested number of sections. */
-export function createChartScale(values: readonly number[], sections: number, onlyPositive = false): Scale {
+export function createChartScale(values: readonly number[], sections: number, onlyPositive = false): ChartScale {
   const low = onlyPositive ? 0 : Math.min(0, ...values);
   const high = Math.max(0, ...values);
   const rough = (high - low) / sections || 1 / sections;
@@ -35,7 +35,7 @@ export function interpolateMissingValues(values: readonly (number | null | undef
  * SVG path through the points. The curve stays between neighbouring values, so it never shows a value that doesn't
  * exist (monotone cubic interpolation).
  */
-export function linePath(points: readonly Point[], curved: boolean): string {
+export function createChartLinePath(points: readonly ChartPosition[], curved: boolean): string {
   const [first, ...others] = points;
   if (!first) return '';
   const slopes = curved ? tangents(points) : [];
@@ -52,10 +52,10 @@ export function linePath(points: readonly Point[], curved: boolean): string {
   );
 }
 
-const at = ({ x, y }: Point) => `${round(x)},${round(y)}`;
+const at = ({ x, y }: ChartPosition) => `${round(x)},${round(y)}`;
 const round = (value: number) => Math.round(value * 100) / 100;
 
-function tangents(points: readonly Point[]) {
+function tangents(points: readonly ChartPosition[]) {
   const slopes = points.slice(1).map((to, i) => (to.y - points[i]!.y) / (to.x - points[i]!.x || 1));
   return points.map((_, i) => {
     const before = slopes[i - 1] ?? slopes[i] ?? 0;
@@ -72,5 +72,5 @@ const NARROWEST = 38;
  * Width in pixels of a chart: at least the available width, more for a long series. `beside` is the space next to the
  * line.
  */
-export const seriesWidth = (points: number, available: number, beside: number) =>
+export const computeChartWidth = (points: number, available: number, beside: number) =>
   Math.max(available, (points - 1) * NARROWEST + beside);

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { BalancePill } from './BalancePill';
+import { CreditBalanceButton } from './CreditBalanceButton';
 
 type Props = { freeMarginRight?: number; paidMarginRight?: number; disabled?: boolean };
 
@@ -8,14 +8,14 @@ export function BalancePills({ freeMarginRight = 16, paidMarginRight = 8, disabl
   const { t } = useTranslation();
   return (
     <>
-      <BalancePill
+      <CreditBalanceButton
         credit="free"
         crystal="right"
         label={t('balanceInfo.mana')}
         disabled={disabled}
         style={{ marginRight: freeMarginRight }}
       />
-      <BalancePill
+      <CreditBalanceButton
         credit="paid"
         crystal="right"
         label={t('balanceInfo.arcane')}

@@ -2,5 +2,5 @@
 export const creditTypesForModel = (model: { premium?: boolean } | null | undefined) =>
   model?.premium ? (['paid'] as const) : (['free', 'paid'] as const);
 
-export const creditUnitName = (coins: readonly ('free' | 'paid')[]) =>
+export const getCreditUnitTextKey = (coins: readonly ('free' | 'paid')[]) =>
   coins.includes('free') ? 'units.manaArcane' : 'chatSettings.main.arcaneLabel';

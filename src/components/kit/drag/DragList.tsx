@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { DragRow } from './DragRow';
-import { findVisibleRowRange, rowShiftDuringDrag } from './dragRules';
+import { findVisibleRowRange, getRowShiftDuringDrag } from './dragRules';
 import { useDragging } from './useDragging';
 
 interface Props<Item> {
@@ -63,7 +63,7 @@ export function DragList<Item extends { _id: string }>({
                 top={place * rowHeight}
                 height={rowHeight}
                 way={held?.from === place ? way : null}
-                room={held && rowShiftDuringDrag(held, place) * rowHeight}
+                room={held && getRowShiftDuringDrag(held, place) * rowHeight}
                 grip={gripOf(place)}
                 onStep={by => items[place + by] && onMove(place, place + by)}
                 style={rowStyle}

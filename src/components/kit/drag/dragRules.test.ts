@@ -1,4 +1,4 @@
-import { findDroppedRowIndex, findVisibleRowRange, rowShiftDuringDrag, scrollStep } from './dragRules';
+import { computeDragScrollStep, findDroppedRowIndex, findVisibleRowRange, getRowShiftDuringDrag } from './dragRules';
 
 test.each([
   [2, 31, 2],
@@ -10,13 +10,13 @@ test.each([
 });
 
 test('those between its old place and its new one make room', () => {
-  const room = (from: number, to: number) => [0, 1, 2, 3, 4].map(place => rowShiftDuringDrag({ from, to }, place));
+  const room = (from: number, to: number) => [0, 1, 2, 3, 4].map(place => getRowShiftDuringDrag({ from, to }, place));
   expect(room(1, 3)).toEqual([0, 0, -1, -1, 0]);
   expect(room(3, 1)).toEqual([0, 1, 1, 0, 0]);
 });
 
 test('the list goes on where a row is held at its edge, and keeps the rows near what shows', () => {
-  expect([400, 790, 5000, 36, -50].map(y => Math.round(scrollStep(y, 800)))).toEqual([0, 12, 14, -7, -14]);
+  expect([400, 790, 5000, 36, -50].map(y => Math.round(computeDragScrollStep(y, 800)))).toEqual([0, 12, 14, -7, -14]);
   expect(findVisibleRowRange(-300, 800, 60, 200)).toEqual({ first: 0, end: 19 });
   expect(findVisibleRowRange(6000, 800, 60, 200)).toEqual({ first: 90, end: 124 });
   expect(findVisibleRowRange(0, 800, 60, 3)).toEqual({ first: 0, end: 3 });

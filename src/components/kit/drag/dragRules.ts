@@ -10,7 +10,7 @@ export const findDroppedRowIndex = (from: number, way: number, rowHeight: number
   clamp(from + Math.round(way / rowHeight), count - 1);
 
 /** Number of positions by which a row moves to make space for the dragged one. */
-export function rowShiftDuringDrag({ from, to }: DraggedRow, place: number) {
+export function getRowShiftDuringDrag({ from, to }: DraggedRow, place: number) {
   if (place > from && place <= to) return -1;
   return place < from && place >= to ? 1 : 0;
 }
@@ -19,7 +19,7 @@ const EDGE = 72;
 const FASTEST = 14;
 
 /** Scroll distance per step while a row is dragged near the upper or lower edge. */
-export function scrollStep(y: number, height: number) {
+export function computeDragScrollStep(y: number, height: number) {
   const depth = y < EDGE ? y - EDGE : Math.max(0, y - (height - EDGE));
   return Math.max(-1, Math.min(depth / EDGE, 1)) * FASTEST;
 }

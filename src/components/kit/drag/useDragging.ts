@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, type View } from 'react-native';
 import { playImpactHaptic, playSelectionHaptic } from '@/helpers/device/touch/haptics';
-import { type DraggedRow, findDroppedRowIndex, scrollStep } from './dragRules';
+import { computeDragScrollStep, type DraggedRow, findDroppedRowIndex } from './dragRules';
 
 const TICK_MS = 16;
 
@@ -37,7 +37,7 @@ export function useDragging({ count, rowHeight, length, height, onMove }: Option
   }
   function scrollOn() {
     const { windowY, listTop } = hand.current;
-    const step = windowY ? scrollStep(windowY - listTop, height) : 0;
+    const step = windowY ? computeDragScrollStep(windowY - listTop, height) : 0;
     const y = Math.max(0, Math.min(scrolled.current + step, length - height));
     if (y === scrolled.current) return;
     scrolled.current = y;

@@ -16,7 +16,7 @@ import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
 import { lazyComponent } from '../lazyComponent';
 import { PressableElement } from '../PressableElement';
 import { Field, type FieldProps } from './Field';
-import { useForm } from './formContext';
+import { useEnclosingForm } from './formContext';
 import { GrowingTextInput } from './GrowingTextInput';
 import { PreviewToggle } from './PreviewToggle';
 import { TokenCount } from './TokenCount';
@@ -82,7 +82,7 @@ export function EditInput({
   const input = useRef<TextInput>(null);
   const selection = useRef({ start: 0, end: 0 });
   const problemId = useId();
-  const form = useForm();
+  const form = useEnclosingForm();
   const [isFocused, setFocused] = useState(false);
   const [isPreviewed, setPreviewed] = useState(false);
 

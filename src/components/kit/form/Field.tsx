@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 
 /** Validation error of a field. Each check creates a new object, so that the same error is announced again. */
-export interface FieldProblem {
+export interface FieldValidationError {
   message: string;
   /**
    * After a failed submit: true for the first invalid field, which gets the focus; false for the others, which are not
@@ -16,7 +16,7 @@ export interface FieldProblem {
 
 export interface FieldProps extends FieldLabelProps {
   notice?: string;
-  problem?: FieldProblem | null;
+  problem?: FieldValidationError | null;
   /** Element id of the error text, for the input's `aria-describedby`. */
   problemId?: string;
   action?: ReactNode;
@@ -26,7 +26,8 @@ export interface FieldProps extends FieldLabelProps {
   children?: ReactNode;
 }
 
-export const fieldErrorRole = ({ takesCursor }: FieldProblem) => (takesCursor === false ? undefined : 'alert');
+export const getFieldErrorAriaRole = ({ takesCursor }: FieldValidationError) =>
+  takesCursor === false ? undefined : 'alert';
 
 export function Field({ notice, problem, problemId, action, foot, style, children, ...words }: FieldProps) {
   return (
@@ -47,7 +48,7 @@ export function Field({ notice, problem, problemId, action, foot, style, childre
       {(problem || foot) && (
         <View style={styles.foot}>
           {problem && (
-            <Text nativeID={problemId} role={fieldErrorRole(problem)} style={styles.problem}>
+            <Text nativeID={problemId} role={getFieldErrorAriaRole(problem)} style={styles.problem}>
               {problem.message}
             </Text>
           )}

@@ -4,8 +4,8 @@ import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { CustomizeTextInput } from './CustomizeTextInput';
-import { type FieldProblem, fieldErrorRole } from './Field';
-import { useForm } from './formContext';
+import { type FieldValidationError, getFieldErrorAriaRole } from './Field';
+import { useEnclosingForm } from './formContext';
 
 /** The kind of a field sets its keyboard and the device's suggestions. */
 const KINDS = {
@@ -22,7 +22,7 @@ type Props = Omit<TextInputProps, 'placeholder' | 'defaultValue'> & {
   label: string;
   kind?: keyof typeof KINDS;
   value: string;
-  problem?: FieldProblem | null;
+  problem?: FieldValidationError | null;
   /** Button that shows or hides the password; `label` describes its current action. */
   eye?: { open: boolean; label: string; onPress: () => void; disabled?: boolean };
   children?: ReactNode;
@@ -31,7 +31,7 @@ type Props = Omit<TextInputProps, 'placeholder' | 'defaultValue'> & {
 /** Form field with a label. A validation error is shown below it and announced, and the field gets the focus. */
 export function FormField({ label, kind = 'text', value, onChangeText, problem, eye, children, ...rest }: Props) {
   const input = useRef<TextInput>(null);
-  const form = useForm();
+  const form = useEnclosingForm();
   const id = useId();
   // The field keeps its own text: passing a password back as `value` would write it into the page's HTML. The field is
   // mounted again only if the parent sets a different text.
@@ -96,7 +96,7 @@ export function FormField({ label, kind = 'text', value, onChangeText, problem, 
         </View>
       </View>
       {problem && (
-        <Text nativeID={id} role={fieldErrorRole(problem)} style={styles.problem}>
+        <Text nativeID={id} role={getFieldErrorAriaRole(problem)} style={styles.problem}>
           {problem.message}
         </Text>
       )}

@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import { EditInput } from './EditInput';
 import type { FieldProps } from './Field';
-import { clampToRange, cleanNumber, isInRange, type NumberRange, readNumber } from './numbers';
+import { clampToRange, cleanTypedNumber, isInRange, type NumberRange, parseNumber } from './numbers';
 
 interface Props extends NumberRange, Omit<FieldProps, 'title' | 'action' | 'foot' | 'children'> {
   title?: string;
@@ -26,13 +26,13 @@ export function NumberInput({ value, onChange, placeholder, disabled = false, pr
   const [typed, setTyped] = useState<string | null>(null);
   const known = value == null ? '' : String(value);
   const text = typed ?? known;
-  const number = readNumber(text);
+  const number = parseNumber(text);
   const isOut = number !== null && !isInRange(number, range);
 
   function change(next: string) {
-    const clean = cleanNumber(next, range);
+    const clean = cleanTypedNumber(next, range);
     setTyped(clean);
-    const number = readNumber(clean);
+    const number = parseNumber(clean);
     if (number === null ? clean === '' : isInRange(number, range)) onChange(number);
   }
   function leave() {

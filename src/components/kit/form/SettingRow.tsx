@@ -7,7 +7,7 @@ import type { Glyph } from '@/types/glyph';
 import { GlyphIcon } from '../Glyph';
 import { PressableElement } from '../PressableElement';
 import { Spinner } from '../Spinner';
-import { SwitchDrawing } from './Switch';
+import { SwitchIcon } from './Switch';
 
 interface Props {
   label: string;
@@ -57,7 +57,7 @@ export function SettingRow({
       {isLoading ? (
         <Spinner color={palette.blue[100]} />
       ) : onValueChange ? (
-        <SwitchDrawing value={isOn} />
+        <SwitchIcon value={isOn} />
       ) : (
         <View style={styles.end}>
           {accessory}

@@ -24,12 +24,12 @@ export const Switch = ({ label, value, onValueChange, disabled = false, busy = f
     onPress={() => onValueChange(!value)}
     style={[styles.reach, style]}
   >
-    <SwitchDrawing value={value} />
+    <SwitchIcon value={value} />
   </PressableElement>
 );
 
 /** Only the drawing of a switch, for a row that can be pressed as a whole. */
-export const SwitchDrawing = ({ value, colour = palette.blue[275] }: { value: boolean; colour?: string }) => (
+export const SwitchIcon = ({ value, colour = palette.blue[275] }: { value: boolean; colour?: string }) => (
   <TransitionView style={[styles.track, slow, value && { backgroundColor: colour, borderColor: colour }]}>
     <TransitionView {...highContrastKnobProps} style={[styles.knob, slow, value && styles.right]}>
       <View />

@@ -4,7 +4,7 @@ import type { Check } from '@/helpers/identity/formChecks';
 import { EditInput } from './EditInput';
 import { FormField } from './FormField';
 import { NumberInput } from './NumberInput';
-import { cleanNumber } from './numbers';
+import { cleanTypedNumber } from './numbers';
 import { useFields } from './useFields';
 
 jest.useFakeTimers();
@@ -79,7 +79,7 @@ test.each([
   ['-12', { min: -99 }, '-12'],
   ['-12', {}, '12'],
   ['0.12345', { decimals: 2 }, '0.12'],
-])('%s is typed as a number', (typed, range, text) => expect(cleanNumber(typed, range)).toBe(text));
+])('%s is typed as a number', (typed, range, text) => expect(cleanTypedNumber(typed, range)).toBe(text));
 
 /** In a sheet, the field's own text comes back as `value` with a delay. */
 test('a field that is told of its text late goes on as it is', () => {

@@ -10,4 +10,4 @@ interface FormHandle {
 
 export const FormContext = createContext<FormHandle>({ submit: () => {} });
 
-export const useForm = () => use(FormContext);
+export const useEnclosingForm = () => use(FormContext);

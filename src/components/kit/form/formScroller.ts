@@ -2,14 +2,14 @@ import { createContext, type RefObject, use } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 /** The scroll view around the form, so that fields can scroll themselves into view. */
-export const FormScroller = createContext<RefObject<ScrollView | null> | null>(null);
+export const FormScrollViewContext = createContext<RefObject<ScrollView | null> | null>(null);
 
 /** `getInnerViewRef` is missing in React Native's types. */
 type Scroller = ScrollView & { getInnerViewRef(): View | null };
 
 /** Returns a function that scrolls `box` to the given distance from the form's upper edge. */
-export function useScrollToBox() {
-  const scroller = use(FormScroller);
+export function useScrollFormToView() {
+  const scroller = use(FormScrollViewContext);
   return (box: View | null, below: number) => {
     const list = scroller?.current as Scroller | null;
     const form = list?.getInnerViewRef();

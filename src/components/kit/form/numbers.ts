@@ -5,7 +5,7 @@ export interface NumberRange {
   decimals?: number;
 }
 
-export function cleanNumber(typed: string, { min = 0, decimals = 0 }: NumberRange): string {
+export function cleanTypedNumber(typed: string, { min = 0, decimals = 0 }: NumberRange): string {
   const grouped = /,(?=\d{3}(\D|$))/g;
   const [whole = '', ...rest] = typed
     .replace(grouped, '')
@@ -18,7 +18,7 @@ export function cleanNumber(typed: string, { min = 0, decimals = 0 }: NumberRang
 }
 
 /** Parses a number; returns null if the text is not a complete number. */
-export function readNumber(text: string): number | null {
+export function parseNumber(text: string): number | null {
   const number = Number.parseFloat(text);
   return Number.isNaN(number) ? null : number;
 }

@@ -1,5 +1,5 @@
 /** Asks whether to leave the page; `go` then leaves it. */
-export type AskToLeave = (go: () => void) => void;
+export type AskBeforeLeaving = (go: () => void) => void;
 
 /** Only browsers have their own back button and tabs. */
-export const useConfirmBrowserLeave = (_isOn: boolean, _path: string, _ask: AskToLeave) => {};
+export const useConfirmBrowserLeave = (_isOn: boolean, _path: string, _ask: AskBeforeLeaving) => {};

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type Check, findProblems } from '@/helpers/identity/formChecks';
-import type { FieldProblem } from './Field';
+import type { FieldValidationError } from './Field';
 
 /**
  * Texts and validation errors of a form. Spread `field(name)` into its `FormField` or `EditInput`. With `checks`, a
@@ -10,7 +10,7 @@ import type { FieldProblem } from './Field';
 export function useFields<Fields extends Record<string, string>>(start: Fields, checks: readonly Check<Fields>[] = []) {
   const { t } = useTranslation();
   const [values, setValues] = useState(start);
-  const [problems, setProblems] = useState<Partial<Record<string, FieldProblem>>>({});
+  const [problems, setProblems] = useState<Partial<Record<string, FieldValidationError>>>({});
 
   const latest = useRef(values);
   useEffect(() => {

@@ -1,6 +1,6 @@
+import { findScrollableParent } from './findPageScrollElement';
 import { FOCUSABLE_ELEMENTS_SELECTOR, hasNoFocusedElement } from './focusState';
 import { focusMainTextField, isElementVisible } from './pageContentFocus';
-import { findScrollableParent } from './pageScroller';
 
 /** The focused element, and its path in the document: each parent with the child's index. */
 let last: Element | null = null;

@@ -6,7 +6,8 @@ type KeyHandler = ((event: TextInputKeyPressEvent) => void) | undefined;
 /** On phones the return key starts a new line, and a button sends the text. */
 export const createEnterKeyHandler = (_send: () => void): KeyHandler => undefined;
 
-export const selectText = (field: TextInput | null, { start, end }: Selection) => field?.setSelection(start, end);
+export const setFieldSelection = (field: TextInput | null, { start, end }: Selection) =>
+  field?.setSelection(start, end);
 
 /** Whether typing opens an on-screen keyboard, which covers about half of the screen. */
 export const hasOnScreenKeyboard = () => true;
@@ -16,7 +17,7 @@ export const dismissOnScreenKeyboard = () => Keyboard.dismiss();
 /** On phones the field is not focused again, because the keyboard would cover the reply. */
 export const refocusTextField = (_field: TextInput | null) => {};
 
-export const focusFieldReplacement = (_place: View | null) => {};
+export const focusElementReplacingField = (_place: View | null) => {};
 
 /** Only browsers have a keyboard focus. */
 export const isFocusAtPageStart = () => false;

@@ -14,7 +14,7 @@ export const createEnterKeyHandler = (send: () => void) => (event: TextInputKeyP
   send();
 };
 
-export const selectText = (field: TextInput | null, { start, end }: Selection) =>
+export const setFieldSelection = (field: TextInput | null, { start, end }: Selection) =>
   elementOf(field)?.setSelectionRange(start, end);
 
 /** Whether typing opens an on-screen keyboard, which covers about half of the screen. */
@@ -34,7 +34,7 @@ export const refocusTextField = (field: TextInput | null) => {
 };
 
 /** Focuses the element that replaces the field, under the same conditions as `resumeWriting`. */
-export const focusFieldReplacement = (place: View | null) => {
+export const focusElementReplacingField = (place: View | null) => {
   if (hasRealKeyboard.matches && hasNoFocusedElement()) place?.focus();
 };
 

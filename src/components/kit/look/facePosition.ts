@@ -20,5 +20,5 @@ export const PICTURE_ABOVE_CARD_NAME_STYLE = {
 } as const;
 
 /** Gradient behind that name, in the picture's main colour. */
-export const cardNameGradient = (tone: string = palette.navy[900]) =>
+export const createCardNameGradient = (tone: string = palette.navy[900]) =>
   gradientStyle('to bottom', `${tone}00 66%`, `${tone} 81%`);

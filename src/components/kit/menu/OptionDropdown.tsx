@@ -6,8 +6,8 @@ import { palette } from '@/constants/palette';
 import { Backdrop } from '../modal/Backdrop';
 import { useAndroidHardwareBack } from '../modal/useAndroidHardwareBack';
 import { PressableElement } from '../PressableElement';
-import { placeMenu, type TriggerRect } from './menuPlace';
-import { PanelFrame } from './PanelFrame';
+import { computeMenuPosition, type MenuButtonRect } from './menuPosition';
+import { PopupPanelFrame } from './PopupPanelFrame';
 
 export type DropdownOption<Value> = Readonly<{
   value: Value;
@@ -28,7 +28,7 @@ type Props<Value> = {
   /** Called after the closing animation: iOS can't open another dialog before the menu is gone. */
   onDismiss?: () => void;
   /** Window position of the button that opened the menu. */
-  position?: TriggerRect | null;
+  position?: MenuButtonRect | null;
   options: readonly DropdownOption<Value>[];
   selectedValue?: Value;
   /** The edge of the button that the menu is aligned to. */
@@ -51,7 +51,7 @@ export function OptionDropdown<Value>({
   if (!position) return null;
 
   const choice = selectedValue !== undefined;
-  const { maxHeight, ...place } = placeMenu(position, options.length, { width, height }, anchor);
+  const { maxHeight, ...place } = computeMenuPosition(position, options.length, { width, height }, anchor);
   return (
     <Modal
       aria-label={t('common.moreOptions')}
@@ -62,7 +62,7 @@ export function OptionDropdown<Value>({
       onRequestClose={onClose}
       onDismiss={onDismiss}
     >
-      <PanelFrame place={place}>
+      <PopupPanelFrame place={place}>
         <ScrollView style={{ maxHeight }} role={choice ? 'radiogroup' : 'menu'} bounces={false}>
           {options.map((option, i) => {
             const label = option.translationKey ? t(option.translationKey) : option.label;
@@ -88,7 +88,7 @@ export function OptionDropdown<Value>({
             );
           })}
         </ScrollView>
-      </PanelFrame>
+      </PopupPanelFrame>
       {/* The last child, so that the first option gets the focus. */}
       <Backdrop style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={onClose} />
     </Modal>

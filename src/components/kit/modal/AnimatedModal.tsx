@@ -6,7 +6,7 @@ import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { TransitionView } from '../motion/TransitionView';
 import { Backdrop } from './Backdrop';
-import { ModalScope } from './ModalScope';
+import { ModalFocusTrap } from './ModalFocusTrap';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 import { useCloseAfterAnimation } from './useCloseAfterAnimation';
 
@@ -59,7 +59,7 @@ export function AnimatedModal({
         onPress={disableBackdropDismiss ? undefined : close}
         style={[StyleSheet.absoluteFill, { backgroundColor: backdrop, cursor: 'auto' }]}
       />
-      <ModalScope label={header?.title ?? label} style={style}>
+      <ModalFocusTrap label={header?.title ?? label} style={style}>
         {header && (
           <View style={styles.header}>
             <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -69,7 +69,7 @@ export function AnimatedModal({
           </View>
         )}
         {children}
-      </ModalScope>
+      </ModalFocusTrap>
     </TransitionView>
   );
 }

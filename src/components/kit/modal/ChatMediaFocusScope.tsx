@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
-import { ModalScope } from './ModalScope';
+import { ModalFocusTrap } from './ModalFocusTrap';
 
 interface Props {
   /** Label for screen readers. */
@@ -20,8 +20,8 @@ export function ChatMediaFocusScope({ label, style, children }: Props) {
   useCountAsOpenOverlay();
   if (isSplitCapable) return <View style={style}>{children}</View>;
   return (
-    <ModalScope label={label} style={style}>
+    <ModalFocusTrap label={label} style={style}>
       {children}
-    </ModalScope>
+    </ModalFocusTrap>
   );
 }

@@ -4,7 +4,7 @@ import { gradients, palette } from '@/constants/palette';
 import { FramedCard } from '../look/FramedCard';
 import { PillButton } from '../PillButton';
 import { Backdrop } from './Backdrop';
-import { ModalScope } from './ModalScope';
+import { ModalFocusTrap } from './ModalFocusTrap';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 
 export interface InlineConfirmOptions {
@@ -25,7 +25,7 @@ export function InlineConfirmOverlay({
   return (
     <>
       <Backdrop onPress={() => onAnswer(false)} style={styles.shade} />
-      <ModalScope label={message || t('common.confirm', 'Confirm')} style={styles.area}>
+      <ModalFocusTrap label={message || t('common.confirm', 'Confirm')} style={styles.area}>
         <FramedCard frame={gradients.pinkToBlueSubtle} style={styles.card} contentStyle={styles.content}>
           <Text style={styles.message}>{message}</Text>
           <View style={styles.buttons}>
@@ -46,7 +46,7 @@ export function InlineConfirmOverlay({
             />
           </View>
         </FramedCard>
-      </ModalScope>
+      </ModalFocusTrap>
     </>
   );
 }

@@ -7,7 +7,7 @@ import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { highContrastFillProps } from '../look/highContrastMarkers';
 import { TextLink } from '../TextLink';
-import { ModalScope } from './ModalScope';
+import { ModalFocusTrap } from './ModalFocusTrap';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 
 interface Props {
@@ -31,7 +31,7 @@ export function ProgressModal({ visible, progress = 0, status, canCancel = false
   const colour = isDone ? palette.green[475] : palette.goldenrod;
   return (
     <Portal layer={LAYER_Z_INDEXES.topSheet}>
-      <ModalScope label={t('progress.processing')} style={styles.area}>
+      <ModalFocusTrap label={t('progress.processing')} style={styles.area}>
         <View style={styles.card}>
           <Ionicons name={isDone ? 'checkmark-circle' : 'cloud-upload'} size={48} color={colour} />
           <StyledText size="label" aria-live="polite" style={styles.status}>
@@ -60,7 +60,7 @@ export function ProgressModal({ visible, progress = 0, status, canCancel = false
             </StyledText>
           )}
         </View>
-      </ModalScope>
+      </ModalFocusTrap>
     </Portal>
   );
 }

@@ -1,7 +1,7 @@
 import type { CreateKeyframeAnimationStyle } from './motion.types';
 
 /** Style with a keyframe animation that starts when its `TransitionView` is mounted. */
-export const keyframeAnimationStyle: CreateKeyframeAnimationStyle = ({
+export const createKeyframeAnimationStyle: CreateKeyframeAnimationStyle = ({
   frames,
   duration,
   easing = 'ease-out',

@@ -3,7 +3,7 @@ import type { CreateKeyframeAnimationStyle } from './motion.types';
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
 /** Style with a keyframe animation that starts when its `TransitionView` is mounted. */
-export const keyframeAnimationStyle: CreateKeyframeAnimationStyle = ({
+export const createKeyframeAnimationStyle: CreateKeyframeAnimationStyle = ({
   frames,
   duration,
   easing = 'ease-out',

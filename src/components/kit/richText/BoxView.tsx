@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import type { BlockProps } from './blockProps';
-import { directionOf } from './direction';
+import type { RichTextBlockProps } from './blockProps';
+import { getTextDirectionStyle } from './direction';
 import { mergeNestedTextStyle, RichTextStylesContext, useRichTextStyles } from './richTextStyles';
 
-export function BoxView({ block, draw }: BlockProps<'box'>) {
+export function BoxView({ block, draw }: RichTextBlockProps<'box'>) {
   const { tag, style, children } = block;
   const look = useRichTextStyles();
   return (
     <RichTextStylesContext value={{ ...look, text: mergeNestedTextStyle(look.text, style?.text) }}>
       {tag === 'blockquote' ? (
-        <View style={[styles.quote, directionOf(block)]}>
+        <View style={[styles.quote, getTextDirectionStyle(block)]}>
           <View style={styles.line} />
           <View style={styles.quoted}>{draw(children)}</View>
         </View>

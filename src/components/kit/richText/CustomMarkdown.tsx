@@ -6,12 +6,17 @@ import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { READING_FONT } from '../look/readingFont';
 import { TextLink } from '../TextLink';
-import { Blocks } from './Blocks';
 import { replaceBlankBlocks } from './blockText';
 import { limitRenderedBlocks, MAX_INITIAL_ELEMENTS } from './initialBlocks';
-import { createParser } from './parse';
-import { lineHeightForFontSize, markStyles, RichTextStylesContext, splitStyle } from './richTextStyles';
-import type { Block } from './tree';
+import { RichTextBlocks } from './RichTextBlocks';
+import { createRichTextParser } from './richTextParser';
+import {
+  computeLineHeight,
+  createTextMarkStyles,
+  RichTextStylesContext,
+  splitTextAndLayoutStyle,
+} from './richTextStyles';
+import type { RichTextBlock } from './richTextTree';
 import { useChatTextColors } from './useChatTextColors';
 
 interface Props {
@@ -61,12 +66,12 @@ export const CustomMarkdown = memo(function CustomMarkdown({
     const text = {
       color,
       fontSize: size,
-      lineHeight: lineHeightForFontSize(size),
+      lineHeight: computeLineHeight(size),
       ...(applyTextColors && { fontFamily: READING_FONT }),
       ...(!noShadow && SHADOW),
       ...own.text,
     };
-    return { text, marks: markStyles(colors, size) };
+    return { text, marks: createTextMarkStyles(colors, size) };
   }, [color, size, noShadow, own, colors, applyTextColors]);
   const spoken = trackPlayerState?.state === 'ended' ? undefined : trackPlayerState?.currentChunkText;
   const source = children ?? '';
@@ -98,10 +103,10 @@ function More({ onPress }: { onPress: () => void }) {
  * blocks.
  */
 const Part = memo(
-  function Part({ blocks }: { blocks: readonly Block[] }) {
+  function Part({ blocks }: { blocks: readonly RichTextBlock[] }) {
     return (
       <View>
-        <Blocks blocks={blocks} />
+        <RichTextBlocks blocks={blocks} />
       </View>
     );
   },
@@ -110,14 +115,14 @@ const Part = memo(
 );
 
 const PART_LENGTH = 12;
-const partsOf = (blocks: readonly Block[]) =>
+const partsOf = (blocks: readonly RichTextBlock[]) =>
   Array.from({ length: Math.ceil(blocks.length / PART_LENGTH) }, (_, i) =>
     blocks.slice(i * PART_LENGTH, (i + 1) * PART_LENGTH),
   );
 
 /** The parser is kept while the text grows, so that only the end has to be parsed again. */
 function useBlocks(source: string, spoken: string | undefined, growing: boolean, speech: boolean, fontSize: number) {
-  const parse = useMemo(() => createParser({ growing, speech, fontSize }), [growing, speech, fontSize]);
+  const parse = useMemo(() => createRichTextParser({ growing, speech, fontSize }), [growing, speech, fontSize]);
   return useMemo(() => parse(source, spoken), [parse, source, spoken]);
 }
 
@@ -130,7 +135,7 @@ function isSame(before: Props, after: Props) {
 }
 
 const describe = (style: Props['style']) => JSON.stringify(StyleSheet.flatten(style) ?? {});
-const useOwnStyle = (described: string) => useMemo(() => splitStyle(JSON.parse(described)), [described]);
+const useOwnStyle = (described: string) => useMemo(() => splitTextAndLayoutStyle(JSON.parse(described)), [described]);
 
 const SHADOW: TextStyle = {
   textShadowColor: palette.black,

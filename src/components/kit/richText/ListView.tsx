@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { BlockProps } from './blockProps';
-import { directionOf } from './direction';
+import type { RichTextBlockProps } from './blockProps';
+import { getTextDirectionStyle } from './direction';
 import { useRichTextStyles } from './richTextStyles';
 
-export function ListView({ block, draw }: BlockProps<'list'>) {
+export function ListView({ block, draw }: RichTextBlockProps<'list'>) {
   const { text } = useRichTextStyles();
   const { items, start } = block;
   return (
-    <View role="list" style={[styles.list, directionOf(block)]}>
+    <View role="list" style={[styles.list, getTextDirectionStyle(block)]}>
       {items.map((item, i) => (
         <View key={i} role="listitem" style={styles.item}>
           <Text style={[text, styles.marker]}>{start === undefined ? '•' : `${start + i}.`}</Text>

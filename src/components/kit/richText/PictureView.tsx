@@ -1,16 +1,16 @@
-import type { BlockProps } from './blockProps';
-import { authorPictureWidth, useMarkdownPictureWidth } from './pictureWidth';
+import type { RichTextBlockProps } from './blockProps';
+import { LazyRichTextPicture } from './LazyRichTextPicture';
+import { getAuthorPictureWidth, useMarkdownPictureWidth } from './pictureWidth';
 import { pictureStyle } from './richTextStyles';
-import { SizedImage } from './SizedImage';
 import { TapToPlayGif } from './TapToPlayGif';
 
-export function PictureView({ block }: BlockProps<'picture'>) {
+export function PictureView({ block }: RichTextBlockProps<'picture'>) {
   const pageWidth = useMarkdownPictureWidth();
   // The key resets the aspect ratio for each new picture.
   if (/\.gif(?:$|[?#])/i.test(block.src)) return <TapToPlayGif key={block.src} picture={block} />;
   return block.markdown ? (
-    <SizedImage key={block.src} picture={block} width={pageWidth} style={pictureStyle} />
+    <LazyRichTextPicture key={block.src} picture={block} width={pageWidth} style={pictureStyle} />
   ) : (
-    <SizedImage key={block.src} picture={block} width={authorPictureWidth(block)} />
+    <LazyRichTextPicture key={block.src} picture={block} width={getAuthorPictureWidth(block)} />
   );
 }

@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import { Image } from 'react-native';
-import type { BlockProps } from './blockProps';
+import type { RichTextBlockProps } from './blockProps';
+import { LazyRichTextPicture } from './LazyRichTextPicture';
 import { useContentImageRatio } from './pictureRatio';
-import { authorPictureWidth, useMarkdownPictureWidth } from './pictureWidth';
+import { getAuthorPictureWidth, useMarkdownPictureWidth } from './pictureWidth';
 import { pictureStyle } from './richTextStyles';
-import { SizedImage } from './SizedImage';
-import type { PictureBlock } from './tree';
+import type { PictureBlock } from './richTextTree';
 
-export const PictureView = ({ block }: BlockProps<'picture'>) =>
+export const PictureView = ({ block }: RichTextBlockProps<'picture'>) =>
   block.markdown ? (
     <MarkdownPicture key={block.src} picture={block} />
   ) : (
-    <SizedImage key={block.src} picture={block} width={authorPictureWidth(block)} />
+    <LazyRichTextPicture key={block.src} picture={block} width={getAuthorPictureWidth(block)} />
   );
 
 /** The picture takes up no space until its aspect ratio is known. */
@@ -23,5 +23,5 @@ function MarkdownPicture({ picture }: { picture: PictureBlock }) {
     if (ratio || failed) return;
     Image.getSize(src, (width, height) => onLoad({ source: { width, height } }), onError);
   }, [src]);
-  return ratio && !failed ? <SizedImage picture={picture} width={width} style={pictureStyle} /> : null;
+  return ratio && !failed ? <LazyRichTextPicture picture={picture} width={width} style={pictureStyle} /> : null;
 }

@@ -1,24 +1,24 @@
 import { Text, type TextStyle } from 'react-native';
-import type { BlockProps } from './blockProps';
+import type { RichTextBlockProps } from './blockProps';
 import { Emoji } from './Emoji';
 import {
-  lineHeightForFontSize,
-  maxTextLineWidth,
+  computeLineHeight,
+  computeMaxLineWidth,
   mergeNestedTextStyle,
   type RichTextStyles,
   textBlockStyles,
   useRichTextStyles,
 } from './richTextStyles';
-import type { FormattedTextRun } from './tree';
+import type { FormattedTextRun } from './richTextTree';
 
-export function RichTextParagraph({ block: { tag, style, runs } }: BlockProps<'text'>) {
+export function RichTextParagraph({ block: { tag, style, runs } }: RichTextBlockProps<'text'>) {
   const { text, marks } = useRichTextStyles();
   const own = mergeNestedTextStyle(mergeNestedTextStyle(text, textBlockStyles[tag]), style);
   const looks = runs.map(run => lookOf(run, marks));
   return (
     <Text
       role={tag[0] === 'h' ? 'heading' : undefined}
-      style={[own, lineOf(looks, own), { maxWidth: maxTextLineWidth(text) }]}
+      style={[own, lineOf(looks, own), { maxWidth: computeMaxLineWidth(text) }]}
     >
       {runs.map((run, i) => (
         <Letters key={i} run={run} look={looks[i]} />
@@ -46,5 +46,5 @@ function lookOf({ marks }: FormattedTextRun, looks: RichTextStyles['marks']): Te
 /** The line height depends on the largest text in the paragraph. */
 function lineOf(looks: (TextStyle | undefined)[], { fontSize = 0 }: TextStyle): TextStyle | undefined {
   const largest = Math.max(...looks.map(look => look?.fontSize ?? fontSize));
-  return largest === fontSize ? undefined : { lineHeight: lineHeightForFontSize(largest) };
+  return largest === fontSize ? undefined : { lineHeight: computeLineHeight(largest) };
 }

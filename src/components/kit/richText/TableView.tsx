@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import type { BlockProps } from './blockProps';
-import { directionOf } from './direction';
+import type { RichTextBlockProps } from './blockProps';
+import { getTextDirectionStyle } from './direction';
 import { mergeNestedTextStyle, RichTextStylesContext, useRichTextStyles } from './richTextStyles';
-import type { Cell } from './tree';
+import type { TableCell } from './richTextTree';
 
 /** Wide tables scroll horizontally. */
-export function TableView({ block, draw }: BlockProps<'table'>) {
-  const direction = directionOf(block);
+export function TableView({ block, draw }: RichTextBlockProps<'table'>) {
+  const direction = getTextDirectionStyle(block);
   const line = direction ? styles.lineLeft : styles.lineRight;
   return (
     <ScrollView horizontal style={styles.frame} contentContainerStyle={styles.content}>
@@ -24,7 +24,7 @@ export function TableView({ block, draw }: BlockProps<'table'>) {
   );
 }
 
-type CellProps = { cell: Cell; line: ViewStyle | undefined } & Pick<BlockProps<'table'>, 'draw'>;
+type CellProps = { cell: TableCell; line: ViewStyle | undefined } & Pick<RichTextBlockProps<'table'>, 'draw'>;
 
 function CellView({ cell: { head, span, style, children }, line, draw }: CellProps) {
   const look = useRichTextStyles();

@@ -6,7 +6,7 @@ import { Picture } from '../Picture';
 import { PressableElement } from '../PressableElement';
 import { useContentImageRatio } from './pictureRatio';
 import { useMarkdownPictureWidth } from './pictureWidth';
-import type { PictureBlock } from './tree';
+import type { PictureBlock } from './richTextTree';
 
 /** An animated GIF that a press starts or stops. In data-saving mode it starts paused. */
 export function TapToPlayGif({ picture: { src, alt, width, height } }: { picture: PictureBlock }) {

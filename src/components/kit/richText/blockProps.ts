@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { Block } from './tree';
+import type { RichTextBlock } from './richTextTree';
 
-export interface BlockProps<Kind extends Block['kind']> {
-  block: Extract<Block, { kind: Kind }>;
-  draw: (blocks: readonly Block[]) => ReactNode;
+export interface RichTextBlockProps<Kind extends RichTextBlock['kind']> {
+  block: Extract<RichTextBlock, { kind: Kind }>;
+  draw: (blocks: readonly RichTextBlock[]) => ReactNode;
 }

@@ -1,7 +1,7 @@
 import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
-import type { Block } from './tree';
+import type { RichTextBlock } from './richTextTree';
 
-function partsOf(block: Block): readonly Block[] {
+function partsOf(block: RichTextBlock): readonly RichTextBlock[] {
   switch (block.kind) {
     case 'box':
       return block.children;
@@ -16,10 +16,10 @@ function partsOf(block: Block): readonly Block[] {
   }
 }
 
-export const plainTextOfBlock = (block: Block): string =>
+export const plainTextOfBlock = (block: RichTextBlock): string =>
   block.kind === 'text' ? block.runs.map(run => run.text).join('') : partsOf(block).map(plainTextOfBlock).join('');
 
-const isBlank = (block: Block): boolean => {
+const isBlank = (block: RichTextBlock): boolean => {
   if (block.kind === 'text') return !block.runs.some(run => run.text.trim());
   if (block.kind === 'code') return !block.text.trim();
   return !['picture', 'video', 'rule'].includes(block.kind) && partsOf(block).every(isBlank);
@@ -29,7 +29,7 @@ const isBlank = (block: Block): boolean => {
  * Returns the blocks. If they contain no text because of invalid markup, returns the source text without tags, so that
  * a reply is never empty. Intentionally hidden text stays hidden.
  */
-export function replaceBlankBlocks(blocks: Block[], source: string): Block[] {
+export function replaceBlankBlocks(blocks: RichTextBlock[], source: string): RichTextBlock[] {
   if (!source.trim() || !blocks.every(isBlank)) return blocks;
   const [first = '', ...rest] = source.split(/<h(?=[\s>])[^<>]*>/i);
   const seen = first + rest.map(part => part.split(/<\/h\s*>/i)[1] ?? part).join('');

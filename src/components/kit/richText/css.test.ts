@@ -1,7 +1,7 @@
-import { readCss } from './css';
+import { parseInlineCss } from './css';
 
 const read = (css: string, web = false) => {
-  const { text, box } = readCss(css, { fontSize: 20, web }) ?? {};
+  const { text, box } = parseInlineCss(css, { fontSize: 20, web }) ?? {};
   return { ...text, ...box };
 };
 

@@ -1,7 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { IS_WEB } from '@/constants/platform';
 import { table } from '@/constants/table';
-import type { BoxStyle } from './tree';
+import type { BoxAndTextStyle } from './richTextTree';
 
 interface Options {
   /** Font size of the surrounding text, for relative sizes. */
@@ -16,7 +16,7 @@ type Reader = (value: string, name: string, options: Required<Options> & { hasWi
  * Converts an author's inline CSS to React Native styles. Only the properties listed below are supported, so that no
  * element can cover other parts of the page.
  */
-export function readCss(css: string, { fontSize, web = IS_WEB }: Options): BoxStyle | undefined {
+export function parseInlineCss(css: string, { fontSize, web = IS_WEB }: Options): BoxAndTextStyle | undefined {
   const declarations = css.split(';').flatMap(declaration => {
     const [name = '', ...rest] = declaration.toLowerCase().split(':');
     const value = rest.join(':').trim();
@@ -35,7 +35,7 @@ export function readCss(css: string, { fontSize, web = IS_WEB }: Options): BoxSt
 }
 
 /** Combines both parts, for an element that is rendered as text. */
-export const asTextStyle = ({ box, text }: BoxStyle) => ({ ...box, ...text }) as TextStyle;
+export const mergeBoxAndTextStyle = ({ box, text }: BoxAndTextStyle) => ({ ...box, ...text }) as TextStyle;
 
 const PIXELS: Record<string, number> = table({ px: 1, '': 1, pt: 4 / 3, em: 16, rem: 16, vw: 4 });
 /** Maximum for `min-width` in pixels; more would be wider than a phone. */

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { plainTextOfBlock } from './blockText';
-import type { Block } from './tree';
+import type { RichTextBlock } from './richTextTree';
 
 const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdfd\ufe70-\ufefc]/;
 
@@ -8,7 +8,7 @@ const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdfd\ufe70-\ufefc]/;
  * Text direction of bullets and table cells, from the first letter of the text. Paragraphs detect their direction
  * automatically.
  */
-export function directionOf(block: Block): ViewStyle | undefined {
+export function getTextDirectionStyle(block: RichTextBlock): ViewStyle | undefined {
   const letter = Array.from(plainTextOfBlock(block)).find(sign => RIGHT_TO_LEFT.test(sign) || /[^\W\d_]/.test(sign));
   return letter && RIGHT_TO_LEFT.test(letter) ? RIGHT : undefined;
 }

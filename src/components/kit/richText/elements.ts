@@ -1,12 +1,12 @@
 import { table } from '@/constants/table';
-import { asTextStyle, readCss } from './css';
-import { BLOCK_TAGS, decodeHtmlEntities, endOfElement, type ParsedHtmlElement, readElement } from './html';
-import { INLINE_ELEMENTS, type InlineOptions } from './inline';
-import { readVideo } from './media';
+import { mergeBoxAndTextStyle, parseInlineCss } from './css';
+import { BLOCK_TAGS, decodeHtmlEntities, findHtmlElementEnd, type ParsedHtmlElement, parseHtmlElement } from './html';
+import { INLINE_ELEMENTS, type InlineTextParserOptions } from './inline';
+import { parseVideoElement } from './media';
+import type { BoxAndTextStyle, RichTextBlock, TableCell, TableRow, TextBlock, TextFormatMark } from './richTextTree';
 import { splitIntoBlocks } from './splitIntoBlocks';
-import type { Block, BoxStyle, Cell, Row, TextBlock, TextFormatMark } from './tree';
 
-export interface ParseOptions {
+export interface RichTextParserOptions {
   /** The text may still be streaming, so open elements are treated as closed. */
   growing: boolean;
   /** Marks dialogue. */
@@ -15,15 +15,15 @@ export interface ParseOptions {
 }
 
 /** Options for the parser functions of each element. */
-export interface HtmlParserOptions extends ParseOptions, InlineOptions {
+export interface HtmlParserOptions extends RichTextParserOptions, InlineTextParserOptions {
   /** Parses nested blocks; `flowing` means that they are inside HTML. */
-  read: (source: string, flowing: boolean) => Block[];
-  readText: (source: string, tag: TextBlock['tag']) => Block[];
+  read: (source: string, flowing: boolean) => RichTextBlock[];
+  readText: (source: string, tag: TextBlock['tag']) => RichTextBlock[];
 }
 
 /** Parses an HTML element. Unknown elements are replaced by their content. */
-export function readElementBlocks(text: string, reading: HtmlParserOptions): Block[] {
-  const element = readElement(text.trim());
+export function parseHtmlElementBlocks(text: string, reading: HtmlParserOptions): RichTextBlock[] {
+  const element = parseHtmlElement(text.trim());
   const style = readStyle(element, reading.fontSize);
   if (style?.box?.display === 'none') return [];
   if (style?.box?.display === 'flex') return wrap(readApart(element.inner, reading), style);
@@ -36,11 +36,11 @@ export function readElementBlocks(text: string, reading: HtmlParserOptions): Blo
 }
 
 /** In a row, each child element is a separate block, including inline elements. */
-function readApart(inner: string, { read }: HtmlParserOptions): Block[] {
+function readApart(inner: string, { read }: HtmlParserOptions): RichTextBlock[] {
   const parts: string[] = [];
   for (let at = 0; at < inner.length; ) {
     const start = inner.indexOf('<', at);
-    const end = start < 0 ? undefined : endOfElement(inner, start)?.end;
+    const end = start < 0 ? undefined : findHtmlElementEnd(inner, start)?.end;
     parts.push(inner.slice(at, start < 0 ? undefined : start), inner.slice(start < 0 ? inner.length : start, end));
     at = start < 0 ? inner.length : (end ?? inner.length);
   }
@@ -53,20 +53,20 @@ function readApart(inner: string, { read }: HtmlParserOptions): Block[] {
 function readParagraph(
   { tag, inner }: ParsedHtmlElement,
   { read }: HtmlParserOptions,
-  style: BoxStyle | undefined,
-): Block[] {
+  style: BoxAndTextStyle | undefined,
+): RichTextBlock[] {
   const blocks = asTag(read(inner, true), tag as TextBlock['tag']);
   const [only] = blocks;
   return only?.kind === 'text' && blocks.length === 1 && style
-    ? [{ ...only, style: asTextStyle(style) }]
+    ? [{ ...only, style: mergeBoxAndTextStyle(style) }]
     : wrap(blocks, style);
 }
 
-const asTag = (blocks: Block[], tag: TextBlock['tag']) =>
+const asTag = (blocks: RichTextBlock[], tag: TextBlock['tag']) =>
   blocks.map(block => (block.kind === 'text' ? { ...block, tag } : block));
 
 /** An inline element that contains several paragraphs applies to the text of each. */
-const marked = (blocks: readonly Block[], mark: TextFormatMark): Block[] =>
+const marked = (blocks: readonly RichTextBlock[], mark: TextFormatMark): RichTextBlock[] =>
   blocks.map(block => {
     if (block.kind === 'text')
       return { ...block, runs: block.runs.map(run => ({ ...run, marks: [mark, ...run.marks] })) };
@@ -77,13 +77,13 @@ const marked = (blocks: readonly Block[], mark: TextFormatMark): Block[] =>
 
 const IS_BLOCK = new RegExp(`^(?:${BLOCK_TAGS})$`);
 
-const wrap = (children: Block[], style: BoxStyle | undefined): Block[] =>
+const wrap = (children: RichTextBlock[], style: BoxAndTextStyle | undefined): RichTextBlock[] =>
   style && children.length ? [{ kind: 'box', tag: 'div', children, style }] : children;
 
 function readStyle({ tag, attributes }: ParsedHtmlElement, fontSize: number) {
   const { align, bgcolor, style } = attributes;
   const css = [INHERENT[tag], align && `text-align:${align}`, bgcolor && `background:${bgcolor}`, style];
-  return readCss(css.filter(Boolean).join(';'), { fontSize });
+  return parseInlineCss(css.filter(Boolean).join(';'), { fontSize });
 }
 
 const INHERENT: Record<string, string> = table({
@@ -92,7 +92,7 @@ const INHERENT: Record<string, string> = table({
   dt: 'font-weight:bold',
 });
 
-type ElementReader = (element: ParsedHtmlElement, reading: HtmlParserOptions) => Block[];
+type ElementReader = (element: ParsedHtmlElement, reading: HtmlParserOptions) => RichTextBlock[];
 
 const ELEMENTS: Record<string, ElementReader> = table({
   blockquote: ({ inner }, { read }) => [{ kind: 'box', tag: 'blockquote', children: asTag(read(inner, true), 'p') }],
@@ -125,20 +125,20 @@ const ELEMENTS: Record<string, ElementReader> = table({
     return [...(caption ? reading.readText(caption, 'div') : []), { kind: 'table', rows: readRows(inner, reading) }];
   },
   ul: (element, reading) => [{ kind: 'list', items: readItems(element, reading) }],
-  video: ({ attributes, inner }) => [readVideo(attributes, inner)].filter(video => video !== undefined),
+  video: ({ attributes, inner }) => [parseVideoElement(attributes, inner)].filter(video => video !== undefined),
 });
 
 const elementsIn = (inner: string) =>
   splitIntoBlocks(inner, { growing: false, flowing: true })
     .filter(piece => piece.kind === 'element')
-    .map(piece => readElement(piece.text.trim()));
+    .map(piece => parseHtmlElement(piece.text.trim()));
 
 const readItems = ({ inner }: ParsedHtmlElement, { read }: HtmlParserOptions) =>
   elementsIn(inner)
     .filter(({ tag }) => tag === 'li')
     .map(item => read(item.inner, true));
 
-function readRows(inner: string, reading: HtmlParserOptions, isHead = false): Row[] {
+function readRows(inner: string, reading: HtmlParserOptions, isHead = false): TableRow[] {
   return elementsIn(inner).flatMap(part => {
     if (part.tag !== 'tr')
       return /^t(?:head|body|foot)$/.test(part.tag) ? readRows(part.inner, reading, part.tag === 'thead') : [];
@@ -147,7 +147,7 @@ function readRows(inner: string, reading: HtmlParserOptions, isHead = false): Ro
   });
 }
 
-const readCell = (cell: ParsedHtmlElement, { read, fontSize }: HtmlParserOptions): Cell => ({
+const readCell = (cell: ParsedHtmlElement, { read, fontSize }: HtmlParserOptions): TableCell => ({
   head: cell.tag === 'th',
   span: Math.min(Number(cell.attributes.colspan) || 1, 20),
   children: read(cell.inner, true),

@@ -17,7 +17,7 @@ export interface ParsedHtmlElement {
 const START = /<([a-z][\w-]*)((?:\s[^<>]*)?)>/iy;
 const ATTRIBUTE = /([a-z][\w-]*)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'/]+)))?/gi;
 
-export function readAttributes(source: string): Attributes {
+export function parseHtmlAttributes(source: string): Attributes {
   const found = Array.from(source.matchAll(ATTRIBUTE), ([, name, double, single, bare]) => [
     name!.toLowerCase(),
     decodeHtmlEntities(double ?? single ?? bare ?? ''),
@@ -26,13 +26,13 @@ export function readAttributes(source: string): Attributes {
 }
 
 /** Parses the HTML element at the start of the text. */
-export function readElement(text: string): ParsedHtmlElement {
+export function parseHtmlElement(text: string): ParsedHtmlElement {
   START.lastIndex = 0;
   const [start = '', tag = '', attributes = ''] = START.exec(text) ?? [];
   const end = new RegExp(`</${escapeRegExp(tag)}\\s*>$`, 'i').exec(text)?.index ?? text.length;
   return {
     tag: tag.toLowerCase(),
-    attributes: readAttributes(attributes),
+    attributes: parseHtmlAttributes(attributes),
     inner: text.slice(start.length, Math.max(end, start.length)),
   };
 }
@@ -43,7 +43,7 @@ interface Extent {
 }
 
 /** Finds the end of the element that starts at `at`: after its closing tag, or at the end of the text. */
-export function endOfElement(source: string, at: number): Extent | undefined {
+export function findHtmlElementEnd(source: string, at: number): Extent | undefined {
   START.lastIndex = at;
   const [start, name, attributes] = START.exec(source) ?? [];
   if (!start || !name) return undefined;

@@ -1,4 +1,4 @@
-import type { Block, FormattedTextRun, Row } from './tree';
+import type { FormattedTextRun, RichTextBlock, TableRow } from './richTextTree';
 
 /**
  * Maximum number of elements (text runs, cells, list items and so on) that are rendered at first. The longest chapters
@@ -23,15 +23,15 @@ interface Purse {
  * Returns the beginning of a text that can be rendered without blocking the page, because a short text can create
  * thousands of table cells. Blocks that fit completely stay the same objects.
  */
-export function limitRenderedBlocks(blocks: readonly Block[], max: number): readonly Block[] {
+export function limitRenderedBlocks(blocks: readonly RichTextBlock[], max: number): readonly RichTextBlock[] {
   const purse = { left: max };
   const shown = take(blocks, purse);
   return purse.left < 0 ? shown : blocks;
 }
 
-const weights = new WeakMap<Block, number>();
+const weights = new WeakMap<RichTextBlock, number>();
 
-function weightOf(block: Block): number {
+function weightOf(block: RichTextBlock): number {
   const known = weights.get(block);
   if (known !== undefined) return known;
   const weight = weigh(block);
@@ -39,9 +39,9 @@ function weightOf(block: Block): number {
   return weight;
 }
 
-const sum = (blocks: readonly Block[]) => blocks.reduce((all, block) => all + weightOf(block), 0);
+const sum = (blocks: readonly RichTextBlock[]) => blocks.reduce((all, block) => all + weightOf(block), 0);
 
-function weigh(block: Block): number {
+function weigh(block: RichTextBlock): number {
   switch (block.kind) {
     case 'text':
       return block.runs.reduce((all, run) => all + weightOfRun(run), 1);
@@ -63,7 +63,7 @@ function weigh(block: Block): number {
 
 const weightOfRun = ({ text }: FormattedTextRun) => 1 + Math.floor((text.match(CHANGES)?.length ?? 0) / CHANGES_A_RUN);
 
-function take(blocks: readonly Block[], purse: Purse): Block[] {
+function take(blocks: readonly RichTextBlock[], purse: Purse): RichTextBlock[] {
   return upTo(blocks, purse, block => {
     const weight = weightOf(block);
     if (weight > purse.left) return cut(block, purse);
@@ -90,7 +90,7 @@ function pay(purse: Purse) {
 }
 
 /** Returns the part of a block that fits. */
-function cut(block: Block, purse: Purse): Block {
+function cut(block: RichTextBlock, purse: Purse): RichTextBlock {
   pay(purse);
   switch (block.kind) {
     case 'text': {
@@ -120,7 +120,7 @@ function cutRun(run: FormattedTextRun, purse: Purse): FormattedTextRun {
   return last ? { ...run, text: run.text.slice(0, last.index + 1) } : run;
 }
 
-function cutRow(row: Row, purse: Purse): Row {
+function cutRow(row: TableRow, purse: Purse): TableRow {
   pay(purse);
   return { ...row, cells: upTo(row.cells, purse, cell => ({ ...cell, children: take(cell.children, pay(purse)) })) };
 }

@@ -1,11 +1,11 @@
 import { table } from '@/constants/table';
 import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
-import { asTextStyle, readCss } from './css';
-import { type Attributes, decodeHtmlEntities, readAttributes } from './html';
-import { readPicture, readVideoLink } from './media';
-import type { FormattedTextRun, InlineTag, PictureBlock, TextFormatMark, VideoBlock } from './tree';
+import { mergeBoxAndTextStyle, parseInlineCss } from './css';
+import { type Attributes, decodeHtmlEntities, parseHtmlAttributes } from './html';
+import { parsePictureElement, parseVideoLink } from './media';
+import type { FormattedTextRun, InlineHtmlTag, PictureBlock, TextFormatMark, VideoBlock } from './richTextTree';
 
-export interface InlineOptions {
+export interface InlineTextParserOptions {
   /** Closes formatting that is open at the end, because the text may still be streaming. */
   growing: boolean;
   flowing: boolean;
@@ -13,7 +13,10 @@ export interface InlineOptions {
 }
 
 /** Parses a paragraph into formatted text, pictures and videos. */
-export function readInline(source: string, options: InlineOptions): (FormattedTextRun[] | PictureBlock | VideoBlock)[] {
+export function parseInlineText(
+  source: string,
+  options: InlineTextParserOptions,
+): (FormattedTextRun[] | PictureBlock | VideoBlock)[] {
   return layRuns(pairEmphasis(tokenise(source, options), options.growing));
 }
 
@@ -23,11 +26,11 @@ interface Open {
 }
 /** Ends the innermost open formatting of this element, or the one with this name. */
 interface Close {
-  close: InlineTag | TextFormatMark;
+  close: InlineHtmlTag | TextFormatMark;
 }
 interface Emphasis {
   sign: string;
-  tag: InlineTag;
+  tag: InlineHtmlTag;
   opens: boolean;
   closes: boolean;
 }
@@ -52,7 +55,7 @@ const TOKEN = new RegExp(
   'gi',
 );
 
-function tokenise(source: string, options: InlineOptions): Token[] {
+function tokenise(source: string, options: InlineTextParserOptions): Token[] {
   const tokens: Token[] = [];
   const pattern = new RegExp(TOKEN);
   let at = 0;
@@ -78,7 +81,7 @@ interface Found {
   groups: Record<string, string | undefined>;
   source: string;
   index: number;
-  options: InlineOptions;
+  options: InlineTextParserOptions;
 }
 
 /** One function for each named group of TOKEN. */
@@ -86,7 +89,7 @@ const READERS = {
   escaped: text => [{ text }],
   code: text => marked('code', [{ text: text.replace(/\s+/g, ' ') }]),
   html: text => marked('code', [{ text: decodeHtmlEntities(text.replace(/<[^<>]*>/g, '')) }]),
-  src: (src, { groups }) => media(readVideoLink(src) ?? readPicture(groups, true)),
+  src: (src, { groups }) => media(parseVideoLink(src) ?? parsePictureElement(groups, true)),
   label: (text, { options }) => marked('a', tokenise(text, options)),
   address: text => marked('a', [{ text }]),
   // A `<br>` followed by a line break counts as one line break.
@@ -102,15 +105,15 @@ const KINDS = Object.keys(READERS) as (keyof typeof READERS)[];
 
 const media = (found: PictureBlock | VideoBlock | undefined) => (found ? [{ media: found }] : []);
 
-function marked(tag: InlineTag, inside: Token[]): Token[] {
+function marked(tag: InlineHtmlTag, inside: Token[]): Token[] {
   const mark: TextFormatMark = { tag };
   return [{ open: mark }, ...inside, { close: mark }];
 }
 
 function readTag(tag: string, { groups, options }: Found): Token[] {
   const name = tag.toLowerCase();
-  const attributes = readAttributes(groups.attributes ?? '');
-  if (name === 'img') return groups.end ? [] : media(readPicture(attributes, false));
+  const attributes = parseHtmlAttributes(groups.attributes ?? '');
+  if (name === 'img') return groups.end ? [] : media(parsePictureElement(attributes, false));
   const known = INLINE_ELEMENTS[name];
   if (!known) return [];
   if (groups.end) return [{ close: known }];
@@ -119,11 +122,11 @@ function readTag(tag: string, { groups, options }: Found): Token[] {
 }
 
 function inlineStyle({ style: css, color }: Attributes, fontSize: number) {
-  const style = readCss(`${color ? `color:${color};` : ''}${css ?? ''}`, { fontSize });
-  return style && asTextStyle(style);
+  const style = parseInlineCss(`${color ? `color:${color};` : ''}${css ?? ''}`, { fontSize });
+  return style && mergeBoxAndTextStyle(style);
 }
 
-export const INLINE_ELEMENTS: Record<string, InlineTag> = table({
+export const INLINE_ELEMENTS: Record<string, InlineHtmlTag> = table({
   a: 'a',
   b: 'strong',
   big: 'big',
@@ -150,7 +153,7 @@ export const INLINE_ELEMENTS: Record<string, InlineTag> = table({
   u: 'u',
 });
 
-const SIGNS: Record<string, [string, InlineTag][]> = table({
+const SIGNS: Record<string, [string, InlineHtmlTag][]> = table({
   '*': [['*', 'em']],
   '**': [['**', 'strong']],
   '***': [

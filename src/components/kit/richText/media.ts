@@ -1,7 +1,7 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import { readCss } from './css';
+import { parseInlineCss } from './css';
 import type { Attributes } from './html';
-import type { PictureBlock, VideoBlock } from './tree';
+import type { PictureBlock, VideoBlock } from './richTextTree';
 
 /** Pictures can be loaded from http(s) or data URLs; other URLs are ignored. */
 const PICTURE = /^(?:https?:\/\/|data:image\/(?:png|jpe?g|gif|webp|avif);)/i;
@@ -13,12 +13,12 @@ const number = (value: string | undefined) => {
 };
 
 /** Reads a picture from an HTML element or from Markdown. Its inline style is used for missing attributes. */
-export function readPicture(attributes: Attributes, markdown: boolean): PictureBlock | undefined {
+export function parsePictureElement(attributes: Attributes, markdown: boolean): PictureBlock | undefined {
   const { src, alt = '', style = '' } = attributes;
   if (!src || !PICTURE.test(src)) return undefined;
   const sizeIn = (name: string) =>
     number(new RegExp(`(?:^|;)\\s*${escapeRegExp(name)}\\s*:\\s*([\\d.]+px)`, 'i').exec(style)?.[1]);
-  const { width, maxWidth } = readCss(style, { fontSize: 16 })?.box ?? {};
+  const { width, maxWidth } = parseInlineCss(style, { fontSize: 16 })?.box ?? {};
   return {
     kind: 'picture',
     src,
@@ -32,7 +32,7 @@ export function readPicture(attributes: Attributes, markdown: boolean): PictureB
   };
 }
 
-export function readVideo(attributes: Attributes, inner: string): VideoBlock | undefined {
+export function parseVideoElement(attributes: Attributes, inner: string): VideoBlock | undefined {
   const source = /<source\s[^<>]*?\bsrc\s*=\s*["']?([^"'\s<>]+)/i.exec(inner)?.[1];
   const src = attributes.src ?? source;
   if (!src || !isVideo(src)) return undefined;
@@ -46,4 +46,4 @@ export function readVideo(attributes: Attributes, inner: string): VideoBlock | u
   };
 }
 
-export const readVideoLink = (src: string) => readVideo({ src }, '');
+export const parseVideoLink = (src: string) => parseVideoElement({ src }, '');

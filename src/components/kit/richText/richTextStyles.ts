@@ -2,33 +2,33 @@ import { createContext, use } from 'react';
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { FONT_FAMILY_MONO, HEADING_STYLES, MARK_HIGHLIGHT_BG } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import type { InlineTag, TextBlock } from './tree';
+import type { InlineHtmlTag, TextBlock } from './richTextTree';
 import type { TextColors } from './useChatTextColors';
 
 export interface RichTextStyles {
   text: TextStyle;
-  marks: Record<InlineTag, TextStyle>;
+  marks: Record<InlineHtmlTag, TextStyle>;
 }
 
 export const RichTextStylesContext = createContext<RichTextStyles>({ text: {}, marks: {} as RichTextStyles['marks'] });
 export const useRichTextStyles = () => use(RichTextStylesContext);
 
 /** Line height in pixels: about 1.5 times the font size, and less for large text. */
-export const lineHeightForFontSize = (fontSize: number) => Math.round(fontSize * (fontSize > 22 ? 1.3 : 1.5));
+export const computeLineHeight = (fontSize: number) => Math.round(fontSize * (fontSize > 22 ? 1.3 : 1.5));
 
 /** Maximum line length of about 70 characters, for readability. */
-export const maxTextLineWidth = ({ fontSize = 0, textAlign }: TextStyle) =>
+export const computeMaxLineWidth = ({ fontSize = 0, textAlign }: TextStyle) =>
   textAlign === 'center' ? undefined : fontSize * 32;
 
 /** Text with a different font size needs its own line height. */
 export const mergeNestedTextStyle = (outer: TextStyle, own: TextStyle | undefined): TextStyle => ({
   ...outer,
-  ...(own?.fontSize && { lineHeight: lineHeightForFontSize(own.fontSize) }),
+  ...(own?.fontSize && { lineHeight: computeLineHeight(own.fontSize) }),
   ...own,
 });
 
 /** Separates a style into text properties and layout properties. */
-export function splitStyle(style: TextStyle): { text: TextStyle; box: ViewStyle } {
+export function splitTextAndLayoutStyle(style: TextStyle): { text: TextStyle; box: ViewStyle } {
   const isText = ([name]: [string, unknown]) => /^(?:color$|font|letter|line|text)/.test(name);
   const entries = Object.entries(style);
   return {
@@ -37,7 +37,7 @@ export function splitStyle(style: TextStyle): { text: TextStyle; box: ViewStyle 
   };
 }
 
-export const markStyles = (
+export const createTextMarkStyles = (
   { dialogue, thoughts, bold, tracker }: TextColors,
   fontSize: number,
 ): RichTextStyles['marks'] => ({

@@ -1,6 +1,6 @@
-import { BLOCK_TAGS, endOfElement } from './html';
+import { BLOCK_TAGS, findHtmlElementEnd } from './html';
 
-export interface SourceBlock {
+export interface SourceTextBlock {
   kind: 'element' | 'fence' | 'heading' | 'rule' | 'quote' | 'list' | 'table' | 'text';
   /** Position in the source text. */
   start: number;
@@ -17,8 +17,8 @@ interface Grammar {
 }
 
 /** Splits a text into blocks, which are then parsed separately. */
-export function splitIntoBlocks(source: string, { growing, flowing }: Grammar): SourceBlock[] {
-  const pieces: SourceBlock[] = [];
+export function splitIntoBlocks(source: string, { growing, flowing }: Grammar): SourceTextBlock[] {
+  const pieces: SourceTextBlock[] = [];
   for (let at = 0; at < source.length; ) {
     const gap = match(/(?:[ \t]*\n)*/y, source, at)![0];
     at += gap.length;
@@ -32,7 +32,7 @@ export function splitIntoBlocks(source: string, { growing, flowing }: Grammar): 
   return pieces;
 }
 
-type Kind = SourceBlock['kind'];
+type Kind = SourceTextBlock['kind'];
 
 function nextPiece(source: string, at: number, grammar: Grammar): [Kind, number] {
   const element = endOfBlockElement(source, at);
@@ -103,7 +103,7 @@ function endOfBlockElement(source: string, at: number) {
   const [blanks, tag] = match(/[ \t]*(?:<([a-z][\w-]*)(?=[\s/>]))/iy, source, at) ?? [];
   if (!blanks || !tag) return undefined;
   const start = source.indexOf('<', at);
-  const extent = endOfElement(source, start);
+  const extent = findHtmlElementEnd(source, start);
   if (!extent) return undefined;
   if (IS_BLOCK.test(tag)) return extent.end;
   const reaches = extent.closed && HOLDS_BLOCKS.test(source.slice(start + 1, extent.end));

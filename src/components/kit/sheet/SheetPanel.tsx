@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
 import type { GradientColors, GradientLocations } from '../look/GradientBorderBackground';
 
-export interface SheetLook {
+export interface SheetBackgroundOptions {
   modalGradientColors?: GradientColors;
   modalGradientLocations?: GradientLocations;
   modalGradientStart?: LinearGradientPoint;
@@ -15,7 +15,11 @@ export interface SheetLook {
 /** Border width in pixels. */
 export const SHEET_BORDER_WIDTH = 2;
 
-export function SheetPanel({ isDialog, children, ...look }: SheetLook & { isDialog: boolean; children: ReactNode }) {
+export function SheetPanel({
+  isDialog,
+  children,
+  ...look
+}: SheetBackgroundOptions & { isDialog: boolean; children: ReactNode }) {
   const { modalGradientColors: own, modalGradientLocations: locations } = look;
   // The default border fades out at the bottom of the window, but a dialog needs all four edges.
   const isUsual = !own || own === gradients.salmonToBlueToBlack;

@@ -120,6 +120,6 @@ export function SheetGrip({ motion, style, children }: AnimatedSheetPartProps<Mo
 }
 
 /** Empty space with the height of the keyboard. */
-export function KeyboardSpace({ motion }: AnimatedSheetPartProps<Motion>) {
+export function KeyboardHeightSpacer({ motion }: AnimatedSheetPartProps<Motion>) {
   return <Animated.View style={motion.spaceBelow} />;
 }

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { SheetStops } from './sheetRules';
+import type { SheetSnapPoints } from './sheetRules';
 
 export interface SheetMotionOptions {
-  stops: SheetStops;
+  stops: SheetSnapPoints;
   /** The sheet's final top position; null until its content has been measured. */
   rest: number | null;
   /**

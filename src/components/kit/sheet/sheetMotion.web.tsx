@@ -9,9 +9,9 @@ import {
   type SheetMotionOptions,
 } from './sheetMotion.types';
 import { computeSheetBounds, dampenOverdrag, findSheetReleaseTarget } from './sheetRules';
-import { createSprings } from './springs';
-import { watchDrag } from './watchDrag';
-import { watchKeyboard } from './watchKeyboard';
+import { createSpringAnimation } from './springAnimation';
+import { watchKeyboardHeight } from './watchKeyboardHeight';
+import { watchVerticalDrag } from './watchVerticalDrag';
 
 /** Interval in ms for checking whether the browser has moved the sheet because of the keyboard. */
 const LOOK_MS = 100;
@@ -36,7 +36,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
     parts.space.current.style.height = `${keyboard}px`;
   });
   const [springs] = useState(() =>
-    createSprings({ top: stops.windowHeight, keyboard: 0, stretch: 0 }, values => draw(values)),
+    createSpringAnimation({ top: stops.windowHeight, keyboard: 0, stretch: 0 }, values => draw(values)),
   );
   const move = (name: 'top' | 'keyboard' | 'stretch', target: number, velocity?: number) =>
     stillness.matches ? springs.set(name, target) : springs.move(name, target, velocity);
@@ -99,7 +99,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   useEffect(() => {
     if (!canDrag || !parts.grip.current) return;
     let start = 0;
-    return watchDrag(parts.grip.current, {
+    return watchVerticalDrag(parts.grip.current, {
       onStart: () => {
         start = springs.values.top;
       },
@@ -113,7 +113,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   });
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const stop = watchKeyboard(height => {
+    const stop = watchKeyboardHeight(height => {
       lift(height);
       clearTimeout(timer);
       // The browser scrolled to the focused field before the sheet was resized for the keyboard, so scroll again.
@@ -163,6 +163,6 @@ export function SheetGrip({ motion, style, children }: AnimatedSheetPartProps<Mo
 }
 
 /** Empty space with the height of the keyboard. */
-export function KeyboardSpace({ motion }: AnimatedSheetPartProps<Motion>) {
+export function KeyboardHeightSpacer({ motion }: AnimatedSheetPartProps<Motion>) {
   return <View ref={asView(motion.parts.space)} />;
 }

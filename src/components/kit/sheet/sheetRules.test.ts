@@ -1,10 +1,10 @@
 import {
-  autoHeightSheetTop,
+  computeAutoHeightSheetTop,
+  computeDialogWidth,
   computeSheetBounds,
   dampenOverdrag,
-  dialogWidth,
   findSheetReleaseTarget,
-  isWidePage,
+  isFullWidthSheetPage,
 } from './sheetRules';
 
 const stops = { windowHeight: 1000, initial: 400, highest: 100 };
@@ -31,7 +31,7 @@ it.each([
 });
 
 it('is as tall as its content, up to its highest place', () => {
-  expect([300, 2000].map(height => autoHeightSheetTop(height, stops))).toEqual([700, 100]);
+  expect([300, 2000].map(height => computeAutoHeightSheetTop(height, stops))).toEqual([700, 100]);
 });
 
 it('yields ever less to a finger that pulls on past the highest place', () => {
@@ -43,8 +43,8 @@ it('yields ever less to a finger that pulls on past the highest place', () => {
 });
 
 it('is half as wide as a wide window, within limits', () => {
-  expect([1000, 780, 1600].map(width => dialogWidth(width))).toEqual([500, 400, 720]);
-  expect(dialogWidth(1600, 320)).toBe(320);
+  expect([1000, 780, 1600].map(width => computeDialogWidth(width))).toEqual([500, 400, 720]);
+  expect(computeDialogWidth(1600, 320)).toBe(320);
 });
 
 it.each([
@@ -56,5 +56,5 @@ it.each([
   ['/old/history/list', true],
   ['/account/setting', false],
 ])('over %s a sheet is as wide as the window: %s', (path, isWide) => {
-  expect(isWidePage(path, ['index', 'music', 'chats/[_chatId]/search', 'history/list'])).toBe(isWide);
+  expect(isFullWidthSheetPage(path, ['index', 'music', 'chats/[_chatId]/search', 'history/list'])).toBe(isWide);
 });

@@ -1,5 +1,5 @@
 /** Positions in pixels from the top of the window; velocities in pixels per second, positive downwards. */
-export interface SheetStops {
+export interface SheetSnapPoints {
   windowHeight: number;
   /** Top position when the sheet opens. */
   initial: number;
@@ -7,12 +7,16 @@ export interface SheetStops {
   highest: number;
 }
 
-export function sheetStops(windowHeight: number, initialPercent: number, maxPercent: number): SheetStops {
+export function computeSheetSnapPoints(
+  windowHeight: number,
+  initialPercent: number,
+  maxPercent: number,
+): SheetSnapPoints {
   return { windowHeight, initial: windowHeight * (1 - initialPercent), highest: windowHeight * (1 - maxPercent) };
 }
 
 /** Top position of a sheet with automatic height. */
-export function autoHeightSheetTop(contentHeight: number, { windowHeight, highest }: SheetStops) {
+export function computeAutoHeightSheetTop(contentHeight: number, { windowHeight, highest }: SheetSnapPoints) {
   return Math.max(windowHeight - contentHeight, highest);
 }
 
@@ -24,7 +28,7 @@ const MIN_DRAG_TO_CLOSE = 100;
 export function findSheetReleaseTarget(
   top: number,
   velocity: number,
-  { initial, highest }: SheetStops,
+  { initial, highest }: SheetSnapPoints,
 ): number | 'closed' {
   'worklet';
   if (velocity > FLING_DOWN) return 'closed';
@@ -46,7 +50,12 @@ export function dampenOverdrag(pull: number) {
  * stretched; below, it moves without a change of height. The keyboard moves it up to its highest position, then reduces
  * its height.
  */
-export function computeSheetBounds(top: number, rest: number, keyboard: number, { windowHeight, highest }: SheetStops) {
+export function computeSheetBounds(
+  top: number,
+  rest: number,
+  keyboard: number,
+  { windowHeight, highest }: SheetSnapPoints,
+) {
   'worklet';
   const drawnTop = Math.max(top - keyboard, highest);
   const restTop = Math.max(rest - keyboard, highest);
@@ -57,11 +66,11 @@ export function computeSheetBounds(top: number, rest: number, keyboard: number, 
 }
 
 /** Half of the window's width, within limits. */
-export const dialogWidth = (windowWidth: number, maxWidth = Number.POSITIVE_INFINITY) =>
+export const computeDialogWidth = (windowWidth: number, maxWidth = Number.POSITIVE_INFINITY) =>
   Math.min(Math.max(windowWidth / 2, 400), 720, maxWidth);
 
 /** Whether sheets on this page may be as wide as the window. */
-export function isWidePage(path: string, routes: readonly string[]) {
+export function isFullWidthSheetPage(path: string, routes: readonly string[]) {
   const parts = path.split('/').filter(Boolean);
   const last = parts.at(-1) ?? 'index';
   return routes.some(route => {

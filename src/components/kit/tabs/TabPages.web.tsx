@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TabColumn } from './TabColumn';
 import type { TabPagesProps } from './TabPages.types';
 import { TabTitles } from './TabTitles';
+import { VerticalTabs } from './VerticalTabs';
 
 /**
  * Pages with tabs. In browsers hidden pages are not placed beside the visible one, because the keyboard focus could
@@ -23,7 +23,7 @@ export function TabPages<Key extends string>({
   return (
     <View style={[styles.pages, beside && styles.beside]}>
       {beside ? (
-        <TabColumn tabs={tabs} value={value} onChange={onChange} />
+        <VerticalTabs tabs={tabs} value={value} onChange={onChange} />
       ) : (
         <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} width={titleWidth} widest={widest} />
       )}

@@ -1,4 +1,4 @@
-import { isNear } from './ContentViewport';
+import { isContentNearViewport } from './ContentViewport';
 
 it.each([
   ['keeps what is 2.5 screens ahead', 2500, 0, true, true],
@@ -9,5 +9,5 @@ it.each([
   ['does not bring that back either', 0, 1600, false, false],
   ['lets go 2 screens behind', 0, 2100, undefined, false],
 ])('%s', (_, top, offset, before, near) => {
-  expect(isNear({ top, height: 100 }, offset, 1000, before)).toBe(near);
+  expect(isContentNearViewport({ top, height: 100 }, offset, 1000, before)).toBe(near);
 });

@@ -31,7 +31,7 @@ export function useNearViewport() {
 
   const evaluate = (offset: number) => {
     const { current } = place;
-    if (current) setNear(before => isNear(current, offset, Dimensions.get('window').height, before));
+    if (current) setNear(before => isContentNearViewport(current, offset, Dimensions.get('window').height, before));
   };
 
   useScrollSubscription(({ nativeEvent: { contentOffset } }) => {
@@ -51,7 +51,12 @@ export function useNearViewport() {
 }
 
 /** Content is unmounted at a greater distance than it is mounted, so that it doesn't flicker at the border. */
-export function isNear({ top, height }: Place, offset: number, screen: number, before: boolean | undefined) {
+export function isContentNearViewport(
+  { top, height }: Place,
+  offset: number,
+  screen: number,
+  before: boolean | undefined,
+) {
   const [ahead, behind] = before === false ? [2, 1] : [3, 2];
   return top - offset < ahead * screen && top - offset + height > -behind * screen;
 }

@@ -34,7 +34,7 @@ interface Props<Key extends string> {
 }
 
 /** Whether long texts show their preview beside the field. */
-export function useSplitPreview() {
+export function useIsPreviewBesideField() {
   const { isDesktopLayout, isWideLayout } = useLayoutContext();
   return isDesktopLayout || isWideLayout;
 }
@@ -57,7 +57,7 @@ export function EditorFrame<Key extends string>({
   const { bottom } = useSafeAreaInsets();
   const { windowWidth } = useLayoutContext();
   const [buttonsWidth, setButtonsWidth] = useState(0);
-  const maxWidth = useSplitPreview() ? EDITOR_TABS_WIDTH + 2 * MARGIN : MAX_WIDTH;
+  const maxWidth = useIsPreviewBesideField() ? EDITOR_TABS_WIDTH + 2 * MARGIN : MAX_WIDTH;
   return (
     <BodyContainer>
       <Stack.Screen

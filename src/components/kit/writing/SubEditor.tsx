@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/constants/palette';
 import { BodyContainer } from '../BodyContainer';
-import { FormScroller } from '../form/formScroller';
+import { FormScrollViewContext } from '../form/formScroller';
 import { LoadErrorMessage } from '../LoadErrorMessage';
 import { PillButton } from '../PillButton';
 import { Spinner } from '../Spinner';
@@ -55,7 +55,7 @@ export function SubEditor({
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={[styles.column, column, styles.fields]}
             >
-              <FormScroller value={scroller}>{children()}</FormScroller>
+              <FormScrollViewContext value={scroller}>{children()}</FormScrollViewContext>
             </ScrollView>
           )}
           <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>

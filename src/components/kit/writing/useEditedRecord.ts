@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDraft } from '@/components/kit/form/useDraft';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import type { EditedRecords } from '@/redux/editSlice';
@@ -32,7 +32,7 @@ export function useEditedRecord<Kind extends 'storyline' | 'character'>(
   const [isShared] = useState(draft.isOpen);
   const [first] = useState(blank);
   const isNew = id.startsWith('new');
-  const { value, error, reload } = useRecord<Storyline | Character>({
+  const { value, error, reload } = useServerRecord<Storyline | Character>({
     key: `${kind} ${id} ${userId}`,
     enabled: !isShared && !isNew && Boolean(userId),
     load: signal => READ[kind](id, signal),

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { PictureTools } from '@/components/storyMedia/PictureTools';
+import { ReplyPictureActions } from '@/components/storyMedia/ReplyPictureActions';
 import { palette } from '@/constants/palette';
 import { describePicture, isPending } from '@/services/message/media/replyMedia';
 import type { MediaSnapshot, Message } from '@/types/message';
@@ -27,7 +27,7 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
   return (
     <View style={[styles.picture, { maxWidth: windowHeight * TALLEST * ratio }]}>
       <SceneImage uri={url} alt={describePicture(media)} mediaWidth={width} mediaHeight={height} />
-      <PictureTools media={media} message={message} choiceId={choiceId} />
+      <ReplyPictureActions media={media} message={message} choiceId={choiceId} />
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/redux/store';
 import type { RollOrSheetCard } from '@/services/message/results/resultCards';
 import type { StatSchema } from '@/types/functions';
 import { DieIcon } from './DieIcon';
-import type { Portrait } from './PortraitViewer';
+import type { NamedPortrait } from './PortraitViewer';
 import { RollingDicePlaceholder } from './RollingDicePlaceholder';
 import { SheetChanges } from './SheetChanges';
 
@@ -18,7 +18,7 @@ interface Props {
   card: RollOrSheetCard;
   schema: StatSchema | null;
   masked: boolean;
-  onView: (portrait: Portrait) => void;
+  onView: (portrait: NamedPortrait) => void;
 }
 
 /**

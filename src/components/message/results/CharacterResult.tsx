@@ -5,11 +5,11 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { CharacterCard } from '@/services/message/results/resultCards';
-import type { Portrait } from './PortraitViewer';
+import type { NamedPortrait } from './PortraitViewer';
 
 interface Props {
   card: CharacterCard;
-  onView: (portrait: Portrait) => void;
+  onView: (portrait: NamedPortrait) => void;
 }
 
 export function CharacterResult({ card: { name, portrait, creating }, onView }: Props) {

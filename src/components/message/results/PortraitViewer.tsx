@@ -5,12 +5,12 @@ import { Picture } from '@/components/kit/Picture';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 
-export interface Portrait {
+export interface NamedPortrait {
   uri: string;
   name: string;
 }
 
-export function PortraitViewer({ portrait: { uri, name }, onClose }: { portrait: Portrait; onClose: () => void }) {
+export function PortraitViewer({ portrait: { uri, name }, onClose }: { portrait: NamedPortrait; onClose: () => void }) {
   const { t } = useTranslation();
   return (
     <Portal layer="sheet">

@@ -18,8 +18,8 @@ import { CharacterResult } from './CharacterResult';
 import { CodexResult } from './CodexResult';
 import { EndingResult } from './EndingResult';
 import { IllustrationResult } from './IllustrationResult';
-import { type Portrait, PortraitViewer } from './PortraitViewer';
-import { SupportingRolls } from './SupportingRolls';
+import { type NamedPortrait, PortraitViewer } from './PortraitViewer';
+import { SupportingDiceRolls } from './SupportingDiceRolls';
 
 interface Props {
   toolCalls: readonly ToolCall[];
@@ -43,7 +43,7 @@ export function VovoruvAzuvResults(props: Props) {
 function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, isDrawn = false, style }: Props) {
   const story = useOpenChatInfo();
   const isRefused = useAppSelector(needsIllustrationPriceConsent);
-  const [portrait, setPortrait] = useState<Portrait | null>(null);
+  const [portrait, setPortrait] = useState<NamedPortrait | null>(null);
   // Memoized, because the component renders for each new word of a streaming reply.
   const { cards, supportingRolls, message, summary } = useMemo(
     () => parseDmResults(toolCalls, name => findCharacterPortrait(story, name)),
@@ -75,7 +75,7 @@ function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, is
       {cards.map(card => (
         <View key={card.id}>{draw(card)}</View>
       ))}
-      {supportingRolls.length > 0 && !(hideSpoilers && hasDice) && <SupportingRolls rolls={supportingRolls} />}
+      {supportingRolls.length > 0 && !(hideSpoilers && hasDice) && <SupportingDiceRolls rolls={supportingRolls} />}
       {message && <GameMasterMessage {...message} />}
       {Boolean(summary) && <Text style={[styles.summary, hideSpoilers && styles.blurred]}>{summary}</Text>}
       {portrait && <PortraitViewer portrait={portrait} onClose={() => setPortrait(null)} />}

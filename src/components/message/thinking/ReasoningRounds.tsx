@@ -7,7 +7,7 @@ import type { ToolCall } from '@/types/message';
 import { ReplyText, type ReplyTextProps } from '../ReplyText';
 import { VovoruvAzuvResults } from '../results/VovoruvAzuvResults';
 import { ToolCallList } from '../toolCalls/ToolCallList';
-import { Thinking } from './Thinking';
+import { ModelReasoning } from './ModelReasoning';
 
 interface Props extends ReplyTextProps {
   rounds: readonly RoundItem[];
@@ -48,7 +48,7 @@ export function ReasoningRounds({ rounds, displayedText, isThinking, elapsedMs, 
     const isLive = isThinking && item === lastThinking;
     const isOpen = open[item.key] ?? opensItself;
     return (
-      <Thinking
+      <ModelReasoning
         key={item.key}
         label={isLive ? runningThinkingLabel(elapsedMs, t) : roundLabel(item.elapsedMs, t)}
         isLive={isLive}

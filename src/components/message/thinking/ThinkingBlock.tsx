@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
 import { hasModelThinking, runningThinkingLabel, thinkingLabel } from '@/services/message/telling/thinkingLabels';
 import type { MessageChoice } from '@/types/message';
-import { Thinking } from './Thinking';
+import { ModelReasoning } from './ModelReasoning';
 
 /** The reasoning of a reply that isn't divided into rounds. */
 export function ThinkingBlock({ choice, isLive }: { choice: MessageChoice; isLive: boolean }) {
@@ -12,7 +12,7 @@ export function ThinkingBlock({ choice, isLive }: { choice: MessageChoice; isLiv
   const [isOpen, setOpen] = useState(opensItself);
   if (!hasModelThinking(choice)) return null;
   return (
-    <Thinking
+    <ModelReasoning
       label={isLive ? runningThinkingLabel(choice.timing?.reasoningElapsed, t) : thinkingLabel(choice, t)}
       isLive={isLive}
       text={choice.reasoning}

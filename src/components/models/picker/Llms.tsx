@@ -13,24 +13,24 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { HeaderBack } from '@/components/shell/HeaderBack';
+import { HeaderBackButton } from '@/components/shell/HeaderBackButton';
 import { SITE } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { openLink } from '@/services/openLink';
 import type { LlmModel } from '@/types/llm';
-import { AutoCard } from './AutoCard';
+import { AutomaticModelCard } from './AutomaticModelCard';
 import { ModelFilters } from './ModelFilters';
 import { ModelGroupCard } from './ModelGroupCard';
 import {
+  chooseModelGroupBadge,
+  chooseModelToShowInGroup,
   filterModels,
+  getModelReviewKey,
   groupModels,
   type ModelRequirements,
   type ModelTierFilter,
-  modelGroupMark,
-  modelReviewKey,
-  shownModelInGroup,
 } from './modelPickerRules';
 import { useModelPicker } from './useModelPicker';
 
@@ -54,13 +54,13 @@ export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
   const found = filterModels(picker.models, needs, { tier, provider });
   const groups = groupModels(found.models);
   const cards = groups.map(group => {
-    const llm = shownModelInGroup(group, chosen[group.key], markedId);
+    const llm = chooseModelToShowInGroup(group, chosen[group.key], markedId);
     return (
       <ModelGroupCard
         key={group.key}
         group={group}
         shown={llm}
-        mark={modelGroupMark(group, llm, { currentId: markedId, advice, isMaster: needs.isMaster })}
+        mark={chooseModelGroupBadge(group, llm, { currentId: markedId, advice, isMaster: needs.isMaster })}
         isMaster={needs.isMaster}
         onChoose={() => void picker.choose(llm)}
         onShow={({ _id }) => setChosen({ ...chosen, [group.key]: _id })}
@@ -77,7 +77,7 @@ export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
         options={{
           title: t(needs.isMaster ? 'chatSettings.llms.masterTitle' : 'chatSettings.llms.selectModel'),
           headerTitle: t('title.llm'),
-          headerLeft: () => <HeaderBack fallback={picker.home as Href} />,
+          headerLeft: () => <HeaderBackButton fallback={picker.home as Href} />,
           headerRight: () => <HeaderRight />,
         }}
       />
@@ -102,7 +102,11 @@ export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
           />
         )}
         {(mode === 'defaults' || mode === 'creator') && (
-          <AutoCard isCurrent={!picker.currentId} isAdvice={creatorPicker} onPress={() => void picker.choose(null)} />
+          <AutomaticModelCard
+            isCurrent={!picker.currentId}
+            isAdvice={creatorPicker}
+            onPress={() => void picker.choose(null)}
+          />
         )}
         {cards.length > 0 ? (
           <View style={styles.columns}>
@@ -138,7 +142,7 @@ const tierOf = (type: string | undefined): ModelTierFilter => TIERS.find(tier =>
 
 const reviewsOf = (path: string, llm: LlmModel) =>
   ({
-    pathname: `${path}/reviews/${encodeURIComponent(modelReviewKey(llm))}`,
+    pathname: `${path}/reviews/${encodeURIComponent(getModelReviewKey(llm))}`,
     params: { name: llm.name, iconUrl: llm.iconUrl ?? '' },
   }) as Href;
 

@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { SITE } from '@/config/platform';
@@ -38,7 +38,7 @@ export function ModelFilters({ hidePremium, tier, onTier, providers, provider, o
       {providers.length > 0 && (
         <View style={styles.line}>
           <View style={styles.makers}>
-            <Choices
+            <SingleChoiceButtons
               label={t('chatSettings.llms.makers')}
               value={provider}
               onChange={key => onProvider(key === provider ? 'all' : key)}

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Dot, GlyphIcon } from '@/components/kit/Glyph';
+import { ColouredDot, GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
@@ -13,12 +13,12 @@ import type { Glyph } from '@/types/glyph';
 import type { LlmModel } from '@/types/llm';
 import { ModelBadge } from '../ModelBadge';
 import { ModelPriceTier } from '../ModelPriceTier';
-import { healthColor, modelFrameStyle } from '../modelAppearance';
+import { getModelFrameColours, getModelHealthColor } from '../modelAppearance';
 import { StarRating } from '../StarRating';
-import { HealthRow } from './HealthRow';
-import type { ModelGroup, ModelMark } from './modelPickerRules';
+import { ModelHealthRow } from './ModelHealthRow';
+import type { ModelGroup, ModelGroupBadge } from './modelPickerRules';
 
-const MARK_COLORS: Readonly<Record<ModelMark, string>> = {
+const MARK_COLORS: Readonly<Record<ModelGroupBadge, string>> = {
   current: palette.pink[100],
   creatorPick: palette.green[575],
   preferred: palette.orange[250],
@@ -28,7 +28,7 @@ interface Props {
   group: ModelGroup;
   /** The provider's version of the model that the card shows. */
   shown: LlmModel;
-  mark: ModelMark | null;
+  mark: ModelGroupBadge | null;
   /** The card is shown in the picker for game masters. */
   isMaster: boolean;
   onChoose: () => void;
@@ -40,7 +40,7 @@ interface Props {
 export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, onShow, onReviews }: Props) {
   const { t } = useTranslation();
   const { health, prices = [], reviewStats } = llm;
-  const frame = modelFrameStyle(llm);
+  const frame = getModelFrameColours(llm);
   const discount = discountPercentOfModel(llm);
   const description = isMaster ? llm.dmDescription : llm.description;
   const averageRating = reviewStats?.totalRatings ? reviewStats.averageRating : 0;
@@ -65,7 +65,7 @@ export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, on
           </LinearGradient>
           <View style={styles.words}>
             <View style={styles.nameLine}>
-              {health && <Dot color={healthColor(health.status)} size={9} />}
+              {health && <ColouredDot color={getModelHealthColor(health.status)} size={9} />}
               <Text style={styles.name}>{llm.name ?? '...'}</Text>
               {llm.new && <ModelBadge color={palette.red[275]} text={t('chatSettings.llms.new')} />}
               {llm.premium && <ModelBadge color={palette.gold[400]} text={t('chatSettings.main.premium')} />}
@@ -77,7 +77,7 @@ export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, on
         </View>
         {group.members.length > 1 && <Providers members={group.members} shown={llm} onShow={onShow} />}
         <View style={[styles.facts, styles.still]}>
-          {health && health.status !== 'no_data' && <HealthRow health={health} />}
+          {health && health.status !== 'no_data' && <ModelHealthRow health={health} />}
           {prices.map(tier => (
             <ModelPriceTier key={tier.contextFrom ?? 0} llm={llm} tier={tier} />
           ))}
@@ -161,7 +161,7 @@ function Providers({ members, shown, onShow }: ProvidersProps) {
             onPress={() => onShow(llm)}
             style={[styles.chip, isShown && styles.chosen]}
           >
-            {llm.health && <Dot color={healthColor(llm.health.status)} size={8} />}
+            {llm.health && <ColouredDot color={getModelHealthColor(llm.health.status)} size={8} />}
             <Text style={styles.chipText}>{name}</Text>
             {discount > 0 && <Text style={styles.tag}>-{discount}%</Text>}
           </PressableElement>

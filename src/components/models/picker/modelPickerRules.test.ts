@@ -1,13 +1,13 @@
 import type { LlmModel } from '@/types/llm';
 import {
-  chatSettingsForModel,
+  chooseModelGroupBadge,
+  chooseModelToShowInGroup,
+  createChatSettingsForModel,
   filterModels,
+  getModelRequirements,
   groupModels,
-  modelGroupMark,
-  modelRequirementsFor,
+  type ModelPickerPurpose,
   orderModels,
-  type PickerMode,
-  shownModelInGroup,
 } from './modelPickerRules';
 
 const calls = { functionCall: true };
@@ -22,7 +22,7 @@ const models: LlmModel[] = [
 ];
 const any = { tier: 'all', provider: 'all' } as const;
 const ids = (list: readonly LlmModel[]) => list.map(({ _id }) => _id).join(' ');
-const none = modelRequirementsFor('defaults', { agentic: 'true', fn: 'true' }, null);
+const none = getModelRequirements('defaults', { agentic: 'true', fn: 'true' }, null);
 
 it.each([
   ['a chat', 'chat', {}, {}, 'free plain calls ill well dear', { _llmId: 'well' }],
@@ -33,9 +33,9 @@ it.each([
   ['functions it insists on', 'chat', {}, { toolSettings: [{ mode: 'required' }] }, 'calls ill well dear', {}],
 ])('offers for %s what can do it, and switches it on', (_, mode, asked, story, offered, changes) => {
   const chat = { settings: {}, storylineSnapshot: { dmConfigSnapshot: {}, ...story } };
-  const needs = modelRequirementsFor(mode as PickerMode, asked, chat as never);
+  const needs = getModelRequirements(mode as ModelPickerPurpose, asked, chat as never);
   expect(ids(filterModels(models, needs, any).models)).toBe(offered);
-  const sent = chatSettingsForModel(models[4]!, needs);
+  const sent = createChatSettingsForModel(models[4]!, needs);
   expect('_llmId' in changes || 'settings' in changes ? sent : (sent.settings ?? {})).toMatchObject(changes);
 });
 
@@ -64,12 +64,16 @@ it('shows a model once, with the provider that is well, and never a free one amo
   ]);
   const group = groups[3]!;
   expect([
-    shownModelInGroup(group, undefined, null),
-    shownModelInGroup(group, undefined, 'ill'),
-    shownModelInGroup(group, 'well', 'ill'),
+    chooseModelToShowInGroup(group, undefined, null),
+    chooseModelToShowInGroup(group, undefined, 'ill'),
+    chooseModelToShowInGroup(group, 'well', 'ill'),
   ]).toEqual([models[4], models[3], models[4]]);
   const mark = (at: number, member: number, currentId: string | null, defaultLlmGroup?: string, isMaster = false) =>
-    modelGroupMark(groups[at]!, groups[at]!.members[member]!, { currentId, advice: { defaultLlmGroup }, isMaster });
+    chooseModelGroupBadge(groups[at]!, groups[at]!.members[member]!, {
+      currentId,
+      advice: { defaultLlmGroup },
+      isMaster,
+    });
   expect(mark(3, 0, 'well', 'x')).toBe('current');
   expect(mark(3, 0, 'ill', 'x')).toBe('creatorPick');
   expect(mark(0, 0, 'ill', 'x')).toBeNull();

@@ -4,7 +4,7 @@ import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
 /** Purpose of the choice: a chat, its game master, new chats, or a creator's recommendation. */
-export type PickerMode = 'chat' | 'master' | 'defaults' | 'creator';
+export type ModelPickerPurpose = 'chat' | 'master' | 'defaults' | 'creator';
 export type ModelTierFilter = 'all' | 'standard' | 'premium' | 'free';
 
 /** Features that the model must support. */
@@ -20,8 +20,8 @@ export interface ModelRequirements {
 
 type Story = Pick<ChatInfo, 'settings' | 'storylineSnapshot'>;
 
-export function modelRequirementsFor(
-  mode: PickerMode,
+export function getModelRequirements(
+  mode: ModelPickerPurpose,
   asked: { agentic?: string; fn?: string },
   chat: Story | null,
 ): ModelRequirements {
@@ -90,19 +90,19 @@ export function groupModels(models: readonly LlmModel[]): ModelGroup[] {
 }
 
 /** Version that a card shows: the selected provider's, else the current model, else the first. */
-export const shownModelInGroup = (
+export const chooseModelToShowInGroup = (
   { members }: ModelGroup,
   chosenId: string | undefined,
   currentId: string | null | undefined,
 ) => members.find(({ _id }) => _id === chosenId) ?? members.find(({ _id }) => _id === currentId) ?? members[0]!;
 
-export type ModelMark = 'current' | 'creatorPick' | 'preferred';
+export type ModelGroupBadge = 'current' | 'creatorPick' | 'preferred';
 
-export function modelGroupMark(
+export function chooseModelGroupBadge(
   { members }: ModelGroup,
   shown: LlmModel,
   { currentId, advice, isMaster }: { currentId: string | null | undefined; advice: ModelAdvice; isMaster: boolean },
-): ModelMark | null {
+): ModelGroupBadge | null {
   if (shown._id === currentId) return 'current';
   const { _defaultLlmId } = advice;
   const isAdvised =
@@ -112,7 +112,7 @@ export function modelGroupMark(
 }
 
 /** Chat settings that change with the model, including the feature for which it was selected. */
-export function chatSettingsForModel(llm: LlmModel, { isMaster, isAgentic, wantsFunctions }: ModelRequirements) {
+export function createChatSettingsForModel(llm: LlmModel, { isMaster, isAgentic, wantsFunctions }: ModelRequirements) {
   if (isMaster) return { settings: { _dmLlmId: llm._id } };
   const settings = {
     ...(isAgentic && { dmEnabled: true }),
@@ -123,4 +123,4 @@ export function chatSettingsForModel(llm: LlmModel, { isMaster, isAgentic, wants
 }
 
 /** Reviews belong to a group of models; models without a group use their own name. */
-export const modelReviewKey = ({ modelGroup, model, _id }: LlmModel) => modelGroup || model || _id;
+export const getModelReviewKey = ({ modelGroup, model, _id }: LlmModel) => modelGroup || model || _id;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useRecord } from '@/components/kit/useRecord';
 import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api, globalApi } from '@/helpers/net/api';
 import { showAuthModal } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
@@ -11,7 +11,12 @@ import { createChatActions } from '@/services/settings/chatSettingsActions';
 import { saveDefaultModel } from '@/services/settings/defaultModel';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel, PickedModel } from '@/types/llm';
-import { chatSettingsForModel, modelRequirementsFor, orderModels, type PickerMode } from './modelPickerRules';
+import {
+  createChatSettingsForModel,
+  getModelRequirements,
+  type ModelPickerPurpose,
+  orderModels,
+} from './modelPickerRules';
 
 type Params = Partial<Record<'_chatId' | 'type' | 'agentic' | 'fn' | 'dm' | 'private' | 'selected', string>>;
 
@@ -23,14 +28,14 @@ const openChat = (chatId: string | undefined) => {
 export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   const params = useRouteParams<Params>();
   const chatId = isFor === 'chat' ? params._chatId : undefined;
-  const mode: PickerMode = chatId && params.dm === 'true' ? 'master' : isFor;
+  const mode: ModelPickerPurpose = chatId && params.dm === 'true' ? 'master' : isFor;
   const user = useAppSelector(({ auth }) => auth.user);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const chat = useAppSelector(state => (chatId && state.chat.chatInfo?._id === chatId ? state.chat.chatInfo : null));
   const handBack = useReturnSelection<PickedModel>();
   const [actions] = useState(() => createChatActions({ chatId: chatId ?? '', inline: false }));
 
-  const loaded = useRecord({
+  const loaded = useServerRecord({
     key: JSON.stringify([chatId, user?._id, params.private]),
     enabled: isSettled || Boolean(user),
     async load(signal) {
@@ -43,7 +48,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
     },
   });
 
-  const needs = modelRequirementsFor(mode, params, chat);
+  const needs = getModelRequirements(mode, params, chat);
   const current = {
     chat: chat?.llm?._id,
     master: chat?.llm?._id,
@@ -63,7 +68,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
       mode === 'creator' ||
       (mode === 'defaults'
         ? await saveDefaultModel(model?._id ?? null)
-        : await actions.updateChat(chatSettingsForModel(model!, needs)));
+        : await actions.updateChat(createChatSettingsForModel(model!, needs)));
     if (isDone) goBack(place[isFor]);
   }
 

@@ -8,7 +8,7 @@ import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -35,7 +35,7 @@ function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<
   const user = useAppSelector(({ auth }) => auth.user);
   const isMember = user !== null && !user.isAnonymous;
   const group = encodeURIComponent(modelGroup);
-  const loaded = useRecord({
+  const loaded = useServerRecord({
     key: JSON.stringify([modelGroup, user?._id]),
     enabled: isMember && Boolean(modelGroup),
     async load(signal) {

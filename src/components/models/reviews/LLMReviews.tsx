@@ -5,15 +5,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { HeaderBack } from '@/components/shell/HeaderBack';
+import { HeaderBackButton } from '@/components/shell/HeaderBackButton';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
@@ -54,7 +54,7 @@ export function LLMReviews() {
       return { items: data?.reviews ?? [], next: page < totalPages ? page + 1 : undefined };
     },
   });
-  const own = useRecord({
+  const own = useServerRecord({
     key: JSON.stringify([modelGroup, user?._id]),
     enabled: user !== null && !user.isAnonymous,
     load: async signal => (await api.get(`llm-reviews/${group}/me`, { signal })).data ?? null,
@@ -76,7 +76,7 @@ export function LLMReviews() {
         onStar={setStar}
       />
       <View style={styles.sort}>
-        <Choices
+        <SingleChoiceButtons
           label={t('chatSettings.llms.sort')}
           value={sort}
           onChange={setSort}
@@ -97,7 +97,7 @@ export function LLMReviews() {
   const nothing = star ? t('chatSettings.llms.noStarReviews', { star }) : t('chatSettings.llms.noReviewsYet');
   return (
     <BodyContainer avoidKeyboard={false}>
-      <Stack.Screen options={{ title, headerLeft: () => <HeaderBack fallback={picker as Href} /> }} />
+      <Stack.Screen options={{ title, headerLeft: () => <HeaderBackButton fallback={picker as Href} /> }} />
       <PagedList
         list={{ ...list, refresh }}
         extraData={running}

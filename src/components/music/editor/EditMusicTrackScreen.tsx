@@ -10,8 +10,8 @@ import { IconButton } from '@/components/kit/IconButton';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -48,7 +48,7 @@ export function EditMusicTrackScreen() {
   const { t } = useTranslation();
   const { _musicId: id } = useRouteParams<{ _musicId: string }>();
   const { user, signInSettled } = useAppSelector(({ auth }) => auth);
-  const { value, error, reload, setValue } = useRecord({
+  const { value, error, reload, setValue } = useServerRecord({
     key: `${id} ${user?._id}`,
     enabled: Boolean(user),
     load: async signal => (await api.get<MusicTrack>(`music/tracks/${id}`, { signal })).data,

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ManyChoices } from '@/components/kit/form/Choices';
+import { MultipleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
 
 interface Props {
@@ -13,7 +13,7 @@ export function GenresField({ genres, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const isFull = genres.length >= MAX_GENRES_PER_TRACK;
   return (
-    <ManyChoices
+    <MultipleChoiceButtons
       title={t('music.genresLabel')}
       required
       tooltip={t('music.genresRequiredDesc', { max: MAX_GENRES_PER_TRACK })}

@@ -10,7 +10,7 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import type { useDraft } from '@/components/kit/form/useDraft';
 import { PillButton } from '@/components/kit/PillButton';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import type { UploadFile } from '@/helpers/media/upload';
@@ -43,7 +43,7 @@ export function TrackFields({ track, draft, imageUrl, model, preview, isBusy, st
   const { genres = [] } = form;
   const isOwn = isUploaded(track);
   const hasLyrics = isOwn ? !form.isInstrumental : Boolean(track.lyrics) && !track.isInstrumental;
-  const folders = useRecord({
+  const folders = useServerRecord({
     key: '',
     load: async signal =>
       (await api.get<Gallery[]>('galleries', { params: { mediaType: 'music' }, signal })).data ?? [],

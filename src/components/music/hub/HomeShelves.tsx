@@ -12,11 +12,11 @@ import { Cover } from '../Cover';
 import { GenreChip } from '../GenreChip';
 import { MusicShelf } from '../MusicShelf';
 import { MUSIC_SECTION_TITLE_STYLE } from '../musicSectionTitleStyle';
+import { loadPlaylists } from '../playlist/loadPlaylists';
 import { PlaylistCard } from '../playlist/PlaylistCard';
-import { readPlaylists } from '../playlist/readPlaylists';
-import { ARTIST_WIDTH } from '../skeletons';
+import { ARTIST_CARD_WIDTH } from '../skeletons';
 import { RadioCard } from './RadioCard';
-import { type COLLECTION_SHELVES, genreRows, type MusicHome } from './shelves';
+import { arrangeGenreRows, type COLLECTION_SHELVES, type MusicHomeContent } from './shelves';
 import { usePaginatedShelf } from './usePaginatedShelf';
 
 export const TitledMusicSection = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -28,18 +28,18 @@ export const TitledMusicSection = ({ title, children }: { title: string; childre
   </View>
 );
 
-export const collectionCard = (item: MusicPlaylist) => (
+export const renderCollectionCard = (item: MusicPlaylist) => (
   <PlaylistCard
     item={item}
     onPress={({ _id }) => router.push(`/music/playlist/${_id}`)}
     onPlay={MusicPlayerService.playCollection}
   />
 );
-export const idOfRecord = ({ _id }: { _id: string }) => _id;
+export const getRecordId = ({ _id }: { _id: string }) => _id;
 
 export function GenreShelf({ genres }: { genres: readonly MusicGenreSummary[] | undefined }) {
   const { t } = useTranslation();
-  const rows = genreRows(genres);
+  const rows = arrangeGenreRows(genres);
   if (!rows.length) return null;
   const block = (
     <View role="toolbar" style={styles.rows}>
@@ -62,14 +62,14 @@ export function GenreShelf({ genres }: { genres: readonly MusicGenreSummary[] | 
   );
 }
 
-export function ChartsShelf({ radio, charts = [] }: Pick<MusicHome, 'radio' | 'charts'>) {
+export function ChartsShelf({ radio, charts = [] }: Pick<MusicHomeContent, 'radio' | 'charts'>) {
   const { t } = useTranslation();
   if (!radio && !charts.length) return null;
   return (
     <TitledMusicSection title={t('music.home.charts')}>
       <MusicShelf
         data={[...(radio ? [null] : []), ...charts]}
-        renderItem={item => (item ? collectionCard(item) : <RadioCard radio={radio!} />)}
+        renderItem={item => (item ? renderCollectionCard(item) : <RadioCard radio={radio!} />)}
         keyExtractor={item => item?._id ?? 'radio'}
       />
     </TitledMusicSection>
@@ -92,17 +92,17 @@ export function CollectionShelf({
   const { items, ...paging } = usePaginatedShelf({
     key: answer,
     first,
-    idOf: idOfRecord,
+    idOf: getRecordId,
     load: (page, signal) =>
-      readPlaylists('music/playlists/discover', { ...query, ...page, ...musicNsfwParams() }, signal),
+      loadPlaylists('music/playlists/discover', { ...query, ...page, ...musicNsfwParams() }, signal),
   });
   if (!items.length) return null;
   return (
     <TitledMusicSection title={t(titleKey)}>
       <MusicShelf
         data={items}
-        renderItem={collectionCard}
-        keyExtractor={idOfRecord}
+        renderItem={renderCollectionCard}
+        keyExtractor={getRecordId}
         onEndReached={paging.loadMore}
         loadingMore={paging.loadingMore}
         retry={paging.retry}
@@ -149,7 +149,7 @@ function ArtistCard({ artist: { _userId, user } }: { artist: MusicArtist }) {
       accessibilityLabel={`${user.username}, ${t('music.home.artistLabel')}`}
       style={styles.artist}
     >
-      <Cover isRound pictures={[user.cover?.url]} icon="account" size={ARTIST_WIDTH - 16} style={styles.face} />
+      <Cover isRound pictures={[user.cover?.url]} icon="account" size={ARTIST_CARD_WIDTH - 16} style={styles.face} />
       <Text numberOfLines={1} style={styles.name}>
         {user.username}
       </Text>
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
   title: { ...MUSIC_SECTION_TITLE_STYLE, paddingHorizontal: 16 },
   rows: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
-  artist: { width: ARTIST_WIDTH, height: ARTIST_WIDTH + 36, borderRadius: 14 },
+  artist: { width: ARTIST_CARD_WIDTH, height: ARTIST_CARD_WIDTH + 36, borderRadius: 14 },
   face: { alignSelf: 'center' },
   name: {
     marginTop: 8,

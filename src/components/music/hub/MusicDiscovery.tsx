@@ -10,12 +10,12 @@ import { EmptyMusicList } from '../EmptyMusicList';
 import { MusicHomeSkeleton } from '../skeletons';
 import { createSharedCachedRecord, useSharedCachedRecord } from '../useSharedCachedRecord';
 import { ArtistShelf, ChartsShelf, CollectionShelf, GenreShelf } from './HomeShelves';
-import { COLLECTION_SHELVES, type MusicHome } from './shelves';
+import { COLLECTION_SHELVES, type MusicHomeContent } from './shelves';
 
 let answers = 0;
 
 const musicHome = createSharedCachedRecord(async signal => {
-  const { data } = await api.get<MusicHome>('music/home', { params: musicNsfwParams(), signal });
+  const { data } = await api.get<MusicHomeContent>('music/home', { params: musicNsfwParams(), signal });
   answers += 1;
   return { home: data ?? {}, answer: String(answers) };
 });

@@ -17,9 +17,9 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import { EmptyMusicList } from '../EmptyMusicList';
-import { MusicFrame } from '../MusicFrame';
 import { MusicLibraryScreen } from '../MusicLibraryScreen';
-import { isSection, SECTIONS } from '../sections';
+import { MusicPageLayout } from '../MusicPageLayout';
+import { isMusicHubSection, MUSIC_HUB_SECTIONS } from '../musicHubSections';
 import { MusicDiscovery } from './MusicDiscovery';
 import { MusicSearchResults } from './MusicSearchResults';
 
@@ -28,11 +28,11 @@ export function MusicHubScreen() {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
   const { section, term: initial } = useRouteParams<{ section?: string; term?: string }>();
-  const active = isSection(section) ? section : 'home';
+  const active = isMusicHubSection(section) ? section : 'home';
   const { text, setText, term } = useSearchText({ pause: SEARCH_DEBOUNCE_MS, initial });
   return (
-    <MusicFrame active={active} onSelect={section => router.setParams({ section })}>
-      {!isDesktopLayout && <Header title={t(SECTIONS.find(({ key }) => key === active)!.titleKey)} />}
+    <MusicPageLayout active={active} onSelect={section => router.setParams({ section })}>
+      {!isDesktopLayout && <Header title={t(MUSIC_HUB_SECTIONS.find(({ key }) => key === active)!.titleKey)} />}
       <View style={[styles.section, isDesktopLayout && styles.wide]}>
         {active === 'home' && <MusicDiscovery />}
         {active === 'library' && <MusicLibraryScreen />}
@@ -56,7 +56,7 @@ export function MusicHubScreen() {
           </>
         )}
       </View>
-    </MusicFrame>
+    </MusicPageLayout>
   );
 }
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
@@ -23,7 +23,7 @@ interface Found {
 /** Songs, artists and albums that match the search. The previous results stay visible until new ones have loaded. */
 export function MusicSearchResults({ query }: { query: string }) {
   const { t } = useTranslation();
-  const { value, error, isLoading, reload } = useRecord({
+  const { value, error, isLoading, reload } = useServerRecord({
     key: query,
     load: async signal =>
       (await api.get<Found>('music/search', { params: { q: query, ...musicNsfwParams() }, signal })).data ?? {},

@@ -10,10 +10,10 @@ import { RadioCover } from '../Cover';
 import { PLAYLIST_CARD_TEXT_HEIGHT, PLAYLIST_CARD_WIDTH as WIDTH } from '../playlist/PlaylistCard';
 import { RoundPlayButton } from '../RoundPlayButton';
 import { usePlayButton } from '../usePlayButton';
-import type { MusicHome } from './shelves';
+import type { MusicHomeContent } from './shelves';
 
 /** Link to the radio station in the charts section. */
-export function RadioCard({ radio }: { radio: NonNullable<MusicHome['radio']> }) {
+export function RadioCard({ radio }: { radio: NonNullable<MusicHomeContent['radio']> }) {
   const { t } = useTranslation();
   const isOnAir = useAppSelector(({ player }) => player.context?.type === 'radio');
   const { press, ...look } = usePlayButton(isOnAir, () => MusicPlayerService.playRadio());

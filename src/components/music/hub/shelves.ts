@@ -1,6 +1,6 @@
 import type { MusicArtist, MusicGenreSummary, MusicPlaylist } from '@/types/music';
 
-export interface MusicHome {
+export interface MusicHomeContent {
   genres?: MusicGenreSummary[];
   charts?: MusicPlaylist[];
   radio?: { title?: string; imageUrl?: string | null };
@@ -22,7 +22,7 @@ export const COLLECTION_SHELVES = [
 ] as const;
 
 /** Distributes the genres over two rows that scroll together. Genres without music are removed. */
-export function genreRows(genres: readonly MusicGenreSummary[] = []) {
+export function arrangeGenreRows(genres: readonly MusicGenreSummary[] = []) {
   const filled = genres.filter(({ count = 0 }) => count > 0);
   return [0, 1].map(row => filled.filter((_, i) => i % 2 === row)).filter(row => row.length > 0);
 }

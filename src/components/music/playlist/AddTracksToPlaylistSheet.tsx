@@ -12,7 +12,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
@@ -65,7 +65,7 @@ function OpenSheet({ onClose, playlistId, existingTrackIds, onFlowNavigate, fold
       return { items, next: items.length < PAGE ? undefined : page + 1 };
     },
   });
-  const folders = useRecord({
+  const folders = useServerRecord({
     key: '',
     load: async signal =>
       (await api.get<Gallery[]>('galleries', { params: { mediaType: 'music' }, signal })).data ?? [],

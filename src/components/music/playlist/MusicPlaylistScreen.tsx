@@ -16,19 +16,26 @@ import { collectionContext } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import { Cover } from '../Cover';
 import { EmptyMusicList } from '../EmptyMusicList';
-import { idOfRecord } from '../hub/HomeShelves';
-import { MusicFrame } from '../MusicFrame';
-import { PageState } from '../PageState';
+import { getRecordId } from '../hub/HomeShelves';
+import { MusicPageLayout } from '../MusicPageLayout';
+import { MusicPagePlaceholder } from '../MusicPagePlaceholder';
 import { SongOptions } from '../SongOptions';
+import { createPageSongPlayer } from '../songPlayState';
 import { TrackRow } from '../TrackRow';
-import { createPageSongPlayer } from '../usePlaying';
 import { useRemoveStalePlaylistPage } from '../useRemoveStalePlaylistPage';
-import { FirstSongButton, HAS_ARROWS, OwnerButtons, OwnerRowTools, OwnerSheets, OwnerTools } from './OwnerTools';
+import {
+  AddFirstSongButton,
+  HAS_SONG_ORDER_ARROWS,
+  PlaylistEditingSheets,
+  PlaylistEditingTools,
+  PlaylistOwnerButtons,
+  PlaylistSongEditingButtons,
+} from './PlaylistEditingTools';
 import { PlaylistHero } from './PlaylistHero';
 import { PlaylistStories } from './PlaylistStories';
-import { SongOrder } from './SongOrder';
+import { SongOrderList } from './SongOrderList';
 import { useLeaveDeletedPlaylist } from './useLeaveDeletedPlaylist';
-import { usePlaylistOwner } from './usePlaylistOwner';
+import { usePlaylistEditing } from './usePlaylistEditing';
 import { type PlaylistPage, usePlaylistPage } from './usePlaylistPage';
 
 /** The page scrolls to a song only after its opening animation. */
@@ -46,13 +53,18 @@ export function MusicPlaylistScreen() {
   useLeaveDeletedPlaylist(id, error);
   usePageTitle(page?.playlist.title);
   return (
-    <MusicFrame docked={{ picture: page?.playlist.imageUrl }}>
+    <MusicPageLayout docked={{ picture: page?.playlist.imageUrl }}>
       {page ? (
         <Collection key={id} page={page} saved={saved} change={change} reload={reload} />
       ) : (
-        <PageState error={error} retry={reload} notFound={t('music.playlist.notFound')} icon="playlist-remove" />
+        <MusicPagePlaceholder
+          error={error}
+          retry={reload}
+          notFound={t('music.playlist.notFound')}
+          icon="playlist-remove"
+        />
       )}
-    </MusicFrame>
+    </MusicPageLayout>
   );
 }
 
@@ -73,7 +85,7 @@ function Collection({ page, saved, change, reload }: Props) {
   const list = useRef<FlashListRef<MusicTrack>>(null);
   const player = createPageSongPlayer(tracks, collectionContext(playlist));
   const isAlbum = playlist.type === 'album';
-  const owner = usePlaylistOwner({ page, change, reload });
+  const owner = usePlaylistEditing({ page, change, reload });
 
   useNamedTrack({
     tracks,
@@ -95,14 +107,14 @@ function Collection({ page, saved, change, reload }: Props) {
       onReport={() => setReported(`music/playlists/${playlist._id}/report`)}
       onShare={() => void owner.share()}
       hasColumns={!owner.isOrdering}
-      ownerButtons={owner.isOwner && <OwnerButtons owner={owner} />}
-      ownerTools={owner.isEditing && <OwnerTools owner={owner} />}
+      ownerButtons={owner.isOwner && <PlaylistOwnerButtons owner={owner} />}
+      ownerTools={owner.isEditing && <PlaylistEditingTools owner={owner} />}
     />
   );
   return (
     <View style={styles.page}>
-      {owner.isOrdering && !HAS_ARROWS && tracks.length > 0 ? (
-        <SongOrder
+      {owner.isOrdering && !HAS_SONG_ORDER_ARROWS && tracks.length > 0 ? (
+        <SongOrderList
           tracks={tracks}
           isCompact={isCompact}
           cover={playlist.imageUrl}
@@ -114,7 +126,7 @@ function Collection({ page, saved, change, reload }: Props) {
         <FlashList
           ref={list}
           data={tracks as MusicTrack[]}
-          keyExtractor={idOfRecord}
+          keyExtractor={getRecordId}
           CellRendererComponent={AccessibleRowOrderCell}
           extraData={[isCompact, owner.isEditing, owner.isOrdering]}
           renderItem={({ item, index }) => {
@@ -134,7 +146,7 @@ function Collection({ page, saved, change, reload }: Props) {
                 onPress={() => player.playFrom(_id)}
               >
                 {owner.isEditing ? (
-                  <OwnerRowTools owner={owner} track={item} index={index} />
+                  <PlaylistSongEditingButtons owner={owner} track={item} index={index} />
                 ) : (
                   <IconButton
                     icon="ellipsis-vertical"
@@ -150,7 +162,7 @@ function Collection({ page, saved, change, reload }: Props) {
           ListHeaderComponent={hero}
           ListEmptyComponent={
             <EmptyMusicList icon="playlist-music" text={t('music.playlist.noTracks')}>
-              <FirstSongButton owner={owner} />
+              <AddFirstSongButton owner={owner} />
             </EmptyMusicList>
           }
           ListFooterComponent={<PlaylistStories storylines={storylines} />}
@@ -169,7 +181,7 @@ function Collection({ page, saved, change, reload }: Props) {
         reportEndpoint={reported ?? ''}
         subtitle={t('report.contentSubtitle')}
       />
-      {owner.isOwner && <OwnerSheets owner={owner} />}
+      {owner.isOwner && <PlaylistEditingSheets owner={owner} />}
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { ContentWarningBadges } from '../badges';
 import { CollectionCover } from '../Cover';
 import { joined, releaseTypeLabel } from '../collections';
 import { RoundPlayButton } from '../RoundPlayButton';
-import { useIsPlayingFrom, usePlayButton } from '../usePlayButton';
+import { useIsCollectionInPlayer, usePlayButton } from '../usePlayButton';
 
 export const PLAYLIST_CARD_WIDTH = 150;
 /** Height in pixels of the text below the cover. */
@@ -72,7 +72,7 @@ function PlayButton({
   onPlay: (item: MusicPlaylist) => Promise<void>;
   top: number;
 }) {
-  const { press, ...look } = usePlayButton(useIsPlayingFrom(item._id), () => onPlay(item));
+  const { press, ...look } = usePlayButton(useIsCollectionInPlayer(item._id), () => onPlay(item));
   return <RoundPlayButton {...look} title={item.title} onPress={press} style={[styles.play, { top }]} />;
 }
 

@@ -18,12 +18,12 @@ import { MusicPlayerService } from '@/services/music/musicPlayer';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { ContentWarningBadges } from '../badges';
 import { CollectionCover } from '../Cover';
-import { coverPictures, formatTotalDuration, joined, releaseTypeLabel } from '../collections';
+import { formatTotalDuration, joined, listCollectionCovers, releaseTypeLabel } from '../collections';
 import { MusicBackButton } from '../MusicBackButton';
 import { ColumnTitles, MAX_SONG_LIST_WIDTH } from '../MusicRow';
 import { RoundPlayButton } from '../RoundPlayButton';
-import { useIsPlayingFrom } from '../usePlayButton';
-import type { createPageSongPlayer } from '../usePlaying';
+import type { createPageSongPlayer } from '../songPlayState';
+import { useIsCollectionInPlayer } from '../usePlayButton';
 
 interface Props {
   playlist: MusicPlaylist;
@@ -70,7 +70,7 @@ export function PlaylistHero({
     saves > 0 && t('music.playlist.saves', { count: saves, replace: { count: formatNumber(saves) } }),
   );
   const mayReport = userId && userId !== _userId && !system?.chartKey;
-  const [cover] = coverPictures(playlist);
+  const [cover] = listCollectionCovers(playlist);
   const view = t(isCompact ? 'music.playlist.viewCompact' : 'music.playlist.viewList');
   return (
     <View>
@@ -158,7 +158,7 @@ export function PlaylistHero({
 
 /** A separate component, because only this part renders when the music starts or stops. */
 function PlayAll({ playlist: { _id, title }, player }: Pick<Props, 'playlist' | 'player'>) {
-  const isCurrent = useIsPlayingFrom(_id);
+  const isCurrent = useIsCollectionInPlayer(_id);
   const isPlaying = useAppSelector(state => isCurrent && state.player.isPlaying);
   return (
     <RoundPlayButton

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { ContentCard } from '@/components/feed/ContentCard';
 import type { FeedItem } from '@/types/feed';
-import { idOfRecord, TitledMusicSection } from '../hub/HomeShelves';
+import { getRecordId, TitledMusicSection } from '../hub/HomeShelves';
 import { MusicShelf } from '../MusicShelf';
 
 export function PlaylistStories({ storylines }: { storylines: readonly FeedItem[] }) {
@@ -14,7 +14,7 @@ export function PlaylistStories({ storylines }: { storylines: readonly FeedItem[
       <TitledMusicSection title={t('music.playlist.featuredInStories')}>
         <MusicShelf
           data={storylines}
-          keyExtractor={idOfRecord}
+          keyExtractor={getRecordId}
           renderItem={item => (
             <ContentCard
               width={150}

@@ -1,6 +1,6 @@
 import { type Href, router } from 'expo-router';
 import { useEffect } from 'react';
-import { createPlayingPageHref, findPlayingPage } from '@/components/player/playingPageLink';
+import { createPlayingMusicHref, findPageOfPlayingMusic } from '@/components/player/playingPageLink';
 import { isRefusedByServer } from '@/helpers/net/networkError';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
@@ -13,7 +13,7 @@ export function useLeaveDeletedPlaylist(id: string, error: unknown) {
     if (!isGone || selectPlayer(store.getState()).context?.id !== id) return;
     MusicPlayerService.dropCollection(id);
     const now = store.getState();
-    const place = findPlayingPage(selectPlayer(now).context, selectCurrentTrack(now));
-    if (place) router.replace(createPlayingPageHref(place) as Href);
+    const place = findPageOfPlayingMusic(selectPlayer(now).context, selectCurrentTrack(now));
+    if (place) router.replace(createPlayingMusicHref(place) as Href);
   }, [isGone, id]);
 }

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { musicNsfwParams } from '@/services/music/playbackReport';
@@ -24,7 +24,7 @@ export interface PlaylistPage {
 /** Loads a collection with all its songs. `change` updates the page after a change was saved. */
 export function usePlaylistPage(id: string) {
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);
-  const { value, error, reload, setValue } = useRecord<PlaylistPage>({
+  const { value, error, reload, setValue } = useServerRecord<PlaylistPage>({
     key: `${id} ${nsfw}`,
     async load(signal) {
       const params = { pageSize: ALL, ...musicNsfwParams() };
@@ -34,7 +34,7 @@ export function usePlaylistPage(id: string) {
     },
   });
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const mark = useRecord({
+  const mark = useServerRecord({
     key: `${id} ${userId}`,
     enabled: Boolean(userId),
     load: async signal =>

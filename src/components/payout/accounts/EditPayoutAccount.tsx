@@ -14,8 +14,8 @@ import { PillButton } from '@/components/kit/PillButton';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { StyledText } from '@/components/kit/StyledText';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
@@ -29,8 +29,13 @@ import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import { payoutAccountDraft } from '@/services/wallet/payoutAccountDraft';
 import type { PayoutAccount } from '@/types/payout';
 import { PayoutPage } from '../PayoutPage';
-import { ACCOUNT_PICTURES, payoutAccountType } from './AccountLine';
-import { type AccountForm, accountToForm, formToAccount, PAYOUT_ACCOUNT_CHECKS } from './payoutAccountForm';
+import { getPayoutAccountType, PAYOUT_ACCOUNT_PICTURES } from './PayoutAccountRow';
+import {
+  createFormFromPayoutAccount,
+  createPayoutAccountFromForm,
+  PAYOUT_ACCOUNT_CHECKS,
+  type PayoutAccountForm,
+} from './payoutAccountForm';
 
 const LIST = '/creation/payout-account';
 
@@ -41,7 +46,7 @@ export function EditPayoutAccount() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const isNew = id === 'new';
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: `${userId} ${id}`,
     enabled: userId !== undefined && !isNew,
     load: async signal => (await api.get(`payout-account/${id}`, { signal })).data,
@@ -85,9 +90,9 @@ interface EditorProps {
 function Editor({ userId, account }: EditorProps) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
-  const [kind, setKind] = useState(payoutAccountType(account ?? {}));
-  const [start] = useState(() => accountToForm(account ?? {}));
-  const form = useFields<AccountForm>(start);
+  const [kind, setKind] = useState(getPayoutAccountType(account ?? {}));
+  const [start] = useState(() => createFormFromPayoutAccount(account ?? {}));
+  const form = useFields<PayoutAccountForm>(start);
   const isDirty = account !== null && !isEquivalent(form.values, start);
   const { finish } = useEditorExit({ draft: { isDirty, discard() {} }, home: LIST });
   useEffect(() => {
@@ -101,7 +106,7 @@ function Editor({ userId, account }: EditorProps) {
 
   async function save() {
     if (!form.passes(form.values, PAYOUT_ACCOUNT_CHECKS[kind])) return;
-    const wanted = formToAccount(form.values, kind);
+    const wanted = createPayoutAccountFromForm(form.values, kind);
     const add = (proof: object) => {
       const isIt = ({ _id: _, ...known }: PayoutAccount) => isEquivalent(known, wanted);
       return createOnce(
@@ -221,7 +226,7 @@ function Editor({ userId, account }: EditorProps) {
                     }}
                     style={styles.option}
                   >
-                    <Picture source={ACCOUNT_PICTURES[one]} style={styles.picture} />
+                    <Picture source={PAYOUT_ACCOUNT_PICTURES[one]} style={styles.picture} />
                   </OptionButton>
                 );
               })}

@@ -12,9 +12,9 @@ import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { passkeysSupported } from '@/helpers/identity/passkey';
@@ -26,10 +26,10 @@ import type { PayoutAccount } from '@/types/payout';
 import type { TwoFactorStatus } from '@/types/twoFactor';
 import { PayoutPage } from '../PayoutPage';
 import { AccountDetail } from './AccountDetail';
-import { ACCOUNT_PICTURES, AccountLine, payoutAccountType } from './AccountLine';
+import { getPayoutAccountType, PAYOUT_ACCOUNT_PICTURES, PayoutAccountRow } from './PayoutAccountRow';
 
 /** Other kinds of accounts can't receive payouts at the moment. */
-const isUsable = (account: PayoutAccount) => payoutAccountType(account) === 'crypto';
+const isUsable = (account: PayoutAccount) => getPayoutAccountType(account) === 'crypto';
 
 const openAccount = (id: string) => router.push(`/payoutAccount/${id}` as Href);
 
@@ -46,7 +46,7 @@ export function SelectAccountPage() {
   const { isWideLayout } = useLayoutContext();
   const user = useAppSelector(({ auth }) => auth.user);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: `${user?._id} ${isWithdrawal}`,
     enabled: user !== null,
     async load(signal) {
@@ -57,8 +57,8 @@ export function SelectAccountPage() {
       return { accounts: data?.data ?? [], recentId: recent?.data?._payoutAccountId };
     },
   });
-  const factor = useRecord({ key: user?._id ?? '', enabled: user !== null && isWithdrawal, load: readFactor });
-  useOnReturn(() => {
+  const factor = useServerRecord({ key: user?._id ?? '', enabled: user !== null && isWithdrawal, load: readFactor });
+  useOnReturnToScreen(() => {
     void reload();
     if (isWithdrawal) void factor.reload();
   });
@@ -127,7 +127,7 @@ export function SelectAccountPage() {
                   />
                   <AccountDetail name={t('selectAccount.summary.selectedAccount')}>
                     {selected ? (
-                      <AccountLine account={selected} withTag={false} />
+                      <PayoutAccountRow account={selected} withTag={false} />
                     ) : (
                       <StyledText>{t('selectAccount.summary.noneSelected')}</StyledText>
                     )}
@@ -199,7 +199,7 @@ function AccountCard({ account, isSelected, isRecent, onPress }: CardProps) {
         style={styles.account}
       >
         <View style={isOff && styles.off}>
-          <AccountLine account={account} />
+          <PayoutAccountRow account={account} />
         </View>
         {isOff && (
           <StyledText size="note" style={styles.unavailable}>
@@ -223,11 +223,11 @@ function AboutAccounts() {
     <>
       <AccountDetail name={t('selectAccount.info.supportedMethods')}>
         <View style={styles.method}>
-          <Picture source={ACCOUNT_PICTURES.crypto} style={styles.sign} />
+          <Picture source={PAYOUT_ACCOUNT_PICTURES.crypto} style={styles.sign} />
           <StyledText size="label">{t('editPayoutAccount.accountTypes.crypto')}</StyledText>
         </View>
         <View style={[styles.method, styles.coming]}>
-          <Picture source={ACCOUNT_PICTURES.wise} style={styles.sign} />
+          <Picture source={PAYOUT_ACCOUNT_PICTURES.wise} style={styles.sign} />
           <StyledText size="label">{`Wise (${t('selectAccount.info.comingSoon')})`}</StyledText>
         </View>
       </AccountDetail>

@@ -2,19 +2,26 @@ import { EMAIL_REGEX } from '@/constants/account';
 import type { Check } from '@/helpers/identity/formChecks';
 import type { PayoutAccount } from '@/types/payout';
 
-export type AccountForm = Record<'accountName' | 'address' | 'destinationTag' | 'email', string>;
+export type PayoutAccountForm = Record<'accountName' | 'address' | 'destinationTag' | 'email', string>;
 
-export const accountToForm = ({ accountName = '', crypto, wise }: Partial<PayoutAccount>): AccountForm => ({
+export const createFormFromPayoutAccount = ({
+  accountName = '',
+  crypto,
+  wise,
+}: Partial<PayoutAccount>): PayoutAccountForm => ({
   accountName,
   address: crypto?.address ?? '',
   destinationTag: crypto?.destinationTag ?? '',
   email: wise?.email ?? '',
 });
 
-const isBlank = (field: keyof AccountForm) => (form: AccountForm) => !form[field].trim();
+const isBlank = (field: keyof PayoutAccountForm) => (form: PayoutAccountForm) => !form[field].trim();
 
 /** In the order of the fields. Only the server checks whether an address exists. */
-export const PAYOUT_ACCOUNT_CHECKS: Record<NonNullable<PayoutAccount['accountType']>, readonly Check<AccountForm>[]> = {
+export const PAYOUT_ACCOUNT_CHECKS: Record<
+  NonNullable<PayoutAccount['accountType']>,
+  readonly Check<PayoutAccountForm>[]
+> = {
   crypto: [
     ['address', isBlank('address'), 'editPayoutAccount.errors.walletAddressRequired'],
     ['accountName', isBlank('accountName'), 'editPayoutAccount.errors.accountNameRequired'],
@@ -26,8 +33,8 @@ export const PAYOUT_ACCOUNT_CHECKS: Record<NonNullable<PayoutAccount['accountTyp
   ],
 };
 
-export function formToAccount(
-  form: AccountForm,
+export function createPayoutAccountFromForm(
+  form: PayoutAccountForm,
   accountType: PayoutAccount['accountType'],
 ): Omit<PayoutAccount, '_id'> {
   const accountName = form.accountName.trim();

@@ -10,7 +10,7 @@ import type { NumberLike } from '@/helpers/text/decimal';
 import { getAvatarColor } from '@/helpers/text/markdownToPlainText';
 import type { MediaRef } from '@/types/common';
 import type { Transaction } from '@/types/wallet';
-import { entryDollars } from '../ledger/earningsEntries';
+import { getEntryDollars } from '../ledger/earningsEntries';
 import { EntryAmount, EntryBadge, EntryDetailSection, EntrySummaryBox } from './entryDetailParts';
 import { formatUpToFourDecimals } from './entryFormat';
 
@@ -32,7 +32,7 @@ export function EarningDetail({ entry }: { entry: Transaction }) {
   return (
     <>
       <EntrySummaryBox>
-        <EntryAmount unit={t('creation.usd')} value={formatUpToFourDecimals(entryDollars(entry))} color={GAIN} />
+        <EntryAmount unit={t('creation.usd')} value={formatUpToFourDecimals(getEntryDollars(entry))} color={GAIN} />
         <EntryBadge text={names[type] ?? names.storyline} />
       </EntrySummaryBox>
       {isReferral && downlineBreakdown.length > 0 && (

@@ -4,18 +4,18 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import type { Transaction } from '@/types/wallet';
-import { type DetailKind, entryDetailKind } from '../ledger/earningsEntries';
+import { type EntryDetailKind, getEntryDetailKind } from '../ledger/earningsEntries';
+import { AdminBalanceChangeDetail } from './AdminBalanceChangeDetail';
 import { EarningDetail } from './EarningDetail';
 import { GiftDetail } from './GiftDetail';
-import { GrantDetail } from './GrantDetail';
 import { PayoutDetail } from './PayoutDetail';
 import { TransferDetail } from './TransferDetail';
 
-const DETAILS: Record<DetailKind, ComponentType<{ entry: Transaction; onClose: () => void }>> = {
+const DETAILS: Record<EntryDetailKind, ComponentType<{ entry: Transaction; onClose: () => void }>> = {
   earning: EarningDetail,
   payout: PayoutDetail,
   transfer: TransferDetail,
-  grant: GrantDetail,
+  grant: AdminBalanceChangeDetail,
   gift: GiftDetail,
 };
 
@@ -28,9 +28,9 @@ interface Props {
 export function EntryDialog({ entry, onClose }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
-  const kind = entry && entryDetailKind(entry);
+  const kind = entry && getEntryDetailKind(entry);
   if (!entry || !kind) return null;
-  const titles: Record<DetailKind, string> = {
+  const titles: Record<EntryDetailKind, string> = {
     earning: t('earningDetail.title'),
     payout: t('payoutDetail.title'),
     transfer: t('transferDetail.title'),

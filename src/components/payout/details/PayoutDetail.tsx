@@ -5,7 +5,7 @@ import { PAYOUT_STATUS_CONFIG, PAYOUT_STATUS_DEFAULT } from '@/constants/looks';
 import { startCase } from '@/helpers/text/words';
 import type { Glyph } from '@/types/glyph';
 import type { Transaction } from '@/types/wallet';
-import { entryDollars } from '../ledger/earningsEntries';
+import { getEntryDollars } from '../ledger/earningsEntries';
 import { EntryAmount, EntryBadge, EntryDetailRow, EntryDetailSection, EntrySummaryBox } from './entryDetailParts';
 import { formatEntryDate, formatUpToFourDecimals } from './entryFormat';
 
@@ -21,7 +21,7 @@ export function PayoutDetail({ entry }: { entry: Transaction }) {
   return (
     <>
       <EntrySummaryBox>
-        <EntryAmount unit={t('creation.usd')} value={formatUpToFourDecimals(entryDollars(entry))} />
+        <EntryAmount unit={t('creation.usd')} value={formatUpToFourDecimals(getEntryDollars(entry))} />
         <EntryBadge
           icon={['ion', icon] as Glyph}
           color={color}

@@ -8,7 +8,7 @@ import { MANA_MULTIPLIER } from '@/constants/money';
 import { palette } from '@/constants/palette';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import type { Transaction } from '@/types/wallet';
-import { entryDollars } from '../ledger/earningsEntries';
+import { getEntryDollars } from '../ledger/earningsEntries';
 import {
   EntryAmount,
   EntryBadge,
@@ -22,7 +22,7 @@ import { formatEntryDate, formatExactFourDecimals } from './entryFormat';
 /** Earnings that were converted to paid credits. */
 export function TransferDetail({ entry }: { entry: Transaction }) {
   const { t } = useTranslation();
-  const dollars = entryDollars(entry);
+  const dollars = getEntryDollars(entry);
   const source = entry.earning?.type;
   return (
     <>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { Field } from '@/components/kit/form/Field';
 import { FilterSheet } from '@/components/kit/form/FilterSheet';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
@@ -7,11 +7,11 @@ import { DateRangeFields } from '@/components/wallet/history/DateRangeFields';
 import { SORT_MODAL_PERIOD_OPTIONS } from '@/constants/statistics';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import {
+  changeEarningsEntryType,
+  changeEarningsPeriod,
   type EarningsHistoryFilters,
   ENTRY_TYPES,
   PAYOUT_STATUSES,
-  withPeriod,
-  withType,
 } from './earningsHistoryFilters';
 
 interface Props {
@@ -49,7 +49,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
               label={titles.type}
               options={ENTRY_TYPES}
               value={wanted.type}
-              onSelect={type => setWanted(withType(wanted, type))}
+              onSelect={type => setWanted(changeEarningsEntryType(wanted, type))}
             />
           </Field>
           {wanted.type === 'status' && (
@@ -62,7 +62,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
               />
             </Field>
           )}
-          <Choices
+          <SingleChoiceButtons
             inLine
             title={toLocalUpperCase(titles.order)}
             value={wanted.sortOrder}
@@ -77,7 +77,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
               label={titles.period}
               options={PERIODS}
               value={wanted.period}
-              onSelect={period => setWanted(withPeriod(wanted, period))}
+              onSelect={period => setWanted(changeEarningsPeriod(wanted, period))}
             />
           </Field>
           {wanted.period === 'custom' && (

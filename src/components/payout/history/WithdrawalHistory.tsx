@@ -4,7 +4,7 @@ import { api } from '@/helpers/net/api';
 import type { Transaction } from '@/types/wallet';
 import { EntryDialog } from '../details/EntryDialog';
 import { EntryRow } from '../ledger/EntryRow';
-import { DEFAULT_EARNINGS_FILTERS, earningsHistoryParams } from './earningsHistoryFilters';
+import { createEarningsHistoryParams, DEFAULT_EARNINGS_FILTERS } from './earningsHistoryFilters';
 import { HistoryFilterSheet } from './HistoryFilterSheet';
 
 /** All changes to the user's earnings. */
@@ -17,7 +17,7 @@ export function WithdrawalHistory() {
       client={api}
       path="userTransactions"
       member="transactions"
-      params={earningsHistoryParams(filters)}
+      params={createEarningsHistoryParams(filters)}
       emptyText="withdrawalHistory.empty"
       renderRow={entry => <EntryRow entry={entry} place="list" onPress={setShown} />}
       onFilter={() => setChoosing(true)}

@@ -1,21 +1,21 @@
 import dayjs from 'dayjs';
 import {
+  changeEarningsEntryType,
+  changeEarningsPeriod,
+  createEarningsHistoryParams,
   DEFAULT_EARNINGS_FILTERS,
   type EarningsHistoryFilters,
-  earningsHistoryParams,
-  withPeriod,
-  withType,
 } from './earningsHistoryFilters';
 
 const NOW = dayjs('2026-05-13T15:30:00').toDate();
 const asked = (changes: Partial<EarningsHistoryFilters>) => {
-  const { sort, balanceTypes, ...rest } = earningsHistoryParams({ ...DEFAULT_EARNINGS_FILTERS, ...changes }, NOW);
+  const { sort, balanceTypes, ...rest } = createEarningsHistoryParams({ ...DEFAULT_EARNINGS_FILTERS, ...changes }, NOW);
   return Object.fromEntries(Object.entries(rest).filter(([, value]) => value !== undefined));
 };
 const start = (day: string) => dayjs(day).startOf('day').toISOString();
 
 test('asks the server for what was chosen, in whole days of this device', () => {
-  expect(earningsHistoryParams(DEFAULT_EARNINGS_FILTERS, NOW)).toMatchObject({
+  expect(createEarningsHistoryParams(DEFAULT_EARNINGS_FILTERS, NOW)).toMatchObject({
     sort: 'desc',
     balanceTypes: ['earnings'],
   });
@@ -41,7 +41,7 @@ test('forgets a status and days that no longer belong to the choice', () => {
     period: 'custom',
     dateRange,
   };
-  expect(withType(chosen, 'transfer')).toMatchObject({ type: 'transfer', status: '' });
-  expect(withPeriod(chosen, 'week').dateRange).toEqual({ startDate: null, endDate: null });
-  expect(withPeriod(chosen, 'custom').dateRange).toBe(dateRange);
+  expect(changeEarningsEntryType(chosen, 'transfer')).toMatchObject({ type: 'transfer', status: '' });
+  expect(changeEarningsPeriod(chosen, 'week').dateRange).toEqual({ startDate: null, endDate: null });
+  expect(changeEarningsPeriod(chosen, 'custom').dateRange).toBe(dateRange);
 });

@@ -56,7 +56,7 @@ function daysOf({ period, dateRange }: EarningsHistoryFilters, now: Date): DateR
   return { startDate: dayjs(now).startOf(unit).toDate(), endDate: null };
 }
 
-export function earningsHistoryParams(filters: EarningsHistoryFilters, now = new Date()): QueryParams {
+export function createEarningsHistoryParams(filters: EarningsHistoryFilters, now = new Date()): QueryParams {
   const { type, status, sortOrder } = filters;
   return {
     sort: sortOrder,
@@ -66,7 +66,7 @@ export function earningsHistoryParams(filters: EarningsHistoryFilters, now = new
   };
 }
 
-export const withType = (
+export const changeEarningsEntryType = (
   filters: EarningsHistoryFilters,
   type: EarningsHistoryFilters['type'],
 ): EarningsHistoryFilters => ({
@@ -75,7 +75,10 @@ export const withType = (
   status: type === 'status' ? filters.status : '',
 });
 
-export const withPeriod = (filters: EarningsHistoryFilters, period: EarningsPeriod): EarningsHistoryFilters => ({
+export const changeEarningsPeriod = (
+  filters: EarningsHistoryFilters,
+  period: EarningsPeriod,
+): EarningsHistoryFilters => ({
   ...filters,
   period,
   dateRange: period === 'custom' ? filters.dateRange : ALWAYS,

@@ -10,8 +10,8 @@ import { gradients, palette } from '@/constants/palette';
 import { formatDate } from '@/helpers/text/dates';
 import { formatUsd } from '@/helpers/text/format';
 import type { Transaction } from '@/types/wallet';
-import { entryAmountSign, entryDetailKind, entryDollars } from './earningsEntries';
-import { type EntryAppearance, type EntryLocation, entryAppearance } from './entryAppearance';
+import { getEntryAmountSign, getEntryDetailKind, getEntryDollars } from './earningsEntries';
+import { type EntryAppearance, type EntryLocation, getEntryAppearance } from './getEntryAppearance';
 
 interface Props {
   entry: Transaction;
@@ -28,11 +28,11 @@ const SIZES = {
 /** One change to the user's earnings. */
 export function EntryRow({ entry, place, onPress }: Props) {
   const { t } = useTranslation();
-  const look = entryAppearance(entry, place, t);
-  const dollars = entryDollars(entry);
-  const amount = entryAmountSign(entry) + (place === 'list' ? formatUsd(dollars, 4) : `USD ${dollars.toFixed(4)}`);
+  const look = getEntryAppearance(entry, place, t);
+  const dollars = getEntryDollars(entry);
+  const amount = getEntryAmountSign(entry) + (place === 'list' ? formatUsd(dollars, 4) : `USD ${dollars.toFixed(4)}`);
   const time = formatDate(entry.updatedAt ?? entry.createdAt, 'h:mm A, DD MMM YYYY');
-  const isOpen = entryDetailKind(entry) !== null;
+  const isOpen = getEntryDetailKind(entry) !== null;
   return (
     <PressableElement
       accessibilityHint={isOpen ? t('common.tapToViewDetails') : undefined}

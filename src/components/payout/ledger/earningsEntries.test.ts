@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import type { Transaction } from '@/types/wallet';
-import { entryDetailKind, statusOf } from './earningsEntries';
-import { entryAppearance } from './entryAppearance';
+import { getEntryDetailKind, getPayoutStatus } from './earningsEntries';
+import { getEntryAppearance } from './getEntryAppearance';
 
 const t = ((key: string, values: object = {}) => [key, ...Object.values(values)].join(' ')) as unknown as TFunction;
 const entry = (purposeType: string, more: Partial<Transaction> = {}) => ({ purposeType, ...more }) as Transaction;
@@ -16,7 +16,7 @@ test.each([
   ['rejected', entry('payout-refund', { metadata: { payoutStatus: 'approved' } })],
   ['approved', entry('transfer')],
 ])('a payout is %s by its own record first', (status, row) => {
-  expect(statusOf(row)).toBe(status);
+  expect(getPayoutStatus(row)).toBe(status);
 });
 
 test.each([
@@ -31,7 +31,7 @@ test.each([
   ['earning', entry('partner-commission', { earning: { type: 'partner' } })],
   [null, entry('storyline-commission')],
 ])('the dialog "%s" tells more of it', (kind, row) => {
-  expect(entryDetailKind(row)).toBe(kind);
+  expect(getEntryDetailKind(row)).toBe(kind);
 });
 
 test.each([
@@ -51,5 +51,5 @@ test.each([
   // Unknown types are not treated as payouts.
   ['Summer Prize', entry('summer-prize')],
 ])('is called %j', (title, row) => {
-  expect(entryAppearance(row, 'list', t).title).toBe(title);
+  expect(getEntryAppearance(row, 'list', t).title).toBe(title);
 });

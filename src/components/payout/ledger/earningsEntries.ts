@@ -9,16 +9,16 @@ export const isCommission = ({ purposeType }: Transaction) => COMMISSIONS.includ
 export const isPayout = ({ purposeType }: Transaction) => PAYOUTS.includes(purposeType);
 
 /** Status of a payout; all other entries are complete. */
-export function statusOf({ purposeType, metadata: { payoutId, payoutStatus } = {} }: Transaction): string {
+export function getPayoutStatus({ purposeType, metadata: { payoutId, payoutStatus } = {} }: Transaction): string {
   if (purposeType === 'payout-refund') return 'rejected';
   if (purposeType !== 'payout') return 'approved';
   return (typeof payoutId === 'object' && payoutId ? payoutId.status : payoutStatus) || 'pending';
 }
 
-export type DetailKind = 'gift' | 'payout' | 'transfer' | 'grant' | 'earning';
+export type EntryDetailKind = 'gift' | 'payout' | 'transfer' | 'grant' | 'earning';
 
 /** Dialog with details of an entry; null if there are none. */
-export function entryDetailKind(entry: Transaction): DetailKind | null {
+export function getEntryDetailKind(entry: Transaction): EntryDetailKind | null {
   const { purposeType, tip, payout, adminReason, earning } = entry;
   if (purposeType === 'tip-receive') return tip?.tips?.length ? 'gift' : null;
   if (isPayout(entry)) return payout ? 'payout' : null;
@@ -28,10 +28,10 @@ export function entryDetailKind(entry: Transaction): DetailKind | null {
 }
 
 /** "+" for income, "-" for expenses. */
-export const entryAmountSign = ({ type }: Transaction) => (type === 'credit' ? '+' : type === 'debit' ? '-' : '');
+export const getEntryAmountSign = ({ type }: Transaction) => (type === 'credit' ? '+' : type === 'debit' ? '-' : '');
 
 /** Amount without its sign. */
-export const entryDollars = ({ amount }: Transaction) => Math.abs(parseAmount(amount)) || 0;
+export const getEntryDollars = ({ amount }: Transaction) => Math.abs(parseAmount(amount)) || 0;
 
 export const countSentGifts = ({ tips = [], totalQuantity }: SentGifts = {}) =>
   totalQuantity || tips.reduce((sum, { quantity = 0 }) => sum + quantity, 0);

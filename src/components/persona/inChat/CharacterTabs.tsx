@@ -11,8 +11,8 @@ import { findInvalidStat } from '@/helpers/story/sheetEdit';
 import { confirmDiscardChanges, showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
 import type { ChatCharacter } from '@/types/chat';
+import { CharacterSheetTab } from './CharacterSheetTab';
 import { DescriptionTab, DialogueTab } from './CharacterTextTabs';
-import { SheetPartTab } from './SheetPartTab';
 import type { CharacterDrafts, ChatCharacterState } from './useChatCharacter';
 import { VoiceTab } from './VoiceTab';
 
@@ -84,7 +84,7 @@ export function CharacterTabs({ who, character, editing }: Props) {
         {tab === 'dialogue' && <DialogueTab {...written} />}
         {tab === 'voice' && <VoiceTab who={who} character={character} />}
         {tab !== 'voice' && isSheetPart(tab) && (
-          <SheetPartTab {...written} part={tab} sheet={who.sheet} schema={who.schema} />
+          <CharacterSheetTab {...written} part={tab} sheet={who.sheet} schema={who.schema} />
         )}
         {problem !== '' && (
           <View role="alert" style={styles.problem}>

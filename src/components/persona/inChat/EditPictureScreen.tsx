@@ -8,7 +8,7 @@ import { ModelField } from '@/components/generation/ModelField';
 import { StudioActions } from '@/components/generation/StudioActions';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
@@ -17,9 +17,9 @@ import { Picture } from '@/components/kit/Picture';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
-import { useRecord } from '@/components/kit/useRecord';
 import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { asStreamError, isConnectionLost } from '@/helpers/net/streamError';
@@ -63,7 +63,7 @@ export function EditPictureScreen() {
 
   const who = useChatCharacter(chatId, id, '');
   const { value: character, chat } = who;
-  const models = useRecord<GenerationModel[]>({
+  const models = useServerRecord<GenerationModel[]>({
     key: action,
     load: async signal =>
       (await api.get<GenerationModel[]>('/image-generation/models', { params: { actions: action }, signal })).data ??
@@ -169,7 +169,7 @@ export function EditPictureScreen() {
               }}
             />
             {isEdit && (
-              <Choices
+              <SingleChoiceButtons
                 title={t('editCharacter.editType')}
                 options={[
                   { key: 'new', title: t('editCharacter.editTypeNew') },

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { sheetsByCharacter } from '@/components/chatSettings/sheets/sheetSummary';
-import { useRecord } from '@/components/kit/useRecord';
+import { sheetsByCharacter } from '@/components/chatSettings/sheets/characterSheetSummary';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { i18n } from '@/config/i18n';
 import {
   type CharacterEdit,
@@ -37,7 +37,7 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
   const hasSheets = useAppSelector(state => state.chat.characterStateChoiceId !== null);
   const copy = findChatCharacter(chat, kind, id);
 
-  const record = useRecord<ChatCharacter>({
+  const record = useServerRecord<ChatCharacter>({
     key: `${chatId} ${id} ${userId}`,
     enabled: userId !== undefined,
     async load(signal) {

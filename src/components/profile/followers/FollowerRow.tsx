@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
-import { useFollowing } from '@/components/kit/useReactions';
+import { useFollowUser } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
 import type { PublicUser } from '@/types/common';
 import { ProfileAvatar } from '../ProfileAvatar';
@@ -18,7 +18,7 @@ interface Props {
 
 export function FollowerRow({ person, isSelf, isCard }: Props) {
   const { t } = useTranslation();
-  const { isFollowing, follow } = useFollowing(person);
+  const { isFollowing, follow } = useFollowUser(person);
   const { _id, username, cover } = person;
   return (
     <View style={[styles.row, isCard && styles.card]}>

@@ -8,10 +8,10 @@ import { palette } from '@/constants/palette';
 import { showMessage } from '@/services/dialogs';
 import { FollowersPanel } from '../followers/FollowersPanel';
 import { BlockPanel } from './BlockPanel';
+import { CreatorWorkGrid } from './CreatorWorkGrid';
 import { ProfileColumn } from './ProfileColumn';
 import { ShareProfilePanel } from './ShareProfilePanel';
 import type { CreatorPage } from './useCreatorPage';
-import { WorkGrid } from './WorkGrid';
 
 /** Layout for wide windows: the user on the left, and the selected panel beside. */
 export function DesktopProfile({ page }: { page: CreatorPage }) {
@@ -23,7 +23,7 @@ export function DesktopProfile({ page }: { page: CreatorPage }) {
       <View style={styles.panel}>
         {/* The cards stay where they were while something else is looked at. */}
         <View style={isWork ? styles.work : styles.away}>
-          <WorkGrid
+          <CreatorWorkGrid
             page={page}
             header={
               <Text accessibilityRole="header" style={styles.title}>

@@ -4,11 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DropdownMenu } from '@/components/detail/actions/DropdownMenu';
-import type { MenuKey } from '@/components/detail/actions/menuOptions';
+import type { DetailMenuOption } from '@/components/detail/actions/detailMenuOptions';
 import { IconButton } from '@/components/kit/IconButton';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
-import type { TriggerRect } from '@/components/kit/menu/menuPlace';
+import type { MenuButtonRect } from '@/components/kit/menu/menuPosition';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReportModal } from '@/components/kit/report/ReportModal';
@@ -19,17 +19,17 @@ import { palette } from '@/constants/palette';
 import { goBack } from '@/services/goBack';
 import type { PublicUser } from '@/types/common';
 import { ProfileHeader } from '../ProfileHeader';
+import { CreatorWorkGrid } from './CreatorWorkGrid';
 import type { CreatorPage } from './useCreatorPage';
-import { WorkGrid } from './WorkGrid';
 
 const OFFERED = ['share', 'report', 'block'] as const;
 
 /** Layout for phones: the user above, and their works below. */
 export function PhoneProfile({ page }: { page: CreatorPage }) {
   const { creatorId, user, isOwnProfile, showType } = page;
-  const [menu, setMenu] = useState<TriggerRect | null>(null);
+  const [menu, setMenu] = useState<MenuButtonRect | null>(null);
   const [isReporting, setReporting] = useState(false);
-  const choose = async (key: MenuKey) => {
+  const choose = async (key: DetailMenuOption) => {
     if (key === 'share') void page.share();
     else if (key === 'report') setReporting(true);
     else if (user?.blocked) void page.unblock();
@@ -37,7 +37,7 @@ export function PhoneProfile({ page }: { page: CreatorPage }) {
   };
   return (
     <>
-      <WorkGrid
+      <CreatorWorkGrid
         page={page}
         header={
           <View style={styles.head}>

@@ -2,9 +2,9 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useContentList } from '@/components/kit/lists/useContentList';
-import { useFollowing } from '@/components/kit/useReactions';
-import { useRecord } from '@/components/kit/useRecord';
+import { useFollowUser } from '@/components/kit/useReactions';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useCardGrid } from '@/components/layout/useCardGrid';
 import { auth } from '@/config/firebase';
@@ -33,7 +33,7 @@ export function useCreatorPage() {
   const own = useAppSelector(state => state.auth.user);
   const isOwnProfile = own?._id === _creatorId;
 
-  const { value, error, reload } = useRecord<ProfileHeaderUser>({
+  const { value, error, reload } = useServerRecord<ProfileHeaderUser>({
     key: `${_creatorId} ${own?._id}`,
     async load(signal) {
       const askedAt = reactions.now();
@@ -42,7 +42,7 @@ export function useCreatorPage() {
       return data;
     },
   });
-  const { isFollowing, followerCount, follow } = useFollowing(value);
+  const { isFollowing, followerCount, follow } = useFollowUser(value);
   const [followChanges, setFollowChanges] = useState(0);
   // Applies the user's own changes to their profile at once.
   const now = isOwnProfile && own ? { ...value, ...ownLooks(own) } : value;

@@ -4,19 +4,19 @@ import { router, usePathname } from 'expo-router';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { BalancePill } from '@/components/kit/credit/BalancePill';
+import { CreditBalanceButton } from '@/components/kit/credit/CreditBalanceButton';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { Brand } from '../Brand';
 import { HeaderSearch } from '../HeaderSearch';
 import { NavigationButton } from '../NavigationButton';
 import { isActiveEntry, MAIN_TABS, PROFILE_TAB_ENTRY } from '../navigation';
 import { openHome } from '../openHome';
-import { HidingBar } from '../tabs/HidingBar';
+import { SiteLogo } from '../SiteLogo';
+import { HideOnScrollBar } from '../tabs/HideOnScrollBar';
 import { TabGlyph } from '../tabs/TabGlyph';
 import { UserPicture } from '../UserPicture';
 import { useNotificationsLabel } from '../useNotificationsLabel';
@@ -47,10 +47,10 @@ export function DesktopHeaderBar() {
   const roomy = windowWidth >= ROOM_FOR_LABELS;
   const profileActive = isActiveEntry(PROFILE_TAB_ENTRY.name, path);
   return (
-    <HidingBar height={HEADER_HEIGHT} style={styles.bar}>
+    <HideOnScrollBar height={HEADER_HEIGHT} style={styles.bar}>
       <LinearGradient role="navigation" colors={gradients.navyToDeepBlue} style={styles.row}>
         <NavigationButton label={t('common.home')} href="/" onPress={openHome}>
-          <Brand iconSize={32} logoSize={windowWidth >= ROOM_FOR_LOGO ? logo : undefined} />
+          <SiteLogo iconSize={32} logoSize={windowWidth >= ROOM_FOR_LOGO ? logo : undefined} />
         </NavigationButton>
 
         <View style={styles.centre}>
@@ -84,8 +84,8 @@ export function DesktopHeaderBar() {
           {windowWidth >= ROOM_FOR_SEARCH && <HeaderSearch width={roomy ? 300 : 200} />}
           {signedIn && (
             <>
-              <BalancePill credit="free" label="Free mana" crystal="left" />
-              <BalancePill credit="paid" label={SITE.currency.paid} crystal="left" />
+              <CreditBalanceButton credit="free" label="Free mana" crystal="left" />
+              <CreditBalanceButton credit="paid" label={SITE.currency.paid} crystal="left" />
             </>
           )}
           <View ref={bell}>
@@ -113,7 +113,7 @@ export function DesktopHeaderBar() {
         </View>
       </LinearGradient>
       <NotificationsPanel {...panel} />
-    </HidingBar>
+    </HideOnScrollBar>
   );
 }
 

@@ -4,7 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { router, usePathname } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { BalancePill } from '@/components/kit/credit/BalancePill';
+import { CreditBalanceButton } from '@/components/kit/credit/CreditBalanceButton';
 import { useOpenCreditStore } from '@/components/kit/credit/useOpenCreditStore';
 import { Picture } from '@/components/kit/Picture';
 import { SITE } from '@/config/platform';
@@ -13,13 +13,13 @@ import { gradients, palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { toggleSidebarCollapsed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { Brand } from '../Brand';
 import { AppStoreBadges } from '../install/AppStoreBadges';
 import { InstallAppBadge } from '../install/InstallAppBadge';
 import { MenuIcon } from '../MenuIcon';
 import { NavigationButton } from '../NavigationButton';
 import { isActiveEntry, type NavEntry, PROFILE_TAB_ENTRY, SIDEBAR_ENTRIES } from '../navigation';
 import { openHome } from '../openHome';
+import { SiteLogo } from '../SiteLogo';
 import { TabGlyph } from '../tabs/TabGlyph';
 import { UserPicture } from '../UserPicture';
 import { useNotificationsLabel } from '../useNotificationsLabel';
@@ -62,7 +62,7 @@ export function DesktopSidebar() {
     >
       <View style={[styles.brand, collapsed && styles.collapsedBrand]}>
         <NavigationButton label={t('common.home')} href="/" onPress={openHome} style={styles.logo}>
-          <Brand iconSize={36} logoSize={collapsed ? undefined : (SITE.logo ?? { width: 140, height: 27 })} />
+          <SiteLogo iconSize={36} logoSize={collapsed ? undefined : (SITE.logo ?? { width: 140, height: 27 })} />
         </NavigationButton>
         <NavigationButton
           label={t(collapsed ? 'common.expandSidebar' : 'common.collapseSidebar')}
@@ -117,8 +117,8 @@ export function DesktopSidebar() {
 
       {!collapsed && (
         <View style={styles.balances}>
-          <BalancePill credit="free" label="Free mana balance" crystal="left" style={styles.balance} />
-          <BalancePill credit="paid" label="Paid mana balance" crystal="left" style={styles.balance} />
+          <CreditBalanceButton credit="free" label="Free mana balance" crystal="left" style={styles.balance} />
+          <CreditBalanceButton credit="paid" label="Paid mana balance" crystal="left" style={styles.balance} />
         </View>
       )}
       {SITE.appDownloads ? <AppStoreBadges collapsed={collapsed} /> : <InstallAppBadge collapsed={collapsed} />}

@@ -1,4 +1,4 @@
-import { askToInstall, type InstallPrompt, installMode } from './installPrompt';
+import { chooseInstallMethod, type InstallPrompt, showInstallPrompt } from './installPrompt';
 
 const prompt: InstallPrompt = { prompt: async () => {}, userChoice: Promise.resolve({ outcome: 'accepted' }) };
 const linux = { userAgent: 'Mozilla/5.0 (X11; Linux x86_64)', platform: 'Linux', maxTouchPoints: 5 };
@@ -11,9 +11,9 @@ test.each([
   ['an iPad that calls itself a Macintosh', false, null, { ...mac, maxTouchPoints: 5 }, 'ios'],
   ['a Macintosh', false, null, mac, null],
   ['the installed application', true, prompt, { ...mac, maxTouchPoints: 5 }, null],
-])('%s', (_name, installed, offer, browser, mode) => expect(installMode(installed, offer, browser)).toBe(mode));
+])('%s', (_name, installed, offer, browser, mode) => expect(chooseInstallMethod(installed, offer, browser)).toBe(mode));
 
 test('a choice that never comes is no choice', async () => {
   const broken = { ...prompt, userChoice: Promise.reject(new Error('gone')) };
-  expect([await askToInstall(prompt), await askToInstall(broken)]).toEqual([true, false]);
+  expect([await showInstallPrompt(prompt), await showInstallPrompt(broken)]).toEqual([true, false]);
 });

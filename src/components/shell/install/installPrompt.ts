@@ -1,4 +1,4 @@
-export type InstallMode = 'prompt' | 'ios' | null;
+export type InstallMethod = 'prompt' | 'ios' | null;
 
 /** The browser's `beforeinstallprompt` event. Its prompt can be shown only once. */
 export interface InstallPrompt {
@@ -19,14 +19,14 @@ type Browser = Pick<Navigator, 'userAgent' | 'platform' | 'maxTouchPoints'>;
 const isIosBrowser = ({ userAgent, platform, maxTouchPoints }: Browser) =>
   /iPhone|iPad|iPod/.test(userAgent) || (platform === 'MacIntel' && maxTouchPoints > 1);
 
-export function installMode(installed: boolean, prompt: InstallPrompt | null, browser: Browser): InstallMode {
+export function chooseInstallMethod(installed: boolean, prompt: InstallPrompt | null, browser: Browser): InstallMethod {
   if (installed) return null;
   if (prompt) return 'prompt';
   return isIosBrowser(browser) ? 'ios' : null;
 }
 
 /** Shows the browser's install prompt; resolves with whether the user has accepted it. */
-export async function askToInstall(prompt: InstallPrompt) {
+export async function showInstallPrompt(prompt: InstallPrompt) {
   await prompt.prompt();
   const choice = await prompt.userChoice.catch(() => null);
   return choice?.outcome === 'accepted';

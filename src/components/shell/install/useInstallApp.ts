@@ -1,7 +1,7 @@
-import type { InstallMode } from './installPrompt';
+import type { InstallMethod } from './installPrompt';
 
 /** A native application is already installed. */
-export const useInstallApp = (): { mode: InstallMode; promptInstall: () => Promise<void> } => ({
+export const useInstallApp = (): { mode: InstallMethod; promptInstall: () => Promise<void> } => ({
   mode: null,
   promptInstall: async () => {},
 });

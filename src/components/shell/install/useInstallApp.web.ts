@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { IS_VESK, SITE } from '@/config/platform';
 import { showInstallGuide, showSnackbar } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { askToInstall, type InstallPrompt, installMode } from './installPrompt';
+import { chooseInstallMethod, type InstallPrompt, showInstallPrompt } from './installPrompt';
 
 const runsInstalled = () =>
   window.matchMedia('(display-mode: standalone)').matches ||
@@ -37,7 +37,7 @@ export function useInstallApp() {
     };
   }, []);
 
-  const mode = IS_VESK ? installMode(installed, prompt, navigator) : null;
+  const mode = IS_VESK ? chooseInstallMethod(installed, prompt, navigator) : null;
 
   const promptInstall = async () => {
     if (mode === 'ios') {
@@ -45,7 +45,7 @@ export function useInstallApp() {
       return;
     }
     if (!prompt) return;
-    const accepted = await askToInstall(prompt).finally(() => hold(null));
+    const accepted = await showInstallPrompt(prompt).finally(() => hold(null));
     if (accepted)
       dispatch(showSnackbar({ message: t('profile.installApp.installed', { name: SITE.name }), severity: 'success' }));
   };

@@ -22,8 +22,8 @@ import { AppErrorBoundary } from './AppErrorBoundary';
 import { CrashScreen } from './CrashScreen';
 import { loadFonts } from './fonts';
 import { GestureRoot } from './GestureRoot';
-import { prepareStart } from './start';
 import { loadPictures } from './startAssets';
+import { waitForStartAssets } from './waitForStartAssets';
 
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
@@ -37,7 +37,7 @@ if (isHomeInitialPage) preloadHomePage().catch(() => {});
 if (initialChatId) preloadChat(initialChatId).catch(() => {});
 
 // On phones the files are local; browsers show the page while they load.
-const started = prepareStart({ loadFonts, loadPictures, timeoutMs: Platform.OS === 'web' ? 0 : 10_000 });
+const started = waitForStartAssets({ loadFonts, loadPictures, timeoutMs: Platform.OS === 'web' ? 0 : 10_000 });
 
 /** Root of all routes, with the context providers that all screens need. */
 export function RootLayout() {

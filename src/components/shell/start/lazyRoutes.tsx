@@ -5,7 +5,7 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { isServerReachable } from '@/helpers/net/isServerReachable';
 import { goBack } from '@/services/goBack';
 import { appUpdates } from '@/services/updates/appUpdates';
@@ -24,7 +24,7 @@ const FRAME = /_layout\.tsx$|^\.\/\(tabs\)\/index\.tsx$/;
  * The application's routes, whose code is loaded on demand. Shows a message if that takes long, and a retry button if
  * it fails; the router itself would show an empty page and then crash.
  */
-export const handleSlowRoutes = <Pages extends Open>(pages: Pages): Pages =>
+export const addLoadingFallbackToRoutes = <Pages extends Open>(pages: Pages): Pages =>
   Object.assign((id: string) => {
     const coming = pages(id);
     if (!('then' in coming) || FRAME.test(id)) return coming;
@@ -56,7 +56,7 @@ function LatePage({ load, known, page }: LateProps) {
   const { t } = useTranslation();
   const outline = use(ScreenPlaceholderContext);
   const [atFirst] = useState(known);
-  const { value = atFirst, error, reload } = useRecord<Page>({ key: '', load, enabled: !atFirst });
+  const { value = atFirst, error, reload } = useServerRecord<Page>({ key: '', load, enabled: !atFirst });
   if (value) return <value.default {...page} />;
   const retry = async () => {
     if (await reload()) return;

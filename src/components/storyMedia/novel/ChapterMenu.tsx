@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { useEscapeKey } from '@/components/kit/keyboard/useEscapeKey';
 import { Backdrop } from '@/components/kit/modal/Backdrop';
-import { ModalScope } from '@/components/kit/modal/ModalScope';
+import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { shareVisualNovel } from '@/services/message/media/visualNovel';
@@ -27,7 +27,7 @@ export function ChapterMenu({ id, book, completed, current, onSelect, onClose }:
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
       <Backdrop onPress={onClose} style={[StyleSheet.absoluteFill, styles.veil]} />
-      <ModalScope label={t('visualNovel.chapters')} style={styles.box}>
+      <ModalFocusTrap label={t('visualNovel.chapters')} style={styles.box}>
         <View style={styles.header}>
           <Text accessibilityRole="header" style={styles.title}>
             {t('visualNovel.chapters')}
@@ -56,7 +56,7 @@ export function ChapterMenu({ id, book, completed, current, onSelect, onClose }:
             </PressableElement>
           ))}
         </ScrollView>
-      </ModalScope>
+      </ModalFocusTrap>
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
-import { hasSpeechMarks } from '@/components/kit/richText/speech';
+import { hasDialogueQuotationMarks } from '@/components/kit/richText/dialogue';
 import { useChatTextColors } from '@/components/kit/richText/useChatTextColors';
 import { palette } from '@/constants/palette';
 import type { VisualNovelScene } from '@/types/message';
@@ -42,7 +42,7 @@ export function SceneDialogue({ scene, showDescriptions, bottom }: Props) {
               noShadow
               applyTextColors
               // Dialogue may contain narration between quotation marks, which has another colour.
-              textColor={isSpoken && !hasSpeechMarks(content!) ? colours.dialogue : colours.narration}
+              textColor={isSpoken && !hasDialogueQuotationMarks(content!) ? colours.dialogue : colours.narration}
             >
               {content}
             </CustomMarkdown>
@@ -53,7 +53,7 @@ export function SceneDialogue({ scene, showDescriptions, bottom }: Props) {
   );
 }
 
-const appear = keyframeAnimationStyle({
+const appear = createKeyframeAnimationStyle({
   frames: {
     from: { opacity: 0, transform: [{ translateY: 6 }] },
     to: { opacity: 1, transform: [{ translateY: 0 }] },

@@ -10,7 +10,7 @@ import { palette } from '@/constants/palette';
 import { areScenePicturesSettled } from '@/services/novel/novelScenes';
 import { createSceneSpeech, type SceneSpeechState } from '@/services/novel/sceneSpeech';
 import type { VisualNovelScene } from '@/types/message';
-import { crossFade } from './crossFade';
+import { createCrossFadeStyle } from './createCrossFadeStyle';
 
 interface Props {
   scene: VisualNovelScene;
@@ -35,7 +35,7 @@ export function SceneLayer({ scene, isActive, isPaused, isStreaming, hideForegro
   const place = backgroundMediaUrl || foregroundMediaUrl;
   const figure = backgroundMediaUrl && foregroundMediaUrl;
   return (
-    <TransitionView style={[StyleSheet.absoluteFill, styles.layer, crossFade(isActive, FADE_MS)]}>
+    <TransitionView style={[StyleSheet.absoluteFill, styles.layer, createCrossFadeStyle(isActive, FADE_MS)]}>
       {place && (
         <TransitionView style={[StyleSheet.absoluteFill, parallax.bgParallaxStyle]}>
           <Picture

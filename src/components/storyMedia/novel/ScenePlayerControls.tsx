@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
 import { listReplyUsages, sumUsageCosts } from '@/services/message/messageCosts';
@@ -93,7 +93,7 @@ function SceneMediaStatus({ scene }: { scene: VisualNovelScene }) {
   ));
 }
 
-const pulse = keyframeAnimationStyle({
+const pulse = createKeyframeAnimationStyle({
   frames: { from: { opacity: 1 }, to: { opacity: 0.2 } },
   duration: 800,
   easing: 'ease-in-out',

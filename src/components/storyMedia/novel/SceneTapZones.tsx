@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useRef } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
 
@@ -52,7 +52,7 @@ export const NextSceneHint = () => (
   </TransitionView>
 );
 
-const pulse = keyframeAnimationStyle({
+const pulse = createKeyframeAnimationStyle({
   frames: { from: { opacity: 0.4 }, to: { opacity: 0.95 } },
   duration: 900,
   easing: 'ease-in-out',

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
-import { crossFade } from './crossFade';
+import { createCrossFadeStyle } from './createCrossFadeStyle';
 
 interface Props {
   pictures: readonly string[];
@@ -22,7 +22,7 @@ export function Slideshow({ pictures, first, every, alt }: Props) {
   return (
     <View style={styles.frame}>
       {shown.map((at, layer) => (
-        <TransitionView key={layer} style={[StyleSheet.absoluteFill, crossFade(at === turn, FADE_MS)]}>
+        <TransitionView key={layer} style={[StyleSheet.absoluteFill, createCrossFadeStyle(at === turn, FADE_MS)]}>
           {at >= 0 && pictures.length > 0 && (
             <Picture
               source={pictures[at % pictures.length]}

@@ -9,7 +9,7 @@ import type { VisualNovelProps } from './visualNovelProps';
 
 const MOST = 1024;
 
-export function useNovelWidth(maxWidth = MOST) {
+export function useVisualNovelWidth(maxWidth = MOST) {
   const { windowWidth } = useLayoutContext();
   const widest = windowWidth > DESKTOP_BREAKPOINT ? CONSTRAINED_WIDTH : MOST;
   return Math.min(windowWidth, widest, maxWidth || MOST);
@@ -18,7 +18,7 @@ export function useNovelWidth(maxWidth = MOST) {
 /** Plays a reply as scenes with backgrounds, characters and voices. Fills its container. */
 export function VisualNovel(props: VisualNovelProps) {
   const { data, loading, onComplete, onExit = onComplete, maxWidth } = props;
-  const width = useNovelWidth(maxWidth);
+  const width = useVisualNovelWidth(maxWidth);
   useAndroidHardwareBack(true, onExit);
   return (
     <View style={styles.root}>

@@ -8,7 +8,7 @@ import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
-import { Brand } from '@/components/shell/Brand';
+import { SiteLogo } from '@/components/shell/SiteLogo';
 import { SITE_NAME } from '@/config/platform';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -60,7 +60,7 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
         <View style={[styles.bar, { top: top + 15 }]}>
           <ScenePlayerButton icon="chevron-back" label={t('common.back')} onPress={close} />
           <View style={styles.brand}>
-            <Brand iconSize={32} />
+            <SiteLogo iconSize={32} />
             <Text numberOfLines={1} style={styles.site}>
               {SITE_NAME}
             </Text>

@@ -6,13 +6,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import type { ReadingStart } from '@/services/novel/readingProgress';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { useNovelWidth, VisualNovel } from './VisualNovel';
+import { useVisualNovelWidth, VisualNovel } from './VisualNovel';
 
 interface Props {
   book: VisualNovelBook;
@@ -38,7 +38,7 @@ const INDICATOR_MS = 800;
 export function VisualNovelPlayback({ book, place, onSelect, onExit, onMenu, children, ...journey }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const width = useNovelWidth();
+  const width = useVisualNovelWidth();
   const chapters = book.visualNovels ?? [];
   const { chapter, scene } = place;
   const last = chapters.length - 1;
@@ -120,7 +120,7 @@ const SwipeIndicator = ({ side }: { side: Side }) => (
   </TransitionView>
 );
 
-const comeAndGo = keyframeAnimationStyle({
+const comeAndGo = createKeyframeAnimationStyle({
   frames: { from: { opacity: 0 }, '20%': { opacity: 1 }, '75%': { opacity: 1 }, to: { opacity: 0 } },
   duration: INDICATOR_MS,
 });

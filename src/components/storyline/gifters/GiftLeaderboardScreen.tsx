@@ -12,8 +12,8 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TipButton } from '@/components/profile/TipButton';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
@@ -47,7 +47,7 @@ export function GiftLeaderboardScreen() {
   });
   const { isRefreshing, pull } = usePullToRefresh(list.refresh);
   // Gifts are possible only for public stories that earn credits, and if the creator accepts them.
-  const { value: takesGifts } = useRecord({
+  const { value: takesGifts } = useServerRecord({
     key: id,
     load: async signal => {
       const { data } = await globalApi.get<Storyline>(`storylines/${id}`, { signal });

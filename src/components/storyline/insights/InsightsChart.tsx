@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { SeriesChart } from '@/components/kit/charts/SeriesChart';
+import { DailyValueChart } from '@/components/kit/charts/DailyValueChart';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { INSIGHT_METRICS } from '@/constants/insights';
 import type { InsightMetric, StorylineInsights } from '@/types/insights';
@@ -25,7 +25,7 @@ export function InsightsChart({ series = [] }: Pick<StorylineInsights, 'series'>
         </Text>
         <DropdownButton label={t('creatorInsight.overTime')} options={OPTIONS} value={metric} onSelect={setMetric} />
       </View>
-      <SeriesChart
+      <DailyValueChart
         points={series.map(point => ({ value: Number(point[metric]) || 0, label: point.label }))}
         format={value => formatMetricValue(metric, value)}
         empty={t('creatorInsight.noData')}

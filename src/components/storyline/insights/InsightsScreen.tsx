@@ -11,9 +11,9 @@ import { PillButton } from '@/components/kit/PillButton';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
-import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useRecord } from '@/components/kit/useRecord';
+import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { INSIGHT_METRICS, INSIGHT_PERIOD_OPTIONS, type InsightPeriod } from '@/constants/insights';
 import { palette } from '@/constants/palette';
@@ -38,7 +38,7 @@ export function InsightsScreen() {
   // Keeps the old figures until those of the new period have loaded.
   const [shown, setShown] = useState<{ of: string; insights: StorylineInsights }>();
   const about = `${userId} ${_storylineId}`;
-  const { isLoading, error, reload } = useRecord({
+  const { isLoading, error, reload } = useServerRecord({
     key: `${about} ${period}`,
     enabled: userId !== undefined,
     load: async signal => {
@@ -52,7 +52,7 @@ export function InsightsScreen() {
       }
     },
   });
-  useOnReturn(reload);
+  useOnReturnToScreen(reload);
 
   if (isSignedOut) return <SignInPrompt text={t('creation.loginToView')} />;
   const insights = shown?.of === about ? shown.insights : undefined;

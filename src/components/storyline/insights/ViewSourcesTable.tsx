@@ -4,7 +4,7 @@ import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import type { StorylineInsights } from '@/types/insights';
 import { cardStyles } from './cardStyles';
-import { formatShare, listViewSources } from './insightRules';
+import { formatPercentage, listViewSources } from './insightRules';
 
 const COLUMNS = ['source', 'metrics.impressions', 'metrics.feedClicks', 'metrics.ctr'] as const;
 
@@ -36,7 +36,7 @@ export function ViewSourcesTable({ insights }: { insights: StorylineInsights }) 
             <Text role="cell" numberOfLines={3} style={styles.source}>
               {t(`creatorInsight.sources.${key}`, key)}
             </Text>
-            {[formatNumber(impressions), formatNumber(clicks), formatShare(ctr, 1)].map((figure, i) => (
+            {[formatNumber(impressions), formatNumber(clicks), formatPercentage(ctr, 1)].map((figure, i) => (
               <Text key={i} role="cell" numberOfLines={1} style={styles.number}>
                 {figure}
               </Text>

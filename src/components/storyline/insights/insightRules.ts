@@ -4,13 +4,13 @@ import type { StorylineInsights } from '@/types/insights';
 
 const MISSING = '—';
 
-export const formatShare = (share: number | null | undefined, digits: number) =>
+export const formatPercentage = (share: number | null | undefined, digits: number) =>
   typeof share === 'number' ? `${(share * 100).toFixed(digits)}%` : MISSING;
 
 export function formatMetricValue(key: string, value?: number | null) {
   switch (INSIGHT_METRICS.find(metric => metric.key === key)?.format) {
     case 'percent':
-      return formatShare(value, 2);
+      return formatPercentage(value, 2);
     case 'money':
       return formatAmount(value ?? 0, 2);
     case 'decimal':

@@ -5,7 +5,7 @@ import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
 import { StyledText } from '@/components/kit/StyledText';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
@@ -23,7 +23,7 @@ function Notes({ id }: { id: string }) {
   const edited = useEditStoryline(id);
   const { storyline, draft, isReady } = edited;
   const [albumId] = storyline._musicPlaylistIds ?? [];
-  const album = useRecord({
+  const album = useServerRecord({
     key: albumId ?? '',
     enabled: isReady,
     load: async signal => (albumId ? soundtrackTracks(albumId, signal) : []),

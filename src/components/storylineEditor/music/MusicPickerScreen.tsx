@@ -14,9 +14,9 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
-import { useRecord } from '@/components/kit/useRecord';
 import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { PLAYLIST_CARD_WIDTH, PlaylistCard } from '@/components/music/playlist/PlaylistCard';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -72,7 +72,7 @@ function Mine({ chosen, onPress }: ListProps) {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isPublic = useDraft('storyline').record.visibility === 'public';
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: `${userId}`,
     enabled: Boolean(userId),
     async load(signal) {

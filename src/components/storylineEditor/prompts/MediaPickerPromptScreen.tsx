@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { StyledText } from '@/components/kit/StyledText';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Guide, Tip } from '@/components/kit/writing/Guide';
+import { useServerRecord } from '@/components/kit/useServerRecord';
+import { CollapsibleGuide, Tip } from '@/components/kit/writing/CollapsibleGuide';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
@@ -13,7 +13,7 @@ import { api } from '@/helpers/net/api';
 import { customTextOrNull } from '@/helpers/story/customText';
 import { hasIllustrations } from '@/helpers/story/mediaPicker';
 import type { MediaPickerDefaults } from '@/types/answers/writing';
-import { PickerModels } from './PickerModels';
+import { MediaPickerModelList } from './MediaPickerModelList';
 import { CustomizedChip, PromptField, PromptNotice } from './PromptParts';
 
 const MAX_TOKENS = { prompt: 2000, music: 1000, illustration: 1000 };
@@ -25,7 +25,7 @@ export function MediaPickerPromptScreen() {
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
   const edited = useEditStoryline(id);
   const { storyline, draft, isReady } = edited;
-  const house = useRecord<MediaPickerDefaults>({
+  const house = useServerRecord<MediaPickerDefaults>({
     key: 'media picker',
     load: async signal => (await api.get('storylines/tools/media-picker-prompt', { signal })).data,
   });
@@ -89,7 +89,7 @@ export function MediaPickerPromptScreen() {
         <>
           <StyledText>{t('mediaPickerPrompt.description')}</StyledText>
           <CustomizedChip isCustomized={Boolean(modelGroup) || Object.values(own).some(Boolean)} />
-          <Guide title={t('mediaPickerPrompt.guideTitle')}>
+          <CollapsibleGuide title={t('mediaPickerPrompt.guideTitle')}>
             <StyledText size="note">{`1. ${t('mediaPickerPrompt.guideStep1')}`}</StyledText>
             <StyledText size="note">{t('mediaPickerPrompt.guideIllustration')}</StyledText>
             <StyledText size="note">{`2. ${t('mediaPickerPrompt.guideStep2')}`}</StyledText>
@@ -112,9 +112,9 @@ export function MediaPickerPromptScreen() {
             )}
             <StyledText size="note">{t('mediaPickerPrompt.guideIsolation')}</StyledText>
             <Tip>{t('mediaPickerPrompt.guideTip')}</Tip>
-          </Guide>
+          </CollapsibleGuide>
           {models.length > 0 && (
-            <PickerModels
+            <MediaPickerModelList
               models={models}
               usual={usual}
               usualName={model}

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { StyledText } from '@/components/kit/StyledText';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Guide, Tip } from '@/components/kit/writing/Guide';
+import { useServerRecord } from '@/components/kit/useServerRecord';
+import { CollapsibleGuide, Tip } from '@/components/kit/writing/CollapsibleGuide';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
@@ -23,7 +23,7 @@ export function StorytellerPromptScreen() {
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
   const edited = useEditStoryline(id);
   const { storyline, draft, isReady } = edited;
-  const house = useRecord({
+  const house = useServerRecord({
     key: 'storyteller',
     load: async signal => (await api.get('storylines/tools/storyteller-prompt', { signal })).data.prompt?.trim() ?? '',
   });
@@ -58,7 +58,7 @@ export function StorytellerPromptScreen() {
             <StyledText style={styles.description}>{t('storytellerPrompt.description')}</StyledText>
           </View>
           <CustomizedChip isCustomized={customTextOrNull(text, standard) !== null} />
-          <Guide title={t('storytellerPrompt.guideTitle')}>
+          <CollapsibleGuide title={t('storytellerPrompt.guideTitle')}>
             {[
               t('storytellerPrompt.guideStep1'),
               t('storytellerPrompt.guideStep2'),
@@ -75,7 +75,7 @@ export function StorytellerPromptScreen() {
               <StyledText key={i} size="note">{`${i + 1}. ${step}`}</StyledText>
             ))}
             <Tip>{t('storytellerPrompt.guideTip')}</Tip>
-          </Guide>
+          </CollapsibleGuide>
           <PromptField
             title={t('storytellerPrompt.promptTitle')}
             value={text}

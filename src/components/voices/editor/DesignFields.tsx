@@ -7,7 +7,7 @@ import { MAX_VOICE_DESCRIPTION_CHARACTERS, MIN_VOICE_DESCRIPTION_CHARACTERS } fr
 import { applyVoiceDescription, MAX_PREVIEWS } from '@/services/voices/voiceForm';
 import type { VoiceForm } from '@/types/voice';
 import { LanguageField } from './LanguageField';
-import { ScriptField } from './ScriptField';
+import { VoicePreviewTextField } from './VoicePreviewTextField';
 
 interface Props {
   form: VoiceForm;
@@ -47,7 +47,7 @@ export function DesignFields({ form, onChange, disabled }: Props) {
           </Text>
         }
       />
-      <ScriptField
+      <VoicePreviewTextField
         text={previewText}
         onChange={text => onChange({ previewText: text })}
         tooltip={t('voiceEdit.previewTextTooltip')}

@@ -7,8 +7,8 @@ import type { VoiceMode } from '@/services/voices/voiceForm';
 import type { TtsVoice, VoiceForm } from '@/types/voice';
 import { LanguageField } from './LanguageField';
 import { RecordingField } from './RecordingField';
-import { ScriptField } from './ScriptField';
 import type { EditorSamplePlayer } from './useVoiceSamplePlayer';
+import { VoicePreviewTextField } from './VoicePreviewTextField';
 
 interface Props {
   mode: VoiceMode;
@@ -108,7 +108,7 @@ export function DetailFields({ mode, form, voice, onChange, sound, disabled }: P
         />
       )}
       {isCloned && (form.recording || voice?.references || voice?.type === 'fixed') && (
-        <ScriptField
+        <VoicePreviewTextField
           text={form.script}
           onChange={script => onChange({ script })}
           tooltip={t('voiceEdit.sampleVoiceScriptTooltip')}

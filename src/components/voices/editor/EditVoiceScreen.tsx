@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StudioLoader } from '@/components/generation/StudioLoader';
 import { usePageTitle } from '@/components/kit/usePageTitle';
-import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import envConfig from '@/config/env';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -37,7 +37,7 @@ export function EditVoiceScreen() {
   const isNew = id === 'new';
   const { user, signInSettled } = useAppSelector(({ auth }) => auth);
   const userId = user?._id;
-  const opened = useRecord<Opened>({
+  const opened = useServerRecord<Opened>({
     key: `${id} ${userId}`,
     enabled: userId !== undefined,
     async load(signal) {

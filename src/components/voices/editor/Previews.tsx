@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** Name of a preview by its index, not translated. */
-export const previewName = (index: number) => `Voice ${index + 1}`;
+export const formatPreviewName = (index: number) => `Voice ${index + 1}`;
 
 /** Previews in a row, newest first. */
 export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props & { sound: EditorSamplePlayer }) {
@@ -35,7 +35,7 @@ export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props
       {previews
         .map(({ voiceId, audioUrl }, i) => {
           const isPlaying = state.isPlaying && state.url === audioUrl;
-          const name = previewName(i);
+          const name = formatPreviewName(i);
           return (
             <View key={voiceId}>
               <Tile
@@ -78,7 +78,7 @@ export function PreviewStrip({ previews, chosenId, cover, onChoose, wanted, isMa
         {previews.map(({ voiceId }, i) => (
           <Tile
             key={voiceId}
-            name={previewName(i)}
+            name={formatPreviewName(i)}
             cover={cover}
             size={LARGE}
             isChosen={voiceId === chosenId}

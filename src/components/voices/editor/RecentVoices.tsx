@@ -1,18 +1,18 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import type { PictureRun } from '@/components/generation/pictureRuns';
+import type { PictureGenerationResult } from '@/components/generation/pictureGenerationResults';
 import { RecentResult, RecentResults } from '@/components/generation/RecentResults';
 import { palette } from '@/constants/palette';
 import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { ShownVoice } from './CurrentVoicePane';
 
 interface Props {
-  runs: readonly PictureRun[];
+  runs: readonly PictureGenerationResult[];
   /** Saved voices by the id of their job. */
   saved: Readonly<Record<string, ShownVoice>>;
   activeId?: string;
-  onSelect: (run: PictureRun) => void;
+  onSelect: (run: PictureGenerationResult) => void;
 }
 
 /** Earlier results since the editor was opened. */

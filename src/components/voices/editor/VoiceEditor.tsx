@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Studio, StudioSkeleton } from '@/components/generation/Studio';
 import { StudioActions } from '@/components/generation/StudioActions';
+import { StudioLayout, StudioSkeleton } from '@/components/generation/StudioLayout';
 import { Card } from '@/components/kit/form/Card';
-import { Choices } from '@/components/kit/form/Choices';
+import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
 import { useDraft } from '@/components/kit/form/useDraft';
 import { PillButton } from '@/components/kit/PillButton';
@@ -22,7 +22,7 @@ import { CurrentVoiceCard, CurrentVoicePane, type ShownVoice } from './CurrentVo
 import { DesignFields } from './DesignFields';
 import { DetailFields } from './DetailFields';
 import { EditorTabs } from './EditorTabs';
-import { PreviewRow, PreviewStrip, previewName } from './Previews';
+import { formatPreviewName, PreviewRow, PreviewStrip } from './Previews';
 import { RecentVoices } from './RecentVoices';
 import { useVoiceStudio } from './useVoiceStudio';
 
@@ -172,7 +172,7 @@ function OpenEditor({
         : null
       : chosen
         ? {
-            name: previewName(previews.indexOf(chosen)),
+            name: formatPreviewName(previews.indexOf(chosen)),
             state: t('voiceEdit.selected'),
             cover,
             sampleUrl: chosen.audioUrl,
@@ -211,7 +211,7 @@ function OpenEditor({
   const making = isCloned && isBusy ? { name: form.name || t('voiceEdit.untitledVoice'), state: '', cover } : null;
   const card = making ?? result;
   return (
-    <Studio
+    <StudioLayout
       isBusy={!isWide && Boolean(card)}
       result={
         isWide ? (
@@ -241,7 +241,7 @@ function OpenEditor({
       form={
         <>
           {!voice && (
-            <Choices
+            <SingleChoiceButtons
               inLine
               title={t('voiceEdit.creationType')}
               value={mode}

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { addOrUpdateRun, type PictureRun } from '@/components/generation/pictureRuns';
+import {
+  addOrUpdatePictureResult,
+  type PictureGenerationResult,
+} from '@/components/generation/pictureGenerationResults';
 import type { useDraft } from '@/components/kit/form/useDraft';
 import { i18n } from '@/config/i18n';
 import { UserFacingError, userErrorMessage } from '@/helpers/net/errorText';
@@ -62,9 +65,13 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const running = jobs.findLast(isRunning);
   const waiting = jobs.filter(isJobWaitingForChoice);
   /** Results since the editor was opened, newest first. */
-  const [runs, setRuns] = useState<readonly PictureRun[]>([]);
+  const [runs, setRuns] = useState<readonly PictureGenerationResult[]>([]);
   useEffect(() => {
-    setRuns(now => all.filter(isOurs).reduce<readonly PictureRun[]>((next, job) => addOrUpdateRun(next, { job }), now));
+    setRuns(now =>
+      all
+        .filter(isOurs)
+        .reduce<readonly PictureGenerationResult[]>((next, job) => addOrUpdatePictureResult(next, { job }), now),
+    );
   }, [all]);
   // Finished results are removed when the user leaves; running jobs and unselected previews are kept for the next
   // visit.
@@ -240,7 +247,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       showMessage(t('voiceEdit.resetSuccess'));
     },
 
-    goBackTo({ job }: PictureRun) {
+    goBackTo({ job }: PictureGenerationResult) {
       bring(job);
       const made = saved[job.id];
       setResult(made ? { ...made, previews: voicePreviewsOfJob(job) } : null);

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   // Stays invisible if animations are disabled.
   fading: {
     opacity: 0,
-    ...keyframeAnimationStyle({
+    ...createKeyframeAnimationStyle({
       frames: {
         from: { opacity: 1, transform: [{ scale: 1 }] },
         '50%': { opacity: 0.9, transform: [{ scale: 1.3 }] },

@@ -7,7 +7,7 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
-import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
+import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
@@ -186,7 +186,7 @@ const styles = StyleSheet.create({
   rate: { color: palette.blueGray[200], fontSize: 12 },
   number: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 17, fontVariant: ['tabular-nums'] },
   share: { marginLeft: 6 },
-  pulse: keyframeAnimationStyle({
+  pulse: createKeyframeAnimationStyle({
     frames: {
       from: { transform: [{ scale: 1 }] },
       '50%': { transform: [{ scale: 1.12 }] },

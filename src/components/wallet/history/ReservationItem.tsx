@@ -7,7 +7,7 @@ import { formatDate } from '@/helpers/text/dates';
 import { formatCredits } from '@/helpers/text/format';
 import { getLocalisedField } from '@/helpers/text/localised';
 import type { Reservation } from '@/types/wallet';
-import { purposeName } from './purposeName';
+import { getCreditPurposeName } from './getCreditPurposeName';
 import { rowStyles } from './rowStyles';
 
 /** Credits that were reserved for a request, or returned after it. */
@@ -21,7 +21,7 @@ export function ReservationItem({ reservation }: { reservation: Reservation }) {
       <View style={[styles.bar, { backgroundColor: color }]} />
       <View style={rowStyles.words}>
         <Text numberOfLines={2} style={rowStyles.title}>
-          {purposeName(purposeType)}
+          {getCreditPurposeName(purposeType)}
         </Text>
         {Boolean(place) && (
           <Text numberOfLines={1} style={rowStyles.quiet}>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ManyChoices } from '@/components/kit/form/Choices';
+import { MultipleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { FilterSheet } from '@/components/kit/form/FilterSheet';
 import {
   type FilterSection,
@@ -38,7 +38,7 @@ export function SortFilterModal<Filters extends HistoryFilters>({
         <>
           <DateRangeFields value={wanted.dateRange} onChange={dateRange => setWanted({ ...wanted, dateRange })} />
           {sections.map(section => (
-            <ManyChoices
+            <MultipleChoiceButtons
               key={section.key}
               title={t(section.title)}
               options={section.choices.map(({ key, title }) => ({ key, title: t(title) }))}

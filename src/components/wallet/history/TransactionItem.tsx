@@ -11,7 +11,7 @@ import { getLocalisedField } from '@/helpers/text/localised';
 
 import type { Transaction } from '@/types/wallet';
 import { formatTransactionAmounts } from './formatTransactionAmounts';
-import { purposeName } from './purposeName';
+import { getCreditPurposeName } from './getCreditPurposeName';
 import { rowStyles } from './rowStyles';
 import { UsageBreakdown } from './UsageBreakdown';
 
@@ -21,7 +21,7 @@ export function TransactionItem({ transaction }: { transaction: Transaction }) {
   const [isOpen, setOpen] = useState(false);
   const { _id, balanceType, purposeType, storyline, chatName, createdAt, hasUsageDetails } = transaction;
   const { isGain, change, after } = formatTransactionAmounts(transaction);
-  const purpose = purposeName(purposeType);
+  const purpose = getCreditPurposeName(purposeType);
   const balance = t(`transaction.balanceTypes.${balanceType}`);
   const place = [getLocalisedField(storyline, 'title'), chatName].filter(Boolean).join(' - ');
   const time = formatDate(createdAt, 'h:mm A, DD MMM YYYY');

@@ -3,18 +3,18 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecord } from '@/components/kit/useRecord';
+import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { globalApi } from '@/helpers/net/api';
 import { formatCredits } from '@/helpers/text/format';
 import type { TransactionUsage } from '@/types/wallet';
-import { purposeName } from './purposeName';
+import { getCreditPurposeName } from './getCreditPurposeName';
 import { rowStyles } from './rowStyles';
 
 /** Costs of a transaction by model. */
 export function UsageBreakdown({ transactionId }: { transactionId: string }) {
   const { t } = useTranslation();
-  const { value, error, reload } = useRecord<TransactionUsage[]>({
+  const { value, error, reload } = useServerRecord<TransactionUsage[]>({
     key: transactionId,
     async load(signal) {
       const { data } = await globalApi.get(`userTransactions/${transactionId}/usages`, { signal });
@@ -45,7 +45,7 @@ function Usage({ modelName, type, totalCost, balanceTypes = [], balanceDistribut
     <View style={styles.line}>
       <View style={rowStyles.words}>
         {Boolean(modelName) && <Text style={styles.model}>{modelName}</Text>}
-        <Text style={rowStyles.quiet}>{purposeName(type)}</Text>
+        <Text style={rowStyles.quiet}>{getCreditPurposeName(type)}</Text>
       </View>
       <Text style={styles.cost}>{`- ${formatCredits(totalCost)}`}</Text>
       <CreditCoins coins={[isPaid ? 'paid' : 'free']} size={14} />

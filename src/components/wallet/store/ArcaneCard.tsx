@@ -10,7 +10,7 @@ import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
 import { baseUnitsToCredits, parseAmount } from '@/helpers/text/decimal';
 import { creditOfProduct, formatRevenueMonsterUsdPrice } from '@/helpers/wallet/topup';
 import type { Product } from '@/types/wallet';
-import { packPicture } from './storePictures';
+import { getCreditPackPicture } from './storePictures';
 
 interface Props {
   item: Product;
@@ -24,7 +24,7 @@ export function ArcaneCard({ item, t, onPress }: Props) {
   const total = baseUnitsToCredits(creditOfProduct(item));
   const percentage = item.offer && `${parseAmount(item.offer.percentage) || 0}%`;
   const price = formatRevenueMonsterUsdPrice(item);
-  const picture = packPicture(balance);
+  const picture = getCreditPackPicture(balance);
   const bonus = t('store.bonus', { amount: '' }).replace('{amount}', '').trim();
   const spoken = `${total} ${t('store.arcaneCredits')} ${t('store.for')} ${price}${percentage ? `, ${percentage} ${bonus}` : ''}`;
   return (

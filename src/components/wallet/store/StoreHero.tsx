@@ -9,7 +9,7 @@ import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { getAvatarColor } from '@/helpers/text/markdownToPlainText';
 import { useAppSelector } from '@/redux/store';
-import { storeHeroPicture } from './storePictures';
+import { chooseStoreHeroPicture } from './storePictures';
 
 const GREETED_AFTER_MS = 3000;
 
@@ -33,7 +33,7 @@ export function StoreHero({ art, isThanked, style }: Props) {
   return (
     <View style={style}>
       <Picture
-        source={storeHeroPicture(mode, { art, hour: new Date().getHours(), isGreeted })}
+        source={chooseStoreHeroPicture(mode, { art, hour: new Date().getHours(), isGreeted })}
         contentPosition="bottom"
         transition={200}
         style={styles.picture}

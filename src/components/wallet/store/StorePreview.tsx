@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
 import { StoreShelfBoard } from './StoreProductShelves';
-import { packPicture } from './storePictures';
+import { getCreditPackPicture } from './storePictures';
 
 /** Sample credit packs that fill a shelf. */
 const BALANCES = [10, 30, 100];
@@ -14,7 +14,7 @@ export const StorePreview = () => (
     <LinearGradient colors={veskGradients.shopCubby} style={styles.window}>
       {BALANCES.map(balance => (
         <View key={balance} style={[styles.pack, veskShopSpotlight as object]}>
-          <Picture source={packPicture(balance)} contentFit="contain" style={StyleSheet.absoluteFill} />
+          <Picture source={getCreditPackPicture(balance)} contentFit="contain" style={StyleSheet.absoluteFill} />
         </View>
       ))}
     </LinearGradient>

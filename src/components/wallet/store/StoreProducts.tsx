@@ -13,16 +13,16 @@ import { openSignInDialog, requireFullAccount } from '@/services/auth/fullAccoun
 import type { Product } from '@/types/wallet';
 import { CurrencyNote } from './CurrencyNote';
 import { CustomTopup } from './CustomTopup';
-import { PaymentChoice } from './PaymentChoice';
-import { PlusCard } from './PlusCard';
+import { PaidTierAnnouncementCard } from './PaidTierAnnouncementCard';
+import { PaymentMethodDialog } from './PaymentMethodDialog';
 import { StorePreview } from './StorePreview';
 import { StoreProductShelves } from './StoreProductShelves';
 import { startPayment } from './startPayment';
-import type { useStore } from './useStore';
+import type { useCreditStore } from './useCreditStore';
 
 const NO_TERMS: PaymentTerms = { options: [], usdMyrRate: null, customTopup: null };
 
-export function StoreProducts({ userId, packs, terms = NO_TERMS }: ReturnType<typeof useStore>) {
+export function StoreProducts({ userId, packs, terms = NO_TERMS }: ReturnType<typeof useCreditStore>) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<Product | null>(null);
   const pick = (product: Product) => requireFullAccount() && setChosen(product);
@@ -64,8 +64,8 @@ export function StoreProducts({ userId, packs, terms = NO_TERMS }: ReturnType<ty
       {products && terms.customTopup && terms.options.length > 0 && (
         <CustomTopup terms={terms.customTopup} products={products} onBuy={pick} />
       )}
-      {products && SITE.plus && <PlusCard />}
-      <PaymentChoice
+      {products && SITE.plus && <PaidTierAnnouncementCard />}
+      <PaymentMethodDialog
         product={chosen}
         terms={terms}
         onClose={() => setChosen(null)}

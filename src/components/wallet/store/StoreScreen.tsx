@@ -21,18 +21,18 @@ import { CheckoutWindow } from './CheckoutWindow';
 import { StoreHero } from './StoreHero';
 import { StoreShelfBoard } from './StoreProductShelves';
 import { StoreProducts } from './StoreProducts';
-import { isStoreNight } from './storePictures';
+import { isStoreNightTime } from './storePictures';
 import { ThankYouDialog } from './ThankYouDialog';
-import { usePaymentReturn } from './usePaymentReturn';
-import { useStore } from './useStore';
+import { useCompletePaymentOnReturn } from './useCompletePaymentOnReturn';
+import { useCreditStore } from './useCreditStore';
 
 /** Shop for paid credits. */
 export function StoreScreen() {
   const { isDesktopLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
   const [art] = useState(Math.random);
-  const store = useStore();
-  usePaymentReturn(store.userId);
+  const store = useCreditStore();
+  useCompletePaymentOnReturn(store.userId);
   const { isRefreshing, pull } = usePullToRefresh(() =>
     reloadProfile(api).then(
       () => true,
@@ -56,7 +56,7 @@ export function StoreScreen() {
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <LinearGradient
         colors={[
-          isStoreNight(new Date().getHours()) ? palette.blueAlpha[20] : palette.goldAmberAlpha[20],
+          isStoreNightTime(new Date().getHours()) ? palette.blueAlpha[20] : palette.goldAmberAlpha[20],
           palette.transparent,
         ]}
         style={styles.light}

@@ -8,7 +8,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
-import { thankYouPicture } from './storePictures';
+import { chooseThankYouPicture } from './storePictures';
 import { rollThankYouPick } from './thankYou';
 
 export function ThankYouDialog({ art, onClose }: { art: number; onClose: () => void }) {
@@ -24,7 +24,11 @@ export function ThankYouDialog({ art, onClose }: { art: number; onClose: () => v
   return (
     <ReusableModal visible onClose={onClose} title={t('store.thankYouTitle')} autoHeight maxWidth={680}>
       <View style={isDesktopLayout ? styles.wide : styles.narrow}>
-        <Picture source={thankYouPicture(art)} transition={200} style={isDesktopLayout ? styles.high : styles.broad} />
+        <Picture
+          source={chooseThankYouPicture(art)}
+          transition={200}
+          style={isDesktopLayout ? styles.high : styles.broad}
+        />
         <View style={[styles.words, isDesktopLayout && styles.beside]}>
           <Text style={styles.gag}>{t(`store.thankYouGag${gag}`)}</Text>
           <Text style={styles.why}>{t(`store.thankYouWhy${why.number}`)}</Text>

@@ -16,7 +16,7 @@ const PACKS = [
 ] as const;
 
 /** Picture for a credit pack; the smallest packs have none. */
-export const packPicture = (balance: number) => PACKS.find(([from]) => balance >= from)?.[1];
+export const getCreditPackPicture = (balance: number) => PACKS.find(([from]) => balance >= from)?.[1];
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
@@ -25,7 +25,7 @@ const WELCOMES = ['1_wave', '2_tray', '3_jump', '5_tea', '6_peek', '8_twirl', '9
 const THANKS = ['ty_1_bow', 'ty_2_coins', 'ty_3_hug', 'ty_5_cheer_c'];
 const DIALOG_THANKS = ['mty_1_bow', 'mty_2_hands', 'mty_3_hat', 'mty_4_coins'];
 
-export const isStoreNight = (hour: number) => IS_VESK || hour >= 18 || hour < 6;
+export const isStoreNightTime = (hour: number) => IS_VESK || hour >= 18 || hour < 6;
 type HeroMode = 'thankYou' | 'welcomeBack' | 'hourly';
 
 /**
@@ -48,7 +48,7 @@ function addressOf(name: string) {
 }
 
 /** `isGreeted`: returning customers see a greeting shortly after the shop has opened. */
-export function storeHeroPicture(
+export function chooseStoreHeroPicture(
   mode: HeroMode,
   { art, hour, isGreeted }: { art: number; hour: number; isGreeted: boolean },
 ) {
@@ -57,4 +57,4 @@ export function storeHeroPicture(
   return addressOf(mode === 'welcomeBack' && isGreeted ? welcome(art, hour) : `hour_${twoDigits(hour)}`);
 }
 
-export const thankYouPicture = (art: number) => addressOf(pick(DIALOG_THANKS, art));
+export const chooseThankYouPicture = (art: number) => addressOf(pick(DIALOG_THANKS, art));

@@ -14,7 +14,7 @@ import { palette } from '@/constants/palette';
 import { SISTER_CURRENCY, transferCreditFromSister } from '@/services/wallet/sisterCreditTransfer';
 import type { SisterTransferStatus } from '@/types/wallet';
 
-export const SISTER_NAME = 'VELMORA NUVO';
+export const SISTER_EDITION_NAME = 'VELMORA NUVO';
 
 interface Props {
   visible: boolean;
@@ -25,7 +25,7 @@ interface Props {
 
 /** Transfers paid credits from the sister edition, one to one; this can't be undone. */
 export function SisterTransferModal({ visible, onClose, status, ...rest }: Props) {
-  const sister = status?.sisterName || SISTER_NAME;
+  const sister = status?.sisterName || SISTER_EDITION_NAME;
   return (
     <FormDialog visible={visible} title={`Bring ${SISTER_CURRENCY} from ${sister}`} onClose={onClose}>
       <Transfer {...rest} sister={sister} status={status ?? undefined} onClose={onClose} />

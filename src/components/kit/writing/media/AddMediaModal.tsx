@@ -9,7 +9,7 @@ import { Picture } from '../../Picture';
 import { PressableElement } from '../../PressableElement';
 import { ReusableModal } from '../../ReusableModal';
 import { Skeleton } from '../../Skeleton';
-import { useRecord } from '../../useRecord';
+import { useServerRecord } from '../../useServerRecord';
 
 interface AddMediaAction {
   key: string;
@@ -44,7 +44,7 @@ export const AddMediaModal = ({ visible, ...props }: Props) => (visible ? <AddMe
 
 function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onViewAll }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
-  const { value, isLoading, error } = useRecord({
+  const { value, isLoading, error } = useServerRecord({
     key: 'recent',
     load: async signal =>
       (await api.get<Recent>('/media', { params: { limit: SHOWN, page: 1, type: 'image' }, signal })).data,

@@ -14,15 +14,15 @@ import type { EditedKind } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
 import { changeDraftMedia, type IllustratedDraftKey, type IllustratedRecord } from '@/services/writing/draftPictures';
 import type { MediaEntry } from '@/types/media';
-import { Choices } from '../../form/Choices';
+import { SingleChoiceButtons } from '../../form/ChoiceButtons';
 import { EditInput } from '../../form/EditInput';
 import { EditSwitch } from '../../form/EditSwitch';
 import { OptionButton } from '../../form/OptionButton';
 import { IconButton } from '../../IconButton';
 import { StyledText } from '../../StyledText';
 import { CropView } from './CropView';
-import { CROP_KEYS, CROP_TEXTS, CROPS, type Crop } from './crops';
-import { tabTitle } from './tabTitle';
+import { CROP_ASPECT_RATIOS, CROP_KEYS, CROP_TEXT_KEYS, type PictureCrop } from './crops';
+import { getMediaTabTitleKey } from './getMediaTabTitleKey';
 
 export interface MediaDetailProps {
   kind: EditedKind;
@@ -30,7 +30,7 @@ export interface MediaDetailProps {
   /** Id of the picture or video, because its position in the list can change. */
   entryId: string;
   /** The initially selected aspect ratio. */
-  crop: Crop;
+  crop: PictureCrop;
   onClose: () => void;
 }
 
@@ -111,7 +111,7 @@ export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, wi
               entry={entry}
               width={width - (hasCrops ? CROPS_WIDTH : 0)}
               height={height}
-              ratio={hasCrops ? CROPS[crop] : CROPS.cover}
+              ratio={hasCrops ? CROP_ASPECT_RATIOS[crop] : CROP_ASPECT_RATIOS.cover}
             />
           </View>
           {hasCrops && (
@@ -120,7 +120,7 @@ export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, wi
               {CROP_KEYS.map(key => (
                 <OptionButton
                   key={key}
-                  text={t(CROP_TEXTS[key])}
+                  text={t(CROP_TEXT_KEYS[key])}
                   accessibilityRole="radio"
                   accessibilityState={{ checked: key === crop }}
                   isChosen={key === crop}
@@ -132,10 +132,10 @@ export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, wi
           )}
         </View>
         <View style={styles.fields}>
-          <Choices
+          <SingleChoiceButtons
             inLine
             label={t('category.media')}
-            options={MEDIA_TABS.map(key => ({ key, title: t(tabTitle(kind, key)) }))}
+            options={MEDIA_TABS.map(key => ({ key, title: t(getMediaTabTitleKey(kind, key)) }))}
             value={group}
             note={t(notes[group])}
             onChange={compositionType => change({ compositionType })}

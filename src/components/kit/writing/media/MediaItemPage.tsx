@@ -10,7 +10,7 @@ import { PillButton } from '../../PillButton';
 import { useRouteParams } from '../../useRouteParams';
 import { RecordEditorLoader } from '../RecordEditorLoader';
 import { useSubEditorDraft } from '../useSubEditorDraft';
-import { CROPS, type Crop } from './crops';
+import { CROP_ASPECT_RATIOS, type PictureCrop } from './crops';
 import { MediaDetail } from './MediaDetail';
 
 interface Params {
@@ -30,12 +30,12 @@ export function MediaItemPage() {
       kind={kind}
       id={recordId}
       entryId={entryId}
-      crop={Object.hasOwn(CROPS, crop) ? (crop as Crop) : 'chat'}
+      crop={Object.hasOwn(CROP_ASPECT_RATIOS, crop) ? (crop as PictureCrop) : 'chat'}
     />
   );
 }
 
-function Item({ kind, id, entryId, crop }: { kind: EditedKind; id: string; entryId: string; crop: Crop }) {
+function Item({ kind, id, entryId, crop }: { kind: EditedKind; id: string; entryId: string; crop: PictureCrop }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { windowWidth, windowHeight } = useLayoutContext();

@@ -14,10 +14,10 @@ import { useRouteParams } from '../../useRouteParams';
 import { RecordEditorLoader } from '../RecordEditorLoader';
 import { useSubEditorDraft } from '../useSubEditorDraft';
 import { AddMediaModal } from './AddMediaModal';
-import type { Crop } from './crops';
+import type { PictureCrop } from './crops';
+import { getMediaTabTitleKey } from './getMediaTabTitleKey';
 import { MediaDetailDialog } from './MediaDetailDialog';
-import { Illustrations, PictureGrid } from './PictureGrid';
-import { tabTitle } from './tabTitle';
+import { IllustrationGrid, PictureGrid } from './PictureGrid';
 import { useAddMedia } from './useAddMedia';
 
 interface Params {
@@ -66,13 +66,13 @@ function Media({ kind, id, place, record }: MediaProps) {
   const { media = [] } = record;
   const params = useRouteParams<Params>();
   const [tab, setTab] = useState<MediaTab>(() => MEDIA_TABS.find(one => one === params.tab) ?? 'foreground');
-  const [crop, setCrop] = useState<Crop>('chat');
+  const [crop, setCrop] = useState<PictureCrop>('chat');
   const [isAdding, setAdding] = useState(Boolean(params.addImage) && !params.mediaId);
   // Id of the last opened picture, because its position in the list can change.
   const [shownId, setShownId] = useState<string | null>(null);
   const [isOpen, setOpen] = useState(false);
 
-  const title = tabTitle(kind, tab);
+  const title = getMediaTabTitleKey(kind, tab);
   const name = getLocalisedField(record, kind === 'storyline' ? 'title' : 'name') ?? '';
 
   function open({ _id }: MediaEntry) {
@@ -124,12 +124,12 @@ function Media({ kind, id, place, record }: MediaProps) {
         }}
       />
       <TabPages
-        tabs={MEDIA_TABS.map(key => ({ key, title: t(tabTitle(kind, key)) }))}
+        tabs={MEDIA_TABS.map(key => ({ key, title: t(getMediaTabTitleKey(kind, key)) }))}
         value={tab}
         onChange={setTab}
         render={group => {
           const shared = { entries: filterMediaByGroup(media, group), onPress: open, onAdd: add };
-          if (group === 'illustration') return <Illustrations {...shared} />;
+          if (group === 'illustration') return <IllustrationGrid {...shared} />;
           const isCover = kind === 'storyline' && group === 'foreground';
           return <PictureGrid {...shared} crop={isCover ? 'cover' : crop} onCrop={isCover ? undefined : setCrop} />;
         }}
@@ -145,7 +145,7 @@ function Media({ kind, id, place, record }: MediaProps) {
       />
       {isOpen && shown && (
         <MediaDetailDialog
-          label={t(tabTitle(kind, tab))}
+          label={t(getMediaTabTitleKey(kind, tab))}
           kind={kind}
           place={place}
           entryId={shown._id}

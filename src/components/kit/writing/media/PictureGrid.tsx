@@ -7,7 +7,14 @@ import { palette } from '@/constants/palette';
 import type { MediaEntry } from '@/types/media';
 import { OptionButton } from '../../form/OptionButton';
 import { StyledText } from '../../StyledText';
-import { arrangeMasonryColumns, CROP_KEYS, CROP_RATIO_LABELS, CROP_TEXTS, CROPS, type Crop } from './crops';
+import {
+  arrangeMasonryColumns,
+  CROP_ASPECT_RATIOS,
+  CROP_KEYS,
+  CROP_RATIO_LABELS,
+  CROP_TEXT_KEYS,
+  type PictureCrop,
+} from './crops';
 import { AddTile, MediaTile } from './MediaTile';
 
 interface Props {
@@ -33,13 +40,13 @@ export function PictureGrid({
   onAdd,
   crop,
   onCrop,
-}: Props & { crop: Crop; onCrop?: (crop: Crop) => void }) {
+}: Props & { crop: PictureCrop; onCrop?: (crop: PictureCrop) => void }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const columns = useColumns();
   const cells: Cell[] = [...entries, ADD];
   while (cells.length % columns) cells.push(EMPTY);
-  const ratio = CROPS[crop];
+  const ratio = CROP_ASPECT_RATIOS[crop];
   return (
     <FlatList
       key={columns}
@@ -63,7 +70,7 @@ const ownRatio = (cell: MediaEntry | typeof ADD) =>
   cell === ADD ? 0.75 : cell.width && cell.height ? cell.width / cell.height : 1;
 
 /** Grid of pictures with their own aspect ratios. */
-export function Illustrations({ entries, onPress, onAdd }: Props) {
+export function IllustrationGrid({ entries, onPress, onAdd }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const columns = arrangeMasonryColumns([...entries, ADD] as const, useColumns(), ownRatio);
@@ -87,11 +94,11 @@ export function Illustrations({ entries, onPress, onAdd }: Props) {
   );
 }
 
-function Head({ count, crop, onCrop }: { count: number; crop?: Crop; onCrop?: (crop: Crop) => void }) {
+function Head({ count, crop, onCrop }: { count: number; crop?: PictureCrop; onCrop?: (crop: PictureCrop) => void }) {
   const { t } = useTranslation();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const isWide = isWideLayout || isDesktopLayout;
-  const wordsOf = (key: Crop) => (isWide ? t(CROP_TEXTS[key]) : CROP_RATIO_LABELS[key]);
+  const wordsOf = (key: PictureCrop) => (isWide ? t(CROP_TEXT_KEYS[key]) : CROP_RATIO_LABELS[key]);
   return (
     <View style={styles.head}>
       <Ionicons name="eye-outline" size={18} color={palette.blue[100]} accessibilityLabel={t('media.previewLabel')} />
@@ -102,7 +109,7 @@ function Head({ count, crop, onCrop }: { count: number; crop?: Crop; onCrop?: (c
           CROP_KEYS.map(key => (
             <OptionButton
               key={key}
-              label={t(CROP_TEXTS[key])}
+              label={t(CROP_TEXT_KEYS[key])}
               text={wordsOf(key)}
               accessibilityRole="radio"
               accessibilityState={{ checked: key === crop }}

@@ -1,14 +1,14 @@
-import { arrangeMasonryColumns, CROPS, computeCrop } from './crops';
+import { arrangeMasonryColumns, CROP_ASPECT_RATIOS, computeCrop } from './crops';
 
 test('a crop takes the sides of a wide picture and the edges of a high one', () => {
   const room = { width: 300, height: 300 };
-  expect(computeCrop({ width: 1600, height: 1600 }, room, CROPS.cover)).toEqual({
+  expect(computeCrop({ width: 1600, height: 1600 }, room, CROP_ASPECT_RATIOS.cover)).toEqual({
     width: 300,
     height: 300,
     side: 38,
     edge: 0,
   });
-  expect(computeCrop({ width: 500, height: 1000 }, room, CROPS.cover)).toEqual({
+  expect(computeCrop({ width: 500, height: 1000 }, room, CROP_ASPECT_RATIOS.cover)).toEqual({
     width: 150,
     height: 300,
     side: 0,

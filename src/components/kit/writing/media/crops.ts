@@ -1,14 +1,14 @@
 /** Aspect ratios (width / height) in which pictures are shown. */
-export const CROPS = { chat: 9 / 16, tall: 9 / 19.5, cover: 3 / 4 } as const;
-export type Crop = keyof typeof CROPS;
-export const CROP_KEYS = Object.keys(CROPS) as Crop[];
+export const CROP_ASPECT_RATIOS = { chat: 9 / 16, tall: 9 / 19.5, cover: 3 / 4 } as const;
+export type PictureCrop = keyof typeof CROP_ASPECT_RATIOS;
+export const CROP_KEYS = Object.keys(CROP_ASPECT_RATIOS) as PictureCrop[];
 
-export const CROP_TEXTS = {
+export const CROP_TEXT_KEYS = {
   chat: 'media.previewChatCrop',
   tall: 'media.previewTallCrop',
   cover: 'media.previewCoverCrop',
-} as const satisfies Record<Crop, string>;
-export const CROP_RATIO_LABELS: Record<Crop, string> = { chat: '9:16', tall: '9:19.5', cover: '3:4' };
+} as const satisfies Record<PictureCrop, string>;
+export const CROP_RATIO_LABELS: Record<PictureCrop, string> = { chat: '9:16', tall: '9:19.5', cover: '3:4' };
 
 interface Size {
   width: number;

@@ -12,7 +12,7 @@ import { useSearchText } from '../../form/useSearchText';
 import { IconButton } from '../../IconButton';
 import { PressableElement } from '../../PressableElement';
 import { StyledText } from '../../StyledText';
-import { useRecord } from '../../useRecord';
+import { useServerRecord } from '../../useServerRecord';
 import { TagPicker } from './TagPicker';
 
 const MAX_TAGS = 30;
@@ -48,7 +48,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
   const [isFocused, setFocused] = useState(false);
   const { text, setText, term, isTyping } = useSearchText({ pause: 200, pauseWhenEmpty: 0 });
   const isFull = tags.length >= MAX_TAGS;
-  const { value, error } = useRecord({
+  const { value, error } = useServerRecord({
     key: term,
     enabled: term !== '' && !isFull,
     load: async signal => {

@@ -11,7 +11,7 @@ import { LoadErrorMessage } from '../../LoadErrorMessage';
 import { ReusableModal } from '../../ReusableModal';
 import { Skeleton } from '../../Skeleton';
 import { StyledText } from '../../StyledText';
-import { useRecord } from '../../useRecord';
+import { useServerRecord } from '../../useServerRecord';
 
 interface Props {
   tags: readonly Tag[];
@@ -23,7 +23,7 @@ interface Props {
 export function TagPicker({ tags, onToggle, onClose }: Props) {
   const { t } = useTranslation();
   const { setText, term } = useSearchText({ pauseWhenEmpty: 0 });
-  const { value, error, reload } = useRecord({
+  const { value, error, reload } = useServerRecord({
     key: 'tags',
     load: async signal => (await api.get<Tag[]>('/tags/list', { signal })).data ?? [],
   });

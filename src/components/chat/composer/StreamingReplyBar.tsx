@@ -1,0 +1,81 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useChat, useChatState } from '@/components/chat/ChatContext';
+import { LottieView } from '@/components/kit/lottie/LottieView';
+import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { autoGenModeLabel } from '@/services/chat/adaptation/autoGen';
+import { AutoGenToggles } from './AutoGenToggles';
+import { Button } from './Button';
+import { StopReplyButton } from './StopReplyButton';
+import { useIsStopButtonPressed } from './stopButtonPress';
+import { WritingAnimation } from './WritingAnimation';
+
+const WALK = require('@assets/lotties/pobbin-walk-right.json');
+const RUN = require('@assets/lotties/pobbin-run-right.json');
+
+/** Replaces the composer while a turn is sent and its reply is streaming. */
+export function StreamingReplyBar() {
+  const isUnanswered = useChatState(state => state.isUnanswered);
+  const isHeld = useIsStopButtonPressed();
+  // The turn may wait until the player has chosen a branch for it.
+  const isAsked = useAppSelector(({ app }) => app.selection !== null);
+  return isUnanswered && !isHeld && !isAsked ? <Unanswered /> : <Telling />;
+}
+
+/** Shows the state of the pending turn, with a button that cancels it. */
+function Unanswered() {
+  const { t } = useTranslation();
+  const { stopStream } = useChat();
+  return (
+    <View style={styles.row}>
+      <LottieView source={WALK} autoPlay loop style={styles.mascot} />
+      <View style={styles.silence}>
+        <Text role="status" style={styles.silenceText}>
+          {t('chat.unanswered')}
+        </Text>
+        <Button onPress={() => stopStream()}>{t('chat.takeBack')}</Button>
+      </View>
+    </View>
+  );
+}
+
+function Telling() {
+  const { t } = useTranslation();
+  const isStoppable = useAppSelector(({ chat }) => chat.streaming);
+  const isHeld = useIsStopButtonPressed();
+  const isTelling = useAppSelector(({ chat }) => chat.streamingRunning);
+  const modes = useAppSelector(({ chat }) => chat.chatInfo?.settings?.autoGenModes);
+  const isFree = useAppSelector(({ chat }) => Boolean(chat.chatInfo?.llm?.free));
+  const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
+  return (
+    <View style={styles.row}>
+      <LottieView key={String(isTelling)} source={isTelling ? RUN : WALK} autoPlay loop style={styles.mascot} />
+      <View style={styles.middle}>
+        <Text numberOfLines={1} style={styles.modes}>
+          {modes?.map(autoGenModeLabel).join(' + ')}
+        </Text>
+        {!isGuest && !isFree && <AutoGenToggles />}
+        <WritingAnimation />
+        {isFree && <Text style={styles.note}>{t('chatInput.freeQueue')}</Text>}
+      </View>
+      {(isStoppable || isHeld) && (
+        <TutorialTarget id="stop" lockable={false} borderRadius={28}>
+          <StopReplyButton />
+        </TutorialTarget>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The same height as the composer that replaces it, so that the text above does not move.
+  row: { flexDirection: 'row', alignItems: 'center', height: 118, paddingLeft: 8 },
+  mascot: { width: 64, height: 64 },
+  middle: { flex: 1, alignItems: 'center', gap: 2 },
+  modes: { minHeight: 17, color: palette.blue[75], fontSize: 12, lineHeight: 17 },
+  silence: { flex: 1, alignItems: 'flex-start', gap: 10, paddingLeft: 4, paddingRight: 16 },
+  silenceText: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  note: { color: palette.whiteAlpha[70], fontSize: 12, textAlign: 'center' },
+});

@@ -1,0 +1,33 @@
+import type { ApiClient } from '@/helpers/net/apiTypes';
+
+type Rating = 'like' | 'dislike';
+
+interface RatingId {
+  _id?: string;
+  id?: string;
+}
+
+interface Options {
+  api: Pick<ApiClient, 'post' | 'put'>;
+  _chatId?: string;
+  _storylineId?: string;
+}
+
+/** Sends a user's rating of the application, which can later be changed or explained. */
+export function createAppRatingSender({ api, ...about }: Options) {
+  let _appRatingId: string | undefined;
+
+  async function rate(rating: Rating) {
+    if (_appRatingId) return void (await api.put('app-rating', { _appRatingId, rating }));
+    const { data, ...answer } = await api.post<RatingId | null, RatingId>('app-rating', { rating, ...about });
+    _appRatingId = answer._id ?? answer.id ?? data?._id ?? data?.id;
+  }
+  return {
+    rate,
+    async explain(text: string) {
+      // The request that created the rating may have failed, so create it before adding the text.
+      if (!_appRatingId) await rate('dislike');
+      if (_appRatingId) await api.put('app-rating', { _appRatingId, text: text.trim() });
+    },
+  };
+}

@@ -1,6 +1,0 @@
-import { Asset } from 'expo-asset';
-import { Texture } from 'three';
-import { loadNativeTexturePixels } from './loadNativeTexturePixels';
-
-export const loadPicture = async (module: number): Promise<Texture> =>
-  loadNativeTexturePixels(await Asset.fromModule(module).downloadAsync(), new Texture());

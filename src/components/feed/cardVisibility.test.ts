@@ -1,0 +1,44 @@
+import { noteLayoutActivity } from '@/helpers/look/layoutEpoch';
+import { watchCardVisibility } from './cardVisibility';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function setUp() {
+  const state = { isInView: false };
+  const look = jest.fn((answer: (isSeen: boolean) => void) => answer(state.isInView));
+  const onSeen = jest.fn();
+  return { state, look, onSeen, stop: watchCardVisibility({ look, onSeen }) };
+}
+
+it('looks soon, then only when something moved, and now and then', () => {
+  const { state, look, onSeen } = setUp();
+  jest.advanceTimersByTime(60);
+  expect(look).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(4 * 500);
+  expect(look).toHaveBeenCalledTimes(2);
+  noteLayoutActivity();
+  state.isInView = true;
+  jest.advanceTimersByTime(500);
+  expect(onSeen).toHaveBeenCalledTimes(1);
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+it('rests after many looks in vain, however much moves', () => {
+  const { look, stop } = setUp();
+  for (let i = 0; i < 40; i++) {
+    noteLayoutActivity();
+    jest.advanceTimersByTime(500);
+  }
+  expect(look.mock.calls.length).toBeLessThan(28);
+  stop();
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+it('says nothing about a card that has gone', () => {
+  const { state, onSeen, stop } = setUp();
+  state.isInView = true;
+  stop();
+  jest.advanceTimersByTime(5000);
+  expect(onSeen).not.toHaveBeenCalled();
+});

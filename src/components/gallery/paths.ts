@@ -1,9 +1,0 @@
-import type { MediaType } from '@/types/media';
-
-const PATHS = {
-  image: '/creation/gallery',
-  video: '/creation/video-gallery',
-  music: '/creation/music-gallery',
-} as const;
-
-export const galleryPath = (mediaType: MediaType) => PATHS[mediaType];

@@ -1,2 +1,0 @@
-/** Properties for a field with a menu next to it: the arrow keys move the focus into the menu. */
-export const fieldWithMenuProps = (id: string | undefined): object => ({ 'aria-controls': id });

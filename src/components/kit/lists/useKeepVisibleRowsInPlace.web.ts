@@ -1,0 +1,32 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useLayoutEffect } from 'react';
+
+interface Target {
+  x?: number;
+  y?: number;
+  animated?: boolean;
+}
+interface Scroller extends Pick<HTMLElement, 'style'> {
+  scrollTop: number;
+  scrollTo: (target: Target) => void;
+}
+
+/**
+ * Keeps the visible rows in place when rows above them are added or change their height. FlashList corrects the
+ * position itself, but from an outdated value, so the list would jump while the user scrolls. `covered` is the height
+ * of the header: focused elements are scrolled to a position below it.
+ */
+export function useKeepVisibleRowsInPlace<Item>(list: RefObject<FlashListRef<Item> | null>, covered: number) {
+  useLayoutEffect(() => {
+    const view = list.current;
+    const scroller = view?.getNativeScrollRef() as unknown as Scroller | undefined;
+    if (!view || !scroller) return;
+    scroller.style.scrollPaddingTop = `${covered}px`;
+    const scrollTo = scroller.scrollTo.bind(scroller);
+    scroller.scrollTo = target => {
+      // Only FlashList's correction sets nothing but `y`.
+      if (target.x !== undefined || target.animated || target.y === undefined) scrollTo(target);
+      else scroller.scrollTop += target.y - view.getAbsoluteLastScrollOffset();
+    };
+  }, [list, covered]);
+}

@@ -1,0 +1,63 @@
+import { createSpringAnimation } from './springAnimation';
+import { computeDragVelocity } from './watchVerticalDrag';
+
+/** Draws frames manually, `ms` apart. */
+function setUp() {
+  const waiting: ((now: number) => void)[] = [];
+  const drawn: number[] = [];
+  const springs = createSpringAnimation({ top: 800 }, ({ top }) => drawn.push(top), {
+    request: step => waiting.push(step),
+    cancel: () => {
+      waiting.length = 0;
+    },
+  });
+  let now = 1000;
+  const run = (ms: number, frames = 1000) => {
+    for (let i = 0; i < frames && waiting.length; i++) {
+      now += ms;
+      waiting.shift()?.(now);
+    }
+  };
+  return { springs, drawn, run, waiting };
+}
+
+it('comes to rest at its target without passing it, thrown or not', () => {
+  for (const velocity of [0, -5000, 3000]) {
+    const { springs, drawn, run, waiting } = setUp();
+    springs.move('top', 300, velocity);
+    run(16);
+    expect(drawn.at(-1)).toBe(300);
+    expect(Math.min(...drawn)).toBe(300);
+    expect(waiting).toEqual([]);
+  }
+});
+
+it('is as fast on a slow screen as on a quick one', () => {
+  const after = (ms: number, frames: number) => {
+    const { springs, run } = setUp();
+    springs.move('top', 300);
+    run(ms, frames + 1);
+    return springs.values.top;
+  };
+  expect(after(8, 12)).toBeCloseTo(after(32, 3), 5);
+});
+
+it('turns to a new target on its way, and stays where it is put', () => {
+  const { springs, run } = setUp();
+  springs.move('top', 300);
+  run(16, 5);
+  springs.move('top', 700);
+  run(16);
+  expect(springs.values.top).toBe(700);
+  springs.move('top', 300);
+  run(16, 3);
+  springs.set('top', 500);
+  run(16);
+  expect(springs.values.top).toBe(500);
+});
+
+it('throws as fast as the pointer was at the end, and not at all after a rest', () => {
+  const trail = [0, 16, 32, 48].map(at => ({ y: at * 2, at }));
+  expect(computeDragVelocity(trail, 50)).toBe(2000);
+  expect(computeDragVelocity(trail, 200)).toBe(0);
+});

@@ -1,0 +1,6 @@
+import type { MediaTab } from '@/helpers/media/mediaEntries';
+import type { EditedKind } from '@/helpers/story/editorRoutes';
+
+/** For a storyline, the foreground pictures are called cover art. */
+export const getMediaTabTitleKey = (kind: EditedKind, tab: MediaTab) =>
+  kind === 'storyline' && tab === 'foreground' ? 'media.coverArt' : (`media.${tab}` as const);

@@ -1,8 +1,0 @@
-import { Dimensions } from 'react-native';
-import { windowFlagsOfSize } from '@/helpers/look/layout';
-
-export const windowFlags = windowFlagsOfSize;
-export const windowSize = () => Dimensions.get('window');
-
-/** Only browsers have these settings. */
-export const watchWindowFlags = (_changed: () => void) => () => {};

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/redux/store';
+import { isCollection } from '@/services/music/tracks';
+import type { PlayerContext } from '@/types/player';
+import { loadPlaylists } from './playlist/loadPlaylists';
+import { mergePlaylistsByLastChange, putLastPlayedFirst } from './recents';
+import { createSharedCachedRecord, useSharedCachedRecord } from './useSharedCachedRecord';
+
+/** A failed request returns an empty list, so that the other lists are still shown. */
+const read = (...call: Parameters<typeof loadPlaylists>) => loadPlaylists(...call).catch(() => []);
+
+/** Recently played collections; for users who haven't played any, their own collections. */
+async function load(signal: AbortSignal) {
+  const recent = await read('music/playlists/recent', { pageSize: 30 }, signal);
+  if (recent.length) return recent;
+  const own = (type: string) => read('music/playlists/my', { type, pageSize: 50 }, signal);
+  const saved = read('music/playlists/saved', { pageSize: 50 }, signal);
+  return mergePlaylistsByLastChange(...(await Promise.all([own('playlist'), own('album'), saved])));
+}
+
+// Shared by the navigation of all music pages.
+const recents = createSharedCachedRecord(load);
+
+/** The collections in the navigation, starting with the one that is playing. */
+export function useRecentCollections() {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const context = useAppSelector(({ player }) => player.context);
+  const { value, isLoading } = useSharedCachedRecord(recents, userId);
+
+  const [heard, setHeard] = useState<readonly PlayerContext[]>([]);
+  if (isCollection(context) && heard[0] !== context) {
+    setHeard([context, ...heard.filter(({ id }) => id !== context.id)]);
+  }
+  return {
+    list: putLastPlayedFirst((userId && value) || [], heard),
+    isLoading: Boolean(userId) && !value && isLoading,
+  };
+}

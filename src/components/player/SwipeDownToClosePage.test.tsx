@@ -1,0 +1,53 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, Text } from 'react-native';
+import type { PanGesture } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { LayoutProvider } from '@/components/layout/LayoutProvider';
+import { SwipeDownScrollView, SwipeDownToClosePage } from './SwipeDownToClosePage';
+import { useSlideDownToClose } from './useSlideDownToClose';
+
+jest.mock('expo-router', () => ({ usePathname: () => '/' }));
+
+const onAway = jest.fn();
+function Page({ isCovered = false }) {
+  const slide = useSlideDownToClose({ closeMs: 200, onAway });
+  return (
+    <SwipeDownToClosePage slide={slide} isCovered={isCovered}>
+      <SwipeDownScrollView slide={slide}>
+        <Text>La la la</Text>
+      </SwipeDownScrollView>
+    </SwipeDownToClosePage>
+  );
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onAway.mockClear();
+});
+
+test.each([
+  ['a hundred points slowly it stays', 100, 100, 0],
+  ['a hundred and fifty it goes', 150, 100, 1],
+  ['with a flick it goes', 40, 1000, 1],
+])('pulled down %s', (_, translationY, velocityY, times) => {
+  render(<Page />, { wrapper: LayoutProvider });
+  const pull = [{ translationY: 0 }, { translationY, velocityY }, { translationY, velocityY }];
+  act(() => fireGestureHandler(getByGestureTestId('swipeDown'), pull));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onAway).toHaveBeenCalledTimes(times);
+});
+
+test('the finger scrolls a page that is not at its top, and moves the one that lies on it', async () => {
+  const { rerender } = render(<Page />, { wrapper: LayoutProvider });
+  const scrollTo = (y: number) =>
+    act(async () => {
+      fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { y } } });
+    });
+  const mayPull = () => (getByGestureTestId('swipeDown') as PanGesture).config.enabled;
+  await scrollTo(50);
+  expect(mayPull()).toBe(false);
+  await scrollTo(0);
+  expect(mayPull()).toBe(true);
+  await act(async () => rerender(<Page isCovered />));
+  expect(mayPull()).toBe(false);
+});

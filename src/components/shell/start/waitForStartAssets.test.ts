@@ -1,0 +1,46 @@
+import { hasPageDesktopLayout, isPageLimitedToColumn } from '../contentWidth';
+import { waitForStartAssets } from './waitForStartAssets';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const after =
+  (milliseconds: number, fails = false) =>
+  () =>
+    new Promise((resolve, reject) => setTimeout(fails ? () => reject(new Error('gone')) : resolve, milliseconds));
+
+test.each([
+  ['both are there', after(100), after(200), 200],
+  ['the fonts failed', after(100, true), after(200), 200],
+  ['the pictures failed', after(200), after(100, true), 200],
+  ['a server never answers', after(100), after(1e9), 300],
+])('the first screen comes when %s', async (_when, loadFonts, loadPictures, expected) => {
+  const began = Date.now();
+  const started = waitForStartAssets({ loadFonts, loadPictures, timeoutMs: 300 }).then(() => Date.now() - began);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await started).toBe(expected);
+});
+
+const routes = ['index', 'creation', 'store', 'storylines/[_storylineId]/edit', 'account/importFromNuvo'];
+test.each([
+  ['/', true],
+  ['/creation/gallery', true],
+  ['/creation/gallery/7', false],
+  ['/history/store', true],
+  ['/storylines/7/edit', true],
+  ['/storylines/7', false],
+  ['/account/importFromNuvo/likes', true],
+  ['/account', false],
+])('%s has a wide layout: %s', (path, ready) => {
+  expect(hasPageDesktopLayout(path, routes)).toBe(ready);
+});
+
+test('only wide windows narrow a page, and never a tab', () => {
+  expect([
+    isPageLimitedToColumn('/account/setting', true),
+    isPageLimitedToColumn('/account/setting', false),
+    isPageLimitedToColumn('/chats', true),
+  ]).toEqual([true, false, false]);
+});

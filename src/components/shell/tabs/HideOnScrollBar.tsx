@@ -1,0 +1,58 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
+import { useScrollY } from '@/components/layout/ScrollProvider';
+import { computeHeaderSlide } from '../headerRule';
+import type { HideOnScrollBarProps } from './HideOnScrollBar.types';
+
+/** A bar that hides while the list below it scrolls down. The animation runs on the UI thread. */
+export function HideOnScrollBar({ height, backOnFocus, style, children }: HideOnScrollBarProps) {
+  const scrollY = useScrollY();
+  const translateY = useSharedValue(0);
+  const anchor = useSharedValue(0);
+  const moving = useSharedValue(false);
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
+
+  function follow(y: number) {
+    'worklet';
+    const step = computeHeaderSlide(
+      y,
+      { translateY: translateY.get(), anchor: anchor.get(), moving: moving.get() },
+      height,
+    );
+    anchor.set(step.anchor);
+    if (!step.slide) return;
+    moving.set(true);
+    translateY.set(
+      withTiming(step.slide.to, { duration: step.slide.duration }, finished => {
+        if (!finished) return;
+        moving.set(false);
+        // The list may have stopped at its top without another scroll event.
+        follow(anchor.get());
+      }),
+    );
+  }
+
+  useAnimatedReaction(
+    () => scrollY.get(),
+    (y, before) => {
+      if (before !== null) follow(y);
+    },
+    [height],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!backOnFocus) return;
+      scheduleOnUI(() => {
+        'worklet';
+        translateY.set(withTiming(0, { duration: 200 }));
+        anchor.set(scrollY.get());
+        moving.set(false);
+      });
+    }, [backOnFocus, translateY, anchor, moving, scrollY]),
+  );
+
+  return <Animated.View style={[style, place]}>{children}</Animated.View>;
+}

@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface HideOnScrollBarProps {
+  height: number;
+  /** Shows the bar again whenever its screen gets the focus. */
+  backOnFocus?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}

@@ -1,0 +1,63 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { OverPictureButton } from '@/components/kit/OverPictureButton';
+import { PreviousNextButtons } from '@/components/message/PreviousNextButtons';
+import { palette } from '@/constants/palette';
+
+interface Props extends Omit<ComponentProps<typeof PreviousNextButtons>, 'children'> {
+  /** Current position, as text. */
+  text: string;
+  /** Covers the picture, at the position set by `style`. */
+  isFloating?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Buttons for the previous and next item of a reply's media. */
+export function PreviousNextMediaButtons({ text, isFloating = false, style, ...stepper }: Props) {
+  const { index, count, previousLabel, nextLabel, onChange } = stepper;
+  if (!isFloating) {
+    return (
+      <PreviousNextButtons {...stepper}>
+        <Text style={styles.counter}>{text}</Text>
+      </PreviousNextButtons>
+    );
+  }
+  return (
+    <View style={[styles.floating, style]}>
+      <OverPictureButton
+        icon="chevron-back"
+        label={previousLabel}
+        disabled={index <= 0}
+        onPress={() => onChange(index - 1)}
+      />
+      <Text style={styles.badge}>{text}</Text>
+      <OverPictureButton
+        icon="chevron-forward"
+        label={nextLabel}
+        disabled={index >= count - 1}
+        onPress={() => onChange(index + 1)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: {
+    minWidth: 36,
+    textAlign: 'center',
+    color: palette.whiteAlpha[80],
+    fontSize: 14,
+    fontVariant: ['tabular-nums'],
+  },
+  floating: { position: 'absolute', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 14,
+    backgroundColor: palette.blackAlpha[60],
+    color: palette.white,
+    fontSize: 13,
+    fontVariant: ['tabular-nums'],
+  },
+});

@@ -1,0 +1,43 @@
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { palette } from '@/constants/palette';
+import { asApiError } from '@/helpers/net/apiTypes';
+
+type Props = { text: string } | { error: unknown; retry: () => void };
+
+/** Explains why the visual novel can't be shown, with possible actions. */
+export function VisualNovelErrorPage(props: Props) {
+  const { t } = useTranslation();
+  const text = 'text' in props ? props.text : asApiError(props.error).message || 'Failed to load visual novel';
+  return (
+    <View style={styles.page}>
+      <Text role="alert" style={styles.text}>
+        {text}
+      </Text>
+      {'retry' in props && <PillButton quiet label={t('common.retry')} onPress={props.retry} style={styles.button} />}
+      <PillButton
+        label={t('visualNovelPage.close')}
+        onPress={() => router.dismissTo('/')}
+        fill={ORANGE}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const ORANGE = ['#A8490A', '#C2570C'] as const;
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 24,
+    backgroundColor: palette.black,
+  },
+  text: { maxWidth: 420, marginBottom: 8, color: palette.white, fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  button: { minWidth: 200 },
+});

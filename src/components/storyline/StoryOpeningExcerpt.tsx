@@ -1,0 +1,57 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { READING_FONT } from '@/components/kit/look/readingFont';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
+import { getLocalisedField, languageOfRecord, replaceUserPlainText, textLanguageProps } from '@/helpers/text/localised';
+import { useAppSelector } from '@/redux/store';
+import { excerptOfScene } from '@/services/storyline/sceneExcerpt';
+import type { Storyline } from '@/types/storyline';
+
+/** Beginning of the story, with a drop cap. */
+export function StoryOpeningExcerpt({ storyline }: { storyline: Storyline }) {
+  const user = useAppSelector(({ auth }) => auth.user);
+  const [scene] = getLocalisedField<string[]>(storyline, 'firstMessages') ?? [];
+  const character = storyline.characters?.[0] ?? storyline.characterSnapshots?.[0];
+  const paragraphs = excerptOfScene(replaceUserPlainText(scene, user, character, storyline.languageCode));
+  if (!paragraphs.length) return null;
+  const initial = initialOf(paragraphs[0]!);
+  return (
+    <View {...textLanguageProps(languageOfRecord(storyline))} style={styles.page}>
+      {paragraphs.map((words, i) => (
+        <Text key={i} style={styles.words}>
+          {i === 0 && initial !== '' && <Text style={styles.initial}>{initial}</Text>}
+          {i === 0 ? words.slice(initial.length) : words}
+        </Text>
+      ))}
+      <Text aria-hidden style={styles.ornament}>
+        ✦
+      </Text>
+    </View>
+  );
+}
+
+/** Minimum number of characters; shorter texts don't fill the two lines beside the drop cap. */
+const ENOUGH_BESIDE = 120;
+
+/** Only letters with an upper case can be drop caps. */
+function initialOf(words: string) {
+  const [first = ''] = words;
+  return words.length < ENOUGH_BESIDE || first.toLowerCase() === first.toUpperCase() ? '' : first;
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, marginBottom: 18, paddingHorizontal: 12 },
+  words: {
+    color: '#EFE6DA',
+    fontFamily: READING_FONT,
+    fontSize: 16.5,
+    lineHeight: 27,
+    ...webStyle({ hyphens: 'auto', textWrap: 'pretty', overflowWrap: 'anywhere' }),
+  },
+  /** Two lines high with text around it, which only browsers support. */
+  initial: {
+    color: palette.pink[250],
+    ...webStyle({ float: 'left', marginTop: -1, marginRight: 4, fontSize: 58, lineHeight: '46px' }),
+  },
+  ornament: { color: palette.pink[250], fontSize: 12, textAlign: 'center' },
+});

@@ -1,0 +1,100 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { gradients, palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
+import type { StartFlow } from '@/services/storyline/startFlow';
+
+interface Props {
+  flow: StartFlow;
+  state: ReturnType<StartFlow['get']>;
+}
+
+/** Dialogs between pressing the start button and the beginning of the story. */
+export function StoryStartDialogs({ flow, state: { question, existing } }: Props) {
+  const { t } = useTranslation();
+  if (question === 'who') {
+    return (
+      <Choice
+        title={t('storylines.guestModal.title')}
+        text={t('storylines.guestModal.description')}
+        first={{ label: t('storylines.guestModal.playAsGuest'), onPress: flow.playAsGuest }}
+        second={{ label: t('storylines.guestModal.register'), onPress: flow.signIn }}
+        onClose={flow.close}
+      />
+    );
+  }
+  if (question !== 'which' || !existing) return null;
+  const { messageCount = 0, chatHistoryName } = existing;
+  return (
+    <Choice
+      title={t('storylines.startModal.title')}
+      text={
+        messageCount > 0
+          ? t('storylines.startModal.descriptionWithCount', { messageCount })
+          : t('storylines.startModal.description')
+      }
+      first={{ label: t('storylines.startModal.continue'), onPress: flow.continueChat }}
+      note={chatHistoryName}
+      second={{ label: t('storylines.startModal.startNew'), onPress: flow.startNew }}
+      onClose={flow.close}
+    />
+  );
+}
+
+interface ChoiceProps {
+  title: string;
+  text: string;
+  first: { label: string; onPress: () => unknown };
+  /** Shown below the first option. */
+  note?: string;
+  second: { label: string; onPress: () => unknown };
+  onClose: () => void;
+}
+
+const Choice = ({ title, text, first, note, second, onClose }: ChoiceProps) => (
+  <ReusableModal visible autoHeight maxWidth={DIALOG_WIDTH} title={title} onClose={onClose}>
+    <View style={styles.body}>
+      <Text style={styles.text}>{text}</Text>
+      <View style={styles.first}>
+        <PillButton
+          label={first.label}
+          rim={gradients.salmonToBlue}
+          fill={START_BUTTON_COLOURS}
+          height={52}
+          onPress={() => first.onPress()}
+          labelStyle={styles.label}
+        />
+        {note && (
+          <Text numberOfLines={1} style={styles.note}>
+            {note}
+          </Text>
+        )}
+      </View>
+      <PillButton quiet label={second.label} onPress={() => second.onPress()} labelStyle={styles.label} />
+    </View>
+  </ReusableModal>
+);
+
+const DIALOG_WIDTH = 440;
+
+/** Colours of all buttons that start a story. */
+export const START_BUTTON_COLOURS = [palette.blue[400], palette.purple[475]] as const;
+
+const styles = StyleSheet.create({
+  // Limits the width of the buttons, because the sheet fills the window on tablets.
+  body: { gap: 14, width: '100%', maxWidth: DIALOG_WIDTH, alignSelf: 'center', padding: 20, paddingTop: 4 },
+  text: {
+    marginBottom: 4,
+    color: palette.whiteAlpha[90],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+    ...webStyle({ textWrap: 'balance' }),
+  },
+  first: { gap: 6 },
+  label: { fontFamily: 'Poppins-Medium', fontSize: 16, fontWeight: '500' },
+  note: { color: palette.whiteAlpha[70], fontSize: 12.5, textAlign: 'center' },
+});

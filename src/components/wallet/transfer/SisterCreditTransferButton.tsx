@@ -1,0 +1,64 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { useServerRecord } from '@/components/kit/useServerRecord';
+import { SITE } from '@/config/platform';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { SISTER_CURRENCY } from '@/services/wallet/sisterCreditTransfer';
+import type { SisterTransferStatus } from '@/types/wallet';
+import { SISTER_EDITION_NAME, SisterTransferModal } from './SisterTransferModal';
+
+/** Offers to transfer paid credits from the sister edition, if the user has any. */
+export function SisterCreditTransferButton() {
+  const userId = useAppSelector(({ auth: { user } }) => (user?.isAnonymous ? undefined : user?._id));
+  const [isOpen, setOpen] = useState(false);
+  const { value: status, reload } = useServerRecord<SisterTransferStatus | null>({
+    key: userId ?? '',
+    enabled: SITE.transferIn && userId !== undefined,
+    load: async signal => (await api.get<SisterTransferStatus | null>('sister-transfer', { signal })).data,
+  });
+  const { eligible, canTransferIn, sisterAvailable = 0, sisterName } = status ?? {};
+  const amount = eligible && canTransferIn ? sisterAvailable : 0;
+  if (!userId || !status) return null;
+  const name = `Bring in from ${sisterName || SISTER_EDITION_NAME}`;
+  const units = `+${amount.toLocaleString()} ${SISTER_CURRENCY}`;
+  return (
+    <>
+      {amount > 0 && (
+        <PressableElement onPress={() => setOpen(true)} style={styles.pill}>
+          <View style={styles.line}>
+            <Text style={styles.units}>{units}</Text>
+            <Ionicons aria-hidden name="arrow-forward" size={13} color={palette.white} />
+          </View>
+          <Text style={styles.name}>{name}</Text>
+        </PressableElement>
+      )}
+      <SisterTransferModal
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        status={status}
+        onTransferred={() => void reload()}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Half a card is too narrow for an additional coin icon.
+  pill: {
+    minHeight: 44,
+    maxWidth: '100%',
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 8,
+    paddingVertical: 7,
+    borderRadius: 18,
+    backgroundColor: palette.purple[475],
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  units: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  name: { color: palette.white, fontSize: 11.5, textAlign: 'center' },
+});

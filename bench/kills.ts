@@ -4,7 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { messagesOf } from '../server/chats/records';
+import { getMessagesOfBranch } from '../server/chats/records';
 import { openStore, type Store } from '../server/collections';
 import { loadSampleRecords } from '../server/seed';
 import { storylines } from '../server/seed/storylines';
@@ -91,7 +91,7 @@ class Person {
       const [branch, ids] = [{ _id: this.branchId }, this.messages.map(({ _id }) => _id)];
       // The server may also have saved later messages whose response was lost.
       return store =>
-        String(messagesOf(store, branch).flatMap(({ _id }) => (ids.includes(_id) ? _id : []))) === String(ids);
+        String(getMessagesOfBranch(store, branch).flatMap(({ _id }) => (ids.includes(_id) ? _id : []))) === String(ids);
     });
 
   private hear = async () => {
@@ -105,7 +105,7 @@ class Person {
       if (!told.includes('[DONE]')) return () => true;
       const { _id } = JSON.parse(/data: (\{.*\})/.exec(told)![1]!);
       return store => {
-        const reply = messagesOf(store, branch)
+        const reply = getMessagesOfBranch(store, branch)
           .find(one => one._id === message._id)
           ?.choices.find(choice => choice._id === _id);
         const usages = reply?.llmUsages?.filter(({ type }) => type === 'message');
@@ -129,7 +129,7 @@ class Person {
       const before = this.messages;
       [this.branchId, this.messages] = [_id, []];
       this.known.delete('messages');
-      return store => messagesOf(store, { _id }).length >= before.length && Boolean(store.branches.get(_id));
+      return store => getMessagesOfBranch(store, { _id }).length >= before.length && Boolean(store.branches.get(_id));
     });
 
   private introduce = () =>

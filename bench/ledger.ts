@@ -6,11 +6,11 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { messagesOf } from '../server/chats/records';
+import { getMessagesOfBranch } from '../server/chats/records';
 import { openStore, type Store } from '../server/collections';
-import { createTokens } from '../server/identity/tokens';
+import { createTokenService } from '../server/identity/tokens';
 import { imageModels, loadSampleRecords } from '../server/seed';
-import type { LedgerRow } from '../server/users/types';
+import type { LedgerEntry } from '../server/users/types';
 import { checkInRewardOfDay } from '../src/helpers/wallet/checkInWeek';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
@@ -26,7 +26,7 @@ const NAMES = ['Ada', 'Bo', 'Cleo', 'Dara', 'Eli'];
 const pick = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)]!;
 let server: Restarted;
 /** Uses the same data folder as the server, so that the server accepts these tokens. */
-let proofs: ReturnType<typeof createTokens>;
+let proofs: ReturnType<typeof createTokenService>;
 let acts = 0;
 const refusals = new Map<string, number>();
 
@@ -183,7 +183,7 @@ const people = NAMES.map(name => new Person(name));
 
 const near = (a: unknown, b: unknown) => Math.abs(Number(a ?? 0) - Number(b ?? 0)) < 1e-6;
 const sum = <T>(rows: readonly T[], amountOf: (row: T) => number) => rows.reduce((all, row) => all + amountOf(row), 0);
-const signed = ({ type, amount }: LedgerRow) => (type === 'credit' ? amount : -amount);
+const signed = ({ type, amount }: LedgerEntry) => (type === 'credit' ? amount : -amount);
 
 /** Finds balances that don't match their transactions, and duplicate transactions. */
 function wrongIn(store: Store) {
@@ -300,7 +300,7 @@ function wrongIn(store: Store) {
 
     const replies = store.branches
       .where({ _userId: userId })
-      .flatMap(branch => messagesOf(store, branch).flatMap(({ choices }) => choices))
+      .flatMap(branch => getMessagesOfBranch(store, branch).flatMap(({ choices }) => choices))
       .flatMap(({ llmUsages = [] }) => llmUsages.filter(({ type }) => type === 'message'));
     const cost = sum(replies, ({ totalCost }) => totalCost ?? 0);
     check(near(cost, -sum(of('chat-llm'), signed)), `${user.username}: what replies cost`);
@@ -338,7 +338,7 @@ async function main() {
   let booked = '';
   for (let kill = 1; kill <= KILLS; kill++) {
     server = await startOn(folder);
-    proofs = createTokens(folder);
+    proofs = createTokenService(folder);
     if (kill === 1) {
       for (const person of people) await person.begin();
       for (const [i, person] of people.entries()) await person.bringBy(people.at(i - 1)!);

@@ -2,8 +2,8 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { fillChat } from '../server/chats/fillChat';
-import { addOpeningScenes, beginChat } from '../server/chats/startChat';
+import { addTestMessages } from '../server/chats/fillChat';
+import { addOpeningScenes, startPlaythrough } from '../server/chats/startChat';
 import { openStore } from '../server/collections';
 import { loadSampleRecords } from '../server/seed';
 import { addUser } from '../server/users/newUser';
@@ -26,9 +26,9 @@ function folderOf(people: number) {
   for (let i = 0; i < people; i++) {
     store.together(() => {
       const user = addUser(store, store.accounts.add({ providers: [], lastSignInAt: '' }), `Reader ${i}`);
-      const { chat } = beginChat(store, user, STORY);
+      const { chat } = startPlaythrough(store, user, STORY);
       addOpeningScenes(store, store.branches.need(chat._chatHistoryId), user, { personaName: 'Reader' });
-      fillChat(store, chat._id, MESSAGES);
+      addTestMessages(store, chat._id, MESSAGES);
     });
   }
   store.database.close();

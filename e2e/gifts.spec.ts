@@ -1,4 +1,4 @@
-import { buyCredit } from '../server/payouts/testing';
+import { buyTestCredit } from '../server/payouts/testing';
 import type { TestServer } from '../server/testing';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
@@ -18,7 +18,7 @@ test('a gift is seen where it was given, on its author’s page and in both hist
 }) => {
   const theirs = await (await browser.newContext({ baseURL: server.url })).newPage();
   const { story, author } = await storyOf(server, await signIn(theirs, server, 'glassmaker'));
-  await buyCredit(server, await signIn(page, server, 'giver'), 2);
+  await buyTestCredit(server, await signIn(page, server, 'giver'), 2);
   await page.goto(story);
   await page.getByRole('button', { name: 'Send a Gift, 0' }).click();
   const send = page.getByRole('button', { name: /^Send a Gift( \(\d\))?$/ });

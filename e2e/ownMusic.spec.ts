@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { silentMp3 } from '../kit/silentMp3';
+import { createSilentMp3 } from '../kit/silentMp3';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn } from './people';
 
@@ -9,7 +9,7 @@ const button = (page: Page, name: string | RegExp) =>
 async function choose(page: Page, name: string, seconds: number) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Upload audio').first().click();
-  await (await chooser).setFiles({ name, mimeType: 'audio/mpeg', buffer: silentMp3(seconds) });
+  await (await chooser).setFiles({ name, mimeType: 'audio/mpeg', buffer: createSilentMp3(seconds) });
 }
 
 test('a song is brought along, described, put on an album and published', async ({ page, server }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { earnByGifts } from '../server/payouts/testing';
+import { earnTestCreditByGifts } from '../server/payouts/testing';
 import type { TestServer } from '../server/testing';
 import { expect, expectAccessible, test } from './fixtures';
 import { enrol, signIn } from './people';
@@ -11,7 +11,7 @@ async function begin(page: Page, server: TestServer, name: string) {
   const creator = await signIn(page, server, name);
   const ask = async (path: string, body?: object) =>
     (await server.call(path, { token: creator.token, body })).body.data;
-  await earnByGifts(server, creator, 100);
+  await earnTestCreditByGifts(server, creator, 100);
   const addWallet = async () =>
     (
       await ask('payout-account', {
@@ -106,7 +106,7 @@ test('a withdrawal whose answer is lost is made once, also when the page is read
   await expect(page.getByText('On Its Way!')).toBeVisible();
   expect([await payouts(), await earnings()]).toEqual([1, 20]);
 
-  await earnByGifts(server, creator, 100);
+  await earnTestCreditByGifts(server, creator, 100);
   await page.goto(`/creation/withdrawal/${wallet}`);
   const arrived = new Promise<void>(done => {
     void page.route('**/api/payout', async route => {

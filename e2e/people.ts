@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { totpCode, totpStep } from '../server/identity/totp';
-import type { TestMember, TestServer } from '../server/testing';
+import { computeTotpCode, getTotpTimeStep } from '../server/identity/totp';
+import type { TestServer, TestUser } from '../server/testing';
 
 let signedIn = 0;
 
@@ -8,14 +8,14 @@ let signedIn = 0;
  * Signs in a new user on all pages of this browser, without a dialog. Call it before the first `goto`. The user name
  * begins with `name` and is unique, because tests share a server.
  */
-export async function signIn(page: Page, server: TestServer, name: string): Promise<TestMember> {
+export async function signIn(page: Page, server: TestServer, name: string): Promise<TestUser> {
   const member = await server.member(`${name}${++signedIn}`);
   await signInAs(page, member);
   return member;
 }
 
 /** Signs in an existing user on another device. */
-export const signInAs = (page: Page, member: TestMember) =>
+export const signInAs = (page: Page, member: TestUser) =>
   remember(page, { ...member, providerData: [{ providerId: 'password', uid: member.email, email: member.email }] });
 
 /** Presses a button that closes its own window. Playwright may then report an error for the click, which is ignored. */
@@ -27,10 +27,10 @@ export async function pressAndClose(popup: Page, button: Locator) {
 export const codesOf =
   (secret: string) =>
   (later = 0) =>
-    totpCode(secret, totpStep() + later);
+    computeTotpCode(secret, getTotpTimeStep() + later);
 
 /** Enables the second factor; returns the function that creates codes. */
-export async function enrol(server: TestServer, { token, password }: Pick<TestMember, 'token' | 'password'>) {
+export async function enrol(server: TestServer, { token, password }: Pick<TestUser, 'token' | 'password'>) {
   const proof = { currentPassword: password };
   const { secret } = (await server.call('auth/mfa/totp/setup', { token, body: proof })).body.data;
   const code = codesOf(secret);

@@ -10,5 +10,5 @@ const HOST = /^(?:[a-z\d_.-]{1,100}|\[[a-f\d:.]{2,45}\])(?::\d{1,5})?$/i;
 /**
  * The address that the client used to reach this server. It is checked because the Host header comes from the client.
  */
-export const publicOrigin = ({ protocol, host, server }: FastifyRequest) =>
+export const getPublicOrigin = ({ protocol, host, server }: FastifyRequest) =>
   HOST.test(host) ? `${protocol}://${host}` : getLocalServerUrl(server);

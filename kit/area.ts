@@ -1,22 +1,22 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { copyStringFromParent } from '@/helpers/text/copyString';
-import type { Mail } from './mail';
+import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
+import type { MailService } from './mail';
 import { createCallDeduplicator, type RepeatedCallWindow } from './repeatedCalls';
-import { identifyClient } from './requestContext';
-import { readShape, type Shape } from './shape';
+import { setClientOfRequest } from './requestContext';
+import { type InputShape, readInputFields } from './shape';
 import type { SimulatedDelays } from './simulatedDelays';
-import { EventStream, type StreamSending } from './stream';
-import { readerLanguage } from './translations';
+import { EventStream, type StreamSendingSteps } from './stream';
+import { getLanguageOfRequest } from './translations';
 
 /** Services that every handler can use. `server.ts` adds the members. */
-export interface Server {
-  mail: Mail;
+export interface ServerServices {
+  mail: MailService;
   pace: SimulatedDelays;
 }
 
 /** Data of the signed-in user that every handler gets. */
 // biome-ignore lint/suspicious/noEmptyInterface: `server.ts` extends the interface with its members.
-export interface SignedIn {}
+export interface SignedInUserData {}
 
 /** Names of the parameters in a path: `chats/:chatId` has the parameter `chatId`. */
 type ParamNames<Path extends string> = Path extends `${infer First}/${infer Rest}`
@@ -29,15 +29,19 @@ type ParamNames<Path extends string> = Path extends `${infer First}/${infer Rest
  * `user`: signed-in users, including guests. `unproven`: the same, even before the second factor was entered. `anyone`:
  * `user` is null for a visitor without an account. `public`: the token is ignored.
  */
-export type Access = 'user' | 'unproven' | 'anyone' | 'public';
-type Caller<A extends Access> = {
-  [K in keyof SignedIn]: A extends 'public' ? null : A extends 'anyone' ? SignedIn[K] | null : SignedIn[K];
+export type CallAccess = 'user' | 'unproven' | 'anyone' | 'public';
+type Caller<A extends CallAccess> = {
+  [K in keyof SignedInUserData]: A extends 'public'
+    ? null
+    : A extends 'anyone'
+      ? SignedInUserData[K] | null
+      : SignedInUserData[K];
 };
 
 /** Steps that run for every call, such as authentication. */
-export interface CallSteps extends StreamSending {
+export interface CallSteps extends StreamSendingSteps {
   /** Authenticates the caller, or rejects the call. */
-  admit(request: FastifyRequest, access: Access): Promise<Caller<'anyone'>>;
+  admit(request: FastifyRequest, access: CallAccess): Promise<Caller<'anyone'>>;
   /** Runs the work in a database transaction. */
   together<T>(work: () => T): T;
   /** The caller's user id, or their network address. */
@@ -46,7 +50,7 @@ export interface CallSteps extends StreamSending {
   shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
 }
 
-interface Options<Body extends object, Query extends object, A extends Access> {
+interface Options<Body extends object, Query extends object, A extends CallAccess> {
   access?: A;
   /**
    * For paid calls: when the same user sends the same call twice, it runs and is charged once, and both calls get the
@@ -60,16 +64,16 @@ interface Options<Body extends object, Query extends object, A extends Access> {
   wish?: (call: Call) => unknown;
   /** Further state that belongs to the key: if it has changed, the call is not a repetition. */
   about?: (call: Call) => unknown;
-  body?: Shape<Body>;
-  query?: Shape<Query>;
+  body?: InputShape<Body>;
+  query?: InputShape<Query>;
 }
 
 export interface Call<
   Path extends string = string,
   Body extends object = object,
   Query extends object = object,
-  A extends Access = 'user',
-> extends Server,
+  A extends CallAccess = 'user',
+> extends ServerServices,
     Caller<A> {
   params: Record<ParamNames<Path>, string>;
   body: Body;
@@ -90,7 +94,7 @@ type PathOf<Answers, M extends string> = string extends keyof Answers
 type Returned<T> = T | OrNothing<T> | Answer<{ data: T }> | EventStream<Extract<T, object>>;
 // biome-ignore lint/suspicious/noConfusingVoidType: handlers without a return answer null.
 type OrNothing<T> = null extends T ? void : never;
-type Handler<Path extends string, Body extends object, Query extends object, A extends Access, T> = (
+type Handler<Path extends string, Body extends object, Query extends object, A extends CallAccess, T> = (
   call: Call<Path, Body, Query, A>,
 ) => Returned<T> | Promise<Returned<T>>;
 
@@ -103,7 +107,7 @@ interface Register<M extends string = string, Answers = Unnamed> {
     const Path extends PathOf<Answers, M>,
     Body extends object = object,
     Query extends object = object,
-    A extends Access = 'user',
+    A extends CallAccess = 'user',
   >(
     path: Path,
     options: Options<Body, Query, A>,
@@ -135,12 +139,12 @@ export const defineApiArea = <Answers = Unnamed>(define: (routes: Routes<Answers
 const MAX_BYTES = 2 * 1024 * 1024;
 export const MAX_ANONYMOUS_BODY_BYTES = 64 * 1024;
 
-export function registerArea(app: FastifyInstance, server: Server, reception: CallSteps, define: ApiArea) {
+export function registerArea(app: FastifyInstance, server: ServerServices, reception: CallSteps, define: ApiArea) {
   const register =
     (method: Method): Register =>
     (path: string, ...rest: unknown[]) => {
-      const handler = rest.pop() as Handler<string, object, object, Access, unknown>;
-      const options = (rest.pop() ?? {}) as Options<object, object, Access>;
+      const handler = rest.pop() as Handler<string, object, object, CallAccess, unknown>;
+      const options = (rest.pop() ?? {}) as Options<object, object, CallAccess>;
       const once =
         options.once &&
         createCallDeduplicator<unknown>(options.once, server.pace, result =>
@@ -153,9 +157,9 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Ca
         handler: async (request, reply) => {
           const { access = 'user' } = options;
           const caller = await reception.admit(request, access);
-          const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
+          const call = { ...server, ...readCall(request, options), ...(caller as SignedInUserData) };
           const clientId = reception.idOf(caller, request);
-          identifyClient(clientId);
+          setClientOfRequest(clientId);
           // All changes of a call are saved in one transaction, before the answer is sent.
           const work = async () => reception.together(() => handler(call));
           const about = () => options.about?.(call as Call);
@@ -183,7 +187,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Ca
 /** Same limit as for device ids in a request body. */
 const LONGEST_DEVICE_ID = 1000;
 
-function readCall(request: FastifyRequest, { body, query }: Options<object, object, Access>) {
+function readCall(request: FastifyRequest, { body, query }: Options<object, object, CallAccess>) {
   const header = (name: string) => {
     const value = request.headers[name];
     return typeof value === 'string' && value ? value : null;
@@ -200,10 +204,10 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     request,
     params: request.params as Record<string, string>,
     // A list has no named fields.
-    body: body ? readShape(body, sent) : Array.isArray(sent) ? sent : {},
-    query: query ? readShape(query, asked) : asked,
-    language: readerLanguage(request),
+    body: body ? readInputFields(body, sent) : Array.isArray(sent) ? sent : {},
+    query: query ? readInputFields(query, asked) : asked,
+    language: getLanguageOfRequest(request),
     // The rate limiter keeps the device id in memory, so it must not keep the whole header there.
-    deviceId: device && copyStringFromParent(device.slice(0, LONGEST_DEVICE_ID)),
+    deviceId: device && copySubstringWithoutOriginal(device.slice(0, LONGEST_DEVICE_ID)),
   };
 }

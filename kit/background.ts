@@ -1,11 +1,11 @@
-import { runAs } from './requestContext';
+import { runAsClient } from './requestContext';
 import { yieldToOthers } from './yieldToOthers';
 
 /**
  * Runs work that no user has called for, such as timers and startup tasks. It doesn't count towards a user's daily
  * limits and may exceed the normal size of a record.
  */
-export const runAsServer = <T>(work: () => T): T => runAs('', work);
+export const runAsServer = <T>(work: () => T): T => runAsClient('', work);
 
 /** Runs the work for each item; an error in one item doesn't stop the others. */
 export function runEachAsServer<T>(all: Iterable<T>, work: (one: T) => unknown) {

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { Collection } from './collection';
 import { Database } from './database';
-import { runAs } from './requestContext';
+import { runAsClient } from './requestContext';
 import type { Row } from './row';
 import { SummaryIndex } from './summaryIndex';
 
@@ -273,7 +273,7 @@ it('names a damaged file and leaves it alone', () => {
 it('refuses to let a record grow too large, and lets it shrink', () => {
   const { notes } = open();
   const { _id } = notes.add({ text: 'n'.repeat(4_000_000) });
-  const grow = (length: number) => () => runAs('ada', () => notes.change(_id, { text: 'n'.repeat(length) }));
+  const grow = (length: number) => () => runAsClient('ada', () => notes.change(_id, { text: 'n'.repeat(length) }));
   expect(grow(5_000_000)).toThrow(expect.objectContaining({ status: 413 }));
   expect(notes.need(_id).text).toHaveLength(4_000_000);
   expect(() => notes.mustFit([_id], 'A cast')).not.toThrow();

@@ -4,22 +4,22 @@ import type { Database, SqlValue } from './database';
 import { ApiError, badRequest, notFound } from './errors';
 import {
   at,
-  findFittingIndex,
-  indexPaths,
+  findIndexForQuery,
   isMatchingRecord,
+  listFieldsOfIndex,
   type PlainValue,
   type RecordMatch,
   type RecordRange,
-  selectRange,
+  selectRecordRange,
   toSqlCondition,
-  toSqlMember,
+  toSqlExpressionOfField,
 } from './recordQuery';
 import { clientId } from './requestContext';
 import type { Row } from './row';
 import { SharedPartStore } from './sharedParts';
-import { inSteps, yieldToOthers } from './yieldToOthers';
+import { iterateInSteps, yieldToOthers } from './yieldToOthers';
 
-export type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
+export type NewRecord<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
 
 /** Ids sort by the second in which they were created. */
 export const newId = (now = Date.now()) =>
@@ -30,7 +30,7 @@ export const newId = (now = Date.now()) =>
 const tooLarge = (what: string) => new ApiError(413, `${what} has grown too large.`);
 
 /** Stores data derived from each record, in the same transaction as the record. */
-export interface Watcher<T> {
+export interface RecordWatcher<T> {
   written(row: T): void;
   removed(id: string): void;
   /** The last change of this record was rolled back. */
@@ -84,7 +84,7 @@ export class Collection<T extends Row> {
     maxSize: MAX_CACHED,
     sizeCalculation: ({ length }) => length,
   });
-  watcher?: Watcher<T>;
+  watcher?: RecordWatcher<T>;
   /** Maximum number of records for each user. */
   most = Number.POSITIVE_INFINITY;
   /** Maximum size in bytes of a record that users change. */
@@ -121,12 +121,12 @@ export class Collection<T extends Row> {
     }
     for (const path of apart ? [...indexes, 'apart'] : indexes) {
       database.define(
-        `CREATE INDEX IF NOT EXISTS "${name} by ${path}" ON ${this.table} (${indexPaths(path).map(toSqlMember)})`,
+        `CREATE INDEX IF NOT EXISTS "${name} by ${path}" ON ${this.table} (${listFieldsOfIndex(path).map(toSqlExpressionOfField)})`,
       );
     }
     if (rare) {
       database.define(
-        `CREATE INDEX IF NOT EXISTS "${name} that are rare" ON ${this.table} (${toSqlMember(indexes[0]!)}) WHERE ${holds(rare)}`,
+        `CREATE INDEX IF NOT EXISTS "${name} that are rare" ON ${this.table} (${toSqlExpressionOfField(indexes[0]!)}) WHERE ${holds(rare)}`,
       );
     }
   }
@@ -249,7 +249,7 @@ export class Collection<T extends Row> {
   where(match: RecordMatch<T>, part: RecordRange = {}): T[] {
     if (!this.world.size) return this.select(match, part);
     const { before, holding, newest, skip = 0, limit } = part;
-    if (before || holding) return selectRange([...this.worldWhere(match), ...this.select(match, {})], part);
+    if (before || holding) return selectRecordRange([...this.worldWhere(match), ...this.select(match, {})], part);
     // Records created by users come after the shipped ones. They can be many and large, so only the requested number is
     // read.
     const end = limit === undefined ? undefined : skip + limit;
@@ -302,7 +302,7 @@ export class Collection<T extends Row> {
   whereAny(path: string & keyof T, values: readonly string[], limit = -1): T[] {
     const known = this.world.size ? [...new Set(values)].flatMap(value => this.worldWith(path, value)) : [];
     const made = this.database.all(
-      `SELECT record FROM ${this.table} WHERE (${toSqlMember(path)}) IN (SELECT value FROM json_each(?)) LIMIT ?`,
+      `SELECT record FROM ${this.table} WHERE (${toSqlExpressionOfField(path)}) IN (SELECT value FROM json_each(?)) LIMIT ?`,
       JSON.stringify(values),
       limit,
     );
@@ -320,7 +320,7 @@ export class Collection<T extends Row> {
     return this.worldWhere(match).length + made;
   }
 
-  add(row: New<T>): T {
+  add(row: NewRecord<T>): T {
     const time = new Date().toISOString();
     // New records sort after older ones even if the system clock was set back.
     if (time > this.lastAdded) this.lastAdded = time;
@@ -446,7 +446,7 @@ export class Collection<T extends Row> {
 
   /** Deletes shared parts that no record uses any more. They are large, so other work can run in between. */
   async tidy() {
-    for await (const key of inSteps(this.apart?.keysOfAll() ?? [])) {
+    for await (const key of iterateInSteps(this.apart?.keysOfAll() ?? [])) {
       if (!this.database.isOpen) return;
       this.database.together(() => {
         const part = this.apart!.tidy(key);
@@ -492,7 +492,7 @@ export class Collection<T extends Row> {
 
   private worldWhere(match: RecordMatch<T>): T[] {
     const wanted = match as Record<string, PlainValue>;
-    const [path] = findFittingIndex(this.indexes, wanted) ?? [];
+    const [path] = findIndexForQuery(this.indexes, wanted) ?? [];
     const found = path ? this.worldWith(path, wanted[path]) : this.own;
     return found.filter(row => isMatchingRecord(row, wanted));
   }

@@ -1,7 +1,7 @@
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
-export type Encoding = 'br' | 'gzip';
+export type CompressionEncoding = 'br' | 'gzip';
 
 /** Shorter texts, in characters, become larger with the headers of compression. */
 const WORTH_IT = 1000;
@@ -14,10 +14,11 @@ const compressors = {
   gzip: (data: Buffer, level: number) => promisify(gzip)(data, { level }),
 };
 
-export const compress = (encoding: Encoding, data: Buffer, level: number) => compressors[encoding](data, level);
+export const compress = (encoding: CompressionEncoding, data: Buffer, level: number) =>
+  compressors[encoding](data, level);
 
 /** The best encoding that the browser accepts. */
-export function encodingFor(accepted: string | string[] | undefined): Encoding | null {
+export function chooseCompressionEncoding(accepted: string | string[] | undefined): CompressionEncoding | null {
   const names = String(accepted ?? '')
     .split(',')
     .filter(name => !/;\s*q=0(\.0*)?\s*$/.test(name))
@@ -28,6 +29,6 @@ export function encodingFor(accepted: string | string[] | undefined): Encoding |
 
 /** Answers are compressed for each request, so speed matters more than the smallest size. */
 export async function compressAnswer(accepted: string | string[] | undefined, text: string) {
-  const encoding = text.length < WORTH_IT ? null : encodingFor(accepted);
+  const encoding = text.length < WORTH_IT ? null : chooseCompressionEncoding(accepted);
   return encoding && { encoding, data: await compress(encoding, Buffer.from(text), 4) };
 }

@@ -1,8 +1,8 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import type { Server } from './area';
-import { flag, number, oneOf, optional, readShape, text, uncheckedObject } from './shape';
+import type { ServerServices } from './area';
+import { flag, number, oneOf, optional, readInputFields, text, uncheckedObject } from './shape';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -40,7 +40,7 @@ function pathPattern(path: string) {
  * Calls by which tests control the server: simulate errors, delays and broken connections, switch off waiting times,
  * and read the printed e-mails. Available only when the server was started for tests.
  */
-export function registerTestControlRoutes(app: FastifyInstance, { pace, mail }: Server) {
+export function registerTestControlRoutes(app: FastifyInstance, { pace, mail }: ServerServices) {
   let faults: Fault[] = [];
 
   app.addHook('onRequest', async (request, reply) => {
@@ -52,7 +52,7 @@ export function registerTestControlRoutes(app: FastifyInstance, { pace, mail }: 
   });
 
   app.post('/control/faults', async request => {
-    const { path, method, times, ...fault } = readShape(faultShape, request.body as Record<string, unknown>);
+    const { path, method, times, ...fault } = readInputFields(faultShape, request.body as Record<string, unknown>);
     const pattern = pathPattern(path);
     faults.push({
       ...fault,
@@ -66,13 +66,16 @@ export function registerTestControlRoutes(app: FastifyInstance, { pace, mail }: 
     return {};
   });
   app.post('/control/speed', async request => {
-    const { full, held } = readShape({ full: flag, held: optional(flag) }, request.body as Record<string, unknown>);
+    const { full, held } = readInputFields(
+      { full: flag, held: optional(flag) },
+      request.body as Record<string, unknown>,
+    );
     pace.setFullSpeed(full);
     pace.hold(held ?? false);
     return {};
   });
   app.get('/control/mail', async request => {
-    const { to } = readShape({ to: text }, request.query as Record<string, unknown>);
+    const { to } = readInputFields({ to: text }, request.query as Record<string, unknown>);
     return mail.sentTo(to);
   });
 }

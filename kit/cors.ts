@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-export const LOCAL_PAGE = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+export const LOCAL_ORIGIN_REGEX = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
 /**
  * Allows calls from pages on other ports of this machine, which the development server of the application needs. Other
@@ -9,7 +9,7 @@ export const LOCAL_PAGE = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/
 export function allowLocalPages(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers;
-    if (!origin || !LOCAL_PAGE.test(origin)) return;
+    if (!origin || !LOCAL_ORIGIN_REGEX.test(origin)) return;
     reply.headers({
       'Access-Control-Allow-Origin': origin,
       'Access-Control-Expose-Headers': '*',

@@ -19,20 +19,20 @@ export interface ErrorBody {
 }
 
 export const badRequest = (message: string, extra?: Omit<ErrorBody, 'message'>) => new ApiError(400, message, extra);
-export const signInRequired = (message = 'Please sign in first.') => new ApiError(401, message);
+export const signInRequiredError = (message = 'Please sign in first.') => new ApiError(401, message);
 export const forbidden = (message = 'This is not yours to change.') => new ApiError(403, message);
 /** The body repeats the status, because clients that poll check it there to stop polling. */
 export const notFound = (what = 'This') => new ApiError(404, `${what} could not be found.`, { status: 404 });
 
 /** The client has closed the connection, so this error is never shown. */
-export const clientDisconnected = () => new ApiError(499, 'Nobody waits for this any more.');
+export const clientDisconnectedError = () => new ApiError(499, 'Nobody waits for this any more.');
 
 /**
  * For requests that no model of this server can fulfil. The application shows the message and suggests `offer` instead.
  */
-export const unsupportedByModels = (message: string, offer?: string) =>
+export const unsupportedByModelsError = (message: string, offer?: string) =>
   new ApiError(422, message, { data: { isWish: true, ...(offer && { offer }) } });
 
 /** Rejects a call with a code that opens a dialog in the application, such as "STEP_UP_REQUIRED". */
-export const dialogCodeError = (status: number, code: string, message: string) =>
+export const createErrorWithDialogCode = (status: number, code: string, message: string) =>
   new ApiError(status, message, { data: code });

@@ -1,5 +1,5 @@
 import { FairQueue } from './fairQueue';
-import { clientId, runAs } from './requestContext';
+import { clientId, runAsClient } from './requestContext';
 
 /** Records the order in which jobs start; each job ends when the test says so. */
 function openQueue(atOnce: number, perClient?: number) {
@@ -7,7 +7,7 @@ function openQueue(atOnce: number, perClient?: number) {
   const begun: string[] = [];
   const ends: (() => void)[] = [];
   const add = (client: string, name: string) =>
-    runAs(client, () =>
+    runAsClient(client, () =>
       queue.run(async () => {
         begun.push(`${clientId()} ${name}`);
         await new Promise<void>(end => ends.push(end));

@@ -1,15 +1,15 @@
-import { readShape, type Shape } from './shape';
+import { type InputShape, readInputFields } from './shape';
 
 type Members = Record<string, unknown>;
 
 /**
  * Creates an object that the shape accepts, with every member filled: it corrects the values until no error is left.
  */
-export function createValidInput(shape: Shape<object> | undefined, given: (name: string) => unknown): Members {
+export function createValidInput(shape: InputShape<object> | undefined, given: (name: string) => unknown): Members {
   const made: Members = Object.fromEntries(Object.keys(shape ?? {}).map(name => [name, given(name)]));
   for (let tries = 0; shape && tries < 100; tries++) {
     try {
-      readShape(shape, made);
+      readInputFields(shape, made);
       break;
     } catch (error) {
       const { message } = error as Error;

@@ -1,10 +1,10 @@
 import fastify from 'fastify';
-import { type CallSteps, createRawAnswer, defineApiArea, registerArea, type Server } from './area';
+import { type CallSteps, createRawAnswer, defineApiArea, registerArea, type ServerServices } from './area';
 import { Collection } from './collection';
 import { Database } from './database';
 import { answerAfterDiskWrite } from './durableAnswers';
-import { badRequest, dialogCodeError } from './errors';
-import { newestFirst } from './lists';
+import { badRequest, createErrorWithDialogCode } from './errors';
+import { sortNewestFirst } from './lists';
 import type { Row } from './row';
 import { createSimulatedDelays } from './simulatedDelays';
 import { createDeltaEncoder, stream } from './stream';
@@ -93,7 +93,7 @@ it('keeps nothing of a call that is refused in the end', async () => {
       throw badRequest('No.');
     });
   });
-  registerArea(app, {} as Server, { ...reception, together: work => database.together(work) }, calls);
+  registerArea(app, {} as ServerServices, { ...reception, together: work => database.together(work) }, calls);
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
   for (const path of ['refused', 'kept']) await fetch(`${url}/api/${path}`, { method: 'POST' });
   expect(notes.size).toBe(1);
@@ -165,7 +165,7 @@ describe('event streams', () => {
 
   it('tells a failure and ends', async () => {
     const { answer, close } = await open(() => {
-      throw dialogCodeError(403, 'UK_AGE_VERIFICATION_REQUIRED', 'How old are you?');
+      throw createErrorWithDialogCode(403, 'UK_AGE_VERIFICATION_REQUIRED', 'How old are you?');
     });
     expect(await answer.text()).toBe(
       'data: {"error":true,"message":"How old are you?","data":{"data":"UK_AGE_VERIFICATION_REQUIRED"}}\n\ndata: [ERROR]\n\n',
@@ -218,5 +218,5 @@ describe('event streams', () => {
 
 it('puts what was added last first, also within one moment', () => {
   const rows = ['2026-01-02', '2026-01-01', '2026-01-02'].map((createdAt, i) => ({ _id: `${i}`, createdAt }));
-  expect(newestFirst(rows).map(({ _id }) => _id)).toEqual(['2', '0', '1']);
+  expect(sortNewestFirst(rows).map(({ _id }) => _id)).toEqual(['2', '0', '1']);
 });

@@ -11,15 +11,15 @@ interface Asked {
 const LAST_PAGE = 1e9;
 
 /** Start and length of a page, for lists that are read from the database page by page. */
-export function pageBounds({ page = 1, limit = 20 }: Asked) {
+export function getPageBounds({ page = 1, limit = 20 }: Asked) {
   const size = Math.min(Math.max(1, Math.trunc(limit)), 200);
   const current = Math.min(Math.max(1, Math.trunc(page)), LAST_PAGE);
   return { page: current, limit: size, skip: (current - 1) * size };
 }
 
 /** One page of a list; pages count from 1. */
-export function pageOf<T>(list: T[], asked: Asked): Page<T> {
-  const { page: current, limit: size, skip } = pageBounds(asked);
+export function getPageOfList<T>(list: T[], asked: Asked): Page<T> {
+  const { page: current, limit: size, skip } = getPageBounds(asked);
   const totalPages = Math.ceil(list.length / size);
   return {
     data: list.slice(skip, skip + size),
@@ -37,5 +37,5 @@ export function requireOwner<T extends Row & { _userId?: string }>(row: T, user:
 }
 
 /** Expects rows in the order in which they were added, which decides between rows with the same time. */
-export const newestFirst = <T extends Row>(rows: T[]) =>
+export const sortNewestFirst = <T extends Row>(rows: T[]) =>
   rows.toReversed().sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));

@@ -6,7 +6,7 @@ export interface EmailMessage {
 }
 
 /** This server sends no e-mails: it prints them to the console. */
-export function createMail(print: (line: string) => void) {
+export function createMailService(print: (line: string) => void) {
   const sent: EmailMessage[] = [];
   return {
     send: (letter: EmailMessage) => {
@@ -19,4 +19,4 @@ export function createMail(print: (line: string) => void) {
   };
 }
 
-export type Mail = ReturnType<typeof createMail>;
+export type MailService = ReturnType<typeof createMailService>;

@@ -21,7 +21,7 @@ function frameAt(data: Buffer, at: number) {
 }
 
 /** Skips ID3 tags, such as titles and a cover. */
-export function findAudioStart(data: Buffer) {
+export function findMp3AudioStart(data: Buffer) {
   if (data.toString('latin1', 0, 3) !== 'ID3' || data.length < 10) return 0;
   const size = [6, 7, 8, 9].reduce((sum, at) => sum * 128 + (data[at]! & 0x7f), 0);
   return 10 + size;
@@ -31,8 +31,8 @@ export function findAudioStart(data: Buffer) {
 const MAX_MISSES = 100_000;
 
 /** Duration in seconds, or a value above `max` for longer files; null if the file is no MP3. */
-export function secondsOfMp3(data: Buffer, max = Number.POSITIVE_INFINITY): number | null {
-  const start = findAudioStart(data);
+export function getMp3DurationSeconds(data: Buffer, max = Number.POSITIVE_INFINITY): number | null {
+  const start = findMp3AudioStart(data);
   let at = start;
   let sound = 0;
   let seconds = 0;

@@ -23,7 +23,7 @@ function headOf({ channels, rate }: Sound) {
 }
 
 /** Encodes sound as packets of 20 ms; the first one is the header. */
-export function opusPackets({ samples, rate, channels }: Sound) {
+export function encodeOpusPackets({ samples, rate, channels }: Sound) {
   const encoder = new OpusScript(rate, channels, OpusScript.Application.AUDIO);
   const description = headOf({ samples, rate, channels });
   const decoderConfig = { codec: 'opus', numberOfChannels: channels, sampleRate: CLOCK, description };

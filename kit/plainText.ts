@@ -27,7 +27,8 @@ const unseen = new RegExp(
 const loose = /(?<!\S)[\p{Mn}\p{Me}]+/gu;
 
 /** Reduces a text to one line without invisible characters, which could make two names look the same. */
-export const visibleLine = (text: string) => text.replace(/\s+/g, ' ').replace(unseen, '').replace(loose, '').trim();
+export const toLineWithoutInvisibleCharacters = (text: string) =>
+  text.replace(/\s+/g, ' ').replace(unseen, '').replace(loose, '').trim();
 
 /**
  * More combining marks on a letter than any language uses (they cover neighbouring text), and characters that reverse
@@ -35,19 +36,19 @@ export const visibleLine = (text: string) => text.replace(/\s+/g, ' ').replace(u
  */
 const distorting = /[\p{Mn}\p{Me}](?<=(?:[\p{Mn}\p{Me}]\p{Cf}*){9})|[\u202d\u202e]/gu;
 
-export const isDistorted = (text: string) => text.search(distorting) >= 0;
+export const hasDistortingCharacters = (text: string) => text.search(distorting) >= 0;
 
 /** Maximum height of a comment: further lines are joined, and blank lines never follow each other. */
 const MAX_LINES = 40;
 /** Single characters that are as wide as a whole line. */
 const wide = /[\ufdfd\ua9c5\u2e3a\u2e3b\u{12219}\u{1242b}]/gu;
-export const isWide = (text: string) => text.search(wide) >= 0;
+export const hasExtraWideCharacters = (text: string) => text.search(wide) >= 0;
 
 /** Cleans a public text: removes invisible characters and extra blank lines. Empty if nothing visible is left. */
-export function cleanText(text: string): string {
+export function cleanPublicText(text: string): string {
   const lines = text
     .split(/\r\n?|[\n\v\f\u0085\u2028\u2029]/)
-    .map(line => (visibleLine(line) ? line.replace(distorting, '').trimEnd() : ''))
+    .map(line => (toLineWithoutInvisibleCharacters(line) ? line.replace(distorting, '').trimEnd() : ''))
     .filter((line, i, all) => line || all[i - 1]);
   const rest = lines.splice(MAX_LINES).filter(Boolean);
   // Wide characters at the beginning are kept even if many lines follow.
@@ -59,4 +60,4 @@ export function cleanText(text: string): string {
 }
 
 /** Cleans a title or a name, which has one line. */
-export const cleanLine = (text: string) => visibleLine(cleanText(text));
+export const cleanPublicLine = (text: string) => toLineWithoutInvisibleCharacters(cleanPublicText(text));

@@ -19,13 +19,13 @@ export interface RecordRange {
 }
 
 /** The members of an index; several are joined by `+`, such as `_userId+type`. */
-export const indexPaths = (index: string) => index.split('+');
+export const listFieldsOfIndex = (index: string) => index.split('+');
 
 /** The members of the index that fits this search. */
-export function findFittingIndex(indexes: readonly string[], match: Record<string, PlainValue>): string[] | undefined {
+export function findIndexForQuery(indexes: readonly string[], match: Record<string, PlainValue>): string[] | undefined {
   const isUsable = ([first, ...rest]: string[]) =>
     (match[first!] ?? null) !== null && rest.every(path => path in match);
-  return indexes.map(indexPaths).find(isUsable);
+  return indexes.map(listFieldsOfIndex).find(isUsable);
 }
 
 /** The search as an SQL condition. */
@@ -37,8 +37,10 @@ export function toSqlCondition(
 ) {
   const wanted = Object.entries(match);
   // Names the index, because SQLite may otherwise choose a bad one and read all followers of an author to find one.
-  const first = findFittingIndex(indexes, match);
-  const terms = wanted.map(([path]) => `${first && !first.includes(path) ? '+' : ''}(${toSqlMember(path)}) IS ?`);
+  const first = findIndexForQuery(indexes, match);
+  const terms = wanted.map(
+    ([path]) => `${first && !first.includes(path) ? '+' : ''}(${toSqlExpressionOfField(path)}) IS ?`,
+  );
   const values = wanted.map(([, value]) => (typeof value === 'boolean' ? Number(value) : (value ?? null)));
   if (before) {
     terms.push(`position < (SELECT position FROM ${table} WHERE _id = ?)`);
@@ -56,7 +58,7 @@ export const isMatchingRecord = (row: object, match: Record<string, PlainValue>)
   Object.entries(match).every(([path, value]) => (at(row, path) ?? null) === (value ?? null));
 
 /** The SQL expression for a member. The name becomes part of the SQL, so only safe characters are allowed. */
-export function toSqlMember(path: string) {
+export function toSqlExpressionOfField(path: string) {
   if (!/^[\w.]+$/.test(path)) throw new Error(`"${path}" is no member that records can be found by.`);
   return `record ->> '$.${path}'`;
 }
@@ -64,7 +66,7 @@ export function toSqlMember(path: string) {
 export const at = (row: object, path: string) =>
   path.split('.').reduce<unknown>((value, name) => (value as Record<string, unknown> | undefined)?.[name], row);
 
-export function selectRange<T extends Row>(rows: T[], part: RecordRange): T[] {
+export function selectRecordRange<T extends Row>(rows: T[], part: RecordRange): T[] {
   const { before, holding, newest, skip = 0, limit = Number.POSITIVE_INFINITY } = part;
   const end = before ? rows.findIndex(({ _id }) => _id === before) : rows.length;
   const older = rows.slice(0, Math.max(0, end)).filter(row => !holding || JSON.stringify(row).includes(holding));

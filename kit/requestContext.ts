@@ -19,10 +19,10 @@ export const clientId = () => storage.getStore()?.clientId ?? '';
 export const hasClientDisconnected = () => storage.getStore()?.hasHungUp === true;
 
 /** Runs the work as this client, even after the client has disconnected. */
-export const runAs = <T>(clientId: string, work: () => T): T => storage.run({ clientId }, work);
+export const runAsClient = <T>(clientId: string, work: () => T): T => storage.run({ clientId }, work);
 
 /** Sets the client after authentication. */
-export function identifyClient(clientId: string) {
+export function setClientOfRequest(clientId: string) {
   const context = storage.getStore();
   if (context) context.clientId = clientId;
 }
@@ -30,10 +30,10 @@ export function identifyClient(clientId: string) {
 const contexts = new WeakMap<FastifyRequest, RequestContext>();
 
 /** Restores the request's context; needed in events of the connection, such as the end of the body. */
-export const runForRequest = <T>(request: FastifyRequest, work: () => T): T =>
+export const runInRequestContext = <T>(request: FastifyRequest, work: () => T): T =>
   storage.run(contexts.get(request) ?? { clientId: '' }, work);
 
-export function keepRequestContext(app: FastifyInstance, clientOf: (request: FastifyRequest) => Promise<string>) {
+export function registerRequestContext(app: FastifyInstance, clientOf: (request: FastifyRequest) => Promise<string>) {
   app.addHook('onRequest', (request, { raw }, done) => {
     clientOf(request).then(clientId => {
       const context: RequestContext = { clientId };
@@ -41,8 +41,8 @@ export function keepRequestContext(app: FastifyInstance, clientOf: (request: Fas
         context.hasHungUp = !raw.writableFinished;
       });
       contexts.set(request, context);
-      runForRequest(request, done);
+      runInRequestContext(request, done);
     }, done);
   });
-  app.addHook('preValidation', (request, _reply, done) => runForRequest(request, done));
+  app.addHook('preValidation', (request, _reply, done) => runInRequestContext(request, done));
 }

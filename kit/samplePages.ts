@@ -22,7 +22,7 @@ export const serveSamplePages = (app: FastifyInstance, define: (routes: FastifyI
   });
 
 /** Sends a simple page; `content` is HTML. */
-export const sendPage = (reply: FastifyReply, title: string, content: string) =>
+export const sendHtmlPage = (reply: FastifyReply, title: string, content: string) =>
   reply.type('text/html; charset=utf-8').send(page(title, content));
 
 const page = (title: string, content: string) => `<!doctype html>
@@ -43,5 +43,5 @@ const page = (title: string, content: string) => `<!doctype html>
 </html>`;
 
 /** A button that posts to this URL. */
-export const formButton = (address: string, label: string) =>
+export const createFormButton = (address: string, label: string) =>
   `<form method="post" action="${escapeMarkup(address)}"><button>${escapeMarkup(label)}</button></form>`;

@@ -21,10 +21,11 @@ function plainly(letter: string) {
  * Prepares a text for comparison: without case, accents and kinds of quotation marks. Every character keeps its
  * position.
  */
-export const normalize = (text: string) => text.replace(/[^\0-\x7f]/g, plainly).toLowerCase();
+export const normalizeForSearch = (text: string) => text.replace(/[^\0-\x7f]/g, plainly).toLowerCase();
 
 /** Joins and normalizes the searchable texts of a record. */
-export const joinForSearch = (...texts: (string | undefined)[]) => normalize(texts.join('\n').normalize('NFC'));
+export const joinForSearch = (...texts: (string | undefined)[]) =>
+  normalizeForSearch(texts.join('\n').normalize('NFC'));
 
 export const containsAllWords = (folded: string, words: readonly string[]) =>
   words.every(word => folded.includes(word));
@@ -35,7 +36,7 @@ const EDGES = /^[^\p{L}\p{M}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu;
 
 /** The words of a search, normalized. */
 export function parseSearchWords(typed: string): string[] {
-  const parts = normalize(typed.normalize('NFC')).split(/\s+/).filter(Boolean);
+  const parts = normalizeForSearch(typed.normalize('NFC')).split(/\s+/).filter(Boolean);
   const words = parts.map(part => part.replace(EDGES, '')).filter(Boolean);
   return [...new Set(words.length ? words : parts)].slice(0, MAX_WORDS);
 }

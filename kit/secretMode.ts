@@ -1,14 +1,14 @@
 /** The storyteller selects these images by their description, which can reveal the plot. */
 const PICKED_BY_DESCRIPTION = ['background', 'illustration'];
 
-export function withoutSecretDescription<Picture extends { compositionType?: unknown }>(picture: Picture): Picture {
+export function removePictureDescription<Picture extends { compositionType?: unknown }>(picture: Picture): Picture {
   if (!PICKED_BY_DESCRIPTION.includes(String(picture.compositionType))) return picture;
   const { description: _, ...shown } = picture as Picture & { description?: unknown };
   return shown as unknown as Picture;
 }
 
 /** Removes the description of an image if the story keeps it secret from players. */
-export const pictureForPlayers = <Picture extends { compositionType?: unknown }>(
+export const removeSecretPictureDescription = <Picture extends { compositionType?: unknown }>(
   story: { secretMode?: boolean } | undefined,
   picture: Picture,
-): Picture => (story?.secretMode ? withoutSecretDescription(picture) : picture);
+): Picture => (story?.secretMode ? removePictureDescription(picture) : picture);

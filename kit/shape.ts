@@ -1,9 +1,9 @@
 import { badRequest } from './errors';
-import { cleanLine, cleanText } from './plainText';
+import { cleanPublicLine, cleanPublicText } from './plainText';
 
 /** Reads a value from outside as the expected type, or rejects the call and names the field. */
 export type InputReader<T> = (value: unknown, name: string) => T;
-export type Shape<T> = { [K in keyof T]: InputReader<T[K]> };
+export type InputShape<T> = { [K in keyof T]: InputReader<T[K]> };
 
 const refuse = (name: string, expected: string) => badRequest(`"${name}" must be ${expected}.`);
 
@@ -45,7 +45,7 @@ export const title =
   (max: number): InputReader<string> =>
   (value, name) => {
     const typed = textUpTo(max)(value, name);
-    const legible = cleanLine(typed);
+    const legible = cleanPublicLine(typed);
     // Drafts are saved while the user types, so a space at the end is kept.
     return legible === typed.trim() ? typed : legible;
   };
@@ -58,7 +58,7 @@ export const publicTextUpTo =
   (max: number): InputReader<string> =>
   (value, name) => {
     const typed = textUpTo(max)(value, name);
-    const legible = cleanText(typed);
+    const legible = cleanPublicText(typed);
     return legible && legible + typed.slice(typed.trimEnd().length).slice(0, 2);
   };
 
@@ -117,7 +117,7 @@ export const list =
   };
 
 /** A list without duplicates. */
-export const distinctListOf =
+export const listWithoutDuplicates =
   <T>(all: InputReader<T[]>): InputReader<T[]> =>
   (value, name) => [...new Set(all(value, name))];
 
@@ -130,9 +130,9 @@ export const uncheckedObject =
   };
 
 export const fields =
-  <T extends object>(shape: Shape<T>): InputReader<T> =>
+  <T extends object>(shape: InputShape<T>): InputReader<T> =>
   (value, name) =>
-    readShape(shape, uncheckedObject<Record<string, unknown>>()(value, name), `${name}.`);
+    readInputFields(shape, uncheckedObject<Record<string, unknown>>()(value, name), `${name}.`);
 
 export const optional =
   <T>(reader: InputReader<T>): InputReader<T | undefined> =>
@@ -145,7 +145,11 @@ export const optionalOrNull =
   (value, name) =>
     value === undefined || value === null ? value : reader(value, name);
 
-export function readShape<T extends object>(shape: Shape<T>, values: Record<string, unknown>, prefix = ''): T {
+export function readInputFields<T extends object>(
+  shape: InputShape<T>,
+  values: Record<string, unknown>,
+  prefix = '',
+): T {
   const result = {} as T;
   for (const key of Object.keys(shape) as (keyof T & string)[]) {
     const value = shape[key](Object.hasOwn(values, key) ? values[key] : undefined, prefix + key);

@@ -4,7 +4,7 @@ const LENGTH = 104;
 const SECONDS = 1152 / 44_100;
 
 /** A silent song for tests. */
-export function silentMp3(seconds: number) {
+export function createSilentMp3(seconds: number) {
   const frame = Buffer.alloc(LENGTH);
   frame.set(HEAD);
   return Buffer.concat(Array.from({ length: Math.ceil(seconds / SECONDS) }, () => frame));

@@ -17,7 +17,7 @@ export interface StreamWriter<Frame extends object = object> {
   readonly gone: boolean;
 }
 
-export interface StreamSending {
+export interface StreamSendingSteps {
   /** Replaces media references by URLs that this client can open. */
   withAddresses(request: FastifyRequest, text: string): string;
   /** Waits until all changes so far are saved on disk. */
@@ -53,7 +53,7 @@ export class EventStream<Frame extends object = object> {
     this.over.catch(() => {});
   }
 
-  async answer(server: StreamSending & { pace: SimulatedDelays }, request: FastifyRequest, reply: FastifyReply) {
+  async answer(server: StreamSendingSteps & { pace: SimulatedDelays }, request: FastifyRequest, reply: FastifyReply) {
     const reader = openReader(server, request, reply);
     for (const tell of this.told) tell(reader);
     this.readers.push(reader);
@@ -68,7 +68,7 @@ export class EventStream<Frame extends object = object> {
     for (const reader of this.readers) tell(reader);
   }
 
-  private async run({ pace, settled }: StreamSending & { pace: SimulatedDelays }) {
+  private async run({ pace, settled }: StreamSendingSteps & { pace: SimulatedDelays }) {
     const { readers } = this;
     const out: StreamWriter<Frame> = {
       frame: data => this.tell(reader => reader.data(data)),
@@ -94,7 +94,7 @@ export class EventStream<Frame extends object = object> {
 type Telling = (reader: Reader) => void;
 type Reader = ReturnType<typeof openReader>;
 
-function openReader({ withAddresses }: StreamSending, request: FastifyRequest, reply: FastifyReply) {
+function openReader({ withAddresses }: StreamSendingSteps, request: FastifyRequest, reply: FastifyReply) {
   reply.hijack();
   const { raw } = reply;
   raw.writeHead(200, {

@@ -15,7 +15,7 @@ export type NoticeKey = keyof Table['notices'] extends infer Key
     ? Stem
     : Key
   : never;
-export type Values = Record<string, string | number>;
+export type TranslationValues = Record<string, string | number>;
 
 const folder = join(__dirname, '../src/locales/fromServer');
 const read = (file: string): Table => JSON.parse(readFileSync(join(folder, file), 'utf8'));
@@ -33,13 +33,13 @@ i18n.init({
 });
 
 /** The language that the caller's application sends. */
-export function readerLanguage({ headers }: Pick<FastifyRequest, 'headers'>) {
+export function getLanguageOfRequest({ headers }: Pick<FastifyRequest, 'headers'>) {
   const named = String(headers['x-language-code'] ?? '');
   return isLanguage(named) ? named : 'en';
 }
 
 /** The title of a notice, with names and numbers inserted. */
-export const translateNotice = (language: string, key: NoticeKey, values?: Values) =>
+export const translateNotice = (language: string, key: NoticeKey, values?: TranslationValues) =>
   i18n.t(`notices.${key}`, { ...values, lng: language });
 
 const SENTENCES = Object.entries(read('en.json').sentences).map(([key, text]) => ({
@@ -64,5 +64,5 @@ export function translateSentence(language: string, english: string) {
 
 export const translateErrorBody = (request: Pick<FastifyRequest, 'headers'>, body: ErrorBody): ErrorBody => ({
   ...body,
-  message: translateSentence(readerLanguage(request), body.message),
+  message: translateSentence(getLanguageOfRequest(request), body.message),
 });

@@ -2,8 +2,8 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import os, { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { runAs } from './requestContext';
-import { createScriptPool } from './workerPool';
+import { runAsClient } from './requestContext';
+import { createScriptWorkerPool } from './workerPool';
 
 /** The test worker answers with a word or its thread number, or never. */
 interface Wish {
@@ -25,13 +25,13 @@ writeFileSync(
     }, ms);
   });`,
 );
-const open = (options?: Parameters<typeof createScriptPool>[1]) => createScriptPool<Wish>(file, options);
+const open = (options?: Parameters<typeof createScriptWorkerPool>[1]) => createScriptWorkerPool<Wish>(file, options);
 
 it('does the jobs of clients by turns, and loses only what a thread died of', async () => {
   const thread = open({ threads: 1 });
   const order: string[] = [];
   const ask = (client: string, word: string) =>
-    runAs(client, () => thread.ask<string>({ word })).then(
+    runAsClient(client, () => thread.ask<string>({ word })).then(
       answer => order.push(answer),
       () => order.push('lost'),
     );
@@ -44,11 +44,11 @@ it('does the jobs of clients by turns, and loses only what a thread died of', as
 it('has a thread that is ready for others, however many long jobs one client has', async () => {
   const thread = open();
   const long = Array.from({ length: 100 }, () =>
-    runAs('ada', () => thread.ask({ word: 'stay' })).catch(({ message }) => message),
+    runAsClient('ada', () => thread.ask({ word: 'stay' })).catch(({ message }) => message),
   );
   await sleep(500);
   const before = performance.now();
-  expect(await runAs('bo', () => thread.ask({ word: 'short' }))).toBe('short');
+  expect(await runAsClient('bo', () => thread.ask({ word: 'short' }))).toBe('short');
   expect(performance.now() - before).toBeLessThan(1000);
   await thread.close();
   expect(new Set(await Promise.all(long))).toEqual(new Set(['The server has ended.']));

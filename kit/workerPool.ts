@@ -62,7 +62,7 @@ export function lowerJobPriority() {
 
 /** Runs jobs in workers with a module that exports `make(wish)`. */
 export const createWorkerPool = <Wishes extends object>(file: string, options: Options = {}) =>
-  createScriptPool<Wishes>(
+  createScriptWorkerPool<Wishes>(
     join(__dirname, 'jobRunner.mjs'),
     { inThreads: false, ...options },
     { file, secret: options.secret },
@@ -72,7 +72,7 @@ export const createWorkerPool = <Wishes extends object>(file: string, options: O
  * Like `createWorkerPool`, for a plain script that posts `{isReady}` once and then answers each message with `{result}`
  * or `{error}`. Workers start when they are needed.
  */
-export function createScriptPool<Wishes extends object>(
+export function createScriptWorkerPool<Wishes extends object>(
   file: string,
   { threads: max = 2, perClient = 1, timeoutMs, inThreads = true, idle = IDLE_MS }: Options = {},
   data: object = {},

@@ -1,5 +1,5 @@
-import { runAs } from './requestContext';
-import { inSteps, yieldToOthers } from './yieldToOthers';
+import { runAsClient } from './requestContext';
+import { iterateInSteps, yieldToOthers } from './yieldToOthers';
 
 const busyFor = (ms: number) => {
   for (const end = performance.now() + ms; performance.now() < end; );
@@ -15,10 +15,10 @@ it('holds a light client up for one step of a busy one, whatever that has to do'
       busyFor(5);
     }
   };
-  const busy = runAs('ada', () => Promise.all(Array.from({ length: 50 }, work)));
+  const busy = runAsClient('ada', () => Promise.all(Array.from({ length: 50 }, work)));
   await new Promise(resolve => setTimeout(resolve, 50));
   const before = steps;
-  for (let n = 0; n < 5; n++) await runAs('bo', yieldToOthers);
+  for (let n = 0; n < 5; n++) await runAsClient('bo', yieldToOthers);
   const during = steps - before;
   isOver = true;
   await busy;
@@ -31,7 +31,7 @@ it('goes through many things a few milliseconds at a time', async () => {
     turns += 1;
   }, 1);
   const seen: number[] = [];
-  for await (const one of inSteps([1, 2, 3, 4, 5, 6, 7, 8, 9])) {
+  for await (const one of iterateInSteps([1, 2, 3, 4, 5, 6, 7, 8, 9])) {
     busyFor(6);
     seen.push(one);
   }

@@ -9,7 +9,7 @@ const queue = new FairQueue(1);
 export const yieldToOthers = () => queue.run(() => new Promise<void>(resolve => setImmediate(resolve)));
 
 /** Iterates over many items and yields every few milliseconds. */
-export async function* inSteps<T>(all: Iterable<T>): AsyncGenerator<T> {
+export async function* iterateInSteps<T>(all: Iterable<T>): AsyncGenerator<T> {
   let end = performance.now() + STEP_MS;
   for (const one of all) {
     yield one;
@@ -22,6 +22,6 @@ export async function* inSteps<T>(all: Iterable<T>): AsyncGenerator<T> {
 /** Maps many items and yields every few milliseconds. */
 export async function mapInSteps<T, Made>(all: Iterable<T>, make: (one: T) => Made | Made[]): Promise<Made[]> {
   const made: Made[] = [];
-  for await (const one of inSteps(all)) made.push(...([make(one)].flat() as Made[]));
+  for await (const one of iterateInSteps(all)) made.push(...([make(one)].flat() as Made[]));
   return made;
 }

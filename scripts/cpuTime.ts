@@ -13,7 +13,7 @@ const since = (before: NodeJS.CpuUsage) => {
 };
 
 /** How much slower this machine is at the moment, because other tests use its processors too. */
-export function machineSlowdownFactor() {
+export function measureMachineSlowdown() {
   const times = Array.from({ length: 9 }, () => {
     const before = process.cpuUsage();
     usualWork();
@@ -24,9 +24,9 @@ export function machineSlowdownFactor() {
 
 /** CPU time in milliseconds, corrected for the load of the machine. */
 export async function measureCpuMs(work: () => unknown) {
-  const slow = machineSlowdownFactor();
+  const slow = measureMachineSlowdown();
   const before = process.cpuUsage();
   await work();
   const took = since(before);
-  return took / Math.max(slow, machineSlowdownFactor());
+  return took / Math.max(slow, measureMachineSlowdown());
 }

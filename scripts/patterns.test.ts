@@ -199,7 +199,7 @@ jest.mock('react-native', () => ({ Platform: { OS: 'web' } }));
 const BUILDERS = [
   'models/storyteller',
   'models/assistant/house',
-  'src/components/kit/richText/parse',
+  'src/components/kit/richText/richTextParser',
   'src/config/editionWords',
 ];
 

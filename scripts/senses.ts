@@ -16,7 +16,7 @@ import {
   STORED_VECTOR_DIMENSIONS,
   VECTOR_INTEGER_SCALE,
 } from '../models/storyteller/sense/phraseVectors';
-import { answers } from '../world/stories/answers';
+import { prewrittenStoryAnswers } from '../world/stories/answers';
 import { prewrittenReactions } from '../world/stories/moves';
 
 type Nested = { readonly [name: string]: string | Nested };
@@ -52,7 +52,9 @@ function axesOf(points: readonly SentenceEmbedding[]): Float32Array {
 async function write() {
   const all = [
     ...new Set(
-      [...wordingsIn(prewrittenReactions as never), ...wordingsIn(answers as never)].map(normalizeForComparison),
+      [...wordingsIn(prewrittenReactions as never), ...wordingsIn(prewrittenStoryAnswers as never)].map(
+        normalizeForComparison,
+      ),
     ),
   ];
   const isAnew = process.argv[2] === 'anew' || !loadPhraseVectors();

@@ -5,7 +5,7 @@ import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { make, prepareScoreAndVocals } from '../models/composer/recording';
-import { secondsOf } from '../world/songs/score';
+import { getScoreDurationSeconds } from '../world/songs/score';
 
 async function play([prompt = '', genre = 'pop', lyrics]: string[]) {
   for (const take of [0, 1]) {
@@ -16,7 +16,9 @@ async function play([prompt = '', genre = 'pop', lyrics]: string[]) {
     );
     const file = join(tmpdir(), `song-${take + 1}.mp3`);
     writeFileSync(file, (await make(wish)).sound);
-    console.log(`${file}: ${score.key}, ${score.tempo} beats a minute, ${Math.round(secondsOf(score))} seconds`);
+    console.log(
+      `${file}: ${score.key}, ${score.tempo} beats a minute, ${Math.round(getScoreDurationSeconds(score))} seconds`,
+    );
     console.log(`  ${seats.join(', ')}\n  ${score.form.join('\n  ')}\n`);
   }
 }

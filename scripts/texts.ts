@@ -16,16 +16,16 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 
 import { dirname, join } from 'node:path';
 import type { TranslationTable } from '../src/config/i18n';
 import {
-  createTranslationKeys,
+  createTranslationEntries,
+  dependsOnCount,
   findTranslationFaults,
   flattenTranslations,
   groupPluralForms,
-  hasCountVariants,
   isUntranslated,
   type PluralForms,
   pluralFormsOfLanguage,
 } from '../src/locales/translationTables';
-import { findUsedTexts } from '../src/locales/usedTexts';
+import { findTranslationCalls } from '../src/locales/usedTexts';
 
 const PER_FILE = 150;
 const root = join(__dirname, '..');
@@ -82,7 +82,7 @@ function findPlaces() {
     const code = lines.slice(start, line + 1).map(one => one.trim());
     return `${path.replace(/^src\/components\//, '')}: ${code.join(' ').slice(0, 220)}`;
   };
-  const asked = findUsedTexts(root);
+  const asked = findTranslationCalls(root);
   for (const { place, line, known } of asked) {
     for (const key of known) if (!places.has(key)) places.set(key, describe(place.split(': ')[0]!, line));
   }
@@ -130,7 +130,7 @@ function write(language: string, folder: string, section?: string) {
     const { key, forms } = family;
     if (translated.has(key) || settled.has(key) || asked.has(key)) continue;
     if (section && key.split('.')[0] !== section) continue;
-    const same = JSON.stringify([mainText(family), hasCountVariants(family)]);
+    const same = JSON.stringify([mainText(family), dependsOnCount(family)]);
     const task = tasks.get(same) ?? { number: before.length + tasks.size + 1, english: forms, keys: [] };
     task.keys.push(key);
     tasks.set(same, task);
@@ -146,8 +146,8 @@ function write(language: string, folder: string, section?: string) {
       const main = mainText({ forms: english });
       const room = roomFor(main);
       const notes = [
-        hasCountVariants({ key: '', forms: english }) && forms.length > 1 && `forms: ${forms.join(', ')}`,
-        !hasCountVariants({ key: '', forms: english }) && QUANTITY.test(main) && 'no ending may hang on the number',
+        dependsOnCount({ key: '', forms: english }) && forms.length > 1 && `forms: ${forms.join(', ')}`,
+        !dependsOnCount({ key: '', forms: english }) && QUANTITY.test(main) && 'no ending may hang on the number',
         room && `at most ${room} wide`,
       ].filter(Boolean);
       const shown = [...new Set(keys.map(key => places.get(key)).filter(Boolean))].slice(0, 4);
@@ -293,7 +293,7 @@ function build(language: string, folder: string) {
     const lacks = wanted.filter(
       form => !(form in forms) && !('' in forms && (isForAll || form === 'one' || form === 'other')),
     );
-    if (hasCountVariants(family) && lacks.length) faults.add(`lacks the forms ${lacks.join(', ')}`);
+    if (dependsOnCount(family) && lacks.length) faults.add(`lacks the forms ${lacks.join(', ')}`);
     for (const [form, text] of Object.entries(forms)) {
       const original = (form === 'one' ? family.forms.one : undefined) ?? mainText(family);
       for (const fault of findTranslationFaults(original, text, language, form)) faults.add(fault);
@@ -305,7 +305,7 @@ function build(language: string, folder: string) {
       const answer = Object.entries(forms).map(([form, text]) => (form ? `${form}: ` : '') + escaped(text));
       back.set(`${from}: ${escaped(mainText(family))}\n    ${answer.join(' / ')}\n    ${[...faults].join('; ')}`, key);
     } else {
-      for (const [full, text] of createTranslationKeys(family, language, forms))
+      for (const [full, text] of createTranslationEntries(family, language, forms))
         texts.set(full, text + gapAfter(family, text));
     }
   }

@@ -1,55 +1,55 @@
 import type { ApiArea } from '../kit/area';
 import { assistantRoutes } from './assistant/routes';
-import { chatCharacters } from './chats/characterRoutes';
-import { chatGallery } from './chats/galleryRoutes';
-import { chatHelp } from './chats/helpRoutes';
+import { chatCharacterRoutes } from './chats/characterRoutes';
+import { chatGalleryRoutes } from './chats/galleryRoutes';
+import { chatHelpRoutes } from './chats/helpRoutes';
 import { histories } from './chats/historyRoutes';
-import { chatMedia } from './chats/mediaRoutes';
-import { chatMemory } from './chats/memoryRoutes';
-import { chatMessages } from './chats/messageRoutes';
-import { chatPeople } from './chats/peopleRoutes';
+import { chatMediaRoutes } from './chats/mediaRoutes';
+import { chatMemoryRoutes } from './chats/memoryRoutes';
+import { chatMessageRoutes } from './chats/messageRoutes';
+import { chatPeopleRoutes } from './chats/peopleRoutes';
 import { chats } from './chats/routes';
-import { chatScenes } from './chats/sceneRoutes';
+import { chatSceneRoutes } from './chats/sceneRoutes';
 import { comments } from './comments/routes';
 import { tips } from './earning/tips';
-import { feeds } from './feeds/routes';
-import { secondFactor } from './identity/secondFactorRoutes';
-import { signIn } from './identity/signInRoutes';
-import { modelReviews } from './languageModels/reviews';
+import { feedRoutes } from './feeds/routes';
+import { secondFactorRoutes } from './identity/secondFactorRoutes';
+import { signInRoutes } from './identity/signInRoutes';
+import { modelReviewRoutes } from './languageModels/reviews';
 import { models } from './languageModels/routes';
-import { mediaDetails } from './media/detailRoutes';
+import { mediaDetailRoutes } from './media/detailRoutes';
 import { galleries } from './media/galleryRoutes';
 import { imageGeneration } from './media/imageRoutes';
 import { media } from './media/routes';
 import { upload } from './media/uploadRoutes';
 import { music } from './music/discoveryRoutes';
-import { songMaking } from './music/routes';
+import { songRoutes } from './music/routes';
 import { userMusicRoutes } from './music/shelfRoutes';
 import { notifications } from './notifications/routes';
 import { novels } from './novels/routes';
-import { payouts } from './payouts/routes';
+import { payoutRoutes } from './payouts/routes';
 import { dailyCheckin } from './rewards/dailyCheckin';
 import { redemption } from './rewards/redemption';
 import { referral } from './rewards/referral';
 import { rewards } from './rewards/routes';
 import { sisterImport } from './sister/importRoutes';
-import { sisterTransfer } from './sister/transferRoutes';
+import { sisterTransferRoutes } from './sister/transferRoutes';
 import { audioGenerationRoutes } from './speech/audioGenerationRoutes';
 import { voiceCreationRoutes } from './speech/voiceCreationRoutes';
 import { voices } from './speech/voiceRoutes';
 import { leaderboard } from './statistics/leaderboard';
 import { statistics } from './statistics/routes';
 import { account } from './users/accountRoutes';
-import { ageVerification } from './users/ageVerification';
-import { appRating } from './users/appRating';
-import { community } from './users/communityRoutes';
-import { developer } from './users/developerRoutes';
+import { ageVerificationRoutes } from './users/ageVerification';
+import { appRatingRoutes } from './users/appRating';
+import { communityRoutes } from './users/communityRoutes';
+import { developerRoutes } from './users/developerRoutes';
 import { profile } from './users/profileRoutes';
-import { reports } from './users/reports';
-import { videoDrafts } from './video/draftRoutes';
-import { videos } from './video/routes';
+import { reportRoutes } from './users/reports';
+import { videoDraftRoutes } from './video/draftRoutes';
+import { videoRoutes } from './video/routes';
 import { videoPromptRoutes } from './video/videoPromptRoutes';
-import { ledger } from './wallet/ledgerRoutes';
+import { ledgerRoutes } from './wallet/ledgerRoutes';
 import { purchases } from './wallet/purchases';
 import { pages } from './web/pages';
 import { authorRoutes } from './writing/authors';
@@ -57,69 +57,69 @@ import { authorToolRoutes } from './writing/authorToolRoutes';
 import { characters } from './writing/characterRoutes';
 import { gameMasterRoutes } from './writing/masters';
 import { mirroredStoryRoutes } from './writing/mirrors';
-import { playedCodex } from './writing/playedCodex';
+import { playedCodexRoutes } from './writing/playedCodex';
 import { reviews } from './writing/reviews';
 import { storylines } from './writing/storylineRoutes';
 
-export const areas: ApiArea[] = [
+export const apiAreas: ApiArea[] = [
   account,
-  ageVerification,
-  appRating,
+  ageVerificationRoutes,
+  appRatingRoutes,
   authorRoutes,
   characters,
-  chatCharacters,
-  chatGallery,
-  chatHelp,
-  chatMedia,
-  chatMemory,
-  chatMessages,
-  chatPeople,
-  chatScenes,
+  chatCharacterRoutes,
+  chatGalleryRoutes,
+  chatHelpRoutes,
+  chatMediaRoutes,
+  chatMemoryRoutes,
+  chatMessageRoutes,
+  chatPeopleRoutes,
+  chatSceneRoutes,
   chats,
   comments,
-  community,
+  communityRoutes,
   dailyCheckin,
   videoPromptRoutes,
-  feeds,
-  videos,
+  feedRoutes,
+  videoRoutes,
   galleries,
   histories,
   imageGeneration,
   leaderboard,
-  ledger,
+  ledgerRoutes,
   gameMasterRoutes,
   media,
-  mediaDetails,
+  mediaDetailRoutes,
   mirroredStoryRoutes,
-  modelReviews,
+  modelReviewRoutes,
   models,
   music,
   userMusicRoutes,
   notifications,
-  developer,
+  developerRoutes,
   novels,
   pages,
-  payouts,
-  playedCodex,
+  payoutRoutes,
+  playedCodexRoutes,
   profile,
   purchases,
   redemption,
   referral,
-  reports,
+  reportRoutes,
   reviews,
   rewards,
-  secondFactor,
+  secondFactorRoutes,
   assistantRoutes,
-  signIn,
+  signInRoutes,
   sisterImport,
-  sisterTransfer,
-  songMaking,
+  sisterTransferRoutes,
+  songRoutes,
   statistics,
   storylines,
   audioGenerationRoutes,
   tips,
   upload,
-  videoDrafts,
+  videoDraftRoutes,
   voiceCreationRoutes,
   voices,
   authorToolRoutes,

@@ -1,8 +1,8 @@
 import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import ts from 'typescript';
-import { areas } from './areas';
-import { routesOf } from './testing';
+import { apiAreas } from './areas';
+import { listRoutesOfArea } from './testing';
 
 const root = join(__dirname, '..');
 
@@ -80,7 +80,7 @@ const filesIn = (folder: string) =>
 const calls = filesIn('src').flatMap(callsIn);
 
 it('answers every call that the application makes', () => {
-  const answered = areas.flatMap(routesOf);
+  const answered = apiAreas.flatMap(listRoutesOfArea);
   const isAnswered = ({ method, path }: (typeof calls)[number]) => {
     const asked = path.replace(/^\//, '').replace(/\?.*$/s, '');
     const pattern = asked.split(ANY).map(part => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
@@ -119,7 +119,7 @@ it('says in a type what every room answers', () => {
       type,
     }));
   const found = filesIn('server').flatMap(areasIn);
-  expect(found.length).toBe(areas.length);
+  expect(found.length).toBe(apiAreas.length);
   // Number of calls without a typed answer. Lower it when an area gets types; never raise it.
   expect(found.filter(({ type }) => !type).length).toBeLessThanOrEqual(42);
 });

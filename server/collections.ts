@@ -16,7 +16,7 @@ import type { CommentVote, ReviewVote, StoredComment } from './comments/types';
 import type { LiveDocument } from './documents/types';
 import type { EarningDay } from './earning/types';
 import type { SeenWorks, SentGift } from './feeds/types';
-import { isListed } from './feeds/visibility';
+import { isListedWork } from './feeds/visibility';
 import {
   SUMMARY_VERSION,
   summarizeCharacter,
@@ -27,30 +27,30 @@ import {
   summarizeUser,
   summarizeVoice,
 } from './feeds/workSummaries';
-import type { Account, DeviceSession, FormerSignInMethods, ProviderLink, SignIn } from './identity/types';
+import type { Account, DeviceSession, DeviceSignIn, FormerSignInMethods, ProviderLink } from './identity/types';
 import type { StoredReview } from './languageModels/types';
-import type { Upload, UserStorageUsage } from './media/types';
+import type { StoredMediaFile, UserStorageUsage } from './media/types';
 import type { StoredMusicPlayer, StoredPlaylist, StoredTrack } from './music/types';
 import type { DisabledNoticeKinds, StoredNotification } from './notifications/types';
 import type { StoredPayout, StoredPayoutAccount } from './payouts/types';
-import type { CheckIn, GiftCard, PartnerPass, Task } from './rewards/types';
-import type { SisterJob } from './sister/types';
+import type { GiftCard, PartnerPageAccess, RewardTask, StoredDailyCheckIn } from './rewards/types';
+import type { SisterImportJob } from './sister/types';
 import type { DesignedVoice, StoredAudioGeneration } from './speech/types';
 import type { DailyStatistics, LastPlayedDay } from './statistics/types';
 import type {
   AppRating,
   FollowOrBlock,
-  LedgerRow,
+  LedgerEntry,
   LikeOrSave,
   ModelMessageCount,
-  Report,
   Reservation,
   ReservedUserName,
+  StoredContentReport,
   StoredOneTimeRewards,
   User,
 } from './users/types';
-import type { Order } from './wallet/types';
-import type { Decision, StoredMaster } from './writing/types';
+import type { CreditOrder } from './wallet/types';
+import type { StoredGameMaster, StoredReviewDecision } from './writing/types';
 
 /** Maximum number of records for each user, because some calls read all of them. */
 const MOST = {
@@ -100,7 +100,7 @@ export function openStore(folder: string | null) {
     ),
     characters: open<Character & Row>('characters', 'This character', ['draftKey', '_userId', 'draft.status']),
     chats: open<StoredChat>('chats', 'This chat', ['_userId+_storylineId', '_userId', '_storylineId']),
-    checkIns: open<CheckIn>('checkIns', 'This day', ['_userId']),
+    checkIns: open<StoredDailyCheckIn>('checkIns', 'This day', ['_userId']),
     comments: open<StoredComment>('comments', 'This comment', [
       '_userId',
       '_senderId',
@@ -109,7 +109,7 @@ export function openStore(folder: string | null) {
       '_characterId',
     ]),
     commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId+_commentId', '_userId', '_commentId']),
-    decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
+    decisions: open<StoredReviewDecision>('decisions', 'This decision', ['_userId', '_storylineId']),
     designs: open<DesignedVoice>('designs', 'This preview', ['_userId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
     follows: open<FollowOrBlock>('follows', 'This record', ['_userId+_targetUserId', '_userId', '_targetUserId']),
@@ -128,7 +128,7 @@ export function openStore(folder: string | null) {
     given: open<StoredOneTimeRewards>('given', 'This record'),
     leftNames: open<ReservedUserName>('leftNames', 'This name', ['nameKey']),
     llms: open<LlmModel & Row>('llms', 'This model'),
-    masters: open<StoredMaster>('masters', 'This game master', ['_userId']),
+    masters: open<StoredGameMaster>('masters', 'This game master', ['_userId']),
     media: open<MediaRecord & Row>('media', 'This file', ['url', '_userId+type', '_userId', 'streaming']),
     messages: open<StoredMessage>(
       'messages',
@@ -140,9 +140,9 @@ export function openStore(folder: string | null) {
     modelUses: open<ModelMessageCount>('modelUses', 'This record', ['_userId']),
     noticeChoices: open<DisabledNoticeKinds>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_commentId', '_userId']),
-    orders: open<Order>('orders', 'This order', ['_userId+productId+status', '_userId', 'secret', 'isSettling']),
+    orders: open<CreditOrder>('orders', 'This order', ['_userId+productId+status', '_userId', 'secret', 'isSettling']),
     /** Secrets that open partner pages for a user. */
-    passes: open<PartnerPass>('passes', 'This page', ['_userId', 'secret']),
+    passes: open<PartnerPageAccess>('passes', 'This page', ['_userId', 'secret']),
     payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
     payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
     players: open<StoredMusicPlayer>('players', 'This player', ['_userId']),
@@ -153,15 +153,15 @@ export function openStore(folder: string | null) {
     ]),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
     recitals: open<StoredAudioGeneration>('recitals', 'This generation', ['_userId']),
-    reports: open<Report>('reports', 'This report', ['_userId']),
+    reports: open<StoredContentReport>('reports', 'This report', ['_userId']),
     reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
     /** What each user has been shown in the feeds; the record's id is the user's id. */
     seen: open<SeenWorks>('seen', 'This record'),
     reviews: open<StoredReview & Row>('reviews', 'This review', ['_userId', 'modelGroup']),
     reviewVotes: open<ReviewVote>('reviewVotes', 'This vote', ['_userId', '_reviewId']),
     sessions: open<DeviceSession>('sessions', 'This session', ['uid']),
-    signIns: open<SignIn>('signIns', 'This sign-in', ['uid']),
-    sisterJobs: open<SisterJob>('sisterJobs', 'This import', ['_userId']),
+    signIns: open<DeviceSignIn>('signIns', 'This sign-in', ['uid']),
+    sisterJobs: open<SisterImportJob>('sisterJobs', 'This import', ['_userId']),
     storylines: open<Storyline & Row>('storylines', 'This storyline', [
       'draftKey',
       '_originalId',
@@ -170,11 +170,11 @@ export function openStore(folder: string | null) {
       'revision.status',
     ]),
     tags: open<Tag & Row>('tags', 'This tag'),
-    tasks: open<Task>('tasks', 'This task', ['_userId', 'kind', 'isPending']),
+    tasks: open<RewardTask>('tasks', 'This task', ['_userId', 'kind', 'isPending']),
     tallies: open<DailyStatistics>('tallies', 'This record', ['_userId', '_workId']),
     tracks: open<StoredTrack>('tracks', 'This track', ['_mediaId', '_userId+visibility', '_userId', 'visibility']),
-    transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId+purposeType', '_userId', '_usageId']),
-    uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
+    transactions: open<LedgerEntry>('transactions', 'This transaction', ['_userId+purposeType', '_userId', '_usageId']),
+    uploads: open<StoredMediaFile>('uploads', 'This file', ['_userId', 'isUsed']),
     users: open<User>('users', 'This user', [
       'uid',
       'nameKey',
@@ -204,7 +204,7 @@ export function openStore(folder: string | null) {
   const listed =
     <T extends { _userId?: string; visibility?: string }, Brief>(briefOf: (one: T) => Brief) =>
     (one: T) =>
-      isListed(collections, one) ? briefOf(one) : undefined;
+      isListedWork(collections, one) ? briefOf(one) : undefined;
   const tracks = new SummaryIndex(collections.tracks, listed(summarizeTrack), { version });
   const playlists = new SummaryIndex(collections.playlists, listed(summarizePlaylist), { version });
   const voices = new SummaryIndex(collections.voices, listed(summarizeVoice), { version });

@@ -7,12 +7,12 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Row } from '../kit/row';
 import { createPromptNotes } from '../models/artist/promptNotes';
-import { messagesOf } from './chats/records';
+import { getMessagesOfBranch } from './chats/records';
 import { openStore } from './collections';
 import { importOldRecordFiles, runSlowMigrations } from './dataMigrations';
 import { loadSampleRecords } from './seed';
 import { toDayNumber } from './statistics/dailyStatistics';
-import { requireFreeUserName, userByName, userNameFields } from './users/names';
+import { createUserNameFields, findUserByName, requireFreeUserName } from './users/names';
 import type { User } from './users/types';
 
 function begin(folder: string) {
@@ -53,9 +53,9 @@ it('takes over what people had in files, once', () => {
   writeFileSync(join(folder, 'chats.json'), '[{"_id":"later"}]');
   begin(folder);
   const store = openStore(folder);
-  expect(userByName(store, 'ADA ')?._id).toBe('u');
+  expect(findUserByName(store, 'ADA ')?._id).toBe('u');
   expect(store.chats.all()).toEqual([expect.objectContaining({ ...families.chats[0], updatedAt: '2026-01-01' })]);
-  expect(messagesOf(store, { _id: 'b' })).toEqual([message('1'), message('2')]);
+  expect(getMessagesOfBranch(store, { _id: 'b' })).toEqual([message('1'), message('2')]);
   store.database.close();
 });
 
@@ -72,7 +72,7 @@ it('shows nothing that is to be found in play, was typed for a picture or is a s
   const secret = { _userId: 'u', visibility: 'public', secretMode: true, publishedCast: { ivo: 'hidden' } } as const;
   store.storylines.add({ ...secret, _id: 't', title: 'The Quiet Man' } as Storyline & Row);
   importOldRecordFiles(store, null);
-  store.users.add({ _id: 'rosa', uid: 'rosa', ...userNameFields('Rosa_Lee'), looks: 'rosa_lee' } as User);
+  store.users.add({ _id: 'rosa', uid: 'rosa', ...createUserNameFields('Rosa_Lee'), looks: 'rosa_lee' } as User);
   const file = join(mkdtempSync(join(tmpdir(), 'kept-')), 'photo.jpg');
   const typed = Buffer.from('{"texts":["like my sister"]}').toString('base64');
   const photo = sharp({ create: { width: 9, height: 9, channels: 3, background: 'teal' } });

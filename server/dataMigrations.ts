@@ -8,14 +8,14 @@ import type { Row } from '../kit/row';
 import { yieldToOthers } from '../kit/yieldToOthers';
 import type { PromptNotes } from '../models/artist/promptNotes';
 import { toStoredMessage } from './chats/records';
-import { withoutReaderData } from './chats/startChat';
+import { removeReaderData } from './chats/startChat';
 import type { Branch, StoredChat } from './chats/types';
 import type { Store } from './collections';
-import { addLink } from './identity/account';
+import { linkProviderToAccount } from './identity/account';
 import type { MediaFileStorage } from './media/files';
 import { cleanStoredMetadata } from './media/uploadLimits';
 import { createStatisticsFromRecords } from './statistics/statisticsMigration';
-import { userNameFields } from './users/names';
+import { createUserNameFields } from './users/names';
 import type { User } from './users/types';
 import { replaceHiddenCover } from './writing/media';
 import { makePublishedCastSecret } from './writing/secretCharacters';
@@ -39,7 +39,7 @@ export function importOldRecordFiles(store: Store, folder: string | null) {
   if (store.database.version >= COVERED) return;
   store.together(() => {
     for (const { _id, username } of store.users.where({ looks: undefined }))
-      store.users.change(_id, { looks: userNameFields(username).looks });
+      store.users.change(_id, { looks: createUserNameFields(username).looks });
   });
 }
 
@@ -86,8 +86,8 @@ async function joinNames({ users, database }: Store) {
     () => database.isOpen,
     id => {
       const { username, looks, updatedAt } = users.get(id) ?? {};
-      if (!username || looks === undefined || looks === userNameFields(username).looks) return;
-      users.change(id, { looks: userNameFields(username).looks, updatedAt });
+      if (!username || looks === undefined || looks === createUserNameFields(username).looks) return;
+      users.change(id, { looks: createUserNameFields(username).looks, updatedAt });
     },
   );
   if (database.isOpen) database.version = JOINED;
@@ -157,14 +157,15 @@ export async function shareStoryCopies({ branches, database }: Store) {
     const { play, updatedAt } = branches.need(id);
     const story: (Storyline & Partial<Row>) | undefined = play.storylineSnapshot;
     if (!story?.updatedAt) return;
-    branches.change(id, { updatedAt, play: { ...play, storylineSnapshot: withoutReaderData(story) } });
+    branches.change(id, { updatedAt, play: { ...play, storylineSnapshot: removeReaderData(story) } });
   });
   if (isOpen()) database.version = SHARED;
 }
 
 function findByProviders(store: Store) {
   store.together(() => {
-    for (const { _id, providers } of store.accounts.each()) for (const one of providers) addLink(store, _id, one);
+    for (const { _id, providers } of store.accounts.each())
+      for (const one of providers) linkProviderToAccount(store, _id, one);
     store.database.version = LINKED;
   });
 }
@@ -173,7 +174,7 @@ function findByProviders(store: Store) {
 function findByLooks(store: Store) {
   store.together(() => {
     for (const { _id, username, nameKey } of store.users.each()) {
-      const now = userNameFields(username).nameKey;
+      const now = createUserNameFields(username).nameKey;
       if (now !== nameKey && !store.users.one({ nameKey: now })) store.users.change(_id, { nameKey: now });
     }
     store.database.version = NAMES_BY_LOOKS;
@@ -187,7 +188,7 @@ function takeFiles(store: Store, folder: string | null) {
         if (row.removed) records.remove(row._id);
         else if (records.name === 'branches') takeBranch(store, row as Branch & { messages?: Message[] });
         else if (records.name === 'users')
-          store.users.add({ ...(row as User), ...userNameFields((row as User).username) });
+          store.users.add({ ...(row as User), ...createUserNameFields((row as User).username) });
         else records.add(row);
       }
     }

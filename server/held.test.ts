@@ -1,12 +1,12 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import fastify, { type FastifyInstance } from 'fastify';
-import { type CallSteps, defineApiArea, registerArea, type Server } from '../kit/area';
+import { type CallSteps, defineApiArea, registerArea, type ServerServices } from '../kit/area';
 import { text } from '../kit/shape';
-import { usedHeapMegabytes } from '../scripts/memoryUsage';
+import { measureUsedHeapMegabytes } from '../scripts/memoryUsage';
 import { openStore } from './collections';
-import { homePageRowKey, rememberRowCards } from './feeds/homePageRows';
+import { createHomePageRowKey, rememberRowCards } from './feeds/homePageRows';
 import type { SignInAttempt } from './identity/guesses';
-import type { Identity } from './identity/identity';
+import type { IdentityService } from './identity/identity';
 import { serveIdentitySdk } from './identity/identitySdk';
 
 const reception = {
@@ -43,7 +43,7 @@ it.each([
       const calls = defineApiArea(({ post }) =>
         post('work', { body: { email: text } }, ({ body }) => wait(body.email)),
       );
-      registerArea(app, {} as Server, reception, calls);
+      registerArea(app, {} as ServerServices, reception, calls);
     },
   ],
   [
@@ -51,7 +51,7 @@ it.each([
     '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword',
     (app: FastifyInstance, wait: Wait) => {
       const guess = (_what: string, { named }: SignInAttempt) => wait(named);
-      serveIdentitySdk(app, { store: openStore(null), identity: { guess } as unknown as Identity });
+      serveIdentitySdk(app, { store: openStore(null), identity: { guess } as unknown as IdentityService });
     },
   ],
 ])('keeps nothing else of what %s was sent while that waits', async (_what, path, serve) => {
@@ -61,11 +61,11 @@ it.each([
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
   const headers = { 'Content-Type': 'application/json' };
   const body = `{"email":"ada@example.com","password":"open","more":[${'{},'.repeat(21_000)}{}]}`;
-  const before = usedHeapMegabytes();
+  const before = measureUsedHeapMegabytes();
   const sent = Array.from({ length: 40 }, () => fetch(url + path, { method: 'POST', headers, body }));
   while (begun.length < sent.length) await sleep(10);
   // Each request has about 1 MB.
-  expect(usedHeapMegabytes() - before).toBeLessThan(12);
+  expect(measureUsedHeapMegabytes() - before).toBeLessThan(12);
   expect(new Set(begun)).toEqual(new Set(['ada@example.com']));
   goOn();
   await Promise.all(sent);
@@ -73,9 +73,9 @@ it.each([
 });
 
 it('remembers no more of a row than its name', () => {
-  const before = usedHeapMegabytes();
+  const before = measureUsedHeapMegabytes();
   for (let i = 0; i < 1000; i++)
-    rememberRowCards(`device ${i}`, homePageRowKey({ category: `${i} ${'"'.repeat(15_000)}` }), []);
+    rememberRowCards(`device ${i}`, createHomePageRowKey({ category: `${i} ${'"'.repeat(15_000)}` }), []);
   // Each request had 30 KB.
-  expect(usedHeapMegabytes() - before).toBeLessThan(10);
+  expect(measureUsedHeapMegabytes() - before).toBeLessThan(10);
 });

@@ -1,10 +1,10 @@
 import { performance } from 'node:perf_hooks';
 import { createValidInput } from '../kit/generatedInput';
 import type { InputReader } from '../kit/shape';
-import { machineSlowdownFactor } from '../scripts/cpuTime';
+import { measureMachineSlowdown } from '../scripts/cpuTime';
 import { sampleIdOf } from '../world/ids';
-import { areas } from './areas';
-import { type DefinedRoute, openTestServer, routesOf, type TestMember } from './testing';
+import { apiAreas } from './areas';
+import { type DefinedRoute, listRoutesOfArea, openTestServer, type TestUser } from './testing';
 
 /** Occurs in all of Ada's texts and in the secrets of her stories. No other user may ever receive it. */
 const PRIVATE = 'PRIVATE';
@@ -15,12 +15,12 @@ const EXITS = ['auth/profile', 'auth/session/:sessionId'];
 /** Reading calls come first, and those that end the session last. */
 const rankOf = ({ method, path }: DefinedRoute) =>
   METHODS.indexOf(method) + (EXITS.includes(path) ? METHODS.length : 0);
-const routes = areas.flatMap(routesOf).sort((a, b) => rankOf(a) - rankOf(b));
+const routes = apiAreas.flatMap(listRoutesOfArea).sort((a, b) => rankOf(a) - rankOf(b));
 const nameOf = ({ method, path }: DefinedRoute) => `${method} ${path}`;
 
 const server = openTestServer();
-let ada: TestMember;
-let bo: TestMember;
+let ada: TestUser;
+let bo: TestUser;
 /** Ids of Ada's records by type, such as "chat" or "message". */
 const hers = new Map<string, string>();
 
@@ -237,7 +237,7 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
     const took = Math.min(process.cpuUsage(start).user / 1000, performance.eventLoopUtilization(loop).active);
     if (status === 200) answered++;
     if (status >= 500) faults.push(`${nameOf(route)} fails on ${word.slice(0, 4)}`);
-    if (took > longest && took > longest * machineSlowdownFactor())
+    if (took > longest && took > longest * measureMachineSlowdown())
       faults.push(`${nameOf(route)} takes ${Math.round(took)} ms for ${word.slice(0, 4)}`);
   };
   const wordsFor = ({ body }: DefinedRoute) => (body ? ['word', '__proto__', hostile] : ['word', '__proto__']);

@@ -1,16 +1,21 @@
 import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
 import { warmTokenizer } from '@/helpers/text/tokens';
-import { type CallSteps, registerArea, type Server } from '../kit/area';
+import { type CallSteps, registerArea, type ServerServices } from '../kit/area';
 import { compressAnswer } from '../kit/compress';
 import { registerTestControlRoutes } from '../kit/control';
 import { allowLocalPages } from '../kit/cors';
 import { answerAfterDiskWrite } from '../kit/durableAnswers';
-import { ApiError, clientDisconnected } from '../kit/errors';
+import { ApiError, clientDisconnectedError } from '../kit/errors';
 import { FairQueue } from '../kit/fairQueue';
 import { forbidFrames } from '../kit/frameProtection';
 import { readJson } from '../kit/json';
-import { createMail } from '../kit/mail';
-import { hasClientDisconnected, identifyClient, keepRequestContext, runForRequest } from '../kit/requestContext';
+import { createMailService } from '../kit/mail';
+import {
+  hasClientDisconnected,
+  registerRequestContext,
+  runInRequestContext,
+  setClientOfRequest,
+} from '../kit/requestContext';
 import { createSimulatedDelays } from '../kit/simulatedDelays';
 import { translateErrorBody } from '../kit/translations';
 import { yieldToOthers } from '../kit/yieldToOthers';
@@ -26,43 +31,43 @@ import { createStoryteller, type RemoteSettings, type StorytellerService } from 
 import { createBuiltInVideo } from '../models/video/builtInVideo';
 import type { VideoModel } from '../models/video/videoModel';
 import { createSpeech, type Speech } from '../models/voices/speech';
-import { areas } from './areas';
-import { finishMoves } from './chats/archive';
+import { apiAreas } from './areas';
+import { finishInterruptedArchiving } from './chats/archive';
 import { finishInterruptedReplies } from './chats/interruptedReplies';
-import { createReplies, type Replies } from './chats/replies';
+import { createReplyGenerator, type ReplyGenerator } from './chats/replies';
 import { openStore, type Store } from './collections';
 import { importOldRecordFiles, runSlowMigrations } from './dataMigrations';
-import { createDocuments, type Documents } from './documents/documents';
+import { createLiveDocumentStore, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
 import { removeSecretsForReader } from './feeds/secrets';
 import { authenticateRequest, identifyRequestClient } from './identity/authentication';
-import { createIdentity, type Identity } from './identity/identity';
+import { createIdentityService, type IdentityService } from './identity/identity';
 import { serveIdentitySdk } from './identity/identitySdk';
 import { deleteInactiveGuests } from './identity/inactiveGuests';
 import { serveSamplePopup } from './identity/samplePopup';
 import { signSampleCredential } from './identity/sampleProviders';
-import { createTokens } from './identity/tokens';
-import type { SignIn } from './identity/types';
-import { createFiles, type MediaFileStorage } from './media/files';
+import { createTokenService } from './identity/tokens';
+import type { DeviceSignIn } from './identity/types';
+import { createMediaFileStorage, type MediaFileStorage } from './media/files';
 import { replaceMediaRefsByUrls, replaceMediaUrlsByRefs } from './media/mediaUrls';
 import { serveMedia } from './media/serveMedia';
 import { createUnusedFileCleaner } from './media/unusedFiles';
-import { createSongs, type Songs } from './music/sampleSongs';
-import { settlePayouts } from './payouts/payouts';
+import { createSampleSongRecorder, type SampleSongRecorder } from './music/sampleSongs';
+import { completePendingPayouts } from './payouts/payouts';
 import { createTextAnalysisPool, type TextAnalysisPool } from './reading/textAnalysis';
 import { servePartnerPages } from './rewards/partnerPage';
 import { payPendingTasks } from './rewards/tasks';
 import { countSampleTokens, loadSampleRecords } from './seed';
 import { finishImports } from './sister/imports';
-import { openTestRecords } from './testRecords';
-import { createStorageLimits, diskFull, type StorageLimits } from './users/storageLimits';
+import { registerTestRecordRoutes } from './testRecords';
+import { createStorageLimits, diskFullError, type StorageLimits } from './users/storageLimits';
 import type { User } from './users/types';
 import { refundOldDrafts } from './video/oldDrafts';
 import { resumeVideos } from './video/resuming';
 import { completePendingOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
 import { serveWeb } from './web/serveWeb';
-import { type Counter, createCounter } from './writing/counter';
+import { createTokenCounter, type TokenCounter } from './writing/counter';
 import { finishReviews } from './writing/review';
 
 export interface ServerSettings {
@@ -92,27 +97,27 @@ export interface ServerSettings {
 }
 
 declare module '../kit/area' {
-  interface Server {
+  interface ServerServices {
     store: Store;
-    identity: Identity;
+    identity: IdentityService;
     files: MediaFileStorage;
-    songs: Songs;
+    songs: SampleSongRecorder;
     composer: Composer;
     speech: Speech;
     artist: Artist;
     inker: ComicArtist;
     video: VideoModel;
     reading: TextAnalysisPool;
-    counter: Counter;
+    counter: TokenCounter;
     documents: Documents;
     teller: StorytellerService;
-    replies: Replies;
+    replies: ReplyGenerator;
     room: StorageLimits;
     isPublishingOpen: boolean;
   }
-  interface SignedIn {
+  interface SignedInUserData {
     user: User;
-    signIn: SignIn;
+    signIn: DeviceSignIn;
   }
 }
 
@@ -145,39 +150,39 @@ export async function createServer({
   const store = openStore(dataDir);
   loadSampleRecords(store);
   importOldRecordFiles(store, dataDir);
-  finishMoves(store);
+  finishInterruptedArchiving(store);
   finishInterruptedReplies(store);
   completePendingOrders(store);
   finishImports(store);
-  const mail = createMail(print);
+  const mail = createMailService(print);
   const pace = createSimulatedDelays();
   const teller = createStoryteller({ endpoint: storyteller, log: print, isAlone: !dataDir });
-  const files = createFiles(dataDir, store, bytes => server.room.forMade(bytes));
-  const tokens = createTokens(dataDir);
-  const documents = createDocuments(store);
+  const files = createMediaFileStorage(dataDir, store, bytes => server.room.forMade(bytes));
+  const tokens = createTokenService(dataDir);
+  const documents = createLiveDocumentStore(store);
   const speech = createSpeech(voices && createRemoteSpeechModel(voices, print));
   const artist = createArtist(files, tokens.key, pictures && createRemoteImageModel(pictures, print));
   const reading = createTextAnalysisPool();
   const keepPicture = async (picture: Uint8Array) =>
     (await files.sourceOf(await files.save('drafts', 'webp', picture)))!;
   const builtInVideo = createBuiltInVideo({ artist, speech, pace, keepPicture, read: reading.videos });
-  const server: Server = {
+  const server: ServerServices = {
     store,
-    identity: createIdentity({ store, mail, tokens }),
+    identity: createIdentityService({ store, mail, tokens }),
     mail,
     pace,
     files,
-    songs: createSongs(files.root),
+    songs: createSampleSongRecorder(files.root),
     composer: createComposer(),
     speech,
     artist,
     inker: createComicArtist(files, pace),
     video: videos ? createRemoteVideo(videos, print, builtInVideo) : builtInVideo,
     reading,
-    counter: createCounter(),
+    counter: createTokenCounter(),
     documents,
     teller,
-    replies: createReplies({ store, pace, teller }),
+    replies: createReplyGenerator({ store, pace, teller }),
     room: createStorageLimits({ store, files }),
     isPublishingOpen,
   };
@@ -187,7 +192,7 @@ export async function createServer({
   const startedAt = new Date().toISOString();
   void runSlowMigrations(store, files, createPromptNotes(tokens.key)).then(() => refundOldDrafts(server, startedAt));
   payPendingTasks(server);
-  settlePayouts(server);
+  completePendingPayouts(server);
   const sweeper = createUnusedFileCleaner({ store, files });
 
   const app = fastify({
@@ -199,15 +204,15 @@ export async function createServer({
     routerOptions: { maxParamLength: 500 },
   });
   app.server.maxConnections = MAX_CONNECTIONS;
-  keepRequestContext(app, request => identifyRequestClient(server, request));
+  registerRequestContext(app, request => identifyRequestClient(server, request));
   allowLocalPages(app);
   forbidFrames(app);
   answerAfterDiskWrite(app, store.database);
   if (test) {
     // Test data doesn't count towards any user's limits.
-    app.addHook('preHandler', async ({ url }) => void (url.startsWith('/control/') && identifyClient('')));
+    app.addHook('preHandler', async ({ url }) => void (url.startsWith('/control/') && setClientOfRequest('')));
     registerTestControlRoutes(app, server);
-    openTestRecords(app, server);
+    registerTestRecordRoutes(app, server);
     app.get<{ Querystring: { sub: string; email: string } }>('/control/proof', async ({ query }) => ({
       proof: signSampleCredential(server.identity.safe, query.sub, query.email),
     }));
@@ -217,11 +222,11 @@ export async function createServer({
     // If one client sends many requests at once, those of others run in between.
     await yieldToOthers();
     // Skips large requests whose client has disconnected, because it will send them again.
-    if (Number(headers['content-length']) > LARGE && hasClientDisconnected()) throw clientDisconnected();
+    if (Number(headers['content-length']) > LARGE && hasClientDisconnected()) throw clientDisconnectedError();
   });
   speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, request, reply) => {
-    const known = (error as { code?: string }).code === 'SQLITE_FULL' ? diskFull() : error;
+    const known = (error as { code?: string }).code === 'SQLITE_FULL' ? diskFullError() : error;
     if (known instanceof ApiError) return reply.code(known.status).send(translateErrorBody(request, known.body));
     const { statusCode: status = 500, message } = known;
     if (status < 500) return reply.code(status).send({ message });
@@ -244,7 +249,7 @@ export async function createServer({
     shownTo: ({ user }, answer) => removeSecretsForReader(user, answer),
     withAddresses: replaceMediaRefsByUrls,
   };
-  for (const define of areas) registerArea(app, server, reception, define);
+  for (const define of apiAreas) registerArea(app, server, reception, define);
   app.all('/api/*', (request, reply) =>
     reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),
   );
@@ -288,7 +293,7 @@ function speakJson(app: FastifyInstance) {
   app.removeContentTypeParser('application/json');
   app.addContentTypeParser('application/json', { parseAs: 'buffer' }, async (request: FastifyRequest, body: Buffer) => {
     if (!body.length) return {};
-    if (body.length > LARGE) await runForRequest(request, yieldToOthers);
+    if (body.length > LARGE) await runInRequestContext(request, yieldToOthers);
     return readJson(replaceMediaUrlsByRefs(request, body.toString()));
   });
   app.addHook('onSend', async (request, reply, payload) => {

@@ -1,5 +1,5 @@
 import type { ApiArea } from '../kit/area';
-import type { Shape } from '../kit/shape';
+import type { InputShape } from '../kit/shape';
 import { createServer, type ServerSettings } from './server';
 
 /** Functions for calling a test server as different users. */
@@ -34,7 +34,7 @@ export function createTestClient(url: string) {
   };
 
   /** Creates a registered user who is signed in. */
-  const member = async (username: string, password = 'open sesame'): Promise<TestMember> => {
+  const member = async (username: string, password = 'open sesame'): Promise<TestUser> => {
     const email = `${username}@example.com`.toLowerCase();
     await call('auth/sendEmailVerification', { body: { email } });
     const code = (await call(`/control/mail?to=${email}`)).body[0].content;
@@ -80,7 +80,7 @@ interface CallOptions {
   headers?: Record<string, string>;
 }
 
-export interface TestMember {
+export interface TestUser {
   username: string;
   email: string;
   password: string;
@@ -97,12 +97,12 @@ export interface DefinedRoute {
   /** Below `/api/`. */
   path: string;
   access?: 'user' | 'unproven' | 'anyone' | 'public';
-  body?: Shape<object>;
-  query?: Shape<object>;
+  body?: InputShape<object>;
+  query?: InputShape<object>;
 }
 
 /** The calls that an area defines. */
-export function routesOf(define: ApiArea): DefinedRoute[] {
+export function listRoutesOfArea(define: ApiArea): DefinedRoute[] {
   const routes: DefinedRoute[] = [];
   const register =
     (method: DefinedRoute['method']) =>

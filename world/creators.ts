@@ -64,7 +64,7 @@ export const samplePlayers = [
 export type SamplePlayerName = (typeof samplePlayers)[number];
 
 /** Referrals: the author whose code a user signed up with. */
-export const referrerOfPlayer: Partial<Record<SamplePlayerName, CreatorName>> = {
+export const referrerByPlayer: Partial<Record<SamplePlayerName, CreatorName>> = {
   softowl: 'marrowby',
   SundayMorgan: 'marrowby',
   mapsandcrumbs: 'marrowby',

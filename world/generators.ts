@@ -1,5 +1,5 @@
 import type { GenerationModel, SizePreset } from '@/types/media';
-import { mediaRef } from '../kit/mediaRef';
+import { createMediaRef } from '../kit/mediaRef';
 import { sampleIdOf } from './ids';
 
 type Sketch = Omit<GenerationModel, '_id' | 'iconUrl'> & { key: string; icon: string };
@@ -8,7 +8,7 @@ const finished = (kind: string, sketches: Sketch[]): GenerationModel[] =>
   sketches.map(({ key, icon, ...model }) => ({
     _id: sampleIdOf(`${kind}-model`, key),
     model: key,
-    iconUrl: mediaRef(`icons/${icon}.webp`),
+    iconUrl: createMediaRef(`icons/${icon}.webp`),
     ...model,
   }));
 

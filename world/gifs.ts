@@ -1,5 +1,5 @@
 import type { CommentGif } from '@/types/comment';
-import { mediaRef } from '../kit/mediaRef';
+import { createMediaRef } from '../kit/mediaRef';
 
 interface Gif extends CommentGif {
   /** Search terms. */
@@ -10,9 +10,9 @@ const gif = (id: string, title: string, words: string, [width, height] = [240, 2
   id,
   title,
   words: `${title} ${words}`.toLowerCase(),
-  url: mediaRef(`gifs/${id}.webp`),
-  previewUrl: mediaRef(`gifs/${id}.webp`),
-  posterUrl: mediaRef(`gifs/${id}-still.webp`),
+  url: createMediaRef(`gifs/${id}.webp`),
+  previewUrl: createMediaRef(`gifs/${id}.webp`),
+  posterUrl: createMediaRef(`gifs/${id}-still.webp`),
   width,
   height,
 });

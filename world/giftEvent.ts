@@ -1,12 +1,12 @@
 import type { GiftEvent, RedemptionGift } from '@/types/redemption';
-import { mediaRef } from '../kit/mediaRef';
+import { createMediaRef } from '../kit/mediaRef';
 
 const DAY_MS = 24 * 3600_000;
 
 /** Returns an event that is always running: it began some days ago and continues for a while. */
 export function giftEvent(now = Date.now()): GiftEvent {
   const day = (from: number) => new Date(Math.floor(now / DAY_MS + from) * DAY_MS).toISOString();
-  const poster = (story: string) => mediaRef(`covers/${story}.webp`);
+  const poster = (story: string) => createMediaRef(`covers/${story}.webp`);
   return {
     eventName: 'Three Reading Nights',
     description:
@@ -25,13 +25,13 @@ export function giftEvent(now = Date.now()): GiftEvent {
 
 const credits = (amount: number, balanceType: 'free' | 'paid', picture: string): RedemptionGift => ({
   type: 'virtual',
-  imageUrl: mediaRef(`gifts/${picture}.webp`),
+  imageUrl: createMediaRef(`gifts/${picture}.webp`),
   virtualGift: { amount, balanceType },
 });
 const thing = (name: string, picture: string): RedemptionGift => ({
   type: 'physical',
   name,
-  imageUrl: mediaRef(`gifts/${picture}.webp`),
+  imageUrl: createMediaRef(`gifts/${picture}.webp`),
 });
 
 /** Gift codes of the event. Each user can redeem a code once. Amounts are in base units. */

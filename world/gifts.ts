@@ -1,13 +1,13 @@
 import type { ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
-import { mediaRef } from '../kit/mediaRef';
+import { createMediaRef } from '../kit/mediaRef';
 import { sampleIdOf } from './ids';
 
 const gift = (key: string, name: string, price: number): Tip => ({
   _id: sampleIdOf('gift', key),
   name,
   price,
-  imageUrl: mediaRef(`gifts/${key}.webp`),
+  imageUrl: createMediaRef(`gifts/${key}.webp`),
 });
 
 /** Gifts for authors. Prices are in base units of paid credit. */

@@ -256,11 +256,11 @@ export const locationsByStory: Readonly<Record<string, Readonly<Record<string, P
 };
 
 /** Returns the path of a background, relative to the pictures of the sample data. */
-export const locationPicturePath = (slug: string, place: string) => `scenes/${slug}${place && `-${place}`}.webp`;
+export const getLocationPicturePath = (slug: string, place: string) => `scenes/${slug}${place && `-${place}`}.webp`;
 
-export function locationPictureOfScene(slug: string, scene: string): string {
+export function getLocationPictureOfScene(slug: string, scene: string): string {
   const found = Object.entries(locationsByStory[slug] ?? {}).find(([, [, scenes = '']]) =>
     scenes.split(' ').includes(scene),
   );
-  return locationPicturePath(slug, found?.[0] ?? '');
+  return getLocationPicturePath(slug, found?.[0] ?? '');
 }

@@ -1,5 +1,5 @@
 import type { LlmModel } from '@/types/llm';
-import { mediaRef } from '../kit/mediaRef';
+import { createMediaRef } from '../kit/mediaRef';
 import { sampleIdOf } from './ids';
 
 type Sketch = Omit<LlmModel, '_id' | 'model' | 'iconUrl' | 'reviewStats'> & { key: string; icon: string };
@@ -272,6 +272,6 @@ const sketches: Sketch[] = [
 export const llms: (LlmModel & { _id: string })[] = sketches.map(({ key, icon, ...model }) => ({
   _id: sampleIdOf('llm', key),
   model: `${model.modelProvider}/${key}`,
-  iconUrl: mediaRef(`icons/${icon}.webp`),
+  iconUrl: createMediaRef(`icons/${icon}.webp`),
   ...model,
 }));

@@ -88,7 +88,7 @@ export const drawnOpenings: DrawnOpening[] = [
 ];
 
 /** Returns the paths of a page or clip, relative to the pictures of the sample data. */
-export const openingFiles = (slug: string, index: number) => ({
+export const getOpeningFilePaths = (slug: string, index: number) => ({
   page: `comics/${slug}-${index + 1}.webp`,
   clip: `films/${slug}-beat-${index + 1}.mp4`,
   poster: `films/${slug}-beat-${index + 1}.webp`,

@@ -1,10 +1,10 @@
 import type { Offer, Survey } from '@/types/earn';
-import { mediaRef } from '../kit/mediaRef';
+import { createMediaRef } from '../kit/mediaRef';
 import { sampleIdOf } from './ids';
 
 const offer = (key: string, picture: string, about: Omit<Offer, 'offerID' | 'image' | 'link'>): Offer => ({
   offerID: sampleIdOf('offer', key),
-  image: mediaRef(`gifts/${picture}.webp`),
+  image: createMediaRef(`gifts/${picture}.webp`),
   ...about,
 });
 

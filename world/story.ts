@@ -53,11 +53,11 @@ export interface SampleCharacter {
   /** One line for the story page. */
   summary: string;
   /** English texts about the character, for stories in another language. */
-  english?: { summary: string; page: Introduction };
+  english?: { summary: string; page: CharacterIntroduction };
   about: string;
   /** Key of the voice that reads their lines aloud. */
   voice?: string;
-  page?: Introduction;
+  page?: CharacterIntroduction;
   /** Alternative outfits, by the name of the picture. */
   outfits?: Record<string, string>;
   /** Small visible actions, as complete sentences. */
@@ -69,7 +69,7 @@ export interface SampleCharacter {
   /** Answers to common questions. */
   asked?: Partial<Record<CommonQuestionTopic, string>>;
   /** Answers to other questions about themselves. */
-  answers?: Answers;
+  answers?: PrewrittenAnswers;
   says?: Partial<Record<MessageStance, string[]>>;
   sheet?: CharacterSheet;
 }
@@ -79,7 +79,7 @@ export interface SampleCharacter {
  * plate|whose plate'` matches "so who washes up these plates?". Without a question word it matches all questions about
  * the subject. The answer is used only if its speaker is present.
  */
-export type Answers = Readonly<Record<string, string>>;
+export type PrewrittenAnswers = Readonly<Record<string, string>>;
 
 /**
  * Likely player actions and remarks, in two to five words, with a complete narration: `'give finn coat|put coat round
@@ -94,7 +94,7 @@ export type PrewrittenReactions = Readonly<Record<string, string>>;
 export type CharacterTemperament = 'grand' | 'dry' | 'warm' | 'brisk' | 'shy' | 'eager' | 'learned' | 'sly' | 'strange';
 
 /** The character's introduction on their own page. */
-export interface Introduction {
+export interface CharacterIntroduction {
   /** What the first meeting is like. */
   meet: string;
   /** Continues the sentence "Wants …". */
@@ -182,9 +182,9 @@ export interface StoryContent {
    */
   things?: Record<string, string>;
   /** Answers to questions that players may ask at any time. */
-  answers?: Answers;
+  answers?: PrewrittenAnswers;
   /** Answers that are only valid during the opening. */
-  openingAnswers?: Answers;
+  openingAnswers?: PrewrittenAnswers;
   /** Reactions to likely player actions: anywhere in the story, and in its opening. */
   moves?: PrewrittenReactions;
   opening?: PrewrittenReactions;
@@ -195,7 +195,7 @@ export interface StoryContent {
   /** Keys of the characters present from the beginning, if the opening doesn't name them. */
   with?: string[];
   /** Minor characters who can be addressed in the opening. */
-  others?: Bystander[];
+  others?: StoryBystander[];
   /** Summary of the opening for chapters and recaps: one sentence with the names of all characters involved. */
   recap?: string;
   /**
@@ -204,11 +204,11 @@ export interface StoryContent {
    */
   pace?: number;
   /** An act ends when all of its scenes have been told. */
-  acts: Scene[][];
+  acts: StoryScene[][];
   /** At least two. An option in the last act leads to each of them. */
-  endings: Ending[];
+  endings: SampleStoryEnding[];
   /** Options that are always available, but never offered. */
-  always?: Option[];
+  always?: StoryOption[];
 }
 
 export type PlayerMessageKind = PlayerActionKind | PlayerRemarkKind | PlayerQuestionKind;
@@ -359,7 +359,7 @@ export type PlayerQuestionKind =
   | 'tellMe' // Example: "Tell me about the war"
   | 'question';
 
-export interface Scene {
+export interface StoryScene {
   /** Name for `after`, `opens` and `closes`. */
   name?: string;
   /** Scenes that must have been told before: `after: ['ladder']`. */
@@ -373,21 +373,21 @@ export interface Scene {
   /** Texts about things that exist only during this scene, by keywords. */
   things?: Record<string, string>;
   /** Answers to questions that this scene raises. They stay valid as long as the character who answers is present. */
-  answers?: Answers;
+  answers?: PrewrittenAnswers;
   /** Reactions to likely player actions during this scene. */
   moves?: PrewrittenReactions;
   /** Keys of the characters present from now on. Without it, all characters stay. */
   with?: string[];
   /** A minor character who can answer only during this scene. */
-  guest?: Guest;
+  guest?: StorySceneGuest;
   /** Minor characters and animals mentioned here, whom players may address: `{ name: 'The old man', knows: {…} }` */
-  others?: Bystander[];
+  others?: StoryBystander[];
   /** A serious scene, such as a death: no reply may be a joke. */
   isQuiet?: true;
   /** Summary of the scene for chapters and recaps: one sentence with the names of all characters involved. */
   recap?: string;
   /** The player's options, with their outcomes. */
-  ask?: Option[];
+  ask?: StoryOption[];
   /** One or two sentences told before the next scene if the player has taken none of the options. */
   otherwise?: string;
   /** A character tells a secret here, so the scene must not directly follow their refusal to tell it. */
@@ -397,10 +397,10 @@ export interface Scene {
   roll?: DiceCheck;
   /** Slug of the codex entry that is revealed here. */
   reads?: string;
-  change?: SheetChange;
+  change?: CharacterSheetChange;
 }
 
-export type Guest = Pick<
+export type StorySceneGuest = Pick<
   SampleCharacter,
   | 'name'
   | 'called'
@@ -416,9 +416,9 @@ export type Guest = Pick<
   | 'says'
 >;
 
-export type Bystander = Pick<Guest, 'name'> & Partial<Guest>;
+export type StoryBystander = Pick<StorySceneGuest, 'name'> & Partial<StorySceneGuest>;
 
-export interface Option {
+export interface StoryOption {
   /** Name for `opens` and `closes`. */
   name?: string;
   do: string;
@@ -430,7 +430,7 @@ export interface Option {
   on?: string;
   so: string;
   roll?: DiceCheck;
-  change?: SheetChange;
+  change?: CharacterSheetChange;
   /** The outcome is long enough for a reply of its own, so the next scene waits. */
   isWhole?: true;
   /** For options in `always`: available from the beginning, not only near the end. */
@@ -452,18 +452,18 @@ export interface DiceCheck {
   lose: string;
   opens?: string[];
   closes?: string[];
-  winChange?: SheetChange;
-  loseChange?: SheetChange;
+  winChange?: CharacterSheetChange;
+  loseChange?: CharacterSheetChange;
 }
 
-export interface SheetChange {
+export interface CharacterSheetChange {
   why: string;
   stats?: Record<string, number>;
   gain?: string;
   lose?: string;
 }
 
-export interface Ending {
+export interface SampleStoryEnding {
   type: EndingType;
   title: string;
   text: string;
@@ -471,10 +471,10 @@ export interface Ending {
 }
 
 export interface StoryAnswers {
-  tale: Answers;
+  tale: PrewrittenAnswers;
   /** By scene name; a last scene without a name is "last". */
-  scenes: Record<string, Answers>;
-  cast: Record<string, Answers>;
+  scenes: Record<string, PrewrittenAnswers>;
+  cast: Record<string, PrewrittenAnswers>;
 }
 
 /** A story's reactions to likely player actions that are not offered as options. */

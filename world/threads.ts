@@ -285,7 +285,7 @@ const threads: Record<string, SampleComment[]> = {
 };
 
 /** Returns all comments on a story or on one of its characters. */
-export const sampleCommentsOn = (about: string) => [...(comments[about] ?? []), ...(threads[about] ?? [])];
+export const listSampleCommentsOn = (about: string) => [...(comments[about] ?? []), ...(threads[about] ?? [])];
 
 const count = (list: SampleComment[]): number => list.reduce((sum, { replies = [] }) => sum + 1 + count(replies), 0);
-export const commentCount = (about: string) => count(sampleCommentsOn(about));
+export const commentCount = (about: string) => count(listSampleCommentsOn(about));

@@ -244,7 +244,7 @@ const usual: Record<string, string[]> = table({
 });
 
 /** Returns the names of the functions that are enabled in the settings. */
-export const functionNames = (settings: ToolSetting[]): string[] =>
+export const listEnabledFunctionNames = (settings: ToolSetting[]): string[] =>
   settings.flatMap(({ toolId, enabledFunctions, disabledFunctions = [] }) => {
     const all = usual[toolId] ?? aiTools.find(({ id }) => id === toolId)?.functions.map(({ name }) => name) ?? [];
     return enabledFunctions ?? all.filter(name => !disabledFunctions.includes(name));

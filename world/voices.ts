@@ -1,7 +1,7 @@
 import type { TtsVoice } from '@/types/voice';
 
 /** A voice of the speech engine, with its pitch and speed. */
-export interface Speaker {
+export interface SpeechEngineVoice {
   voice: 'slt' | 'rms' | 'awb' | 'kal16';
   /** Higher values also make the speaker sound smaller. */
   pitch: number;
@@ -21,7 +21,7 @@ interface VoiceSketch extends Pick<TtsVoice, 'name' | 'description' | 'gender' |
   by?: string;
   says: string;
   languages?: string[];
-  speaker: Speaker;
+  speaker: SpeechEngineVoice;
 }
 
 /** Voices for reading aloud, each with a spoken sample. */

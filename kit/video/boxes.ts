@@ -10,17 +10,17 @@ export interface Mp4Box {
 }
 
 /** Box types with which videos begin. Old files have no `ftyp` but can still be played. */
-export const isFirstOfVideo = (kind?: string) => /^(?:ftyp|moov|mdat|wide|free|skip|pnot)$/.test(kind ?? '');
+export const isFirstMp4BoxKind = (kind?: string) => /^(?:ftyp|moov|mdat|wide|free|skip|pnot)$/.test(kind ?? '');
 
 /** Real videos have a few dozen. */
-export const MAX_BOXES = 2000;
+export const MAX_MP4_BOXES = 2000;
 
 /** The boxes in this part of the file. All calls for one file share a maximum number of boxes. */
-export async function boxesIn(
+export async function readMp4Boxes(
   file: FileHandle,
   from: number,
   to: number,
-  budget = { left: MAX_BOXES },
+  budget = { left: MAX_MP4_BOXES },
 ): Promise<Mp4Box[]> {
   const found: Mp4Box[] = [];
   for (let at = from; at + 8 <= to && budget.left > 0; budget.left--) {

@@ -1,12 +1,12 @@
 import { type FileHandle, open } from 'node:fs/promises';
 import type { PixelSize } from '../size';
-import { boxesIn, isFirstOfVideo } from './boxes';
+import { isFirstMp4BoxKind, readMp4Boxes } from './boxes';
 import { EBML_HEADER_ID, readWebmElement } from './webmElements';
 
 /** All sizes that a video states for its tracks. Players may use any of them, so all must be checked. */
-export async function videoSizes(file: FileHandle): Promise<PixelSize[]> {
+export async function readVideoTrackSizes(file: FileHandle): Promise<PixelSize[]> {
   const head = await read(file, 0, MAX_BYTES);
-  if (isFirstOfVideo(head.toString('latin1', 4, 8))) return sizesInBoxes(await movieBox(file));
+  if (isFirstMp4BoxKind(head.toString('latin1', 4, 8))) return sizesInBoxes(await movieBox(file));
   return head.readUInt32BE(0) === EBML_HEADER_ID ? sizesInElements(head, 0, head.length) : [];
 }
 
@@ -20,7 +20,7 @@ interface VideoFacts extends PixelSize {
 export async function readVideoSizeAndDuration(path: string): Promise<VideoFacts | null> {
   const file = await open(path);
   try {
-    const size = (await videoSizes(file)).find(({ width, height }) => width && height);
+    const size = (await readVideoTrackSizes(file)).find(({ width, height }) => width && height);
     if (!size) return null;
     const isWebm = (await read(file, 0, 4)).readUInt32BE(0) === EBML_HEADER_ID;
     return isWebm
@@ -52,7 +52,7 @@ async function read(file: FileHandle, at: number, length: number) {
 /** The `moov` box can be at the end of the file. */
 async function movieBox(file: FileHandle) {
   const { size } = await file.stat();
-  const movie = (await boxesIn(file, 0, size)).find(({ kind }) => kind === 'moov');
+  const movie = (await readMp4Boxes(file, 0, size)).find(({ kind }) => kind === 'moov');
   return movie ? read(file, movie.at, Math.min(movie.to - movie.at, MAX_BYTES)) : Buffer.alloc(0);
 }
 

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import type { CompositionType } from '@/types/media';
 import { newId } from '../../kit/collection';
-import { ApiError, unsupportedByModels } from '../../kit/errors';
+import { ApiError, unsupportedByModelsError } from '../../kit/errors';
 import type { MediaFiles, MediaSourceFile } from '../../kit/mediaFiles';
 import { createWorkerPool } from '../../kit/workerPool';
 import type { RemoteImageModel } from '../remote/pictures';
@@ -202,5 +202,5 @@ const END = ' instead.';
 function undrawn(refusal: string) {
   const at = refusal.lastIndexOf(OFFER);
   const hasOffer = at >= 0 && refusal.endsWith(END);
-  return unsupportedByModels(refusal, hasOffer ? refusal.slice(at + OFFER.length, -END.length) : undefined);
+  return unsupportedByModelsError(refusal, hasOffer ? refusal.slice(at + OFFER.length, -END.length) : undefined);
 }

@@ -1,10 +1,10 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Rectangle } from '../../art/lib/path';
 import { wrapInSvg } from '../../art/lib/svg';
-import { memoized } from '../../kit/memoized';
+import { createCachedFunction } from '../../kit/cachedFunction';
 
 /** Bounding box of a drawing in its picture. */
-export const measurePicturePart = memoized(60, (drawing): Rectangle => {
+export const measurePicturePart = createCachedFunction(60, (drawing): Rectangle => {
   const { x, y, width, height } = new Resvg(wrapInSvg(1000, 1778, drawing)).getBBox() ?? {
     x: 500,
     y: 800,

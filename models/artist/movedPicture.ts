@@ -8,7 +8,7 @@ import { render } from '../../art/lib/render';
 import { group } from '../../art/lib/svg';
 import { places } from '../../art/places';
 import { printPlate } from '../../art/places/kit/printing';
-import { memoized } from '../../kit/memoized';
+import { createCachedFunction } from '../../kit/cachedFunction';
 import { type CameraZoom, findZoomRegion, zoomCover } from './cameraZoom';
 import { measurePicturePart } from './measurePicturePart';
 
@@ -98,7 +98,7 @@ const turned = (usual: string, other: string, share = 0) =>
       : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${Math.min(1, 2 * share)}">${other}</g>`;
 
 /** Area of the cover that must stay visible while these parts move. */
-const regionAt = memoized(20, asked => {
+const regionAt = createCachedFunction(20, asked => {
   const { path, parts, does } = JSON.parse(asked) as Pick<CameraZoom, 'parts' | 'does'> & { path: string };
   const { drawing } = pictureAt(path)!;
   const onTheWay = [0, 0.25, 0.5, 0.75, 1].map(far =>

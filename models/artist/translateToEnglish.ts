@@ -1,5 +1,5 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import { normalize } from '../../kit/searchWords';
+import { normalizeForSearch } from '../../kit/searchWords';
 import { applyReplacements } from '../language/fillReplacements';
 import { isFunctionWord } from '../language/wordsOf';
 import { ACTION_TRANSLATIONS } from './acts/lexicon';
@@ -51,7 +51,7 @@ const tables = (() => {
         const map = maps[languages[i]!];
         if (!map.has(word)) map.set(word, english);
         // Users often type words without their accents.
-        const bare = normalize(word);
+        const bare = normalizeForSearch(word);
         if (languages[i] !== 'ja' && bare !== word && bare.length > 3 && !map.has(bare)) map.set(bare, english);
       }
   }

@@ -1,14 +1,14 @@
 import type { DrawingRandom } from '../../art/lib/random';
 import type { Instrument } from '../../world/songs/instruments';
 import {
-  bass,
   beat,
-  chords,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
   type DrumPlayer,
   type MelodicPlayer,
-  type Player,
-  secondVoice,
-  tune,
+  type ScorePlayer,
 } from '../../world/songs/score';
 import { type Band, bands } from './bands';
 import { varyBand } from './bandVariations';
@@ -35,12 +35,12 @@ export interface Arrangement extends Omit<Band, 'form'> {
   form: ArrangedPart[];
 }
 
-const isBeat = (player: Player): player is DrumPlayer => 'rows' in player;
-export const isLead = (player: Player) => !isBeat(player) && player.line === 'tune';
-const isAnswer = (player: Player) => !isBeat(player) && player.line === 'second';
+const isBeat = (player: ScorePlayer): player is DrumPlayer => 'rows' in player;
+export const isLead = (player: ScorePlayer) => !isBeat(player) && player.line === 'tune';
+const isAnswer = (player: ScorePlayer) => !isBeat(player) && player.line === 'second';
 /** The bass is always in the middle of the stereo image. */
-const isBass = (player: Player) => !isBeat(player) && !player.line && player.pan === 0;
-const isChords = (player: Player) => !isBeat(player) && !player.line && !isBass(player);
+const isBass = (player: ScorePlayer) => !isBeat(player) && !player.line && player.pan === 0;
+const isChords = (player: ScorePlayer) => !isBeat(player) && !player.line && !isBass(player);
 
 /** Chooses the band for a genre and adds the requested instruments. */
 export function arrange(brief: MusicPrompt, random: DrawingRandom, take: number, isInstrumental: boolean): Arrangement {
@@ -55,10 +55,10 @@ export function arrange(brief: MusicPrompt, random: DrawingRandom, take: number,
     });
   }
   let form = band.form.map(passageOf);
-  const keep = (isKept: (player: Player, name: string) => boolean) => {
+  const keep = (isKept: (player: ScorePlayer, name: string) => boolean) => {
     players = Object.fromEntries(Object.entries(players).filter(([name, player]) => isKept(player, name)));
   };
-  const seat = (name: string, player: Player, from = 1) => {
+  const seat = (name: string, player: ScorePlayer, from = 1) => {
     players = { ...players, [name]: player };
     form = form.map((passage, i) =>
       i < from || passage.seats.includes(name) ? passage : { ...passage, seats: [...passage.seats, name] },
@@ -130,10 +130,10 @@ function passageOf(line: string): ArrangedPart {
 export const formatPartNotation = ({ theme, manner, seats }: ArrangedPart) =>
   `${theme}${manner && ` ${manner}`}: ${seats.join(' ')}`;
 
-const mapped = (players: Band['players'], change: (player: Player) => Player) =>
+const mapped = (players: Band['players'], change: (player: ScorePlayer) => ScorePlayer) =>
   Object.fromEntries(Object.entries(players).map(([name, player]) => [name, change(player)]));
 
-type Seat = (name: string, player: Player, from?: number) => void;
+type Seat = (name: string, player: ScorePlayer, from?: number) => void;
 
 /** A second genre adds its drums, if they fit the tempo, and its lead instrument. */
 function lend({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: Band['players']) {
@@ -142,7 +142,8 @@ function lend({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: B
   const other = bandOf(names[0]!);
   const lent = Object.entries(other.players);
   const known = new Set(Object.values(players).map(player => (isBeat(player) ? '' : player.plays)));
-  const isNew = (player: Player) => !isBeat(player) && !known.has(player.plays) && !isAccompanyingVoice(player.plays);
+  const isNew = (player: ScorePlayer) =>
+    !isBeat(player) && !known.has(player.plays) && !isAccompanyingVoice(player.plays);
   for (const is of [isLead, isChords]) {
     const guest = lent.find(([, player]) => is(player) && isNew(player));
     if (guest) seat(`${guest[0]}2`, guest[1], 2);
@@ -153,7 +154,7 @@ function lend({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: B
   const rows = (of: 'rows' | 'fill') =>
     Object.assign({}, ...drums.map(([, player]) => (player as DrumPlayer)[of])) as DrumPlayer['rows'];
   let isFirst = true;
-  return (player: Player): Player => {
+  return (player: ScorePlayer): ScorePlayer => {
     if (!isBeat(player) || !isFirst) return player;
     isFirst = false;
     return { ...player, rows: rows('rows'), fill: rows('fill') };
@@ -169,41 +170,43 @@ function guests(
   players: Band['players'],
   { isAlone, wanted }: MusicPrompt,
   take: number,
-): [string, Player][] {
+): [string, ScorePlayer][] {
   const entries = Object.entries(players);
   const theirs = entries.filter(([, player]) => !isBeat(player) && player.plays === one);
   if (theirs.length) return theirs.map(([name, player]) => [name, { ...player, volume: (player.volume ?? 1) * 1.15 }]);
-  const isFree = ([, player]: [string, Player]) => isBeat(player) || !wanted.includes(player.plays);
-  const place = (is: (player: Player) => boolean) => entries.find(entry => is(entry[1]) && isFree(entry))?.[0];
-  if (BASSES.includes(one)) return [[place(isBass) ?? 'low', bass(one, '1---3-a-')]];
+  const isFree = ([, player]: [string, ScorePlayer]) => isBeat(player) || !wanted.includes(player.plays);
+  const place = (is: (player: ScorePlayer) => boolean) => entries.find(entry => is(entry[1]) && isFree(entry))?.[0];
+  if (BASSES.includes(one)) return [[place(isBass) ?? 'low', createBassPlayer(one, '1---3-a-')]];
   const pattern = ACCOMPANIMENT_PATTERNS[one];
-  const lead = tune(one, { volume: 1, room: 0.35 });
+  const lead = createMelodyPlayer(one, { volume: 1, room: 0.35 });
   if (isAlone && wanted.length === 1 && pattern && pattern !== 'x-------')
     return [
-      ['left', chords(one, LEFT_HANDS[take % LEFT_HANDS.length]!, { octave: -1, volume: 0.55, pan: -0.15 })],
-      ['right', tune(one, { volume: 1.1, pan: 0.1 })],
+      ['left', createChordPlayer(one, LEFT_HANDS[take % LEFT_HANDS.length]!, { octave: -1, volume: 0.55, pan: -0.15 })],
+      ['right', createMelodyPlayer(one, { volume: 1.1, pan: 0.1 })],
     ];
   if (!pattern)
     return [
       [
         place(isLead) ?? place(isAnswer) ?? one,
-        place(isLead) || !entries.some(([, player]) => isLead(player)) ? lead : secondVoice(one, { volume: 0.9 }),
+        place(isLead) || !entries.some(([, player]) => isLead(player))
+          ? lead
+          : createSecondVoicePlayer(one, { volume: 0.9 }),
       ],
     ];
   const octave = one === 'powerChord' || one === 'horns' ? -1 : one === 'ukulele' ? 1 : 0;
   const isLong = pattern === 'x-------';
-  const accompanies = chords(one, pattern, {
+  const accompanies = createChordPlayer(one, pattern, {
     octave,
     volume: isLong ? 0.7 : 0.85,
     isWide: isLong,
     pan: isLong ? undefined : -0.25,
   });
   const hasLead = entries.some(([, player]) => isLead(player));
-  return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, Player][]))];
+  return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, ScorePlayer][]))];
 }
 
 /** Converts a 4/4 pattern to 3 beats (the first three) or 5 beats (all four and the first again). */
-function barred(player: Player, beats: number): Player {
+function barred(player: ScorePlayer, beats: number): ScorePlayer {
   const cut = (line: string) =>
     line
       .split('|')

@@ -1,6 +1,6 @@
 import type { DrawingRandom } from '../../art/lib/random';
 import type { Drum, Instrument } from '../../world/songs/instruments';
-import type { Player } from '../../world/songs/score';
+import type { ScorePlayer } from '../../world/songs/score';
 import type { MusicPrompt } from './musicPrompt';
 
 /** Genres that don't depend on a certain beat, so their accompaniment can vary. */
@@ -59,7 +59,7 @@ const LOUD: readonly Rows[] = [
 export function varyBand(
   { genres, wanted, mode, energy }: MusicPrompt,
   random: DrawingRandom,
-): ((player: Player) => Player) | undefined {
+): ((player: ScorePlayer) => ScorePlayer) | undefined {
   if (!FREE.has(genres[0] ?? 'pop')) return undefined;
   // No hand claps in sad songs.
   const [soft, loud] = [random.pick(mode === 'minor' || energy < 0 ? CALM : SOFT), random.pick(LOUD)];

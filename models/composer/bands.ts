@@ -1,20 +1,27 @@
 import { table } from '../../kit/table';
-import { bass, beat, chords, type Score, secondVoice, tune } from '../../world/songs/score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+  type SongScore,
+} from '../../world/songs/score';
 
 /** The players of a band in the order in which they enter. The notes are composed anew for each song. */
-export type Band = Omit<Score, 'themes' | 'key' | 'end'>;
+export type Band = Omit<SongScore, 'themes' | 'key' | 'end'>;
 
 /** Bands for genres that the sample world hardly uses. */
 export const bands: Record<string, Band> = table({
   bandstand: {
     tempo: 112,
     players: {
-      piano: chords('piano', 'x.x.x.x.', { volume: 0.6, pan: -0.3 }),
-      strum: chords('guitar', 'x.xxx.xx', { volume: 0.5, pan: 0.45 }),
-      sings: tune('voice', { volume: 1.05, room: 0.35 }),
-      hook: tune('synthLead', { octave: 0, volume: 0.6, pan: 0.2 }),
-      strings: secondVoice('strings', { volume: 0.5, isWide: true }),
-      bass: bass('electricBass', '1--1.1--|1--1.13a', { volume: 1.15 }),
+      piano: createChordPlayer('piano', 'x.x.x.x.', { volume: 0.6, pan: -0.3 }),
+      strum: createChordPlayer('guitar', 'x.xxx.xx', { volume: 0.5, pan: 0.45 }),
+      sings: createMelodyPlayer('voice', { volume: 1.05, room: 0.35 }),
+      hook: createMelodyPlayer('synthLead', { octave: 0, volume: 0.6, pan: 0.2 }),
+      strings: createSecondVoicePlayer('strings', { volume: 0.5, isWide: true }),
+      bass: createBassPlayer('electricBass', '1--1.1--|1--1.13a', { volume: 1.15 }),
       drums: beat(
         { kick: 'X...X.x.', snare: '..X...X.', hat: 'xxxxxxxx' },
         { snare: '..X..xXX', tom: '....x...', crash: 'X.......' },
@@ -35,12 +42,12 @@ export const bands: Record<string, Band> = table({
     isMachine: true,
     pump: 0.35,
     players: {
-      pluck: chords('synthPluck', '1.3.5.3.1.4.3.2.', { octave: 1, volume: 0.5, pan: 0.35 }),
-      sings: tune('voice', { volume: 1.05, room: 0.3 }),
-      chant: tune('robot', { volume: 0.7, pan: -0.2 }),
-      wall: chords('supersaw', 'x..x..x.x..x..x.', { volume: 0.8, isWide: true }),
-      air: secondVoice('choir', { volume: 0.5, isWide: true }),
-      bass: bass('synthBass', '1..1..1.1..1.13.', { volume: 1.15 }),
+      pluck: createChordPlayer('synthPluck', '1.3.5.3.1.4.3.2.', { octave: 1, volume: 0.5, pan: 0.35 }),
+      sings: createMelodyPlayer('voice', { volume: 1.05, room: 0.3 }),
+      chant: createMelodyPlayer('robot', { volume: 0.7, pan: -0.2 }),
+      wall: createChordPlayer('supersaw', 'x..x..x.x..x..x.', { volume: 0.8, isWide: true }),
+      air: createSecondVoicePlayer('choir', { volume: 0.5, isWide: true }),
+      bass: createBassPlayer('synthBass', '1..1..1.1..1.13.', { volume: 1.15 }),
       drums: beat(
         { kick: 'X...X...X...X...', clap: '....X.......X...', hat: 'x.xxx.xxx.xxx.xx' },
         { snare: 'x.x.x.x.xxxxXXXX', crash: 'X...............' },
@@ -60,11 +67,11 @@ export const bands: Record<string, Band> = table({
   garage: {
     tempo: 126,
     players: {
-      riff: chords('powerChord', '1--1..1-|1--1.11-', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
-      chop: chords('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
-      lead: tune('leadGuitar', { volume: 0.75, pan: 0.15 }),
-      organ: secondVoice('organ', { volume: 0.4, pan: -0.4 }),
-      bass: bass('electricBass', '11111111|1111113a', { volume: 1.1 }),
+      riff: createChordPlayer('powerChord', '1--1..1-|1--1.11-', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
+      chop: createChordPlayer('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
+      lead: createMelodyPlayer('leadGuitar', { volume: 0.75, pan: 0.15 }),
+      organ: createSecondVoicePlayer('organ', { volume: 0.4, pan: -0.4 }),
+      bass: createBassPlayer('electricBass', '11111111|1111113a', { volume: 1.1 }),
       drums: beat(
         { kick: 'X..xX...', snare: '..X...X.', hat: 'xxxxxxxx' },
         { snare: '..X.xxXX', tom: '....xx..', crash: 'X.......' },
@@ -83,12 +90,12 @@ export const bands: Record<string, Band> = table({
   pocket: {
     tempo: 106,
     players: {
-      chop: chords('guitar', '..xx.xx...xx.x.x', { octave: 1, volume: 0.5, pan: 0.45, room: 0.1 }),
-      keys: chords('electricPiano', 'x.....x...x..x..', { volume: 0.7, pan: -0.3 }),
-      stabs: chords('synthBrass', '........|....x.x.', { volume: 0.65, isWide: true }),
-      sax: tune('saxophone', { volume: 1, room: 0.3 }),
-      horns: secondVoice('trumpet', { volume: 0.5, pan: 0.3 }),
-      bass: bass('electricBass', "1..1'..1.3.1..2.a|1..1'.11...1.3.1'.", { volume: 1.35 }),
+      chop: createChordPlayer('guitar', '..xx.xx...xx.x.x', { octave: 1, volume: 0.5, pan: 0.45, room: 0.1 }),
+      keys: createChordPlayer('electricPiano', 'x.....x...x..x..', { volume: 0.7, pan: -0.3 }),
+      stabs: createChordPlayer('synthBrass', '........|....x.x.', { volume: 0.65, isWide: true }),
+      sax: createMelodyPlayer('saxophone', { volume: 1, room: 0.3 }),
+      horns: createSecondVoicePlayer('trumpet', { volume: 0.5, pan: 0.3 }),
+      bass: createBassPlayer('electricBass', "1..1'..1.3.1..2.a|1..1'.11...1.3.1'.", { volume: 1.35 }),
       drums: beat(
         { kick: 'X..x..x...X..x..', snare: '....X..o.o..X..o', hat: 'x.xxx.xxx.xxx.xx' },
         { snare: '....X..x.xX.XxXX', openHat: '..............x.' },
@@ -108,10 +115,10 @@ export const bands: Record<string, Band> = table({
     tempo: 88,
     swing: 0.2,
     players: {
-      loop: chords('electricPiano', 'x..x....x.......|x..x....x..x....', { volume: 0.8, isWide: true }),
-      flute: tune('flute', { volume: 0.8, pan: 0.3, room: 0.5 }),
-      vibes: secondVoice('vibraphone', { volume: 0.5, pan: -0.3 }),
-      bass: bass('subBass', '1-----1-..1-....|1-----1-..3-2-..', { volume: 1.2 }),
+      loop: createChordPlayer('electricPiano', 'x..x....x.......|x..x....x..x....', { volume: 0.8, isWide: true }),
+      flute: createMelodyPlayer('flute', { volume: 0.8, pan: 0.3, room: 0.5 }),
+      vibes: createSecondVoicePlayer('vibraphone', { volume: 0.5, pan: -0.3 }),
+      bass: createBassPlayer('subBass', '1-----1-..1-....|1-----1-..3-2-..', { volume: 1.2 }),
       drums: beat(
         { kick: 'X.....x...X.....|X..x..x...X.....', snare: '....X.......X...', hat: 'x.x.x.x.x.x.x.xx' },
         { snare: '....X.....x.X.xx', kick: 'X......x........' },
@@ -130,10 +137,10 @@ export const bands: Record<string, Band> = table({
     tempo: 142,
     isMachine: true,
     players: {
-      bells: chords('bells', '1...3...4...3...|1...2...5...3...', { octave: 0, volume: 0.5, room: 0.6 }),
-      pad: secondVoice('choir', { volume: 0.5, isWide: true }),
-      lead: tune('synthLead', { volume: 0.7, room: 0.4 }),
-      bass: bass('subBass', '1-------..1-....|1-----..1---3-..', { volume: 1.4 }),
+      bells: createChordPlayer('bells', '1...3...4...3...|1...2...5...3...', { octave: 0, volume: 0.5, room: 0.6 }),
+      pad: createSecondVoicePlayer('choir', { volume: 0.5, isWide: true }),
+      lead: createMelodyPlayer('synthLead', { volume: 0.7, room: 0.4 }),
+      bass: createBassPlayer('subBass', '1-------..1-....|1-----..1---3-..', { volume: 1.4 }),
       drums: beat(
         {
           hardKick: 'X.........X.....|X.....X...X.....',
@@ -156,10 +163,10 @@ export const bands: Record<string, Band> = table({
     tempo: 78,
     swing: 0.25,
     players: {
-      keys: chords('feltPiano', 'x--.x---|x---..x-', { volume: 0.9 }),
-      guitar: tune('nylonGuitar', { volume: 1, pan: 0.25, room: 0.4 }),
-      air: secondVoice('electricPiano', { octave: 1, volume: 0.4, isWide: true }),
-      bass: bass('uprightBass', '1--.1-..|1--.3-a-', { volume: 1.3 }),
+      keys: createChordPlayer('feltPiano', 'x--.x---|x---..x-', { volume: 0.9 }),
+      guitar: createMelodyPlayer('nylonGuitar', { volume: 1, pan: 0.25, room: 0.4 }),
+      air: createSecondVoicePlayer('electricPiano', { octave: 1, volume: 0.4, isWide: true }),
+      bass: createBassPlayer('uprightBass', '1--.1-..|1--.3-a-', { volume: 1.3 }),
       drums: beat(
         { softKick: 'x....x..|x..x....', rim: '..x...x.', hat: 'oxoxoxox', noise: 'o.......' },
         { rim: '..x..xx.' },
@@ -177,9 +184,9 @@ export const bands: Record<string, Band> = table({
   recital: {
     tempo: 84,
     players: {
-      left: chords('piano', '1.2.3.4.3.2.3.2.', { octave: -1, volume: 0.55, pan: -0.15 }),
-      right: tune('piano', { volume: 1.1, pan: 0.1 }),
-      inner: secondVoice('piano', { octave: 0, volume: 0.5 }),
+      left: createChordPlayer('piano', '1.2.3.4.3.2.3.2.', { octave: -1, volume: 0.55, pan: -0.15 }),
+      right: createMelodyPlayer('piano', { volume: 1.1, pan: 0.1 }),
+      inner: createSecondVoicePlayer('piano', { octave: 0, volume: 0.5 }),
     },
     form: ['A soft: left', 'A: left right', 'B: left right inner', 'A loud: left right inner', 'B soft: left right'],
     room: 1.2,
@@ -188,10 +195,10 @@ export const bands: Record<string, Band> = table({
   quartet: {
     tempo: 92,
     players: {
-      first: tune('violin', { volume: 1, pan: -0.4, room: 0.45 }),
-      second: secondVoice('violin', { volume: 0.7, pan: -0.1, room: 0.45 }),
-      viola: chords('spiccato', '1.2.3.2.', { volume: 0.5, pan: 0.2 }),
-      cello: bass('cello', '1---3---', { octave: -1, volume: 0.8, room: 0.4, pan: 0.4 }),
+      first: createMelodyPlayer('violin', { volume: 1, pan: -0.4, room: 0.45 }),
+      second: createSecondVoicePlayer('violin', { volume: 0.7, pan: -0.1, room: 0.45 }),
+      viola: createChordPlayer('spiccato', '1.2.3.2.', { volume: 0.5, pan: 0.2 }),
+      cello: createBassPlayer('cello', '1---3---', { octave: -1, volume: 0.8, room: 0.4, pan: 0.4 }),
     },
     form: ['A soft: cello viola', 'A: first cello viola', 'B: first second cello', 'A loud: first second viola cello'],
     room: 1.3,
@@ -200,12 +207,12 @@ export const bands: Record<string, Band> = table({
   projector: {
     tempo: 78,
     players: {
-      keys: chords('feltPiano', '1.3.2.3.', { volume: 0.8 }),
-      strings: chords('strings', 'x-------', { volume: 0.6, isWide: true, room: 0.6 }),
-      cello: tune('cello', { octave: -1, volume: 1, pan: -0.2, room: 0.5 }),
-      horns: secondVoice('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
-      violins: tune('strings', { octave: 0, volume: 0.7, isWide: true }),
-      bass: bass('subBass', '1-------', { volume: 0.7 }),
+      keys: createChordPlayer('feltPiano', '1.3.2.3.', { volume: 0.8 }),
+      strings: createChordPlayer('strings', 'x-------', { volume: 0.6, isWide: true, room: 0.6 }),
+      cello: createMelodyPlayer('cello', { octave: -1, volume: 1, pan: -0.2, room: 0.5 }),
+      horns: createSecondVoicePlayer('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
+      violins: createMelodyPlayer('strings', { octave: 0, volume: 0.7, isWide: true }),
+      bass: createBassPlayer('subBass', '1-------', { volume: 0.7 }),
       drums: beat({ taiko: 'x.......|....o...' }, { taiko: 'x.o.xxXX', crash: '.......o' }, { volume: 0.7 }),
     },
     form: [
@@ -221,10 +228,10 @@ export const bands: Record<string, Band> = table({
   drift: {
     tempo: 70,
     players: {
-      pad: chords('pad', 'x-------', { volume: 0.8, isWide: true, room: 0.6 }),
-      drops: chords('electricPiano', '1...3...|..2...4.', { octave: 1, volume: 0.45, room: 0.8, pan: 0.3 }),
-      glass: tune('glass', { volume: 0.9, room: 0.9 }),
-      low: bass('subBass', '1-------', { volume: 0.7 }),
+      pad: createChordPlayer('pad', 'x-------', { volume: 0.8, isWide: true, room: 0.6 }),
+      drops: createChordPlayer('electricPiano', '1...3...|..2...4.', { octave: 1, volume: 0.45, room: 0.8, pan: 0.3 }),
+      glass: createMelodyPlayer('glass', { volume: 0.9, room: 0.9 }),
+      low: createBassPlayer('subBass', '1-------', { volume: 0.7 }),
     },
     form: ['A soft: pad', 'A: pad drops low', 'B: pad drops glass low', 'A: pad glass low'],
     room: 1.7,
@@ -235,10 +242,10 @@ export const bands: Record<string, Band> = table({
     isMachine: true,
     pump: 0.3,
     players: {
-      arp: chords('synthPluck', '1.3.5.3.4.3.2.3.', { volume: 0.5, pan: 0.3, room: 0.5 }),
-      pad: secondVoice('pad', { volume: 0.6, isWide: true }),
-      lead: tune('synthLead', { volume: 0.8, room: 0.5 }),
-      bass: bass('synthBass', '1.1.1.1.1.1.1.3.', { volume: 1.05 }),
+      arp: createChordPlayer('synthPluck', '1.3.5.3.4.3.2.3.', { volume: 0.5, pan: 0.3, room: 0.5 }),
+      pad: createSecondVoicePlayer('pad', { volume: 0.6, isWide: true }),
+      lead: createMelodyPlayer('synthLead', { volume: 0.8, room: 0.5 }),
+      bass: createBassPlayer('synthBass', '1.1.1.1.1.1.1.3.', { volume: 1.05 }),
       drums: beat(
         { kick: 'X...X...X...X...', clap: '....X.......X...', hat: '..x...x...x...x.' },
         { clap: '....X..X..X.X.XX', crash: 'X...............' },
@@ -258,11 +265,11 @@ export const bands: Record<string, Band> = table({
   candle: {
     tempo: 68,
     players: {
-      keys: chords('piano', '1.3.5.3.|1.4.5.3.', { volume: 0.95, pan: -0.15, room: 0.4 }),
-      sings: tune('voice', { volume: 1.05, room: 0.4 }),
-      bow: tune('cello', { octave: -1, volume: 0.9, pan: 0.2, room: 0.5 }),
-      strings: secondVoice('strings', { volume: 0.55, isWide: true, room: 0.5 }),
-      low: bass('cello', '1-------', { octave: -2, volume: 0.55, room: 0.4 }),
+      keys: createChordPlayer('piano', '1.3.5.3.|1.4.5.3.', { volume: 0.95, pan: -0.15, room: 0.4 }),
+      sings: createMelodyPlayer('voice', { volume: 1.05, room: 0.4 }),
+      bow: createMelodyPlayer('cello', { octave: -1, volume: 0.9, pan: 0.2, room: 0.5 }),
+      strings: createSecondVoicePlayer('strings', { volume: 0.55, isWide: true, room: 0.5 }),
+      low: createBassPlayer('cello', '1-------', { octave: -2, volume: 0.55, room: 0.4 }),
     },
     form: [
       'A soft: keys',
@@ -277,12 +284,12 @@ export const bands: Record<string, Band> = table({
   montuno: {
     tempo: 98,
     players: {
-      keys: chords('piano', 'x.xx.x.xx.xx.x.x', { octave: 1, volume: 0.7, pan: -0.25 }),
-      sings: tune('voice', { volume: 1.05, room: 0.3 }),
-      brass: tune('trumpet', { volume: 0.85, pan: 0.25 }),
-      section: chords('horns', '......x.|x..x..x.', { octave: 0, volume: 0.6, isWide: true }),
-      calls: secondVoice('trumpet', { octave: 0, volume: 0.55, pan: 0.4 }),
-      bass: bass('uprightBass', '1--1..3-|1--1..a-', { volume: 1.6 }),
+      keys: createChordPlayer('piano', 'x.xx.x.xx.xx.x.x', { octave: 1, volume: 0.7, pan: -0.25 }),
+      sings: createMelodyPlayer('voice', { volume: 1.05, room: 0.3 }),
+      brass: createMelodyPlayer('trumpet', { volume: 0.85, pan: 0.25 }),
+      section: createChordPlayer('horns', '......x.|x..x..x.', { octave: 0, volume: 0.6, isWide: true }),
+      calls: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.55, pan: 0.4 }),
+      bass: createBassPlayer('uprightBass', '1--1..3-|1--1..a-', { volume: 1.6 }),
       drums: beat(
         {
           conga: 'o.xoo.xxo.xoo.xx',
@@ -306,11 +313,11 @@ export const bands: Record<string, Band> = table({
   furnace: {
     tempo: 168,
     players: {
-      chug: chords('palmMute', '1111.11111111.11', { octave: -2, volume: 0.9, isWide: true }),
-      wall: chords('powerChord', '1--1--1-|1--1--11', { octave: -1, volume: 0.7, isWide: true, room: 0.15 }),
-      twin: tune('leadGuitar', { octave: 0, volume: 0.8, pan: -0.3, room: 0.35 }),
-      third: secondVoice('leadGuitar', { octave: 0, volume: 0.6, pan: 0.35, room: 0.35 }),
-      bass: bass('electricBass', '1111.11111111.11', { volume: 0.9 }),
+      chug: createChordPlayer('palmMute', '1111.11111111.11', { octave: -2, volume: 0.9, isWide: true }),
+      wall: createChordPlayer('powerChord', '1--1--1-|1--1--11', { octave: -1, volume: 0.7, isWide: true, room: 0.15 }),
+      twin: createMelodyPlayer('leadGuitar', { octave: 0, volume: 0.8, pan: -0.3, room: 0.35 }),
+      third: createSecondVoicePlayer('leadGuitar', { octave: 0, volume: 0.6, pan: 0.35, room: 0.35 }),
+      bass: createBassPlayer('electricBass', '1111.11111111.11', { volume: 0.9 }),
       drums: beat(
         { kick: 'xxxxxxxxxxxxxxxx', snare: '..X...X...X...X.', openHat: 'x...x...x...x...' },
         { tom: 'xxxxXXXX........', snare: '........xxxxXXXX', crash: 'X...............' },
@@ -331,15 +338,15 @@ export const bands: Record<string, Band> = table({
     isMachine: true,
     pump: 0.45,
     players: {
-      stab: chords('synthBrass', '..x..x....x..x..|..x..x...x......', {
+      stab: createChordPlayer('synthBrass', '..x..x....x..x..|..x..x...x......', {
         octave: -1,
         volume: 0.5,
         room: 0.6,
         isWide: true,
       }),
-      siren: tune('synthLead', { octave: -1, volume: 0.45, pan: 0.3, room: 0.8 }),
-      fog: chords('pad', 'x-------', { octave: -1, volume: 0.5, isWide: true }),
-      rumble: bass('synthBass', '.111.111.111.111', { volume: 1 }),
+      siren: createMelodyPlayer('synthLead', { octave: -1, volume: 0.45, pan: 0.3, room: 0.8 }),
+      fog: createChordPlayer('pad', 'x-------', { octave: -1, volume: 0.5, isWide: true }),
+      rumble: createBassPlayer('synthBass', '.111.111.111.111', { volume: 1 }),
       kick: beat({ hardKick: 'X...X...X...X...' }),
       tops: beat(
         { hat: '..x...x...x...x.', rim: 'x..x..x...x..x..', clap: '....x.......x...' },
@@ -360,11 +367,11 @@ export const bands: Record<string, Band> = table({
   campfire: {
     tempo: 96,
     players: {
-      picks: chords('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.9, pan: -0.2 }),
-      sings: tune('voice', { volume: 1, room: 0.25 }),
-      harp: tune('harmonica', { volume: 0.8, pan: 0.3 }),
-      fiddle: secondVoice('violin', { volume: 0.45, pan: 0.35 }),
-      bass: bass('uprightBass', '1---1---|1---3-a-', { volume: 1.2 }),
+      picks: createChordPlayer('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.9, pan: -0.2 }),
+      sings: createMelodyPlayer('voice', { volume: 1, room: 0.25 }),
+      harp: createMelodyPlayer('harmonica', { volume: 0.8, pan: 0.3 }),
+      fiddle: createSecondVoicePlayer('violin', { volume: 0.45, pan: 0.35 }),
+      bass: createBassPlayer('uprightBass', '1---1---|1---3-a-', { volume: 1.2 }),
       hands: beat({ softKick: 'x...x...', tambourine: '..o...o.' }, { tambourine: '..o.ooxx' }),
     },
     form: [
@@ -380,11 +387,11 @@ export const bands: Record<string, Band> = table({
   tavern: {
     tempo: 112,
     players: {
-      lute: chords('lute', '1.3.2.3.', { volume: 0.85, pan: -0.3 }),
-      pipe: tune('flute', { volume: 0.95, pan: 0.2 }),
-      reed: tune('bagpipe', { volume: 0.35, pan: -0.1 }),
-      fiddle: secondVoice('violin', { volume: 0.5, pan: 0.35 }),
-      drone: bass('cello', '1-------', { octave: -1, volume: 0.5 }),
+      lute: createChordPlayer('lute', '1.3.2.3.', { volume: 0.85, pan: -0.3 }),
+      pipe: createMelodyPlayer('flute', { volume: 0.95, pan: 0.2 }),
+      reed: createMelodyPlayer('bagpipe', { volume: 0.35, pan: -0.1 }),
+      fiddle: createSecondVoicePlayer('violin', { volume: 0.5, pan: 0.35 }),
+      drone: createBassPlayer('cello', '1-------', { octave: -1, volume: 0.5 }),
       drums: beat({ frameDrum: 'X..x..x.|X..x.xx.', tambourine: '..x...x.' }, { frameDrum: 'X.xxX.xx' }),
     },
     form: [
@@ -400,10 +407,10 @@ export const bands: Record<string, Band> = table({
   cradle: {
     tempo: 64,
     players: {
-      harp: chords('harp', '1.3.2.3.', { volume: 0.7, pan: -0.25, room: 0.5 }),
-      box: tune('musicBox', { volume: 0.9, room: 0.6 }),
-      felt: secondVoice('feltPiano', { octave: 0, volume: 0.45, pan: 0.25, room: 0.5 }),
-      low: bass('cello', '1-------', { octave: -1, volume: 0.4, room: 0.5 }),
+      harp: createChordPlayer('harp', '1.3.2.3.', { volume: 0.7, pan: -0.25, room: 0.5 }),
+      box: createMelodyPlayer('musicBox', { volume: 0.9, room: 0.6 }),
+      felt: createSecondVoicePlayer('feltPiano', { octave: 0, volume: 0.45, pan: 0.25, room: 0.5 }),
+      low: createBassPlayer('cello', '1-------', { octave: -1, volume: 0.4, room: 0.5 }),
     },
     form: ['A soft: box', 'A soft: harp box', 'B: harp box felt low', 'A: harp box low', 'A soft: harp box'],
     room: 1.2,
@@ -412,11 +419,11 @@ export const bands: Record<string, Band> = table({
   capstan: {
     tempo: 100,
     players: {
-      squeeze: chords('accordion', 'x..xx..x', { volume: 0.6, pan: -0.3 }),
-      fiddle: tune('violin', { volume: 0.9, pan: 0.25 }),
-      crew: secondVoice('choir', { octave: -1, volume: 0.7, isWide: true }),
-      strum: chords('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
-      bass: bass('uprightBass', '1---3---', { volume: 1.15 }),
+      squeeze: createChordPlayer('accordion', 'x..xx..x', { volume: 0.6, pan: -0.3 }),
+      fiddle: createMelodyPlayer('violin', { volume: 0.9, pan: 0.25 }),
+      crew: createSecondVoicePlayer('choir', { octave: -1, volume: 0.7, isWide: true }),
+      strum: createChordPlayer('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
+      bass: createBassPlayer('uprightBass', '1---3---', { volume: 1.15 }),
       feet: beat({ softKick: 'X...X...', clap: '..x...x.' }, { softKick: 'X.X.X.XX' }),
     },
     form: [

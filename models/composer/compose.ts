@@ -1,5 +1,11 @@
 import { createDrawingRandom } from '../../art/lib/random';
-import { barsOf, type Score, secondsOf, secondVoice, tune } from '../../world/songs/score';
+import {
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+  getScoreDurationSeconds,
+  type SongScore,
+  splitIntoBars,
+} from '../../world/songs/score';
 import { type ArrangedPart, arrange, crescendoAt, formatPartNotation, isLead } from './arranging';
 import { genreOf } from './genres';
 import { progressionsOf } from './harmony';
@@ -20,7 +26,7 @@ export interface SongCompositionRequest {
 }
 
 export interface ComposedSong {
-  score: Score;
+  score: SongScore;
   brief: MusicPrompt;
   sung: SungLine[];
   singer: 'female' | 'male';
@@ -89,8 +95,8 @@ function piece({ band, frame, brief, random, progression }: MelodySettings): Pic
     names.map((name, i) => {
       const whole = progression(i);
       // Short pieces use short themes.
-      const isShort = name === 'I' || wanted < bar * barsOf(whole).length * 2.5;
-      const chords = isShort ? barsOf(whole).slice(0, 4).join(' | ') : whole;
+      const isShort = name === 'I' || wanted < bar * splitIntoBars(whole).length * 2.5;
+      const chords = isShort ? splitIntoBars(whole).slice(0, 4).join(' | ') : whole;
       const busy = Math.min(1, Math.max(0, 0.45 + 0.35 * brief.energy + random.between(-0.15, 0.15)));
       const isHigh = name === 'B';
       const manner = { low: isHigh ? 2 : -3, high: isHigh ? 17 : 13, busy: isHigh ? busy * 0.8 : busy, beats };
@@ -98,7 +104,7 @@ function piece({ band, frame, brief, random, progression }: MelodySettings): Pic
       return [name, { chords, tune, second: composeSecondVoice(chords, frame.key, beats, isHigh ? 5 : 3) }];
     }),
   );
-  const secondsFor = ({ theme }: ArrangedPart) => barsOf(themes[theme]!.chords).length * bar;
+  const secondsFor = ({ theme }: ArrangedPart) => splitIntoBars(themes[theme]!.chords).length * bar;
   const whole = fitted(band.form, secondsFor, wanted - 1.25 * bar - 1.8);
   const { arc } = brief;
   const max = whole.reduce((a, b) => (b.seats.length > a.seats.length ? b : a)).seats;
@@ -133,7 +139,9 @@ function withAnswers(tools: MelodySettings): MelodySettings {
     isLead(player) && 'plays' in player && brief.wanted.includes(player.plays) ? [[name, player] as const] : [],
   );
   if (!asked.length) return tools;
-  const own = asked.map(([name, { plays, pan }]) => [`${name}Too`, secondVoice(plays, { volume: 0.7, pan })] as const);
+  const own = asked.map(
+    ([name, { plays, pan }]) => [`${name}Too`, createSecondVoicePlayer(plays, { volume: 0.7, pan })] as const,
+  );
   const players = { ...band.players, ...Object.fromEntries(own) };
   const form = band.form.map((passage, i) => ({
     ...passage,
@@ -150,7 +158,10 @@ function song(
 ): Pick<ComposedSong, 'score' | 'sung'> {
   const tools = withAnswers(all);
   const { band, frame } = tools;
-  const players = { ...frame.players, [SINGER_PART_NAME]: tune('voice', { octave: singer === 'male' ? -1 : 0 }) };
+  const players = {
+    ...frame.players,
+    [SINGER_PART_NAME]: createMelodyPlayer('voice', { octave: singer === 'male' ? -1 : 0 }),
+  };
   const isFree = (name: string) => !isLead(band.players[name]!);
   const set = (all: readonly Stanza[]) =>
     setLyricsToMusic({ ...tools, frame: { ...frame, players } }, all, isFree, SINGER_PART_NAME);
@@ -161,12 +172,17 @@ function song(
   const last = whole.findLastIndex(({ kind }) => kind === 'chorus');
   // When tempo and players are fixed, only one of the two versions has the solo, so that they differ.
   const isOther = tools.way % 2 === 1 && (tools.brief.isTempoAsked || tools.brief.isAlone);
-  if ((tools !== all) !== isOther && !tools.brief.seconds && last > 1 && secondsOf(made.score) < SOLO_SECONDS) {
+  if (
+    (tools !== all) !== isOther &&
+    !tools.brief.seconds &&
+    last > 1 &&
+    getScoreDurationSeconds(made.score) < SOLO_SECONDS
+  ) {
     whole = whole.toSpliced(last, 0, { kind: 'solo', lines: [] });
     made = set(whole);
   }
   // Longer songs get instrumental parts between the stanzas, starting from the end.
-  for (let at = whole.length - 1; at > 0 && secondsOf(made.score) < seconds * 0.85; at--) {
+  for (let at = whole.length - 1; at > 0 && getScoreDurationSeconds(made.score) < seconds * 0.85; at--) {
     whole = whole.toSpliced(at, 0, { kind: 'solo', lines: [] });
     made = set(whole);
   }

@@ -1,5 +1,12 @@
 import { MUSIC_GENRES } from '@/constants/musicGenres';
-import { barsOf, createScoreClock, parseNotationNotes, partsOf, type Score, secondsOf } from '../../world/songs/score';
+import {
+  createScoreClock,
+  getScoreDurationSeconds,
+  listPartsOfScore,
+  parseNotationNotes,
+  type SongScore,
+  splitIntoBars,
+} from '../../world/songs/score';
 import { compose } from './compose';
 import { genreOf } from './genres';
 import { parseLyricSections } from './lyricSheet';
@@ -8,7 +15,7 @@ import { prepareScoreAndVocals } from './recording';
 import { MUSIC_SAMPLE_RATE } from './studio/sound/tone';
 
 const wish = { prompt: '', isInstrumental: true, seed: 5, take: 0 };
-const heardIn = ({ players, form }: Score) => {
+const heardIn = ({ players, form }: SongScore) => {
   const seats = new Set(form.flatMap(line => line.split(':')[1]!.trim().split(' ')));
   return Object.entries(players).flatMap(([name, player]) =>
     !seats.has(name) ? [] : 'rows' in player ? Object.keys(player.rows) : [player.plays as string],
@@ -22,11 +29,11 @@ describe.each(MUSIC_GENRES.map(({ slug }) => slug))('%s', slug => {
     for (const score of takes) {
       expect(score.tempo).toBeGreaterThanOrEqual(slow);
       expect(score.tempo).toBeLessThanOrEqual(fast);
-      expect(secondsOf(score)).toBeGreaterThan(75);
-      expect(secondsOf(score)).toBeLessThan(135);
-      expect(partsOf(score).length).toBeGreaterThan(1);
+      expect(getScoreDurationSeconds(score)).toBeGreaterThan(75);
+      expect(getScoreDurationSeconds(score)).toBeLessThan(135);
+      expect(listPartsOfScore(score).length).toBeGreaterThan(1);
       for (const { chords, tune, second } of Object.values(score.themes))
-        for (const line of [tune, second]) expect(barsOf(line!)).toHaveLength(barsOf(chords).length);
+        for (const line of [tune, second]) expect(splitIntoBars(line!)).toHaveLength(splitIntoBars(chords).length);
       expect(heardIn(score)).not.toContain('voice');
     }
     expect(takes[0]!.themes.A!.tune).not.toBe(takes[1]!.themes.A!.tune);
@@ -117,7 +124,7 @@ test.each<[string, string, object, string[], string[]]>([
     const { tempo, tonic, seconds } = brief as { tempo?: number; tonic?: string; seconds?: number };
     if (tempo) expect(score.tempo).toBe(tempo);
     if (tonic) expect(score.key).toBe('D minor');
-    if (seconds) expect(Math.abs(secondsOf(score) - seconds)).toBeLessThan(seconds / 5);
+    if (seconds) expect(Math.abs(getScoreDurationSeconds(score) - seconds)).toBeLessThan(seconds / 5);
   }
 });
 
@@ -188,7 +195,7 @@ test('plays between the stanzas of a song that is to last longer than its words'
     lyrics,
     prompt: 'one minute',
   });
-  expect(Math.abs(secondsOf(score) - 60)).toBeLessThan(20);
+  expect(Math.abs(getScoreDurationSeconds(score) - 60)).toBeLessThan(20);
 });
 
 test.each<[string, string, [string, number][]]>([
@@ -225,8 +232,8 @@ test.each([
   ['numbers and markup', '100% <b>off</b> & 3.14\n"; --voice x `id`'],
 ])('survives %s', (_, lyrics) => {
   const { score } = prepareScoreAndVocals({ ...wish, genres: ['pop'], isInstrumental: false, lyrics });
-  expect(secondsOf(score)).toBeLessThan(500);
-  expect(partsOf(score).length).toBeGreaterThan(1);
+  expect(getScoreDurationSeconds(score)).toBeLessThan(500);
+  expect(listPartsOfScore(score).length).toBeGreaterThan(1);
 });
 
 it.each([
@@ -300,7 +307,7 @@ test.each([
   const [one, other] = [0, 1].map(
     take => prepareScoreAndVocals({ ...wish, isInstrumental: false, genres: ['pop'], prompt, lyrics, take }).score,
   );
-  expect(Math.abs(secondsOf(one!) - secondsOf(other!))).toBeGreaterThan(4);
+  expect(Math.abs(getScoreDurationSeconds(one!) - getScoreDurationSeconds(other!))).toBeGreaterThan(4);
   for (const score of [one!, other!]) {
     if (tempo) expect(score.tempo).toBe(tempo);
     else expect(score.tempo).toBeLessThanOrEqual(80);
@@ -310,7 +317,7 @@ test.each([
 test('accelerates on request, and has the usual length', () => {
   const { score } = compose({ ...wish, genres: ['pop'], prompt: 'spooky, starts slow and gets faster and faster' });
   const timeOf = createScoreClock(score);
-  const last = partsOf(score).reduce((sum, { bars }) => sum + bars, 0);
+  const last = listPartsOfScore(score).reduce((sum, { bars }) => sum + bars, 0);
   expect(timeOf(last) - timeOf(last - 1)).toBeLessThan((timeOf(1) - timeOf(0)) * 0.7);
-  expect(Math.abs(secondsOf(score) - 100)).toBeLessThan(30);
+  expect(Math.abs(getScoreDurationSeconds(score) - 100)).toBeLessThan(30);
 });

@@ -1,5 +1,11 @@
 import { table } from '../../kit/table';
-import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+} from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for historical dances, circus and street music. */
@@ -7,10 +13,10 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   sidewalk: {
     tempo: 104,
     players: {
-      strum: chords('nylonGuitar', '1.x.1.x.', { volume: 0.85, pan: -0.25 }),
-      squeeze: tune('accordion', { octave: 0, volume: 0.85, pan: 0.2, room: 0.3 }),
-      bow: secondVoice('violin', { volume: 0.55, pan: 0.35 }),
-      bass: bass('uprightBass', '1---3---|1---a---', { volume: 1.1 }),
+      strum: createChordPlayer('nylonGuitar', '1.x.1.x.', { volume: 0.85, pan: -0.25 }),
+      squeeze: createMelodyPlayer('accordion', { octave: 0, volume: 0.85, pan: 0.2, room: 0.3 }),
+      bow: createSecondVoicePlayer('violin', { volume: 0.55, pan: 0.35 }),
+      bass: createBassPlayer('uprightBass', '1---3---|1---a---', { volume: 1.1 }),
       brushes: beat({ brush: 'o.x.o.x.' }, undefined, { volume: 0.7 }),
     },
     form: [
@@ -25,10 +31,10 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   beerTent: {
     tempo: 122,
     players: {
-      squeeze: tune('accordion', { octave: 0, volume: 0.9, pan: 0.15 }),
-      reed: secondVoice('clarinet', { volume: 0.6, pan: 0.35 }),
-      offbeats: chords('horns', '..x...x.', { volume: 0.6, pan: -0.3 }),
-      tuba: bass('horns', '1...3...|1...3.a.', { volume: 1 }),
+      squeeze: createMelodyPlayer('accordion', { octave: 0, volume: 0.9, pan: 0.15 }),
+      reed: createSecondVoicePlayer('clarinet', { volume: 0.6, pan: 0.35 }),
+      offbeats: createChordPlayer('horns', '..x...x.', { volume: 0.6, pan: -0.3 }),
+      tuba: createBassPlayer('horns', '1...3...|1...3.a.', { volume: 1 }),
       drums: beat({ kick: 'X...X...', snare: '..x...x.' }, { snare: '..x.xxxx', crash: 'X.......' }),
     },
     form: [
@@ -43,11 +49,11 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   evergreen: {
     tempo: 116,
     players: {
-      piano: chords('piano', 'x.x.x.x.', { volume: 0.75, pan: -0.2 }),
-      strings: secondVoice('strings', { volume: 0.6, isWide: true }),
-      sings: tune('accordion', { octave: 0, volume: 0.8, pan: 0.2 }),
-      strum: chords('guitar', '..x...x.', { volume: 0.6, pan: 0.35 }),
-      bass: bass('electricBass', '1...3...|1...a...', { volume: 1.1 }),
+      piano: createChordPlayer('piano', 'x.x.x.x.', { volume: 0.75, pan: -0.2 }),
+      strings: createSecondVoicePlayer('strings', { volume: 0.6, isWide: true }),
+      sings: createMelodyPlayer('accordion', { octave: 0, volume: 0.8, pan: 0.2 }),
+      strum: createChordPlayer('guitar', '..x...x.', { volume: 0.6, pan: 0.35 }),
+      bass: createBassPlayer('electricBass', '1...3...|1...a...', { volume: 1.1 }),
       drums: beat({ softKick: 'X...X...', clap: '..X...X.', tambourine: 'o.x.o.x.' }, { clap: '..X.X.XX' }),
     },
     form: [
@@ -62,10 +68,10 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   weddingDance: {
     tempo: 126,
     players: {
-      reed: tune('clarinet', { volume: 0.95, pan: 0.15, room: 0.3 }),
-      bow: secondVoice('violin', { volume: 0.7, pan: -0.3 }),
-      squeeze: chords('accordion', '..x...x.', { volume: 0.6, pan: 0.35 }),
-      bass: bass('uprightBass', '1...3...|1.3.a...', { volume: 1.2 }),
+      reed: createMelodyPlayer('clarinet', { volume: 0.95, pan: 0.15, room: 0.3 }),
+      bow: createSecondVoicePlayer('violin', { volume: 0.7, pan: -0.3 }),
+      squeeze: createChordPlayer('accordion', '..x...x.', { volume: 0.6, pan: 0.35 }),
+      bass: createBassPlayer('uprightBass', '1...3...|1.3.a...', { volume: 1.2 }),
       drum: beat({ frameDrum: 'X..x..x.', tambourine: '..x...x.' }, { frameDrum: 'XxxXxxXX' }),
     },
     form: [
@@ -80,10 +86,10 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   carousel: {
     tempo: 138,
     players: {
-      pipes: tune('organ', { octave: 0, volume: 0.8, pan: 0.1 }),
-      bells: secondVoice('celesta', { volume: 0.7, pan: 0.35 }),
-      pump: chords('accordion', '..x...x.', { volume: 0.55, pan: -0.3 }),
-      bass: bass('horns', '1...3...', { volume: 0.8 }),
+      pipes: createMelodyPlayer('organ', { octave: 0, volume: 0.8, pan: 0.1 }),
+      bells: createSecondVoicePlayer('celesta', { volume: 0.7, pan: 0.35 }),
+      pump: createChordPlayer('accordion', '..x...x.', { volume: 0.55, pan: -0.3 }),
+      bass: createBassPlayer('horns', '1...3...', { volume: 0.8 }),
       drums: beat({ softKick: 'X...X...', snare: '..o...o.' }, { crash: 'X.......' }),
     },
     form: [
@@ -98,10 +104,10 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   highNoon: {
     tempo: 92,
     players: {
-      picks: chords('guitar', '1.3.2.3.', { octave: -1, volume: 0.8, pan: -0.2, room: 0.4 }),
-      lips: tune('whistle', { octave: 0, volume: 0.85, pan: 0.15, room: 0.7 }),
-      twang: secondVoice('leadGuitar', { octave: -1, volume: 0.55, pan: 0.3, room: 0.6 }),
-      bass: bass('uprightBass', '1-------', { volume: 0.9 }),
+      picks: createChordPlayer('guitar', '1.3.2.3.', { octave: -1, volume: 0.8, pan: -0.2, room: 0.4 }),
+      lips: createMelodyPlayer('whistle', { octave: 0, volume: 0.85, pan: 0.15, room: 0.7 }),
+      twang: createSecondVoicePlayer('leadGuitar', { octave: -1, volume: 0.55, pan: 0.3, room: 0.6 }),
+      bass: createBassPlayer('uprightBass', '1-------', { volume: 0.9 }),
       hooves: beat({ woodblock: 'x.xxx.xx', frameDrum: 'X...X...' }, { frameDrum: 'X.X.XXXX' }),
     },
     form: ['A soft: picks', 'A: picks lips', 'B: picks lips bass hooves', 'A loud: picks lips twang bass hooves'],
@@ -111,11 +117,11 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   hauntedHouse: {
     tempo: 100,
     players: {
-      box: tune('musicBox', { volume: 0.9, pan: 0.15, room: 0.7 }),
-      plucks: chords('pizzicato', '1.3.2.3.', { volume: 0.8, pan: -0.3 }),
-      bows: secondVoice('violin', { volume: 0.6, pan: 0.35, room: 0.6 }),
-      pipes: chords('churchOrgan', 'x-------', { octave: -1, volume: 0.35, isWide: true }),
-      bass: bass('cello', '1---3---', { volume: 0.9 }),
+      box: createMelodyPlayer('musicBox', { volume: 0.9, pan: 0.15, room: 0.7 }),
+      plucks: createChordPlayer('pizzicato', '1.3.2.3.', { volume: 0.8, pan: -0.3 }),
+      bows: createSecondVoicePlayer('violin', { volume: 0.6, pan: 0.35, room: 0.6 }),
+      pipes: createChordPlayer('churchOrgan', 'x-------', { octave: -1, volume: 0.35, isWide: true }),
+      bass: createBassPlayer('cello', '1---3---', { volume: 0.9 }),
       bones: beat({ woodblock: 'x..x..x.', softKick: 'X...X...' }, { woodblock: 'xxxxxxxx' }, { volume: 0.7 }),
     },
     form: [

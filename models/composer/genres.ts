@@ -1,5 +1,5 @@
 import { table } from '../../kit/table';
-import { scores } from '../../world/songs/scores';
+import { songScores } from '../../world/songs/scores';
 import { type Band, bands } from './bands';
 import { historicalAndCircusBands } from './fairBands';
 import { churchAndParadeBands } from './hallBands';
@@ -133,4 +133,4 @@ export const bandOf = (name: string): Band =>
   churchAndParadeBands[name] ??
   stageBands[name] ??
   southBands[name] ??
-  scores[name]!;
+  songScores[name]!;

@@ -1,5 +1,11 @@
 import { table } from '../../kit/table';
-import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+} from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for church, parade and stadium music. */
@@ -7,11 +13,11 @@ export const churchAndParadeBands: Record<string, Band> = table({
   sanctuary: {
     tempo: 92,
     players: {
-      organ: chords('organ', 'x---x---', { volume: 0.6, isWide: true, room: 0.4 }),
-      piano: chords('piano', 'x.xx.xx.', { volume: 0.7, pan: -0.25 }),
-      choir: secondVoice('choir', { volume: 1, isWide: true, room: 0.5 }),
-      lead: tune('organ', { octave: 0, volume: 0.7 }),
-      bass: bass('electricBass', '1..1.3a.', { volume: 1.2 }),
+      organ: createChordPlayer('organ', 'x---x---', { volume: 0.6, isWide: true, room: 0.4 }),
+      piano: createChordPlayer('piano', 'x.xx.xx.', { volume: 0.7, pan: -0.25 }),
+      choir: createSecondVoicePlayer('choir', { volume: 1, isWide: true, room: 0.5 }),
+      lead: createMelodyPlayer('organ', { octave: 0, volume: 0.7 }),
+      bass: createBassPlayer('electricBass', '1..1.3a.', { volume: 1.2 }),
       hands: beat(
         { clap: '..X...X.', tambourine: 'o.x.o.x.', softKick: 'X...X.x.' },
         { clap: '..X.X.XX', crash: 'X.......' },
@@ -28,11 +34,11 @@ export const churchAndParadeBands: Record<string, Band> = table({
   tentRevival: {
     tempo: 108,
     players: {
-      piano: chords('piano', 'x.x.x.xx', { volume: 0.85, pan: -0.2 }),
-      choir: chords('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.4 }),
-      calls: secondVoice('choir', { octave: 1, volume: 0.8, pan: 0.3 }),
-      lead: tune('saxophone', { octave: -1, volume: 0.7 }),
-      bass: bass('uprightBass', '1-3-1-a-', { volume: 1.4 }),
+      piano: createChordPlayer('piano', 'x.x.x.xx', { volume: 0.85, pan: -0.2 }),
+      choir: createChordPlayer('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.4 }),
+      calls: createSecondVoicePlayer('choir', { octave: 1, volume: 0.8, pan: 0.3 }),
+      lead: createMelodyPlayer('saxophone', { octave: -1, volume: 0.7 }),
+      bass: createBassPlayer('uprightBass', '1-3-1-a-', { volume: 1.4 }),
       hands: beat({ clap: '..X...X.', boom: 'x...x...', tambourine: 'x.x.x.x.' }, { clap: 'X.X.X.XX' }),
     },
     form: [
@@ -47,10 +53,10 @@ export const churchAndParadeBands: Record<string, Band> = table({
   parade: {
     tempo: 116,
     players: {
-      trumpets: tune('trumpet', { octave: 0, volume: 1, pan: 0.15 }),
-      horns: secondVoice('horns', { octave: 0, volume: 0.8, pan: -0.3 }),
-      offbeats: chords('horns', '..x...x.', { octave: 0, volume: 0.6, isWide: true }),
-      tuba: bass('horns', '1...3...', { volume: 1.1 }),
+      trumpets: createMelodyPlayer('trumpet', { octave: 0, volume: 1, pan: 0.15 }),
+      horns: createSecondVoicePlayer('horns', { octave: 0, volume: 0.8, pan: -0.3 }),
+      offbeats: createChordPlayer('horns', '..x...x.', { octave: 0, volume: 0.6, isWide: true }),
+      tuba: createBassPlayer('horns', '1...3...', { volume: 1.1 }),
       drums: beat(
         { kick: 'X...X...', snare: 'X.ooX.ooX.ooXooo' },
         { snare: 'ooooooooXoXoXXXX', crash: 'X.......' },
@@ -68,10 +74,10 @@ export const churchAndParadeBands: Record<string, Band> = table({
   changingGuard: {
     tempo: 112,
     players: {
-      fifes: tune('flute', { octave: 1, volume: 0.9, pan: 0.2 }),
-      fifesToo: secondVoice('flute', { octave: 1, volume: 0.85, pan: -0.25 }),
-      reeds: chords('clarinet', 'x-x-x-x-', { octave: 0, volume: 0.7, isWide: true }),
-      low: bass('horns', '1...3...|1.1.3.a.', { volume: 1 }),
+      fifes: createMelodyPlayer('flute', { octave: 1, volume: 0.9, pan: 0.2 }),
+      fifesToo: createSecondVoicePlayer('flute', { octave: 1, volume: 0.85, pan: -0.25 }),
+      reeds: createChordPlayer('clarinet', 'x-x-x-x-', { octave: 0, volume: 0.7, isWide: true }),
+      low: createBassPlayer('horns', '1...3...|1.1.3.a.', { volume: 1 }),
       drums: beat({ taiko: 'X...x...', snare: 'X..oX..oX.ooX.oo' }, { snare: 'ooooooooXXXXXXXX' }, { volume: 0.75 }),
     },
     form: [
@@ -86,11 +92,11 @@ export const churchAndParadeBands: Record<string, Band> = table({
   terraces: {
     tempo: 118,
     players: {
-      wall: chords('powerChord', '1---1-1-', { octave: -1, volume: 0.6, isWide: true, room: 0.2 }),
-      crowd: chords('choir', 'x---x---', { volume: 0.9, isWide: true, room: 0.6 }),
-      brass: secondVoice('trumpet', { octave: 0, volume: 0.8, pan: 0.3 }),
-      lead: tune('trumpet', { volume: 0.9 }),
-      bass: bass('electricBass', '11111111', { volume: 1.1 }),
+      wall: createChordPlayer('powerChord', '1---1-1-', { octave: -1, volume: 0.6, isWide: true, room: 0.2 }),
+      crowd: createChordPlayer('choir', 'x---x---', { volume: 0.9, isWide: true, room: 0.6 }),
+      brass: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.8, pan: 0.3 }),
+      lead: createMelodyPlayer('trumpet', { volume: 0.9 }),
+      bass: createBassPlayer('electricBass', '11111111', { volume: 1.1 }),
       drums: beat({ kick: 'X.X.....', clap: '....X...', tom: 'x.x.....' }, { clap: 'X.X.XXXX', crash: 'X.......' }),
     },
     form: [
@@ -104,11 +110,11 @@ export const churchAndParadeBands: Record<string, Band> = table({
   supporters: {
     tempo: 112,
     players: {
-      organ: chords('organ', 'x.x.x.x.', { volume: 0.5, pan: -0.3 }),
-      strum: chords('guitar', 'x.xxx.xx', { volume: 0.6, pan: 0.35 }),
-      crowd: secondVoice('choir', { volume: 1, isWide: true, room: 0.6 }),
-      lead: tune('horns', { octave: 0, volume: 0.9 }),
-      bass: bass('electricBass', '1.1.3.a.', { volume: 1.15 }),
+      organ: createChordPlayer('organ', 'x.x.x.x.', { volume: 0.5, pan: -0.3 }),
+      strum: createChordPlayer('guitar', 'x.xxx.xx', { volume: 0.6, pan: 0.35 }),
+      crowd: createSecondVoicePlayer('choir', { volume: 1, isWide: true, room: 0.6 }),
+      lead: createMelodyPlayer('horns', { octave: 0, volume: 0.9 }),
+      bass: createBassPlayer('electricBass', '1.1.3.a.', { volume: 1.15 }),
       drums: beat({ boom: 'X...X...', clap: '..X.X.X.', snare: '..x...x.' }, { clap: 'X.X.XXXX' }),
     },
     form: [

@@ -1,5 +1,5 @@
 import type { DrawingRandom } from '../../art/lib/random';
-import { barsOf, chordOf, type Key, keyOf } from '../../world/songs/score';
+import { type MusicalKey, parseChord, parseMusicalKey, splitIntoBars } from '../../world/songs/score';
 
 /** A note of a melody, in semitones above the tonic; times are in characters of the score. */
 export interface Note {
@@ -11,7 +11,7 @@ export interface Note {
 const DEGREES = [1, 2, 3, 4, 5, 6, 7];
 
 /** Writes a pitch as a step of the scale, with an accidental if needed. */
-function signOf(pitch: number, scale: Key['scale']) {
+function signOf(pitch: number, scale: MusicalKey['scale']) {
   const octave = Math.floor(pitch / 12);
   const within = pitch - octave * 12;
   const marks = octave < 0 ? ','.repeat(-octave) : "'".repeat(octave);
@@ -22,7 +22,7 @@ function signOf(pitch: number, scale: Key['scale']) {
 }
 
 /** Writes notes as text, with `signs` characters per bar. */
-export function formatNotes(notes: readonly Note[], bars: number, signs: number, scale: Key['scale']) {
+export function formatNotes(notes: readonly Note[], bars: number, signs: number, scale: MusicalKey['scale']) {
   const line: string[] = Array.from({ length: bars * signs }, () => '.');
   for (const { at, length, pitch } of notes) {
     line[at] = signOf(pitch, scale);
@@ -33,17 +33,17 @@ export function formatNotes(notes: readonly Note[], bars: number, signs: number,
 
 /** The chords of a progression as pitch classes, with the notes that fit each chord. */
 export class ChordProgression {
-  readonly scale: Key['scale'];
+  readonly scale: MusicalKey['scale'];
   readonly tonic: number;
   private readonly bars: { tones: number[]; fitting: number[] }[][];
 
   constructor(chords: string, keyName: string) {
-    const key = keyOf(keyName);
+    const key = parseMusicalKey(keyName);
     this.scale = key.scale;
     this.tonic = key.tonic;
-    this.bars = barsOf(chords).map(bar =>
+    this.bars = splitIntoBars(chords).map(bar =>
       bar.split(/\s+/).map(name => {
-        const { root, tones } = chordOf(name, key);
+        const { root, tones } = parseChord(name, key);
         const held = tones.map(tone => (((root + tone - key.tonic) % 12) + 12) % 12);
         // Whether a note clashes with an altered note of the chord.
         const rubs = (one: number) =>
@@ -135,7 +135,7 @@ export function createPitchContour(random: DrawingRandom, { low, high }: Pick<Ma
 /** Composes a melody: a phrase, its answer, the phrase again, and an ending. */
 export function composeMelody(chords: string, key: string, random: DrawingRandom, manner: Manner) {
   const ground = new ChordProgression(chords, key);
-  const bars = barsOf(chords).length;
+  const bars = splitIntoBars(chords).length;
   const { busy, beats, low, high } = manner;
   const kinds = RHYTHMS[beats] ?? RHYTHMS[4]!;
   const signs = kinds[0]![0]!.length;
@@ -173,7 +173,7 @@ export function composeMelody(chords: string, key: string, random: DrawingRandom
 /** A second voice with one long note for each bar, which moves as little as possible. */
 export function composeSecondVoice(chords: string, key: string, beats: number, from = 4) {
   const ground = new ChordProgression(chords, key);
-  const bars = barsOf(chords).length;
+  const bars = splitIntoBars(chords).length;
   const signs = beats * 2;
   let last = from;
   const notes = Array.from({ length: bars }, (_, bar) => {

@@ -1,5 +1,11 @@
 import { table } from '../../kit/table';
-import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+} from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Contrasting bands for the second version of a song. */
@@ -9,12 +15,12 @@ export const contrastingBands: Record<string, Band> = table({
     isMachine: true,
     pump: 0.25,
     players: {
-      pluck: chords('synthPluck', '1.3.5.3.|4.3.5.3.', { octave: 1, volume: 0.55, pan: 0.3, room: 0.3 }),
-      stabs: chords('electricPiano', 'x..x..x.|..x..x..', { volume: 0.75, isWide: true }),
-      sings: tune('voice', { volume: 1.05, room: 0.3 }),
-      chimes: tune('kalimba', { octave: 0, volume: 0.85, pan: -0.25, room: 0.4 }),
-      air: secondVoice('pad', { volume: 0.5, isWide: true }),
-      bass: bass('subBass', '1--1--1.|1--1--3.', { volume: 1.25 }),
+      pluck: createChordPlayer('synthPluck', '1.3.5.3.|4.3.5.3.', { octave: 1, volume: 0.55, pan: 0.3, room: 0.3 }),
+      stabs: createChordPlayer('electricPiano', 'x..x..x.|..x..x..', { volume: 0.75, isWide: true }),
+      sings: createMelodyPlayer('voice', { volume: 1.05, room: 0.3 }),
+      chimes: createMelodyPlayer('kalimba', { octave: 0, volume: 0.85, pan: -0.25, room: 0.4 }),
+      air: createSecondVoicePlayer('pad', { volume: 0.5, isWide: true }),
+      bass: createBassPlayer('subBass', '1--1--1.|1--1--3.', { volume: 1.25 }),
       drums: beat(
         { kick: 'X...X...X...X...', clap: '....X.......X...', shaker: 'xoxoxoxoxoxoxoxo' },
         { clap: '....X..X..X.X.XX', crash: 'X...............' },
@@ -34,11 +40,11 @@ export const contrastingBands: Record<string, Band> = table({
     tempo: 132,
     swing: 0.3,
     players: {
-      pump: chords('nylonGuitar', 'x.x.x.x.', { volume: 0.85, pan: -0.3 }),
-      bow: tune('violin', { volume: 0.95, pan: 0.15, room: 0.3 }),
-      reed: tune('clarinet', { volume: 0.85, pan: 0.3 }),
-      squeeze: secondVoice('accordion', { octave: 0, volume: 0.45, pan: 0.4 }),
-      bass: bass('uprightBass', '1-3-1-3-|1-2-3-a-', { volume: 1.3 }),
+      pump: createChordPlayer('nylonGuitar', 'x.x.x.x.', { volume: 0.85, pan: -0.3 }),
+      bow: createMelodyPlayer('violin', { volume: 0.95, pan: 0.15, room: 0.3 }),
+      reed: createMelodyPlayer('clarinet', { volume: 0.85, pan: 0.3 }),
+      squeeze: createSecondVoicePlayer('accordion', { octave: 0, volume: 0.45, pan: 0.4 }),
+      bass: createBassPlayer('uprightBass', '1-3-1-3-|1-2-3-a-', { volume: 1.3 }),
       brushes: beat({ brush: 'x.xox.xo', softKick: 'o...o...' }, { rim: '...x..x.' }, { volume: 0.8 }),
     },
     form: [
@@ -54,10 +60,10 @@ export const contrastingBands: Record<string, Band> = table({
     tempo: 92,
     swing: 0.33,
     players: {
-      boogie: chords('guitar', '1.3.5.3.', { octave: -1, volume: 0.95, pan: -0.15, room: 0.15 }),
-      slide: tune('leadGuitar', { octave: 0, volume: 0.7, pan: 0.25, room: 0.3 }),
-      harp: secondVoice('harmonica', { octave: 0, volume: 0.7, pan: 0.35 }),
-      bass: bass('electricBass', '1-1-2-3-|1-1-2-a-', { volume: 1 }),
+      boogie: createChordPlayer('guitar', '1.3.5.3.', { octave: -1, volume: 0.95, pan: -0.15, room: 0.15 }),
+      slide: createMelodyPlayer('leadGuitar', { octave: 0, volume: 0.7, pan: 0.25, room: 0.3 }),
+      harp: createSecondVoicePlayer('harmonica', { octave: 0, volume: 0.7, pan: 0.35 }),
+      bass: createBassPlayer('electricBass', '1-1-2-3-|1-1-2-a-', { volume: 1 }),
       feet: beat({ softKick: 'X...X...', clap: '..x...x.', tambourine: '..o...o.' }, { softKick: 'X.X.X.XX' }),
     },
     form: [
@@ -72,12 +78,12 @@ export const contrastingBands: Record<string, Band> = table({
   mirrorball: {
     tempo: 118,
     players: {
-      chop: chords('guitar', 'x.xxx.xxx.xxx.xx', { octave: 1, volume: 0.45, pan: 0.45, room: 0.1 }),
-      keys: chords('electricPiano', '..x...x...x...x.', { volume: 0.7, pan: -0.3 }),
-      sings: tune('voice', { volume: 1, room: 0.4 }),
-      flute: tune('flute', { volume: 0.7, pan: 0.3 }),
-      strings: secondVoice('strings', { octave: 1, volume: 0.7, isWide: true }),
-      bass: bass('electricBass', "1.1'.1.1'.1.1'.3.a.", { volume: 1.3 }),
+      chop: createChordPlayer('guitar', 'x.xxx.xxx.xxx.xx', { octave: 1, volume: 0.45, pan: 0.45, room: 0.1 }),
+      keys: createChordPlayer('electricPiano', '..x...x...x...x.', { volume: 0.7, pan: -0.3 }),
+      sings: createMelodyPlayer('voice', { volume: 1, room: 0.4 }),
+      flute: createMelodyPlayer('flute', { volume: 0.7, pan: 0.3 }),
+      strings: createSecondVoicePlayer('strings', { octave: 1, volume: 0.7, isWide: true }),
+      bass: createBassPlayer('electricBass', "1.1'.1.1'.1.1'.3.a.", { volume: 1.3 }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '....X.......X...', openHat: '..x...x...x...x.' },
         { snare: '....X..xX.xxXXXX', crash: 'X...............' },
@@ -96,11 +102,11 @@ export const contrastingBands: Record<string, Band> = table({
   harbourDub: {
     tempo: 74,
     players: {
-      bubble: chords('organ', '.x.x.x.x', { volume: 0.5, pan: -0.35 }),
-      chop: chords('piano', '..x...x.', { octave: 1, volume: 0.55, pan: 0.35, room: 0.4 }),
-      reed: tune('harmonica', { octave: 0, volume: 0.85, room: 0.7 }),
-      calls: secondVoice('horns', { octave: 0, volume: 0.5, room: 0.7 }),
-      bass: bass('subBass', '1--.3.1.|..1.3-a-', { volume: 1.5 }),
+      bubble: createChordPlayer('organ', '.x.x.x.x', { volume: 0.5, pan: -0.35 }),
+      chop: createChordPlayer('piano', '..x...x.', { octave: 1, volume: 0.55, pan: 0.35, room: 0.4 }),
+      reed: createMelodyPlayer('harmonica', { octave: 0, volume: 0.85, room: 0.7 }),
+      calls: createSecondVoicePlayer('horns', { octave: 0, volume: 0.5, room: 0.7 }),
+      bass: createBassPlayer('subBass', '1--.3.1.|..1.3-a-', { volume: 1.5 }),
       drums: beat({ softKick: '....X...', rim: '....X..o', hat: 'x.x.x.x.', conga: '..o..x.o' }, { rim: '..x.x.xx' }),
     },
     form: [
@@ -115,12 +121,12 @@ export const contrastingBands: Record<string, Band> = table({
   gatehouse: {
     tempo: 96,
     players: {
-      organ: chords('churchOrgan', 'x-------', { octave: -1, volume: 0.4, isWide: true, room: 0.7 }),
-      choir: chords('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.7 }),
-      bows: chords('spiccato', '1131113111311131', { octave: 0, volume: 0.6, pan: 0.3 }),
-      horn: tune('trumpet', { octave: -1, volume: 0.9, room: 0.6 }),
-      cello: secondVoice('cello', { octave: -1, volume: 0.8, room: 0.5 }),
-      bass: bass('subBass', '1---1-3-', { volume: 0.9 }),
+      organ: createChordPlayer('churchOrgan', 'x-------', { octave: -1, volume: 0.4, isWide: true, room: 0.7 }),
+      choir: createChordPlayer('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.7 }),
+      bows: createChordPlayer('spiccato', '1131113111311131', { octave: 0, volume: 0.6, pan: 0.3 }),
+      horn: createMelodyPlayer('trumpet', { octave: -1, volume: 0.9, room: 0.6 }),
+      cello: createSecondVoicePlayer('cello', { octave: -1, volume: 0.8, room: 0.5 }),
+      bass: createBassPlayer('subBass', '1---1-3-', { volume: 0.9 }),
       drums: beat({ taiko: 'X..X..X.|X..X.XXX', boom: 'x.......' }, { taiko: 'XxXxXXXX', crash: 'X.......' }),
     },
     form: [
@@ -136,11 +142,11 @@ export const contrastingBands: Record<string, Band> = table({
   veranda: {
     tempo: 118,
     players: {
-      keys: chords('electricPiano', '..x..x..|.x..x...', { volume: 0.75, pan: -0.3 }),
-      strum: chords('nylonGuitar', 'x..x..x...x..x..', { volume: 0.6, pan: 0.35 }),
-      reed: tune('saxophone', { octave: -1, volume: 0.85, room: 0.4 }),
-      air: secondVoice('strings', { volume: 0.4, isWide: true }),
-      bass: bass('uprightBass', '1--3.1-3|1--31--a', { volume: 1.35 }),
+      keys: createChordPlayer('electricPiano', '..x..x..|.x..x...', { volume: 0.75, pan: -0.3 }),
+      strum: createChordPlayer('nylonGuitar', 'x..x..x...x..x..', { volume: 0.6, pan: 0.35 }),
+      reed: createMelodyPlayer('saxophone', { octave: -1, volume: 0.85, room: 0.4 }),
+      air: createSecondVoicePlayer('strings', { volume: 0.4, isWide: true }),
+      bass: createBassPlayer('uprightBass', '1--3.1-3|1--31--a', { volume: 1.35 }),
       drums: beat({ softKick: 'x..xx..x', rim: 'x..x..x...x..x..', shaker: 'xoxoxoxo' }),
     },
     form: [
@@ -155,10 +161,10 @@ export const contrastingBands: Record<string, Band> = table({
   nursery: {
     tempo: 62,
     players: {
-      picks: chords('nylonGuitar', '1.3.2.3.|1.4.2.3.', { volume: 0.8, pan: -0.15, room: 0.4 }),
-      flute: tune('flute', { volume: 0.7, pan: 0.2, room: 0.6 }),
-      drops: secondVoice('kalimba', { octave: 0, volume: 0.6, pan: 0.3, room: 0.6 }),
-      pad: chords('pad', 'x-------', { volume: 0.35, isWide: true, room: 0.6 }),
+      picks: createChordPlayer('nylonGuitar', '1.3.2.3.|1.4.2.3.', { volume: 0.8, pan: -0.15, room: 0.4 }),
+      flute: createMelodyPlayer('flute', { volume: 0.7, pan: 0.2, room: 0.6 }),
+      drops: createSecondVoicePlayer('kalimba', { octave: 0, volume: 0.6, pan: 0.3, room: 0.6 }),
+      pad: createChordPlayer('pad', 'x-------', { volume: 0.35, isWide: true, room: 0.6 }),
     },
     form: ['A soft: picks', 'A soft: picks flute', 'B: picks flute drops pad', 'A soft: picks drops'],
     room: 1,
@@ -167,11 +173,11 @@ export const contrastingBands: Record<string, Band> = table({
   forecastle: {
     tempo: 104,
     players: {
-      crew: chords('choir', 'x---x---', { octave: -1, volume: 0.8, isWide: true }),
-      pick: chords('banjo', '1.3.2.3.', { volume: 0.6, pan: -0.3 }),
-      pipe: tune('whistle', { octave: 0, volume: 0.75, pan: 0.25 }),
-      squeeze: secondVoice('accordion', { volume: 0.5, pan: 0.35 }),
-      bass: bass('cello', '1---3---', { octave: -1, volume: 0.7 }),
+      crew: createChordPlayer('choir', 'x---x---', { octave: -1, volume: 0.8, isWide: true }),
+      pick: createChordPlayer('banjo', '1.3.2.3.', { volume: 0.6, pan: -0.3 }),
+      pipe: createMelodyPlayer('whistle', { octave: 0, volume: 0.75, pan: 0.25 }),
+      squeeze: createSecondVoicePlayer('accordion', { volume: 0.5, pan: 0.35 }),
+      bass: createBassPlayer('cello', '1---3---', { octave: -1, volume: 0.7 }),
       feet: beat({ boom: 'X...X...', clap: '..X...X.', frameDrum: 'x..x..x.' }, { boom: 'X.X.X.XX' }),
     },
     form: [
@@ -187,11 +193,11 @@ export const contrastingBands: Record<string, Band> = table({
   checkers: {
     tempo: 148,
     players: {
-      skank: chords('guitar', '.x.x.x.x', { octave: 1, volume: 0.65, pan: 0.4, room: 0.1 }),
-      organ: chords('organ', '.x.x.x.x', { volume: 0.4, pan: -0.4 }),
-      brass: tune('trumpet', { octave: 0, volume: 0.9, room: 0.25 }),
-      sax: secondVoice('saxophone', { octave: -1, volume: 0.75, pan: 0.2 }),
-      bass: bass('electricBass', '1-2-3-2-|1-2-3-a-', { volume: 1.3 }),
+      skank: createChordPlayer('guitar', '.x.x.x.x', { octave: 1, volume: 0.65, pan: 0.4, room: 0.1 }),
+      organ: createChordPlayer('organ', '.x.x.x.x', { volume: 0.4, pan: -0.4 }),
+      brass: createMelodyPlayer('trumpet', { octave: 0, volume: 0.9, room: 0.25 }),
+      sax: createSecondVoicePlayer('saxophone', { octave: -1, volume: 0.75, pan: 0.2 }),
+      bass: createBassPlayer('electricBass', '1-2-3-2-|1-2-3-a-', { volume: 1.3 }),
       drums: beat({ kick: 'X...X...', snare: '..X...X.', hat: '.x.x.x.x' }, { snare: '..X.XxXX', crash: 'X.......' }),
     },
     form: [
@@ -207,11 +213,11 @@ export const contrastingBands: Record<string, Band> = table({
   standingStones: {
     tempo: 112,
     players: {
-      harp: chords('harp', '1.2.3.4.3.2.1.2.', { volume: 0.75, pan: -0.3, room: 0.4 }),
-      pipe: tune('whistle', { octave: 0, volume: 0.8, pan: 0.2, room: 0.4 }),
-      reed: tune('bagpipe', { volume: 0.3, room: 0.5 }),
-      bow: secondVoice('violin', { volume: 0.6, pan: 0.35 }),
-      drone: bass('cello', '1-------', { octave: -1, volume: 0.6 }),
+      harp: createChordPlayer('harp', '1.2.3.4.3.2.1.2.', { volume: 0.75, pan: -0.3, room: 0.4 }),
+      pipe: createMelodyPlayer('whistle', { octave: 0, volume: 0.8, pan: 0.2, room: 0.4 }),
+      reed: createMelodyPlayer('bagpipe', { volume: 0.3, room: 0.5 }),
+      bow: createSecondVoicePlayer('violin', { volume: 0.6, pan: 0.35 }),
+      drone: createBassPlayer('cello', '1-------', { octave: -1, volume: 0.6 }),
       drum: beat({ frameDrum: 'X.xxX.xx', tambourine: '..o...o.' }, { frameDrum: 'XxxXxxXX' }),
     },
     form: [

@@ -1,5 +1,5 @@
 import { createDrawingRandom } from '../../art/lib/random';
-import { createScoreClock, keyOf } from '../../world/songs/score';
+import { createScoreClock, parseMusicalKey } from '../../world/songs/score';
 import { type ComposedSong, compose, SINGER_PART_NAME, type SongCompositionRequest } from './compose';
 import { genreOf } from './genres';
 import { parseLyricSections, splitAtSingerPauses } from './lyricSheet';
@@ -89,7 +89,7 @@ function sungBy(
   voices: ReadonlyMap<ComposedSong['singer'], ReadonlyMap<string, SpokenLyricLine>>,
 ): RecordedClip[] {
   const { score, sung, brief } = piece;
-  const { tonic } = keyOf(score.key);
+  const { tonic } = parseMusicalKey(score.key);
   const timeOf = createScoreClock(score);
   const isRap = Boolean(genreOf(brief.genres[0]).isSpoken);
   return sung.map(one => {

@@ -1,5 +1,11 @@
 import { table } from '../../kit/table';
-import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+} from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for the second version of a song, where the genre's other bands have the same instruments. */
@@ -7,11 +13,11 @@ export const secondVersionBands: Record<string, Band> = table({
   guardiaVieja: {
     tempo: 112,
     players: {
-      strum: chords('nylonGuitar', 'x..xx.x.|x..xx.xx', { volume: 0.95, pan: -0.3, room: 0.2 }),
-      squeeze: chords('accordion', 'x...x.x.', { octave: 0, volume: 0.4, pan: 0.35 }),
-      pipe: tune('flute', { volume: 0.9, pan: 0.15, room: 0.3 }),
-      reed: secondVoice('clarinet', { volume: 0.65, pan: 0.3 }),
-      bass: bass('uprightBass', '1-.33-3-', { volume: 1.3 }),
+      strum: createChordPlayer('nylonGuitar', 'x..xx.x.|x..xx.xx', { volume: 0.95, pan: -0.3, room: 0.2 }),
+      squeeze: createChordPlayer('accordion', 'x...x.x.', { octave: 0, volume: 0.4, pan: 0.35 }),
+      pipe: createMelodyPlayer('flute', { volume: 0.9, pan: 0.15, room: 0.3 }),
+      reed: createSecondVoicePlayer('clarinet', { volume: 0.65, pan: 0.3 }),
+      bass: createBassPlayer('uprightBass', '1-.33-3-', { volume: 1.3 }),
     },
     form: ['A soft: strum', 'A: strum bass pipe', 'B loud: strum squeeze reed bass', 'A: strum squeeze pipe reed bass'],
     room: 0.5,
@@ -21,11 +27,11 @@ export const secondVersionBands: Record<string, Band> = table({
     tempo: 108,
     isMachine: true,
     players: {
-      keys: chords('electricPiano', 'x--x--x-|..x..x..', { volume: 0.8, pan: -0.2, room: 0.4 }),
-      wall: chords('supersaw', 'x-------', { volume: 0.4, isWide: true }),
-      sax: tune('saxophone', { volume: 0.95, room: 0.6 }),
-      bells: secondVoice('celesta', { octave: 0, volume: 0.6, pan: 0.35 }),
-      bass: bass('subBass', '1.1.1.1.|1.1.1.3.', { volume: 1.2 }),
+      keys: createChordPlayer('electricPiano', 'x--x--x-|..x..x..', { volume: 0.8, pan: -0.2, room: 0.4 }),
+      wall: createChordPlayer('supersaw', 'x-------', { volume: 0.4, isWide: true }),
+      sax: createMelodyPlayer('saxophone', { volume: 0.95, room: 0.6 }),
+      bells: createSecondVoicePlayer('celesta', { octave: 0, volume: 0.6, pan: 0.35 }),
+      bass: createBassPlayer('subBass', '1.1.1.1.|1.1.1.3.', { volume: 1.2 }),
       drums: beat({ kick: 'X...X...', snare: '..X...X.', hat: 'xxxxxxxx' }, { tom: 'x.x.xxXX', crash: 'X.......' }),
     },
     form: [
@@ -40,11 +46,11 @@ export const secondVersionBands: Record<string, Band> = table({
   backRoom: {
     tempo: 176,
     players: {
-      wall: chords('powerChord', 'xxxxxxxx', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
-      chop: chords('organ', '.x.x.x.x', { volume: 0.5, pan: 0.4 }),
-      sax: tune('saxophone', { octave: 0, volume: 0.95, pan: 0.1 }),
-      shout: secondVoice('horns', { octave: -1, volume: 0.6, pan: -0.3 }),
-      bass: bass('electricBass', '11111111|1111333a', { volume: 1.2 }),
+      wall: createChordPlayer('powerChord', 'xxxxxxxx', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
+      chop: createChordPlayer('organ', '.x.x.x.x', { volume: 0.5, pan: 0.4 }),
+      sax: createMelodyPlayer('saxophone', { octave: 0, volume: 0.95, pan: 0.1 }),
+      shout: createSecondVoicePlayer('horns', { octave: -1, volume: 0.6, pan: -0.3 }),
+      bass: createBassPlayer('electricBass', '11111111|1111333a', { volume: 1.2 }),
       drums: beat({ kick: 'X.X.X.X.', snare: '.X.X.X.X', ride: 'xxxxxxxx' }, { snare: 'xxxxXXXX', crash: 'X.......' }),
     },
     form: [
@@ -59,11 +65,11 @@ export const secondVersionBands: Record<string, Band> = table({
   villageBrass: {
     tempo: 128,
     players: {
-      offbeats: chords('horns', '.x.x.x.x', { octave: -1, volume: 0.7, pan: -0.35 }),
-      keys: chords('piano', 'x.x.x.x.', { volume: 0.5, pan: 0.3 }),
-      horn: tune('trumpet', { octave: 0, volume: 0.9, room: 0.3 }),
-      reed: secondVoice('saxophone', { octave: 0, volume: 0.7, pan: 0.3 }),
-      tuba: bass('uprightBass', '1-3-1-3-|1-2-3-a-', { volume: 1.3 }),
+      offbeats: createChordPlayer('horns', '.x.x.x.x', { octave: -1, volume: 0.7, pan: -0.35 }),
+      keys: createChordPlayer('piano', 'x.x.x.x.', { volume: 0.5, pan: 0.3 }),
+      horn: createMelodyPlayer('trumpet', { octave: 0, volume: 0.9, room: 0.3 }),
+      reed: createSecondVoicePlayer('saxophone', { octave: 0, volume: 0.7, pan: 0.3 }),
+      tuba: createBassPlayer('uprightBass', '1-3-1-3-|1-2-3-a-', { volume: 1.3 }),
       drum: beat({ softKick: 'X..X..X.', snare: '..x...xx', tambourine: '.x.x.x.x' }, { snare: 'xxxxXXXX' }),
     },
     form: [
@@ -79,10 +85,10 @@ export const secondVersionBands: Record<string, Band> = table({
     tempo: 104,
     swing: 0.2,
     players: {
-      piano: chords('piano', '1.x.3.x.', { volume: 0.85, pan: -0.2, room: 0.3 }),
-      reed: tune('clarinet', { volume: 0.9, pan: 0.2 }),
-      bow: secondVoice('cello', { octave: 0, volume: 0.65, pan: 0.3 }),
-      bass: bass('uprightBass', '1---3---|1---3-a-', { volume: 1.2 }),
+      piano: createChordPlayer('piano', '1.x.3.x.', { volume: 0.85, pan: -0.2, room: 0.3 }),
+      reed: createMelodyPlayer('clarinet', { volume: 0.9, pan: 0.2 }),
+      bow: createSecondVoicePlayer('cello', { octave: 0, volume: 0.65, pan: 0.3 }),
+      bass: createBassPlayer('uprightBass', '1---3---|1---3-a-', { volume: 1.2 }),
       brushes: beat({ brush: 'x.xox.xo' }, { rim: '...x..x.' }, { volume: 0.8 }),
     },
     form: [
@@ -97,11 +103,11 @@ export const secondVersionBands: Record<string, Band> = table({
   session: {
     tempo: 116,
     players: {
-      picks: chords('banjo', '1.3.2.3.|1.4.2.3.', { volume: 0.7, pan: -0.35 }),
-      strum: chords('guitar', 'x..xx.xx', { volume: 0.6, pan: 0.35 }),
-      pipe: tune('flute', { octave: 0, volume: 0.9, pan: 0.1, room: 0.3 }),
-      squeeze: secondVoice('accordion', { octave: 0, volume: 0.6, pan: 0.25 }),
-      bass: bass('uprightBass', '1---3---', { volume: 1.1 }),
+      picks: createChordPlayer('banjo', '1.3.2.3.|1.4.2.3.', { volume: 0.7, pan: -0.35 }),
+      strum: createChordPlayer('guitar', 'x..xx.xx', { volume: 0.6, pan: 0.35 }),
+      pipe: createMelodyPlayer('flute', { octave: 0, volume: 0.9, pan: 0.1, room: 0.3 }),
+      squeeze: createSecondVoicePlayer('accordion', { octave: 0, volume: 0.6, pan: 0.25 }),
+      bass: createBassPlayer('uprightBass', '1---3---', { volume: 1.1 }),
       drum: beat({ frameDrum: 'X.xxX.xx' }, { frameDrum: 'XxxXxxXX' }),
     },
     form: [
@@ -116,11 +122,11 @@ export const secondVersionBands: Record<string, Band> = table({
   twoTone: {
     tempo: 144,
     players: {
-      skank: chords('piano', '.x.x.x.x', { octave: 0, volume: 0.75, pan: -0.3, room: 0.1 }),
-      chop: chords('guitar', '.x.x.x.x', { octave: 1, volume: 0.4, pan: 0.4, room: 0.1 }),
-      bone: tune('horns', { octave: -1, volume: 0.95, room: 0.25 }),
-      reed: secondVoice('harmonica', { octave: 0, volume: 0.65, pan: 0.25 }),
-      bass: bass('electricBass', '1.3.2.3.|1.3.2.a.', { volume: 1.3 }),
+      skank: createChordPlayer('piano', '.x.x.x.x', { octave: 0, volume: 0.75, pan: -0.3, room: 0.1 }),
+      chop: createChordPlayer('guitar', '.x.x.x.x', { octave: 1, volume: 0.4, pan: 0.4, room: 0.1 }),
+      bone: createMelodyPlayer('horns', { octave: -1, volume: 0.95, room: 0.25 }),
+      reed: createSecondVoicePlayer('harmonica', { octave: 0, volume: 0.65, pan: 0.25 }),
+      bass: createBassPlayer('electricBass', '1.3.2.3.|1.3.2.a.', { volume: 1.3 }),
       drums: beat({ kick: '..X...X.', rim: '..X...X.', hat: 'x.xxx.xx' }, { snare: '..X.XxXX', crash: 'X.......' }),
     },
     form: [
@@ -136,10 +142,10 @@ export const secondVersionBands: Record<string, Band> = table({
     tempo: 112,
     swing: 0.15,
     players: {
-      keys: chords('piano', '.x.x.x.x|.x.xx.xx', { volume: 0.8, pan: -0.3, room: 0.2 }),
-      steel: tune('leadGuitar', { octave: 0, volume: 0.6, pan: 0.25, room: 0.4 }),
-      moan: secondVoice('strings', { octave: 0, volume: 0.45, isWide: true }),
-      bass: bass('electricBass', '1---3---|1---3-a-', { volume: 1.2 }),
+      keys: createChordPlayer('piano', '.x.x.x.x|.x.xx.xx', { volume: 0.8, pan: -0.3, room: 0.2 }),
+      steel: createMelodyPlayer('leadGuitar', { octave: 0, volume: 0.6, pan: 0.25, room: 0.4 }),
+      moan: createSecondVoicePlayer('strings', { octave: 0, volume: 0.45, isWide: true }),
+      bass: createBassPlayer('electricBass', '1---3---|1---3-a-', { volume: 1.2 }),
       drums: beat({ softKick: 'x...x...', brush: '..X...X.', hat: 'x.x.x.x.' }, { snare: '..x.xxXX' }),
     },
     form: ['A soft: keys', 'A: keys bass drums steel', 'B: keys moan bass drums', 'A: keys steel moan bass drums'],
@@ -149,11 +155,11 @@ export const secondVersionBands: Record<string, Band> = table({
   grooveYard: {
     tempo: 102,
     players: {
-      clav: chords('harpsichord', 'x.xx.x.x.xx.x.xx', { octave: 0, volume: 0.6, pan: 0.35, room: 0.1 }),
-      organ: chords('organ', 'x-------', { volume: 0.45, pan: -0.3 }),
-      horns: tune('horns', { octave: 0, volume: 0.85, room: 0.25 }),
-      flute: secondVoice('flute', { volume: 0.6, pan: 0.25 }),
-      bass: bass('synthBass', '1..1..3.1.1..2.a', { volume: 1.25 }),
+      clav: createChordPlayer('harpsichord', 'x.xx.x.x.xx.x.xx', { octave: 0, volume: 0.6, pan: 0.35, room: 0.1 }),
+      organ: createChordPlayer('organ', 'x-------', { volume: 0.45, pan: -0.3 }),
+      horns: createMelodyPlayer('horns', { octave: 0, volume: 0.85, room: 0.25 }),
+      flute: createSecondVoicePlayer('flute', { volume: 0.6, pan: 0.25 }),
+      bass: createBassPlayer('synthBass', '1..1..3.1.1..2.a', { volume: 1.25 }),
       drums: beat(
         { kick: 'X.....x.X.x.....', snare: '....X..o....X..o', hat: 'xxxxxxxxxxxxxxxx', conga: '..x..x....x..x.x' },
         { snare: '....X..x.xX.XxXX' },
@@ -172,11 +178,11 @@ export const secondVersionBands: Record<string, Band> = table({
     tempo: 80,
     swing: 0.25,
     players: {
-      keys: chords('vibraphone', 'x..x..x.|x...x...', { volume: 0.75, pan: -0.2, room: 0.4 }),
-      pad: chords('pad', 'x-------', { volume: 0.4, isWide: true }),
-      flute: tune('flute', { octave: -1, volume: 0.75, pan: 0.2, room: 0.5 }),
-      harp: secondVoice('harp', { volume: 0.55, pan: 0.35 }),
-      bass: bass('subBass', '1--1--3.', { volume: 1.1 }),
+      keys: createChordPlayer('vibraphone', 'x..x..x.|x...x...', { volume: 0.75, pan: -0.2, room: 0.4 }),
+      pad: createChordPlayer('pad', 'x-------', { volume: 0.4, isWide: true }),
+      flute: createMelodyPlayer('flute', { octave: -1, volume: 0.75, pan: 0.2, room: 0.5 }),
+      harp: createSecondVoicePlayer('harp', { volume: 0.55, pan: 0.35 }),
+      bass: createBassPlayer('subBass', '1--1--3.', { volume: 1.1 }),
       drums: beat(
         { softKick: 'X..x..X.', rim: '..x...x.', shaker: 'xoxoxoxo', crackle: 'x.......' },
         { rim: '..x.x.x.' },
@@ -194,10 +200,10 @@ export const secondVersionBands: Record<string, Band> = table({
   fireside: {
     tempo: 68,
     players: {
-      picks: chords('nylonGuitar', '1.3.4.3.|1.3.2.3.', { volume: 0.95, pan: -0.2, room: 0.3 }),
-      pipe: tune('flute', { octave: -1, volume: 0.8, pan: 0.2, room: 0.5 }),
-      low: secondVoice('cello', { octave: -1, volume: 0.7, pan: 0.3 }),
-      bass: bass('uprightBass', '1-------', { volume: 1 }),
+      picks: createChordPlayer('nylonGuitar', '1.3.4.3.|1.3.2.3.', { volume: 0.95, pan: -0.2, room: 0.3 }),
+      pipe: createMelodyPlayer('flute', { octave: -1, volume: 0.8, pan: 0.2, room: 0.5 }),
+      low: createSecondVoicePlayer('cello', { octave: -1, volume: 0.7, pan: 0.3 }),
+      bass: createBassPlayer('uprightBass', '1-------', { volume: 1 }),
     },
     form: ['A soft: picks', 'A: picks bass pipe', 'B: picks low bass', 'A: picks pipe low bass'],
     room: 0.8,

@@ -1,5 +1,11 @@
 import { table } from '../../kit/table';
-import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+} from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for Latin, Mediterranean and other southern music. */
@@ -7,9 +13,13 @@ export const southBands: Record<string, Band> = table({
   tablao: {
     tempo: 116,
     players: {
-      strum: chords('nylonGuitar', 'xxx.xxx.x.x.xxxx|xxx.xxx.x.x.x...', { volume: 0.95, pan: -0.2, room: 0.25 }),
-      falseta: secondVoice('nylonGuitar', { octave: 0, volume: 0.9, pan: 0.3 }),
-      cry: tune('violin', { volume: 0.8, room: 0.4 }),
+      strum: createChordPlayer('nylonGuitar', 'xxx.xxx.x.x.xxxx|xxx.xxx.x.x.x...', {
+        volume: 0.95,
+        pan: -0.2,
+        room: 0.25,
+      }),
+      falseta: createSecondVoicePlayer('nylonGuitar', { octave: 0, volume: 0.9, pan: 0.3 }),
+      cry: createMelodyPlayer('violin', { volume: 0.8, room: 0.4 }),
       palms: beat(
         { clap: 'o.ooX.o.o.ooX.o.', softKick: 'X.....X...X.....' },
         { clap: 'o.ooX.ooXoXoX.X.' },
@@ -28,11 +38,15 @@ export const southBands: Record<string, Band> = table({
   patio: {
     tempo: 104,
     players: {
-      picks: chords('nylonGuitar', '1.2.3.4.3.2.3.2.|1.3.4.3.2.3.4.3.', { volume: 0.95, pan: -0.25, room: 0.35 }),
-      second: chords('nylonGuitar', '..x...x.', { octave: 1, volume: 0.5, pan: 0.35 }),
-      pipe: tune('flute', { volume: 0.75, room: 0.5 }),
-      reply: secondVoice('nylonGuitar', { octave: 1, volume: 0.7, pan: 0.2 }),
-      bass: bass('uprightBass', '1--1..3-|1--1..a-', { volume: 1.1 }),
+      picks: createChordPlayer('nylonGuitar', '1.2.3.4.3.2.3.2.|1.3.4.3.2.3.4.3.', {
+        volume: 0.95,
+        pan: -0.25,
+        room: 0.35,
+      }),
+      second: createChordPlayer('nylonGuitar', '..x...x.', { octave: 1, volume: 0.5, pan: 0.35 }),
+      pipe: createMelodyPlayer('flute', { volume: 0.75, room: 0.5 }),
+      reply: createSecondVoicePlayer('nylonGuitar', { octave: 1, volume: 0.7, pan: 0.2 }),
+      bass: createBassPlayer('uprightBass', '1--1..3-|1--1..a-', { volume: 1.1 }),
       hands: beat({ clap: '..x.x...', conga: 'x..o..x.' }, { clap: '..x.xxxx' }, { volume: 0.8 }),
     },
     form: [
@@ -49,10 +63,10 @@ export const southBands: Record<string, Band> = table({
     isMachine: true,
     pump: 0.2,
     players: {
-      pluck: chords('synthPluck', '1..3..4.1..3..5.', { octave: 1, volume: 0.6, pan: 0.3, room: 0.3 }),
-      stab: chords('synthBrass', 'x..x..x.........', { volume: 0.45, isWide: true }),
-      hook: secondVoice('synthLead', { octave: 0, volume: 0.5, pan: -0.25 }),
-      bass: bass('subBass', '1--1--1-1--1--3-', { volume: 1.4 }),
+      pluck: createChordPlayer('synthPluck', '1..3..4.1..3..5.', { octave: 1, volume: 0.6, pan: 0.3, room: 0.3 }),
+      stab: createChordPlayer('synthBrass', 'x..x..x.........', { volume: 0.45, isWide: true }),
+      hook: createSecondVoicePlayer('synthLead', { octave: 0, volume: 0.5, pan: -0.25 }),
+      bass: createBassPlayer('subBass', '1--1--1-1--1--3-', { volume: 1.4 }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '...x..X....x..X.', hat: 'x.x.x.x.x.x.x.xx' },
         { snare: '...x..X.x.xxXXXX' },
@@ -64,10 +78,10 @@ export const southBands: Record<string, Band> = table({
   balcony: {
     tempo: 92,
     players: {
-      guitar: chords('nylonGuitar', '1.3.4.3.1.3.5.3.', { volume: 0.85, pan: -0.25 }),
-      brass: secondVoice('trumpet', { octave: 0, volume: 0.55, pan: 0.3 }),
-      keys: chords('piano', 'x..x..x.x..x..x.', { octave: 1, volume: 0.4, pan: 0.35 }),
-      bass: bass('subBass', '1--1--1-1--1--a-', { volume: 1.35 }),
+      guitar: createChordPlayer('nylonGuitar', '1.3.4.3.1.3.5.3.', { volume: 0.85, pan: -0.25 }),
+      brass: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.55, pan: 0.3 }),
+      keys: createChordPlayer('piano', 'x..x..x.x..x..x.', { octave: 1, volume: 0.4, pan: 0.35 }),
+      bass: createBassPlayer('subBass', '1--1--1-1--1--a-', { volume: 1.35 }),
       drums: beat(
         {
           softKick: 'X...X...X...X...',
@@ -90,12 +104,12 @@ export const southBands: Record<string, Band> = table({
   plaza: {
     tempo: 118,
     players: {
-      strum: chords('nylonGuitar', '..xx..xx', { volume: 0.8, pan: -0.3 }),
-      vihuela: chords('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
-      trumpets: secondVoice('trumpet', { octave: 0, volume: 0.9, isWide: true }),
-      bows: chords('violin', 'x---x---', { octave: 1, volume: 0.4, isWide: true }),
-      lead: tune('trumpet', { volume: 0.9, pan: 0.15 }),
-      bass: bass('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
+      strum: createChordPlayer('nylonGuitar', '..xx..xx', { volume: 0.8, pan: -0.3 }),
+      vihuela: createChordPlayer('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
+      trumpets: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.9, isWide: true }),
+      bows: createChordPlayer('violin', 'x---x---', { octave: 1, volume: 0.4, isWide: true }),
+      lead: createMelodyPlayer('trumpet', { volume: 0.9, pan: 0.15 }),
+      bass: createBassPlayer('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
     },
     form: [
       'A: strum vihuela bass lead',
@@ -108,10 +122,10 @@ export const southBands: Record<string, Band> = table({
   cantina: {
     tempo: 126,
     players: {
-      squeeze: secondVoice('accordion', { octave: 0, volume: 0.85, pan: 0.2 }),
-      strum: chords('guitar', '..x...x.', { volume: 0.7, pan: -0.3 }),
-      lead: tune('accordion', { octave: 0, volume: 0.9 }),
-      tuba: bass('horns', '1...3...|1...3.a.', { volume: 0.9 }),
+      squeeze: createSecondVoicePlayer('accordion', { octave: 0, volume: 0.85, pan: 0.2 }),
+      strum: createChordPlayer('guitar', '..x...x.', { volume: 0.7, pan: -0.3 }),
+      lead: createMelodyPlayer('accordion', { octave: 0, volume: 0.9 }),
+      tuba: createBassPlayer('horns', '1...3...|1...3.a.', { volume: 0.9 }),
       drums: beat({ softKick: 'X...X...', snare: '..x...x.', cowbell: 'o.o.o.o.' }, { snare: '..xxxxXX' }),
     },
     form: [
@@ -126,12 +140,12 @@ export const southBands: Record<string, Band> = table({
   carnival: {
     tempo: 104,
     players: {
-      guitar: chords('nylonGuitar', 'x.xx.x.xx.xx.x.x', { volume: 0.75, pan: -0.3 }),
-      uke: chords('ukulele', '.x.xx.x..x.xx.xx', { volume: 0.5, pan: 0.35 }),
-      pipe: secondVoice('whistle', { octave: 0, volume: 0.6, pan: 0.25 }),
-      section: chords('horns', '......x.x.......', { octave: 0, volume: 0.5, isWide: true }),
-      lead: tune('flute', { volume: 0.85 }),
-      bass: bass('uprightBass', '1--1.3-3|1--1.3-a', { volume: 1.4 }),
+      guitar: createChordPlayer('nylonGuitar', 'x.xx.x.xx.xx.x.x', { volume: 0.75, pan: -0.3 }),
+      uke: createChordPlayer('ukulele', '.x.xx.x..x.xx.xx', { volume: 0.5, pan: 0.35 }),
+      pipe: createSecondVoicePlayer('whistle', { octave: 0, volume: 0.6, pan: 0.25 }),
+      section: createChordPlayer('horns', '......x.x.......', { octave: 0, volume: 0.5, isWide: true }),
+      lead: createMelodyPlayer('flute', { volume: 0.85 }),
+      bass: createBassPlayer('uprightBass', '1--1.3-3|1--1.3-a', { volume: 1.4 }),
       drums: beat(
         {
           lowConga: 'o...X...o...X...',
@@ -155,11 +169,11 @@ export const southBands: Record<string, Band> = table({
   serenade: {
     tempo: 88,
     players: {
-      picks: chords('nylonGuitar', '1.3.x.3.|1.4.x.3.', { volume: 0.9, pan: -0.25, room: 0.35 }),
-      bows: chords('strings', 'x-------', { volume: 0.45, isWide: true, room: 0.5 }),
-      horn: secondVoice('trumpet', { octave: -1, volume: 0.55, pan: 0.3, room: 0.5 }),
-      lead: tune('violin', { volume: 0.85, room: 0.4 }),
-      bass: bass('uprightBass', '1--1..3-|1--1..a-', { volume: 1.3 }),
+      picks: createChordPlayer('nylonGuitar', '1.3.x.3.|1.4.x.3.', { volume: 0.9, pan: -0.25, room: 0.35 }),
+      bows: createChordPlayer('strings', 'x-------', { volume: 0.45, isWide: true, room: 0.5 }),
+      horn: createSecondVoicePlayer('trumpet', { octave: -1, volume: 0.55, pan: 0.3, room: 0.5 }),
+      lead: createMelodyPlayer('violin', { volume: 0.85, room: 0.4 }),
+      bass: createBassPlayer('uprightBass', '1--1..3-|1--1..a-', { volume: 1.3 }),
       hands: beat(
         { conga: 'o.x.o.xx', shaker: 'xoxoxoxo', rim: '...x..x.' },
         { lowConga: 'o.x.xxXX' },
@@ -177,11 +191,11 @@ export const southBands: Record<string, Band> = table({
   nightBoat: {
     tempo: 84,
     players: {
-      keys: chords('piano', 'x..x..x.', { volume: 0.7, pan: -0.25, room: 0.35 }),
-      picks: chords('nylonGuitar', '1.3.2.3.', { volume: 0.6, pan: 0.3 }),
-      reed: secondVoice('clarinet', { volume: 0.6, pan: 0.2, room: 0.5 }),
-      lead: tune('trumpet', { octave: -1, volume: 0.75, room: 0.5 }),
-      bass: bass('uprightBass', '1-----3-|1-----a-', { volume: 1.3 }),
+      keys: createChordPlayer('piano', 'x..x..x.', { volume: 0.7, pan: -0.25, room: 0.35 }),
+      picks: createChordPlayer('nylonGuitar', '1.3.2.3.', { volume: 0.6, pan: 0.3 }),
+      reed: createSecondVoicePlayer('clarinet', { volume: 0.6, pan: 0.2, room: 0.5 }),
+      lead: createMelodyPlayer('trumpet', { octave: -1, volume: 0.75, room: 0.5 }),
+      bass: createBassPlayer('uprightBass', '1-----3-|1-----a-', { volume: 1.3 }),
       hands: beat({ conga: 'o..xo.x.', brush: 'o.x.o.x.' }, undefined, { volume: 0.6 }),
     },
     form: ['A soft: keys', 'A: keys picks bass lead', 'B: keys picks reed bass hands', 'A: keys reed bass hands'],
@@ -191,11 +205,11 @@ export const southBands: Record<string, Band> = table({
   alley: {
     tempo: 72,
     players: {
-      silver: chords('lute', '1.3.4.3.2.3.4.3.', { octave: 1, volume: 0.75, pan: 0.3, room: 0.5 }),
-      guitar: chords('nylonGuitar', '1---x-x-', { volume: 0.85, pan: -0.25, room: 0.35 }),
-      tears: secondVoice('lute', { octave: 1, volume: 0.8, pan: 0.15, room: 0.6 }),
-      lead: tune('cello', { octave: -1, volume: 0.8 }),
-      bass: bass('uprightBass', '1---3---', { volume: 1.1 }),
+      silver: createChordPlayer('lute', '1.3.4.3.2.3.4.3.', { octave: 1, volume: 0.75, pan: 0.3, room: 0.5 }),
+      guitar: createChordPlayer('nylonGuitar', '1---x-x-', { volume: 0.85, pan: -0.25, room: 0.35 }),
+      tears: createSecondVoicePlayer('lute', { octave: 1, volume: 0.8, pan: 0.15, room: 0.6 }),
+      lead: createMelodyPlayer('cello', { octave: -1, volume: 0.8 }),
+      bass: createBassPlayer('uprightBass', '1---3---', { volume: 1.1 }),
     },
     form: [
       'A soft: guitar',
@@ -209,11 +223,11 @@ export const southBands: Record<string, Band> = table({
   highlife: {
     tempo: 112,
     players: {
-      first: chords('guitar', '1.3.5.3.4.3.2.3.', { octave: 1, volume: 0.55, pan: 0.4, room: 0.1 }),
-      second: chords('guitar', '..x.x..x..x.x..x', { octave: 0, volume: 0.5, pan: -0.4 }),
-      section: secondVoice('saxophone', { octave: -1, volume: 0.7, isWide: true }),
-      lead: tune('saxophone', { octave: -1, volume: 0.85 }),
-      bass: bass('electricBass', '1..1.3..1..a.1..', { volume: 1.35 }),
+      first: createChordPlayer('guitar', '1.3.5.3.4.3.2.3.', { octave: 1, volume: 0.55, pan: 0.4, room: 0.1 }),
+      second: createChordPlayer('guitar', '..x.x..x..x.x..x', { octave: 0, volume: 0.5, pan: -0.4 }),
+      section: createSecondVoicePlayer('saxophone', { octave: -1, volume: 0.7, isWide: true }),
+      lead: createMelodyPlayer('saxophone', { octave: -1, volume: 0.85 }),
+      bass: createBassPlayer('electricBass', '1..1.3..1..a.1..', { volume: 1.35 }),
       drums: beat(
         { kick: 'X..X..X.X..X..X.', rim: '..x..x..x..x.x..', conga: 'o.xoo.xxo.xoo.xx', shaker: 'xoxoxoxoxoxoxoxo' },
         { lowConga: 'x.x.xxx.x.xxXXXX' },
@@ -231,11 +245,11 @@ export const southBands: Record<string, Band> = table({
   steelPans: {
     tempo: 114,
     players: {
-      pans: chords('steelDrum', '1.3.x.3.', { octave: 0, volume: 0.8, pan: -0.2 }),
-      high: secondVoice('steelDrum', { octave: 1, volume: 0.7, pan: 0.3 }),
-      strum: chords('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
-      lead: tune('steelDrum', { volume: 0.95 }),
-      bass: bass('electricBass', '1..1..3.|1..1..a.', { volume: 1.3 }),
+      pans: createChordPlayer('steelDrum', '1.3.x.3.', { octave: 0, volume: 0.8, pan: -0.2 }),
+      high: createSecondVoicePlayer('steelDrum', { octave: 1, volume: 0.7, pan: 0.3 }),
+      strum: createChordPlayer('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
+      lead: createMelodyPlayer('steelDrum', { volume: 0.95 }),
+      bass: createBassPlayer('electricBass', '1..1..3.|1..1..a.', { volume: 1.3 }),
       drums: beat(
         { softKick: 'X..X..X.', conga: '..x...xx', cowbell: 'x.x.x.x.', shaker: 'xoxoxoxo' },
         { lowConga: 'x.xxxxXX' },
@@ -247,11 +261,11 @@ export const southBands: Record<string, Band> = table({
   palmBeach: {
     tempo: 100,
     players: {
-      uke: chords('ukulele', 'x.xx.xxx', { volume: 0.85, pan: -0.2 }),
-      slide: secondVoice('leadGuitar', { octave: 0, volume: 0.35, pan: 0.3, room: 0.6 }),
-      drops: chords('marimba', '1...3...', { octave: 1, volume: 0.45, pan: 0.35 }),
-      lead: tune('whistle', { octave: 0, volume: 0.7 }),
-      bass: bass('uprightBass', '1...3...', { volume: 1.3 }),
+      uke: createChordPlayer('ukulele', 'x.xx.xxx', { volume: 0.85, pan: -0.2 }),
+      slide: createSecondVoicePlayer('leadGuitar', { octave: 0, volume: 0.35, pan: 0.3, room: 0.6 }),
+      drops: createChordPlayer('marimba', '1...3...', { octave: 1, volume: 0.45, pan: 0.35 }),
+      lead: createMelodyPlayer('whistle', { octave: 0, volume: 0.7 }),
+      bass: createBassPlayer('uprightBass', '1...3...', { volume: 1.3 }),
       hands: beat({ softKick: 'x...x...', shaker: 'o.x.o.x.', clap: '..o...o.' }, undefined, { volume: 0.7 }),
     },
     form: ['A soft: uke', 'A: uke bass lead hands', 'B: uke slide drops bass hands', 'A: uke slide bass hands'],
@@ -261,10 +275,10 @@ export const southBands: Record<string, Band> = table({
   bazaar: {
     tempo: 106,
     players: {
-      oud: chords('lute', '1.11.3.1.11.2.1.', { volume: 0.85, pan: -0.25 }),
-      bows: secondVoice('violin', { volume: 0.7, pan: 0.3, room: 0.3 }),
-      pipe: tune('flute', { octave: 0, volume: 0.85, room: 0.4 }),
-      drone: bass('cello', '1-------', { octave: -1, volume: 0.6 }),
+      oud: createChordPlayer('lute', '1.11.3.1.11.2.1.', { volume: 0.85, pan: -0.25 }),
+      bows: createSecondVoicePlayer('violin', { volume: 0.7, pan: 0.3, room: 0.3 }),
+      pipe: createMelodyPlayer('flute', { octave: 0, volume: 0.85, room: 0.4 }),
+      drone: createBassPlayer('cello', '1-------', { octave: -1, volume: 0.6 }),
       drums: beat(
         { frameDrum: 'X.xx..X.x.......', tambourine: '..x...x...x.x.x.', conga: 'X..o..x.X..oo.x.' },
         { frameDrum: 'XxxXxxXxXxXxXXXX' },
@@ -276,10 +290,10 @@ export const southBands: Record<string, Band> = table({
   monsoon: {
     tempo: 112,
     players: {
-      sitar: chords('koto', '1.3.2.3.1.3.4.3.', { volume: 0.7, pan: 0.3, room: 0.4 }),
-      strings: secondVoice('strings', { octave: 1, volume: 0.75, isWide: true }),
-      pipe: tune('flute', { volume: 0.85, room: 0.4 }),
-      drone: bass('cello', '1-------', { octave: -1, volume: 0.7 }),
+      sitar: createChordPlayer('koto', '1.3.2.3.1.3.4.3.', { volume: 0.7, pan: 0.3, room: 0.4 }),
+      strings: createSecondVoicePlayer('strings', { octave: 1, volume: 0.75, isWide: true }),
+      pipe: createMelodyPlayer('flute', { volume: 0.85, room: 0.4 }),
+      drone: createBassPlayer('cello', '1-------', { octave: -1, volume: 0.7 }),
       tabla: beat(
         { conga: 'x.oxx.o.x.oxxxo.', lowConga: 'X.....X...X.....', clap: '....o.......o...' },
         { conga: 'xoxoxxoxXoXoXXXX' },

@@ -1,5 +1,11 @@
 import { table } from '../../kit/table';
-import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+} from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for musicals, jazz clubs, folk and children's songs. */
@@ -7,12 +13,12 @@ export const stageBands: Record<string, Band> = table({
   overture: {
     tempo: 124,
     players: {
-      piano: chords('piano', '1.x.3.x.', { volume: 0.85, pan: -0.2 }),
-      plucks: chords('pizzicato', '..1...3.', { octave: 1, volume: 0.6, pan: 0.3 }),
-      bows: secondVoice('strings', { octave: 1, volume: 0.7, isWide: true }),
-      brass: chords('horns', '......xx', { octave: 0, volume: 0.5, isWide: true }),
-      lead: tune('clarinet', { volume: 0.85 }),
-      bass: bass('uprightBass', '1...3...|1.3.a...', { volume: 1.3 }),
+      piano: createChordPlayer('piano', '1.x.3.x.', { volume: 0.85, pan: -0.2 }),
+      plucks: createChordPlayer('pizzicato', '..1...3.', { octave: 1, volume: 0.6, pan: 0.3 }),
+      bows: createSecondVoicePlayer('strings', { octave: 1, volume: 0.7, isWide: true }),
+      brass: createChordPlayer('horns', '......xx', { octave: 0, volume: 0.5, isWide: true }),
+      lead: createMelodyPlayer('clarinet', { volume: 0.85 }),
+      bass: createBassPlayer('uprightBass', '1...3...|1.3.a...', { volume: 1.3 }),
       drums: beat(
         { softKick: 'X...X...', snare: '..x...x.', ride: 'x.x.x.x.' },
         { snare: '..xxxxXX', crash: 'X.......' },
@@ -30,11 +36,11 @@ export const stageBands: Record<string, Band> = table({
     tempo: 116,
     swing: 0.25,
     players: {
-      piano: chords('piano', 'x.x.x.x.', { volume: 0.8, pan: -0.25 }),
-      reeds: secondVoice('clarinet', { volume: 0.75, pan: 0.25 }),
-      brass: chords('trumpet', '...x..x.', { octave: 0, volume: 0.45, isWide: true }),
-      lead: tune('trumpet', { volume: 0.8 }),
-      bass: bass('uprightBass', '1-3-1-a-', { volume: 1.35 }),
+      piano: createChordPlayer('piano', 'x.x.x.x.', { volume: 0.8, pan: -0.25 }),
+      reeds: createSecondVoicePlayer('clarinet', { volume: 0.75, pan: 0.25 }),
+      brass: createChordPlayer('trumpet', '...x..x.', { octave: 0, volume: 0.45, isWide: true }),
+      lead: createMelodyPlayer('trumpet', { volume: 0.8 }),
+      bass: createBassPlayer('uprightBass', '1-3-1-a-', { volume: 1.35 }),
       drums: beat(
         { brush: 'x.xox.xo', softKick: 'X...X...', woodblock: '......x.' },
         { snare: 'xxxxXXXX', crash: 'X.......' },
@@ -53,11 +59,11 @@ export const stageBands: Record<string, Band> = table({
     tempo: 152,
     swing: 0.33,
     players: {
-      saxes: chords('saxophone', 'x--.x...|..x...x.', { octave: -1, volume: 0.5, isWide: true }),
-      trumpets: secondVoice('trumpet', { octave: 0, volume: 0.85, pan: 0.3 }),
-      bones: chords('horns', '...x..x.', { octave: -1, volume: 0.6, pan: -0.35 }),
-      lead: tune('clarinet', { volume: 0.9 }),
-      bass: bass('uprightBass', '1-2-3-4-|1-3-2-a-', { volume: 1.5 }),
+      saxes: createChordPlayer('saxophone', 'x--.x...|..x...x.', { octave: -1, volume: 0.5, isWide: true }),
+      trumpets: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.85, pan: 0.3 }),
+      bones: createChordPlayer('horns', '...x..x.', { octave: -1, volume: 0.6, pan: -0.35 }),
+      lead: createMelodyPlayer('clarinet', { volume: 0.9 }),
+      bass: createBassPlayer('uprightBass', '1-2-3-4-|1-3-2-a-', { volume: 1.5 }),
       drums: beat(
         { ride: 'x.xxx.xx', softKick: 'x.x.x.x.', hat: '..x...x.' },
         { snare: 'x.xxx.XX', crash: 'X.......' },
@@ -75,11 +81,11 @@ export const stageBands: Record<string, Band> = table({
     tempo: 76,
     swing: 0.3,
     players: {
-      vibes: chords('vibraphone', 'x-------', { volume: 0.6, pan: 0.3, room: 0.6 }),
-      keys: chords('piano', '..x..x..', { octave: 0, volume: 0.5, pan: -0.3, room: 0.5 }),
-      horn: secondVoice('saxophone', { octave: -1, volume: 0.85, pan: 0.1, room: 0.7 }),
-      lead: tune('trumpet', { octave: -1, volume: 0.75, room: 0.7 }),
-      bass: bass('uprightBass', '1-2-3-2-|1-3-2-a-', { volume: 1.5 }),
+      vibes: createChordPlayer('vibraphone', 'x-------', { volume: 0.6, pan: 0.3, room: 0.6 }),
+      keys: createChordPlayer('piano', '..x..x..', { octave: 0, volume: 0.5, pan: -0.3, room: 0.5 }),
+      horn: createSecondVoicePlayer('saxophone', { octave: -1, volume: 0.85, pan: 0.1, room: 0.7 }),
+      lead: createMelodyPlayer('trumpet', { octave: -1, volume: 0.75, room: 0.7 }),
+      bass: createBassPlayer('uprightBass', '1-2-3-2-|1-3-2-a-', { volume: 1.5 }),
       brushes: beat({ brush: 'oxoxoxox', softKick: 'o.......' }, undefined, { volume: 0.6 }),
     },
     form: [
@@ -94,11 +100,11 @@ export const stageBands: Record<string, Band> = table({
   alibi: {
     tempo: 72,
     players: {
-      twang: chords('guitar', '1---3---|1---4---', { octave: -1, volume: 0.85, pan: -0.25, room: 0.6 }),
-      organ: chords('organ', 'x-------', { volume: 0.4, isWide: true, room: 0.5 }),
-      reed: secondVoice('clarinet', { volume: 0.8, pan: 0.25, room: 0.6 }),
-      lead: tune('clarinet', { volume: 0.85, room: 0.6 }),
-      bass: bass('cello', '1---3-a-', { octave: -1, volume: 1 }),
+      twang: createChordPlayer('guitar', '1---3---|1---4---', { octave: -1, volume: 0.85, pan: -0.25, room: 0.6 }),
+      organ: createChordPlayer('organ', 'x-------', { volume: 0.4, isWide: true, room: 0.5 }),
+      reed: createSecondVoicePlayer('clarinet', { volume: 0.8, pan: 0.25, room: 0.6 }),
+      lead: createMelodyPlayer('clarinet', { volume: 0.85, room: 0.6 }),
+      bass: createBassPlayer('cello', '1---3-a-', { octave: -1, volume: 1 }),
       clock: beat({ rim: '..x...x.', softKick: 'x.......' }, undefined, { volume: 0.6 }),
     },
     form: ['A soft: twang', 'A: twang bass clock lead', 'B: twang organ reed bass clock', 'A: organ reed bass clock'],
@@ -109,11 +115,11 @@ export const stageBands: Record<string, Band> = table({
     tempo: 164,
     swing: 0.15,
     players: {
-      boogie: chords('piano', 'x.xxx.xx', { octave: 1, volume: 0.75, pan: -0.25 }),
-      riff: chords('guitar', '1.1.3.1.4.1.3.1.', { octave: -1, volume: 0.75, pan: 0.3 }),
-      sax: secondVoice('saxophone', { octave: -1, volume: 0.8, pan: 0.2 }),
-      lead: tune('leadGuitar', { octave: 0, volume: 0.6 }),
-      bass: bass('uprightBass', '1.2.3.4.|5.4.3.2.', { volume: 1.5 }),
+      boogie: createChordPlayer('piano', 'x.xxx.xx', { octave: 1, volume: 0.75, pan: -0.25 }),
+      riff: createChordPlayer('guitar', '1.1.3.1.4.1.3.1.', { octave: -1, volume: 0.75, pan: 0.3 }),
+      sax: createSecondVoicePlayer('saxophone', { octave: -1, volume: 0.8, pan: 0.2 }),
+      lead: createMelodyPlayer('leadGuitar', { octave: 0, volume: 0.6 }),
+      bass: createBassPlayer('uprightBass', '1.2.3.4.|5.4.3.2.', { volume: 1.5 }),
       drums: beat({ kick: 'X...X...', snare: '..X...X.', ride: 'x.xxx.xx' }, { snare: '..X.XXXX', crash: 'X.......' }),
     },
     form: [
@@ -127,11 +133,11 @@ export const stageBands: Record<string, Band> = table({
   drugstore: {
     tempo: 132,
     players: {
-      triplets: chords('piano', 'x.x.x.x.', { octave: 1, volume: 0.7, pan: -0.3 }),
-      oohs: chords('choir', 'x-------', { volume: 0.7, isWide: true }),
-      bops: secondVoice('choir', { octave: -1, volume: 0.8, pan: 0.25 }),
-      lead: tune('saxophone', { octave: -1, volume: 0.85 }),
-      bass: bass('uprightBass', '1.1.3.a.', { volume: 1.4 }),
+      triplets: createChordPlayer('piano', 'x.x.x.x.', { octave: 1, volume: 0.7, pan: -0.3 }),
+      oohs: createChordPlayer('choir', 'x-------', { volume: 0.7, isWide: true }),
+      bops: createSecondVoicePlayer('choir', { octave: -1, volume: 0.8, pan: 0.25 }),
+      lead: createMelodyPlayer('saxophone', { octave: -1, volume: 0.85 }),
+      bass: createBassPlayer('uprightBass', '1.1.3.a.', { volume: 1.4 }),
       drums: beat({ softKick: 'X...X...', snare: '..x...x.', clap: '..o...o.' }, { snare: '..x.xxXX' }),
     },
     form: [
@@ -146,11 +152,11 @@ export const stageBands: Record<string, Band> = table({
   backPorch: {
     tempo: 132,
     players: {
-      banjo: chords('banjo', '1234132412341434', { volume: 0.75, pan: 0.3 }),
-      strum: chords('guitar', '..x...x.', { volume: 0.65, pan: -0.3 }),
-      fiddle: secondVoice('violin', { volume: 0.85, pan: 0.15 }),
-      lead: tune('violin', { volume: 0.95 }),
-      bass: bass('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
+      banjo: createChordPlayer('banjo', '1234132412341434', { volume: 0.75, pan: 0.3 }),
+      strum: createChordPlayer('guitar', '..x...x.', { volume: 0.65, pan: -0.3 }),
+      fiddle: createSecondVoicePlayer('violin', { volume: 0.85, pan: 0.15 }),
+      lead: createMelodyPlayer('violin', { volume: 0.95 }),
+      bass: createBassPlayer('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
     },
     form: [
       'A: banjo',
@@ -163,11 +169,11 @@ export const stageBands: Record<string, Band> = table({
   barnDance: {
     tempo: 124,
     players: {
-      mandolin: chords('lute', '.x.x.x.x', { octave: 1, volume: 0.7, pan: 0.35 }),
-      picks: chords('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.85, pan: -0.3 }),
-      harp: secondVoice('harmonica', { octave: 0, volume: 0.7, pan: 0.2 }),
-      lead: tune('violin', { volume: 0.9 }),
-      bass: bass('uprightBass', '1...3...', { volume: 1.4 }),
+      mandolin: createChordPlayer('lute', '.x.x.x.x', { octave: 1, volume: 0.7, pan: 0.35 }),
+      picks: createChordPlayer('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.85, pan: -0.3 }),
+      harp: createSecondVoicePlayer('harmonica', { octave: 0, volume: 0.7, pan: 0.2 }),
+      lead: createMelodyPlayer('violin', { volume: 0.9 }),
+      bass: createBassPlayer('uprightBass', '1...3...', { volume: 1.4 }),
       boots: beat({ softKick: 'X...X...', clap: '..X...X.' }, { softKick: 'X.X.X.XX' }),
     },
     form: [
@@ -182,11 +188,11 @@ export const stageBands: Record<string, Band> = table({
   longShip: {
     tempo: 88,
     players: {
-      lyre: chords('lute', '1---1-3-', { octave: -1, volume: 0.8, pan: -0.25, room: 0.4 }),
-      men: chords('choir', 'x-------', { octave: -1, volume: 0.9, isWide: true, room: 0.6 }),
-      horn: secondVoice('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
-      lead: tune('violin', { octave: -1, volume: 0.8, room: 0.4 }),
-      drone: bass('cello', '1-------', { octave: -2, volume: 0.9 }),
+      lyre: createChordPlayer('lute', '1---1-3-', { octave: -1, volume: 0.8, pan: -0.25, room: 0.4 }),
+      men: createChordPlayer('choir', 'x-------', { octave: -1, volume: 0.9, isWide: true, room: 0.6 }),
+      horn: createSecondVoicePlayer('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
+      lead: createMelodyPlayer('violin', { octave: -1, volume: 0.8, room: 0.4 }),
+      drone: createBassPlayer('cello', '1-------', { octave: -2, volume: 0.9 }),
       drums: beat({ taiko: 'X...x.x.', frameDrum: 'X..x..x.' }, { taiko: 'X.X.XXXX' }),
     },
     form: ['A: drums', 'A: lyre drone drums lead', 'B loud: lyre men horn drone drums', 'A: men horn drone drums'],
@@ -196,10 +202,10 @@ export const stageBands: Record<string, Band> = table({
   playroom: {
     tempo: 116,
     players: {
-      uke: chords('ukulele', 'x.xx.xxx', { volume: 0.8, pan: -0.25 }),
-      chimes: secondVoice('celesta', { octave: 0, volume: 0.8, pan: 0.3 }),
-      lead: tune('whistle', { octave: 0, volume: 0.7 }),
-      bass: bass('uprightBass', '1...3...', { volume: 1.2 }),
+      uke: createChordPlayer('ukulele', 'x.xx.xxx', { volume: 0.8, pan: -0.25 }),
+      chimes: createSecondVoicePlayer('celesta', { octave: 0, volume: 0.8, pan: 0.3 }),
+      lead: createMelodyPlayer('whistle', { octave: 0, volume: 0.7 }),
+      bass: createBassPlayer('uprightBass', '1...3...', { volume: 1.2 }),
       hands: beat(
         { softKick: 'x...x...', clap: '..X...X.', woodblock: 'x..x..x.' },
         { clap: 'X.X.X.XX' },
@@ -212,11 +218,11 @@ export const stageBands: Record<string, Band> = table({
   toyBox: {
     tempo: 108,
     players: {
-      piano: chords('piano', '1.x.3.x.', { volume: 0.75, pan: -0.25 }),
-      bars: chords('marimba', '1.3.2.3.', { octave: 1, volume: 0.6, pan: 0.35 }),
-      reed: secondVoice('clarinet', { volume: 0.75, pan: 0.2 }),
-      lead: tune('clarinet', { volume: 0.85 }),
-      bass: bass('horns', '1...3...', { volume: 0.7 }),
+      piano: createChordPlayer('piano', '1.x.3.x.', { volume: 0.75, pan: -0.25 }),
+      bars: createChordPlayer('marimba', '1.3.2.3.', { octave: 1, volume: 0.6, pan: 0.35 }),
+      reed: createSecondVoicePlayer('clarinet', { volume: 0.75, pan: 0.2 }),
+      lead: createMelodyPlayer('clarinet', { volume: 0.85 }),
+      bass: createBassPlayer('horns', '1...3...', { volume: 0.7 }),
       hands: beat({ tambourine: '..x...x.', softKick: 'x...x...', cowbell: '......o.' }, { woodblock: 'xxxxxxxx' }),
     },
     form: [
@@ -231,11 +237,11 @@ export const stageBands: Record<string, Band> = table({
   sleighRide: {
     tempo: 112,
     players: {
-      piano: chords('piano', 'x.x.x.x.', { volume: 0.7, pan: -0.25 }),
-      bells: secondVoice('bells', { octave: 0, volume: 0.55, pan: 0.3, room: 0.5 }),
-      bows: chords('strings', 'x---x---', { volume: 0.55, isWide: true }),
-      lead: tune('celesta', { octave: 0, volume: 0.9 }),
-      bass: bass('uprightBass', '1...3...', { volume: 1.2 }),
+      piano: createChordPlayer('piano', 'x.x.x.x.', { volume: 0.7, pan: -0.25 }),
+      bells: createSecondVoicePlayer('bells', { octave: 0, volume: 0.55, pan: 0.3, room: 0.5 }),
+      bows: createChordPlayer('strings', 'x---x---', { volume: 0.55, isWide: true }),
+      lead: createMelodyPlayer('celesta', { octave: 0, volume: 0.9 }),
+      bass: createBassPlayer('uprightBass', '1...3...', { volume: 1.2 }),
       sleigh: beat({ tambourine: 'x.x.x.x.', softKick: 'x...x...', woodblock: '..o...o.' }, { tambourine: 'xxxxxxxx' }),
     },
     form: [
@@ -249,11 +255,11 @@ export const stageBands: Record<string, Band> = table({
   carollers: {
     tempo: 100,
     players: {
-      organ: chords('organ', 'x---x---', { octave: 0, volume: 0.5, isWide: true }),
-      choir: chords('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.6 }),
-      brass: secondVoice('horns', { octave: 0, volume: 0.6, pan: 0.25, room: 0.5 }),
-      lead: tune('trumpet', { octave: -1, volume: 0.75 }),
-      bass: bass('cello', '1---3---', { octave: -1, volume: 0.8 }),
+      organ: createChordPlayer('organ', 'x---x---', { octave: 0, volume: 0.5, isWide: true }),
+      choir: createChordPlayer('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.6 }),
+      brass: createSecondVoicePlayer('horns', { octave: 0, volume: 0.6, pan: 0.25, room: 0.5 }),
+      lead: createMelodyPlayer('trumpet', { octave: -1, volume: 0.75 }),
+      bass: createBassPlayer('cello', '1---3---', { octave: -1, volume: 0.8 }),
       sleigh: beat({ tambourine: '..x...x.' }, undefined, { volume: 0.7 }),
     },
     form: [
@@ -268,12 +274,12 @@ export const stageBands: Record<string, Band> = table({
   taproom: {
     tempo: 118,
     players: {
-      squeeze: chords('accordion', 'x.x.x.x.', { volume: 0.6, pan: -0.3 }),
-      lute: chords('lute', '1.3.x.3.', { volume: 0.8, pan: 0.3 }),
-      fiddle: secondVoice('violin', { volume: 0.8, pan: 0.2 }),
-      lead: tune('violin', { volume: 0.95 }),
-      table: secondVoice('choir', { octave: -1, volume: 0.6, isWide: true }),
-      bass: bass('uprightBass', '1...3...', { volume: 1.2 }),
+      squeeze: createChordPlayer('accordion', 'x.x.x.x.', { volume: 0.6, pan: -0.3 }),
+      lute: createChordPlayer('lute', '1.3.x.3.', { volume: 0.8, pan: 0.3 }),
+      fiddle: createSecondVoicePlayer('violin', { volume: 0.8, pan: 0.2 }),
+      lead: createMelodyPlayer('violin', { volume: 0.95 }),
+      table: createSecondVoicePlayer('choir', { octave: -1, volume: 0.6, isWide: true }),
+      bass: createBassPlayer('uprightBass', '1...3...', { volume: 1.2 }),
       mugs: beat(
         { boom: 'X...X...', clap: '..X...X.', tambourine: 'x.x.x.xx', woodblock: '......x.' },
         { clap: 'X.X.XXXX' },
@@ -294,11 +300,11 @@ export const stageBands: Record<string, Band> = table({
     isMachine: true,
     pump: 0.25,
     players: {
-      keys: chords('electricPiano', 'x-------|..x---x-', { volume: 0.7, isWide: true, room: 0.5 }),
-      air: secondVoice('pad', { volume: 0.6, isWide: true }),
-      lead: tune('glass', { volume: 0.8, room: 0.7 }),
-      reese: bass('growl', '1-----1-..3-----', { volume: 0.8 }),
-      sub: bass('subBass', '1-----1-..3-----', { volume: 1.1 }),
+      keys: createChordPlayer('electricPiano', 'x-------|..x---x-', { volume: 0.7, isWide: true, room: 0.5 }),
+      air: createSecondVoicePlayer('pad', { volume: 0.6, isWide: true }),
+      lead: createMelodyPlayer('glass', { volume: 0.8, room: 0.7 }),
+      reese: createBassPlayer('growl', '1-----1-..3-----', { volume: 0.8 }),
+      sub: createBassPlayer('subBass', '1-----1-..3-----', { volume: 1.1 }),
       drums: beat(
         { kick: 'X.........X.....', snare: '....X.......X...', hat: 'x.xxx.xxx.xxx.xx', ride: 'x...x...x...x...' },
         { snare: '....X..x.x.xXxXX', crash: 'X...............' },
@@ -317,11 +323,11 @@ export const stageBands: Record<string, Band> = table({
   porchLight: {
     tempo: 100,
     players: {
-      strum: chords('guitar', 'x.xxx.xx', { volume: 0.75, pan: -0.3 }),
-      piano: chords('piano', 'x---x-x-', { volume: 0.55, pan: 0.3 }),
-      bow: secondVoice('cello', { octave: -1, volume: 0.6, pan: 0.2 }),
-      sings: tune('voice', { volume: 1.05 }),
-      bass: bass('electricBass', '1--1.1--|1--1.3a-', { volume: 1.15 }),
+      strum: createChordPlayer('guitar', 'x.xxx.xx', { volume: 0.75, pan: -0.3 }),
+      piano: createChordPlayer('piano', 'x---x-x-', { volume: 0.55, pan: 0.3 }),
+      bow: createSecondVoicePlayer('cello', { octave: -1, volume: 0.6, pan: 0.2 }),
+      sings: createMelodyPlayer('voice', { volume: 1.05 }),
+      bass: createBassPlayer('electricBass', '1--1.1--|1--1.3a-', { volume: 1.15 }),
       drums: beat({ softKick: 'X...X.x.', snare: '..x...x.', shaker: 'xoxoxoxo' }, { snare: '..x.xxXX' }),
     },
     form: [

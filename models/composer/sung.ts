@@ -1,5 +1,5 @@
 import type { DrawingRandom } from '../../art/lib/random';
-import type { Score } from '../../world/songs/score';
+import type { SongScore } from '../../world/songs/score';
 import type { Arrangement } from './arranging';
 import type { MusicPrompt } from './musicPrompt';
 
@@ -15,7 +15,7 @@ export interface SungLine {
 
 export interface MelodySettings {
   band: Arrangement;
-  frame: Omit<Score, 'themes' | 'form'>;
+  frame: Omit<SongScore, 'themes' | 'form'>;
   brief: MusicPrompt;
   random: DrawingRandom;
   progression: (i: number) => string;

@@ -1,4 +1,4 @@
-import { barsOf, type Score, type Theme } from '../../world/songs/score';
+import { type MusicTheme, type SongScore, splitIntoBars } from '../../world/songs/score';
 import { type ArrangedPart, crescendoAt, formatPartNotation, isCalm } from './arranging';
 import {
   ChordProgression,
@@ -53,7 +53,7 @@ export function setLyricsToMusic(
   stanzas: readonly Stanza[],
   isFree: (seat: string) => boolean,
   singer: string,
-): { score: Score; sung: SungLine[] } {
+): { score: SongScore; sung: SungLine[] } {
   const beats = frame.beats ?? 4;
   const bar = (60 / frame.tempo) * beats;
   const key = frame.key;
@@ -67,13 +67,13 @@ export function setLyricsToMusic(
   const turns = { verse: turnOf(0), chorus: turnOf(2), bridge: turnOf(3) };
   const isShort = stanzas.reduce((sum, { lines }) => sum + lines.length, 0) * bar * 2 > LONGEST;
 
-  const themes: Record<string, Theme> = {};
+  const themes: Record<string, MusicTheme> = {};
   const form: ArrangedPart[] = [];
   const sung: SungLine[] = [];
   let at = 0;
   const max = Object.keys(band.players).filter(isFree);
   const count = stanzas.filter(isThere).length;
-  const add = (theme: Theme, manner: ArrangedPart['manner'], seats: string[]) => {
+  const add = (theme: MusicTheme, manner: ArrangedPart['manner'], seats: string[]) => {
     const name = LETTERS[form.length % LETTERS.length]!;
     themes[name] = theme;
     const share = form.length / Math.max(1, count);
@@ -91,7 +91,7 @@ export function setLyricsToMusic(
           }
         : others;
     form.push({ ...played, seats: [...played.seats, ...own] });
-    at += barsOf(theme.chords).length;
+    at += splitIntoBars(theme.chords).length;
   };
   const build = brief.arc ? BUILDS[0]! : BUILDS[way % BUILDS.length]!;
   const seatsOf = (kind: Stanza['kind'], count: number) => {
@@ -105,7 +105,7 @@ export function setLyricsToMusic(
   const played = (chords: string) => composeMelody(chords, key, random, { low: 0, high: 14, busy: 0.45, beats });
   const second = (chords: string) => composeSecondVoice(chords, key, beats, 3);
   const opening = openingOf(band, isCalm(brief) || brief.arc ? 2 * (way % 2) : way, isFree);
-  const hook = barsOf(grounds.chorus).slice(0, opening.bars).join(' | ');
+  const hook = splitIntoBars(grounds.chorus).slice(0, opening.bars).join(' | ');
   add({ chords: hook, tune: played(hook), second: second(hook) }, opening.manner, opening.seats);
 
   const counts = { verse: 0, chorus: 0, bridge: 0, solo: 0 };
@@ -126,7 +126,7 @@ export function setLyricsToMusic(
       longest <= bars * bar * 0.85 * rate && longest <= (bars * beats - 0.5) * FINE && bars * bar >= SLOWEST_LINE;
     const each = [1, 2, 4].find(fits) ?? 4;
     const bars = lines.length * each;
-    const round = barsOf(grounds[kind]);
+    const round = splitIntoBars(grounds[kind]);
     const chords = Array.from({ length: bars }, (_, i) => round[i % round.length]).join(' | ');
     const ground = new ChordProgression(chords, key);
     const low = ranged(key, 0, 1).low;

@@ -1,4 +1,4 @@
-import { copyStringFromParent } from '@/helpers/text/copyString';
+import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
 import { fillMatchGroups } from './fillReplacements';
 import { baseFormsOfIrregularVerbs } from './inflect';
 import { meaningsOf, type WordClass } from './meanings';
@@ -18,7 +18,7 @@ export function wordClassFrequenciesOf(word: string): Uses {
     for (const { kind, count } of meaningsOf(base))
       if (classes.includes(kind)) uses[kind] = (uses[kind] ?? 0) + count + RARE;
   if (found.size > MAX_KNOWN) found.clear();
-  found.set(copyStringFromParent(word), uses);
+  found.set(copySubstringWithoutOriginal(word), uses);
   return uses;
 }
 

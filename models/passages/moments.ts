@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
-import { inSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps } from '../../kit/yieldToOthers';
 import { keepVisibleNarration, removeSpeechAndThoughts } from '../language/narrationText';
 import { type Quotation, quotationsIn } from '../language/quotes';
 import { splitSentencesKeepingMarkup } from '../language/sentences';
@@ -258,7 +258,7 @@ export async function assignSpeakersWithPauses(
   shown: readonly Character[] = [],
 ) {
   const read: Read[] = [];
-  for await (const one of inSteps(reading(passages.flatMap(inPortions), cast, shown))) read.push(one);
+  for await (const one of iterateInSteps(reading(passages.flatMap(inPortions), cast, shown))) read.push(one);
   return asMoments(read, cast);
 }
 

@@ -1,4 +1,4 @@
-import type { Option } from '../../world/story';
+import type { StoryOption } from '../../world/story';
 import {
   findPhraseMeaning,
   hasFunctionWordsInPlace,
@@ -18,7 +18,7 @@ export interface InterpretedPart {
 }
 
 export interface ChosenOption {
-  option: Option;
+  option: StoryOption;
   /** The parts of the message that selected the option, which need no other answer. */
   by: InterpretedPart[];
   /** The share of the message that the option covers, from 0 to 1. */
@@ -99,9 +99,9 @@ interface Words {
   things: Set<string>;
 }
 
-const cache = new WeakMap<Option, Words>();
+const cache = new WeakMap<StoryOption, Words>();
 
-function wordsOfWay(option: Option) {
+function wordsOfWay(option: StoryOption) {
   let found = cache.get(option);
   if (!found) {
     const clauses = splitMessage(option.do.replace(/^([^:]+): /, '$1 ').replace(/[“”]/g, ''))
@@ -132,7 +132,7 @@ const weak =
   /^(?:take|grab|use|choose|pick|want|go|do|try|give|make|put|have|get|need|say|tell|think|look|see|ask|stay|wait|come|know|like)$/;
 
 /** Whether a single word selects the option: in a short message, or as the verb or object of the action. */
-function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, option: Option): boolean {
+function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, option: StoryOption): boolean {
   if (!all.has(word) || (telling.size > 1 && !said.has(word))) return false;
   if (telling.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !reading.deed) return true;
   const { known, does } = wordsOfWay(option);
@@ -164,7 +164,7 @@ const isWithin = (phrase: Phrase, unit: Unit): boolean => {
 const placing = /^(?:put|pour|tip|throw|hang|tie|lay|stick|spill|empty)$/;
 
 /** "I pour the milk over my head" doesn't fit "pour the milk away". */
-function isPutElsewhere(option: Option, { reading: { clause } }: Unit): boolean {
+function isPutElsewhere(option: StoryOption, { reading: { clause } }: Unit): boolean {
   const place = clause?.place ?? clause?.to;
   return (
     place !== undefined &&
@@ -176,7 +176,7 @@ function isPutElsewhere(option: Option, { reading: { clause } }: Unit): boolean 
 }
 
 /** Scores how well a part of the message fits an option; 0 means not at all. */
-function fitOf(option: Option, unit: Unit): number {
+function fitOf(option: StoryOption, unit: Unit): number {
   const { part } = unit;
   if (part.isSupposed || isFrame(part.text) || isPutElsewhere(option, unit)) return 0;
   // "You lot link up" is a command to others, not the player's own action.
@@ -256,7 +256,7 @@ const LEAST_OF_ENDINGS = 0.34;
 
 /** Returns the option that fits the message best; if several fit equally, the one mentioned last. */
 export function findChosenOption(
-  options: readonly Option[],
+  options: readonly StoryOption[],
   heard: readonly InterpretedPart[],
   enough = ENOUGH,
 ): ChosenOption | undefined {
@@ -316,7 +316,7 @@ const LEAST = 1;
 
 /** Returns the option selected by a message that isn't in English, by the option's phrases and its text. */
 export function findChosenOptionNonEnglish(
-  options: readonly Option[],
+  options: readonly StoryOption[],
   heard: readonly InterpretedPart[],
   isProposal: (text: string) => boolean,
 ): ChosenOption | undefined {

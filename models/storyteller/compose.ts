@@ -1,5 +1,12 @@
 import type { MediaSnapshot } from '@/types/message';
-import type { DiceCheck, Ending, Option, SampleCharacter, Scene, SheetChange } from '../../world/story';
+import type {
+  CharacterSheetChange,
+  DiceCheck,
+  SampleCharacter,
+  SampleStoryEnding,
+  StoryOption,
+  StoryScene,
+} from '../../world/story';
 import { answerMessageParts, isMessageAdvancingStory } from './answering';
 import type { ChosenOption, InterpretedPart } from './chosenOption';
 import { openingBackgroundName, selectMusicTrack, selectReplyPictures, textLengthBeforePictures } from './media';
@@ -138,7 +145,7 @@ class Composer {
   }
 
   /** "Perpetua, what do you love about him?" must not select a choice of another character. */
-  private isForAnother(one: InterpretedPart, { so }: Option): boolean {
+  private isForAnother(one: InterpretedPart, { so }: StoryOption): boolean {
     const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
     if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;
     const { page } = this;
@@ -178,7 +185,7 @@ class Composer {
   }
 
   /** Takes the choice, then answers the parts of the message after it. */
-  private follow(option: Option, after: readonly InterpretedPart[] = []) {
+  private follow(option: StoryOption, after: readonly InterpretedPart[] = []) {
     const { page } = this;
     page.think(this.telling.words.thinks.heard.act);
     this.take(option);
@@ -187,14 +194,14 @@ class Composer {
     else if (!option.isWhole) this.advance();
   }
 
-  private take(option: Option) {
+  private take(option: StoryOption) {
     this.page.say(outcomeOfOption(this.page, option));
     this.note(option);
     if (option.change) this.change(option.change);
     if (option.roll) this.roll(option.roll);
   }
 
-  private note(option: Option) {
+  private note(option: StoryOption) {
     const { page } = this;
     if (!page.can('update_codex')) return;
     const before = this.plot.decisions().filter(other => other !== option);
@@ -324,7 +331,7 @@ class Composer {
   }
 
   /** Tells the next scene. `before` is the outcome of the previous one; `way` is a choice taken in it at once. */
-  private advance(before?: string, way?: Option) {
+  private advance(before?: string, way?: StoryOption) {
     const { page } = this;
     const next = this.plot.next();
     if (!next) {
@@ -345,7 +352,7 @@ class Composer {
     else if (page.can('illustrate_scene') && page.memory.count % 4 === 3) this.illustrate(scene.text);
   }
 
-  private end(ending: Ending | undefined) {
+  private end(ending: SampleStoryEnding | undefined) {
     const { page } = this;
     if (!ending || page.memory.told(ending.text)) {
       this.linger();
@@ -357,7 +364,7 @@ class Composer {
     else page.say(`*${ending.epilogue.replaceAll('*', '')}*`);
   }
 
-  private offer(scene: Scene) {
+  private offer(scene: StoryScene) {
     const { page } = this;
     const ways = this.plot.waysOf(scene);
     if (!ways.length) return;
@@ -422,7 +429,7 @@ class Composer {
     return { stats: stats.map(({ name, type, defaultValue }) => ({ name, type, base: Number(defaultValue) || 10 })) };
   }
 
-  private change(change: SheetChange) {
+  private change(change: CharacterSheetChange) {
     const { page } = this;
     if (!page.can('update_character_stats')) return;
     const bounds = this.turn.storyline.statSchema ?? [];
@@ -514,7 +521,7 @@ function journalLast(steps: readonly ReplyStep[]): ReplyStep[] {
 }
 
 /** "Can you read?" selects no choice, unless the choice is a question or has exactly these words. */
-const isMereQuestion = ({ part }: InterpretedPart, { do: way, on = '' }: Option) =>
+const isMereQuestion = ({ part }: InterpretedPart, { do: way, on = '' }: StoryOption) =>
   part.isQuestion &&
   /^(?:who|whose|what|where|when|why|how(?! about\b)|which|(?:do|does|did|is|are|was|were|has|have|can|could|will|would)(?:n't)? (?:you|he|she|they|it|this|that|the)\b)/.test(
     part.text,

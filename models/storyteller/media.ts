@@ -4,10 +4,10 @@ import type { MediaEntry } from '@/types/media';
 import type { MediaSnapshot, Message } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
-import { mediaRef } from '../../kit/mediaRef';
-import { pictureForPlayers } from '../../kit/secretMode';
+import { createMediaRef } from '../../kit/mediaRef';
+import { removeSecretPictureDescription } from '../../kit/secretMode';
 import type { MusicSnapshot } from '../../src/types/snapshots';
-import { locationPictureOfScene } from '../../world/locations';
+import { getLocationPictureOfScene } from '../../world/locations';
 import { findSampleStory } from '../../world/sampleStories';
 import type { SampleCharacter } from '../../world/story';
 import { passagesIn } from '../passages/moments';
@@ -23,7 +23,7 @@ export const snapshot = (
   { _id, mediaId, url, type, width, height, description, hidden }: MediaEntry,
   compositionType: string,
 ): MediaSnapshot =>
-  pictureForPlayers(story, {
+  removeSecretPictureDescription(story, {
     _id: mediaId ?? _id,
     url,
     type: type ?? 'image',
@@ -128,7 +128,7 @@ function placeFor(
   if (!own) return places[Math.floor(replies / SHOWN_REPLIES) % places.length];
   const showing = (url?: string) => places.find(place => place.url === url);
   return (
-    (scene ? showing(mediaRef(locationPictureOfScene(own.slug, scene))) : undefined) ??
+    (scene ? showing(createMediaRef(getLocationPictureOfScene(own.slug, scene))) : undefined) ??
     illustrationFor(places, text) ??
     showing(lastPlace(messages)?.url) ??
     places[0]
@@ -248,7 +248,7 @@ const faces = readdirSync(join(__dirname, '..', '..', 'world', 'media', FACES)).
 
 /** Picks a portrait for a new character; the same name always gets the same one. */
 const faceFor = (name: string) =>
-  mediaRef(`${FACES}/${faces[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]}`);
+  createMediaRef(`${FACES}/${faces[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]}`);
 
 /** Returns the portrait of a new character, or undefined if the player or the author has disabled portraits. */
 export function portraitFor({ settings, storyline }: Turn, name: string): string | undefined {

@@ -1,4 +1,4 @@
-import type { Ending, Option, Scene, StoryContent } from '../../world/story';
+import type { SampleStoryEnding, StoryContent, StoryOption, StoryScene } from '../../world/story';
 import { firstSentence } from '../language/sentences';
 import { type ChosenOption, findChosenOption, findChosenOptionNonEnglish, type InterpretedPart } from './chosenOption';
 import {
@@ -36,7 +36,7 @@ const isJustThat = ({ option, by }: ChosenOption) => {
 };
 
 /** "I walk into the council" leads to the scene at the council. */
-const isWayTo = ({ part, reading: { deed, clause } }: InterpretedPart, { on }: Scene) => {
+const isWayTo = ({ part, reading: { deed, clause } }: InterpretedPart, { on }: StoryScene) => {
   const place = (clause?.place ?? clause?.to)?.head;
   return (
     deed === 'go' &&
@@ -68,19 +68,19 @@ export function createPlotProgress(
 ) {
   const { whole: reading, heard, memory, language } = page;
   const scenes = acts.flat();
-  const told = (scene: Scene) => memory.told(scene.text);
+  const told = (scene: StoryScene) => memory.told(scene.text);
 
   const rolls = scenes.flatMap(({ roll, ask = [] }) => [roll, ...ask.map(way => way.roll)]).filter(roll => !!roll);
   const barred = new Set(rolls.flatMap(({ opens = [], win }) => (memory.told(win) ? [] : opens)));
   for (const { closes = [], lose } of rolls) if (memory.told(lose)) for (const name of closes) barred.add(name);
   const isOpen = ({ name }: { name?: string }) => !name || !barred.has(name);
-  const waysOf = ({ ask = [] }: Scene) => ask.filter(isOpen);
+  const waysOf = ({ ask = [] }: StoryScene) => ask.filter(isOpen);
   /** A choice is over once the story has told one of its outcomes, or what happened without the player. */
-  const isOver = ({ text, ask = [], otherwise }: Scene) =>
+  const isOver = ({ text, ask = [], otherwise }: StoryScene) =>
     // An outcome told before this scene doesn't count as an ending.
     ask.some(({ so, ending }) => memory.told(so) && (ending === undefined || memory.place(so) >= memory.place(text))) ||
     (otherwise !== undefined && memory.told(otherwise));
-  const isPending = (scene: Scene) => waysOf(scene).length > 0 && !isOver(scene);
+  const isPending = (scene: StoryScene) => waysOf(scene).length > 0 && !isOver(scene);
 
   /** Directions outside the story stay in effect for the next turns. */
   const wishes = () => {
@@ -90,7 +90,7 @@ export function createPlotProgress(
     return [...said.map(textOfMessage), turn.instruction ?? ''].join(' ');
   };
 
-  const numbered = (options: Option[]): Option | undefined => {
+  const numbered = (options: StoryOption[]): StoryOption | undefined => {
     const { text } = reading;
     const number = /^(?:i (?:choose|pick|take) )?(?:option|choice|number|no\.?|#)? ?([1-9])[.)!]*(?: |$)/.exec(
       text,
@@ -101,19 +101,19 @@ export function createPlotProgress(
   };
 
   /** Whether the message repeats an option literally, as suggested replies do. */
-  const isSame = (option: Option) => {
+  const isSame = (option: StoryOption) => {
     const said = bare(reading.text);
     return bare(option.do) === said || bare(firstSentence(option.do)) === said;
   };
 
   /** Returns the option that the message means, in any wording. */
-  const meant = (ways: Option[], enough?: number): ChosenOption | undefined =>
+  const meant = (ways: StoryOption[], enough?: number): ChosenOption | undefined =>
     language === 'en'
       ? findChosenOption(ways, heard, enough)
       : findChosenOptionNonEnglish(ways, heard, text => parseNonEnglishPart(text, language, () => undefined).proposes);
 
   /** Returns the newest scene, if its choice is still open. */
-  const pending = (): Scene | undefined => {
+  const pending = (): StoryScene | undefined => {
     const [newest] = scenes.filter(told).sort((a, b) => memory.place(b.text) - memory.place(a.text));
     return newest && isPending(newest) ? newest : undefined;
   };
@@ -131,7 +131,7 @@ export function createPlotProgress(
     if (language !== 'en' || !always.length) return undefined;
     const said = meaningsOfAllWords(reading.text);
     const isSaid = (word: string) => said.has(word);
-    const isMeant = ({ do: does, on }: Option) => {
+    const isMeant = ({ do: does, on }: StoryOption) => {
       if (on) return true;
       // Looking at the honey isn't eating it: verb and object both have to match.
       const deeds = does
@@ -158,7 +158,7 @@ export function createPlotProgress(
       ? acts.findIndex(scenes => !scenes.every(told))
       : acts.findLastIndex(scenes => scenes.some(told));
     if (turn.mode === 'skip' && act >= 0) act++;
-    const isReady = (scene: Scene) =>
+    const isReady = (scene: StoryScene) =>
       !told(scene) &&
       // This reply may have told it already.
       !page.isKnown?.(scene.text) &&
@@ -191,7 +191,7 @@ export function createPlotProgress(
     /**
      * Returns the next scene, the number of the player's words that lead there, and an option that they already take.
      */
-    next(): { scene: Scene; hits: number; way?: ChosenOption } | undefined {
+    next(): { scene: StoryScene; hits: number; way?: ChosenOption } | undefined {
       const { others } = ahead();
       const wish = wishes();
       const wished = meaningfulWordsOf(wish);
@@ -245,7 +245,7 @@ export function createPlotProgress(
         .sort((a, b) => memory.place(a.so) - memory.place(b.so)),
 
     /** Returns the ending for a player who ends the story early: that of the first open option. */
-    ending(): Ending | undefined {
+    ending(): SampleStoryEnding | undefined {
       const ways = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
       const all = ways.length ? ways.map(way => endings[way.ending!]) : endings;
       return all.find(ending => ending && !memory.elsewhere(ending.text)) ?? all[0];

@@ -1,5 +1,5 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import type { SampleCharacter, Scene, StoryContent } from '../../world/story';
+import type { SampleCharacter, StoryContent, StoryScene } from '../../world/story';
 import { isFirstName } from '../language/firstNames';
 import { hypernymsOfNoun } from '../language/hypernyms';
 import { upperFirst } from '../language/pronouns';
@@ -10,7 +10,7 @@ import { isAnimal, isLivingBeing, meaningfulWordsOf, type ParsedMessage, subject
 /** Returns the characters who are present, based on the scenes told so far (newest first). */
 export function findPresentCharacters(
   { tale, roles, joined }: { tale: StoryContent; roles: SampleCharacter[]; joined: SampleCharacter[] },
-  scenes: Scene[],
+  scenes: StoryScene[],
   memory: Memory,
 ): SampleCharacter[] {
   const cast = roles
@@ -52,7 +52,7 @@ export function findPresentCharacters(
 function isStillToCome(
   role: SampleCharacter,
   { acts }: StoryContent,
-  scene: Scene | undefined,
+  scene: StoryScene | undefined,
   memory: Memory,
 ): boolean {
   if (!scene || isCharacterInPassage(role, scene.text)) return false;
@@ -77,7 +77,7 @@ function withOwnName(role: SampleCharacter, { all }: Memory): SampleCharacter {
 }
 
 /** Minor characters of the last scenes, who are still near and answer when they are addressed. */
-export const recentMinorCharacters = (scenes: Scene[]): SampleCharacter[] =>
+export const recentMinorCharacters = (scenes: StoryScene[]): SampleCharacter[] =>
   scenes
     .slice(1, 3)
     .flatMap(({ guest, others = [] }) => [...(guest ? [guest] : []), ...others])

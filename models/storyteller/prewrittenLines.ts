@@ -1,4 +1,4 @@
-import type { Option, PrewrittenReactions, SampleCharacter } from '../../world/story';
+import type { PrewrittenReactions, SampleCharacter, StoryOption } from '../../world/story';
 import type { ChosenOption } from './chosenOption';
 import { genderOf, namesOf, narrationNameOf } from './names';
 import {
@@ -225,7 +225,7 @@ export function findPrewrittenLineByMeaning(
 }
 
 /** Finds a choice by meaning. A prewritten line for exactly this action has priority over a choice. */
-export function findOptionByMeaning(page: ReplyInProgress, ways: readonly Option[]): ChosenOption | undefined {
+export function findOptionByMeaning(page: ReplyInProgress, ways: readonly StoryOption[]): ChosenOption | undefined {
   const options = ways.map(option => ({ option, wordings: wordingsOf(option) }));
   for (const one of page.heard) {
     const { part } = one;
@@ -239,7 +239,7 @@ export function findOptionByMeaning(page: ReplyInProgress, ways: readonly Option
   return undefined;
 }
 
-const wordingsOf = ({ do: does, on = '' }: Option) => [
+const wordingsOf = ({ do: does, on = '' }: StoryOption) => [
   does,
   ...does.split(/[.:,;] /),
   ...on.split('|').filter(phrase => /[\p{L}] \p{L}/u.test(phrase)),

@@ -1,7 +1,7 @@
 import type { MessageChoice, ToolCall } from '@/types/message';
 import { table } from '../../kit/table';
 import type { CharacterStates } from '../../src/types/snapshots';
-import type { CommonActionKind, Ending, SampleCharacter, Scene, StoryContent } from '../../world/story';
+import type { CommonActionKind, SampleCharacter, SampleStoryEnding, StoryContent, StoryScene } from '../../world/story';
 import { isFirstName } from '../language/firstNames';
 import { genderImpliedByWords, upperFirst } from '../language/pronouns';
 import type { InterpretedPart } from './chosenOption';
@@ -49,7 +49,7 @@ export interface StoryContext {
   dice?: DiceRules & { isAsked: boolean };
   /** The story continues after its last scene. */
   isOpen?: boolean;
-  concludes?: Ending;
+  concludes?: SampleStoryEnding;
   /** Answers from an author's own notes, for stories without prewritten scenes. */
   lore?: AuthorAnswers;
 }
@@ -124,7 +124,7 @@ export class ReplyInProgress {
   /** Text of the scene that will follow in this reply, if known. */
   follows?: string;
   /** The scene that the message leads to. What it narrates must not be told before. */
-  ahead?: Scene;
+  ahead?: StoryScene;
   /** The last prewritten line in this reply. It may already narrate the player's next action. */
   foreseen = '';
   /** Whether the message has got a specific answer. */
@@ -136,7 +136,7 @@ export class ReplyInProgress {
   /** Text outside the story, added at the end. */
   note?: string;
   /** The current scene; undefined during the opening. */
-  readonly scene?: Scene;
+  readonly scene?: StoryScene;
   /** Characters who can hear the player, the main character first. */
   readonly here: SampleCharacter[];
   /** Minor characters of the last scenes, who can still be addressed. */

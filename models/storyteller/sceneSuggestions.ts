@@ -1,4 +1,4 @@
-import type { Answers, PrewrittenReactions } from '../../world/story';
+import type { PrewrittenAnswers, PrewrittenReactions } from '../../world/story';
 import { isFirstName } from '../language/firstNames';
 import { upperFirst } from '../language/pronouns';
 import { completeSentencesOf } from '../language/sentences';
@@ -45,7 +45,7 @@ function deedsIn(page: ReplyInProgress, moves: PrewrittenReactions = {}): Sugges
 }
 
 /** Returns likely questions that a present character can answer. */
-function questionsIn(page: ReplyInProgress, answers: Answers = {}): Suggestion[] {
+function questionsIn(page: ReplyInProgress, answers: PrewrittenAnswers = {}): Suggestion[] {
   return Object.entries(answers).flatMap(([keys, text]) => {
     const teller = speakerOf(page, text);
     if (page.isTold(text) || !teller) return [];

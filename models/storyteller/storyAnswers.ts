@@ -3,7 +3,7 @@ import type {
   PlainQuestionTopic,
   PlayerActionKind,
   SampleCharacter,
-  Scene,
+  StoryScene,
 } from '../../world/story';
 import { isPossibleAnswer } from './answerFit';
 import { genderOf, isCharacterInMessage, namesOf, narrationNameOf } from './names';
@@ -55,7 +55,7 @@ const ENOUGH = 0.6;
 type Worth = (keys: string, text: string) => number;
 
 /** Whether the scene already narrates what the player did or said. */
-export function isNarratedInScene(scene: Scene, { words }: ParsedMessage): boolean {
+export function isNarratedInScene(scene: StoryScene, { words }: ParsedMessage): boolean {
   const about = [...subjectWordsOf(words)];
   const told = meaningfulWordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
   const covered = about.filter(

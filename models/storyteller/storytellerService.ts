@@ -1,4 +1,4 @@
-import type { SummaryDetail } from '@/helpers/story/summaryCost';
+import type { SummaryDetailLevel } from '@/helpers/story/summaryCost';
 import type { Message } from '@/types/message';
 import type { Endpoint } from './remote/endpoint';
 import type { ReplyStreamer, Turn } from './turn';
@@ -27,7 +27,7 @@ export interface SummaryRequest {
   /** Additional instructions by the player. */
   instruction?: string;
   /** How detailed the summary is. Recaps have only one length. */
-  detail?: SummaryDetail;
+  detail?: SummaryDetailLevel;
 }
 
 export interface Summary {

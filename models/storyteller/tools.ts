@@ -1,7 +1,7 @@
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { RollEntry, ToolCall } from '@/types/message';
 import type { CharacterStates } from '../../src/types/snapshots';
-import type { DiceCheck, Ending, SheetChange } from '../../world/story';
+import type { CharacterSheetChange, DiceCheck, SampleStoryEnding } from '../../world/story';
 import type { SeededRandom } from './seededRandom';
 import { applySheetChanges, createInitialSheet } from './sheets';
 
@@ -69,7 +69,7 @@ export const createDiceRuleCall = (id: string, entry: RollEntry) =>
 /** Changes a sheet as the scene demands, within the limits of the story's stats. */
 export function changeSheet(
   id: string,
-  { why, stats = {}, gain, lose }: SheetChange,
+  { why, stats = {}, gain, lose }: CharacterSheetChange,
   player: { _id: string; name: string },
   states: CharacterStates,
   schema: StatSchema,
@@ -130,7 +130,7 @@ export const writeDecisionJournal = (id: string, decisions: readonly string[]) =
 export const createCharacter = (id: string, name: string, description: string, image?: string) =>
   done(id, 'create_character', { name, description }, { name, image });
 
-export const endStory = (id: string, { type, title, epilogue }: Ending) =>
+export const endStory = (id: string, { type, title, epilogue }: SampleStoryEnding) =>
   done(
     id,
     'end_story',

@@ -1,6 +1,6 @@
-import { videoLimitsOfModel } from '@/helpers/media/videoRules';
-import { ApiError, unsupportedByModels } from '../../kit/errors';
-import { mediaRef } from '../../kit/mediaRef';
+import { getLimitsOfVideoModel } from '@/helpers/media/videoRules';
+import { ApiError, unsupportedByModelsError } from '../../kit/errors';
+import { createMediaRef } from '../../kit/mediaRef';
 import type { RemoteModule } from '../../kit/remoteModule';
 import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import { voices } from '../../world/voices';
@@ -58,7 +58,8 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
       else if (stills.length) missing.push(step.text);
       else throw await withOffer(refusal);
     }
-    if (!stills.length) throw unsupportedByModels(`I can't tell what this video should show. ${OFFER}`, USUAL_OFFER);
+    if (!stills.length)
+      throw unsupportedByModelsError(`I can't tell what this video should show. ${OFFER}`, USUAL_OFFER);
     return { stills, missing: [...new Set([...stills.flatMap(one => one.missing), ...missing])] };
   }
 
@@ -74,7 +75,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
       ));
     const [why] = refusal.message.replace(/\bdraw\b/g, 'show').split(/(?<=\.) /);
     const other = isPossible ? offer : USUAL_OFFER;
-    return unsupportedByModels(`${why} I could show ${other} instead.`, other);
+    return unsupportedByModelsError(`${why} I could show ${other} instead.`, other);
   }
 
   /** Draws the pictures for a video from text, in their order. */
@@ -169,7 +170,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
       const known = knownOf(await artist.who(refOf(given.input)));
       const { missing, isAll } = await read('undoneIn', { prompt, isLoop: request.isLoop, ...known });
       if (isAll)
-        throw unsupportedByModels(
+        throw unsupportedByModelsError(
           `I can't show “${missing[0]}” in this picture, but ${known.had ? CAN_PORTRAIT : `I can move ${movable(known)}`}.`,
         );
       return [...missing, ...untitled];
@@ -188,7 +189,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
             steps: steps.map(({ text }) => text),
             voices: await spokenIn(speech, steps, seconds),
             given: soundsIn(sounds, steps, seconds),
-            mostSeconds: videoLimitsOfModel(null).soundSeconds,
+            mostSeconds: getLimitsOfVideoModel(null).soundSeconds,
           }
         : undefined;
       const made = await renderer.render({ ...scenes, heard });
@@ -209,7 +210,7 @@ const USUAL_OFFER = 'a fox in a snowy forest';
 const OFFER = `I could show ${USUAL_OFFER}, for example.`;
 const CAN_PORTRAIT = 'whoever is in it can smile, nod, wave, look around or say something';
 
-const refOf = ({ path }: InputFile) => mediaRef(path);
+const refOf = ({ path }: InputFile) => createMediaRef(path);
 
 const seedOf = (seed: string) => [...seed].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
 

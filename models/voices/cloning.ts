@@ -5,7 +5,7 @@ import type { TtsVoice } from '@/types/voice';
 import type { Call } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { badRequest } from '../../kit/errors';
-import type { Speaker } from '../../world/voices';
+import type { SpeechEngineVoice } from '../../world/voices';
 import type { SpeakerMeasurements } from './measure';
 import { writeVoiceSampleText } from './sampleScript';
 import { encodeVoiceSettings, voiceSettingsOf } from './speakers';
@@ -66,9 +66,13 @@ const TRIAL =
 const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
 /** Finds the built-in voice that is nearest to the recording, measures a sample of it and adjusts it until it fits. */
-async function speakerAfter(speech: Speech, wanted: SpeakerMeasurements, gender: TtsVoice['gender']): Promise<Speaker> {
+async function speakerAfter(
+  speech: Speech,
+  wanted: SpeakerMeasurements,
+  gender: TtsVoice['gender'],
+): Promise<SpeechEngineVoice> {
   const isHigh = wanted.tone > (gender === 'female' ? 135 : 170);
-  let speaker: Speaker = {
+  let speaker: SpeechEngineVoice = {
     voice: isHigh ? 'slt' : 'awb',
     // The vocal tract shrinks with a higher pitch, but less than in proportion.
     pitch: held((wanted.tone / (isHigh ? 190 : 121)) ** 0.4, 0.8, 1.35),

@@ -1,5 +1,5 @@
 import { endsWithNegation, findSpeakerDetails } from '@/helpers/media/describedVoice';
-import type { Speaker } from '../../world/voices';
+import type { SpeechEngineVoice } from '../../world/voices';
 
 /** How words change a voice: `height` in semitones; the others as factors, or as shares for the timbre. */
 const TRAITS: readonly { words: RegExp; height?: number; pace?: number; melody?: number; colour?: Colour }[] = [
@@ -48,7 +48,7 @@ const TRAITS: readonly { words: RegExp; height?: number; pace?: number; melody?:
     colour: { metal: 0.8 },
   },
 ];
-type Colour = Pick<Speaker, 'rough' | 'breath' | 'metal'>;
+type Colour = Pick<SpeechEngineVoice, 'rough' | 'breath' | 'metal'>;
 
 const STRONG = /\b(?:very|extremely|incredibly|super|really|unusually|so|exceptionally|ultra)[- ]+$/i;
 const WEAK = /\b(?:slightly|a (?:little|bit|touch)|somewhat|mildly|fairly|rather)[- ]+$/i;
@@ -93,7 +93,7 @@ const TAKES = [
 const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
 /** Returns a voice that fits a description; each `take` is a different one. */
-export function findVoiceForDescription(description: string, take: number): Speaker {
+export function findVoiceForDescription(description: string, take: number): SpeechEngineVoice {
   const text = description.replace(/\s+/g, ' ');
   const traits = TRAITS.map(trait => ({ ...trait, strength: strengthOf(trait.words, text) })).filter(
     ({ strength }) => strength > 0,
@@ -110,7 +110,7 @@ export function findVoiceForDescription(description: string, take: number): Spea
   const usual = PEOPLE[gender][age];
   const other = TAKES[take % TAKES.length]!;
   const higher = 2 ** (held(height, -9, 9) / 12);
-  const speaker: Speaker = {
+  const speaker: SpeechEngineVoice = {
     voice: gender === 'female' || age === 'child' ? 'slt' : 'awb',
     pitch: held(usual.pitch * other.pitch * higher ** 0.4, 0.7, 1.45),
     pace: held(usual.pace * other.pace * factor('pace'), 0.5, 1.8),
@@ -126,7 +126,7 @@ export function findVoiceForDescription(description: string, take: number): Spea
 /** The engine's deepest voice has its own intonation and speaks more slowly, so it is used only where that fits. */
 const DEEP = { tone: 101, pace: 0.88 };
 
-function asDeepVoice(speaker: Speaker): Speaker {
+function asDeepVoice(speaker: SpeechEngineVoice): SpeechEngineVoice {
   const pitch = (speaker.tone ?? 0) / DEEP.tone;
   if (pitch < 0.78 || pitch > 1.15 || speaker.melody !== 1) return speaker;
   return { ...speaker, voice: 'rms', pitch, tone: 0, pace: speaker.pace / DEEP.pace };

@@ -4,7 +4,7 @@ import { decoder as readMp3 } from '@audio/decode-mp3';
 import { decoder as readOpus } from '@audio/decode-opus';
 import { decoder as readVorbis } from '@audio/decode-vorbis';
 import { badRequest } from '../../kit/errors';
-import { findAudioStart } from '../../kit/mp3';
+import { findMp3AudioStart } from '../../kit/mp3';
 import { measureSpeaker, type SpeakerMeasurements } from './measure';
 import { decodeWavToMono, joined, RATE, resampled } from './wav';
 
@@ -59,7 +59,7 @@ const areTablesTrue = (file: Buffer) =>
 /** Offset at which the audio can begin, after cover pictures and titles. */
 function soundIn(file: Buffer) {
   if (at(file, 0, 'OggS')) return LONGEST_NOTES;
-  if (!at(file, 0, 'fLaC')) return findAudioStart(file);
+  if (!at(file, 0, 'fLaC')) return findMp3AudioStart(file);
   let from = 4;
   for (let seen = 0, isLast = false; !isLast && seen < MAX_NOTES && from + 4 <= file.length; seen++) {
     isLast = file[from]! > 127;

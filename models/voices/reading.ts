@@ -2,7 +2,7 @@ import type { Character } from '@/types/character';
 import type { TtsVoice } from '@/types/voice';
 import { badRequest } from '../../kit/errors';
 import type { ChatSettings } from '../../src/types/chatSettings';
-import type { Speaker } from '../../world/voices';
+import type { SpeechEngineVoice } from '../../world/voices';
 import { quotationsIn } from '../language/quotes';
 import { voiceSettingsForCharacter, voiceSettingsOf } from './speakers';
 import { joinSoundsInSteps, type Speech, silence } from './speech';
@@ -37,13 +37,13 @@ export const readPassage = (speech: Speech, passage: Passage, reader: Reader) =>
   speech.wholly(passage.text.length, () => read(speech, passage, reader));
 
 async function read(speech: Speech, { text, speaker }: Passage, { settings, mode, voice, isWanted }: Reader) {
-  const paced = (who: Speaker, rate = 1) => ({ ...who, pace: who.pace * Math.min(1.5, Math.max(0.5, rate)) });
+  const paced = (who: SpeechEngineVoice, rate = 1) => ({ ...who, pace: who.pace * Math.min(1.5, Math.max(0.5, rate)) });
   const narrator = paced(voiceSettingsOf(voice), settings.speakingRate);
   const isPlayed = speaker && mode && mode !== 'narration';
   if (!isPlayed) return speech.speak(text, narrator, isWanted);
   const character = paced(voiceSettingsForCharacter(speaker), settings.charactersSpeakingRate);
   const sounds: Int16Array[] = [];
-  const say = async (words: string, who: Speaker) => {
+  const say = async (words: string, who: SpeechEngineVoice) => {
     const sound = await speech.speak(words, who, isWanted);
     if (sound.length) sounds.push(sound, silence(0.12));
   };

@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import type { TtsVoice } from '@/types/voice';
 import { sampleIdOf } from '../../world/ids';
-import { type Speaker, voices } from '../../world/voices';
+import { type SpeechEngineVoice, voices } from '../../world/voices';
 
 const cast = new Map(voices.map(({ key, speaker }) => [sampleIdOf('voice', key), speaker]));
 
@@ -9,7 +9,7 @@ const cast = new Map(voices.map(({ key, speaker }) => [sampleIdOf('voice', key),
  * The voice settings of a record, the same in samples, stories and ordered speech. `inworldVoiceId` of a custom voice
  * encodes its settings, so every copy of the record sounds the same.
  */
-export function voiceSettingsOf(voice?: Pick<TtsVoice, '_id' | 'gender' | 'inworldVoiceId'>): Speaker {
+export function voiceSettingsOf(voice?: Pick<TtsVoice, '_id' | 'gender' | 'inworldVoiceId'>): SpeechEngineVoice {
   return speakerNamed(voice?.inworldVoiceId) ?? cast.get(voice?._id ?? '') ?? borrowed(voice?.gender, voice?._id ?? '');
 }
 
@@ -17,7 +17,7 @@ export function voiceSettingsOf(voice?: Pick<TtsVoice, '_id' | 'gender' | 'inwor
 export const voiceSettingsForCharacter = ({ _id, name = '', gender, voices: own = [] }: Character) =>
   own[0] ? voiceSettingsOf(own[0]) : borrowed(gender?.toLowerCase(), _id ?? name);
 
-function borrowed(gender: string | undefined, name: string): Speaker {
+function borrowed(gender: string | undefined, name: string): SpeechEngineVoice {
   const sketches = voices.filter(voice => !gender || voice.gender === gender);
   const sum = [...name].reduce((total, char) => total + char.charCodeAt(0), 0);
   return (sketches.length ? sketches : voices)[sum % (sketches.length || voices.length)]!.speaker;
@@ -28,10 +28,10 @@ const MEMBERS = ['pitch', 'pace', 'tone', 'melody', 'rough', 'breath', 'metal'] 
 const NAME = /^(slt|rms|awb|kal16)((?:_\d{1,4}){7})_/;
 
 /** Encodes voice settings as an id; `take` makes it unique. */
-export const encodeVoiceSettings = ({ voice, ...members }: Speaker, take: string) =>
+export const encodeVoiceSettings = ({ voice, ...members }: SpeechEngineVoice, take: string) =>
   [voice, ...MEMBERS.map(name => Math.round((members[name] ?? 0) * (name === 'tone' ? 1 : 100))), take].join('_');
 
-function speakerNamed(name = ''): Speaker | undefined {
+function speakerNamed(name = ''): SpeechEngineVoice | undefined {
   const [, voice, numbers = ''] = NAME.exec(name) ?? [];
   if (!voice) return;
   const values = numbers.slice(1).split('_').map(Number);

@@ -1,4 +1,4 @@
-import { visualNovelPrice } from '@/helpers/story/adaptationPrices';
+import { getVisualNovelPrice } from '@/helpers/story/adaptationPrices';
 import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
@@ -107,7 +107,7 @@ describe('the server', () => {
     expect(await spent(() => follow('generate-manga'))).toBe(7.2);
     const novel = { visualNovelVoice: true, autoCreateBackground: true };
     await ask(road, { settings: novel }, 'PUT');
-    const { low, high } = visualNovelPrice(imageModels, novel, 1.44);
+    const { low, high } = getVisualNovelPrice(imageModels, novel, 1.44);
     const taken = await spent(() => follow('stream/visual'));
     expect([taken >= low, taken <= high]).toEqual([true, true]);
 

@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import { FairQueue } from '../../kit/fairQueue';
-import { createScriptPool, createWorkerPool } from '../../kit/workerPool';
-import { inSteps, yieldToOthers } from '../../kit/yieldToOthers';
-import type { Speaker } from '../../world/voices';
+import { createScriptWorkerPool, createWorkerPool } from '../../kit/workerPool';
+import { iterateInSteps, yieldToOthers } from '../../kit/yieldToOthers';
+import type { SpeechEngineVoice } from '../../world/voices';
 import type { RemoteSpeechModel } from '../remote/voices';
 import type { SpeechAnalysis, SpeechInput } from './ear';
 import { RATE } from './wav';
@@ -21,7 +21,7 @@ interface Played {
  * first text.
  */
 export function createSpeech(reader?: RemoteSpeechModel) {
-  const engine = createScriptPool<(Speaker & { stretch: number; text: string }) | Played>(
+  const engine = createScriptWorkerPool<(SpeechEngineVoice & { stretch: number; text: string }) | Played>(
     join(__dirname, 'engine.cjs'),
     {
       threads: 3,
@@ -56,7 +56,7 @@ export function createSpeech(reader?: RemoteSpeechModel) {
      * Returns samples at `RATE`. A higher voice is the engine's own voice played faster, so it speaks more slowly
      * first. Long texts stop when `isWanted` returns false.
      */
-    async speak(text: string, speaker: Speaker, isWanted = () => true): Promise<Int16Array> {
+    async speak(text: string, speaker: SpeechEngineVoice, isWanted = () => true): Promise<Int16Array> {
       const { voice, pitch, pace, tone } = speaker;
       if (reader)
         return joinSoundsInSteps(await reader.speak(text, [voice, pitch, tone].filter(Boolean).join(' '), pace));
@@ -140,7 +140,7 @@ export async function joinSoundsInSteps(sounds: readonly Int16Array[]) {
   if (sounds.length === 1) return sounds[0]!;
   const whole = new Int16Array(sounds.reduce((sum, { length }) => sum + length, 0));
   let at = 0;
-  for await (const sound of inSteps(sounds)) {
+  for await (const sound of iterateInSteps(sounds)) {
     whole.set(sound, at);
     at += sound.length;
   }

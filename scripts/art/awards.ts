@@ -23,7 +23,7 @@ export const drawFireFrame = () =>
     path(heart, { fill: gradientFillBetween(['#FFFFFF', '#FFEFA8', '#FFC14D'], 32, 26, 32, 60) }),
   );
 
-export const medal = () =>
+export const drawMedal = () =>
   wrapInSvg(
     64,
     64,
@@ -44,7 +44,7 @@ export const medal = () =>
     }),
   );
 
-export function present(): string {
+export function drawGiftBox(): string {
   const lid = box(16, 74, 128, 30, 9);
   const chest = box(24, 98, 112, 58, 11);
   const bow = smooth(parsePathPoints('80 74 0, 60 40, 34 38, 38 66, 62 74'));

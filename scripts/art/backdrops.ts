@@ -16,7 +16,7 @@ import {
   hours,
 } from '../../art/lib/scene';
 import { group, linearGradientFill, path, place, radialGradientFill, wrapInSvg } from '../../art/lib/svg';
-import { book, island } from './props';
+import { book, drawFloatingIsland } from './props';
 
 const night = hours.midnight;
 
@@ -117,7 +117,8 @@ export function drawCreateButtonBackground(kind: 'storyline' | 'character' | 'im
   }[kind] as [string, string, string];
   const shown = {
     storyline: () =>
-      place(book(), { x: 500, y: 176, scale: 0.62 }) + place(island(hours.dusk), { x: 500, y: 112, scale: 0.98 }),
+      place(book(), { x: 500, y: 176, scale: 0.62 }) +
+      place(drawFloatingIsland(hours.dusk), { x: 500, y: 112, scale: 0.98 }),
     // The portraits are added in `troupe.ts`.
     character: () => '',
     image: () => place(painting(), { x: 500, y: 122, turn: -5 }),

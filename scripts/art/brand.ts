@@ -16,7 +16,7 @@ import {
 const name = 'VESKARA';
 
 /** The wordmark alone, with an aspect ratio of 3:1. */
-export function wordmark(): string {
+export function drawWordmark(): string {
   const { drawing, width } = drawLettering(name, '#FFFFFF');
   const scale = 200 / width;
   const word = place(drawing, { x: 8, y: 36 - 17 * scale, scale });
@@ -45,16 +45,16 @@ const ground = (size: number) =>
     ),
   });
 
-export const appIcon = () => wrapInSvg(100, 100, ground(100), place(drawLogo(), { x: 6, y: 5, scale: 0.88 }));
+export const drawAppIcon = () => wrapInSvg(100, 100, ground(100), place(drawLogo(), { x: 6, y: 5, scale: 0.88 }));
 
 /** Launchers crop the outer third of this icon. */
-export const launcherIcon = () => wrapInSvg(100, 100, place(drawLogo(), { x: 21, y: 20, scale: 0.58 }));
+export const drawLauncherIcon = () => wrapInSvg(100, 100, place(drawLogo(), { x: 21, y: 20, scale: 0.58 }));
 export const drawLauncherBackground = () => wrapInSvg(100, 100, ground(100));
 
-export const splash = () => wrapInSvg(100, 100, drawLogo());
+export const drawSplashLogo = () => wrapInSvg(100, 100, drawLogo());
 
 /** Logo above the wordmark, for the sign-in dialogs. */
-export function signInLogo(): string {
+export function drawSignInLogo(): string {
   const { drawing, width } = drawLettering(name, '#FFFFFF');
   const scale = 0.62;
   const word = place(drawing, { x: (180 - width * scale) / 2, y: 94, scale });

@@ -1,10 +1,10 @@
 import { mix, tintColour } from '../../art/lib/colour';
 import { box } from '../../art/lib/path';
 import { gradientFillBetween, path, place, radialGradientFill, wrapInSvg } from '../../art/lib/svg';
-import type { Glyph } from './glyphs';
+import type { IconDrawing } from './glyphs';
 
 /** A glass tile with a glyph, 64 x 64. */
-export function tile(glyph: Glyph, [bright, deep]: [string, string], { lit = true, round = 18 } = {}): string {
+export function tile(glyph: IconDrawing, [bright, deep]: [string, string], { lit = true, round = 18 } = {}): string {
   const shape = box(3, 3, 58, 58, round);
   const paint = lit ? '#FFFFFF' : gradientFillBetween([tintColour(bright, 0.35), bright], 16, 14, 48, 50);
   return wrapInSvg(
@@ -30,7 +30,7 @@ export function tile(glyph: Glyph, [bright, deep]: [string, string], { lit = tru
 }
 
 /** The same with the glyph in the upper half, because the application writes a caption below it. */
-export function drawTileWithCaptionSpace(glyph: Glyph, [bright, deep]: [string, string]): string {
+export function drawTileWithCaptionSpace(glyph: IconDrawing, [bright, deep]: [string, string]): string {
   const shape = box(3, 3, 58, 58, 14);
   return wrapInSvg(
     64,

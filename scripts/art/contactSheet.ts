@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
-import type { Picture } from './picture';
+import type { ApplicationPicture } from './picture';
 
 const page = (sections: string) => `<!doctype html><meta charset="utf-8"><title>All pictures</title>
 <style>
@@ -19,9 +19,9 @@ const sections: [title: string, widest: number][] = [
 ];
 
 /** Writes a page with all pictures at their size in the application; returns its path. */
-export function writeContactSheet(pictures: Picture[], assets: string): string {
+export function writeContactSheet(pictures: ApplicationPicture[], assets: string): string {
   const path = join(assets, '..', 'dist', 'art.html');
-  const figure = ({ file, width, shown = width, ground = '#1B1134' }: Picture) =>
+  const figure = ({ file, width, shown = width, ground = '#1B1134' }: ApplicationPicture) =>
     `<figure style="background:${ground}"><img src="${relative(dirname(path), join(assets, file))}" width="${shown}" alt=""><figcaption>${file}</figcaption></figure>`;
   const section = ([title, widest]: [string, number], i: number) => {
     const narrowest = sections[i - 1]?.[1] ?? 0;

@@ -3,12 +3,12 @@ import type { Point } from '../../art/lib/path';
 import { circle, polygon } from '../../art/lib/path';
 import { group, path, place, wrapInSvg } from '../../art/lib/svg';
 
-export type Hue = { deep: string; body: string; bright: string };
-export const manaHue: Hue = { deep: '#2438B8', body: '#4A7DFF', bright: '#9FE3FF' };
-export const arcaneHue: Hue = { deep: '#6A1DCE', body: '#B44BF0', bright: '#FFB4EC' };
+export type CrystalColours = { deep: string; body: string; bright: string };
+export const manaCrystalColours: CrystalColours = { deep: '#2438B8', body: '#4A7DFF', bright: '#9FE3FF' };
+export const arcaneCrystalColours: CrystalColours = { deep: '#6A1DCE', body: '#B44BF0', bright: '#FFB4EC' };
 
 /** A cut gemstone, 64 x 64, lit from the upper left. */
-export function crystal({ deep, body, bright }: Hue): string {
+export function crystal({ deep, body, bright }: CrystalColours): string {
   const [top, tip]: Point[] = [
     [32, 2],
     [32, 62],
@@ -36,17 +36,19 @@ export function crystal({ deep, body, bright }: Hue): string {
   );
 }
 
-export const drawSingleCrystal = (hue: Hue) => wrapInSvg(64, 64, crystal(hue));
+export const drawSingleCrystal = (hue: CrystalColours) => wrapInSvg(64, 64, crystal(hue));
 
 export const drawCrystalString = () =>
   wrapInSvg(
     64,
     256,
-    ...[manaHue, arcaneHue, manaHue, arcaneHue].map((hue, i) => place(crystal(hue), { x: 0, y: 64 * i })),
+    ...[manaCrystalColours, arcaneCrystalColours, manaCrystalColours, arcaneCrystalColours].map((hue, i) =>
+      place(crystal(hue), { x: 0, y: 64 * i }),
+    ),
   );
 
 /** The coin for a balance, with the gemstone in its centre. */
-export function credit(hue: Hue): string {
+export function credit(hue: CrystalColours): string {
   const { deep, body, bright } = hue;
   // Coins are usually shown at text size, so the stone needs a strong contrast.
   const lit = { ...hue, deep: mix(deep, body, 0.6), body: mix(body, bright, 0.5), bright: tintColour(bright, 0.6) };

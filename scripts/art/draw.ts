@@ -1,11 +1,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { encodeDrawing } from '../../art/lib/render';
-import { animations } from './animations';
+import { generatedAnimationFiles } from './animations';
 import { writeContactSheet } from './contactSheet';
 import { diceFiles } from './dice/files';
-import { exampleFiles } from './examples';
-import { pictures } from './pictures';
+import { exampleImageFiles } from './examples';
+import { applicationPictures } from './pictures';
 import { strangerPictureFiles } from './strangers';
 import { characterGroupPictures } from './troupe';
 import { drawAllWorldMedia, worldPictures } from './world/draw';
@@ -16,7 +16,7 @@ const strangerPictures = strangerPictureFiles.map(({ file }) => ({ file, width: 
 /** Draws all pictures, or those whose file name contains one of the given words. */
 export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   const wanted = ({ file }: { file: string }) => !only.length || only.some(word => file.includes(word));
-  const waiting = pictures.filter(wanted);
+  const waiting = applicationPictures.filter(wanted);
   let total = 0;
   const draughtsman = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
@@ -28,17 +28,17 @@ export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
     }
   };
   await Promise.all(Array.from({ length: 4 }, draughtsman));
-  for (const { file, make } of animations.filter(wanted)) write(file, make());
+  for (const { file, make } of generatedAnimationFiles.filter(wanted)) write(file, make());
   console.log(`${(total / 1024 / 1024).toFixed(2)} MB`);
   for (const { file, make } of [
     ...diceFiles,
     ...strangerPictureFiles,
-    ...exampleFiles,
+    ...exampleImageFiles,
     ...characterGroupPictures,
   ].filter(wanted))
     write(file, await make());
   await drawAllWorldMedia(only);
-  if (sheet) console.log(writeContactSheet([...pictures, ...strangerPictures, ...worldPictures], assets));
+  if (sheet) console.log(writeContactSheet([...applicationPictures, ...strangerPictures, ...worldPictures], assets));
 }
 
 function write(file: string, bytes: Buffer) {

@@ -5,12 +5,12 @@ import { render } from '../../art/lib/render';
 import { wrapInSvg } from '../../art/lib/svg';
 import { places } from '../../art/places';
 import { HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH } from '../../art/places/kit/placeDrawing';
-import { animations } from './animations';
-import { pictures } from './pictures';
+import { generatedAnimationFiles } from './animations';
+import { applicationPictures } from './pictures';
 
 // Expressions of a figure share their parts, so one of each kind is enough.
 const sample = [
-  ...pictures.filter(({ file }) => !/scene-(?!01)|renvi_(?!joy|fear)/.test(file)),
+  ...applicationPictures.filter(({ file }) => !/scene-(?!01)|renvi_(?!joy|fear)/.test(file)),
   ...Object.entries(storyCovers).map(([file, draw]) => ({ file, draw })),
   ...Object.entries(wideStoryCovers).map(([file, draw]) => ({ file: `wide ${file}`, draw })),
   ...Object.entries(places).flatMap(([slug, { views }]) =>
@@ -50,7 +50,7 @@ function unzip(zip: Buffer): { [name: string]: string } {
   return files;
 }
 
-test.each(animations)('$file moves in a loop without a jump', ({ file, make }) => {
+test.each(generatedAnimationFiles)('$file moves in a loop without a jump', ({ file, make }) => {
   const files = file.endsWith('.lottie') ? unzip(make()) : { 'animations/it.json': make().toString() };
   const [, text] = Object.entries(files).find(([name]) => name.startsWith('animations/'))!;
   const { op, layers } = JSON.parse(text);

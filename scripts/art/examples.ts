@@ -9,7 +9,7 @@ const prompts = {
   snail: 'An astronaut riding a giant snail on the moon',
 };
 
-export const exampleFiles = Object.entries(prompts).map(([name, prompt]) => ({
+export const exampleImageFiles = Object.entries(prompts).map(([name, prompt]) => ({
   file: `examples/${name}.webp`,
   make: async () => {
     const size = { width: 896, height: 1152 };

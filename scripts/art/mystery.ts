@@ -96,7 +96,7 @@ const ground = (width: number, height: number) =>
     fill: radialGradientFill([colourWithOpacity('#B46BF5', 0.8), colourWithOpacity('#B46BF5', 0)], 300, 280, 380),
   });
 
-export const mysteryPortrait = () =>
+export const drawMysteryPortrait = () =>
   wrapInSvg(
     600,
     800,
@@ -106,5 +106,5 @@ export const mysteryPortrait = () =>
     drawMotes({ width: 600, height: 800 }, { seed: 4, count: 16 }),
   );
 
-export const mysterySquare = () =>
+export const drawMysterySquare = () =>
   wrapInSvg(600, 600, ground(600, 600), group({ transform: 'translate(0 10)' }, hooded()));

@@ -37,7 +37,10 @@ function card(name: string, from: string, to: string): string {
   );
 }
 
-export const paymentCards = Object.entries(brands).map(([file, brand]) => ({ file, draw: () => card(...brand) }));
+export const paymentCardPictures = Object.entries(brands).map(([file, brand]) => ({
+  file,
+  draw: () => card(...brand),
+}));
 
 const coin = (name: string, from: string, to: string) => () => {
   const { drawing, width } = drawLettering(name, '#FFFFFF', { weight: 7 });

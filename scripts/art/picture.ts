@@ -1,5 +1,5 @@
 /** An image file of the application, and its background on the contact sheet. */
-export type Picture = {
+export type ApplicationPicture = {
   /** Path below `assets`. */
   file: string;
   /** In pixels; the height follows from the drawing. */

@@ -51,7 +51,7 @@ export function book(): string {
   );
 }
 
-export const island = (hour: SkyColours) => {
+export const drawFloatingIsland = (hour: SkyColours) => {
   const stone = mix(hour.haze, '#FFFFFF', 0.35);
   const tower = (x: number, w: number, h: number) =>
     path(box(x - w / 2, -h, w, h), {

@@ -19,7 +19,7 @@ const arc = (from: number, to: number, stroke: string) =>
   });
 
 /** Google requires its own colours and logo on sign-in buttons. */
-export const googleMark = () =>
+export const drawGoogleLogo = () =>
   wrapInSvg(
     48,
     48,

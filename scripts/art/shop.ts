@@ -11,15 +11,19 @@ import {
   stop,
   wrapInSvg,
 } from '../../art/lib/svg';
-import type { Hue } from './crystals';
+import type { CrystalColours } from './crystals';
 import { crystal } from './crystals';
 import { lumariColours } from './lumari/tones';
 
-const iris: Hue = { deep: lumariColours.hairShade, body: lumariColours.hair, bright: lumariColours.creamShade };
-const rose: Hue = { deep: lumariColours.capeShade, body: lumariColours.sleeve, bright: lumariColours.skin };
-const amber: Hue = { deep: '#C8701E', body: lumariColours.gold, bright: lumariColours.cream };
+const iris: CrystalColours = {
+  deep: lumariColours.hairShade,
+  body: lumariColours.hair,
+  bright: lumariColours.creamShade,
+};
+const rose: CrystalColours = { deep: lumariColours.capeShade, body: lumariColours.sleeve, bright: lumariColours.skin };
+const amber: CrystalColours = { deep: '#C8701E', body: lumariColours.gold, bright: lumariColours.cream };
 
-type Stone = [x: number, y: number, size: number, turn?: number, hue?: Hue];
+type Stone = [x: number, y: number, size: number, turn?: number, hue?: CrystalColours];
 const heap = (stones: Stone[]) =>
   stones
     .map(([x, y, size, turn = 0, hue = iris]) =>

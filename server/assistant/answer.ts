@@ -6,9 +6,9 @@ import { readForm } from '../../models/assistant/form';
 import { createRemoteAssistant } from '../../models/assistant/remote';
 import { toolsFor } from '../../models/assistant/tools';
 import { estimateTokens } from '../../models/storyteller/usage';
-import { balanceTypeForModel, usageOfText } from '../chats/paying';
-import { defaultModel } from '../chats/startChat';
-import { type Price, paidWork } from '../users/paidWork';
+import { createTextUsageRecord, getBalanceTypeForModel } from '../chats/paying';
+import { getDefaultLanguageModel } from '../chats/startChat';
+import { type PaidWorkPrice, runPaidWork } from '../users/paidWork';
 
 /**
  * Loaded only when needed: the built-in assistant needs the large word lists of the storyteller, and few users ask for
@@ -42,15 +42,15 @@ export async function answerAssistantMessage(
   out: StreamWriter,
 ) {
   const { store, teller } = call;
-  const model = defaultModel(store);
+  const model = getDefaultLanguageModel(store);
   const input = OWN_TOKENS + estimateTokens(JSON.stringify([context, chat.said, message]));
-  const amount = usageOfText(model, { input, output: USUAL_TOKENS }).totalCost;
-  const price: Price = { amount, purposeType: 'service-agent', from: balanceTypeForModel(model) };
+  const amount = createTextUsageRecord(model, { input, output: USUAL_TOKENS }).totalCost;
+  const price: PaidWorkPrice = { amount, purposeType: 'service-agent', from: getBalanceTypeForModel(model) };
   const helper = teller.model ? createRemoteAssistant(teller.model, model?.model) : builtInHelper().builtInAssistant;
 
   out.frame({ type: 'session', sessionId: chat._id });
   try {
-    await paidWork(call, price, async ({ usage, book }) => {
+    await runPaidWork(call, price, async ({ usage, book }) => {
       const paid = [usage._id];
       const paint = async (looks: string) => {
         const picture = await draw(looks);
@@ -63,12 +63,12 @@ export async function answerAssistantMessage(
       const heard = { said: '', isChanged: false };
       const { memory, emotion, tokens, isFree } = await listen(call, helper, ask, out, heard).catch(error => {
         if (heard.isChanged)
-          book(() => {}, usageOfText(model, { input, output: estimateTokens(heard.said) }).totalCost);
+          book(() => {}, createTextUsageRecord(model, { input, output: estimateTokens(heard.said) }).totalCost);
         throw error;
       });
 
       const { said } = heard;
-      const { totalCost } = usageOfText(model, tokens ?? { input, output: estimateTokens(said) });
+      const { totalCost } = createTextUsageRecord(model, tokens ?? { input, output: estimateTokens(said) });
       const words = [{ role: 'user', text: message } as const, { role: 'assistant', text: said } as const];
       const kept = { ...memory, said: [...chat.said, ...words].slice(-KEPT_WORDS) };
       book(() => store.assistantChats.change(chat._id, kept), isFree ? 0 : totalCost);

@@ -3,7 +3,7 @@ import { badRequest } from '../../kit/errors';
 import { oneOf, optional, shortText, textUpTo, uncheckedObject } from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { noFacts } from '../../models/assistant/reading';
-import { drawPicture } from '../media/imageRoutes';
+import { generatePictureFromPrompt } from '../media/imageRoutes';
 import { answerAssistantMessage } from './answer';
 
 const LONGEST_MESSAGE = 10_000;
@@ -26,7 +26,7 @@ export const assistantRoutes = defineApiArea(({ post }) => {
       const message = body.message.trim();
       if (!message) throw badRequest('There is nothing to answer.');
       const chat = openConversation(call, surface, sessionId);
-      const draw = (looks: string) => drawPicture(call, looks);
+      const draw = (looks: string) => generatePictureFromPrompt(call, looks);
       return stream(out => answerAssistantMessage(call, { chat, message, context, draw }, out));
     },
   );

@@ -18,7 +18,7 @@ export function changeArchiveStatus(store: Store, pace: SimulatedDelays, branchI
 }
 
 /** Completes the moves that were interrupted when the server stopped. */
-export function finishMoves(store: Store) {
+export function finishInterruptedArchiving(store: Store) {
   for (const archiveStatus of Object.keys(ARRIVES) as Moving[]) {
     runEachAsServer(store.branches.ids({ archiveStatus }), id => arrive(store, id));
   }

@@ -3,17 +3,17 @@ import type { MediaEntry } from '@/types/media';
 import { badRequest, notFound } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import type { Store } from '../collections';
-import { withSecretModeOfStory } from '../feeds/secrets';
+import { applySecretModeOfStory } from '../feeds/secrets';
 import type { User } from '../users/types';
-import { type ChatReader, chatInfo, playWithNewCharacters } from './chatInfo';
-import { revealedPictureIds, splitRevealedPictures } from './gallery';
-import { updatePlay } from './people';
-import { messagesOf } from './records';
+import { type ChatReader, chatInfo, getPlaythroughWithNewCharacters } from './chatInfo';
+import { listRevealedPictureIds, splitRevealedPictures } from './gallery';
+import { updatePlaythroughState } from './people';
+import { getMessagesOfBranch } from './records';
 import type { StoredCharacterCopy, StoredChat } from './types';
 
 function personIn(store: Store, chat: StoredChat, id: string) {
   const branch = store.branches.need(chat._chatHistoryId);
-  const { players = [], storylineSnapshot, storyCharacters = [] } = playWithNewCharacters(store, branch);
+  const { players = [], storylineSnapshot, storyCharacters = [] } = getPlaythroughWithNewCharacters(store, branch);
   const people = [
     ...players.map(({ _characterId, characterSnapshot }) => ({ ...characterSnapshot, _id: _characterId })),
     ...(storylineSnapshot?.characterSnapshots ?? []),
@@ -22,17 +22,17 @@ function personIn(store: Store, chat: StoredChat, id: string) {
   const person = people.find(({ _id }) => _id === id);
   if (!person) throw notFound('This character');
   // Authors who play their own story can see its secrets.
-  return storylineSnapshot?._userId === chat._userId ? person : withSecretModeOfStory(storylineSnapshot, person);
+  return storylineSnapshot?._userId === chat._userId ? person : applySecretModeOfStory(storylineSnapshot, person);
 }
 
 /** A character of the chat as the player sees it: with the images that the story has revealed so far. */
-export function characterCopyForPlayer(store: Store, chat: StoredChat, id: string): StoredCharacterCopy {
+export function getCharacterCopyForPlayer(store: Store, chat: StoredChat, id: string): StoredCharacterCopy {
   const person = personIn(store, chat, id);
   // Reading a whole story is slow, so it is read only for characters with hidden images.
   const showing = person.media?.some(({ hidden }) => hidden)
-    ? messagesOf(store, { _id: chat._chatHistoryId }, { holding: '"mediaSnapshots":[{' })
+    ? getMessagesOfBranch(store, { _id: chat._chatHistoryId }, { holding: '"mediaSnapshots":[{' })
     : [];
-  const found = splitRevealedPictures(person.media, revealedPictureIds(showing));
+  const found = splitRevealedPictures(person.media, listRevealedPictureIds(showing));
   const hiddenMediaCount = Object.values(found.lockedMediaCounts).reduce((sum, count) => sum + count, 0);
   return { ...person, ...found, hiddenMediaCount };
 }
@@ -48,18 +48,22 @@ export function changeCharacterCopy(
   const { secretMode } = personIn(store, chat, id);
   const changed = <One extends { _id?: string }>(one: One): One =>
     one._id === id ? { ...one, ...change({ ...(one as unknown as StoredCharacterCopy), secretMode }) } : one;
-  updatePlay(store, { _id: chat._chatHistoryId }, ({ players = [], storylineSnapshot, storyCharacters = [] }) => ({
-    players: players.map(player => ({
-      ...player,
-      characterSnapshot: player.characterSnapshot && changed(player.characterSnapshot),
-    })),
-    storylineSnapshot: storylineSnapshot && {
-      ...storylineSnapshot,
-      characterSnapshots: storylineSnapshot.characterSnapshots?.map(changed),
-    },
-    storyCharacters: storyCharacters.map(changed),
-  }));
-  return { chatInfo: chatInfo(reader, chat), character: characterCopyForPlayer(store, chat, id) };
+  updatePlaythroughState(
+    store,
+    { _id: chat._chatHistoryId },
+    ({ players = [], storylineSnapshot, storyCharacters = [] }) => ({
+      players: players.map(player => ({
+        ...player,
+        characterSnapshot: player.characterSnapshot && changed(player.characterSnapshot),
+      })),
+      storylineSnapshot: storylineSnapshot && {
+        ...storylineSnapshot,
+        characterSnapshots: storylineSnapshot.characterSnapshots?.map(changed),
+      },
+      storyCharacters: storyCharacters.map(changed),
+    }),
+  );
+  return { chatInfo: chatInfo(reader, chat), character: getCharacterCopyForPlayer(store, chat, id) };
 }
 
 type Words = Partial<Pick<ChatCharacter, 'name' | 'promptDescription' | 'characterNote' | 'exampleDialogue'>>;
@@ -77,7 +81,9 @@ export function applyCharacterText(copy: StoredCharacterCopy, words: Words): Par
   const written = (one: Words) => [!copy.secretMode && one.promptDescription, one.characterNote].join('\n');
   const before = `${written(copy)}\n${copy.description}`;
   const now = written({ ...copy, ...given });
-  const added = sentencesOf([promptDescription, characterNote].join('\n')).filter(text => !before.includes(text));
+  const added = splitIntoSentences([promptDescription, characterNote].join('\n')).filter(
+    text => !before.includes(text),
+  );
   const known = copy.changes?.filter(text => now.includes(text));
   const renamed = name !== undefined && name !== copy.name && copy.name;
   return {
@@ -91,7 +97,7 @@ export function applyCharacterText(copy: StoredCharacterCopy, words: Words): Par
 
 const MAX_CHANGES = 12;
 
-export const sentencesOf = (text: string) =>
+export const splitIntoSentences = (text: string) =>
   text
     .split(/(?<=[.!?…])\s+|\n+|;\s+/)
     .map(part => part.trim())
@@ -118,7 +124,7 @@ export function requireCharacterPicture(copy: ChatCharacter, id: string): MediaE
   return { ...(picture as MediaEntry), _id: id };
 }
 
-export function addPictures(
+export function addCharacterPictures(
   store: Store,
   user: User,
   copy: StoredCharacterCopy,
@@ -140,7 +146,7 @@ export function addPictures(
   return withCover(copy, [...media, ...added]);
 }
 
-export const removePicture = (copy: StoredCharacterCopy, id: string) =>
+export const removeCharacterPicture = (copy: StoredCharacterCopy, id: string) =>
   withCover(
     copy.cover?._id === id ? { ...copy, cover: undefined } : copy,
     (copy.media ?? []).filter(({ _id }) => _id !== id),
@@ -149,7 +155,7 @@ export const removePicture = (copy: StoredCharacterCopy, id: string) =>
 /** A character with images always has a cover: the chosen one, or the first that isn't secret. */
 function withCover({ cover }: StoredCharacterCopy, media: MediaEntry[]): Partial<StoredCharacterCopy> {
   const first = media.find(({ url, hidden, compositionType }) => url && !hidden && compositionType !== 'background');
-  return { media, cover: cover?.url ? cover : first && pictureToCover(first) };
+  return { media, cover: cover?.url ? cover : first && toCharacterCover(first) };
 }
 
-export const pictureToCover = ({ _id, url, width, height }: MediaEntry) => ({ _id, url, width, height });
+export const toCharacterCover = ({ _id, url, width, height }: MediaEntry) => ({ _id, url, width, height });

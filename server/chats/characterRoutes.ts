@@ -6,32 +6,32 @@ import { fields, flag, list, oneOf, optional, optionalOrNull, shortText, textUpT
 import type { LiveSheet } from '../../src/types/snapshots';
 import { createPaidMedia } from '../media/paidMedia';
 import { imageModels } from '../seed';
-import { usableVoice } from '../speech/usableVoice';
-import { requireBalance } from '../users/balance';
+import { findUsableVoice } from '../speech/usableVoice';
+import { requireEnoughCredit } from '../users/balance';
 import {
-  addPictures,
+  addCharacterPictures,
   applyCharacterText,
   changeCharacterCopy,
-  characterCopyForPlayer,
-  pictureToCover,
-  removePicture,
+  getCharacterCopyForPlayer,
+  removeCharacterPicture,
   requireCharacterPicture,
+  toCharacterCover,
 } from './characterCopies';
 import { chatInfo } from './chatInfo';
-import { priceOfGeneration } from './paying';
+import { createGenerationPrice } from './paying';
 import { saveCharacterSheet } from './people';
 import { discardDescriptionChanges, requireCurrentChat } from './records';
-import { sheetShape as sheet } from './sheetShape';
+import { characterSheetShape as sheet } from './sheetShape';
 import type { StoredCharacterCopy, StoredChat } from './types';
 
 const prose = textUpTo(20_000);
 const SIZE = { width: 768, height: 1024 };
 
 /** Characters of a running chat: all changes here affect only the chat's own copies. */
-export const chatCharacters = defineApiArea(({ get, post, put }) => {
+export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
   get('chats/:chatId/characters/:characterId', ({ params, ...call }) => {
     const { chat } = requireCurrentChat(call, params.chatId);
-    return characterCopyForPlayer(call.store, chat, params.characterId);
+    return getCharacterCopyForPlayer(call.store, chat, params.characterId);
   });
 
   put(
@@ -58,11 +58,11 @@ export const chatCharacters = defineApiArea(({ get, post, put }) => {
       const { promptDescription, characterNote, exampleDialogue } = body;
       const name = body.name?.trim();
       if (name === '') throw badRequest('A name is missing.');
-      const seen = characterCopyForPlayer(store, chat, id);
+      const seen = getCharacterCopyForPlayer(store, chat, id);
       const cover = _coverId && requireCharacterPicture(seen, _coverId);
       for (const picture of [mediaDescription?._mediaId, _deleteMediaId])
         if (picture) requireCharacterPicture(seen, picture);
-      const voice = usableVoice(store, user._id, _ttsVoiceId);
+      const voice = findUsableVoice(store, user._id, _ttsVoiceId);
       if (_ttsVoiceId && !voice) throw notFound('This voice');
       return store.together(() => {
         // The player's text replaces all changes that the story has made to the description.
@@ -71,15 +71,15 @@ export const chatCharacters = defineApiArea(({ get, post, put }) => {
           const changes: Partial<StoredCharacterCopy>[] = [
             applyCharacterText(copy, { name, promptDescription, characterNote, exampleDialogue }),
             _ttsVoiceId !== undefined ? { voices: voice ? [voice] : [] } : {},
-            cover ? { cover: pictureToCover(cover) } : {},
-            _addMediaIds?.length ? addPictures(store, user, copy, _addMediaIds, _addMediaCompositionType) : {},
+            cover ? { cover: toCharacterCover(cover) } : {},
+            _addMediaIds?.length ? addCharacterPictures(store, user, copy, _addMediaIds, _addMediaCompositionType) : {},
           ];
           const next = Object.assign({}, ...changes) as Partial<StoredCharacterCopy>;
           if (mediaDescription) {
             const { _mediaId, description } = mediaDescription;
             next.media = withPicture({ ...copy, ...next }, _mediaId, { description: description.trim() });
           }
-          return _deleteMediaId ? { ...next, ...removePicture({ ...copy, ...next }, _deleteMediaId) } : next;
+          return _deleteMediaId ? { ...next, ...removeCharacterPicture({ ...copy, ...next }, _deleteMediaId) } : next;
         });
       });
     },
@@ -90,7 +90,7 @@ export const chatCharacters = defineApiArea(({ get, post, put }) => {
     { body: { _messageChoiceId: shortText, _mediaId: shortText } },
     ({ params, body, ...call }) => {
       const { chat, branch } = requireCurrentChat(call, params.chatId);
-      requireCharacterPicture(characterCopyForPlayer(call.store, chat, params.characterId), body._mediaId);
+      requireCharacterPicture(getCharacterCopyForPlayer(call.store, chat, params.characterId), body._mediaId);
       const activeAppearance = { _mediaId: body._mediaId };
       return saveCharacterSheet(call, branch, params.characterId, { activeAppearance });
     },
@@ -121,7 +121,7 @@ export const chatCharacters = defineApiArea(({ get, post, put }) => {
     const { store, user } = call;
     const { chat } = requireCurrentChat(call, params.chatId);
     const { _id, name, gender, ageGroup, description, promptDescription, exampleDialogue, ...copy } =
-      characterCopyForPlayer(store, chat, params.characterId);
+      getCharacterCopyForPlayer(store, chat, params.characterId);
     const made = copy._exportedCharacterId && store.characters.get(copy._exportedCharacterId);
     if (!chatInfo(call, chat).storyCharacters?.some(one => one._id === _id))
       throw badRequest('Only characters whom the story has made up can be saved as your own.');
@@ -149,7 +149,7 @@ export const chatCharacters = defineApiArea(({ get, post, put }) => {
     { once: 'meanwhile', body: { prompt: textUpTo(2000), _imageGenModelId: optional(shortText) } },
     ({ params, body, ...call }) => {
       const { chat } = requireCurrentChat(call, params.chatId);
-      characterCopyForPlayer(call.store, chat, params.characterId);
+      getCharacterCopyForPlayer(call.store, chat, params.characterId);
       const model = modelFor('generate', body._imageGenModelId);
       return draw(call, chat, params.characterId, { prompt: body.prompt, model });
     },
@@ -170,7 +170,10 @@ export const chatCharacters = defineApiArea(({ get, post, put }) => {
     },
     ({ params, body, ...call }) => {
       const { chat } = requireCurrentChat(call, params.chatId);
-      const from = requireCharacterPicture(characterCopyForPlayer(call.store, chat, params.characterId), body._mediaId);
+      const from = requireCharacterPicture(
+        getCharacterCopyForPlayer(call.store, chat, params.characterId),
+        body._mediaId,
+      );
       const { appearanceMode, replaceOriginal, removeBackground = true } = body;
       return draw(call, chat, params.characterId, {
         prompt: body.editPrompt,
@@ -222,7 +225,7 @@ async function draw(
   const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
   const compositionType = isAppearance ? 'appearance' : type;
   const amount = priceOfModelUse(model, { kind: 'picture', inputImageCount: from ? 1 : 0 });
-  requireBalance(call.store, call.user._id, priceOfGeneration(model, amount));
+  requireEnoughCredit(call.store, call.user._id, createGenerationPrice(model, amount));
   // Only edits of an existing image are checked first, so that every new character gets an image.
   if (from) await artist.judge({ prompt, references: from.url ? [from.url] : [], composition: compositionType });
   const shown = { width, height, compositionType, description: prompt, imagePrompt: prompt };
@@ -247,11 +250,11 @@ async function draw(
       const { media = [], cover } = copy;
       const isKnown = from && media.some(one => one._id === from._id);
       if (!isInPlace || !isKnown)
-        return { media: [picture, ...media], ...(!cover?.url && { cover: pictureToCover(picture) }) };
+        return { media: [picture, ...media], ...(!cover?.url && { cover: toCharacterCover(picture) }) };
       const next = { ...picture, _id: from._id, mediaId: _id, hidden: false };
       return {
         media: withPicture(copy, from._id, next),
-        ...(cover?._id === from._id && { cover: pictureToCover(next) }),
+        ...(cover?._id === from._id && { cover: toCharacterCover(next) }),
       };
     });
   };

@@ -5,25 +5,31 @@ import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { StoryCharacter } from '../../src/types/snapshots';
 import type { Store } from '../collections';
-import { createAuthorNameAdder, findAuthorName, withAllAuthorNames } from '../feeds/authorNames';
+import { addAllAuthorNames, createAuthorNameAdder, findAuthorName } from '../feeds/authorNames';
 import { getLocalizedTexts } from '../feeds/localizedTexts';
-import { withCurrentSecretMode, withSecretModeOfStoryAndCast } from '../feeds/secrets';
-import { isReadable } from '../feeds/visibility';
-import { withCurrentPlaylists } from '../music/library';
-import { usableVoice } from '../speech/usableVoice';
-import { currentAddedCharacters } from './addedCharacters';
-import { countMessages, EXPECTED_STATE_PARAMS, findLastMessage, messagesOf, selectedChoice } from './records';
-import { expiryOf } from './recycleBin';
-import type { Replies } from './replies';
+import { applyCurrentSecretMode, applySecretModeOfStoryAndCast } from '../feeds/secrets';
+import { canReadWork } from '../feeds/visibility';
+import { updatePlaylistsOfStory } from '../music/library';
+import { findUsableVoice } from '../speech/usableVoice';
+import { listCurrentAddedCharacters } from './addedCharacters';
+import {
+  BRANCH_STATE_QUERY_PARAMS,
+  countMessages,
+  findLastMessage,
+  getMessagesOfBranch,
+  selectedChoice,
+} from './records';
+import { getPermanentDeletionTime } from './recycleBin';
+import type { ReplyGenerator } from './replies';
 import type { Branch, StoredChat } from './types';
 
 /** Everything that a branch is played with, including characters who joined later. */
-export function playWithNewCharacters(store: Store, branch: Branch) {
+export function getPlaythroughWithNewCharacters(store: Store, branch: Branch) {
   const { play, _userId } = branch;
   const reader = { _id: _userId };
   const sign = createAuthorNameAdder(store);
-  const now = <One extends Partial<Character>>(one: One) => sign(withCurrentSecretMode(store, one, reader));
-  const newcomers = currentAddedCharacters(store, branch).map(now);
+  const now = <One extends Partial<Character>>(one: One) => sign(applyCurrentSecretMode(store, one, reader));
+  const newcomers = listCurrentAddedCharacters(store, branch).map(now);
   const joined = newcomers.filter(({ isCast }) => isCast);
   return {
     ...play,
@@ -37,9 +43,9 @@ export function playWithNewCharacters(store: Store, branch: Branch) {
     storylineSnapshot:
       play.storylineSnapshot &&
       withCast(
-        withAllAuthorNames(
+        addAllAuthorNames(
           store,
-          withCurrentPlaylists(store, withSecretModeOfStoryAndCast(store, play.storylineSnapshot, reader)),
+          updatePlaylistsOfStory(store, applySecretModeOfStoryAndCast(store, play.storylineSnapshot, reader)),
         ),
         joined,
       ),
@@ -65,11 +71,11 @@ export function chatInfo({ store, language }: ChatReader, chat: StoredChat): Cha
   const { play, chapters } = branch;
   const live = store.storylines.get(_storylineId);
   // If the story was made private since, the player can't update to a newer version, as if it were deleted.
-  const storyline = live && isReadable({ _id: branch._userId }, live) ? live : undefined;
+  const storyline = live && canReadWork({ _id: branch._userId }, live) ? live : undefined;
   const isOutdated =
     (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0) ||
     (play.isRevisionPreview === true && storyline?.revision?.revisionVersion !== play.revisionPreviewVersion);
-  const { storylineSnapshot, ...now } = playWithNewCharacters(store, branch);
+  const { storylineSnapshot, ...now } = getPlaythroughWithNewCharacters(store, branch);
   return {
     ...now,
     storylineSnapshot: storylineSnapshot && withOwnTitle(storylineSnapshot, language),
@@ -86,18 +92,18 @@ export function chatInfo({ store, language }: ChatReader, chat: StoredChat): Cha
     },
     storylineName: play.storylineSnapshot?.title,
     _chatHistoryId,
-    expects: [...EXPECTED_STATE_PARAMS],
+    expects: [...BRANCH_STATE_QUERY_PARAMS],
     history: toChatHistory(branch),
     messageCount: countMessages(store, branch),
     chapterCount: chapters.length,
     ...findLatestMessageAndEnding(store, branch),
     llm: store.llms.get(play._llmId),
     dmLlm: store.llms.get(play.settings._dmLlmId),
-    narratorVoice: usableVoice(store, branch._userId, play._narratorTTSVoiceId),
+    narratorVoice: findUsableVoice(store, branch._userId, play._narratorTTSVoiceId),
     updateStatus: isOutdated ? 'outdated' : undefined,
     createdAt,
     updatedAt,
-    expiresAt: expiryOf(chat),
+    expiresAt: getPermanentDeletionTime(chat),
   };
 }
 
@@ -127,13 +133,13 @@ export const toChatHistory = ({
   createdAt,
 });
 
-export function historyRecord(store: Store, branch: Branch): ChatHistory {
+export function createChatHistoryRecord(store: Store, branch: Branch): ChatHistory {
   const { storylineSnapshot, settings, players, _llmId, _narratorTTSVoiceId = null } = branch.play;
   return {
     ...toChatHistory(branch),
     ...findLatestMessageAndEnding(store, branch),
     _id: branch._id,
-    expiresAt: expiryOf(branch),
+    expiresAt: getPermanentDeletionTime(branch),
     chatSnapshot: {
       messageCount: countMessages(store, branch),
       storylineSnapshot,
@@ -147,7 +153,7 @@ export function historyRecord(store: Store, branch: Branch): ChatHistory {
 
 /** The newest message of a branch, and its ending if that message has reached one. */
 export function findLatestMessageAndEnding(store: Store, branch: Branch) {
-  const [latestMessage] = messagesOf(store, branch, { newest: true, limit: 1 });
+  const [latestMessage] = getMessagesOfBranch(store, branch, { newest: true, limit: 1 });
   return {
     latestMessage,
     latestMessageCreatedAt: latestMessage?.createdAt ?? branch.createdAt,
@@ -159,7 +165,7 @@ export function findLatestMessageAndEnding(store: Store, branch: Branch) {
 export function findLastMessageWithText(
   store: Store,
   branch: Pick<Branch, '_id'>,
-  { newest }: Replies,
+  { newest }: ReplyGenerator,
 ): Message | undefined {
   const told = (message: Message) => ({ ...message, choices: message.choices.map(newest) });
   const last = findLastMessage(store, branch, message => Boolean(selectedChoice(told(message))?.content));

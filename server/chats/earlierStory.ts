@@ -1,5 +1,5 @@
 import type { Call } from '../../kit/area';
-import { messagesBefore, messagesOf, selectedChoice } from './records';
+import { getMessagesOfBranch, readMessagesBefore, selectedChoice } from './records';
 import type { Branch } from './types';
 
 /** Number of earlier messages that are searched for the current place. */
@@ -11,10 +11,14 @@ const BEGINNING = 600;
  * Earlier texts that a reply relies on, such as the place and the time of day: the latest messages first, then the
  * beginning of the story and its plot.
  */
-export async function earlierStoryTexts(store: Call['store'], branch: Branch, messageId: string): Promise<string[]> {
-  const last = await messagesBefore(store, branch, messageId, LOOKED_BACK);
+export async function listEarlierStoryTexts(
+  store: Call['store'],
+  branch: Branch,
+  messageId: string,
+): Promise<string[]> {
+  const last = await readMessagesBefore(store, branch, messageId, LOOKED_BACK);
   const { plotSummary = '', plot = '' } = branch.play.storylineSnapshot ?? {};
-  const told = [...last, ...messagesOf(store, branch, { limit: 1 })].flatMap(message =>
+  const told = [...last, ...getMessagesOfBranch(store, branch, { limit: 1 })].flatMap(message =>
     message._id !== messageId && message.role === 'assistant' ? (selectedChoice(message)?.content ?? []) : [],
   );
   return [...new Set([...told, plotSummary, plot.slice(0, BEGINNING)])].filter(Boolean);

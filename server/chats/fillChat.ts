@@ -1,7 +1,7 @@
 import type { Message } from '@/types/message';
 import { newId } from '../../kit/collection';
 import type { Store } from '../collections';
-import { addSentMessagesOfModel } from '../users/modelUse';
+import { addToMessageCountOfModel } from '../users/modelUse';
 import { addMessages, removeMessages } from './records';
 
 const LINES = [
@@ -12,7 +12,7 @@ const LINES = [
 ];
 
 /** For tests: adds messages until the chat has this length. */
-export function fillChat(store: Store, chatId: string, count: number) {
+export function addTestMessages(store: Store, chatId: string, count: number) {
   const branch = store.branches.need(store.chats.need(chatId)._chatHistoryId);
   const start = Date.now() - count * 60_000;
   const line = (i: number): Message => {
@@ -33,7 +33,7 @@ export function fillChat(store: Store, chatId: string, count: number) {
   store.together(() => {
     removeMessages(store, branch);
     addMessages(store, branch, messages);
-    addSentMessagesOfModel(store, branch._userId, branch.play._llmId, Math.floor(count / 2));
+    addToMessageCountOfModel(store, branch._userId, branch.play._llmId, Math.floor(count / 2));
   });
   return { messages: messages.length };
 }

@@ -9,10 +9,10 @@ import type { Character } from '@/types/character';
 import type { ChatGalleryCollection, CollectionSection } from '@/types/gallery';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
-import { pictureForPlayers } from '../../kit/secretMode';
+import { removeSecretPictureDescription } from '../../kit/secretMode';
 import type { Store } from '../collections';
-import { withSecretModeOfStory } from '../feeds/secrets';
-import { playWithNewCharacters } from './chatInfo';
+import { applySecretModeOfStory } from '../feeds/secrets';
+import { getPlaythroughWithNewCharacters } from './chatInfo';
 import { changeMessage, readMessages, selectedChoice } from './records';
 import type { Branch, StoredChat } from './types';
 
@@ -22,9 +22,9 @@ export const SHOWN_MEDIA_MARKER = '"mediaSnapshot';
 /** The images of the story that a chat has revealed, and the number of those still hidden. */
 export async function loadRevealedCollection(store: Store, chat: StoredChat): Promise<ChatGalleryCollection> {
   const branch = store.branches.need(chat._chatHistoryId);
-  const { players = [], storylineSnapshot, storyCharacters = [] } = playWithNewCharacters(store, branch);
+  const { players = [], storylineSnapshot, storyCharacters = [] } = getPlaythroughWithNewCharacters(store, branch);
   const messages = await readMessages(store, branch, SHOWN_MEDIA_MARKER);
-  const shown = revealedPictureIds(messages);
+  const shown = listRevealedPictureIds(messages);
   const section = (record: Partial<Character> & { _id: string; title?: string }, kind?: string): CollectionSection => {
     const { media, ...found } = splitRevealedPictures(record.media, shown);
     const isAuthor = record._userId === chat._userId;
@@ -34,7 +34,7 @@ export async function loadRevealedCollection(store: Store, chat: StoredChat): Pr
       name: record.name,
       title: record.title,
       cover: record.cover,
-      media: (isAuthor ? media : media.map(one => pictureForPlayers(record, one))) as MediaRecord[],
+      media: (isAuthor ? media : media.map(one => removeSecretPictureDescription(record, one))) as MediaRecord[],
       ...found,
     };
   };
@@ -43,7 +43,7 @@ export async function loadRevealedCollection(store: Store, chat: StoredChat): Pr
       characterSnapshot?._id ? [section({ ...characterSnapshot, _id: characterSnapshot._id }, 'player')] : [],
     ),
     ...(storylineSnapshot?.characterSnapshots ?? []).map(one =>
-      section(withSecretModeOfStory(storylineSnapshot, one), 'character'),
+      section(applySecretModeOfStory(storylineSnapshot, one), 'character'),
     ),
     ...storyCharacters.map(one => section(one, 'story')),
   ];
@@ -55,7 +55,7 @@ export async function loadRevealedCollection(store: Store, chat: StoredChat): Pr
   const storyline = { ...whole, media: whole.media.filter(one => !isDrawn(one)), lockedMediaCounts: lockedScenes };
   const sections = [storyline, ...characters];
 
-  const made = generatedMediaIn(messages);
+  const made = listGeneratedMedia(messages);
   const locked = [...sections.map(one => one.lockedMediaCounts), { illustration: lockedCount }];
   const hidden = locked.flatMap(counts => Object.values(counts)).reduce((sum, count) => sum + count, 0);
   const visible = [...sections.flatMap(({ media }) => media), ...items];
@@ -78,7 +78,7 @@ export async function loadRevealedCollection(store: Store, chat: StoredChat): Pr
 }
 
 /** Images of the story that these messages have revealed. */
-export const revealedPictureIds = (messages: readonly Message[]) =>
+export const listRevealedPictureIds = (messages: readonly Message[]) =>
   new Set(messages.flatMap(message => selectedChoice(message)?.mediaSnapshots ?? []).map(({ _id }) => _id));
 
 /** The revealed images of a record, and the number of hidden ones. */
@@ -100,7 +100,7 @@ function countBy(names: readonly (string | undefined)[]) {
 }
 
 /** All media generated for replies, newest first. */
-export const generatedMediaIn = (messages: readonly Message[]) =>
+export const listGeneratedMedia = (messages: readonly Message[]) =>
   messages.flatMap(({ choices }) => choices.flatMap(listMediaOfReply)).toReversed();
 
 /** The message that contains this generated image, page or video. */
@@ -121,9 +121,9 @@ const changeMade = (store: Store, branch: Branch, id: string, change: (choice: M
 };
 
 /** Removes a generated image, page or video from its reply. */
-export const removeMade = (store: Store, branch: Branch, id: string) =>
+export const removeGeneratedMedia = (store: Store, branch: Branch, id: string) =>
   changeMade(store, branch, id, choice => removeMediaFromReply(choice, id));
 
 /** Replaces an edited image in every reply that shows it. */
-export const replaceMade = (store: Store, branch: Branch, edited: MediaRecord) =>
+export const replaceGeneratedMedia = (store: Store, branch: Branch, edited: MediaRecord) =>
   changeMade(store, branch, edited._id, choice => replaceEditedMediaInReply(choice, edited));

@@ -2,14 +2,20 @@ import type { StoryMediaKind } from '@/helpers/story/mediaOfReply';
 import type { MediaRecord } from '@/types/media';
 import { defineApiArea } from '../../kit/area';
 import { ApiError, badRequest, notFound } from '../../kit/errors';
-import { pageOf, requireOwner } from '../../kit/lists';
+import { getPageOfList, requireOwner } from '../../kit/lists';
 import { number, oneOf, optional, textUpTo } from '../../kit/shape';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
 import { createPaidMedia } from '../media/paidMedia';
-import { requireBalance } from '../users/balance';
-import { generatedMediaIn, loadRevealedCollection, removeMade, replaceMade, SHOWN_MEDIA_MARKER } from './gallery';
-import { branchesOf, readMessages, requireCurrentChat } from './records';
+import { requireEnoughCredit } from '../users/balance';
+import {
+  listGeneratedMedia,
+  loadRevealedCollection,
+  removeGeneratedMedia,
+  replaceGeneratedMedia,
+  SHOWN_MEDIA_MARKER,
+} from './gallery';
+import { readBranches, readMessages, requireCurrentChat } from './records';
 import type { Branch } from './types';
 
 /** The application shows the same price. */
@@ -17,7 +23,7 @@ const EDIT_PRICE = 0.02;
 const KIND_OF: Record<string, StoryMediaKind> = table({ 'light-novel': 'lightnovel', manga: 'manga' });
 
 /** The gallery of a chat: images that the story has revealed, and media generated for replies. */
-export const chatGallery = defineApiArea(({ get, post, delete: remove }) => {
+export const chatGalleryRoutes = defineApiArea(({ get, post, delete: remove }) => {
   get('chats/:chatId/gallery/collection', ({ params, ...call }) =>
     loadRevealedCollection(call.store, requireCurrentChat(call, params.chatId).chat),
   );
@@ -36,10 +42,10 @@ export const chatGallery = defineApiArea(({ get, post, delete: remove }) => {
     async ({ params, query: { page, pageSize, mediaType, type }, ...call }) => {
       const { branch } = requireCurrentChat(call, params.chatId);
       const wanted = type ?? (mediaType && KIND_OF[mediaType]);
-      const made = generatedMediaIn(await readMessages(call.store, branch, SHOWN_MEDIA_MARKER)).filter(
+      const made = listGeneratedMedia(await readMessages(call.store, branch, SHOWN_MEDIA_MARKER)).filter(
         ({ kind }) => !wanted || kind === wanted,
       );
-      const { data, total, hasNext } = pageOf(made, { page, limit: pageSize ?? 24 });
+      const { data, total, hasNext } = getPageOfList(made, { page, limit: pageSize ?? 24 });
       const shown = data.map(({ media }) => ({ ...media, generated: true, ...editOf(call.store, media._id) }));
       return { data: shown, hasNext, totalCount: total };
     },
@@ -47,7 +53,7 @@ export const chatGallery = defineApiArea(({ get, post, delete: remove }) => {
 
   remove('chats/:chatId/storyMedia/:mediaId', ({ params, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
-    if (!removeMade(call.store, branch, params.mediaId)) throw notFound('This picture');
+    if (!removeGeneratedMedia(call.store, branch, params.mediaId)) throw notFound('This picture');
   });
 
   post(
@@ -61,7 +67,7 @@ export const chatGallery = defineApiArea(({ get, post, delete: remove }) => {
       const { type = 'image' } = media;
       if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
       const references = media.url ? [media.url] : [];
-      requireBalance(store, user._id, { amount: EDIT_PRICE });
+      requireEnoughCredit(store, user._id, { amount: EDIT_PRICE });
       await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
       // The edit is based on the image that the user saw.
       if (store.media.need(media._id).url !== media.url) throw new ApiError(409, 'This picture has changed meanwhile.');
@@ -70,14 +76,14 @@ export const chatGallery = defineApiArea(({ get, post, delete: remove }) => {
         const { width = 768, height = 1152, compositionType: composition } = media;
         const drawn = await call.artist.draw({ prompt: editPrompt, references, width, height, composition });
         const url = await call.files.save('replies', 'webp', drawn);
-        for await (const branch of branchesOf(store, { _userId: user._id }))
+        for await (const branch of readBranches(store, { _userId: user._id }))
           if ((await readMessages(store, branch, media._id)).length) showing.push(branch);
         const { url: baseMediaUrl, description: baseMediaDescription, imagePrompt } = store.media.need(media._id);
         const editData = { baseMediaUrl, baseMediaDescription, imagePrompt };
         return { url, width, height, imagePrompt: editPrompt, editData };
       };
       const keep = (edited: MediaRecord) => {
-        for (const branch of showing) replaceMade(store, branch, edited);
+        for (const branch of showing) replaceGeneratedMedia(store, branch, edited);
         return { media: { ...edited, generated: true }, cost: { totalCost: EDIT_PRICE } };
       };
       const order = { kind: 'picture', amount: EDIT_PRICE, purposeType: 'media-edit', replaces: media, keep } as const;

@@ -1,4 +1,4 @@
-import { applyGameMaster } from './gameMaster';
+import { applyLegacyGameMaster } from './gameMaster';
 
 const master = {
   _id: 'm',
@@ -11,14 +11,14 @@ const play = (dmEnabled: boolean, dmMode?: 'required') =>
   ({
     settings: { dmEnabled },
     storylineSnapshot: { _id: 's', dmConfigSnapshot: master, dmMode },
-  }) as unknown as Parameters<typeof applyGameMaster>[0];
+  }) as unknown as Parameters<typeof applyLegacyGameMaster>[0];
 
 test.each([
   ['switched on', play(true), true],
   ['switched off', play(false), false],
   ['insisted on', play(false, 'required'), true],
 ])('a game master of the older kind brings its rules and stats where it is %s', (_, play, isThere) => {
-  const { functionsPrompt, statSchema, toolSettings } = applyGameMaster(play);
+  const { functionsPrompt, statSchema, toolSettings } = applyLegacyGameMaster(play);
   expect(Boolean(functionsPrompt?.includes('two lives') && functionsPrompt.includes('fights'))).toBe(isThere);
   expect(statSchema?.[0]).toEqual(isThere ? { ...master.statSchema[0], type: 'text' } : undefined);
   expect(toolSettings?.length ?? 0).toBe(isThere ? 2 : 0);

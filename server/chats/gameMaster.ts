@@ -1,5 +1,5 @@
 import type { StorylineSnapshot } from '@/types/storyline';
-import type { PlayState } from './types';
+import type { PlaythroughState } from './types';
 
 /** Functions that the legacy game master always uses, whatever the player has chosen. */
 const TOOLS = ['dice-roll', 'stats-manager'];
@@ -8,7 +8,7 @@ const TOOLS = ['dice-roll', 'stats-manager'];
  * Applies the legacy game master to a story: while the player has it switched on, its rules, reminder and stats replace
  * those of the story.
  */
-export function applyGameMaster({ storylineSnapshot, settings }: PlayState): StorylineSnapshot {
+export function applyLegacyGameMaster({ storylineSnapshot, settings }: PlaythroughState): StorylineSnapshot {
   const storyline = storylineSnapshot!;
   const { dmConfigSnapshot: master, dmMode } = storyline;
   if (!master || !(settings.dmEnabled || dmMode === 'required')) return storyline;

@@ -2,8 +2,8 @@ import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { instructionText, oneOf, text } from '../../kit/shape';
 import { estimateTokens } from '../../models/storyteller/usage';
-import { paidWork } from '../users/paidWork';
-import { textCost, usageOfText } from './paying';
+import { runPaidWork } from '../users/paidWork';
+import { createTextUsageRecord, estimateTextCost } from './paying';
 import { countMessages, getChatStateKey, requireCurrentChat } from './records';
 import { createStorytellerInput } from './storytellerInput';
 import type { Branch } from './types';
@@ -12,7 +12,7 @@ const CONTEXT_TOKENS = 1500;
 const RECAP_MESSAGES = 60;
 
 /** Help for the player outside the story, such as suggestions and rewriting a text. */
-export const chatHelp = defineApiArea(({ get, post }) => {
+export const chatHelpRoutes = defineApiArea(({ get, post }) => {
   get('chats/:chatId/response-options', { once: 'meanwhile', about: getChatStateKey }, async ({ params, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
     const { result, totalCost } = await written(call, branch, 'chat-response-options', 900, async () =>
@@ -71,13 +71,13 @@ async function written<T>(
   output = 0,
 ) {
   const model = call.store.llms.get(branch.play._llmId);
-  const cost = textCost(call.store, branch, purpose);
-  const amount = Math.max(cost.amount, usageOfText(model, { input: CONTEXT_TOKENS, output }).totalCost);
-  return paidWork(call, { ...cost, amount }, async ({ book }) => {
+  const cost = estimateTextCost(call.store, branch, purpose);
+  const amount = Math.max(cost.amount, createTextUsageRecord(model, { input: CONTEXT_TOKENS, output }).totalCost);
+  return runPaidWork(call, { ...cost, amount }, async ({ book }) => {
     await call.pace.wait(wait);
     const { result, tokens } = await write();
     const counted = tokens ?? { input: CONTEXT_TOKENS, output: estimateTokens(JSON.stringify(result)) };
-    const { totalCost } = usageOfText(model, counted);
+    const { totalCost } = createTextUsageRecord(model, counted);
     return book(balanceTypes => ({ result, totalCost, balanceTypes }), totalCost);
   });
 }

@@ -1,14 +1,14 @@
 import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
+import { getPageOfList, requireOwner, sortNewestFirst } from '../../kit/lists';
 import { containsAllWords, parseSearchWords } from '../../kit/searchWords';
 import { flag, number, oneOf, optional, shortText, text } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { changeArchiveStatus } from './archive';
-import { branchesOf, ownChat, removeMessages } from './records';
-import { deletedBranches, restoreBranch } from './recycleBin';
-import { branchRow, searchableNamesOfBranch } from './rows';
+import { getOwnChat, readBranches, removeMessages } from './records';
+import { readDeletedBranches, restoreBranch } from './recycleBin';
+import { createBranchListItem, listSearchableNamesOfBranch } from './rows';
 import type { Branch, StoredChat } from './types';
 
 const DAYS = {
@@ -33,25 +33,29 @@ const wanted = {
 
 export const histories = defineApiArea(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/histories', { query: wanted }, async ({ params, query, ...call }) => {
-    const chat = ownChat(call, params.chatId);
+    const chat = getOwnChat(call, params.chatId);
     const { sortBy = 'createdAt', sortOrder = 'desc', period = 'all', search = '' } = query;
     const from = query.startDate ?? new Date(Math.max(0, Date.now() - DAYS[period] * 86_400_000)).toISOString();
     const words = parseSearchWords(search);
     const found: Pick<Branch, '_id' | 'createdAt' | 'name'>[] = [];
-    for await (const branch of branchesOf(call.store, { _chatId: chat._id })) {
+    for await (const branch of readBranches(call.store, { _chatId: chat._id })) {
       const { _id, createdAt = '', name, deletedAt } = branch;
       if (deletedAt || createdAt < from || createdAt > (query.endDate ?? '9')) continue;
-      if (!words.length || containsAllWords(searchableNamesOfBranch(branch), words))
+      if (!words.length || containsAllWords(listSearchableNamesOfBranch(branch), words))
         found.push({ _id, createdAt, name });
     }
     found.sort((a, b) => (a[sortBy] ?? '').localeCompare(b[sortBy] ?? '') * (sortOrder === 'asc' ? 1 : -1));
-    const { total, data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
+    const { total, data, ...page } = getPageOfList(found, { page: query.page, limit: query.pageSize ?? 10 });
     return { ...page, data: await mapInSteps(data, ({ _id }) => rowOf(call, _id)), totalCount: total };
   });
 
   get('chats/:chatId/histories/trash', async ({ params, ...call }) => {
-    const chat = ownChat(call, params.chatId);
-    return { data: await mapInSteps(await deletedBranches(call.store, chat._id), branch => branchRow(call, branch)) };
+    const chat = getOwnChat(call, params.chatId);
+    return {
+      data: await mapInSteps(await readDeletedBranches(call.store, chat._id), branch =>
+        createBranchListItem(call, branch),
+      ),
+    };
   });
 
   post('chats/:chatId/histories/:historyId/trash/restore', ({ params, ...call }) => {
@@ -119,7 +123,7 @@ export const histories = defineApiArea(({ get, post, put, delete: remove }) => {
 /** Empty if the branch was deleted in the meantime. */
 function rowOf(call: Pick<Call, 'store' | 'replies'>, id: string) {
   const branch = call.store.branches.get(id);
-  return branch ? [branchRow(call, branch)] : [];
+  return branch ? [createBranchListItem(call, branch)] : [];
 }
 
 /** The branch to continue with: the open one, or the newest that isn't archived. */
@@ -128,12 +132,12 @@ function nextBranch(store: Store, { _id: _chatId, _chatHistoryId }: StoredChat):
   if (open && !open.deletedAt) return open;
   const newest = (which: { archiveStatus?: Branch['archiveStatus'] }) =>
     store.branches.where({ _chatId, deletedAt: undefined, ...which }, { newest: true, limit: 1 });
-  const [next] = newestFirst([...newest({ archiveStatus: undefined }), ...newest({ archiveStatus: 'hot' })]);
+  const [next] = sortNewestFirst([...newest({ archiveStatus: undefined }), ...newest({ archiveStatus: 'hot' })]);
   return next ?? newest({})[0];
 }
 
 function branchOf(call: Pick<Call, 'store' | 'user'>, ids: { chatId: string; historyId: string }): Branch {
-  const chat = ownChat(call, ids.chatId);
+  const chat = getOwnChat(call, ids.chatId);
   const branch = requireOwner(call.store.branches.need(ids.historyId), call.user);
   if (branch._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
   return branch;

@@ -1,9 +1,9 @@
 import type { MangaPage, MessageChoice, UsageRecord } from '@/types/message';
 import { runEachAsServer } from '../../kit/background';
 import type { Store } from '../collections';
-import { brokenMedia } from '../media/records';
+import { createFailedMediaFields } from '../media/records';
 import { releaseInterruptedReservations } from '../users/balance';
-import { isGenerating, isUnfinished, toStoredMessage } from './records';
+import { isGenerating, isReplyUnfinished, toStoredMessage } from './records';
 
 const ENDED = 'The server was ended in the middle of this.';
 
@@ -16,14 +16,14 @@ export function finishInterruptedReplies(store: Store) {
   // Pending reservations belong to jobs that a remote model is still working on.
   const goingOn = new Set(store.reservations.where({ status: 'pending' }).map(({ job }) => job?.mediaId));
   runEachAsServer(store.media.ids({ streaming: true }), id => {
-    if (!goingOn.has(id)) store.media.change(id, brokenMedia(`${ENDED} Nothing was taken for it.`));
+    if (!goingOn.has(id)) store.media.change(id, createFailedMediaFields(`${ENDED} Nothing was taken for it.`));
   });
   runEachAsServer(store.messages.ids({ isUnfinished: true }), id => {
     const { _branchId, message } = store.messages.need(id);
     const choices = message.choices
       .filter(({ streaming, content }) => !streaming || content)
       .map(choice =>
-        isUnfinished(choice) ? { ...choice, ...brokenOff(choice), ...failUnfinishedMedia(choice, ENDED) } : choice,
+        isReplyUnfinished(choice) ? { ...choice, ...brokenOff(choice), ...failUnfinishedMedia(choice, ENDED) } : choice,
       );
     store.messages.change(id, toStoredMessage({ _id: _branchId }, { ...message, choices }));
   });
@@ -33,11 +33,11 @@ export function finishInterruptedReplies(store: Store) {
  * Copies the replies of a message for another branch, without media that is still being generated: only the original
  * gets that.
  */
-export const withoutUnfinishedMedia = (choices: readonly MessageChoice[]): MessageChoice[] =>
+export const removeUnfinishedMedia = (choices: readonly MessageChoice[]): MessageChoice[] =>
   choices
     .filter(({ streaming, content }) => !streaming || content)
     .map(choice =>
-      isUnfinished(choice)
+      isReplyUnfinished(choice)
         ? {
             ...choice,
             ...brokenOff(choice),

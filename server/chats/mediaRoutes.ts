@@ -4,7 +4,7 @@ import {
   MAX_SONG_TITLE_CHARACTERS,
 } from '@/helpers/media/songRules';
 import { findMultiVoiceModel } from '@/helpers/story/adaptationModels';
-import { narrationPrice, scenePicturePrice } from '@/helpers/story/adaptationPrices';
+import { getNarrationPrice, getScenePicturePrice } from '@/helpers/story/adaptationPrices';
 import { findMatchingNarration, listSpokenPassages, narrationSettingsKey } from '@/helpers/story/narrationSettings';
 import type { MediaSnapshot, NarrationUsage } from '@/types/message';
 import { type Call, defineApiArea } from '../../kit/area';
@@ -18,20 +18,20 @@ import { durationOf, encodeWavPieces, streamJoinedWavFiles } from '../../models/
 import type { ChatSettings } from '../../src/types/chatSettings';
 import { generateReplySong } from '../music/replySongs';
 import { speechModels } from '../seed';
-import { usableVoice } from '../speech/usableVoice';
-import { countVoice } from '../statistics/counting';
+import { findUsableVoice } from '../speech/usableVoice';
+import { countVoiceUse } from '../statistics/counting';
 import { roundToMillionth } from '../users/ledger';
-import { priceForChatModel } from './paying';
-import { generateReplyPicture, planPicture, replyPictureRecord } from './pictures';
+import { getPriceForChatModel } from './paying';
+import { createReplyPictureRecord, generateReplyPicture, planReplyPicture } from './pictures';
 import { requireCurrentChat } from './records';
 import {
   getReplyContext,
+  getReplyContextForNewMedia,
   type ReplyContext,
   type ReplyIds,
   type ReplyMediaCaller,
-  replyContextForNewMedia,
 } from './replyContext';
-import { createListenerCheck } from './replyListeners';
+import { createReplyListenerCheck } from './replyListeners';
 import type { Branch } from './types';
 
 const LONGEST_PICTURE_MS = 5 * 60_000;
@@ -40,7 +40,7 @@ const LONGEST_PICTURE_MS = 5 * 60_000;
 const redrawn = new Set<string>();
 
 /** Generates speech, images and songs for replies. Results are saved even if the client disconnects. */
-export const chatMedia = defineApiArea(({ post, delete: remove }) => {
+export const chatMediaRoutes = defineApiArea(({ post, delete: remove }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 
   post(
@@ -51,7 +51,7 @@ export const chatMedia = defineApiArea(({ post, delete: remove }) => {
       wish: narrationAsked,
     },
     ({ params, body, ...call }) => {
-      const place = replyContextForNewMedia(call, params);
+      const place = getReplyContextForNewMedia(call, params);
       return stream(out => narrate(call, place, out, body));
     },
   );
@@ -60,7 +60,7 @@ export const chatMedia = defineApiArea(({ post, delete: remove }) => {
     `${reply}/generate-light-novel`,
     { once: 'meanwhile', body: { instruction: optional(instructionText), toolCallId: optional(shortText) } },
     ({ params, body, ...call }) => {
-      const place = replyContextForNewMedia(call, params);
+      const place = getReplyContextForNewMedia(call, params);
       return stream(out => draw(call, place, out, body.instruction));
     },
   );
@@ -69,18 +69,18 @@ export const chatMedia = defineApiArea(({ post, delete: remove }) => {
     `${reply}/media/:mediaId/regenerate`,
     { once: 'meanwhile', body: { prompt: optional(instructionText), images: optional(list(shortText, 100)) } },
     async ({ params, body, ...call }) => {
-      const { branch, choice, toldBefore, change, paid } = replyContextForNewMedia(call, params);
+      const { branch, choice, toldBefore, change, paid } = getReplyContextForNewMedia(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
       if (!old?.url) throw notFound('This picture');
       if (redrawn.has(old._id)) throw new ApiError(409, 'This picture is being drawn anew already.');
-      const price = priceForChatModel(branch.play.settings, 'picture', scenePicturePrice);
+      const price = getPriceForChatModel(branch.play.settings, 'picture', getScenePicturePrice);
       redrawn.add(old._id);
       try {
         return await paid({ ...price, purposeType: 'regenerate-light-novel' }, async ({ usage, book }) => {
           const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images };
-          const media = await generateReplyPicture(call, planPicture(branch, choice, wish), toldBefore);
+          const media = await generateReplyPicture(call, planReplyPicture(branch, choice, wish), toldBefore);
           return book(() => {
-            call.store.media.add(replyPictureRecord(media, branch._userId));
+            call.store.media.add(createReplyPictureRecord(media, branch._userId));
             change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
               mediaSnapshots: mediaSnapshots.map(one => (one._id === old._id ? media : one)),
               imageGenUsages: [...imageGenUsages, usage],
@@ -114,7 +114,7 @@ export const chatMedia = defineApiArea(({ post, delete: remove }) => {
       },
     },
     ({ params, body, ...call }) => {
-      const place = replyContextForNewMedia(call, params);
+      const place = getReplyContextForNewMedia(call, params);
       return stream(out => generateReplySong(call, place, body, out));
     },
   );
@@ -126,9 +126,9 @@ function draw(
   out: StreamWriter,
   prompt?: string,
 ) {
-  const price = priceForChatModel(branch.play.settings, 'picture', scenePicturePrice);
+  const price = getPriceForChatModel(branch.play.settings, 'picture', getScenePicturePrice);
   return paid({ ...price, purposeType: 'generate-light-novel' }, async ({ usage, book }) => {
-    const plan = planPicture(branch, choice, { prompt });
+    const plan = planReplyPicture(branch, choice, { prompt });
     // Saved as a placeholder, so that other tabs also show that the image is being generated.
     const awaited: MediaSnapshot = {
       ...plan.picture,
@@ -137,7 +137,7 @@ function draw(
       generationExpiry: new Date(Date.now() + LONGEST_PICTURE_MS).toISOString(),
     };
     call.store.together(() => {
-      call.store.media.add(replyPictureRecord(awaited, branch._userId));
+      call.store.media.add(createReplyPictureRecord(awaited, branch._userId));
       change(({ mediaSnapshots = [] }) => ({ mediaSnapshots: [...mediaSnapshots, awaited] }));
     });
     try {
@@ -146,7 +146,7 @@ function draw(
       out.frame({ message: 'Drawing...' });
       const picture = await generateReplyPicture(call, plan, toldBefore);
       book(() => {
-        call.store.media.change(picture._id, replyPictureRecord(picture, branch._userId));
+        call.store.media.change(picture._id, createReplyPictureRecord(picture, branch._userId));
         change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
           mediaSnapshots: mediaSnapshots.map(one => (one._id === picture._id ? picture : one)),
           imageGenUsages: [...imageGenUsages, usage],
@@ -167,11 +167,11 @@ function readingWanted(
   wanted?: ChatSettings['ttsMode'],
 ) {
   const { settings, _narratorTTSVoiceId } = play;
-  const voice = usableVoice(store, _userId, _narratorTTSVoiceId);
+  const voice = findUsableVoice(store, _userId, _narratorTTSVoiceId);
   const mode = wanted ?? settings.ttsMode;
   const staging = mode && mode !== 'narration' ? findMultiVoiceModel(speechModels, settings) : undefined;
   const payer = staging ? { ...settings, _ttsModelId: staging._id } : settings;
-  const price = priceForChatModel(payer, 'speech', model => narrationPrice(model, mode));
+  const price = getPriceForChatModel(payer, 'speech', model => getNarrationPrice(model, mode));
   return { voice, mode, price, reading: narrationSettingsKey(settings, voice?._id, mode) };
 }
 
@@ -214,7 +214,7 @@ function narrate(
     let length = 0;
     /** Speaking time of each voice. */
     const heard = new Map<string, number>();
-    const isWanted = createListenerCheck(choice._id!, out);
+    const isWanted = createReplyListenerCheck(choice._id!, out);
     const all = await assignSpeakersWithPauses(passages, castOf(branch.play));
     const read: string[] = [];
     const lettersIn = (texts: string[]) => texts.join('').length;
@@ -243,7 +243,7 @@ function narrate(
     book(() => {
       const text = (isWhole ? passages : read).join('\n');
       keep({ url, durationMs: durationOf({ length }), text, baseCost: cost, totalCost: cost, totalOutputCost: cost });
-      countVoice(call.store, branch, heard);
+      countVoiceUse(call.store, branch, heard);
     }, cost);
     out.frame(record);
   });

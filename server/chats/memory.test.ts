@@ -2,16 +2,16 @@ import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import type { StorytellerService } from '../../models/storyteller';
 import { openStore } from '../collections';
-import { userNameFields } from '../users/names';
+import { createUserNameFields } from '../users/names';
 import { addArc, addChapter, findSummary } from './memory';
 import { addMessages } from './records';
-import { addOpeningScenes, beginChat } from './startChat';
+import { addOpeningScenes, startPlaythrough } from './startChat';
 
 it('keeps what the player changes in the memory while more of it is written', async () => {
   const store = openStore(null);
-  const user = store.users.add({ _id: 'player', uid: 'u', ...userNameFields('Player'), isAnonymous: false });
+  const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const story = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);
-  const { chat } = beginChat(store, user, story._id);
+  const { chat } = startPlaythrough(store, user, story._id);
   const branch = () => store.branches.need(chat._chatHistoryId);
   addOpeningScenes(store, branch(), user, { personaName: 'Mira' });
   const said = Array.from({ length: 22 }, (_, i): Message => {

@@ -7,7 +7,7 @@ import {
   estimateArcRunCost,
   estimateChapterRunCost,
   findSummaryModel,
-  summaryDetailOf,
+  getSummaryDetailLevel,
 } from '@/helpers/story/summaryCost';
 import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
@@ -17,26 +17,26 @@ import { createMutex } from '../../kit/mutex';
 import type { StorytellerService, SummaryRequest } from '../../models/storyteller';
 import { estimateTokens } from '../../models/storyteller/usage';
 import type { Store } from '../collections';
-import { type Price, paidWork } from '../users/paidWork';
-import { balanceTypeForModel, usageOfText } from './paying';
+import { type PaidWorkPrice, runPaidWork } from '../users/paidWork';
+import { createTextUsageRecord, getBalanceTypeForModel } from './paying';
 import { readMessageRange, selectedChoice } from './records';
 import { createStorytellerInput } from './storytellerInput';
 import type { Branch } from './types';
 
 /** Summaries of the story: a chapter covers messages, an arc covers chapters. */
 
-export const textTokens = (messages: readonly Message[]) =>
+export const estimateTokensOfMessages = (messages: readonly Message[]) =>
   messages.reduce((sum, message) => sum + estimateTokens(selectedChoice(message)?.content), 0);
 
 /** The messages for the next chapter; empty if there are too few new ones. */
-export async function nextChapterSource(store: Store, branch: Branch, chapterSize: number) {
+export async function getMessagesForNextChapter(store: Store, branch: Branch, chapterSize: number) {
   const messagesFrom = Math.max(-1, ...branch.chapters.map(({ messagesTo }) => messagesTo)) + 1;
   const source = await readMessageRange(store, branch, { skip: messagesFrom, limit: chapterSize });
   return source.length < chapterSize ? null : { source, messagesFrom, messagesTo: messagesFrom + source.length - 1 };
 }
 
 /** The chapters for the next arc: those after the last arc. */
-export function nextArcSource({ arcs, chapters }: Branch, arcSize: number) {
+export function getChaptersForNextArc({ arcs, chapters }: Branch, arcSize: number) {
   const last = Math.max(0, ...arcs.map(({ chaptersTo }) => chaptersTo));
   const source = chapters.filter(({ chapterNumber }) => chapterNumber > last).slice(0, arcSize);
   return source.length < Math.min(arcSize, CHAPTERS_PER_ARC.min) ? null : source;
@@ -61,9 +61,9 @@ function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, 
   const models = store.llms.all();
   const model = findSummaryModel(models, chooseSummaryModelKey(kind, settings, models));
   const written = (list: readonly { summaryTokens?: number }[]) => list.map(({ summaryTokens = 0 }) => summaryTokens);
-  const source = textTokens(messages);
+  const source = estimateTokensOfMessages(messages);
   const run = { count: 1, model, settings };
-  const uncovered = messages.map(message => ({ summaryTokens: textTokens([message]) }));
+  const uncovered = messages.map(message => ({ summaryTokens: estimateTokensOfMessages([message]) }));
   return kind === 'arc'
     ? {
         model,
@@ -92,20 +92,20 @@ function summarised<T>(
   isWanted = () => true,
 ): Promise<T | null> {
   const { model, credits, input } = expected(store, branch, ask);
-  const cost: Price = {
+  const cost: PaidWorkPrice = {
     amount: credits / MANA_MULTIPLIER,
     purposeType: 'chat-summary',
-    from: balanceTypeForModel(model),
+    from: getBalanceTypeForModel(model),
     references: { _chatId: branch._chatId },
   };
-  return paidWork({ store, user: { _id: branch._userId } }, cost, async ({ book }) => {
-    const detail = summaryDetailOf(branch.play.settings);
+  return runPaidWork({ store, user: { _id: branch._userId } }, cost, async ({ book }) => {
+    const detail = getSummaryDetailLevel(branch.play.settings);
     const { result, tokens } = await teller.summarise(
       { ...(await createStorytellerInput(store, branch)), model },
       { ...ask, detail },
     );
     if (!isWanted()) return book(() => null, 0);
-    const llmUsage = usageOfText(model, tokens ?? { input, output: estimateTokens(result.summary) });
+    const llmUsage = createTextUsageRecord(model, tokens ?? { input, output: estimateTokens(result.summary) });
     const { title, summary } = result;
     const entry = { title, summary, description: firstSentence(summary), summaryTokens: estimateTokens(summary) };
     return book(balanceTypes => keep({ ...entry, llmUsage: { ...llmUsage, balanceTypes } }), llmUsage.totalCost);
@@ -125,10 +125,10 @@ export const addChapter = (
   inTurn(branchId, async () => {
     const { store } = writer;
     const branch = store.branches.need(branchId);
-    const next = await nextChapterSource(store, branch, chapterSize);
+    const next = await getMessagesForNextChapter(store, branch, chapterSize);
     if (!next) return { chapters: branch.chapters };
     const { source, ...range } = next;
-    const numbers = { chapterNumber: branch.chapters.length + 1, messagesTokens: textTokens(source) };
+    const numbers = { chapterNumber: branch.chapters.length + 1, messagesTokens: estimateTokensOfMessages(source) };
     onStart?.(numbers);
     const keep = (entry: Entry) => {
       const chapter = { _id: newId(), ...numbers, ...range, ...entry };
@@ -151,10 +151,10 @@ export const addArc = (
   inTurn(branchId, async () => {
     const { store } = writer;
     const branch = store.branches.need(branchId);
-    const source = nextArcSource(branch, arcSize);
+    const source = getChaptersForNextArc(branch, arcSize);
     if (!source) return { arcs: branch.arcs };
     const messages = asMessages(source);
-    const numbers = { arcNumber: branch.arcs.length + 1, chaptersTokens: textTokens(messages) };
+    const numbers = { arcNumber: branch.arcs.length + 1, chaptersTokens: estimateTokensOfMessages(messages) };
     onStart?.(numbers);
     const range = { chaptersFrom: source[0]!.chapterNumber, chaptersTo: source.at(-1)!.chapterNumber };
     const keep = (entry: Entry) => {

@@ -9,12 +9,12 @@ import { estimateTokens } from '../../models/storyteller/usage';
 import {
   addArc,
   addChapter,
+  estimateTokensOfMessages,
   findSummary,
+  getChaptersForNextArc,
+  getMessagesForNextChapter,
   messagesOfChapter,
-  nextArcSource,
-  nextChapterSource,
   rewriteSummary,
-  textTokens,
 } from './memory';
 import { countMessages, requireCurrentChat, selectedChoice } from './records';
 
@@ -39,7 +39,7 @@ const size: InputReader<number> = (value, name) => {
   return read;
 };
 
-export const chatMemory = defineApiArea(({ get, post, put, delete: remove }) => {
+export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/chapters', ({ params, ...call }) => ({
     chapters: requireCurrentChat(call, params.chatId).branch.chapters,
   }));
@@ -95,7 +95,7 @@ export const chatMemory = defineApiArea(({ get, post, put, delete: remove }) => 
       const { branch } = requireCurrentChat(call, params.chatId);
       const { chapterSize = CHAPTER_SIZE, title, summary } = body;
       requireWords(body);
-      const next = await nextChapterSource(call.store, branch, chapterSize);
+      const next = await getMessagesForNextChapter(call.store, branch, chapterSize);
       if (!next) throw badRequest(`A chapter needs ${chapterSize} new messages.`);
       const { source, ...range } = next;
       const chapter = {
@@ -105,7 +105,7 @@ export const chatMemory = defineApiArea(({ get, post, put, delete: remove }) => 
         title,
         summary,
         summaryTokens: estimateTokens(summary),
-        messagesTokens: textTokens(source),
+        messagesTokens: estimateTokensOfMessages(source),
         manual: true,
       };
       const { chapters } = call.store.branches.change(branch._id, ({ chapters }) => {
@@ -118,7 +118,7 @@ export const chatMemory = defineApiArea(({ get, post, put, delete: remove }) => 
   post('chats/:chatId/arcs', { body: { ...typed, arcSize: count } }, ({ params, body, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
     requireWords(body);
-    const source = nextArcSource(branch, body.arcSize);
+    const source = getChaptersForNextArc(branch, body.arcSize);
     if (!source) throw badRequest(`An arc needs ${CHAPTERS_PER_ARC.min} new chapters.`);
     const arc = {
       _id: newId(),
@@ -177,7 +177,7 @@ export const chatMemory = defineApiArea(({ get, post, put, delete: remove }) => 
 
   get('chats/:chatId/chapters/next', { query: { chapterSize: optional(size) } }, async ({ params, query, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
-    const next = await nextChapterSource(call.store, branch, query.chapterSize ?? CHAPTER_SIZE);
+    const next = await getMessagesForNextChapter(call.store, branch, query.chapterSize ?? CHAPTER_SIZE);
     return next ? withSource(next.source, next.messagesFrom) : { messages: [], messagesFrom: 0, messagesTo: -1 };
   });
   get('chats/:chatId/chapters/:id/source', async ({ params, ...call }) => {

@@ -2,7 +2,7 @@ import type { Message, MessageType } from '@/types/message';
 import { type Call, defineApiArea } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { ApiError, badRequest, notFound } from '../../kit/errors';
-import { pageBounds, pageOf } from '../../kit/lists';
+import { getPageBounds, getPageOfList } from '../../kit/lists';
 import { hasClientDisconnected } from '../../kit/requestContext';
 import {
   count,
@@ -19,8 +19,8 @@ import { stream } from '../../kit/stream';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { rollDiceNotation } from '../../models/storyteller/dice';
 import { countPlayedMessages } from '../statistics/counting';
-import { withoutUnfinishedMedia } from './interruptedReplies';
-import { requireCredit } from './paying';
+import { removeUnfinishedMedia } from './interruptedReplies';
+import { requireCreditForTurn } from './paying';
 import {
   addMessages,
   changeChoice,
@@ -41,9 +41,9 @@ import {
   requireSpaceForStoryCopy,
   selectedChoice,
 } from './records';
-import { follow, removeChoice } from './replies';
-import { noteReplyRequested } from './replyListeners';
-import { findWords } from './wordSearch';
+import { follow, removeReplyChoice } from './replies';
+import { markReplyAsRequested } from './replyListeners';
+import { findTextsByWords } from './wordSearch';
 
 const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
 const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end');
@@ -53,14 +53,14 @@ const MAX_AT_ONCE = 50;
 /** The application asks for pages of this size, so they are always complete, even if the messages are long. */
 const ALWAYS = 10;
 
-export const chatMessages = defineApiArea(({ get, post, put, delete: remove }) => {
+export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove }) => {
   /** Page 1 holds the newest messages, newest first. */
   get(
     'chats/:chatId/messages',
     { query: { page: optional(number), pageSize: optional(number) } },
     async ({ params, query, ...call }) => {
       const { branch } = requireCurrentChat(call, params.chatId);
-      const { skip, limit, page } = pageBounds({
+      const { skip, limit, page } = getPageBounds({
         page: query.page,
         limit: Math.min(query.pageSize ?? 10, MAX_AT_ONCE),
       });
@@ -86,7 +86,7 @@ export const chatMessages = defineApiArea(({ get, post, put, delete: remove }) =
       const { chat, branch } = requireCurrentChat(call, params.chatId);
       if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
       requireSpaceForMessages(store, branch);
-      if (type !== 'roll') requireCredit(store, branch);
+      if (type !== 'roll') requireCreditForTurn(store, branch);
       const added = type === 'continue' ? [] : [playerMessage(type, content ?? '')];
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
@@ -104,7 +104,7 @@ export const chatMessages = defineApiArea(({ get, post, put, delete: remove }) =
       if (requireMessage(call.store, branch, params.messageId).role !== 'assistant') {
         throw badRequest('Only the storyteller’s messages can be told.');
       }
-      requireCredit(call.store, branch);
+      requireCreditForTurn(call.store, branch);
       return stream(out => follow(call.replies.start(branch._id, params.messageId, body), out));
     },
   );
@@ -125,7 +125,7 @@ export const chatMessages = defineApiArea(({ get, post, put, delete: remove }) =
     async ({ params: { choiceId }, query: { branch }, store, user, replies }) => {
       const choice = replies.running(choiceId, user._id) ?? (await findChoice(store, user._id, choiceId, branch));
       if (!choice) throw notFound('This reply');
-      noteReplyRequested(choiceId);
+      markReplyAsRequested(choiceId);
       return choice;
     },
   );
@@ -163,7 +163,7 @@ export const chatMessages = defineApiArea(({ get, post, put, delete: remove }) =
     const { branch } = requireCurrentChat(call, params.chatId);
     const { message } = requireChoice(call.store, branch, params.messageId, params.choiceId);
     call.replies.stop(branch, message._id, params.choiceId, { discard: true });
-    removeChoice(call.store, branch, message._id, params.choiceId);
+    removeReplyChoice(call.store, branch, message._id, params.choiceId);
   });
 
   post('chats/:chatId/messages/:messageId/save', ({ params, ...call }) => setSaved(call, params, true));
@@ -175,14 +175,14 @@ export const chatMessages = defineApiArea(({ get, post, put, delete: remove }) =
     async ({ params, query, ...call }) => {
       const { branch } = requireCurrentChat(call, params.chatId);
       let count = 0;
-      const { found, excerptOf } = await findWords<{ _id: string; place: number }>(async look => {
+      const { found, excerptOf } = await findTextsByWords<{ _id: string; place: number }>(async look => {
         // The client has sent a newer search.
         if (hasClientDisconnected()) return;
         count = await forEachMessage(call.store, branch, (message, place) =>
           look(selectedChoice(message)?.content ?? '', { _id: message._id, place }),
         );
       }, query.q);
-      const { data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize });
+      const { data, ...page } = getPageOfList(found, { page: query.page, limit: query.pageSize });
       const shown = await mapInSteps(data, ({ _id, place }) => {
         const message = findMessage(call.store, branch, _id);
         if (!message) return [];
@@ -202,7 +202,7 @@ export const chatMessages = defineApiArea(({ get, post, put, delete: remove }) =
       const isSaved = ({ createdAt = '' }: Message) => saved.has(Date.parse(createdAt));
       const { found, count } = saved.size ? await filterMessages(call.store, branch, isSaved) : { found: [], count: 0 };
       const entries = found.map(({ message, place }) => entryOf(message, place, count, query.messagesPageSize));
-      return pageOf(entries.reverse(), { page: query.page, limit: query.pageSize ?? 10 });
+      return getPageOfList(entries.reverse(), { page: query.page, limit: query.pageSize ?? 10 });
     },
   );
 
@@ -237,7 +237,7 @@ export const chatMessages = defineApiArea(({ get, post, put, delete: remove }) =
       });
       const finished = ({ choices, ...rest }: Message) => ({
         ...rest,
-        choices: withoutUnfinishedMedia(choices.map(call.replies.newest)),
+        choices: removeUnfinishedMedia(choices.map(call.replies.newest)),
       });
       try {
         await copyMessages(store, branch, next, _messageId, finished);

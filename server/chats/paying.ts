@@ -9,7 +9,7 @@ import type { ChatSettings } from '../../src/types/chatSettings';
 import { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
 import type { Store } from '../collections';
 import { available, type CreditCost } from '../users/balance';
-import type { Price } from '../users/paidWork';
+import type { PaidWorkPrice } from '../users/paidWork';
 import { findLastMessage } from './records';
 import type { Branch } from './types';
 
@@ -20,26 +20,26 @@ const isPaid = ({ llmUsages }: MessageChoice) => Boolean(llmUsages?.length);
 /** Occurs in the stored text of every message that was charged. */
 const PAID = '"llmUsages":[{';
 
-export const balanceTypeForModel = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
+export const getBalanceTypeForModel = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
 
 /** The expected price of a text by the chat's model: that of the last one. The real price is charged at the end. */
-export function textCost(store: Store, branch: Branch, purposeType: string): CreditCost {
+export function estimateTextCost(store: Store, branch: Branch, purposeType: string): CreditCost {
   const model = store.llms.get(branch.play._llmId);
   const last = () =>
     findLastMessage(store, branch, ({ choices }) => choices.some(isPaid), PAID)?.choices.findLast(isPaid)
       ?.llmUsages?.[0];
   const amount = model?.free ? 0 : last()?.totalCost || priceOfModelUse(model, FIRST_TURN);
   const references = { _chatId: branch._chatId };
-  return { amount, purposeType, from: balanceTypeForModel(model), references, modelName: model?.name };
+  return { amount, purposeType, from: getBalanceTypeForModel(model), references, modelName: model?.name };
 }
 
 /** Whether the user has enough credit for the first turn of a story. */
 export const canAffordFirstTurn = (store: Store, userId: string, model: LlmModel | undefined) =>
-  Boolean(model?.free) || available(store, userId, balanceTypeForModel(model)) >= priceOfModelUse(model, FIRST_TURN);
+  Boolean(model?.free) || available(store, userId, getBalanceTypeForModel(model)) >= priceOfModelUse(model, FIRST_TURN);
 
 /** Rejects a turn that costs more than the user's credit, before anything is saved. */
-export function requireCredit(store: Store, branch: Branch) {
-  const { amount, from } = textCost(store, branch, 'chat-llm');
+export function requireCreditForTurn(store: Store, branch: Branch) {
+  const { amount, from } = estimateTextCost(store, branch, 'chat-llm');
   const left = available(store, branch._userId, from);
   if (left >= amount) return;
   throw new ApiError(402, 'There is not enough credit for this turn.', {
@@ -59,19 +59,22 @@ const makers = {
  * The price for the model selected in the chat's settings, from the credits that the application shows. This server
  * does the work of all models itself.
  */
-export function priceForChatModel(
+export function getPriceForChatModel(
   settings: ChatSettings,
   maker: keyof typeof makers,
   creditsFor: (model: GenerationModel) => number,
-): Omit<Price, 'purposeType'> {
+): Omit<PaidWorkPrice, 'purposeType'> {
   const model = findChosenAdaptationModel(makers[maker], maker, settings)!;
-  return priceOfGeneration(model, toBaseUnits(creditsFor(model)));
+  return createGenerationPrice(model, toBaseUnits(creditsFor(model)));
 }
 
 /** The price in base units, with the model that is shown in the user's list of payments. */
-export const priceOfGeneration = (model: GenerationModel | undefined, amount: number): Omit<Price, 'purposeType'> => ({
+export const createGenerationPrice = (
+  model: GenerationModel | undefined,
+  amount: number,
+): Omit<PaidWorkPrice, 'purposeType'> => ({
   amount,
-  from: balanceTypeForModel(model),
+  from: getBalanceTypeForModel(model),
   ...(model && {
     madeBy: {
       provider: 'hearth',
@@ -82,7 +85,10 @@ export const priceOfGeneration = (model: GenerationModel | undefined, amount: nu
 
 export const toBaseUnits = (credits: number) => Number((credits / MANA_MULTIPLIER).toPrecision(15));
 
-export const usageOfText = (model: LlmModel | undefined, { input, output }: { input: number; output: number }) => ({
+export const createTextUsageRecord = (
+  model: LlmModel | undefined,
+  { input, output }: { input: number; output: number },
+) => ({
   llmSnapshot: { name: model?.name, model: model?.model },
   promptTokens: input,
   completionTokens: output,

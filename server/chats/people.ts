@@ -5,24 +5,24 @@ import { badRequest, notFound } from '../../kit/errors';
 import { createInitialSheet } from '../../models/storyteller/sheets';
 import type { CharacterStates, LiveSheet, StoryCharacter } from '../../src/types/snapshots';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import type { User } from '../users/types';
 import { changeChoice, findLastMessage, selectedChoice } from './records';
-import type { Replies } from './replies';
+import type { ReplyGenerator } from './replies';
 import { requireSheetSize, requireTotalSheetSize } from './sheetShape';
-import type { Branch, PlayState } from './types';
+import type { Branch, PlaythroughState } from './types';
 
-export const updatePlay = (
+export const updatePlaythroughState = (
   store: Store,
   { _id }: Pick<Branch, '_id'>,
-  change: (play: PlayState) => Partial<PlayState>,
+  change: (play: PlaythroughState) => Partial<PlaythroughState>,
 ) => store.branches.change(_id, ({ play }) => ({ play: { ...play, ...change(play) } }));
 
 const without = <One extends { _id: string }>(people: readonly One[] = [], id: string) =>
   people.filter(({ _id }) => _id !== id);
 
 /** All characters of the story except the players' personas, by id. */
-const others = ({ storylineSnapshot, storyCharacters = [] }: PlayState): StoryCharacter[] => [
+const others = ({ storylineSnapshot, storyCharacters = [] }: PlaythroughState): StoryCharacter[] => [
   ...(storylineSnapshot?.characterSnapshots ?? []),
   ...storyCharacters,
 ];
@@ -34,13 +34,13 @@ function needPerson(people: readonly StoryCharacter[], id: string) {
 }
 
 /** Copies a character into the cast; later changes of the original don't affect the story. */
-export function addToCast(store: Store, user: User, branch: Branch, characterId: string) {
+export function addCharacterToCast(store: Store, user: User, branch: Branch, characterId: string) {
   const character = store.characters.need(characterId);
-  if (!isReadable(user, character)) throw notFound('This character');
+  if (!canReadWork(user, character)) throw notFound('This character');
   if (others(branch.play).some(({ _id }) => _id === characterId)) {
     throw badRequest(`${character.name ?? 'This character'} is in the story already.`);
   }
-  updatePlay(store, branch, ({ storylineSnapshot }) => ({
+  updatePlaythroughState(store, branch, ({ storylineSnapshot }) => ({
     storylineSnapshot: storylineSnapshot && {
       ...storylineSnapshot,
       characterSnapshots: [...(storylineSnapshot.characterSnapshots ?? []), character],
@@ -50,29 +50,33 @@ export function addToCast(store: Store, user: User, branch: Branch, characterId:
 }
 
 /** Removes a character from the story. A player who played it gets their first persona back. */
-export function removeFromStory(store: Store, branch: Branch, id: string) {
+export function removeCharacterFromStory(store: Store, branch: Branch, id: string) {
   const { players = [] } = branch.play;
   if (players.some(({ _characterId }) => _characterId === id)) return removePersona(store, branch, id);
   needPerson(others(branch.play), id);
-  updatePlay(store, branch, ({ storylineSnapshot, storyCharacters, playerRoles, players, _disabledCharacterIds }) => ({
-    storylineSnapshot: storylineSnapshot && {
-      ...storylineSnapshot,
-      characterSnapshots: without(storylineSnapshot.characterSnapshots, id),
-      _characterIds: storylineSnapshot._characterIds?.filter(one => one !== id),
-    },
-    storyCharacters: without(storyCharacters, id),
-    _disabledCharacterIds: _disabledCharacterIds?.filter(one => one !== id),
-    playerRoles: playerRoles?.map(role =>
-      role._characterId === id ? { ...role, _characterId: players?.[0]?._characterId ?? '' } : role,
-    ),
-  }));
+  updatePlaythroughState(
+    store,
+    branch,
+    ({ storylineSnapshot, storyCharacters, playerRoles, players, _disabledCharacterIds }) => ({
+      storylineSnapshot: storylineSnapshot && {
+        ...storylineSnapshot,
+        characterSnapshots: without(storylineSnapshot.characterSnapshots, id),
+        _characterIds: storylineSnapshot._characterIds?.filter(one => one !== id),
+      },
+      storyCharacters: without(storyCharacters, id),
+      _disabledCharacterIds: _disabledCharacterIds?.filter(one => one !== id),
+      playerRoles: playerRoles?.map(role =>
+        role._characterId === id ? { ...role, _characterId: players?.[0]?._characterId ?? '' } : role,
+      ),
+    }),
+  );
 }
 
 function removePersona(store: Store, branch: Branch, id: string) {
   const [first] = branch.play.players ?? [];
   if (!branch.play.multiPersona || !first || first._characterId === id)
     throw badRequest('The story needs this persona.');
-  updatePlay(store, branch, ({ players = [], playerRoles }) => ({
+  updatePlaythroughState(store, branch, ({ players = [], playerRoles }) => ({
     players: players.filter(({ _characterId }) => _characterId !== id),
     playerRoles: playerRoles?.map(role =>
       role._characterId === id ? { ...role, _characterId: first._characterId ?? '' } : role,
@@ -81,28 +85,28 @@ function removePersona(store: Store, branch: Branch, id: string) {
 }
 
 /** A character that is switched off stays in the record, but the storyteller ignores it. */
-export function switchCharacterOnOrOff(store: Store, branch: Branch, id: string, isOff: boolean) {
+export function setCharacterSwitchedOff(store: Store, branch: Branch, id: string, isOff: boolean) {
   needPerson(others(branch.play), id);
-  updatePlay(store, branch, ({ _disabledCharacterIds = [] }) => {
+  updatePlaythroughState(store, branch, ({ _disabledCharacterIds = [] }) => {
     const rest = _disabledCharacterIds.filter(one => one !== id);
     return { _disabledCharacterIds: isOff ? [...rest, id] : rest };
   });
 }
 
-export function markExtra(store: Store, branch: Branch, id: string, extra: boolean) {
+export function markStoryCharacterAsExtra(store: Store, branch: Branch, id: string, extra: boolean) {
   needPerson(branch.play.storyCharacters ?? [], id);
-  updatePlay(store, branch, ({ storyCharacters = [] }) => ({
+  updatePlaythroughState(store, branch, ({ storyCharacters = [] }) => ({
     storyCharacters: storyCharacters.map(one => (one._id === id ? { ...one, extra } : one)),
   }));
 }
 
 /** The initial character sheet of a player, if the story uses stats. */
-export const initialPlayerSheet = ({ storylineSnapshot }: PlayState): CharacterSheet | undefined =>
+export const createInitialPlayerSheet = ({ storylineSnapshot }: PlaythroughState): CharacterSheet | undefined =>
   storylineSnapshot?.statSchema?.length ? createInitialSheet(storylineSnapshot.statSchema) : undefined;
 
 interface Writing {
   store: Store;
-  replies: Replies;
+  replies: ReplyGenerator;
 }
 
 /**
@@ -125,7 +129,7 @@ export function saveCharacterSheet(
   const schema = play.storylineSnapshot?.statSchema ?? [];
   const now = replies.newest(choice).characterState ?? sheetsBefore(store, branch);
   const read = readIn === undefined || readIn === choice._id ? now : sheetsAt(store, branch, readIn);
-  const typedSheet = { ...now[id], ...(sheet.stats ? withNumericStats(sheet, schema) : sheet) };
+  const typedSheet = { ...now[id], ...(sheet.stats ? convertStatsToNumbers(sheet, schema) : sheet) };
   const characterState = requireTotalSheetSize({
     ...now,
     [id]: requireSheetSize(mergeCharacterSheets(read[id], now[id], typedSheet)),
@@ -152,7 +156,7 @@ function sheetsBefore(store: Store, branch: Branch): CharacterStates {
 }
 
 /** Users enter all values as text, but the storyteller calculates with numbers. */
-export const withNumericStats = (sheet: CharacterSheet, schema?: StatSchema | null): CharacterSheet => ({
+export const convertStatsToNumbers = (sheet: CharacterSheet, schema?: StatSchema | null): CharacterSheet => ({
   ...sheet,
   stats: sheet.stats?.map(stat => typed(stat, schema ?? [])),
 });

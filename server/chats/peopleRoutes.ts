@@ -2,18 +2,24 @@ import type { CharacterSheet } from '@/types/functions';
 import { defineApiArea } from '../../kit/area';
 import { flag, oneOf, shortText } from '../../kit/shape';
 import { chatInfo } from './chatInfo';
-import { addToCast, markExtra, removeFromStory, saveCharacterSheet, switchCharacterOnOrOff } from './people';
+import {
+  addCharacterToCast,
+  markStoryCharacterAsExtra,
+  removeCharacterFromStory,
+  saveCharacterSheet,
+  setCharacterSwitchedOff,
+} from './people';
 import { requireCurrentChat } from './records';
-import { sheetShape } from './sheetShape';
+import { characterSheetShape } from './sheetShape';
 
 /** The players and characters of a chat. All calls return the full chat, because clients reload it after a change. */
-export const chatPeople = defineApiArea(({ post, put, delete: remove }) => {
+export const chatPeopleRoutes = defineApiArea(({ post, put, delete: remove }) => {
   post(
     'chats/:chatId/characters',
     { body: { _characterId: shortText, type: oneOf('character') } },
     ({ params, body, ...call }) => {
       const { chat, branch } = requireCurrentChat(call, params.chatId);
-      addToCast(call.store, call.user, branch, body._characterId);
+      addCharacterToCast(call.store, call.user, branch, body._characterId);
       return chatInfo(call, chat);
     },
   );
@@ -23,7 +29,7 @@ export const chatPeople = defineApiArea(({ post, put, delete: remove }) => {
     { query: { type: oneOf('character', 'story', 'player') } },
     ({ params, ...call }) => {
       const { chat, branch } = requireCurrentChat(call, params.chatId);
-      removeFromStory(call.store, branch, params.characterId);
+      removeCharacterFromStory(call.store, branch, params.characterId);
       return chatInfo(call, chat);
     },
   );
@@ -33,18 +39,18 @@ export const chatPeople = defineApiArea(({ post, put, delete: remove }) => {
     { body: { _characterId: shortText, disabled: flag } },
     ({ params, body, ...call }) => {
       const { chat, branch } = requireCurrentChat(call, params.chatId);
-      switchCharacterOnOrOff(call.store, branch, body._characterId, body.disabled);
+      setCharacterSwitchedOff(call.store, branch, body._characterId, body.disabled);
       return chatInfo(call, chat);
     },
   );
 
   put('chats/:chatId/toggle-extra', { body: { _characterId: shortText, extra: flag } }, ({ params, body, ...call }) => {
     const { chat, branch } = requireCurrentChat(call, params.chatId);
-    markExtra(call.store, branch, body._characterId, body.extra);
+    markStoryCharacterAsExtra(call.store, branch, body._characterId, body.extra);
     return chatInfo(call, chat);
   });
 
-  put('chats/:chatId/characters/:characterId/sheet', { body: sheetShape }, ({ params, body, ...call }) => {
+  put('chats/:chatId/characters/:characterId/sheet', { body: characterSheetShape }, ({ params, body, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
     return saveCharacterSheet(call, branch, params.characterId, body satisfies CharacterSheet);
   });

@@ -1,7 +1,7 @@
 import type { MessageChoice } from '@/types/message';
 import { appearanceOfCharacter } from '../../models/passages/cast';
 import { alsoIn, settingIn } from '../../models/passages/shown';
-import { planPicture } from './pictures';
+import { planReplyPicture } from './pictures';
 import type { Branch } from './types';
 
 const picture = (url: string) => ({ _id: url, url, type: 'image', compositionType: 'background' });
@@ -22,15 +22,15 @@ const choice = {
 } as MessageChoice;
 
 test('the picture of a reply shows the people and things that are present, not those that come later', () => {
-  const { order, picture, beside } = planPicture(branch, choice, {});
+  const { order, picture, beside } = planReplyPicture(branch, choice, {});
   expect(order).toMatchObject({ isTold: true, references: ['river', 'finn'] });
   expect(beside && alsoIn(...beside.about)).toBe('Also an old man. Also a red umbrella. rain');
   // Regenerating with the same prompt must produce the same scene.
-  expect(planPicture(branch, choice, { prompt: picture.imagePrompt }).order).toEqual(order);
+  expect(planReplyPicture(branch, choice, { prompt: picture.imagePrompt }).order).toEqual(order);
 });
 
 test('words that are asked for are drawn, and not the scene', () => {
-  const { order } = planPicture(branch, choice, { prompt: 'Morwenna with a cake' });
+  const { order } = planReplyPicture(branch, choice, { prompt: 'Morwenna with a cake' });
   expect(order).toMatchObject({ prompt: 'Morwenna with a cake', references: ['river', 'morwenna'] });
   expect(order).not.toHaveProperty('isTold');
 });

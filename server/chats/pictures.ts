@@ -8,10 +8,10 @@ import { castOf } from '../../models/passages/cast';
 import { passagesIn, readPassages } from '../../models/passages/moments';
 import { peopleIn } from '../../models/passages/peopleIn';
 import type { ReplyContext } from './replyContext';
-import { backgroundOfReply, replyTextWithoutActions } from './replyPassages';
+import { getBackgroundOfReply, replyTextWithoutActions } from './replyPassages';
 import type { Branch } from './types';
 
-export interface PictureRequest {
+export interface ReplyPictureRequest {
   prompt?: string;
   /** Images used as a reference. */
   references?: string[];
@@ -22,7 +22,7 @@ const HEIGHT = 1152;
 const LONGEST = 280;
 
 /** An image for a reply before it is generated. */
-export type ReplyPicturePlan = ReturnType<typeof planPicture>;
+export type ReplyPicturePlan = ReturnType<typeof planReplyPicture>;
 
 /** The default prompt for an image of a reply. */
 function sceneOf({ play: { settings } }: Branch, { content = '' }: MessageChoice) {
@@ -34,7 +34,11 @@ function sceneOf({ play: { settings } }: Branch, { content = '' }: MessageChoice
 }
 
 /** Plans an image: of a reply with its characters and background, or of the user's own prompt. */
-export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wanted, references }: PictureRequest) {
+export function planReplyPicture(
+  branch: Branch,
+  choice: MessageChoice,
+  { prompt: wanted, references }: ReplyPictureRequest,
+) {
   const { play } = branch;
   const scene = sceneOf(branch, choice);
   const prompt = wanted || scene;
@@ -42,7 +46,7 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
   const told = isScene ? replyTextWithoutActions(choice) : prompt;
   const people = peopleIn(readPassages(passagesIn(told), castOf(play)));
   const covers = references ?? people.flatMap(({ cover }) => cover?.url ?? []);
-  const ground = backgroundOfReply(branch, choice)?.url;
+  const ground = getBackgroundOfReply(branch, choice)?.url;
   const { lightNovelPromptInstructions: manner = '' } = play.settings;
   const order = {
     prompt: isScene ? `${told} ${manner}` : prompt,
@@ -86,7 +90,7 @@ export async function generateReplyPicture(
 const withoutMedia = ({ media: _, ...person }: Character): Character => person;
 
 /** The media record of an image for a reply, by which it can be found, edited and reported. */
-export const replyPictureRecord = (
+export const createReplyPictureRecord = (
   { _id, url, width, height, description, imagePrompt, streaming, generationExpiry }: MediaSnapshot,
   _userId: string,
 ): MediaRecord => ({

@@ -2,7 +2,7 @@ import type { Message } from '@/types/message';
 import { openStore, type Store } from '../collections';
 import {
   addMessages,
-  messagesOf,
+  getMessagesOfBranch,
   removeBranchMessagesInSteps,
   requireSpaceForMessages,
   requireSpaceForStoryCopy,
@@ -26,7 +26,7 @@ it('limits the length of a branch so that it stays readable, without changing ot
     }
   };
   expect(write).toThrow('grown too long');
-  expect(messagesOf(store, long, { newest: true, limit: 1 })).toMatchObject([{ _id: 'm6' }]);
+  expect(getMessagesOfBranch(store, long, { newest: true, limit: 1 })).toMatchObject([{ _id: 'm6' }]);
   expect(() => requireSpaceForMessages(store, short)).not.toThrow();
   store.database.close();
 });
@@ -72,7 +72,7 @@ it('removes a long branch while others have their turn', async () => {
   isDone = true;
   jest.restoreAllMocks();
   expect(new Set(left).size).toBeGreaterThan(5);
-  expect(messagesOf(store, other)).toMatchObject([{ _id: 'hello' }]);
-  expect(messagesOf(store, long)).toEqual([]);
+  expect(getMessagesOfBranch(store, other)).toMatchObject([{ _id: 'hello' }]);
+  expect(getMessagesOfBranch(store, long)).toEqual([]);
   store.database.close();
 });

@@ -1,6 +1,6 @@
 import { LRUCache } from 'lru-cache';
 import type { Message, MessageChoice } from '@/types/message';
-import { ApiError, dialogCodeError, notFound } from '../../kit/errors';
+import { ApiError, createErrorWithDialogCode, notFound } from '../../kit/errors';
 import { FairQueue } from '../../kit/fairQueue';
 import { requireOwner } from '../../kit/lists';
 import type { RecordRange } from '../../kit/recordQuery';
@@ -15,39 +15,39 @@ interface Caller {
 }
 
 /** The caller's chat, regardless of its open branch. */
-export function ownChat({ store, user }: Caller, chatId: string) {
+export function getOwnChat({ store, user }: Caller, chatId: string) {
   const chat = requireOwner(store.chats.need(chatId), user);
   if (chat.deletedAt) throw notFound('This chat');
   return chat;
 }
 
 /** Query parameters that tell which branch and newest message the client has loaded. */
-export const EXPECTED_STATE_PARAMS = ['branch', 'after'] as const;
+export const BRANCH_STATE_QUERY_PARAMS = ['branch', 'after'] as const;
 
 /**
  * The caller's chat and its open branch. Rejects the call if the chat has changed since the client loaded it (see
  * `EXPECTED`), because it would change something that the user doesn't see.
  */
 export function requireCurrentChat(call: Caller & { request: { query: unknown } }, chatId: string) {
-  const chat = ownChat(call, chatId);
+  const chat = getOwnChat(call, chatId);
   const branch = call.store.branches.need(chat._chatHistoryId);
-  const meant = call.request.query as Partial<Record<(typeof EXPECTED_STATE_PARAMS)[number], unknown>>;
+  const meant = call.request.query as Partial<Record<(typeof BRANCH_STATE_QUERY_PARAMS)[number], unknown>>;
   if (meant.branch !== undefined && meant.branch !== branch._id)
-    throw dialogCodeError(409, 'OTHER_BRANCH', 'Another branch of this story is open by now.');
+    throw createErrorWithDialogCode(409, 'OTHER_BRANCH', 'Another branch of this story is open by now.');
   if (meant.after !== undefined && !isNewest(call.store, branch, meant.after))
-    throw dialogCodeError(409, 'STORY_WENT_ON', 'The story has gone on meanwhile.');
+    throw createErrorWithDialogCode(409, 'STORY_WENT_ON', 'The story has gone on meanwhile.');
   return { chat, branch };
 }
 
 /** Whether this message or reply is the last one of the branch. */
 function isNewest(store: Store, branch: In, id: unknown) {
-  const [last] = messagesOf(store, branch, { newest: true, limit: 1 });
+  const [last] = getMessagesOfBranch(store, branch, { newest: true, limit: 1 });
   return last?._id === id || last?.choices.at(-1)?._id === id;
 }
 
 /** Identifies the current state of a story, so that calls about the whole story are repeated only after a change. */
 export function getChatStateKey({ params, ...call }: Caller & { params: Record<string, string> }) {
-  const { _chatHistoryId: _id } = ownChat(call, params.chatId!);
+  const { _chatHistoryId: _id } = getOwnChat(call, params.chatId!);
   const [last] = call.store.messages.where({ _branchId: _id }, { newest: true, limit: 1 });
   return [_id, last?._id, last?.updatedAt];
 }
@@ -57,7 +57,7 @@ type In = Pick<Branch, '_id'>;
 const keyOf = (branch: In, messageId: string) => `${branch._id}/${messageId}`;
 
 /** Reads branches one after another, because there may be hundreds with long chapters. */
-export const branchesOf = (store: Store, which: { _userId: string } | { _chatId: string }) =>
+export const readBranches = (store: Store, which: { _userId: string } | { _chatId: string }) =>
   store.branches.gently(which);
 
 /** A message as it is stored in a branch. */
@@ -65,11 +65,11 @@ export const toStoredMessage = (branch: In, message: Message) => ({
   _id: keyOf(branch, message._id),
   _branchId: branch._id,
   message,
-  isUnfinished: message.choices.some(isUnfinished) || undefined,
+  isUnfinished: message.choices.some(isReplyUnfinished) || undefined,
 });
 
 /** The messages of a branch, oldest first by default; positions count from 0. */
-export const messagesOf = (store: Store, branch: In, part?: Omit<RecordRange, 'before'>): Message[] =>
+export const getMessagesOfBranch = (store: Store, branch: In, part?: Omit<RecordRange, 'before'>): Message[] =>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
 /** Limits how many long stories are in memory at the same time. */
@@ -99,7 +99,7 @@ export const readMessageRange = (store: Store, branch: In, part: Pick<RecordRang
     (id): Message | Message[] => store.messages.get(id)?.message ?? [],
   );
 
-export const messagesBefore = (store: Store, branch: In, messageId: string, limit: number) =>
+export const readMessagesBefore = (store: Store, branch: In, messageId: string, limit: number) =>
   mapInSteps(
     store.messages.ids({ _branchId: branch._id }, { before: keyOf(branch, messageId), newest: true, limit }),
     (id): Message | Message[] => store.messages.get(id)?.message ?? [],
@@ -137,7 +137,7 @@ const asTold = (message: Message): Message => {
  * The messages before this one (or all), with the changes that their selected replies and the player have made for the
  * storyteller. The player's edits apply even if the reply before them is regenerated.
  */
-export async function storyStateBefore(
+export async function getStoryStateBefore(
   store: Store,
   branch: In & Pick<Partial<Branch>, 'codexEdits'>,
   messageId?: string,
@@ -243,7 +243,7 @@ export async function requireSpaceForStoryCopy(
 ) {
   const max = isAnonymous ? MAX_KEPT_BY_GUESTS : MAX_KEPT;
   let bytes = 0;
-  for await (const branch of branchesOf(store, { _userId: _id })) {
+  for await (const branch of readBranches(store, { _userId: _id })) {
     bytes += store.messages.weight({ _branchId: branch._id });
     if (bytes < max) continue;
     throw new ApiError(
@@ -256,7 +256,7 @@ export async function requireSpaceForStoryCopy(
 export const countMessages = (store: Store, branch: In) => store.messages.count({ _branchId: branch._id });
 
 /** Whether the user has sent a message in any story. Opening scenes don't count. */
-export const hasPlayed = (store: Store, _userId: string) =>
+export const hasUserPlayed = (store: Store, _userId: string) =>
   store.branches.ids({ _userId }).some(_id => countMessages(store, { _id }) > 1);
 
 /**
@@ -276,7 +276,7 @@ export function findLastMessage(
 ): Message | undefined {
   // Reads one message first, because the last one usually matches, then twice as many each time.
   for (let skip = 0, limit = 1; skip < LOOKED_AT; skip += limit, limit *= 2) {
-    const messages = messagesOf(store, branch, { newest: true, skip, limit, holding });
+    const messages = getMessagesOfBranch(store, branch, { newest: true, skip, limit, holding });
     const found = messages.find(test);
     if (found || messages.length < limit) return found;
   }
@@ -305,7 +305,7 @@ export async function findChoice(
   branchId?: string,
 ): Promise<MessageChoice | undefined> {
   const named = store.branches.get(branchId);
-  for await (const branch of named?._userId === userId ? [named] : branchesOf(store, { _userId: userId })) {
+  for await (const branch of named?._userId === userId ? [named] : readBranches(store, { _userId: userId })) {
     for (const message of await readMessages(store, branch, choiceId)) {
       const found = message.choices.find(({ _id }) => _id === choiceId);
       if (found) return found;
@@ -419,7 +419,7 @@ const wasPlayed = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.
 export const isGenerating = ({ status }: { status?: string }) => status === 'generating';
 
 /** Whether a reply, or media made from it, is still being generated. */
-export const isUnfinished = ({ streaming, visualNovels = [], mediaSnapshots = [], ...made }: MessageChoice) =>
+export const isReplyUnfinished = ({ streaming, visualNovels = [], mediaSnapshots = [], ...made }: MessageChoice) =>
   streaming === true ||
   [...visualNovels, ...mediaSnapshots].some(piece => piece.streaming) ||
   [...(made.mangaScenes ?? []), ...(made.videoScenes ?? []), ...(made.musicScenes ?? [])].some(isGenerating);

@@ -1,7 +1,7 @@
 import { badRequest } from '../../kit/errors';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import { branchesOf, removeBranchMessagesInSteps } from './records';
+import { readBranches, removeBranchMessagesInSteps } from './records';
 import type { Branch, StoredChat } from './types';
 
 /** How long deleted chats and branches can be restored. */
@@ -18,10 +18,10 @@ interface Deletable {
 }
 
 /** When a deleted record is removed permanently. */
-export const expiryOf = ({ deletedAt }: Deletable) =>
+export const getPermanentDeletionTime = ({ deletedAt }: Deletable) =>
   deletedAt && new Date(Date.parse(deletedAt) + KEPT_MS).toISOString();
 
-const isExpired = (row: Deletable) => Date.parse(expiryOf(row) ?? '') < Date.now();
+const isExpired = (row: Deletable) => Date.parse(getPermanentDeletionTime(row) ?? '') < Date.now();
 const lastDeletedFirst = (a: Deletable, b: Deletable) => (b.deletedAt ?? '').localeCompare(a.deletedAt ?? '');
 
 async function removeBranch(store: Store, branch: Pick<Branch, '_id'>) {
@@ -33,9 +33,9 @@ async function removeBranch(store: Store, branch: Pick<Branch, '_id'>) {
 const MAX_SHOWN = 100;
 
 /** The deleted branches of a chat. Expired ones are removed permanently here. */
-export async function deletedBranches(store: Store, chatId: string): Promise<Branch[]> {
+export async function readDeletedBranches(store: Store, chatId: string): Promise<Branch[]> {
   const deleted: Pick<Branch, '_id' | 'deletedAt'>[] = [];
-  for await (const { _id, deletedAt } of branchesOf(store, { _chatId: chatId })) {
+  for await (const { _id, deletedAt } of readBranches(store, { _chatId: chatId })) {
     if (deletedAt) deleted.push({ _id, deletedAt });
   }
   for (const branch of deleted.filter(isExpired)) await removeBranch(store, branch);
@@ -49,10 +49,10 @@ export async function deletedBranches(store: Store, chatId: string): Promise<Bra
   return shown;
 }
 
-export async function deletedChats(store: Store, userId: string): Promise<StoredChat[]> {
+export async function readDeletedChats(store: Store, userId: string): Promise<StoredChat[]> {
   const deleted = await store.chats.gather({ _userId: userId }, ({ deletedAt }) => Boolean(deletedAt));
   for (const chat of deleted.filter(isExpired)) {
-    for await (const branch of branchesOf(store, { _chatId: chat._id })) await removeBranch(store, branch);
+    for await (const branch of readBranches(store, { _chatId: chat._id })) await removeBranch(store, branch);
     store.chats.remove(chat._id);
   }
   return deleted.filter(chat => !isExpired(chat)).sort(lastDeletedFirst);
@@ -72,7 +72,7 @@ export async function restoreChat(store: Store, chat: StoredChat) {
   if (!chat.deletedAt) return;
   const since = new Date(Date.parse(chat.deletedAt) - TOGETHER_MS).toISOString();
   const back: string[] = [];
-  for await (const { _id, deletedAt } of branchesOf(store, { _chatId: chat._id }))
+  for await (const { _id, deletedAt } of readBranches(store, { _chatId: chat._id }))
     if (_id === chat._chatHistoryId || (deletedAt && deletedAt >= since)) back.push(_id);
   await store.oneByOne(back, id => store.branches.get(id) && store.branches.change(id, { deletedAt: undefined }));
   if (store.chats.get(chat._id)) store.chats.change(chat._id, { deletedAt: undefined });

@@ -8,12 +8,12 @@ import { applyReplyEvent, type ReplyEvent, type StorytellerService } from '../..
 import { createUsageRecord, minimumTurnPrice } from '../../models/storyteller/usage';
 import type { CharacterStates } from '../../src/types/snapshots';
 import type { Store } from '../collections';
-import { addToEarningDay } from '../earning/days';
+import { addToEarningsOfDay } from '../earning/days';
 import { countReplyTokens } from '../statistics/counting';
 import { type CreditReservation, reserveCredit } from '../users/balance';
-import { addSentMessagesOfModel } from '../users/modelUse';
+import { addToMessageCountOfModel } from '../users/modelUse';
 import { saveAddedCharacters } from './addedCharacters';
-import { textCost } from './paying';
+import { estimateTextCost } from './paying';
 import { changeChoice, changeMessage, requireMessage, requireSpaceInMessage, saveReplyExtras } from './records';
 import { createStorytellerInput } from './storytellerInput';
 import type { Branch } from './types';
@@ -41,7 +41,7 @@ interface Services {
 }
 
 /** The replies that are being written. Each is finished even if the client disconnects. */
-export function createReplies({ store, pace, teller }: Services) {
+export function createReplyGenerator({ store, pace, teller }: Services) {
   const live = new Map<string, LiveReply>();
 
   function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
@@ -65,7 +65,7 @@ export function createReplies({ store, pace, teller }: Services) {
         choices: [...choices, choice],
         choiceIndex: choices.length,
       }));
-      return reserveCredit(store, branch._userId, textCost(store, branch, 'chat-llm'));
+      return reserveCredit(store, branch._userId, estimateTextCost(store, branch, 'chat-llm'));
     });
     live.set(choice._id, reply);
     reply.done = write(branch, message, ask, reply, held).finally(() => {
@@ -133,10 +133,10 @@ export function createReplies({ store, pace, teller }: Services) {
       if (!llmUsages && (content || reasoning)) book(createUsageRecord(turn, content ?? '', reasoning));
       if (reply.choice.streaming) take({ type: 'finish', reason: 'stop' });
     } catch (error) {
-      removeChoice(store, branch, message._id, reply.choice._id, { keepMessage: true });
+      removeReplyChoice(store, branch, message._id, reply.choice._id, { keepMessage: true });
       throw error;
     }
-    if (reply.isDiscarded) removeChoice(store, branch, message._id, reply.choice._id);
+    if (reply.isDiscarded) removeReplyChoice(store, branch, message._id, reply.choice._id);
     else save();
   }
 
@@ -174,7 +174,7 @@ export function createReplies({ store, pace, teller }: Services) {
     stop(branch: Branch, messageId: string, choiceId: string, { discard = false } = {}) {
       const reply = live.get(choiceId);
       if (reply?.userId !== branch._userId)
-        return discard ? removeChoice(store, branch, messageId, choiceId) : undefined;
+        return discard ? removeReplyChoice(store, branch, messageId, choiceId) : undefined;
       reply.isDiscarded ||= discard;
       reply.stopper.abort();
     },
@@ -187,8 +187,8 @@ export function createReplies({ store, pace, teller }: Services) {
  */
 function countAnswered(store: Store, { _userId, play }: Branch, { type, choices }: Message) {
   if (choices.length || type === 'continue') return;
-  addSentMessagesOfModel(store, _userId, play._llmId);
-  addToEarningDay(store, { kind: 'messages', _userId }, { amount: 1 });
+  addToMessageCountOfModel(store, _userId, play._llmId);
+  addToEarningsOfDay(store, { kind: 'messages', _userId }, { amount: 1 });
 }
 
 const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'>, totalElapsed: number) => ({
@@ -196,7 +196,7 @@ const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'
   tokenPerSecond: (completionTokens * 1000) / Math.max(1, totalElapsed),
 });
 
-export type Replies = ReturnType<typeof createReplies>;
+export type ReplyGenerator = ReturnType<typeof createReplyGenerator>;
 
 /** Every open window gets each small update. */
 const MAX_WINDOWS = 20;
@@ -213,7 +213,7 @@ export async function follow(reply: LiveReply, out: StreamWriter) {
 }
 
 /** Removes a reply and selects the previous one. A message without another reply is removed too. */
-export function removeChoice(
+export function removeReplyChoice(
   store: Store,
   branch: Branch,
   messageId: string,

@@ -2,8 +2,8 @@ import type { Call } from '../../kit/area';
 import { runAsServer } from '../../kit/background';
 import { ApiError, notFound } from '../../kit/errors';
 import { requireFreeStorage } from '../media/storageUsage';
-import { type Payment, type Price, paidWork } from '../users/paidWork';
-import { earlierStoryTexts } from './earlierStory';
+import { type PaidWorkPayment, type PaidWorkPrice, runPaidWork } from '../users/paidWork';
+import { listEarlierStoryTexts } from './earlierStory';
 import { failUnfinishedMedia } from './interruptedReplies';
 import { changeChoice, requireChoice, requireCurrentChat, requireSpaceInMessage } from './records';
 
@@ -24,7 +24,7 @@ export type ReplyContext = ReturnType<typeof getReplyContext>;
 const MAX_AT_ONCE = 5;
 
 /** Like `placeOf`, for new media: rejects the call if the message has reached its maximum size. */
-export function replyContextForNewMedia(call: ReplyMediaCaller, ids: ReplyIds): ReplyContext {
+export function getReplyContextForNewMedia(call: ReplyMediaCaller, ids: ReplyIds): ReplyContext {
   const place = getReplyContext(call, ids);
   const { videoScenes = [], mangaScenes = [], musicScenes = [] } = place.choice;
   const open = [...videoScenes, ...mangaScenes, ...musicScenes].filter(({ status }) => status === 'generating');
@@ -45,7 +45,7 @@ export function getReplyContext(call: ReplyMediaCaller, { chatId, messageId, cho
     branch,
     message,
     choice,
-    toldBefore: () => earlierStoryTexts(store, branch, messageId),
+    toldBefore: () => listEarlierStoryTexts(store, branch, messageId),
 
     change: (make: Parameters<typeof changeChoice>[4]) => {
       const changed = changeChoice(store, branch, messageId, choiceId, make);
@@ -54,8 +54,8 @@ export function getReplyContext(call: ReplyMediaCaller, { chatId, messageId, cho
     },
 
     /** Runs paid work; if it fails, the unfinished media is marked as failed. */
-    paid: <T>(price: Price, work: (payment: Payment) => Promise<T>) =>
-      paidWork(call, { ...price, references: { _chatId: branch._chatId } }, async payment => {
+    paid: <T>(price: PaidWorkPrice, work: (payment: PaidWorkPayment) => Promise<T>) =>
+      runPaidWork(call, { ...price, references: { _chatId: branch._chatId } }, async payment => {
         try {
           return await work(payment);
         } catch (error) {

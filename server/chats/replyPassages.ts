@@ -1,7 +1,7 @@
 import type { MediaEntry } from '@/types/media';
 import type { MessageChoice } from '@/types/message';
 import { badRequest } from '../../kit/errors';
-import { pictureForPlayers } from '../../kit/secretMode';
+import { removeSecretPictureDescription } from '../../kit/secretMode';
 import { findTimeAndWeather } from '../../models/language/sky';
 import { castOf } from '../../models/passages/cast';
 import { assignSpeakersWithPauses, type PassagePart, passagesIn, readPassages } from '../../models/passages/moments';
@@ -10,13 +10,13 @@ import type { Branch } from './types';
 const isShown = ({ url, hidden, type }: MediaEntry) => Boolean(url) && !hidden && type !== 'video';
 
 /** The background for media of a reply: the one shown with the reply, or the first one of the story. */
-export function backgroundOfReply({ play }: Branch, { mediaSnapshots = [] }: MessageChoice): MediaEntry | undefined {
+export function getBackgroundOfReply({ play }: Branch, { mediaSnapshots = [] }: MessageChoice): MediaEntry | undefined {
   const places = (play.storylineSnapshot?.media ?? []).filter(
     entry => entry.compositionType === 'background' && isShown(entry),
   );
   const told = mediaSnapshots.findLast(({ compositionType }) => compositionType === 'background');
   const place = places.find(({ url }) => url === told?.url) ?? places[0];
-  return place && pictureForPlayers(play.storylineSnapshot, place);
+  return place && removeSecretPictureDescription(play.storylineSnapshot, place);
 }
 
 /** Maximum length of a reply that is turned into images, in characters and in passages. */
@@ -36,7 +36,7 @@ function stageOf(branch: Branch, choice: MessageChoice) {
     passages,
     cast,
     shown,
-    around: { place: backgroundOfReply(branch, choice), sky: findTimeAndWeather(replyTextWithoutActions(choice)) },
+    around: { place: getBackgroundOfReply(branch, choice), sky: findTimeAndWeather(replyTextWithoutActions(choice)) },
   };
 }
 

@@ -1,20 +1,26 @@
 import { defineApiArea } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
-import { pageOf, requireOwner } from '../../kit/lists';
+import { getPageOfList, requireOwner } from '../../kit/lists';
 import { parseSearchWords } from '../../kit/searchWords';
 import { flag, number, oneOf, optional, optionalOrNull, shortText, text, title } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import { countPlayedMessages } from '../statistics/counting';
 import { requireAllowedModel } from '../users/allowedModel';
 import { requireRateLimit } from '../users/userRateLimits';
 import { chatInfo } from './chatInfo';
-import { countMessages, ownChat, requireCurrentChat } from './records';
-import { deletedChats, restoreChat } from './recycleBin';
-import { chatRow, findChatIdsByWords } from './rows';
-import { changedSettings, chatSettings } from './settings';
-import { addOpeningScenes, beginChat, findChatWithStoryline, resetPlay, selectPlayedVersion } from './startChat';
-import type { PlayState } from './types';
+import { countMessages, getOwnChat, requireCurrentChat } from './records';
+import { readDeletedChats, restoreChat } from './recycleBin';
+import { createChatListItem, findChatIdsByWords } from './rows';
+import { applySettingsChanges, chatSettings } from './settings';
+import {
+  addOpeningScenes,
+  findChatWithStoryline,
+  resetPlaythroughState,
+  selectPlayedVersion,
+  startPlaythrough,
+} from './startChat';
+import type { PlaythroughState } from './types';
 
 /** Each row reads data from its story. */
 const MAX_ROWS = 50;
@@ -41,10 +47,10 @@ export const chats = defineApiArea(({ get, post, put }) => {
         .where({ _userId: user._id })
         .filter(chat => !chat.deletedAt && (found?.has(chat._id) ?? true))
         .sort((a, b) => (b.updatedAt ?? '').localeCompare(a.updatedAt ?? ''));
-      const { total, data, ...rest } = pageOf(mine, { page, limit: Math.min(pageSize ?? 10, MAX_ROWS) });
+      const { total, data, ...rest } = getPageOfList(mine, { page, limit: Math.min(pageSize ?? 10, MAX_ROWS) });
       return {
         ...rest,
-        data: await mapInSteps(data, chat => chatRow(call, chat)),
+        data: await mapInSteps(data, chat => createChatListItem(call, chat)),
         pageSize: pageSize ?? 10,
         totalCount: total,
         hasPrev: rest.page > 1,
@@ -54,7 +60,7 @@ export const chats = defineApiArea(({ get, post, put }) => {
 
   post('chats', { body: { _storylineId: shortText, draft: optional(flag) } }, ({ body, ...call }) => {
     requireRateLimit(call.user, 'beginning');
-    const { chat, existing } = beginChat(call.store, call.user, body._storylineId, body.draft);
+    const { chat, existing } = startPlaythrough(call.store, call.user, body._storylineId, body.draft);
     return { ...chatInfo(call, chat), existing };
   });
 
@@ -69,9 +75,9 @@ export const chats = defineApiArea(({ get, post, put }) => {
     'chats/trash',
     { query: { page: optional(number), pageSize: optional(number) } },
     async ({ query: { page, pageSize }, ...call }) => {
-      const deleted = await deletedChats(call.store, call.user._id);
-      const { data, ...rest } = pageOf(deleted, { page, limit: Math.min(pageSize ?? 20, MAX_ROWS) });
-      return { ...rest, data: await mapInSteps(data, chat => chatRow(call, chat)) };
+      const deleted = await readDeletedChats(call.store, call.user._id);
+      const { data, ...rest } = getPageOfList(deleted, { page, limit: Math.min(pageSize ?? 20, MAX_ROWS) });
+      return { ...rest, data: await mapInSteps(data, chat => createChatListItem(call, chat)) };
     },
   );
 
@@ -82,24 +88,28 @@ export const chats = defineApiArea(({ get, post, put }) => {
   get('chats/:chatId', ({ params, ...call }) => {
     // Starts the storyteller's worker while the user reads; it ends when it isn't used.
     call.teller.wake?.();
-    return chatInfo(call, ownChat(call, params.chatId));
+    return chatInfo(call, getOwnChat(call, params.chatId));
   });
 
   put('chats/:chatId', { body: changes }, ({ params, body, ...call }) => {
     const { store, user } = call;
     const { settings, _chatHistoryId, inChatAt, ...plain } = body;
     if (_chatHistoryId) {
-      const chat = ownChat(call, params.chatId);
+      const chat = getOwnChat(call, params.chatId);
       const next = requireOwner(store.branches.need(_chatHistoryId), user);
       if (next._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
       if (next.deletedAt) throw notFound('This branch');
       return chatInfo(call, store.chats.change(chat._id, { _chatHistoryId }));
     }
     // Presence updates come every 30 seconds and don't need to check whether the chat has changed.
-    if (!settings && !Object.keys(plain).length) return chatInfo(call, ownChat(call, params.chatId));
+    if (!settings && !Object.keys(plain).length) return chatInfo(call, getOwnChat(call, params.chatId));
     const { chat, branch } = requireCurrentChat(call, params.chatId);
     if (plain._llmId) requireAllowedModel(store, user, plain._llmId);
-    const play: PlayState = { ...branch.play, ...plain, settings: changedSettings(branch.play.settings, settings) };
+    const play: PlaythroughState = {
+      ...branch.play,
+      ...plain,
+      settings: applySettingsChanges(branch.play.settings, settings),
+    };
     store.branches.change(branch._id, { play });
     return chatInfo(call, chat);
   });
@@ -124,7 +134,7 @@ export const chats = defineApiArea(({ get, post, put }) => {
 
   post('chats/:chatId/reset-settings', ({ params, ...call }) => {
     const { chat, branch } = requireCurrentChat(call, params.chatId);
-    call.store.branches.change(branch._id, { play: resetPlay(call.store, call.user, branch) });
+    call.store.branches.change(branch._id, { play: resetPlaythroughState(call.store, call.user, branch) });
     return chatInfo(call, chat);
   });
 
@@ -133,7 +143,7 @@ export const chats = defineApiArea(({ get, post, put }) => {
     const { store } = call;
     const { chat, branch } = requireCurrentChat(call, params.chatId);
     const storyline = store.storylines.need(chat._storylineId);
-    if (!isReadable(call.user, storyline)) throw notFound('This storyline');
+    if (!canReadWork(call.user, storyline)) throw notFound('This storyline');
     const version = selectPlayedVersion(storyline, call.user, branch.play.isRevisionPreview);
     store.branches.change(branch._id, { play: { ...branch.play, ...version, updateLater: false } });
     return chatInfo(call, chat);

@@ -5,17 +5,22 @@ import type { Storyline } from '@/types/storyline';
 import { containsAllWords, joinForSearch } from '../../kit/searchWords';
 import type { Store } from '../collections';
 import { getLocalizedTexts } from '../feeds/localizedTexts';
-import { findLastMessageWithText, findLatestMessageAndEnding, historyRecord, toChatHistory } from './chatInfo';
-import { branchesOf, selectedChoice } from './records';
-import { expiryOf } from './recycleBin';
-import type { Replies } from './replies';
+import {
+  createChatHistoryRecord,
+  findLastMessageWithText,
+  findLatestMessageAndEnding,
+  toChatHistory,
+} from './chatInfo';
+import { readBranches, selectedChoice } from './records';
+import { getPermanentDeletionTime } from './recycleBin';
+import type { ReplyGenerator } from './replies';
 import type { Branch, StoredChat } from './types';
 
 /** Chats and branches for lists: title, cover and last message. Full stories would be fifty times as large. */
 
 interface Reader {
   store: Store;
-  replies: Replies;
+  replies: ReplyGenerator;
   language: string;
 }
 
@@ -32,7 +37,7 @@ function excerpt(message: Message | undefined): Message | undefined {
   return { _id, role, createdAt, choiceIndex: 0, choices: [{ _id: choice._id, content }] };
 }
 
-export function chatRow({ store, replies, language }: Reader, chat: StoredChat): ChatInfo {
+export function createChatListItem({ store, replies, language }: Reader, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
   const { storylineSnapshot, settings } = branch.play;
@@ -42,7 +47,7 @@ export function chatRow({ store, replies, language }: Reader, chat: StoredChat):
     _chatHistoryId,
     createdAt,
     updatedAt,
-    expiresAt: expiryOf(chat),
+    expiresAt: getPermanentDeletionTime(chat),
     history: toChatHistory(branch),
     storylineSnapshot: storylineSnapshot && storyOf(storylineSnapshot, language),
     settings: { honorMode: settings.honorMode },
@@ -65,8 +70,11 @@ function storyOf(story: Storyline, language: string) {
   };
 }
 
-export function branchRow({ store, replies }: Omit<Reader, 'language'>, branch: Branch): ChatHistory {
-  const { chatSnapshot: { storylineSnapshot, players, ...play } = {}, ...record } = historyRecord(store, branch);
+export function createBranchListItem({ store, replies }: Omit<Reader, 'language'>, branch: Branch): ChatHistory {
+  const { chatSnapshot: { storylineSnapshot, players, ...play } = {}, ...record } = createChatHistoryRecord(
+    store,
+    branch,
+  );
   return {
     ...record,
     latestMessage: excerpt(findLastMessageWithText(store, branch, replies)),
@@ -86,7 +94,7 @@ export function branchRow({ store, replies }: Omit<Reader, 'language'>, branch: 
 }
 
 /** The searchable names of a branch: its own, the story's, its characters' and the personas'. */
-export function searchableNamesOfBranch({
+export function listSearchableNamesOfBranch({
   name,
   play: { storylineSnapshot: story, players = [], storyCharacters = [] },
 }: Branch) {
@@ -102,9 +110,9 @@ export function searchableNamesOfBranch({
 /** Ids of the user's chats that contain all these words, in the names of any of their branches. */
 export async function findChatIdsByWords(store: Store, userId: string, words: readonly string[]): Promise<Set<string>> {
   const names = new Map<string, string>();
-  for await (const branch of branchesOf(store, { _userId: userId })) {
+  for await (const branch of readBranches(store, { _userId: userId })) {
     if (!branch.deletedAt)
-      names.set(branch._chatId, `${names.get(branch._chatId) ?? ''}\n${searchableNamesOfBranch(branch)}`);
+      names.set(branch._chatId, `${names.get(branch._chatId) ?? ''}\n${listSearchableNamesOfBranch(branch)}`);
   }
   return new Set([...names].filter(([, text]) => containsAllWords(text, words)).map(([chatId]) => chatId));
 }

@@ -3,12 +3,12 @@ import { defineApiArea } from '../../kit/area';
 import { notFound } from '../../kit/errors';
 import { instructionText, list, number, optional, shortText, text } from '../../kit/shape';
 import { stream } from '../../kit/stream';
-import { drawManga, editPage, redrawPage, revertPage } from '../comics/comics';
+import { drawManga, editPage, redrawComicPage, restoreComicPageVersion } from '../comics/comics';
 import { select } from '../comics/scenes';
-import { editBeat, regenerateClip, revertBeat, video } from '../comics/videos';
+import { editBeat, regenerateVideoClip, revertBeat, video } from '../comics/videos';
 import { createVisualNovel } from '../novels/visualNovelCreation';
 import { findLastMessage, requireCurrentChat } from './records';
-import { getReplyContext, type ReplyMediaCaller, replyContextForNewMedia } from './replyContext';
+import { getReplyContext, getReplyContextForNewMedia, type ReplyMediaCaller } from './replyContext';
 
 const pictures = { prompt: optional(text), images: optional(list(shortText, 100)) };
 const clips = {
@@ -18,14 +18,14 @@ const clips = {
 };
 
 /** Turns replies into comics, videos and visual novels. */
-export const chatScenes = defineApiArea(({ get, post, put }) => {
+export const chatSceneRoutes = defineApiArea(({ get, post, put }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 
   post(
     `${reply}/generate-manga`,
     { once: 'meanwhile', body: { instruction: optional(instructionText) } },
     ({ params, body, ...call }) => {
-      const place = replyContextForNewMedia(call, params);
+      const place = getReplyContextForNewMedia(call, params);
       return stream(out => drawManga(call, place, out, body.instruction));
     },
   );
@@ -33,22 +33,22 @@ export const chatScenes = defineApiArea(({ get, post, put }) => {
   post(
     `${reply}/generate-video-scene`,
     { once: 'moment', body: { instruction: optional(instructionText) } },
-    ({ params, body, ...call }) => video(call, replyContextForNewMedia(call, params), body.instruction),
+    ({ params, body, ...call }) => video(call, getReplyContextForNewMedia(call, params), body.instruction),
   );
 
   const beat = `${reply}/video-scenes/:sceneId/beats/:beatNumber`;
   post(`${beat}/regenerate`, { once: 'moment', body: clips }, ({ params, body, ...call }) =>
-    regenerateClip(call, replyContextForNewMedia(call, params), params, body),
+    regenerateVideoClip(call, getReplyContextForNewMedia(call, params), params, body),
   );
   post(`${beat}/edit`, { once: 'moment', body: clips }, ({ params, body, ...call }) =>
-    editBeat(call, replyContextForNewMedia(call, params), params, body),
+    editBeat(call, getReplyContextForNewMedia(call, params), params, body),
   );
   post(`${beat}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) =>
     revertBeat(getReplyContext(call, params), params, body.historyIndex),
   );
 
   post(`${reply}/stream/visual`, { once: 'meanwhile' }, ({ params, ...call }) => {
-    const place = replyContextForNewMedia(call, params);
+    const place = getReplyContextForNewMedia(call, params);
     return stream(out => createVisualNovel(call, place, out));
   });
 
@@ -65,13 +65,13 @@ export const chatScenes = defineApiArea(({ get, post, put }) => {
   );
   const page = `${reply}/manga-scenes/:sceneId/pages/:pageNumber`;
   post(`${page}/regenerate`, { once: 'meanwhile', body: pictures }, ({ params, body, ...call }) =>
-    redrawPage(call, replyContextForNewMedia(call, params), params, body),
+    redrawComicPage(call, getReplyContextForNewMedia(call, params), params, body),
   );
   post(`${page}/edit`, { once: 'meanwhile', body: pictures }, ({ params, body, ...call }) =>
-    editPage(call, replyContextForNewMedia(call, params), params, body),
+    editPage(call, getReplyContextForNewMedia(call, params), params, body),
   );
   post(`${page}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) =>
-    revertPage(getReplyContext(call, params), params, body.historyIndex),
+    restoreComicPageVersion(getReplyContext(call, params), params, body.historyIndex),
   );
   put(`${reply}/select-video-scene`, { body: { _videoSceneId: shortText } }, ({ params, body, ...call }) =>
     getReplyContext(call, params).change(({ videoScenes }) => ({

@@ -4,11 +4,11 @@ import { badRequest } from '../../kit/errors';
 import {
   flag,
   type InputReader,
+  type InputShape,
   list,
   number,
   optionalOrNull,
-  readShape,
-  type Shape,
+  readInputFields,
   shortText,
   uncheckedObject,
 } from '../../kit/shape';
@@ -60,10 +60,10 @@ const known = Object.fromEntries(
     name,
     optionalOrNull(readerLike(value)),
   ]),
-) as Shape<Record<string, unknown>>;
+) as InputShape<Record<string, unknown>>;
 
 /** Replaces missing settings by the defaults, because the storyteller needs all of them. */
-export const withDefaultSettings = <T extends object>(settings: T): T =>
+export const addDefaultSettings = <T extends object>(settings: T): T =>
   Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [
       name,
@@ -76,7 +76,7 @@ function mustFit(settings: object, name: string) {
 }
 
 /** Applies changes to settings. The maximum size applies to the result, not only to the changes. */
-export function changedSettings(before: ChatSettings, changes: ChatSettings | undefined): ChatSettings {
+export function applySettingsChanges(before: ChatSettings, changes: ChatSettings | undefined): ChatSettings {
   const settings = { ...before, ...changes };
   if (changes) mustFit(settings, 'settings');
   return settings;
@@ -84,15 +84,15 @@ export function changedSettings(before: ChatSettings, changes: ChatSettings | un
 
 /** Unknown keys are kept, because newer applications may send them. */
 const whole =
-  <T extends object>(shape: Shape<Record<string, unknown>>): InputReader<T> =>
+  <T extends object>(shape: InputShape<Record<string, unknown>>): InputReader<T> =>
   (value, name) => {
     const sent = uncheckedObject<Record<string, unknown>>()(value, name);
     mustFit(sent, name);
-    return { ...sent, ...readShape(shape, sent, `${name}.`) } as T;
+    return { ...sent, ...readInputFields(shape, sent, `${name}.`) } as T;
   };
 
 const readSettings = whole<ChatSettings>(known);
-export const chatSettings: InputReader<ChatSettings> = (value, name) => withDefaultSettings(readSettings(value, name));
+export const chatSettings: InputReader<ChatSettings> = (value, name) => addDefaultSettings(readSettings(value, name));
 export const defaultChatSettings = whole<DefaultChatSettings>({
   settings: optionalOrNull(chatSettings),
   _llmId: optionalOrNull(shortText),

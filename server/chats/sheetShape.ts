@@ -29,7 +29,7 @@ export function requireTotalSheetSize<T extends object>(sheets: T): T {
 }
 
 /** The parts of a character sheet that users can edit. */
-export const sheetShape = {
+export const characterSheetShape = {
   stats: list(
     fields<SheetStat>({
       name,

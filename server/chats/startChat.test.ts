@@ -6,10 +6,10 @@ import { openStore } from '../collections';
 import { shareStoryCopies } from '../dataMigrations';
 import { toggleLikeOrSave } from '../feeds/likesAndFollows';
 import { loadSampleRecords } from '../seed';
-import { userNameFields } from '../users/names';
+import { createUserNameFields } from '../users/names';
 import type { User } from '../users/types';
-import { messagesOf } from './records';
-import { addOpeningScenes, beginChat } from './startChat';
+import { getMessagesOfBranch } from './records';
+import { addOpeningScenes, startPlaythrough } from './startChat';
 
 it.each([
   ['public', 'somebody', true],
@@ -18,18 +18,18 @@ it.each([
   ['hidden', 'somebody', false],
 ] as const)('plays a %s storyline of %s: %s', (visibility, _userId, isPlayed) => {
   const store = openStore(null);
-  const user = store.users.add({ _id: 'player', uid: 'u', ...userNameFields('Player'), isAnonymous: false });
+  const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const { _id } = store.storylines.add({ title: 'A tale', visibility, _userId } as Storyline);
-  const begin = () => beginChat(store, user, _id);
+  const begin = () => startPlaythrough(store, user, _id);
   if (isPlayed) expect(begin().chat._userId).toBe('player');
   else expect(begin).toThrow(/could not be found/);
 });
 
 it('begins no second playthrough while the first one waits to be begun', () => {
   const store = openStore(null);
-  const user = store.users.add({ _id: 'player', uid: 'u', ...userNameFields('Player'), isAnonymous: false });
+  const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const { _id } = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);
-  const begin = () => beginChat(store, user, _id);
+  const begin = () => startPlaythrough(store, user, _id);
   begin();
   const { chat, existing } = begin();
   const branches = store.branches.where({ _chatId: chat._id });
@@ -41,10 +41,10 @@ it('begins no second playthrough while the first one waits to be begun', () => {
 
 it('plays with the usual settings where their author has chosen nothing', () => {
   const store = openStore(null);
-  const user = store.users.add({ _id: 'player', uid: 'u', ...userNameFields('Player'), isAnonymous: false });
+  const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const defaultChatSettings = { enabledTools: null, temperature: null, perspective: '1st' } as object;
   const { _id } = store.storylines.add({ title: 'A tale', visibility: 'public', defaultChatSettings } as Storyline);
-  const { play } = store.branches.need(beginChat(store, user, _id).chat._chatHistoryId);
+  const { play } = store.branches.need(startPlaythrough(store, user, _id).chat._chatHistoryId);
   expect(play.settings).toMatchObject({ enabledTools: [], temperature: 'medium', perspective: '1st' });
 });
 
@@ -53,9 +53,9 @@ it('keeps one copy of a story for all who play it, whatever has become of it in 
   const { _id } = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);
   const copies = () => store.database.all('SELECT record FROM "branches apart"').length;
   const begin = (name: string) => {
-    const user = store.users.add({ uid: name, ...userNameFields(name), isAnonymous: false });
+    const user = store.users.add({ uid: name, ...createUserNameFields(name), isAnonymous: false });
     toggleLikeOrSave(store, user._id, 'likes', { _storylineId: _id });
-    return beginChat(store, user, _id).chat._chatHistoryId;
+    return startPlaythrough(store, user, _id).chat._chatHistoryId;
   };
   const [first, second] = [begin('Ada'), begin('Bo')];
   expect([copies(), store.storylines.need(_id).engagement?.likeCount]).toEqual([1, 2]);
@@ -85,13 +85,13 @@ it.each([
     const store = openStore(null);
     const user = store.users.add({
       uid: 'u',
-      ...userNameFields('Player'),
+      ...createUserNameFields('Player'),
       isAnonymous: false,
       defaultChatSettings,
     } as User);
     const advice = { autoGenModes: ['manga', 'music'], mangaMaxPages: 3 };
     const story = { title: 'A tale', visibility: 'public', _userId: 'somebody', defaultChatSettings: advice };
-    const { chat } = beginChat(store, user, store.storylines.add(story as Storyline)._id);
+    const { chat } = startPlaythrough(store, user, store.storylines.add(story as Storyline)._id);
     const { settings } = store.branches.need(chat._chatHistoryId).play;
     expect([settings.autoGenModes, settings.mangaMaxPages]).toEqual([modes, pages]);
   },
@@ -105,7 +105,12 @@ it('leaves players their own wishes, whatever the author of a story has sent as 
     enabledTools: ['dice'],
   };
   const defaults = { defaultChatSettings: { settings: wishes } };
-  const user = store.users.add({ uid: 'u', ...userNameFields('Player'), isAnonymous: false, ...defaults } as User);
+  const user = store.users.add({
+    uid: 'u',
+    ...createUserNameFields('Player'),
+    isAnonymous: false,
+    ...defaults,
+  } as User);
   const advice: ChatSettings = {
     userPrompt: 'Spiders, please.',
     userInputPrompt: '',
@@ -113,17 +118,17 @@ it('leaves players their own wishes, whatever the author of a story has sent as 
     responseLength: 'long',
   };
   const story = { title: 'A tale', visibility: 'public', _userId: 'somebody', defaultChatSettings: advice };
-  const { chat } = beginChat(store, user, store.storylines.add(story as Storyline)._id);
+  const { chat } = startPlaythrough(store, user, store.storylines.add(story as Storyline)._id);
   expect(store.branches.need(chat._chatHistoryId).play.settings).toMatchObject({ ...wishes, responseLength: 'long' });
 });
 
 it('begins at once, however often the names of a large cast stand in the first words', () => {
   const store = openStore(null);
-  const user = store.users.add({ _id: 'player', uid: 'u', ...userNameFields('Player'), isAnonymous: false });
+  const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const characterSnapshots = Array.from({ length: 100 }, (_, i) => ({ _id: `c${i}`, name: 'a' }));
   const firstMessages = Array(12).fill('a'.repeat(36_000));
   const story = { title: 'A tale', visibility: 'public', characterSnapshots, firstMessages } as Storyline;
-  const { chat } = beginChat(store, user, store.storylines.add(story)._id);
+  const { chat } = startPlaythrough(store, user, store.storylines.add(story)._id);
   const before = performance.now();
   addOpeningScenes(store, store.branches.need(chat._chatHistoryId), user, { personaName: 'Mira' });
   expect(performance.now() - before).toBeLessThan(3000);
@@ -132,12 +137,12 @@ it('begins at once, however often the names of a large cast stand in the first w
 it('opens some stories with their comic and their film, and not in other words', () => {
   const store = openStore(null);
   loadSampleRecords(store);
-  const user = store.users.add({ _id: 'player', uid: 'u', ...userNameFields('Player'), isAnonymous: false });
+  const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const open = (slug: string, firstMessage?: string) => {
-    const { chat } = beginChat(store, user, sampleIdOf('storyline', slug));
+    const { chat } = startPlaythrough(store, user, sampleIdOf('storyline', slug));
     const branch = store.branches.get(chat._chatHistoryId)!;
     addOpeningScenes(store, branch, user, { personaName: 'Mira', firstMessage });
-    const { mangaScenes = [], videoScenes = [] } = messagesOf(store, branch)[0]!.choices[0]!;
+    const { mangaScenes = [], videoScenes = [] } = getMessagesOfBranch(store, branch)[0]!.choices[0]!;
     return [mangaScenes, videoScenes].map(([scene]) => JSON.stringify(scene)?.match(/"_mediaId"/g)?.length);
   };
   for (const { slug, pages, beats } of drawnOpenings) {

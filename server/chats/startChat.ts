@@ -1,7 +1,7 @@
 import { LRUCache } from 'lru-cache';
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
-import { removePricedSettings } from '@/helpers/story/adaptationPrices';
-import { removePlayerSettings } from '@/helpers/story/advisedSettings';
+import { removeSettingsThatAffectPrices } from '@/helpers/story/adaptationPrices';
+import { removePersonalChatSettings } from '@/helpers/story/advisedSettings';
 import type { Character } from '@/types/character';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
@@ -14,19 +14,19 @@ import { openingBackgroundName, selectReplyPictures } from '../../models/storyte
 import { findMostMentionedPerson } from '../../models/storyteller/names';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import type { Store } from '../collections';
-import { isReadable, withUnpublishedChanges } from '../feeds/visibility';
-import { openingSceneMedia } from '../seed/openings';
+import { applyUnpublishedChanges, canReadWork } from '../feeds/visibility';
+import { getOpeningSceneMedia } from '../seed/openings';
 import type { User } from '../users/types';
 import { canAffordFirstTurn } from './paying';
-import { initialPlayerSheet, withNumericStats } from './people';
+import { convertStatsToNumbers, createInitialPlayerSheet } from './people';
 import { addMessages } from './records';
-import { withDefaultSettings } from './settings';
-import type { Branch, PlayState, StoredChat } from './types';
+import { addDefaultSettings } from './settings';
+import type { Branch, PlaythroughState, StoredChat } from './types';
 
 /** Starts a new playthrough. A user has one chat for each storyline; earlier playthroughs stay in it as branches. */
-export function beginChat(store: Store, user: User, storylineId: string, asDraft = false) {
+export function startPlaythrough(store: Store, user: User, storylineId: string, asDraft = false) {
   const storyline = store.storylines.need(storylineId);
-  if (!isReadable(user, storyline)) throw notFound('This storyline');
+  if (!canReadWork(user, storyline)) throw notFound('This storyline');
   const known = findChatWithStoryline(store, user, storylineId);
   const waiting = known && store.branches.get(known._chatHistoryId);
   // A playthrough that wasn't set up yet is reused, so that repeated calls don't create empty ones.
@@ -58,7 +58,7 @@ export const findChatWithStoryline = (store: Store, user: User, _storylineId: st
  * Removes data about readers, such as likes, from a story. Otherwise no two copies would be equal, and all players of a
  * version share one copy.
  */
-export function withoutReaderData(storyline: Storyline & Partial<Row>): Storyline {
+export function removeReaderData(storyline: Storyline & Partial<Row>): Storyline {
   const {
     engagement,
     giftsReceived,
@@ -74,7 +74,7 @@ export function withoutReaderData(storyline: Storyline & Partial<Row>): Storylin
 }
 
 /** The story as it will be played: the published version, or for its author also the draft. */
-export function selectPlayedVersion(storyline: Storyline, user: User, asDraft = false): Partial<PlayState> {
+export function selectPlayedVersion(storyline: Storyline, user: User, asDraft = false): Partial<PlaythroughState> {
   const { revision } = storyline;
   const isPreview = asDraft && revision !== undefined && storyline._userId === user._id;
   const {
@@ -82,8 +82,8 @@ export function selectPlayedVersion(storyline: Storyline, user: User, asDraft = 
     pendingRevision: __,
     draft: ___,
     ...version
-  } = isPreview ? withUnpublishedChanges(storyline) : storyline;
-  const written = withoutReaderData(version);
+  } = isPreview ? applyUnpublishedChanges(storyline) : storyline;
+  const written = removeReaderData(version);
   return {
     storylineSnapshot: { ...written, _characterIds: written.characterSnapshots?.map(({ _id }) => _id) },
     isRevisionPreview: isPreview || undefined,
@@ -91,7 +91,7 @@ export function selectPlayedVersion(storyline: Storyline, user: User, asDraft = 
   };
 }
 
-const begun = new LRUCache<string, Partial<PlayState>>({ max: 8 });
+const begun = new LRUCache<string, Partial<PlaythroughState>>({ max: 8 });
 
 /** When many users start a new story at the same time, its playable version is built only once. */
 function versionFor(_store: Store, user: User, storyline: Storyline & Partial<Row>, asDraft: boolean) {
@@ -102,20 +102,20 @@ function versionFor(_store: Store, user: User, storyline: Storyline & Partial<Ro
   return version;
 }
 
-function playOf(store: Store, user: User, published: Storyline, asDraft = false): PlayState {
+function playOf(store: Store, user: User, published: Storyline, asDraft = false): PlaythroughState {
   const version = versionFor(store, user, published, asDraft);
   const storyline = version.storylineSnapshot as Storyline;
   const own = user.defaultChatSettings;
   // Authors can't switch on features that cost credits after every reply; each player decides that.
-  const { autoGenModes: _, ...advised } = removePlayerSettings(storyline.defaultChatSettings ?? {});
+  const { autoGenModes: _, ...advised } = removePersonalChatSettings(storyline.defaultChatSettings ?? {});
   // Users with such a feature see no further price prompts, so the author's settings must not make it more expensive.
   const isQuoted = own?.overrideCreatorSettings || own?.settings?.autoGenModes?.length;
-  const theirs = isQuoted ? removePricedSettings(advised) : advised;
-  const chosen = withDefaultSettings(
+  const theirs = isQuoted ? removeSettingsThatAffectPrices(advised) : advised;
+  const chosen = addDefaultSettings(
     own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs },
   );
   const chosenId = (own?.overrideCreatorSettings && own._llmId) || storyline._defaultLlmId || own?._llmId;
-  const model = store.llms.get(chosenId) ?? defaultModel(store);
+  const model = store.llms.get(chosenId) ?? getDefaultLanguageModel(store);
   return {
     ...version,
     settings: { ...BASE_DEFAULT_SETTINGS, ...chosen, ...modesOf(storyline, chosen.enabledTools) },
@@ -131,7 +131,7 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
 }
 
 /** Resets settings, model and voice to those of a new playthrough. Honor mode stays as it is. */
-export function resetPlay(store: Store, user: User, { play }: Branch): PlayState {
+export function resetPlaythroughState(store: Store, user: User, { play }: Branch): PlaythroughState {
   const { settings, _llmId, _narratorTTSVoiceId } = playOf(store, user, play.storylineSnapshot as Storyline);
   return { ...play, settings: { ...settings, honorMode: play.settings.honorMode }, _llmId, _narratorTTSVoiceId };
 }
@@ -140,12 +140,12 @@ const modelsOf = (store: Store) =>
   store.llms.filter(({ deleted }) => !deleted).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
 
 /** The language model for stories and help when the user has chosen none. */
-export const defaultModel = (store: Store) => {
+export const getDefaultLanguageModel = (store: Store) => {
   const models = modelsOf(store);
   return models.find(({ preferred }) => preferred) ?? models[0];
 };
 
-const freeModel = (store: Store) => modelsOf(store).find(({ free }) => free) ?? defaultModel(store);
+const freeModel = (store: Store) => modelsOf(store).find(({ free }) => free) ?? getDefaultLanguageModel(store);
 
 /** The functions that the storyline recommends or requires. */
 function modesOf(
@@ -203,10 +203,10 @@ export function addOpeningScenes(store: Store, branch: Branch, user: User, perso
   if (!name) throw badRequest('Who will you be? A name is missing.');
   const suggested = play.storylineSnapshot?.personaSnapshots?.find(({ _id }) => _id === persona._characterId);
   const known = suggested ?? store.characters.get(persona._characterId);
-  if (known && !suggested && !isReadable(user, known)) throw notFound('This character');
+  if (known && !suggested && !canReadWork(user, known)) throw notFound('This character');
   const sheets = known?.sheets
-    ? withNumericStats(known.sheets, play.storylineSnapshot?.statSchema)
-    : initialPlayerSheet(play);
+    ? convertStatsToNumbers(known.sheets, play.storylineSnapshot?.statSchema)
+    : createInitialPlayerSheet(play);
   const character: Character = { ...known, _id: known?._id ?? newId(), name, sheets };
   const char = play.storylineSnapshot?.characterSnapshots?.[0]?.name;
   const scenes = persona.firstMessage?.trim()
@@ -226,7 +226,7 @@ export function addOpeningScenes(store: Store, branch: Branch, user: User, perso
       finishReason: 'stop',
       createdAt,
       ...(!play.settings.disableMediaPicker && { mediaSnapshots: openingPictures(store, branch, scene, i) }),
-      ...openingSceneMedia(scene),
+      ...getOpeningSceneMedia(scene),
     })),
   };
   if (scenes.length) addMessages(store, branch, [opening]);

@@ -5,15 +5,15 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import type { Turn } from '../../models/storyteller';
 import { applyCodexChanges, type CodexEntryState } from '../../models/storyteller/codex';
 import type { CharacterStates, StoryCharacter } from '../../src/types/snapshots';
-import { functionNames } from '../../world/tools';
+import { listEnabledFunctionNames } from '../../world/tools';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import { canHearTrack, createPlaylistTrackFilter } from '../music/library';
 import type { StoredTrack } from '../music/types';
-import { charactersAddedIn } from './addedCharacters';
-import { applyGameMaster } from './gameMaster';
-import { selectedChoice, storyStateBefore } from './records';
-import type { Branch, PlayState, StoredCharacterCopy } from './types';
+import { listCharactersAddedInMessages } from './addedCharacters';
+import { applyLegacyGameMaster } from './gameMaster';
+import { getStoryStateBefore, selectedChoice } from './records';
+import type { Branch, PlaythroughState, StoredCharacterCopy } from './types';
 
 interface Ask {
   /** The reply to write; without it, the current state of the story is used. */
@@ -29,10 +29,10 @@ export async function createStorytellerInput(
   { message, mode = 'normal', retryInstruction }: Ask = {},
 ): Promise<Turn> {
   const { _chatId, play } = branch;
-  const { messages: before, kept } = await storyStateBefore(store, branch, message?._id);
+  const { messages: before, kept } = await getStoryStateBefore(store, branch, message?._id);
   const { settings } = play;
   const model = store.llms.get(play._llmId);
-  const mastered = applyGameMaster(play);
+  const mastered = applyLegacyGameMaster(play);
   const storyline = asWritten(mastered);
   const people: Record<string, string> = Object.assign({}, ...kept.map(one => one.people));
   const now = <Person extends StoryCharacter>(person: Person): Person =>
@@ -61,7 +61,7 @@ export async function createStorytellerInput(
     arcs: branch.arcs,
     codex,
     guests,
-    newcomers: charactersAddedIn(branch, before)
+    newcomers: listCharactersAddedInMessages(branch, before)
       .filter(isIn)
       .map(one => now({ ...one, ...guests.find(({ _id }) => _id === one._id) })),
     changes: changesOf(play).filter(({ _id }) => !play._disabledCharacterIds?.includes(_id)),
@@ -101,19 +101,19 @@ function guestsOf(store: Store, { _userId, play }: Branch, codex: readonly Codex
   return ids.flatMap(id => {
     const live = store.characters.get(id);
     if (!live) return [];
-    return live._userId === author || isReadable({ _id: _userId }, live) ? live : copyOf(id).slice(0, 1);
+    return live._userId === author || canReadWork({ _id: _userId }, live) ? live : copyOf(id).slice(0, 1);
   });
 }
 
 /** What the storyteller may call: the functions the player has switched on, and those the story insists on. */
-function functionsOf({ settings, storylineSnapshot }: PlayState, storyline: StorylineSnapshot): string[] {
+function functionsOf({ settings, storylineSnapshot }: PlaythroughState, storyline: StorylineSnapshot): string[] {
   const { enabledTools = [], useCreatorFunctions } = settings;
   const hasMaster = storyline !== storylineSnapshot;
   const ofStory =
     ((useCreatorFunctions || hasMaster || storyline.functionsMode === 'required') && storyline.toolSettings) || [];
   const chosen = ofStory.filter(({ toolId, mode }) => mode === 'required' || enabledTools.includes(toolId));
   const others = enabledTools.filter(id => !ofStory.some(({ toolId }) => toolId === id));
-  return functionNames([...chosen, ...others.map(toolId => ({ toolId, instruction: null }))]);
+  return listEnabledFunctionNames([...chosen, ...others.map(toolId => ({ toolId, instruction: null }))]);
 }
 
 /**
@@ -137,7 +137,7 @@ function sheetsOf(messages: Message[]): CharacterStates | undefined {
 }
 
 /** Changes that the player has removed from the text again don't count. */
-function changesOf({ players = [], storylineSnapshot, storyCharacters = [] }: PlayState) {
+function changesOf({ players = [], storylineSnapshot, storyCharacters = [] }: PlaythroughState) {
   const people = [
     ...players.flatMap(({ characterSnapshot }) => characterSnapshot ?? []),
     ...(storylineSnapshot?.characterSnapshots ?? []),
@@ -150,7 +150,7 @@ function changesOf({ players = [], storylineSnapshot, storyCharacters = [] }: Pl
 }
 
 /** The current persona of the player: their own, a character of the cast, or one met in the story. */
-function personaOf({ players, playerRoles, storylineSnapshot, storyCharacters }: PlayState) {
+function personaOf({ players, playerRoles, storylineSnapshot, storyCharacters }: PlaythroughState) {
   const id = playerRoles?.[0]?._characterId;
   const own = players?.find(player => player._characterId === id)?.characterSnapshot;
   const met = [...(storylineSnapshot?.characterSnapshots ?? []), ...(storyCharacters ?? [])].find(

@@ -16,7 +16,7 @@ export interface Branch extends Row {
   _chatId: string;
   _userId: string;
   name?: string;
-  play: PlayState;
+  play: PlaythroughState;
   chapters: Chapter[];
   arcs: Arc[];
   archiveStatus?: ArchiveStatus;
@@ -45,7 +45,7 @@ export interface StoredMessage extends Row {
 }
 
 /** The fields that a chat's record copies from its open branch. */
-export type PlayState = Pick<
+export type PlaythroughState = Pick<
   ChatInfo,
   | 'settings'
   | 'storylineSnapshot'

@@ -1,12 +1,12 @@
 import { measureCpuMs } from '../../scripts/cpuTime';
-import { findWords } from './wordSearch';
+import { findTextsByWords } from './wordSearch';
 
 it('a search with thousands of similar words doesn’t block other users', async () => {
   const alike = Array.from({ length: 3000 }, (_, i) => `aaaaa${i}`).join(' ');
   const typed = Array.from('ßøłđħŧŋœæþ', letter => `aaaaa${letter}`).join(' ');
   const text = `Far away. ${'And on. '.repeat(30)} ${alike}`;
   const cost = await measureCpuMs(async () => {
-    const { found, excerptOf } = await findWords(async look => look(text, 'one'), typed);
+    const { found, excerptOf } = await findTextsByWords(async look => look(text, 'one'), typed);
     expect(found).toEqual(['one']);
     expect(excerptOf(text)).toMatch(/^…[^*]+\*\*aaaaa0 aaaaa1 /);
   });

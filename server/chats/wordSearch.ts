@@ -1,4 +1,4 @@
-import { createTypoMatcher, findWordsWithPositions, normalize, parseSearchWords } from '../../kit/searchWords';
+import { createTypoMatcher, findWordsWithPositions, normalizeForSearch, parseSearchWords } from '../../kit/searchWords';
 
 /** Number of characters shown on each side of a match, and the maximum distance between words of one match. */
 const AROUND = 60;
@@ -21,15 +21,15 @@ type Pass<T> = (look: (text: string, one: T) => void) => Promise<unknown>;
  * only if there is no exact match. Texts are not kept in memory, because a long story has many, and excerpts are made
  * only for results that are shown.
  */
-export async function findWords<T>(pass: Pass<T>, typed: string) {
+export async function findTextsByWords<T>(pass: Pass<T>, typed: string) {
   const words = parseSearchWords(asRead(typed));
-  const phrase = normalize(asRead(typed)).trim();
+  const phrase = normalizeForSearch(asRead(typed)).trim();
   const { slips, learn } = createTypoMatcher(words);
   async function holding(hasSlips = false) {
     const asTyped: T[] = [];
     const others: T[] = [];
     await pass((text, one) => {
-      const folded = normalize(asRead(text));
+      const folded = normalizeForSearch(asRead(text));
       if (hasSlips) learn(folded);
       if (placesOf(folded, words, slips).every(some => some.length))
         (folded.includes(phrase) ? asTyped : others).push(one);
@@ -41,7 +41,7 @@ export async function findWords<T>(pass: Pass<T>, typed: string) {
     found: exact.length || !words.length ? exact : await holding(true),
     excerptOf(content: string) {
       const text = asRead(content);
-      return excerptOf(text, placesOf(normalize(text), words, slips).flat());
+      return excerptOf(text, placesOf(normalizeForSearch(text), words, slips).flat());
     },
   };
 }

@@ -1,27 +1,27 @@
-import { mangaPrice, maxMangaPages } from '@/helpers/story/adaptationPrices';
+import { getMangaPrice, getMaxMangaPages } from '@/helpers/story/adaptationPrices';
 import type { Character } from '@/types/character';
 import type { MangaPage, MangaPageVersion, MangaScene, UsageRecord } from '@/types/message';
 import { newId } from '../../kit/collection';
 import { ApiError, notFound } from '../../kit/errors';
 import type { StreamWriter } from '../../kit/stream';
-import { isWithin } from '../../kit/within';
+import { isWithinLastMs } from '../../kit/within';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import { MAX_PANELS } from '../../models/artist/comics/layout';
 import { applyDirections, formatManuscript } from '../../models/artist/comics/manuscript';
 import { PAGE_SIZE_PX } from '../../models/artist/comics/pageSize';
 import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
-import { priceForChatModel } from '../chats/paying';
+import { getPriceForChatModel } from '../chats/paying';
 import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
 import { splitReplyForPictures } from '../chats/replyPassages';
 import type { Branch } from '../chats/types';
 import {
   addPanelBackgrounds,
-  charactersForMedia,
-  currentIsoTime,
-  parsePanels,
+  addSelectedScene,
+  getCurrentIsoTime,
+  listCharactersForMedia,
+  listVisibleCharactersWithPortraits,
+  parseComicPanels,
   saveSceneMedia,
-  visibleCharactersWithPortraits,
-  withSelected,
 } from './scenes';
 
 export function drawManga(
@@ -31,8 +31,8 @@ export function drawManga(
   instruction?: string,
 ) {
   const { settings } = branch.play;
-  const cast = charactersForMedia(branch);
-  const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), maxMangaPages(settings) * MAX_PANELS);
+  const cast = listCharactersForMedia(branch);
+  const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), getMaxMangaPages(settings) * MAX_PANELS);
   const wishes = [settings.mangaPromptInstructions, instruction].filter((wish): wish is string => Boolean(wish));
   const cuts = applyDirections(told, wishes, cast);
   const count = Math.ceil(cuts.length / MAX_PANELS);
@@ -41,24 +41,24 @@ export function drawManga(
   // The prompt of each page is saved before it is drawn, so that a failed page can be drawn again.
   const waiting = (pageNumber: number): MangaPage => {
     const prompt = formatManuscript(shownOn(pageNumber), wishes);
-    const characters = visibleCharactersWithPortraits(shownOn(pageNumber));
+    const characters = listVisibleCharactersWithPortraits(shownOn(pageNumber));
     const genInput = { prompt, images: characters.map(({ url }) => url) };
-    return { pageNumber, status: 'generating', updatedAt: currentIsoTime(), prompt, characters, genInput };
+    return { pageNumber, status: 'generating', updatedAt: getCurrentIsoTime(), prompt, characters, genInput };
   };
-  const pages = priceForChatModel(settings, 'manga', model => mangaPrice(model, settings, count).low);
+  const pages = getPriceForChatModel(settings, 'manga', model => getMangaPrice(model, settings, count).low);
   return paid({ ...pages, purposeType: 'generate-manga' }, async ({ usage, book, handOut }) => {
     let scene: MangaScene = {
       _id: newId(),
       status: 'generating',
       selected: true,
-      createdAt: currentIsoTime(),
+      createdAt: getCurrentIsoTime(),
       pages: Array.from({ length: count }, (_, i) => waiting(i + 1)),
       imageGenUsages: [usage],
     };
     const mangaSceneId = scene._id;
     const keep = (news: Partial<MangaScene>) => {
-      scene = { ...scene, ...news, updatedAt: currentIsoTime() };
-      change(({ mangaScenes }) => ({ mangaScenes: withSelected(mangaScenes, scene) }));
+      scene = { ...scene, ...news, updatedAt: getCurrentIsoTime() };
+      change(({ mangaScenes }) => ({ mangaScenes: addSelectedScene(mangaScenes, scene) }));
     };
     keep({});
     out.frame({ message: 'Cutting the scene into panels...', totalPages: count });
@@ -73,7 +73,7 @@ export function drawManga(
         ...scene.pages![i]!,
         ...printed(call, branch, url, { ...usage, totalCost: (usage.totalCost ?? 0) / count }),
         status: 'completed',
-        updatedAt: currentIsoTime(),
+        updatedAt: getCurrentIsoTime(),
       };
       // The finished page is in the player's gallery, even if the reply was deleted.
       handOut((i + 1) / count);
@@ -118,7 +118,7 @@ function pageOf({ choice, change }: ReplyContext, { sceneId, pageNumber }: PageI
         one._id === sceneId
           ? {
               ...one,
-              updatedAt: currentIsoTime(),
+              updatedAt: getCurrentIsoTime(),
               pages: one.pages?.map(old => (old.pageNumber === page.pageNumber ? news : old)),
               ...(usage && { imageGenUsages: [...(one.imageGenUsages ?? []), usage] }),
             }
@@ -131,14 +131,14 @@ function pageOf({ choice, change }: ReplyContext, { sceneId, pageNumber }: PageI
 /** If the server stopped while it was drawing a page, the page can be drawn again after this time. */
 const LONGEST_PAGE_MS = 5 * 60_000;
 const isAtWork = ({ status, updatedAt = '' }: MangaPage) =>
-  status === 'generating' && isWithin(LONGEST_PAGE_MS, updatedAt);
+  status === 'generating' && isWithinLastMs(LONGEST_PAGE_MS, updatedAt);
 
-export function revertPage(place: ReplyContext, ids: PageIds, historyIndex: number) {
+export function restoreComicPageVersion(place: ReplyContext, ids: PageIds, historyIndex: number) {
   const { page, keep } = pageOf(place, ids);
   const version = page.editHistory?.[historyIndex];
   if (!version) throw notFound('This version');
   const { editedAt: _, ...shown } = version;
-  return keep({ ...page, ...shown, status: 'completed', error: null, updatedAt: currentIsoTime() });
+  return keep({ ...page, ...shown, status: 'completed', error: null, updatedAt: getCurrentIsoTime() });
 }
 
 export interface ComicPageRequest {
@@ -147,11 +147,11 @@ export interface ComicPageRequest {
 }
 
 /** Draws a page again, from the old prompt and characters or from new ones. */
-export function redrawPage(call: ReplyMediaCaller, place: ReplyContext, ids: PageIds, wish: ComicPageRequest) {
+export function redrawComicPage(call: ReplyMediaCaller, place: ReplyContext, ids: PageIds, wish: ComicPageRequest) {
   const { page } = pageOf(place, ids);
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
   const images = wish.images ?? page.genInput?.images;
-  const { cuts, directions } = parsePanels(place, prompt, MAX_PANELS);
+  const { cuts, directions } = parseComicPanels(place, prompt, MAX_PANELS);
   const stays = ({ cover }: Character) => !images || !cover?.url || images.includes(cover.url);
   const shown = cuts.map(cut => ({ ...cut, people: cut.people.filter(({ person }) => stays(person)) }));
   return drawAnew(call, place, ids, {
@@ -169,8 +169,8 @@ export function editPage(
   { prompt: wanted = '', images = [] }: ComicPageRequest,
 ) {
   const { page } = pageOf(place, ids);
-  const cast = charactersForMedia(place.branch);
-  const { cuts, directions } = parsePanels(place, page.genInput?.prompt ?? page.prompt ?? '', MAX_PANELS);
+  const cast = listCharactersForMedia(place.branch);
+  const { cuts, directions } = parseComicPanels(place, page.genInput?.prompt ?? page.prompt ?? '', MAX_PANELS);
   const guests = cast.filter(({ cover }) => cover?.url && images.includes(cover.url));
   const isThere = (person: Character) => cuts.some(({ people }) => people.some(one => one.person._id === person._id));
   const joined = guests.filter(person => !isThere(person));
@@ -184,7 +184,7 @@ export function editPage(
   const all = [...directions, wanted].filter(Boolean);
   const genInput = {
     prompt: formatManuscript(shown, all),
-    images: visibleCharactersWithPortraits(shown).map(({ url }) => url),
+    images: listVisibleCharactersWithPortraits(shown).map(({ url }) => url),
   };
   return drawAnew(call, place, ids, { shown, genInput, directions, purpose: 'edit-manga-page' });
 }
@@ -214,10 +214,10 @@ function drawAnew(
   };
   const history = page.editHistory ?? (mediaSnapshot ? [{ ...before, editedAt: updatedAt }] : []);
   const { settings } = branch.play;
-  const cast = charactersForMedia(branch);
-  const price = priceForChatModel(settings, 'manga', model => mangaPrice(model, settings, 1).low);
+  const cast = listCharactersForMedia(branch);
+  const price = getPriceForChatModel(settings, 'manga', model => getMangaPrice(model, settings, 1).low);
   return paid({ ...price, purposeType: purpose }, async ({ usage, book, handOut }) => {
-    keep({ ...page, status: 'generating', error: null, updatedAt: currentIsoTime() });
+    keep({ ...page, status: 'generating', error: null, updatedAt: getCurrentIsoTime() });
     try {
       await call.pace.wait(1500);
       const cuts = applyDirections(shown, directions, cast).slice(0, MAX_PANELS);
@@ -231,10 +231,10 @@ function drawAnew(
         prompt: genInput.prompt,
       };
       handOut();
-      const editHistory = [...history, { ...version, editedAt: currentIsoTime() }];
+      const editHistory = [...history, { ...version, editedAt: getCurrentIsoTime() }];
       return book(() =>
         keep(
-          { ...page, ...version, editHistory, status: 'completed', error: null, updatedAt: currentIsoTime() },
+          { ...page, ...version, editHistory, status: 'completed', error: null, updatedAt: getCurrentIsoTime() },
           usage,
         ),
       );

@@ -5,16 +5,16 @@ import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/co
 import { findTimeAndWeather } from '../../models/language/sky';
 import { castOf as peopleOf } from '../../models/passages/cast';
 import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
-import { backgroundOfReply, replyTextWithoutActions, splitReplyForPictures } from '../chats/replyPassages';
+import { getBackgroundOfReply, replyTextWithoutActions, splitReplyForPictures } from '../chats/replyPassages';
 import type { Branch } from '../chats/types';
 
-export const currentIsoTime = () => new Date().toISOString();
+export const getCurrentIsoTime = () => new Date().toISOString();
 
 export const select = <Scene extends { _id: string }>(scenes: Scene[] = [], id: string) =>
   scenes.map(scene => ({ ...scene, selected: scene._id === id }));
 
 /** Adds or replaces the scene and selects it. */
-export const withSelected = <Scene extends { _id: string }>(scenes: Scene[] = [], scene: Scene) => [
+export const addSelectedScene = <Scene extends { _id: string }>(scenes: Scene[] = [], scene: Scene) => [
   ...select(
     scenes.filter(({ _id }) => _id !== scene._id),
     scene._id,
@@ -29,20 +29,20 @@ export function saveSceneMedia({ store }: ReplyMediaCaller, { _userId }: Branch,
 }
 
 /** The characters who can appear in media of a reply. */
-export const charactersForMedia = ({ play }: Branch) => peopleOf(play);
+export const listCharactersForMedia = ({ play }: Branch) => peopleOf(play);
 
 /** All visible characters, without duplicates, with the image used as a reference. */
-export function visibleCharactersWithPortraits(cuts: readonly ComicMoment[]) {
+export function listVisibleCharactersWithPortraits(cuts: readonly ComicMoment[]) {
   const people = new Map(cuts.flatMap(cut => cut.people).map(({ person }) => [person._id, person]));
   return [...people.values()].flatMap(({ _id, cover, name = '' }) => (cover?.url ? { _id, url: cover.url, name } : []));
 }
 
 /** The panels described by a prompt, which the user may have rewritten in any form. */
-export function parsePanels({ branch, choice }: ReplyContext, prompt: string, max: number) {
+export function parseComicPanels({ branch, choice }: ReplyContext, prompt: string, max: number) {
   const written = parseManuscript(
     prompt,
-    charactersForMedia(branch),
-    backgroundOfReply(branch, choice),
+    listCharactersForMedia(branch),
+    getBackgroundOfReply(branch, choice),
     findTimeAndWeather(replyTextWithoutActions(choice)),
   );
   return (

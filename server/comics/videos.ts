@@ -1,5 +1,5 @@
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
-import { estimateVideoSceneMana, videoSceneSeconds } from '@/helpers/story/adaptationPrices';
+import { estimateVideoSceneMana, getVideoSceneSeconds } from '@/helpers/story/adaptationPrices';
 import type { Character } from '@/types/character';
 import type { UsageRecord, VideoScene, VideoSceneBeat } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
@@ -13,19 +13,19 @@ import type { SpokenLine } from '../../models/artist/comics/video';
 import { readPassage } from '../../models/voices/reading';
 import type { Speech } from '../../models/voices/speech';
 import type { ChatSettings } from '../../src/types/chatSettings';
-import { priceForChatModel } from '../chats/paying';
+import { getPriceForChatModel } from '../chats/paying';
 import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
 import { splitReplyForPictures } from '../chats/replyPassages';
 import { videoModels } from '../seed';
-import { usableVoice } from '../speech/usableVoice';
+import { findUsableVoice } from '../speech/usableVoice';
 import {
   addPanelBackgrounds,
-  charactersForMedia,
-  currentIsoTime,
-  parsePanels,
+  addSelectedScene,
+  getCurrentIsoTime,
+  listCharactersForMedia,
+  listVisibleCharactersWithPortraits,
+  parseComicPanels,
   saveSceneMedia,
-  visibleCharactersWithPortraits,
-  withSelected,
 } from './scenes';
 
 const MAX_BEATS = 2;
@@ -42,7 +42,7 @@ interface BeatIds {
   beatNumber: string;
 }
 
-export interface ClipRequest {
+export interface VideoClipRequest {
   prompt?: string;
   referenceVideoIds?: string[];
   referenceImageUrls?: string[];
@@ -73,16 +73,16 @@ function clipsOf(cuts: readonly ComicMoment[], longest: number, max: number): Co
 export function video(call: ReplyMediaCaller, place: ReplyContext, instruction?: string): VideoScene {
   const { branch, choice, change } = place;
   const { settings } = branch.play;
-  const cast = charactersForMedia(place.branch);
+  const cast = listCharactersForMedia(place.branch);
   const model = findChosenAdaptationModel(videoModels, 'film', settings);
-  const longest = videoSceneSeconds(model, settings);
+  const longest = getVideoSceneSeconds(model, settings);
   const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
   const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), MAX_BEATS * MAX_CUTS);
   const cuts = applyDirections(told, wishes, cast);
   const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MAX_BEATS);
   const beats = clips.map((shown, i): VideoSceneBeat => {
     const prompt = formatManuscript(shown, wishes);
-    const characters = visibleCharactersWithPortraits(shown);
+    const characters = listVisibleCharactersWithPortraits(shown);
     return {
       _id: newId(),
       beatNumber: i + 1,
@@ -95,7 +95,7 @@ export function video(call: ReplyMediaCaller, place: ReplyContext, instruction?:
   });
   const scene: VideoScene = { _id: newId(), status: 'completed', selected: true, beats };
   if (settings.videoSceneAutoGenerateBeats !== true) {
-    change(({ videoScenes }) => ({ videoScenes: withSelected(videoScenes, scene) }));
+    change(({ videoScenes }) => ({ videoScenes: addSelectedScene(videoScenes, scene) }));
     return scene;
   }
   // If the credit is too low, the planned video is not saved.
@@ -112,11 +112,11 @@ function beatOf({ choice }: ReplyContext, { sceneId, beatNumber }: BeatIds) {
 }
 
 /** Generates a clip again; the player can go back to earlier versions. */
-export function regenerateClip(
+export function regenerateVideoClip(
   call: ReplyMediaCaller,
   place: ReplyContext,
   ids: BeatIds,
-  { prompt, ...references }: ClipRequest,
+  { prompt, ...references }: VideoClipRequest,
 ): VideoScene {
   const { scene, beat } = beatOf(place, ids);
   const genInput = { ...beat.genInput, ...references, prompt: prompt || beat.genInput?.prompt || beat.prompt };
@@ -129,11 +129,11 @@ export function editBeat(
   call: ReplyMediaCaller,
   place: ReplyContext,
   ids: BeatIds,
-  { prompt = '', ...references }: ClipRequest,
+  { prompt = '', ...references }: VideoClipRequest,
 ): VideoScene {
   const { scene, beat } = beatOf(place, ids);
-  const cast = charactersForMedia(place.branch);
-  const { cuts, directions } = parsePanels(place, beat.genInput?.prompt ?? beat.prompt ?? '', MAX_CUTS);
+  const cast = listCharactersForMedia(place.branch);
+  const { cuts, directions } = parseComicPanels(place, beat.genInput?.prompt ?? beat.prompt ?? '', MAX_CUTS);
   const changed = formatManuscript(applyDirections(cuts, [prompt], cast), [...directions, prompt]);
   const genInput = { ...beat.genInput, ...references, prompt: changed };
   const edited = { ...beat, prompt: changed, genInput, editHistory: versionsOf(beat) };
@@ -150,7 +150,7 @@ export function revertBeat(place: ReplyContext, ids: BeatIds, historyIndex: numb
 }
 
 const versionsOf = ({ editHistory = [], _mediaId, mediaSnapshot }: VideoSceneBeat) =>
-  editHistory.length || !mediaSnapshot ? editHistory : [{ _mediaId, mediaSnapshot, editedAt: currentIsoTime() }];
+  editHistory.length || !mediaSnapshot ? editHistory : [{ _mediaId, mediaSnapshot, editedAt: getCurrentIsoTime() }];
 
 /** Saves clips in the current version of their video. */
 function keepBeats(
@@ -162,7 +162,7 @@ function keepBeats(
 ) {
   // All clips are saved at once, because each change writes the whole reply.
   const changed = change(({ videoScenes = [] }) => ({
-    videoScenes: (isNew ? withSelected(videoScenes, video) : videoScenes).map(scene =>
+    videoScenes: (isNew ? addSelectedScene(videoScenes, video) : videoScenes).map(scene =>
       scene._id === video._id
         ? {
             ...scene,
@@ -187,7 +187,7 @@ function shoot(
 ): VideoScene {
   const { settings } = place.branch.play;
   const count = scene.beats!.length;
-  const price = priceForChatModel(settings, 'film', model => estimateVideoSceneMana(model, settings) / count);
+  const price = getPriceForChatModel(settings, 'film', model => estimateVideoSceneMana(model, settings) / count);
   const waiting = rest.map((one): VideoSceneBeat => ({ ...one, status: 'queued' }));
   let begun: VideoScene | undefined;
   const videoing = place.paid({ ...price, purposeType }, async ({ usage, book, handOut }) => {
@@ -206,7 +206,7 @@ function shoot(
       ...version,
       status: 'completed',
       error: null,
-      ...(editHistory && { editHistory: [...editHistory, { ...version, editedAt: currentIsoTime() }] }),
+      ...(editHistory && { editHistory: [...editHistory, { ...version, editedAt: getCurrentIsoTime() }] }),
     };
     book(() => keepBeats(place, scene, [done], rest.length ? 'generating' : 'completed'));
   });
@@ -280,15 +280,15 @@ async function clipFor(
 ) {
   const { branch } = place;
   const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
-  const { cuts, directions } = parsePanels(place, prompt, MAX_CUTS);
+  const { cuts, directions } = parseComicPanels(place, prompt, MAX_CUTS);
   const { referenceImageUrls } = genInput;
   const isSeen = ({ cover }: Character) => !referenceImageUrls || !cover?.url || referenceImageUrls.includes(cover.url);
-  const shown = applyDirections(cuts, directions, charactersForMedia(branch)).map(cut => ({
+  const shown = applyDirections(cuts, directions, listCharactersForMedia(branch)).map(cut => ({
     ...cut,
     people: cut.people.filter(({ person }) => isSeen(person)),
   }));
 
-  const voice = usableVoice(call.store, branch._userId, _narratorTTSVoiceId);
+  const voice = findUsableVoice(call.store, branch._userId, _narratorTTSVoiceId);
   const takes = await addSpeechToShots(
     await addPanelBackgrounds(call, place, shown),
     call.speech.speaks(languageCode) && { speech: call.speech, settings, voice },

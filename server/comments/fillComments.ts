@@ -1,6 +1,6 @@
 import type { Store } from '../collections';
 import type { StoredComment } from './types';
-import { type CommentSubjectIds, commentSubjectIds } from './visibleComments';
+import { type CommentSubjectIds, getCommentSubjectIds } from './visibleComments';
 import { changeCommentCount } from './writeComment';
 
 const WORDS =
@@ -13,7 +13,7 @@ export function addTestComments(store: Store, about: CommentSubjectIds, comments
   const people = store.users.filter(({ uid }) => uid.startsWith('world-'));
   const add = (i: number, parent?: StoredComment) =>
     store.comments.add({
-      ...commentSubjectIds(about),
+      ...getCommentSubjectIds(about),
       _userId: people[i % people.length]!._id,
       createdAt: new Date(Date.now() - (i + 1) * 60_000).toISOString(),
       content: `${parent ? 'Reply' : 'Comment'} ${i + 1}. ${WORDS.slice(0, 3 + ((i * 7) % WORDS.length)).join(' ')}`,

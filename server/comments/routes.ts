@@ -2,8 +2,8 @@ import { COMMENT_EDIT_WINDOW_MS, COMMENT_SORT_OPTIONS } from '@/constants/commen
 import type { UserComment } from '@/types/comment';
 import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest, forbidden } from '../../kit/errors';
-import { pageBounds, pageOf } from '../../kit/lists';
-import { cleanText } from '../../kit/plainText';
+import { getPageBounds, getPageOfList } from '../../kit/lists';
+import { cleanPublicText } from '../../kit/plainText';
 import { flag, number, oneOf, optional, shortText } from '../../kit/shape';
 import { languageOf } from '../../models/language/languageOf';
 import { gifs } from '../../world/gifs';
@@ -42,7 +42,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
     async ({ query: { page = 0, pageSize = 10, sort = 'best', ...about }, ...call }) => {
       findCommentSubject(call, about);
       const talk = await loadCommentThreads(call, about);
-      const { data } = pageOf(talk.repliesTo(undefined, sort), { page: page + 1, limit: pageSize });
+      const { data } = getPageOfList(talk.repliesTo(undefined, sort), { page: page + 1, limit: pageSize });
       return {
         data: data.map(comment => ({
           ...toCommentForReader(call, comment),
@@ -58,7 +58,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
 
   get('userComments/own', { query: page }, async ({ query: { page, pageSize }, ...call }) => {
     const mine = { _userId: call.user._id };
-    const { skip, limit } = pageBounds({ page, limit: pageSize });
+    const { skip, limit } = getPageBounds({ page, limit: pageSize });
     const data = call.store.comments.where(mine, { newest: true, skip, limit });
     return {
       data: await addCommentSubjects(call, data),
@@ -72,7 +72,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
     async ({ params, query: { page = 0, pageSize = 5, sort = 'best' }, ...call }) => {
       const { comment } = requireVisibleComment(call, params.commentId);
       const replies = (await loadCommentThreads(call, comment)).repliesTo(comment._id, sort);
-      const { data, total } = pageOf(replies, { page: page + 1, limit: pageSize });
+      const { data, total } = getPageOfList(replies, { page: page + 1, limit: pageSize });
       return { data: data.map(reply => toCommentForReader(call, reply)), page, pageSize, totalCount: total };
     },
   );
@@ -119,7 +119,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
 
   for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {
     put(path, { body: { content: commentTextShape.content } }, ({ params, body, ...call }) => {
-      const content = cleanText(body.content);
+      const content = cleanPublicText(body.content);
       const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
       if (!isOwn) throw forbidden();
       requireCommentableSubject(call, comment, call.store.comments.get(comment._parentCommentId));
@@ -193,7 +193,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
       .users()
       .filter(one => !one.isAnonymous && one.nameKey.includes(term) && isShown({ _userId: one._id }))
       .sort((a, b) => a.nameKey.indexOf(term) - b.nameKey.indexOf(term) || a.nameKey.localeCompare(b.nameKey));
-    const { data } = pageOf(found, { limit: query.pageSize });
+    const { data } = getPageOfList(found, { limit: query.pageSize });
     return {
       data: data
         .map(({ _id }) => store.users.need(_id))
@@ -207,7 +207,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
     ({ query: { q = '', page, perPage } }) => {
       const wanted = q.toLowerCase().split(/\s+/).filter(Boolean);
       const found = gifs.filter(({ words }) => wanted.every(word => words.includes(word)));
-      const { data, hasNext } = pageOf(found, { page, limit: perPage });
+      const { data, hasNext } = getPageOfList(found, { page, limit: perPage });
       return { data: data.map(({ words: _, ...gif }) => gif), hasNextPage: hasNext };
     },
   );

@@ -49,7 +49,7 @@ export async function translateUserText<T extends Said>(
 }
 
 /** Only the translation into the reader's language is sent, to keep answers small. */
-export const translationForReader = (
+export const selectTranslationForReader = (
   language: string,
   { translations }: Pick<Said, 'translations'>,
 ): Said['translations'] =>

@@ -12,17 +12,17 @@ export interface StoredComment extends UserComment, Row {
   _senderId?: string;
 }
 
-export interface Vote extends Row {
+export interface StoredVote extends Row {
   _userId: string;
   vote: VoteType;
   /** The vote doesn't change the public count. */
   isUncounted?: boolean;
 }
 
-export interface CommentVote extends Vote {
+export interface CommentVote extends StoredVote {
   _commentId: string;
 }
 
-export interface ReviewVote extends Vote {
+export interface ReviewVote extends StoredVote {
   _reviewId: string;
 }

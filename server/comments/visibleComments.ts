@@ -4,11 +4,11 @@ import { badRequest, notFound } from '../../kit/errors';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { findAuthorName } from '../feeds/authorNames';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
 import type { User } from '../users/types';
-import { publicProfile } from '../users/user';
-import { translationForReader } from './translation';
+import { getPublicProfile } from '../users/user';
+import { selectTranslationForReader } from './translation';
 import type { StoredComment } from './types';
 
 /** The story or character that a comment belongs to. */
@@ -22,11 +22,11 @@ interface Listener extends Reader {
   language: string;
 }
 
-export const commentSubjectIds = ({ _storylineId, _characterId }: CommentSubjectIds): CommentSubjectIds =>
+export const getCommentSubjectIds = ({ _storylineId, _characterId }: CommentSubjectIds): CommentSubjectIds =>
   _storylineId ? { _storylineId } : { _characterId };
 
 /** Collection and id of the story or character. */
-export const commentSubjectKey = ({
+export const getCommentSubjectKey = ({
   _storylineId,
   _characterId,
 }: CommentSubjectIds): [kind: 'storylines' | 'characters', id: string | undefined] =>
@@ -36,7 +36,7 @@ export const commentSubjectKey = ({
 export function findCommentSubject({ store, user }: Reader, { _storylineId, _characterId }: CommentSubjectIds) {
   if (!_storylineId && !_characterId) throw badRequest('A comment is about a storyline or a character.');
   const subject = _storylineId ? store.storylines.need(_storylineId) : store.characters.need(_characterId);
-  if (!isReadable(user, subject)) throw notFound(_storylineId ? 'This storyline' : 'This character');
+  if (!canReadWork(user, subject)) throw notFound(_storylineId ? 'This storyline' : 'This character');
   return subject;
 }
 
@@ -55,7 +55,7 @@ export function requireReadableComment(reader: Reader, id: string) {
 export function createCommentVisibilityTest(reader: Reader, about: CommentSubjectIds) {
   const { store, user } = reader;
   const isShown = createBlockedUserFilter(reader);
-  const author = store.overview.glance(...commentSubjectKey(about))?._userId;
+  const author = store.overview.glance(...getCommentSubjectKey(about))?._userId;
   const mayStand = createInteractionFilter(store, [author]);
   const needsNames = user && user._id !== author && store.blocks.one({ _userId: user._id }) !== undefined;
   return (comment: StoredComment) =>
@@ -79,7 +79,7 @@ export async function loadCommentThreads(reader: Reader, about: CommentSubjectId
   const isShown = createCommentVisibilityTest(reader, about);
   const replies = new Map<string | undefined, StoredComment[]>();
   let total = 0;
-  for await (const comment of reader.store.comments.gently(commentSubjectIds(about))) {
+  for await (const comment of reader.store.comments.gently(getCommentSubjectIds(about))) {
     if (!isShown(comment)) continue;
     if (!comment.contentDeleted) total += 1;
     const siblings = replies.get(comment._parentCommentId);
@@ -152,11 +152,11 @@ export function toCommentForReader(
   { translated: _, _senderId: __, ...comment }: StoredComment,
 ): UserComment {
   const found = comment.contentDeleted ? undefined : store.users.get(comment._userId);
-  const author = found && found._id !== user?._id ? publicProfile(found) : found;
+  const author = found && found._id !== user?._id ? getPublicProfile(found) : found;
   const vote = user && store.commentVotes.one({ _commentId: comment._id, _userId: user._id })?.vote;
   return {
     ...comment,
-    translations: translationForReader(language, comment),
+    translations: selectTranslationForReader(language, comment),
     user: author ? { _id: author._id, username: author.username, cover: author.cover } : comment.user,
     userVote: user && vote ? [{ _userId: user._id, type: vote }] : [],
   };
@@ -190,7 +190,7 @@ function subjectFor(reader: Reader, { _storylineId, _characterId }: CommentSubje
     creatorUsername: isShown(work) ? findAuthorName(reader.store, work) : undefined,
   });
   return {
-    ...(story && isReadable(reader.user, story) && { storyline: summary(story, story.title) }),
-    ...(character && isReadable(reader.user, character) && { character: summary(character, character.name) }),
+    ...(story && canReadWork(reader.user, story) && { storyline: summary(story, story.title) }),
+    ...(character && canReadWork(reader.user, character) && { character: summary(character, character.name) }),
   };
 }

@@ -1,11 +1,11 @@
 import { applyVote } from '@/helpers/flow/votes';
 import type { VoteType } from '@/types/comment';
 import type { Call } from '../../kit/area';
-import type { Collection, New } from '../../kit/collection';
+import type { Collection, NewRecord } from '../../kit/collection';
 import type { RecordMatch } from '../../kit/recordQuery';
 import { requireNoBlocks } from '../users/blocks';
 import { requireAccount } from '../users/requireAccount';
-import type { Vote } from './types';
+import type { StoredVote } from './types';
 
 interface Said {
   upVoteCount?: number;
@@ -18,10 +18,10 @@ interface Said {
  * Saves a vote; the same vote again removes it, even if users have blocked each other since. Returns the caller's
  * current vote and the new counts; these are undefined if the vote isn't counted.
  */
-export function castVote<V extends Vote>(
+export function castVote<V extends StoredVote>(
   { store, user }: Pick<Call, 'store' | 'user'>,
   votes: Collection<V>,
-  about: Omit<V, keyof Vote>,
+  about: Omit<V, keyof StoredVote>,
   pressed: VoteType,
   { people, ...said }: Said,
 ) {
@@ -33,6 +33,6 @@ export function castVote<V extends Vote>(
   const { userVote, ...counted } = applyVote({ ...said, userVote: known?.vote }, pressed);
   // Old votes can be marked as not counted.
   const isUncounted = known?.isUncounted;
-  if (userVote) votes.add({ ...own, vote: userVote, isUncounted } as unknown as New<V>);
+  if (userVote) votes.add({ ...own, vote: userVote, isUncounted } as unknown as NewRecord<V>);
   return { userVote, counted: isUncounted ? undefined : counted };
 }

@@ -3,26 +3,26 @@ import type { CommentGif } from '@/types/comment';
 import type { Call } from '../../kit/area';
 import type { Collection } from '../../kit/collection';
 import { badRequest, forbidden } from '../../kit/errors';
-import { cleanText } from '../../kit/plainText';
+import { cleanPublicText } from '../../kit/plainText';
 import type { Row } from '../../kit/row';
 import { flag, optional, textUpTo, uncheckedObject } from '../../kit/shape';
-import { isWithin } from '../../kit/within';
+import { isWithinLastMs } from '../../kit/within';
 import { languageOf } from '../../models/language/languageOf';
 import { gifs } from '../../world/gifs';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import { notify } from '../notifications/notify';
 import { countReaderAction } from '../statistics/counting';
 import { blockedByUserError, hasBlocked, requireNoBlocks } from '../users/blocks';
-import { userByName } from '../users/names';
+import { findUserByName } from '../users/names';
 import type { User } from '../users/types';
 import { requireRateLimit } from '../users/userRateLimits';
 import type { StoredComment } from './types';
 import {
   type CommentSubjectIds,
-  commentSubjectIds,
-  commentSubjectKey,
   findCommentSubject,
+  getCommentSubjectIds,
+  getCommentSubjectKey,
   toCommentForReader,
 } from './visibleComments';
 
@@ -68,14 +68,14 @@ export function addComment(
   { spoiler = false, gif, ...words }: Words,
   parent?: StoredComment,
 ) {
-  const content = cleanText(words.content);
+  const content = cleanPublicText(words.content);
   const { store, user } = call;
   const subject = requireCommentableSubject(call, about, parent);
   if (parent?.contentDeleted) throw badRequest('This comment was deleted.');
   const depth = parent ? (parent.depth ?? 0) + 1 : 0;
   if (depth > MAX_DEPTH) throw badRequest('This thread is too deep to go on. Begin a new one.');
   if (!content && !gif) throw badRequest('A comment cannot be empty.');
-  const place = { ...commentSubjectIds(about), ...(parent && { _parentCommentId: parent._id }) };
+  const place = { ...getCommentSubjectIds(about), ...(parent && { _parentCommentId: parent._id }) };
   const picture = gif ? gifOf(gif) : null;
 
   const sent = store.comments
@@ -87,11 +87,11 @@ export function addComment(
         known._characterId === place._characterId &&
         known.content === content &&
         known.gif?.id === picture?.id &&
-        isWithin(AGAIN_MS, known.createdAt),
+        isWithinLastMs(AGAIN_MS, known.createdAt),
     );
   if (sent) return toCommentForReader(call, sent);
 
-  requireOthersMayComment(store, { ...commentSubjectIds(about), _parentCommentId: parent?._id }, user);
+  requireOthersMayComment(store, { ...getCommentSubjectIds(about), _parentCommentId: parent?._id }, user);
   requireRateLimit(user, 'comment');
   const mentions = findMentionedUsers(store, content);
   const comment = store.comments.add({
@@ -125,7 +125,7 @@ export function requireOthersMayComment(
 ) {
   const last = store.comments.where(place, { newest: true, limit: MAX_IN_A_ROW });
   const areTheirs = last.every(
-    ({ _userId, _senderId, createdAt }) => (_userId ?? _senderId) === _id && isWithin(DAY_MS, createdAt),
+    ({ _userId, _senderId, createdAt }) => (_userId ?? _senderId) === _id && isWithinLastMs(DAY_MS, createdAt),
   );
   if (last.length === MAX_IN_A_ROW && areTheirs)
     throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
@@ -147,7 +147,7 @@ function gifOf({ id }: Partial<CommentGif>) {
 export function findMentionedUsers(store: Store, content: string) {
   const names = new Set(Array.from(content.matchAll(/@([a-z\d][\w-]{2,29})/gi), ([, name]) => name!.toLowerCase()));
   return [...names].flatMap(name => {
-    const user = userByName(store, name);
+    const user = findUserByName(store, name);
     return user && !user.isAnonymous ? { username: user.username ?? name, _userId: user._id } : [];
   });
 }
@@ -157,7 +157,7 @@ export function findMentionedUsers(store: Store, content: string) {
  * of that day.
  */
 export function changeCommentCount(store: Store, about: CommentSubjectIds, by: number, when?: string) {
-  const [kind, id] = commentSubjectKey(about);
+  const [kind, id] = getCommentSubjectKey(about);
   const records = store[kind];
   if (!records.get(id)) return;
   countReaderAction(store, about, { comments: by }, when);
@@ -184,7 +184,7 @@ function tellOthers(call: Caller, comment: StoredComment, { subject, answered }:
   const tell = (id: string | undefined, category: 'comment' | 'mention', says: 'mention' | 'reply' | 'comment') => {
     const reader = call.store.users.get(id);
     // Users get no notice about works that they can't open.
-    if (!reader || told.has(id) || !isReadable(reader, subject)) return;
+    if (!reader || told.has(id) || !canReadWork(reader, subject)) return;
     told.add(id);
     const data = { link: `/${page}?focusComments=true&focusCommentId=${comment._id}` };
     // While a mention is unread, a newer mention by the same user only updates its link.

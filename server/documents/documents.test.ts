@@ -1,11 +1,11 @@
 import fastify from 'fastify';
-import { usedHeapMegabytes } from '../../scripts/memoryUsage';
+import { measureUsedHeapMegabytes } from '../../scripts/memoryUsage';
 import { openStore } from '../collections';
-import type { Identity } from '../identity/identity';
-import { totpCode, totpStep } from '../identity/totp';
-import type { Account, SignIn } from '../identity/types';
+import type { IdentityService } from '../identity/identity';
+import { computeTotpCode, getTotpTimeStep } from '../identity/totp';
+import type { Account, DeviceSignIn } from '../identity/types';
 import { openTestServer, type TestServer } from '../testing';
-import { createDocuments } from './documents';
+import { createLiveDocumentStore } from './documents';
 import { serveDocuments } from './serveDocuments';
 
 const ROAD = '/google.firestore.v1.Firestore';
@@ -154,17 +154,17 @@ describe('live documents', () => {
     const resumeToken = `${'x'.repeat(900_000)}€`;
     const message = { addTarget: { targetId: 1, resumeToken, documents: { documents: [nameOf(path)] } } };
     await openChannel(server, 'Listen', token, message);
-    const before = usedHeapMegabytes();
+    const before = measureUsedHeapMegabytes();
     for (let i = 0; i < 12; i++) await openChannel(server, 'Listen', token, message);
     // Each client was sent 2 MB.
-    expect(usedHeapMegabytes() - before).toBeLessThan(10);
+    expect(measureUsedHeapMegabytes() - before).toBeLessThan(10);
   });
 
   const newPassword = (token: string, currentPassword: string) =>
     server.call('auth/password', { method: 'PUT', token, body: { currentPassword, newPassword: 'another one' } });
   const secondFactor = async (token: string, currentPassword: string) => {
     const { secret } = (await server.call('auth/mfa/totp/setup', { token, body: { currentPassword } })).body.data;
-    const body = { code: totpCode(secret, totpStep()), currentPassword };
+    const body = { code: computeTotpCode(secret, getTotpTimeStep()), currentPassword };
     await server.call('auth/mfa/totp/activate', { token, body });
   };
   it.each([
@@ -190,10 +190,14 @@ it('reads the token of a thousand messages once, and asks for each whether its s
   const store = openStore(null);
   const caller = {
     account: { _id: 'ada', providers: [] as Account['providers'] } as Account,
-    signIn: { _id: 's' } as SignIn,
+    signIn: { _id: 's' } as DeviceSignIn,
   };
   const identity = { callerOfToken: jest.fn(async () => caller), isOpen: jest.fn(() => true) };
-  serveDocuments(app, { store, documents: createDocuments(store), identity: identity as unknown as Identity });
+  serveDocuments(app, {
+    store,
+    documents: createLiveDocumentStore(store),
+    identity: identity as unknown as IdentityService,
+  });
   const target = (targetId: number) => ({ targetId, documents: { documents: [nameOf('settings/ada')] } });
   const messages = Array.from({ length: 1000 }, (_, i) => [`req${i}___data__`, { addTarget: target(i) }] as const);
   const form = { headers: 'Authorization:Bearer token\r\n', count: '1000', ofs: '0' };

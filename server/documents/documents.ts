@@ -14,7 +14,7 @@ function rightsTo(path: string, uid: string | null) {
   return uid !== null && owner === uid && !more.length && Object.hasOwn(rights, family!) ? rights[family!] : undefined;
 }
 
-export function createDocuments(store: Store) {
+export function createLiveDocumentStore(store: Store) {
   const changes = new EventEmitter().setMaxListeners(0);
   const tell = (path: string) => store.database.afterwards(() => changes.emit(path));
 
@@ -44,4 +44,4 @@ export function createDocuments(store: Store) {
   };
 }
 
-export type Documents = ReturnType<typeof createDocuments>;
+export type Documents = ReturnType<typeof createLiveDocumentStore>;

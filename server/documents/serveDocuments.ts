@@ -1,19 +1,19 @@
 import { AsyncResource } from 'node:async_hooks';
 import type { FastifyInstance } from 'fastify';
-import { fields, list, number, optional, readShape, shortText, uncheckedObject } from '../../kit/shape';
+import { fields, list, number, optional, readInputFields, shortText, uncheckedObject } from '../../kit/shape';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import { isGuest } from '../identity/account';
-import type { AuthenticatedCaller, Identity } from '../identity/identity';
+import { isGuestAccount } from '../identity/account';
+import type { AuthenticatedCaller, IdentityService } from '../identity/identity';
 import type { Documents } from './documents';
 import type { LiveDocument } from './types';
-import { fromFields, toFields } from './values';
-import { serveChannel, type WebChannelConnection } from './webChannel';
+import { fromDocumentFields, toDocumentFields } from './values';
+import { serveWebChannel, type WebChannelConnection } from './webChannel';
 
 interface Services {
   store: Store;
   documents: Documents;
-  identity: Identity;
+  identity: IdentityService;
 }
 type Send = (message: object) => void;
 /** Called for every message, because the session may have ended in the meantime. */
@@ -74,8 +74,8 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
     routes.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => done(null, body));
     const road = '/google.firestore.v1.Firestore';
     const userOf = async (token: string) => (await identity.callerOfToken(token))?.account._userId;
-    serveChannel(routes, `${road}/Listen/channel`, userOf, (send, token) => listening(services, send, user(token)));
-    serveChannel(routes, `${road}/Write/channel`, userOf, (send, token) => writing(services, send, user(token)));
+    serveWebChannel(routes, `${road}/Listen/channel`, userOf, (send, token) => listening(services, send, user(token)));
+    serveWebChannel(routes, `${road}/Write/channel`, userOf, (send, token) => writing(services, send, user(token)));
   });
 }
 
@@ -146,7 +146,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
 
   return {
     async receive(message) {
-      const { addTarget, removeTarget } = readShape(asked, message);
+      const { addTarget, removeTarget } = readInputFields(asked, message);
       if (removeTarget !== undefined) {
         stop(removeTarget);
         send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [removeTarget] } });
@@ -189,11 +189,11 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): We
 
   return {
     async receive(message) {
-      const { writes } = readShape(written, message);
+      const { writes } = readInputFields(written, message);
       if (!writes) return send({ streamId: '1', streamToken: streamToken() });
       const account = (await user())?.account;
       const uid = account?._id ?? null;
-      const max = account && isGuest(account) ? MAX_OF_GUEST : MAX_LETTERS;
+      const max = account && isGuestAccount(account) ? MAX_OF_GUEST : MAX_LETTERS;
       const paths = writes.map(write => pathOf(write.update?.name ?? write.delete ?? ''));
       if (!paths.every(path => documents.mayWrite(path, uid))) {
         return send({ error: { code: 403, status: 'PERMISSION_DENIED', message: DENIED.message } });
@@ -204,7 +204,7 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): We
           const written = new Map<string, Record<string, unknown> | null>();
           for (const [index, { update, updateMask }] of writes.entries()) {
             const path = paths[index]!;
-            const sent = fromFields(update?.fields);
+            const sent = fromDocumentFields(update?.fields);
             if (!update) written.set(path, null);
             else if (!updateMask) written.set(path, sent);
             else {
@@ -235,7 +235,7 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): We
 
 const described = (name: string, { data, createdAt, updatedAt }: LiveDocument) => ({
   name,
-  fields: toFields(data),
+  fields: toDocumentFields(data),
   createTime: createdAt,
   updateTime: updatedAt,
 });

@@ -1,8 +1,8 @@
 /** A field in the format of the document SDK: one member that names the type. */
 export type DocumentFieldValue = Record<string, unknown>;
-export type Fields = Record<string, DocumentFieldValue>;
+export type DocumentFields = Record<string, DocumentFieldValue>;
 
-export const toFields = (record: object): Fields =>
+export const toDocumentFields = (record: object): DocumentFields =>
   Object.fromEntries(
     Object.entries(record)
       .filter(([, value]) => value !== undefined)
@@ -17,16 +17,16 @@ function toValue(value: unknown): DocumentFieldValue {
   }
   if (typeof value === 'string') return { stringValue: value };
   if (Array.isArray(value)) return { arrayValue: { values: value.map(toValue) } };
-  return { mapValue: { fields: toFields(value as object) } };
+  return { mapValue: { fields: toDocumentFields(value as object) } };
 }
 
 /** The input comes from outside, so invalid fields become null. */
-export const fromFields = (fields: unknown): Record<string, unknown> =>
+export const fromDocumentFields = (fields: unknown): Record<string, unknown> =>
   Object.fromEntries(Object.entries(fields ?? {}).map(([name, value]) => [name, fromValue(value)]));
 
 function fromValue(value: unknown): unknown {
   const [type, held] = Object.entries(value ?? {})[0] ?? ['nullValue', null];
   if (type === 'integerValue' || type === 'doubleValue') return Number(held);
   if (type === 'arrayValue') return Array.isArray(held?.values) ? held.values.map(fromValue) : [];
-  return type === 'mapValue' ? fromFields(held?.fields) : held;
+  return type === 'mapValue' ? fromDocumentFields(held?.fields) : held;
 }

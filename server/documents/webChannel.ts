@@ -1,10 +1,10 @@
 import type { ServerResponse } from 'node:http';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { copyStringFromParent } from '@/helpers/text/copyString';
+import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
 import { newId } from '../../kit/collection';
-import { readForm } from '../../kit/form';
+import { parseFormBody } from '../../kit/form';
 import { readJson } from '../../kit/json';
-import { runAs } from '../../kit/requestContext';
+import { runAsClient } from '../../kit/requestContext';
 import { uncheckedObject } from '../../kit/shape';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import { createMediaUrlReplacer } from '../media/mediaUrls';
@@ -33,7 +33,7 @@ type InTurn = <T>(work: () => Promise<T>) => Promise<T>;
  * The browser transport of the document SDK: the client posts its messages and reads the server's from a response that
  * stays open. Messages are numbered, so that none is lost or processed twice when the connection breaks.
  */
-export function serveChannel(app: FastifyInstance, path: string, userOf: UserOf, open: Open) {
+export function serveWebChannel(app: FastifyInstance, path: string, userOf: UserOf, open: Open) {
   const channels = new Map<string, Channel>();
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
@@ -41,7 +41,7 @@ export function serveChannel(app: FastifyInstance, path: string, userOf: UserOf,
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1];
     const { id, channel } = await opened(
       request.ip,
-      token ? copyStringFromParent(token) : null,
+      token ? copySubstringWithoutOriginal(token) : null,
       createMediaUrlReplacer(request),
     );
     await channel.take(() => posted);
@@ -59,7 +59,7 @@ export function serveChannel(app: FastifyInstance, path: string, userOf: UserOf,
     const channel = new Channel(open, token, {
       forget: () => channels.delete(id),
       // One request may contain thousands of messages.
-      inTurn: work => runAs(clientId, () => yieldToOthers().then(work)),
+      inTurn: work => runAsClient(clientId, () => yieldToOthers().then(work)),
       addressed: message => withAddresses(JSON.stringify(message)),
     });
     channels.set(id, channel);
@@ -101,7 +101,7 @@ export function serveChannel(app: FastifyInstance, path: string, userOf: UserOf,
   });
 }
 
-const formIn = ({ body }: FastifyRequest) => readForm(typeof body === 'string' ? body : '');
+const formIn = ({ body }: FastifyRequest) => parseFormBody(typeof body === 'string' ? body : '');
 
 const escapes: string[] = [];
 const escaped = (code: number) => {

@@ -1,5 +1,5 @@
 import type { Store } from '../collections';
-import { credit, type References, roundToMillionth } from '../users/ledger';
+import { credit, type LedgerReferences, roundToMillionth } from '../users/ledger';
 
 /**
  * How much of a user's paid credit was bought with money. New accounts get some paid credit for free, and authors earn
@@ -24,7 +24,7 @@ export function addBoughtCredit(
   userId: string,
   amount: number,
   purposeType: string,
-  references?: References,
+  references?: LedgerReferences,
 ) {
   return store.together(() => {
     store.users.change(userId, { boughtBalance: roundToMillionth(getBoughtCredit(store, userId) + amount) });

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
-import { isWithin } from '../../kit/within';
+import { isWithinLastMs } from '../../kit/within';
 import type { Store } from '../collections';
-import { addDailyEarnings, credit, type References } from '../users/ledger';
-import { addToEarningDay, earningDay } from './days';
+import { addDailyEarnings, credit, type LedgerReferences } from '../users/ledger';
+import { addToEarningsOfDay, getEarningDayKey } from './days';
 import type { EarningDay, EarningKind } from './types';
 
 /** The author's share of bought credit that other users spend in chats of a monetized story. */
@@ -16,7 +16,7 @@ const FIRST_PURCHASE_BONUS = 0.5;
 const NEWCOMER_BONUS = 1;
 
 /** Pays the shares of spent credit to the author of the story and to the user who invited the player. */
-export function payCommissions(store: Store, payerId: string, bought: number, references: References = {}) {
+export function payCommissions(store: Store, payerId: string, bought: number, references: LedgerReferences = {}) {
   const payer = store.users.need(payerId);
   const storyline = store.storylines.get(store.chats.get(references._chatId)?._storylineId);
   if (storyline?.monetized && storyline._userId && storyline._userId !== payerId) {
@@ -24,7 +24,7 @@ export function payCommissions(store: Store, payerId: string, bought: number, re
   }
   // The gift was anonymous, so the earnings must not reveal who sent it.
   const isUnsigned = references._giftIds?.split(' ').some(id => store.gifts.get(id)?.anonymous);
-  const isFresh = isWithin(FRIEND_MS, payer.createdAt);
+  const isFresh = isWithinLastMs(FRIEND_MS, payer.createdAt);
   if (payer._refereeId && isFresh)
     earn(store, 'referral', payer._refereeId, FRIEND_SHARE * bought, isUnsigned ? {} : { _friendId: payerId });
 }
@@ -37,13 +37,13 @@ function earn(
   about: Pick<EarningDay, '_storylineId' | '_friendId'>,
 ) {
   if (!store.users.get(_userId)) return;
-  const day = earningDay();
-  addToEarningDay(store, { kind, _userId, ...about }, { amount }, day);
-  addDailyEarnings(store, _userId, commissionId(day, kind, _userId), amount, `${kind}-commission`, day);
+  const day = getEarningDayKey();
+  addToEarningsOfDay(store, { kind, _userId, ...about }, { amount }, day);
+  addDailyEarnings(store, _userId, createCommissionId(day, kind, _userId), amount, `${kind}-commission`, day);
 }
 
 /** Id of the ledger entry for a day's commissions of one kind. */
-export const commissionId = (day: string, kind: EarningKind, _userId: string) =>
+export const createCommissionId = (day: string, kind: EarningKind, _userId: string) =>
   createHash('sha256').update(`${day}/${kind}/${_userId}`).digest('hex').slice(0, 24);
 
 /** Pays the invited user's bonus once, when the account is fully registered. */
@@ -57,5 +57,5 @@ export function payInviterBonus(store: Store, friendId: string) {
   const _userId = store.users.need(friendId)._refereeId;
   if (!_userId || !store.users.get(_userId)) return;
   credit(store, _userId, 'paid', FIRST_PURCHASE_BONUS, 'referral-first-payment-bonus', { _friendId: friendId });
-  addToEarningDay(store, { kind: 'referral', _userId, _friendId: friendId }, { bonus: FIRST_PURCHASE_BONUS });
+  addToEarningsOfDay(store, { kind: 'referral', _userId, _friendId: friendId }, { bonus: FIRST_PURCHASE_BONUS });
 }

@@ -1,24 +1,24 @@
 import type { Store } from '../collections';
-import { countReaderAction, MAX_MESSAGES } from '../statistics/counting';
-import { addToDailyStatistics, authorSubject } from '../statistics/dailyStatistics';
+import { countReaderAction, MAX_COUNTED_MESSAGES_PER_DAY } from '../statistics/counting';
+import { addToDailyStatistics, createAuthorSubject } from '../statistics/dailyStatistics';
 import type { EarningDay } from './types';
 
 const HOUR_MS = 3600_000;
 /** Days begin at midnight in the time zone UTC+8, for all users. */
-export const earningDay = (at = Date.now()) => new Date(at + 8 * HOUR_MS).toISOString().slice(0, 10);
+export const getEarningDayKey = (at = Date.now()) => new Date(at + 8 * HOUR_MS).toISOString().slice(0, 10);
 
 type About = Pick<EarningDay, '_userId' | 'kind' | '_storylineId' | '_characterId' | '_friendId'>;
 type Sums = Partial<Pick<EarningDay, 'amount' | 'bonus' | 'gifts'>>;
 
 /** Adds amounts to the row of a day and to the statistics. */
-export function addToEarningDay(
+export function addToEarningsOfDay(
   store: Store,
   about: About,
   { amount = 0, bonus = 0, gifts = {} }: Sums,
-  day = earningDay(),
+  day = getEarningDayKey(),
 ) {
   const _id = [day, about.kind, about._userId, about._storylineId ?? about._characterId ?? about._friendId].join('/');
-  if (about.kind === 'referral') addToDailyStatistics(store, authorSubject(about._userId), { referrals: amount });
+  if (about.kind === 'referral') addToDailyStatistics(store, createAuthorSubject(about._userId), { referrals: amount });
   else if (about.kind !== 'messages') countReaderAction(store, about, { earnings: amount });
   const known = store.earningDays.get(_id);
   const isOfWords = about.kind === 'messages';
@@ -30,7 +30,7 @@ export function addToEarningDay(
   return store.earningDays.change(_id, {
     month,
     // Limits the daily number of messages, so that scripts can't get higher than active players.
-    amount: isOfWords ? Math.min(MAX_MESSAGES, known.amount + amount) : known.amount + amount,
+    amount: isOfWords ? Math.min(MAX_COUNTED_MESSAGES_PER_DAY, known.amount + amount) : known.amount + amount,
     bonus: (known.bonus ?? 0) + bonus,
     gifts: sumGiftsByKind([known.gifts, gifts]),
   });

@@ -1,12 +1,12 @@
 import { openStore } from '../collections';
 import { getLedgerRowDetails } from '../payouts/ledgerDetails';
 import { groupCountsByDay, sumCountsOfPeriod } from '../statistics/dailyStatistics';
-import { charge } from '../users/balance';
+import { chargeUser } from '../users/balance';
 import { credit } from '../users/ledger';
 import type { User } from '../users/types';
 import { addBoughtCredit } from './boughtCredit';
 import { payInviterBonus } from './commissions';
-import { addToEarningDay, earningDay } from './days';
+import { addToEarningsOfDay, getEarningDayKey } from './days';
 import { listInvitedUsers } from './friends';
 import { loadLeaderboard } from './leaderboards';
 
@@ -23,7 +23,7 @@ function begin(monetized = true) {
   credit(store, player._id, 'paid', 10, 'purchase');
   credit(store, player._id, 'free', 1, 'register');
   const spend = (amount: number) =>
-    charge(store, player._id, { amount, purposeType: 'chat-llm', references: { _chatId } });
+    chargeUser(store, player._id, { amount, purposeType: 'chat-llm', references: { _chatId } });
   const earned = ({ _id }: User) => store.users.need(_id).earningsBalance;
   return { store, author, friend, player, spend, earned, user: null };
 }
@@ -50,13 +50,13 @@ test('an author earns a share of paid credit that players spend, and so does the
     { rank: 2, user: { username: 'Bo' }, amount: 0.2 },
   ]);
   expect(await board('storyline')).toMatchObject([{ storyline: { title: 'Tides' }, amount: 1, nsfw: false }]);
-  expect(await board('total', earningDay(0))).toEqual([]);
+  expect(await board('total', getEarningDayKey(0))).toEqual([]);
 });
 
 test('what guests write is read for no board, and counts once they have signed up, as far as a day’s words go', async () => {
   const { store, user, author } = begin();
   const { _id: _userId } = store.users.add({ ...author, _id: 'guest', uid: 'g', username: 'Gus', isAnonymous: true });
-  const write = () => addToEarningDay(store, { _userId, kind: 'messages' }, { amount: 1 });
+  const write = () => addToEarningsOfDay(store, { _userId, kind: 'messages' }, { amount: 1 });
   const board = () => loadLeaderboard({ store, user }, { segment: 'messages', period: 'monthly' });
   write();
   const read = jest.spyOn(store.database, 'all');
@@ -96,8 +96,8 @@ test('creators don’t earn from credit that was given away', () => {
 
 test('gifts of free credit don’t count for leaderboards', async () => {
   const { store, user, author, friend } = begin();
-  addToEarningDay(store, { _userId: author._id, kind: 'donation' }, { amount: 0, gifts: { tea: 5 } });
-  addToEarningDay(store, { _userId: friend._id, kind: 'donation' }, { amount: 0.7, gifts: { tea: 1 } });
+  addToEarningsOfDay(store, { _userId: author._id, kind: 'donation' }, { amount: 0, gifts: { tea: 5 } });
+  addToEarningsOfDay(store, { _userId: friend._id, kind: 'donation' }, { amount: 0.7, gifts: { tea: 1 } });
   const board = await loadLeaderboard({ store, user }, { segment: 'donation', period: 'daily' });
   expect(board.map(({ user }) => user?.username)).toEqual(['Bo']);
 });
@@ -115,7 +115,12 @@ test('the user who referred a creator earns from anonymous gifts, too, without l
   const { store, friend, player, earned } = begin();
   const give = (anonymous: boolean) => {
     const gift = store.gifts.add({ _userId: player._id, _tipId: 'tea', quantity: 1, anonymous });
-    charge(store, player._id, { amount: 2, from: 'paid', purposeType: 'tip-send', references: { _giftIds: gift._id } });
+    chargeUser(store, player._id, {
+      amount: 2,
+      from: 'paid',
+      purposeType: 'tip-send',
+      references: { _giftIds: gift._id },
+    });
   };
   give(true);
   expect([earned(friend), (await listInvitedUsers(store, friend))[0]?.monthlyEarnings]).toEqual([0.1, 0]);

@@ -3,8 +3,8 @@ import type { EarningsChart } from '@/types/statistics';
 import type { Store } from '../collections';
 import { createBlockedUserFilter } from '../users/blocks';
 import type { User } from '../users/types';
-import { publicProfile } from '../users/user';
-import { earningDay } from './days';
+import { getPublicProfile } from '../users/user';
+import { getEarningDayKey } from './days';
 
 const DAY_MS = 24 * 3600_000;
 /** Invited users count as active for this number of days after their last message. */
@@ -15,12 +15,12 @@ const ACTIVE_DAYS = 30;
  * between.
  */
 export async function listInvitedUsers(store: Store, user: User): Promise<Referral[]> {
-  const month = earningDay().slice(0, 7);
+  const month = getEarningDayKey().slice(0, 7);
   const earned = new Map<string | undefined, number>();
   for (const { kind, _friendId, amount } of store.earningDays.where({ _userId: user._id, month })) {
     if (kind === 'referral') earned.set(_friendId, (earned.get(_friendId) ?? 0) + amount);
   }
-  const since = earningDay(Date.now() - ACTIVE_DAYS * DAY_MS);
+  const since = getEarningDayKey(Date.now() - ACTIVE_DAYS * DAY_MS);
   const lastDayOf = ({ _id: _userId }: User) =>
     store.earningDays.where({ _userId, kind: 'messages' }, { newest: true, limit: 1 })[0]?.day ?? '';
   const isShown = createBlockedUserFilter({ store, user });
@@ -29,7 +29,7 @@ export async function listInvitedUsers(store: Store, user: User): Promise<Referr
     const { _id, createdAt: joinedAt = '' } = friend;
     if (!isShown({ _userId: _id })) continue;
     const isActive = lastDayOf(friend) > since;
-    friends.push({ ...publicProfile(friend), joinedAt, isActive, monthlyEarnings: earned.get(_id) ?? 0 });
+    friends.push({ ...getPublicProfile(friend), joinedAt, isActive, monthlyEarnings: earned.get(_id) ?? 0 });
   }
   return friends;
 }

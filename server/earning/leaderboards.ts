@@ -4,7 +4,7 @@ import type { Store } from '../collections';
 import { isPublicWork } from '../feeds/visibility';
 import { createBlockedUserFilter } from '../users/blocks';
 import type { User } from '../users/types';
-import { earningDay, sumGiftsByKind } from './days';
+import { getEarningDayKey, sumGiftsByKind } from './days';
 import type { EarningDay } from './types';
 
 interface Reader {
@@ -38,7 +38,7 @@ export async function loadLeaderboard(
   { segment, period, date, includeNsfw = false }: Wish,
 ): Promise<LeaderboardEntry[]> {
   const { store } = reader;
-  const when = date || earningDay();
+  const when = date || getEarningDayKey();
   const isStory = segment === 'storyline';
   const which = { ...(period === 'daily' && { day: when }), month: when.slice(0, 7) };
   const places = await sumsOf(store, segment, which);

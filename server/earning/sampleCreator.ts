@@ -1,13 +1,13 @@
 import type { Store } from '../collections';
-import { giftValueUsd } from '../feeds/giftLeaderboard';
+import { getGiftValueUsd } from '../feeds/giftLeaderboard';
 import { SAMPLE_CREATOR } from '../identity/samplePopup';
 import type { Account } from '../identity/types';
-import { GIFT_SHARE } from '../seed/earnings';
-import { giftRecords } from '../seed/gifts';
+import { CREATOR_SHARE_OF_GIFT } from '../seed/earnings';
+import { sampleGiftRecords } from '../seed/gifts';
 import { userId } from '../seed/people';
 import { addDailyEarnings, credit } from '../users/ledger';
 import type { User } from '../users/types';
-import { commissionId } from './commissions';
+import { createCommissionId } from './commissions';
 
 /** In base units, for trying out paid features. */
 const BALANCES = { free: 10, paid: 5 } as const;
@@ -16,7 +16,7 @@ const BALANCES = { free: 10, paid: 5 } as const;
  * One of the sample accounts belongs to a creator of the sample stories. Users who choose it get the creator's works
  * and earnings, and some credit.
  */
-export function sampleCreatorOf(store: Store, { _id: uid, providers }: Account): User | undefined {
+export function findSampleCreatorOfAccount(store: Store, { _id: uid, providers }: Account): User | undefined {
   const creator = store.users.get(userId(SAMPLE_CREATOR.username));
   const isChosen = providers.some(({ rawId }) => rawId === SAMPLE_CREATOR.email);
   if (!isChosen || !creator || store.accounts.get(creator.uid)) return undefined;
@@ -44,15 +44,16 @@ function keepPast(store: Store, _userId: string) {
     }
     return [...sums].map(([day, { at, amount }]) => ({
       at,
-      book: () => addDailyEarnings(store, _userId, commissionId(day, kind, _userId), amount, `${kind}-commission`, day),
+      book: () =>
+        addDailyEarnings(store, _userId, createCommissionId(day, kind, _userId), amount, `${kind}-commission`, day),
     }));
   });
-  const gifts = giftRecords
+  const gifts = sampleGiftRecords
     .filter(({ _storylineId }) => own.has(_storylineId))
     .map(gift => ({
       at: gift.createdAt!,
       book: () =>
-        credit(store, _userId, 'earnings', GIFT_SHARE * giftValueUsd(gift), 'tip-receive', {
+        credit(store, _userId, 'earnings', CREATOR_SHARE_OF_GIFT * getGiftValueUsd(gift), 'tip-receive', {
           _storylineId: gift._storylineId,
           _giftIds: gift._id,
         }),

@@ -1,7 +1,7 @@
 import type { Amount } from '@/types/amount';
 import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { cleanText } from '../../kit/plainText';
+import { cleanPublicText } from '../../kit/plainText';
 import { count, fields, flag, list, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { gifts } from '../../world/gifts';
 import { requireAccount } from '../users/requireAccount';
@@ -24,7 +24,7 @@ export const tips = defineApiArea(({ get, post }) => {
     const { contextType, _storylineId, _characterId, message, ...giving } = body;
     const about = contextType === 'storyline' ? { _storylineId } : { _characterId };
     if (!Object.values(about)[0]) throw badRequest('A gift is for a storyline or a character.');
-    sendGiftsToCreator(call, { ...giving, about, message: (message && cleanText(message)) || undefined });
+    sendGiftsToCreator(call, { ...giving, about, message: (message && cleanPublicText(message)) || undefined });
     const { freeBalance: free, paidBalance: paid, earningsBalance: earnings } = call.store.users.need(call.user._id);
     return { newBalance: { free, paid, earnings } satisfies Record<string, Amount | undefined> };
   });

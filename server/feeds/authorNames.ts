@@ -10,7 +10,7 @@ export const findAuthorName = (store: Store, { _userId, creatorUsername }: Work)
   _userId ? store.users.get(_userId)?.username : creatorUsername;
 
 /** The work with its author's current name, because another user may have the old one now. */
-export const withAuthorName = <T extends Work>(store: Store, work: T): T => createAuthorNameAdder(store)(work);
+export const addAuthorName = <T extends Work>(store: Store, work: T): T => createAuthorNameAdder(store)(work);
 
 /** Returns a function like `signed` for many works, which looks up each author only once. */
 export function createAuthorNameAdder(store: Store) {
@@ -29,7 +29,7 @@ interface Story extends Work {
 }
 
 /** Like `signed`, also for all characters in the story, who may have other authors. */
-export function withAllAuthorNames<T extends Story>(store: Store, story: T): T {
+export function addAllAuthorNames<T extends Story>(store: Store, story: T): T {
   const sign = createAuthorNameAdder(store);
   const { characterSnapshots, personaSnapshots } = story;
   return {

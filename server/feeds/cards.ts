@@ -2,9 +2,9 @@ import type { Character } from '@/types/character';
 import type { Localised } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
-import { withAuthorName } from './authorNames';
+import { addAuthorName } from './authorNames';
 import { getLocalizedTexts } from './localizedTexts';
-import { withReviewStatus } from './workPages';
+import { addReviewStatus } from './workPages';
 
 type Field = keyof Storyline | keyof Character;
 
@@ -70,23 +70,23 @@ function pick<T extends Localised>(record: T, fields: readonly string[], { langu
 
 const person = (to: Pick<For, 'language'>) => (one: Character) => pick(one, ['_id', 'name', 'cover'], to);
 
-export const storylineCard = (storyline: Storyline, to: For) => ({
+export const createStorylineCard = (storyline: Storyline, to: For) => ({
   type: 'storyline',
-  ...pick(withAuthorName(to.store, storyline), to.own ? [...ofStorylines, ...ofOwn] : ofStorylines, to),
+  ...pick(addAuthorName(to.store, storyline), to.own ? [...ofStorylines, ...ofOwn] : ofStorylines, to),
   characterSnapshots: storyline.characterSnapshots?.slice(0, 1).map(person(to)),
 });
 
-export const characterCard = (character: Character, to: For) => ({
+export const createCharacterCard = (character: Character, to: For) => ({
   type: 'character',
   ...pick(
-    withAuthorName(to.store, to.own ? withReviewStatus(character) : character),
+    addAuthorName(to.store, to.own ? addReviewStatus(character) : character),
     to.own ? [...ofCharacters, ...ofOwn] : ofCharacters,
     to,
   ),
 });
 
 /** A story for its own page: its characters are shortened to cards, because the page loads their current versions. */
-export function storylinePage(storyline: Storyline, to: Pick<For, 'language'>) {
+export function createStorylinePageData(storyline: Storyline, to: Pick<For, 'language'>) {
   const copy = getLocalizedTexts(storyline, to.language);
   return {
     ...storyline,
@@ -97,8 +97,8 @@ export function storylinePage(storyline: Storyline, to: Pick<For, 'language'>) {
 }
 
 /** The large card at the top of the home page has more data. */
-export const heroCard = (storyline: Storyline, to: For) => ({
-  ...storylineCard(storyline, to),
+export const createHeroCard = (storyline: Storyline, to: For) => ({
+  ...createStorylineCard(storyline, to),
   ...pick(storyline, ['introVideoUrl', 'introVideoThumbnail'], to),
   characterSnapshots: storyline.characterSnapshots?.map(person(to)),
   personaSnapshots: storyline.personaSnapshots?.map(person(to)),

@@ -4,7 +4,7 @@ import type { Store } from '../collections';
 import { addToDailyStatistics } from '../statistics/dailyStatistics';
 
 /** Places in the application where storylines are shown. */
-export const SOURCES = [
+export const EXPOSURE_SOURCES = [
   'discovery',
   'explore',
   'home_hero',
@@ -38,7 +38,7 @@ export function countExposure(
   { sources, what, reader }: { sources: readonly string[]; what: 'impressions' | 'clicks'; reader?: string },
 ) {
   if (!_id || !_userId || _userId === reader) return;
-  const known = SOURCES.filter(source => sources.includes(source));
+  const known = EXPOSURE_SOURCES.filter(source => sources.includes(source));
   if (!known.length || !exposures.take(`${what} ${_id} ${clientId()}`, known.length)) return;
   const day = { [what]: Object.fromEntries(known.map(source => [source, 1])) };
   addToDailyStatistics(store, { kind: 'storyline', _workId: _id, _userId }, day);

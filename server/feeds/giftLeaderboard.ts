@@ -11,7 +11,7 @@ interface Reader {
   user: User | null;
 }
 
-export const giftValueUsd = ({ _tipId, quantity }: SentGift) =>
+export const getGiftValueUsd = ({ _tipId, quantity }: SentGift) =>
   quantity * (gifts.find(({ _id }) => _id === _tipId)?.price ?? 0);
 
 /**
@@ -32,7 +32,7 @@ export function listTopGifters(reader: Reader, storylineId: string): GiftLeaderb
       return {
         ...(user && { sender: { _id: user._id, username: user.username, cover: user.cover } }),
         anonymous,
-        totalValue: sent.reduce((sum, gift) => sum + giftValueUsd(gift), 0),
+        totalValue: sent.reduce((sum, gift) => sum + getGiftValueUsd(gift), 0),
         gifts: listReceivedGifts(id => sent.reduce((sum, gift) => sum + (gift._tipId === id ? gift.quantity : 0), 0)),
       };
     })

@@ -1,5 +1,5 @@
 import { LRUCache } from 'lru-cache';
-import { copyStringFromParent } from '@/helpers/text/copyString';
+import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
 import type { SearchQuery } from './types';
 
 /** The visible part of one row of cards. */
@@ -27,8 +27,8 @@ const pages = new LRUCache<string, readonly Row[]>({ max: DEVICES, ttl: VISIT })
 export const isHomePageRow = ({ excludeDemonetized, searchTerm, _userId }: SearchQuery) =>
   Boolean(excludeDemonetized && !searchTerm?.trim() && !_userId);
 
-export const homePageRowKey = ({ sortType, category, featured, dmV2, visualNovelReady }: SearchQuery) =>
-  copyStringFromParent(JSON.stringify([sortType, category, featured, dmV2, visualNovelReady]).slice(0, 200));
+export const createHomePageRowKey = ({ sortType, category, featured, dmV2, visualNovelReady }: SearchQuery) =>
+  copySubstringWithoutOriginal(JSON.stringify([sortType, category, featured, dmV2, visualNovelReady]).slice(0, 200));
 
 /**
  * The works shown in the rows above this one on the home page, each with a value for how recently the user saw it:
@@ -36,7 +36,7 @@ export const homePageRowKey = ({ sortType, category, featured, dmV2, visualNovel
  * bottom. A row that is requested again only considers the rows that were above it the first time, so that all its
  * pages have the same order.
  */
-export function worksSeenInRowsAbove(deviceId: string | null, name: string) {
+export function findWorksSeenInRowsAbove(deviceId: string | null, name: string) {
   const met = new Map<string, number>();
   rowsAbove(deviceId, name).forEach(({ ids, inSight }, at, { length }) => {
     const isNear = length - at <= AROUND;

@@ -148,7 +148,7 @@ interface Order {
 }
 
 /** Whether a list mixes authors, so that an author with a hundred works doesn't fill it. */
-export const isMixedByAuthor = (sortType = '') =>
+export const hasMixedAuthors = (sortType = '') =>
   !(sortType in SCORES) ||
   ['discovery', 'trending', 'promoted', 'random', 'createdAt', 'publishedAt'].includes(sortType);
 
@@ -169,13 +169,13 @@ export function sortWorks<T extends Ranked>(
 const FAINT = /^(?:an?|the|and|or|of|in|on|at|to|with|for|by|about|is|are|i|my|some|any|story|stories)$/;
 
 /** Removes common words from a search, unless it has no others: a title may consist of them. */
-export function withoutCommonWords(words: readonly string[]) {
+export function removeCommonWords(words: readonly string[]) {
   const telling = words.filter(word => !FAINT.test(word));
   return telling.length ? telling : words;
 }
 
 /** Number of search words that a record contains; if equal, words in names count more than words in texts. */
-export function relevance(words: readonly string[], { names, texts }: { names: string; texts: string }) {
+export function getSearchRelevance(words: readonly string[], { names, texts }: { names: string; texts: string }) {
   const named = words.filter(word => names.includes(word)).length;
   return words.filter(word => names.includes(word) || texts.includes(word)).length + named / 100;
 }

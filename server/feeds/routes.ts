@@ -1,17 +1,17 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { type Call, defineApiArea } from '../../kit/area';
-import { pageOf } from '../../kit/lists';
+import { getPageOfList } from '../../kit/lists';
 import { fields, flag, list, number, optional, shortText, text } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
 import { interleaveAuthors } from '../users/published';
-import { characterCard, heroCard, storylineCard } from './cards';
-import { countExposure, SOURCES } from './exposures';
+import { createCharacterCard, createHeroCard, createStorylineCard } from './cards';
+import { countExposure, EXPOSURE_SOURCES } from './exposures';
 import { rememberRowCards } from './homePageRows';
-import { promotedStorylines } from './promoted';
+import { findPromotedStorylines } from './promoted';
 import { findStorylines, search } from './search';
 import { type SearchQuery, searchQuery } from './types';
-import { isReadable } from './visibility';
+import { canReadWork } from './visibility';
 import type { StorylineSummary } from './workSummaries';
 
 const MAX_SEEN = 5000;
@@ -27,11 +27,11 @@ interface EventGroup {
 /** The application sends fewer events at once. */
 const MAX_EVENTS = 500;
 const ids = list(shortText, MAX_EVENTS);
-const groups = list(fields<EventGroup>({ source: shortText, storyline: ids, character: ids }), SOURCES.length);
+const groups = list(fields<EventGroup>({ source: shortText, storyline: ids, character: ids }), EXPOSURE_SOURCES.length);
 
 const keptQuery = { ...searchQuery, liked: optional(flag), saved: optional(flag) };
 
-export const feeds = defineApiArea(({ get, post }) => {
+export const feedRoutes = defineApiArea(({ get, post }) => {
   get('search', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => search(call, query));
 
   get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, async ({ query, ...call }) => {
@@ -45,7 +45,7 @@ export const feeds = defineApiArea(({ get, post }) => {
     const best = STORYLINE_CATEGORIES.flatMap(name => firsts.get(name) ?? []);
     // The application shuffles these, so any of them may be visible.
     rememberRowCards(call.deviceId, 'weekly', best, { seen: best.length });
-    return { data: await mapInSteps(best, ({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
+    return { data: await mapInSteps(best, ({ _id }) => createStorylineCard(call.store.storylines.need(_id), call)) };
   });
 
   get(
@@ -61,11 +61,11 @@ export const feeds = defineApiArea(({ get, post }) => {
       },
     },
     async ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
-      const promoted = await promotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
-      const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
+      const promoted = await findPromotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
+      const { data, hasNext } = getPageOfList(promoted, { page: page + 1, limit });
       // Only one of these is visible at a time.
       if (page === 0) rememberRowCards(call.deviceId, 'promoted', data.slice(0, 1));
-      const cards = await mapInSteps(data, ({ _id }) => heroCard(call.store.storylines.need(_id), call));
+      const cards = await mapInSteps(data, ({ _id }) => createHeroCard(call.store.storylines.need(_id), call));
       return { data: cards, hasMore: hasNext };
     },
   );
@@ -92,18 +92,18 @@ export const feeds = defineApiArea(({ get, post }) => {
     }) => {
       const from = params.category === 'character' ? store.characters.need(_id) : store.storylines.need(_id);
       // The tags of private works must not be revealed.
-      const tags = new Set(isReadable(user, from) ? from.tags?.map(({ name }) => name) : []);
+      const tags = new Set(canReadWork(user, from) ? from.tags?.map(({ name }) => name) : []);
       const isShown = createBlockedUserFilter({ store, user });
       const mayStand = createInteractionFilter(store, [from._userId]);
       const { overview, storylines, characters } = store;
       const related = [
         ...(getStoryline ? overview.storylines() : []).map(one => ({
           one,
-          card: () => storylineCard(storylines.need(one._id), { store, language }),
+          card: () => createStorylineCard(storylines.need(one._id), { store, language }),
         })),
         ...(getCharacter ? overview.characters() : []).map(one => ({
           one,
-          card: () => characterCard(characters.need(one._id), { store, language }),
+          card: () => createCharacterCard(characters.need(one._id), { store, language }),
         })),
       ]
         .filter(({ one }) => isShown(one) && mayStand(one) && one._id !== _id && one.isOpen && (nsfw || !one.nsfw))
@@ -114,7 +114,9 @@ export const feeds = defineApiArea(({ get, post }) => {
         }))
         .sort((a, b) => b.shared - a.shared);
       return {
-        data: await mapInSteps(pageOf(interleaveAuthors(related), { limit: pageSize }).data, ({ card }) => card()),
+        data: await mapInSteps(getPageOfList(interleaveAuthors(related), { limit: pageSize }).data, ({ card }) =>
+          card(),
+        ),
       };
     },
   );
@@ -129,7 +131,7 @@ export const feeds = defineApiArea(({ get, post }) => {
         .users()
         .filter(({ _id, isWriter, name }) => isWriter && name.includes(wanted) && isShown({ _userId: _id }))
         .sort((a, b) => b.followerCount - a.followerCount);
-      const { data } = pageOf(found, { page, limit: pageSize ?? 10 });
+      const { data } = getPageOfList(found, { page, limit: pageSize ?? 10 });
       const people = data.map(one => store.users.need(one._id));
       return {
         data: people.map(
@@ -169,7 +171,7 @@ export const feeds = defineApiArea(({ get, post }) => {
     { access: 'anyone', query: { searchTerm: optional(text), page: optional(number), pageSize: optional(number) } },
     ({ query: { searchTerm = '', page, pageSize }, store }) => {
       const wanted = searchTerm.trim().toLowerCase();
-      return pageOf(
+      return getPageOfList(
         store.tags.filter(({ name }) => name.toLowerCase().includes(wanted)),
         { page, limit: pageSize ?? 10 },
       );

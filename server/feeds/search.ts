@@ -1,21 +1,21 @@
 import type { Call } from '../../kit/area';
-import { pageOf } from '../../kit/lists';
+import { getPageOfList } from '../../kit/lists';
 import { parseSearchWords } from '../../kit/searchWords';
 import { table } from '../../kit/table';
-import { inSteps, mapInSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps, mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
 import { interleaveAuthors } from '../users/published';
-import { characterCard, storylineCard } from './cards';
+import { createCharacterCard, createStorylineCard } from './cards';
 import {
-  homePageRowKey,
+  createHomePageRowKey,
+  findWorksSeenInRowsAbove,
   isHomePageRow,
   isVisibleInNeighbouringRow,
   moveSeenWorksToEnd,
   rememberRowCards,
-  worksSeenInRowsAbove,
 } from './homePageRows';
-import { isMixedByAuthor, relevance, sortWorks, withoutCommonWords } from './ranking';
+import { getSearchRelevance, hasMixedAuthors, removeCommonWords, sortWorks } from './ranking';
 import type { SearchQuery } from './types';
 import type { StorylineSummary, WorkSummary } from './workSummaries';
 
@@ -32,12 +32,12 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
   const to = { store, language, own: isOwnSearch(caller, query) };
   const [found, card] =
     query.type === 'character'
-      ? [await findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), characterCard)]
+      ? [await findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), createCharacterCard)]
       : [
           await (among ? findStorylines(caller, query) : filledUp(caller, query)),
-          (id: string) => cardOf(store.storylines.get(id), storylineCard),
+          (id: string) => cardOf(store.storylines.get(id), createStorylineCard),
         ];
-  const { data, hasNext, total } = pageOf<WorkSummary>(among ? keptOf(found, query, among) : found, {
+  const { data, hasNext, total } = getPageOfList<WorkSummary>(among ? keptOf(found, query, among) : found, {
     page: query.page,
     limit: query.pageSize,
   });
@@ -70,7 +70,7 @@ const findCharacters = async (caller: Caller, query: SearchQuery) => {
 
 /** Mixes the authors in public lists, but not in the results of a text search. */
 const shared = <T extends WorkSummary>(caller: Caller, query: SearchQuery, all: T[]) =>
-  isOwnSearch(caller, query) || query.searchTerm?.trim() || !isMixedByAuthor(query.sortType)
+  isOwnSearch(caller, query) || query.searchTerm?.trim() || !hasMixedAuthors(query.sortType)
     ? all
     : interleaveAuthors(all);
 
@@ -130,9 +130,9 @@ async function filledUp(caller: Caller, query: SearchQuery) {
   const all = await findStorylines(caller, query);
   const near = await neighbours(caller, query, all);
   const { deviceId = null } = caller;
-  const name = isHomePageRow(query) ? homePageRowKey(query) : null;
+  const name = isHomePageRow(query) ? createHomePageRowKey(query) : null;
   // There must be no `await` from here to `noteRow`, because several rows may be requested at once.
-  const met = name ? worksSeenInRowsAbove(deviceId, name) : new Map<string, number>();
+  const met = name ? findWorksSeenInRowsAbove(deviceId, name) : new Map<string, number>();
   const isNew = ({ _id }: WorkSummary) => !met.has(_id);
   const missing = Math.max(0, SHELF - all.filter(isNew).length);
   const more = near.filter(isNew).slice(0, missing);
@@ -203,11 +203,11 @@ function seenBefore(store: Store, userId: string, seed = '') {
 }
 
 async function order<T extends WorkSummary>(records: T[], query: SearchQuery): Promise<T[]> {
-  const words = withoutCommonWords(parseSearchWords(query.searchTerm ?? ''));
+  const words = removeCommonWords(parseSearchWords(query.searchTerm ?? ''));
   if (!words.length) return sortWorks(records, query);
   const found: { record: T; value: number }[] = [];
-  for await (const record of inSteps(records)) {
-    const value = relevance(words, record);
+  for await (const record of iterateInSteps(records)) {
+    const value = getSearchRelevance(words, record);
     if (value > 0) found.push({ record, value });
   }
   found.sort((a, b) => b.value - a.value);

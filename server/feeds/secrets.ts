@@ -2,7 +2,7 @@ import type { Character } from '@/types/character';
 import type { MediaRef } from '@/types/common';
 import type { CodexEntry, CodexFlags } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
-import { withoutSecretDescription } from '../../kit/secretMode';
+import { removePictureDescription } from '../../kit/secretMode';
 import type { Store } from '../collections';
 
 type Members = Record<string, unknown>;
@@ -60,7 +60,7 @@ interface Person {
  * A character of a story. If the story is in secret mode, characters by the same author stay secret outside the story
  * too.
  */
-export const withSecretModeOfStory = <T extends Person>(story: Person | undefined, person: T): T =>
+export const applySecretModeOfStory = <T extends Person>(story: Person | undefined, person: T): T =>
   story?.secretMode && person._userId === story._userId ? secretive(person) : person;
 
 /** If the hidden texts are the same as the public ones, or written by the reader, nothing is secret. */
@@ -83,27 +83,27 @@ function hushed<One extends Person>(one: One, live: Person | undefined, reader: 
 }
 
 /** A copy of a character, made secret if the original is secret now. */
-export const withCurrentSecretMode = <One extends Person & { _id?: string }>(
+export const applyCurrentSecretMode = <One extends Person & { _id?: string }>(
   { overview }: Works,
   one: One,
   reader: Reader,
 ) => hushed(one, overview.glance('characters', one._id), reader);
 
 /** Like `withNewSecret`, for all characters of a story and of its unpublished version. */
-export function withSecretModeOfCast<T extends Partial<Storyline>>(store: Works, story: T, reader: Reader): T {
-  const cast = (people?: Character[]) => people?.map(one => withCurrentSecretMode(store, one, reader));
+export function applySecretModeToCast<T extends Partial<Storyline>>(store: Works, story: T, reader: Reader): T {
+  const cast = (people?: Character[]) => people?.map(one => applyCurrentSecretMode(store, one, reader));
   const { characterSnapshots, personaSnapshots, revision } = story;
   return {
     ...story,
     ...(characterSnapshots && { characterSnapshots: cast(characterSnapshots) }),
     ...(personaSnapshots && { personaSnapshots: cast(personaSnapshots) }),
-    ...(revision?.body && { revision: { ...revision, body: withSecretModeOfCast(store, revision.body, reader) } }),
+    ...(revision?.body && { revision: { ...revision, body: applySecretModeToCast(store, revision.body, reader) } }),
   };
 }
 
 /** Like `withNewSecret`, for a copy of a story and its characters. */
-export const withSecretModeOfStoryAndCast = <T extends Storyline>(store: Works, copy: T, reader: Reader): T =>
-  withSecretModeOfCast(store, hushed(copy, store.overview.glance('storylines', copy._id), reader), reader);
+export const applySecretModeOfStoryAndCast = <T extends Storyline>(store: Works, copy: T, reader: Reader): T =>
+  applySecretModeToCast(store, hushed(copy, store.overview.glance('storylines', copy._id), reader), reader);
 
 /**
  * Removes everything from an answer that this reader must not see: texts for the storyteller and for the author in
@@ -210,7 +210,7 @@ function withoutInstructions(record: Members): Members {
       change[name] = entries.map(entry => (isRecord(entry) ? without(entry, [instruction]) : entry));
   }
   if (Array.isArray(record.media))
-    change.media = record.media.map(entry => (isRecord(entry) ? withoutSecretDescription(entry) : entry));
+    change.media = record.media.map(entry => (isRecord(entry) ? removePictureDescription(entry) : entry));
   return change;
 }
 

@@ -3,13 +3,13 @@ import type { PublicUser } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import { notFound } from '../../kit/errors';
 import type { Store } from '../collections';
-import { withCurrentPlaylists } from '../music/library';
+import { updatePlaylistsOfStory } from '../music/library';
 import { hasBlocked } from '../users/blocks';
 import type { User } from '../users/types';
-import { publicProfile } from '../users/user';
-import { createAuthorNameAdder, withAllAuthorNames, withAuthorName } from './authorNames';
-import { withSecretModeOfCast, withSecretModeOfStory, withSecretModeOfStoryAndCast } from './secrets';
-import { isPublicWork, isReadable, withUnpublishedChanges } from './visibility';
+import { getPublicProfile } from '../users/user';
+import { addAllAuthorNames, addAuthorName, createAuthorNameAdder } from './authorNames';
+import { applySecretModeOfStory, applySecretModeOfStoryAndCast, applySecretModeToCast } from './secrets';
+import { applyUnpublishedChanges, canReadWork, isPublicWork } from './visibility';
 import type { WorkSummary } from './workSummaries';
 
 interface Reader {
@@ -22,11 +22,11 @@ export function getStorylineForReader(reader: Reader, id: string, asDraft = fals
   const { store, user } = reader;
   const storyline = store.storylines.need(id);
   const isOwn = user !== null && storyline._userId === user._id;
-  if (!isReadable(user, storyline)) throw notFound('This storyline');
+  if (!canReadWork(user, storyline)) throw notFound('This storyline');
 
-  const written = asDraft && isOwn ? withUnpublishedChanges(storyline) : storyline;
+  const written = asDraft && isOwn ? applyUnpublishedChanges(storyline) : storyline;
   // Characters in the story may belong to other users, who may have made them secret since.
-  const shown = (isOwn ? withSecretModeOfCast : withSecretModeOfStoryAndCast)(store, written, user);
+  const shown = (isOwn ? applySecretModeToCast : applySecretModeOfStoryAndCast)(store, written, user);
   const cast = [...(written.characterSnapshots ?? []), ...(written.personaSnapshots ?? [])];
   // Characters may have grown since they were added. If they are too large, the story's copies are shown, without
   // secrets.
@@ -45,12 +45,12 @@ export function getStorylineForReader(reader: Reader, id: string, asDraft = fals
       if (!areLight) return copy;
       const live = store.characters.get(copy._id);
       if (!live) return { ...copy, deleted: true };
-      const isShown = live._userId === user?._id || (isReviewed(live) ? isPublicWork(live) : isReadable(user, live));
+      const isShown = live._userId === user?._id || (isReviewed(live) ? isPublicWork(live) : canReadWork(user, live));
       return isShown ? sign({ ...copy, ...live }) : { ...copy, version: live.version };
     });
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
   return {
-    ...withAllAuthorNames(store, withCurrentPlaylists(store, shown)),
+    ...addAllAuthorNames(store, updatePlaylistsOfStory(store, shown)),
     media,
     hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
     characters: now(shown.characterSnapshots),
@@ -61,7 +61,7 @@ export function getStorylineForReader(reader: Reader, id: string, asDraft = fals
 }
 
 /** For the author of a public character: adds the review status of its pending change. */
-export function withReviewStatus<T extends Character>(character: T): T {
+export function addReviewStatus<T extends Character>(character: T): T {
   const { status, reason } = character.draft ?? {};
   return status ? { ...character, status, reason } : character;
 }
@@ -69,8 +69,8 @@ export function withReviewStatus<T extends Character>(character: T): T {
 export function getCharacterForReader(reader: Reader, id: string): Character {
   const character = reader.store.characters.need(id);
   const isOwn = reader.user !== null && character._userId === reader.user._id;
-  if (!isReadable(reader.user, character)) throw notFound('This character');
-  const shown = withAuthorName(reader.store, isOwn ? withReviewStatus(character) : character);
+  if (!canReadWork(reader.user, character)) throw notFound('This character');
+  const shown = addAuthorName(reader.store, isOwn ? addReviewStatus(character) : character);
   return { ...shown, ...marksFor(reader, character, { _characterId: id }) };
 }
 
@@ -86,10 +86,10 @@ export function getCharacterInStoryline(reader: Reader, storylineId: string, id:
   const live = reader.store.characters.get(id);
   return {
     _userId,
-    ...withAuthorName(reader.store, reader.user?._id === _userId ? copy : withSecretModeOfStory(story, copy)),
+    ...addAuthorName(reader.store, reader.user?._id === _userId ? copy : applySecretModeOfStory(story, copy)),
     user: creatorFor(reader, copy),
     _snapshotStorylineTitle: title,
-    liveViewable: live !== undefined && isReadable(reader.user, live),
+    liveViewable: live !== undefined && canReadWork(reader.user, live),
   };
 }
 
@@ -116,7 +116,7 @@ function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
   const blocked = user !== null && hasBlocked(store, user, _id);
   const closed = creator.receiveGifts === false && { receiveGifts: false };
   const isMet = creator.isAnonymous && user?._id !== _id;
-  const shown = isMet ? publicProfile(creator) : { _id, username, cover, backgroundCover, bio };
+  const shown = isMet ? getPublicProfile(creator) : { _id, username, cover, backgroundCover, bio };
   return { ...shown, verifiedCreator, followerCount, followed, blocked, ...closed };
 }
 

@@ -9,8 +9,8 @@ import { joiningCharacterIds } from '../../models/storyteller/codex';
 import { findSampleStory } from '../../world/sampleStories';
 import type { StoredTrack } from '../music/types';
 import type { User } from '../users/types';
-import { relatedWords } from '../writing/tagging';
-import { isPublicWork, withUnpublishedChanges } from './visibility';
+import { getWordsRelatedToTag } from '../writing/tagging';
+import { applyUnpublishedChanges, isPublicWork } from './visibility';
 
 /** Summaries of storylines and characters, used to search and sort them. Cards are made from the full records. */
 export type WorkSummary = ReturnType<typeof brief>;
@@ -64,7 +64,7 @@ const copies = ({ searchFields = {} }: Storyline | Character, field: string) =>
 const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
 
 /** Ids of all characters in a story, including those whom its codex can add. */
-export const characterIdsInStory = ({ characterSnapshots = [], personaSnapshots = [], codex }: Storyline) => [
+export const listCharacterIdsInStory = ({ characterSnapshots = [], personaSnapshots = [], codex }: Storyline) => [
   ...[...characterSnapshots, ...personaSnapshots].map(({ _id }) => _id),
   ...(codex ?? []).flatMap(joiningCharacterIds),
 ];
@@ -76,7 +76,7 @@ export function summarizeStoryline(one: Storyline & Row) {
   const labels = categories.map(name => CATEGORY_NAMES[name ?? '']);
   const names = [title, ...copies(one, 'title'), ...cast.map(({ name }) => name)];
   return {
-    ...brief(one, tags, names, [plotSummary, category, ...labels, ...tags.map(relatedWords)]),
+    ...brief(one, tags, names, [plotSummary, category, ...labels, ...tags.map(getWordsRelatedToTag)]),
     title,
     cover: one.cover,
     category,
@@ -89,7 +89,7 @@ export function summarizeStoryline(one: Storyline & Row) {
     isDemonetized: one.monetized === false,
     hasFilm: Boolean(one.introVideoUrl),
     cast: cast.map(({ _id }) => _id),
-    people: [...new Set([one, withUnpublishedChanges(one)].flatMap(characterIdsInStory))],
+    people: [...new Set([one, applyUnpublishedChanges(one)].flatMap(listCharacterIdsInStory))],
     playlists: one._musicPlaylistIds ?? [],
     isInReview: [one.status, one.revision?.status].some(status => status && IN_REVIEW.includes(status)),
     askedAt: one.revision?.submittedAt ?? one.editedAt ?? '',

@@ -1,15 +1,15 @@
 import { openStore } from '../collections';
-import { accountByProvider, addLink, link } from './account';
+import { findAccountByProvider, link, linkProviderToAccount } from './account';
 import type { Account } from './types';
 
 it('a sample person gives no access to an account that a user had linked with it', () => {
   const store = openStore(null);
   const ada = { providerId: 'google.com', rawId: 'ada.winter@example.com', email: 'ada.winter@example.com' };
   const add = (account: Partial<Account>) => store.accounts.add({ providers: [], lastSignInAt: '', ...account })._id;
-  addLink(store, add({ email: 'vera@example.com', providers: [ada] }), ada);
-  expect(accountByProvider(store, ada)).toBeUndefined();
+  linkProviderToAccount(store, add({ email: 'vera@example.com', providers: [ada] }), ada);
+  expect(findAccountByProvider(store, ada)).toBeUndefined();
   // The next visitor who chooses this sample person gets a new shared account.
   const everybodys = add({});
   link(store, everybodys, ada);
-  expect(accountByProvider(store, ada)?._id).toBe(everybodys);
+  expect(findAccountByProvider(store, ada)?._id).toBe(everybodys);
 });

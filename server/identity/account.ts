@@ -8,7 +8,7 @@ import type { Account, LinkedProvider } from './types';
 const LONGEST_ADDRESS = 254;
 
 /** Normalizes an e-mail address, so that different spellings of the same address are equal. */
-export function emailKey(email: string): string {
+export function normalizeEmailAddress(email: string): string {
   const address = email
     .trim()
     .slice(0, LONGEST_ADDRESS + 1)
@@ -29,21 +29,21 @@ const readsAllSpellings = (host: string | undefined) => host === 'gmail.com' || 
  * The mailbox that an address probably belongs to; most providers ignore what follows a plus sign. Only for rate
  * limits.
  */
-export function mailboxForRateLimit(address: string) {
+export function getMailboxForRateLimit(address: string) {
   const [name = '', host] = address.split('@');
   const plain = name.split('+')[0] || name;
   if (readsAllSpellings(host)) return `${plain.replaceAll('.', '')}@gmail.com`;
   return host === undefined ? address : `${plain}@${host}`;
 }
 
-export const accountByEmail = (store: Store, email: string) => {
-  const key = emailKey(email);
+export const findAccountByEmail = (store: Store, email: string) => {
+  const key = normalizeEmailAddress(email);
   return key ? store.accounts.one({ email: key }) : undefined;
 };
 
 const linkId = ({ providerId, rawId }: LinkedProvider) => hashRandomSecret(`${providerId} ${rawId}`);
 
-export function accountByProvider(store: Store, credential: LinkedProvider): Account | undefined {
+export function findAccountByProvider(store: Store, credential: LinkedProvider): Account | undefined {
   const { providerId, rawId } = credential;
   const account = store.accounts.get(store.links.get(linkId(credential))?.uid);
   // The provider may have been unlinked since.
@@ -54,43 +54,44 @@ export function accountByProvider(store: Store, credential: LinkedProvider): Acc
 const isSampleAddress = (address?: string) => SAMPLE_ACCOUNTS.some(([, one]) => one === address);
 
 /** A sample account, which every visitor can use: it has a known address and no password. */
-export const isSample = ({ email, passwordHash }: Account) => !passwordHash && isSampleAddress(email);
+export const isSampleAccount = ({ email, passwordHash }: Account) => !passwordHash && isSampleAddress(email);
 
-export const isSampleCreator = (account: Account) => isSample(account) && account.email === SAMPLE_CREATOR.email;
+export const isSampleCreatorAccount = (account: Account) =>
+  isSampleAccount(account) && account.email === SAMPLE_CREATOR.email;
 
 /** Sample people open only sample accounts, because every visitor can sign in as one of them. */
 const mayOpen = ({ rawId }: LinkedProvider, account?: Account) =>
-  !isSampleAddress(rawId) || (account !== undefined && isSample(account) && account.email === rawId);
+  !isSampleAddress(rawId) || (account !== undefined && isSampleAccount(account) && account.email === rawId);
 
-export const addLink = (store: Store, uid: string, credential: LinkedProvider) =>
+export const linkProviderToAccount = (store: Store, uid: string, credential: LinkedProvider) =>
   store.links.add({ _id: linkId(credential), uid });
 
 /** Error code of the identity SDK if this provider can't be linked to the account; undefined if it can. */
-export function providerLinkError(store: Store, uid: string, credential: LinkedProvider) {
+export function findProviderLinkError(store: Store, uid: string, credential: LinkedProvider) {
   const { email } = credential;
   const isAnother = (account?: Account) => account !== undefined && account._id !== uid;
-  const isTaken = !mayOpen(credential, store.accounts.get(uid)) || isAnother(accountByProvider(store, credential));
+  const isTaken = !mayOpen(credential, store.accounts.get(uid)) || isAnother(findAccountByProvider(store, credential));
   if (isTaken) return 'FEDERATED_USER_ID_ALREADY_LINKED';
-  return email && isAnother(accountByEmail(store, email)) ? 'EMAIL_EXISTS' : undefined;
+  return email && isAnother(findAccountByEmail(store, email)) ? 'EMAIL_EXISTS' : undefined;
 }
 
 /** Links a provider. An account without an e-mail address gets the provider's. */
 export const link = (store: Store, uid: string, credential: LinkedProvider) =>
   store.together(() => {
-    addLink(store, uid, credential);
+    linkProviderToAccount(store, uid, credential);
     return store.accounts.change(uid, ({ email, providers }) => ({
       email: email ?? credential.email,
       providers: [...providers.filter(({ providerId }) => providerId !== credential.providerId), credential],
     }));
   });
 
-export const isGuest = ({ passwordHash, providers }: Account) => !passwordHash && providers.length === 0;
+export const isGuestAccount = ({ passwordHash, providers }: Account) => !passwordHash && providers.length === 0;
 
 export const hasSecondFactor = ({ totp, passkeys }: Account) =>
   Boolean(totp) || (passkeys ?? []).some(({ pending }) => !pending);
 
 /** The sign-in methods in the application's format: a password is called "custom". */
-export const signInMethods = ({ email, passwordHash, providers }: Account) => [
+export const listSignInMethods = ({ email, passwordHash, providers }: Account) => [
   ...(passwordHash ? [{ providerId: 'custom', email }] : []),
   ...providers.map(({ providerId, email: linked }) => ({ providerId, email: linked })),
 ];

@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { openTestServer } from '../testing';
-import { totpCode, totpStep } from './totp';
+import { computeTotpCode, getTotpTimeStep } from './totp';
 
 const server = openTestServer();
 const post = (path: string, body: object, token?: string) => server.call(path, { body, token });
@@ -17,7 +17,7 @@ const link = async (name: string, token: string, currentPassword: string) => {
 };
 const askForCodes = async (token: string, currentPassword: string) => {
   const { secret } = (await post('auth/mfa/totp/setup', { currentPassword }, token)).body.data;
-  return post('auth/mfa/totp/activate', { code: totpCode(secret, totpStep()), currentPassword }, token);
+  return post('auth/mfa/totp/activate', { code: computeTotpCode(secret, getTotpTimeStep()), currentPassword }, token);
 };
 const move = async (newEmail: string, token: string, currentPassword: string) => {
   await post('auth/sendEmailChangeVerification', { email: newEmail }, token);

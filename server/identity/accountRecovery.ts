@@ -3,8 +3,8 @@ import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { RateLimiter } from '../../kit/rateLimiter';
 import type { Store } from '../collections';
-import { accountByEmail, emailKey } from './account';
-import type { Identity } from './identity';
+import { findAccountByEmail, normalizeEmailAddress } from './account';
+import type { IdentityService } from './identity';
 import { removeSecondFactor } from './secondFactor';
 import { createLetterCode } from './secrets';
 import type { Account } from './types';
@@ -16,7 +16,7 @@ const letters = new RateLimiter(10, 24 * 3600_000);
 
 interface Services {
   store: Store;
-  identity: Identity;
+  identity: IdentityService;
 }
 
 const ofProvider = ({ providerId, rawId }: Account['providers'][number]) => `${providerId} ${rawId}`;
@@ -67,14 +67,14 @@ export function findAccountRecovery(services: Services, email: string, typed: st
   const id = markOf(services, typed.trim().toUpperCase());
   const find = () => {
     const found = store.formerWays.get(id);
-    return found && found.until > Date.now() && found.email === emailKey(email) ? found : undefined;
+    return found && found.until > Date.now() && found.email === normalizeEmailAddress(email) ? found : undefined;
   };
   if (!find()) return;
   return () => {
     const former = find();
     if (!former) throw badRequest('This code is wrong or has run out. Please ask for a new one.');
     const { uid, ways } = former;
-    const namesake = accountByEmail(store, former.email);
+    const namesake = findAccountByEmail(store, former.email);
     if (namesake && namesake._id !== uid) throw badRequest('Another account has this e-mail by now.');
     store.formerWays.remove(id);
     removeSecondFactor(services, uid, ({ providers, passkeys = [], totp }) => ({

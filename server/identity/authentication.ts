@@ -1,14 +1,14 @@
 import type { FastifyRequest } from 'fastify';
-import type { Access } from '../../kit/area';
-import { dialogCodeError, signInRequired } from '../../kit/errors';
+import type { CallAccess } from '../../kit/area';
+import { createErrorWithDialogCode, signInRequiredError } from '../../kit/errors';
 import type { Store } from '../collections';
-import { type Identity, needsSecondFactor } from './identity';
+import { type IdentityService, needsSecondFactor } from './identity';
 
 const NOBODY = { user: null, signIn: null };
 
 /** Id of the user whose token the request has, or else the network address. */
 export async function identifyRequestClient(
-  { identity, store }: { identity: Identity; store: Store },
+  { identity, store }: { identity: IdentityService; store: Store },
   request: FastifyRequest,
 ) {
   const { authorization } = request.headers;
@@ -17,15 +17,15 @@ export async function identifyRequestClient(
 }
 
 /** Returns the caller if the token is sufficient for this kind of access, or rejects the call. */
-export async function authenticateRequest(identity: Identity, request: FastifyRequest, access: Access) {
+export async function authenticateRequest(identity: IdentityService, request: FastifyRequest, access: CallAccess) {
   const caller = access === 'public' ? null : await identity.callerOf(request);
   if (!caller) {
-    if (access === 'user' || access === 'unproven') throw signInRequired();
+    if (access === 'user' || access === 'unproven') throw signInRequiredError();
     return NOBODY;
   }
   const { user, signIn } = caller;
   if (access === 'unproven' || !needsSecondFactor(caller)) return { user, signIn };
   // Public data is sent even before the second factor was entered, because the application shows it behind the dialog.
   if (access === 'anyone') return NOBODY;
-  throw dialogCodeError(401, 'MFA_REQUIRED', 'Please confirm your sign-in with your second factor.');
+  throw createErrorWithDialogCode(401, 'MFA_REQUIRED', 'Please confirm your sign-in with your second factor.');
 }

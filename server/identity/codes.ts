@@ -1,11 +1,11 @@
 import { LRUCache } from 'lru-cache';
 import { ApiError, badRequest } from '../../kit/errors';
-import type { Mail } from '../../kit/mail';
+import type { MailService } from '../../kit/mail';
 import { RateLimiter } from '../../kit/rateLimiter';
 import type { SecretEncryption } from '../../kit/secretEncryption';
 import type { Store } from '../collections';
-import { accountByEmail, emailKey, isValidEmailAddress, mailboxForRateLimit } from './account';
-import { deviceKey, type GuessLimiter, isKnownDevice } from './guesses';
+import { findAccountByEmail, getMailboxForRateLimit, isValidEmailAddress, normalizeEmailAddress } from './account';
+import { type GuessLimiter, getDeviceKey, isKnownDevice } from './guesses';
 import { createLetterCode, hashRandomSecret } from './secrets';
 import type { Account } from './types';
 
@@ -20,7 +20,7 @@ type CodePurpose = keyof typeof letters;
 
 interface Services {
   store: Store;
-  mail: Mail;
+  mail: MailService;
   safe: SecretEncryption;
   guess: GuessLimiter;
 }
@@ -33,7 +33,7 @@ interface Reader {
 }
 
 function checked(email: string) {
-  const to = emailKey(email);
+  const to = normalizeEmailAddress(email);
   if (!isValidEmailAddress(to)) throw badRequest('Please enter a valid e-mail address.');
   return to;
 }
@@ -45,7 +45,7 @@ const wrongCode = () => badRequest('This code is wrong or has run out. Please as
  * requested them, so that other devices can't guess or replace them. Codes are computed from the address, purpose and
  * time, so they stay valid after a restart.
  */
-export function createEmailCodes({ store, mail, safe, guess }: Services) {
+export function createEmailCodeService({ store, mail, safe, guess }: Services) {
   const used = new LRUCache<string, true>({ max: MAX_KEPT, ttl: 2 * GOOD_FOR_MS });
   const resets = new LRUCache<string, Pick<Account, '_id' | 'era'>>({ max: MAX_KEPT, ttl: GOOD_FOR_MS });
   /** Rate limits for e-mails to one mailbox: for each device, and for all unknown devices together. */
@@ -57,9 +57,9 @@ export function createEmailCodes({ store, mail, safe, guess }: Services) {
     `${purpose} ${to} ${hashRandomSecret(deviceId ?? '')}`;
 
   function mayWrite(what: 'code' | 'reset', to: string, deviceId: string | null) {
-    const mailbox = `${what} ${mailboxForRateLimit(to)}`;
-    if (!ofDevice.take(`${mailbox} ${deviceKey(deviceId)}`)) return false;
-    return isKnownDevice(accountByEmail(store, to), deviceId) || ofUnknownDevices.take(mailbox);
+    const mailbox = `${what} ${getMailboxForRateLimit(to)}`;
+    if (!ofDevice.take(`${mailbox} ${getDeviceKey(deviceId)}`)) return false;
+    return isKnownDevice(findAccountByEmail(store, to), deviceId) || ofUnknownDevices.take(mailbox);
   }
 
   return {
@@ -78,11 +78,11 @@ export function createEmailCodes({ store, mail, safe, guess }: Services) {
      * that the code allows.
      */
     prove: async (purpose: CodePurpose, { email, code, deviceId }: Reader) => {
-      const to = emailKey(email);
+      const to = normalizeEmailAddress(email);
       const reader = readerOf(purpose, to, deviceId);
       const typed = code.trim();
       const isUsed = () => used.has(`${reader} ${typed}`);
-      const claim = { account: accountByEmail(store, to), named: to, deviceId };
+      const claim = { account: findAccountByEmail(store, to), named: to, deviceId };
       const isRight = await guess('code', claim, () => [0, 1].some(ago => codeOf(reader, ago) === typed));
       if (!isRight || isUsed()) throw wrongCode();
       return () => {
@@ -97,7 +97,7 @@ export function createEmailCodes({ store, mail, safe, guess }: Services) {
      */
     sendReset: (email: string, link: string, deviceId: string | null) => {
       const to = checked(email);
-      const account = accountByEmail(store, to);
+      const account = findAccountByEmail(store, to);
       if (!account || !mayWrite('reset', to, deviceId)) return;
       const code = createLetterCode();
       resets.set(code, { _id: account._id, era: account.era });
@@ -110,7 +110,7 @@ export function createEmailCodes({ store, mail, safe, guess }: Services) {
       const find = (): Account => {
         const asked = resets.get(code);
         const account = store.accounts.get(asked?._id);
-        if (!account || account.email !== emailKey(email) || account.era !== asked?.era) throw wrongCode();
+        if (!account || account.email !== normalizeEmailAddress(email) || account.era !== asked?.era) throw wrongCode();
         return account;
       };
       find();

@@ -1,8 +1,8 @@
 import { ApiError } from '../../kit/errors';
-import { runAs } from '../../kit/requestContext';
+import { runAsClient } from '../../kit/requestContext';
 import type { Store } from '../collections';
-import { deviceKey, type GuessLimiter, type SignInAttempt } from './guesses';
-import { hashRandomSecret, isPassword } from './secrets';
+import { type GuessLimiter, getDeviceKey, type SignInAttempt } from './guesses';
+import { hashRandomSecret, isCorrectPassword } from './secrets';
 import type { Account } from './types';
 
 const DEVICES_KEPT = 20;
@@ -10,7 +10,7 @@ const DEVICES_KEPT = 20;
 /** Checks a password. Hashing is slow, so the requests of each device are queued. */
 export const checkPasswordGuess = (guess: GuessLimiter, { password, ...claim }: SignInAttempt & { password: string }) =>
   guess('password', claim, () =>
-    runAs(deviceKey(claim.deviceId), () => isPassword(password, claim.account?.passwordHash)),
+    runAsClient(getDeviceKey(claim.deviceId), () => isCorrectPassword(password, claim.account?.passwordHash)),
   );
 
 const WAYS_ON = {

@@ -19,10 +19,10 @@ export interface SignInAttempt {
 }
 
 /** Identifies the caller's device; callers without a device id are identified by their network address. */
-export const deviceKey = (deviceId: string | null | undefined) => hashRandomSecret(deviceId || clientId());
+export const getDeviceKey = (deviceId: string | null | undefined) => hashRandomSecret(deviceId || clientId());
 
 export const isKnownDevice = (account: Account | undefined, deviceId: string | null | undefined) =>
-  account?.devices?.includes(deviceKey(deviceId)) === true;
+  account?.devices?.includes(getDeviceKey(deviceId)) === true;
 
 /**
  * Limits guessing of passwords and codes. After five wrong guesses for an account, each further one blocks the device,
@@ -56,7 +56,7 @@ export function createGuessLimiter(now = Date.now) {
   ): Promise<T> => {
     // Changing the password resets the counter.
     const target = account ? `${account._id} ${account.era ?? 0}` : hashRandomSecret(named.trim().toLowerCase());
-    const guesser = `${what} ${target} ${deviceKey(deviceId)}`;
+    const guesser = `${what} ${target} ${getDeviceKey(deviceId)}`;
     const limit = isKnownDevice(account, deviceId) ? undefined : ofUnknownDevices[what];
     begin(guesser);
     if (limit && !limit.take(target)) throw tooMany(HOUR_MS);

@@ -1,12 +1,12 @@
 import type { FastifyRequest } from 'fastify';
-import type { Mail } from '../../kit/mail';
+import type { MailService } from '../../kit/mail';
 import { openStore } from '../collections';
-import { createIdentity } from './identity';
-import { createTokens } from './tokens';
+import { createIdentityService } from './identity';
+import { createTokenService } from './tokens';
 
 test('remembers the language of the last request that names one', async () => {
   const store = openStore(null);
-  const identity = createIdentity({ store, tokens: createTokens(null), mail: {} as Mail });
+  const identity = createIdentityService({ store, tokens: createTokenService(null), mail: {} as MailService });
   const account = store.accounts.add({ providers: [], lastSignInAt: '' });
   const { idToken: authorization } = await identity.tokensFor(identity.signIn(account, 'anonymous'));
   const ask = (headers: object) => identity.callerOf({ headers: { authorization, ...headers } } as FastifyRequest);

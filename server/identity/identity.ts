@@ -3,19 +3,19 @@ import type { FastifyRequest } from 'fastify';
 import type { JWTPayload } from 'jose';
 import { LRUCache } from 'lru-cache';
 import { ApiError } from '../../kit/errors';
-import type { Mail } from '../../kit/mail';
+import type { MailService } from '../../kit/mail';
 import { createSecretEncryption } from '../../kit/secretEncryption';
-import { readerLanguage } from '../../kit/translations';
+import { getLanguageOfRequest } from '../../kit/translations';
 import type { Store } from '../collections';
 import { findOrCreateUser } from '../users/newUser';
 import type { User } from '../users/types';
-import { hasSecondFactor, isSample, isSampleCreator } from './account';
-import { createEmailCodes } from './codes';
+import { hasSecondFactor, isSampleAccount, isSampleCreatorAccount } from './account';
+import { createEmailCodeService } from './codes';
 import { createGuessLimiter } from './guesses';
-import { createPasskeys } from './passkeys';
-import type { Tokens, TokenUse } from './tokens';
-import { newTotpSecret } from './totp';
-import type { Account, DeviceSession, LinkedProvider, SignIn } from './types';
+import { createPasskeyService } from './passkeys';
+import type { TokenPurpose, TokenService } from './tokens';
+import { createTotpSecret } from './totp';
+import type { Account, DeviceSession, DeviceSignIn, LinkedProvider } from './types';
 
 const ID_TOKEN_SECONDS = 3600;
 const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
@@ -27,11 +27,11 @@ const EXCHANGED_MS = 10 * 60_000;
 
 export interface AuthenticatedCaller {
   account: Account;
-  signIn: SignIn;
+  signIn: DeviceSignIn;
 }
 
 /** Account data in an identity token. */
-export interface Claims {
+export interface IdentityTokenClaims {
   sub: string;
   email?: string;
   firebase: { identities?: Record<string, string[]> };
@@ -39,12 +39,12 @@ export interface Claims {
 
 interface Options {
   store: Store;
-  tokens: Tokens;
-  mail: Mail;
+  tokens: TokenService;
+  mail: MailService;
 }
 
 /** Creates sign-ins and finds the caller that a token belongs to. */
-export function createIdentity({ store, tokens, mail }: Options) {
+export function createIdentityService({ store, tokens, mail }: Options) {
   const safe = createSecretEncryption(tokens.key);
   const guess = createGuessLimiter();
 
@@ -85,7 +85,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
     if (!isCurrent(account)) throw new ApiError(401, 'Your sign-in has run out.');
   };
 
-  const addSignIn = (signIn: Omit<SignIn, '_id'>) =>
+  const addSignIn = (signIn: Omit<DeviceSignIn, '_id'>) =>
     store.together(() => {
       const added = store.signIns.add(signIn);
       const older = store.signIns.where({ uid: signIn.uid }, { newest: true, skip: SIGN_INS_KEPT });
@@ -94,7 +94,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
     });
 
   /** Ends all sign-ins and sessions of an account, except those of the given device. */
-  const signOutEverywhere = (uid: string, except?: { signIn: SignIn; deviceId: string | null }) => {
+  const signOutEverywhere = (uid: string, except?: { signIn: DeviceSignIn; deviceId: string | null }) => {
     for (const { _id } of store.signIns.where({ uid })) if (_id !== except?.signIn._id) store.signIns.remove(_id);
     for (const { _id, deviceId } of store.sessions.where({ uid }))
       if (!except || deviceId !== except.deviceId) store.sessions.remove(_id);
@@ -117,8 +117,8 @@ export function createIdentity({ store, tokens, mail }: Options) {
     exchanged: new LRUCache<string, string>({ max: 100_000, ttl: EXCHANGED_MS }),
     /** `exchanged` is lost at a restart, so tokens from before the restart can't be exchanged. */
     run: randomUUID(),
-    codes: createEmailCodes({ store, mail, safe, guess }),
-    passkeys: createPasskeys(),
+    codes: createEmailCodeService({ store, mail, safe, guess }),
+    passkeys: createPasskeyService(),
     callerOfToken,
     tokensFor,
 
@@ -129,7 +129,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
     signIn: (
       account: Account,
       method: string,
-      { secondFactorProven = false, _sessionId }: Partial<Pick<SignIn, 'secondFactorProven' | '_sessionId'>> = {},
+      { secondFactorProven = false, _sessionId }: Partial<Pick<DeviceSignIn, 'secondFactorProven' | '_sessionId'>> = {},
     ): AuthenticatedCaller => {
       const signedInAt = new Date().toISOString();
       return store.together(() => {
@@ -139,29 +139,31 @@ export function createIdentity({ store, tokens, mail }: Options) {
           lastSignInAt: signedInAt,
           // Payouts require a second factor. The sample creator gets one here, because visitors can't set one up for a
           // shared account.
-          ...(isSampleCreator(account) &&
-            !account.totp && { totp: { secret: safe.seal(newTotpSecret()), lastStep: 0 } }),
+          ...(isSampleCreatorAccount(account) &&
+            !account.totp && { totp: { secret: safe.seal(createTotpSecret()), lastStep: 0 } }),
         };
         return { signIn, account: store.accounts.change(account._id, changes) };
       });
     },
 
     /** Marks the second factor of a sign-in as entered. */
-    proveSecondFactor: ({ _id }: SignIn) => void store.signIns.change(_id, { secondFactorProven: true }),
+    proveSecondFactor: ({ _id }: DeviceSignIn) => void store.signIns.change(_id, { secondFactorProven: true }),
 
     /**
      * Creates a separate sign-in for confirming a new link, so that a caller with a stolen token of the old one can't
      * use the confirmation.
      */
-    askToLink: ({ _id: _signInId, uid, signedInAt, method, secondFactorProven }: SignIn, newLink: LinkedProvider) =>
-      addSignIn({ uid, signedInAt, method, secondFactorProven, newLink, _signInId }),
+    askToLink: (
+      { _id: _signInId, uid, signedInAt, method, secondFactorProven }: DeviceSignIn,
+      newLink: LinkedProvider,
+    ) => addSignIn({ uid, signedInAt, method, secondFactorProven, newLink, _signInId }),
 
     signOutEverywhere,
 
     /** Ends a sign-in, its session, and everything that was created from either. */
-    signOut: ({ _id, uid, _sessionId }: SignIn) => {
+    signOut: ({ _id, uid, _sessionId }: DeviceSignIn) => {
       const ended = new Set([_id, _sessionId]);
-      const all = [...store.signIns.where({ uid }), ...store.sessions.where({ uid })] as SignIn[];
+      const all = [...store.signIns.where({ uid }), ...store.sessions.where({ uid })] as DeviceSignIn[];
       for (let size = 0; size < ended.size; ) {
         size = ended.size;
         for (const one of all)
@@ -178,7 +180,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
      * Call it before a guest adds a sign-in method: ends all other sign-ins, because a token of the guest may have been
      * stolen.
      */
-    guestJoins: (uid: string, signIn: SignIn, deviceId: string | null = null) =>
+    guestJoins: (uid: string, signIn: DeviceSignIn, deviceId: string | null = null) =>
       signOutEverywhere(uid, { signIn, deviceId }),
 
     /** Saves a long-lived session for a device, unless the account has changed in the meantime. */
@@ -191,11 +193,11 @@ export function createIdentity({ store, tokens, mail }: Options) {
     },
 
     /** Creates a temporary token for an account; it becomes invalid when all sign-ins are ended. */
-    grant: (use: TokenUse, { _id, era }: Account, claims: JWTPayload, seconds: number) =>
+    grant: (use: TokenPurpose, { _id, era }: Account, claims: JWTPayload, seconds: number) =>
       tokens.sign(use, { ...claims, sub: _id, era }, seconds),
 
     /** The account and claims of such a token; null if it is invalid. */
-    granted: async (use: TokenUse, token: string) => {
+    granted: async (use: TokenPurpose, token: string) => {
       const claims = await tokens.read(use, token);
       const account = store.accounts.get(claims?.sub);
       return claims && account && account.era === claims.era ? { account, claims } : null;
@@ -205,12 +207,12 @@ export function createIdentity({ store, tokens, mail }: Options) {
      * Call it after every `await` in code that changes sign-in methods, because the owner may have set a new password
      * in the meantime.
      */
-    mustBeOpen: ({ _id }: SignIn) => {
+    mustBeOpen: ({ _id }: DeviceSignIn) => {
       if (!store.signIns.get(_id)) throw new ApiError(401, 'Your sign-in has run out.');
     },
 
     /** Whether the sign-in of a long connection is still valid and needs no second factor. */
-    isOpen: ({ _id, uid }: SignIn) => {
+    isOpen: ({ _id, uid }: DeviceSignIn) => {
       const [signIn, account] = [store.signIns.get(_id), store.accounts.get(uid)];
       return Boolean(signIn && account && !needsSecondFactor({ signIn, account }));
     },
@@ -221,7 +223,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
       if (!authorization) return null;
       const caller = await callerOfToken(authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
-      const language = readerLanguage(request);
+      const language = getLanguageOfRequest(request);
       // A page that is closing sends its last request without a language.
       if (request.headers['x-language-code'] && language !== (caller.account.language ?? 'en'))
         caller.account = store.accounts.change(caller.account._id, { language });
@@ -230,7 +232,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
   };
 }
 
-export type Identity = ReturnType<typeof createIdentity>;
+export type IdentityService = ReturnType<typeof createIdentityService>;
 
 /** Sample accounts never need a second factor to sign in. */
 export const needsSecondFactor = ({
@@ -238,5 +240,5 @@ export const needsSecondFactor = ({
   signIn,
 }: {
   account: Account;
-  signIn: Pick<SignIn, 'secondFactorProven'>;
-}) => hasSecondFactor(account) && !isSample(account) && !signIn.secondFactorProven;
+  signIn: Pick<DeviceSignIn, 'secondFactorProven'>;
+}) => hasSecondFactor(account) && !isSampleAccount(account) && !signIn.secondFactorProven;

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { ApiError, dialogCodeError } from '../../kit/errors';
+import { ApiError, createErrorWithDialogCode } from '../../kit/errors';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
-import { hasSecondFactor, isGuest } from './account';
-import type { Identity } from './identity';
-import { isPassword } from './secrets';
-import type { Account, SignIn } from './types';
+import { hasSecondFactor, isGuestAccount } from './account';
+import type { IdentityService } from './identity';
+import { isCorrectPassword } from './secrets';
+import type { Account, DeviceSignIn } from './types';
 
 const RECENT_MS = 5 * 60_000;
 const STEP_UP_SECONDS = 10 * 60;
@@ -15,22 +15,22 @@ export const RESUMED_SESSION_METHOD = 'session';
 
 interface Asker {
   store: Store;
-  identity: Identity;
+  identity: IdentityService;
   user: User;
-  signIn: SignIn;
+  signIn: DeviceSignIn;
   deviceId: string | null;
 }
 
-export interface Proof {
+export interface IdentityProof {
   stepUpToken?: string | null;
   currentPassword?: string;
 }
 
-export const stepUpToken = ({ grant }: Identity, account: Account) =>
+export const stepUpToken = ({ grant }: IdentityService, account: Account) =>
   grant('stepUp', account, { jti: randomUUID() }, STEP_UP_SECONDS);
 
 /** The id of a valid step-up token, to recognise it if it is used twice; null if the token is invalid. */
-export async function findStepUpTokenId({ granted }: Identity, uid: string, token: string | null | undefined) {
+export async function findStepUpTokenId({ granted }: IdentityService, uid: string, token: string | null | undefined) {
   const found = token ? await granted('stepUp', token) : null;
   return found?.account._id === uid ? (found.claims.jti ?? null) : null;
 }
@@ -44,25 +44,25 @@ export async function requireStepUp(
   token: string | null | undefined,
 ) {
   if (!hasSecondFactor(store.accounts.need(user.uid)) || (await isStepUpToken(identity, user.uid, token))) return;
-  throw dialogCodeError(403, 'STEP_UP_REQUIRED', 'Please confirm this with your second factor.');
+  throw createErrorWithDialogCode(403, 'STEP_UP_REQUIRED', 'Please confirm this with your second factor.');
 }
 
 /**
  * Requires that the owner has just confirmed their identity: by the second factor if there is one, else by the
  * password, else by a sign-in within the last minutes. Guests can't do this.
  */
-export async function requireProof(asker: Asker, proof: Proof) {
+export async function requireIdentityProof(asker: Asker, proof: IdentityProof) {
   const account = asker.store.accounts.need(asker.user.uid);
   if (hasSecondFactor(account)) return requireStepUp(asker, proof.stepUpToken);
   if (account.passwordHash) {
     if (!proof.currentPassword) throw reauthRequired(true);
     return requirePassword(asker, proof.currentPassword);
   }
-  if (!isGuest(account) && !isRecentSignIn(asker.signIn)) throw reauthRequired(false);
+  if (!isGuestAccount(account) && !isRecentSignIn(asker.signIn)) throw reauthRequired(false);
 }
 
 /** Whether the user signed in within the last minutes. Continuing a session doesn't count. */
-export const isRecentSignIn = ({ signedInAt, method }: SignIn) =>
+export const isRecentSignIn = ({ signedInAt, method }: DeviceSignIn) =>
   method !== RESUMED_SESSION_METHOD && Date.now() - Date.parse(signedInAt) <= RECENT_MS;
 
 /**
@@ -74,11 +74,11 @@ export async function requirePassword({ store, identity, user, deviceId }: Omit<
   // Accounts without a password, such as guests, are rejected before the slow comparison.
   if (!account.passwordHash) throw wrongPassword();
   const claim = { account, named: '', deviceId };
-  const right = await identity.guess('password', claim, () => isPassword(password, account.passwordHash));
+  const right = await identity.guess('password', claim, () => isCorrectPassword(password, account.passwordHash));
   if (!right) throw wrongPassword();
 }
 
-const wrongPassword = () => dialogCodeError(403, 'WRONG_PASSWORD', 'This password is not right.');
+const wrongPassword = () => createErrorWithDialogCode(403, 'WRONG_PASSWORD', 'This password is not right.');
 
 const reauthRequired = (hasPassword: boolean) =>
   new ApiError(403, 'Please sign in again to go on.', { data: 'REAUTH_REQUIRED', hasPassword });

@@ -1,23 +1,23 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { MAX_ANONYMOUS_BODY_BYTES as bodyLimit } from '../../kit/area';
 import { ApiError } from '../../kit/errors';
-import { readForm } from '../../kit/form';
-import { flag, list, optional, readShape, shortText, textUpTo } from '../../kit/shape';
+import { parseFormBody } from '../../kit/form';
+import { flag, list, optional, readInputFields, shortText, textUpTo } from '../../kit/shape';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
 import {
-  accountByEmail,
-  accountByProvider,
-  emailKey,
+  findAccountByEmail,
+  findAccountByProvider,
+  findProviderLinkError,
   hasSecondFactor,
-  isGuest,
+  isGuestAccount,
   link,
-  providerLinkError,
+  normalizeEmailAddress,
 } from './account';
 import { checkPasswordGuess } from './devices';
-import { type AuthenticatedCaller, type Identity, needsSecondFactor } from './identity';
+import { type AuthenticatedCaller, type IdentityService, needsSecondFactor } from './identity';
 import { isRecentSignIn } from './identityConfirmation';
-import { noteGuestActivity } from './inactiveGuests';
+import { saveGuestActivity } from './inactiveGuests';
 import { readSampleCredential } from './sampleProviders';
 import { exchangeCustomToken } from './sessions';
 import type { Account, LinkedProvider } from './types';
@@ -41,14 +41,14 @@ type Sent = { [K in keyof typeof shape]?: ReturnType<(typeof shape)[K]> };
 
 /** Frees the request body, because clients that guess passwords may wait for half a minute. */
 function sentIn(request: FastifyRequest): Sent {
-  const sent = readShape(shape, (request.body ?? {}) as Record<string, unknown>);
+  const sent = readInputFields(shape, (request.body ?? {}) as Record<string, unknown>);
   request.body = undefined;
   return sent;
 }
 
 interface Services {
   store: Store;
-  identity: Identity;
+  identity: IdentityService;
 }
 
 /**
@@ -62,7 +62,7 @@ export function serveIdentitySdk(app: FastifyInstance, services: Services) {
     routes.addContentTypeParser(
       'application/x-www-form-urlencoded',
       { parseAs: 'string' },
-      async (_: unknown, body: string) => Object.fromEntries(readForm(body)),
+      async (_: unknown, body: string) => Object.fromEntries(parseFormBody(body)),
     );
     routes.setErrorHandler((error, _request, reply) => {
       const message = error instanceof Refusal ? error.message : messageOf(error);
@@ -79,7 +79,7 @@ export function serveIdentitySdk(app: FastifyInstance, services: Services) {
       const { refresh_token: token = '' } = sentIn(request);
       const caller = await identity.callerOfToken(token, 'refresh');
       if (!caller) throw new Refusal('TOKEN_EXPIRED');
-      noteGuestActivity(store, caller.account, caller.signIn);
+      saveGuestActivity(store, caller.account, caller.signIn);
       const { idToken, refreshToken, expiresIn } = await identity.tokensFor(caller);
       const uid = caller.account._id;
       return {
@@ -117,7 +117,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
   },
 
   signInWithPassword: async ({ email, password }, { store, identity }) => {
-    const account = accountByEmail(store, String(email));
+    const account = findAccountByEmail(store, String(email));
     const right = await checkPasswordGuess(identity.guess, {
       account,
       named: String(email),
@@ -135,15 +135,16 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     const { shownAt = Number.POSITIVE_INFINITY, ...credential } = shown;
     const described = describe(credential);
     const caller = idToken ? await callerOf(idToken, services) : undefined;
-    if (caller && credential.email) identity.named.set(`${caller.account._id} ${emailKey(credential.email)}`, true);
-    const owner = accountByProvider(store, credential);
+    if (caller && credential.email)
+      identity.named.set(`${caller.account._id} ${normalizeEmailAddress(credential.email)}`, true);
+    const owner = findAccountByProvider(store, credential);
 
     if (caller) {
       const { _id: uid } = caller.account;
-      const errorMessage = providerLinkError(store, uid, credential);
+      const errorMessage = findProviderLinkError(store, uid, credential);
       if (errorMessage) return { ...described, errorMessage };
-      const isFree = owner || (isGuest(caller.account) && !hasSecondFactor(caller.account));
-      if (isFree && isGuest(caller.account)) identity.guestJoins(uid, caller.signIn);
+      const isFree = owner || (isGuestAccount(caller.account) && !hasSecondFactor(caller.account));
+      if (isFree && isGuestAccount(caller.account)) identity.guestJoins(uid, caller.signIn);
       const linked = isFree
         ? { ...caller, account: link(store, uid, credential) }
         : { ...caller, signIn: identity.askToLink(caller.signIn, credential) };
@@ -155,7 +156,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (owner) return { ...described, ...(await signedIn(identity, identity.signIn(owner, credential.providerId))) };
     /** Sent when a user confirms their identity again: the SDK reports a wrong account and keeps the user signed in. */
     if (autoCreate === false) throw new Refusal('EMAIL_NOT_FOUND');
-    const namesake = credential.email && accountByEmail(store, credential.email);
+    const namesake = credential.email && findAccountByEmail(store, credential.email);
     if (namesake) return { ...described, needConfirmation: true };
     const begun = store.together(() =>
       identity.signIn(link(store, newAccount(store)._id, credential), credential.providerId),
@@ -198,7 +199,7 @@ async function callerOf(
 
 const newAccount = (store: Store) => store.accounts.add({ providers: [], lastSignInAt: new Date().toISOString() });
 
-const signedIn = async (identity: Identity, caller: AuthenticatedCaller) => ({
+const signedIn = async (identity: IdentityService, caller: AuthenticatedCaller) => ({
   localId: caller.account._id,
   ...(await identity.tokensFor(caller)),
 });

@@ -1,7 +1,7 @@
 import type { Store } from '../collections';
-import { hasActivityWorthKeeping, removeSmallUser } from '../users/removeUser';
-import { isGuest } from './account';
-import type { Account, SignIn } from './types';
+import { hasActivityWorthKeeping, removeUserInOneTransaction } from '../users/removeUser';
+import { isGuestAccount } from './account';
+import type { Account, DeviceSignIn } from './types';
 
 const DAY_MS = 24 * 3600_000;
 /** Guest accounts without any content are deleted after this time without a visit. */
@@ -9,27 +9,27 @@ const AWAY_MS = 60 * DAY_MS;
 
 /** Deletes a guest account if it has nothing that the user could miss. */
 function forgetVisitor(store: Store, account: Account | undefined) {
-  if (!account || !isGuest(account)) return;
+  if (!account || !isGuestAccount(account)) return;
   const { _id: uid, _userId = uid } = account;
   const user = { _id: _userId, uid };
   if (hasActivityWorthKeeping(store, user)) return;
-  removeSmallUser(store, user);
+  removeUserInOneTransaction(store, user);
   store.accounts.remove(uid);
 }
 
 /** Saves once a day that a guest is still active. Other accounts are never deleted, so they don't need this. */
-export function noteGuestActivity(store: Store, account: Account, { _id, updatedAt = '' }: SignIn) {
-  if (isGuest(account) && Date.parse(updatedAt) < Date.now() - DAY_MS) store.signIns.change(_id, {});
+export function saveGuestActivity(store: Store, account: Account, { _id, updatedAt = '' }: DeviceSignIn) {
+  if (isGuestAccount(account) && Date.parse(updatedAt) < Date.now() - DAY_MS) store.signIns.change(_id, {});
 }
 
 /** Deletes inactive guest accounts. */
 export async function deleteInactiveGuests(store: Store) {
   if (!store.database.isOpen) return;
   const since = new Date(Date.now() - AWAY_MS).toISOString();
-  const wasThere = ({ updatedAt = '' }: Account | SignIn) => updatedAt >= since;
+  const wasThere = ({ updatedAt = '' }: Account | DeviceSignIn) => updatedAt >= since;
   await store.oneByOne(store.accounts.ids({}), uid => {
     const account = store.accounts.get(uid);
-    if (!account || !isGuest(account) || account.email || wasThere(account)) return;
+    if (!account || !isGuestAccount(account) || account.email || wasThere(account)) return;
     if (!store.signIns.where({ uid }).some(wasThere)) forgetVisitor(store, account);
   });
 }

@@ -1,7 +1,7 @@
 import type { RegistrationResponseJSON } from '@simplewebauthn/server';
 import { isoCBOR } from '@simplewebauthn/server/helpers';
 import type { FastifyRequest } from 'fastify';
-import { createPasskeys } from './passkeys';
+import { createPasskeyService } from './passkeys';
 import type { Account } from './types';
 
 /** An attestation certificate with a URL for checking whether it was revoked. */
@@ -14,7 +14,7 @@ const bytes = (...parts: (Buffer | number[])[]) =>
 const letters = (data: Uint8Array | string) => Buffer.from(data).toString('base64url');
 
 it('checking a passkey sends no network request, and long input is refused without parsing', async () => {
-  const passkeys = createPasskeys();
+  const passkeys = createPasskeyService();
   const asked = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('nobody'));
   const decode = jest.spyOn(isoCBOR, 'decodeFirst');
   const site = Buffer.from(await crypto.subtle.digest('SHA-256', Buffer.from('localhost')));

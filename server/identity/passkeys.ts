@@ -9,7 +9,7 @@ import {
 } from '@simplewebauthn/server';
 import type { FastifyRequest } from 'fastify';
 import { LRUCache } from 'lru-cache';
-import { LOCAL_PAGE } from '../../kit/cors';
+import { LOCAL_ORIGIN_REGEX } from '../../kit/cors';
 import { badRequest } from '../../kit/errors';
 import type { Account, Passkey } from './types';
 
@@ -40,12 +40,12 @@ const described = ({ credentialId, transports }: Passkey) => ({
 /** A passkey belongs to the site where it was created. Browsers allow `localhost`, but no IP addresses. */
 function siteOf({ headers }: FastifyRequest) {
   const { origin } = headers;
-  if (!origin || !LOCAL_PAGE.test(origin)) throw badRequest('Passkeys work in a browser on this machine only.');
+  if (!origin || !LOCAL_ORIGIN_REGEX.test(origin)) throw badRequest('Passkeys work in a browser on this machine only.');
   return { origin, id: new URL(origin).hostname };
 }
 
 /** The server's side of registering and using passkeys. Each challenge can be answered only once. */
-export function createPasskeys() {
+export function createPasskeyService() {
   const challenges = new LRUCache<string, string>({ max: 10_000, ttl: PROMPT_MS });
 
   const redeem = (key: string) => {
@@ -133,7 +133,7 @@ export function createPasskeys() {
   };
 }
 
-export type Passkeys = ReturnType<typeof createPasskeys>;
+export type PasskeyService = ReturnType<typeof createPasskeyService>;
 
 function refuse(): never {
   throw badRequest('This passkey was not accepted. Please try again.');

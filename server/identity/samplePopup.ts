@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { LOCAL_PAGE } from '../../kit/cors';
+import { LOCAL_ORIGIN_REGEX } from '../../kit/cors';
 import { table } from '../../kit/table';
 
 /**
@@ -37,7 +37,8 @@ export function serveSamplePopup(app: FastifyInstance) {
     const { providerId = '', redirectUrl = '', authType = '' } = request.query;
     const provider = Object.hasOwn(names, providerId) ? names[providerId] : undefined;
     const opener = URL.canParse(redirectUrl) ? new URL(redirectUrl).origin : '';
-    if (!provider || !LOCAL_PAGE.test(opener)) return reply.code(400).send('This window was opened by nobody we know.');
+    if (!provider || !LOCAL_ORIGIN_REGEX.test(opener))
+      return reply.code(400).send('This window was opened by nobody we know.');
     return reply.type('text/html').send(page(provider, authType));
   });
 }

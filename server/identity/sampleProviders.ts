@@ -1,7 +1,7 @@
 import { decodeJwt, decodeProtectedHeader } from 'jose';
-import { readForm } from '../../kit/form';
+import { parseFormBody } from '../../kit/form';
 import type { SecretEncryption } from '../../kit/secretEncryption';
-import { emailKey } from './account';
+import { normalizeEmailAddress } from './account';
 import { SAMPLE_ACCOUNTS } from './samplePopup';
 import type { LinkedProvider } from './types';
 
@@ -21,7 +21,7 @@ interface Shown extends LinkedProvider {
  * signature. Tokens of real providers are rejected, because they can't be verified here.
  */
 export function readSampleCredential(postBody: string, safe: SecretEncryption): Shown | null {
-  const sent = readForm(postBody);
+  const sent = parseFormBody(postBody);
   const claims = readClaims(sent.get('id_token') ?? sent.get('access_token') ?? '');
   const text = (value: unknown) => (typeof value === 'string' && value && value.length <= LONGEST ? value : undefined);
   const email = text(claims?.email);
@@ -35,7 +35,7 @@ export function readSampleCredential(postBody: string, safe: SecretEncryption): 
   return {
     providerId,
     rawId,
-    email: email && emailKey(email),
+    email: email && normalizeEmailAddress(email),
     displayName: text(claims?.name) ?? text(claims?.displayName),
     ...(!isEverybodys && { shownAt }),
   };

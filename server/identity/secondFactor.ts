@@ -1,11 +1,11 @@
-import { badRequest, dialogCodeError, notFound } from '../../kit/errors';
+import { badRequest, createErrorWithDialogCode, notFound } from '../../kit/errors';
 import type { Store } from '../collections';
 import { hasSecondFactor } from './account';
-import type { Identity } from './identity';
+import type { IdentityService } from './identity';
 import { stepUpToken } from './identityConfirmation';
-import { readRecoveryCode, recoveryCode } from './secrets';
-import { loginResult } from './sessions';
-import { matchTotp } from './totp';
+import { createRecoveryCode, normalizeRecoveryCode } from './secrets';
+import { createLoginResult } from './sessions';
+import { findMatchingTotpStep } from './totp';
 import type { Account, Passkey } from './types';
 
 const CHALLENGE_SECONDS = 10 * 60;
@@ -13,7 +13,7 @@ const RECOVERY_CODES = 10;
 
 interface Services {
   store: Store;
-  identity: Identity;
+  identity: IdentityService;
 }
 
 interface Challenge {
@@ -23,47 +23,47 @@ interface Challenge {
   deviceId?: string;
 }
 
-export const confirmedPasskeys = ({ passkeys = [] }: Account) => passkeys.filter(({ pending }) => !pending);
+export const listConfirmedPasskeys = ({ passkeys = [] }: Account) => passkeys.filter(({ pending }) => !pending);
 
 /** Asks for the second factor, at sign-in or before an operation that needs confirmation. */
 export async function createSecondFactorChallenge(
-  { grant }: Identity,
+  { grant }: IdentityService,
   account: Account,
   purpose: Omit<Challenge, 'account'>,
 ) {
   return {
     mfaToken: await grant('challenge', account, { ...purpose }, CHALLENGE_SECONDS),
-    methods: [...(account.totp ? ['totp'] : []), ...(confirmedPasskeys(account).length ? ['passkey'] : [])],
+    methods: [...(account.totp ? ['totp'] : []), ...(listConfirmedPasskeys(account).length ? ['passkey'] : [])],
   };
 }
 
-export async function readChallenge({ identity }: Services, mfaToken: string): Promise<Challenge> {
+export async function readSecondFactorChallenge({ identity }: Services, mfaToken: string): Promise<Challenge> {
   const found = await identity.granted('challenge', mfaToken);
-  if (!found) throw dialogCodeError(400, 'CHALLENGE_ENDED', 'This took too long. Please begin again.');
+  if (!found) throw createErrorWithDialogCode(400, 'CHALLENGE_ENDED', 'This took too long. Please begin again.');
   const { account, claims } = found;
   return { account, stepUp: claims.stepUp === true, deviceId: claims.deviceId as string | undefined };
 }
 
 /** The result of a successful challenge: a sign-in, or a token for one operation. */
-export async function completeChallenge(
+export async function completeSecondFactorChallenge(
   services: Services & { deviceId: string | null },
   { account, stepUp, deviceId }: Challenge,
 ) {
   if (stepUp) return { stepUpToken: await stepUpToken(services.identity, account) };
   const user = services.store.users.get(account._userId)?.username;
-  return { user, ...(await loginResult(services, account, { deviceId, secondFactorProven: true })) };
+  return { user, ...(await createLoginResult(services, account, { deviceId, secondFactorProven: true })) };
 }
 
 /** Accepts a code of the authenticator app or a recovery code, each only once; null if it is wrong. */
-export function useSecondFactorCode({ store, identity }: Services, uid: string, typed: string) {
+export function redeemSecondFactorCode({ store, identity }: Services, uid: string, typed: string) {
   const code = typed.replace(/\s/g, '');
   const { totp, recoveryCodeHashes = [] } = store.accounts.need(uid);
-  const step = totp && matchTotp(identity.safe.open(totp.secret), code, totp.lastStep);
+  const step = totp && findMatchingTotpStep(identity.safe.open(totp.secret), code, totp.lastStep);
   if (totp && step) {
     store.accounts.change(uid, { totp: { ...totp, lastStep: step } });
     return {};
   }
-  const mark = identity.safe.mark(readRecoveryCode(code));
+  const mark = identity.safe.mark(normalizeRecoveryCode(code));
   const left = recoveryCodeHashes.filter(hash => hash !== mark);
   if (left.length === recoveryCodeHashes.length) return null;
   store.accounts.change(uid, { recoveryCodeHashes: left });
@@ -73,14 +73,14 @@ export function useSecondFactorCode({ store, identity }: Services, uid: string, 
 /** Explains why a code was rejected: it may be correct but already used. */
 export function explainRejectedCode({ store, identity }: Services, uid: string, typed: string) {
   const { totp } = store.accounts.need(uid);
-  const wasRight = totp && matchTotp(identity.safe.open(totp.secret), typed.replace(/\s/g, ''), 0) !== null;
+  const wasRight = totp && findMatchingTotpStep(identity.safe.open(totp.secret), typed.replace(/\s/g, ''), 0) !== null;
   return badRequest(
     wasRight ? 'This code has been used. Please wait until your app shows the next one.' : 'This code is not right.',
   );
 }
 
-export function newRecoveryCodes({ store, identity }: Services, uid: string) {
-  const recoveryCodes = Array.from({ length: RECOVERY_CODES }, recoveryCode);
+export function replaceRecoveryCodes({ store, identity }: Services, uid: string) {
+  const recoveryCodes = Array.from({ length: RECOVERY_CODES }, createRecoveryCode);
   store.accounts.change(uid, { recoveryCodeHashes: recoveryCodes.map(identity.safe.mark) });
   return recoveryCodes;
 }
@@ -100,7 +100,7 @@ export const savePasskey = ({ store }: Services, uid: string, passkey: Passkey) 
 export function confirmPasskey(services: Services, uid: string, passkey: Passkey) {
   return services.store.together(() => {
     const { recoveryCodeHashes } = savePasskey(services, uid, { ...passkey, pending: false });
-    return recoveryCodeHashes?.length ? {} : { recoveryCodes: newRecoveryCodes(services, uid) };
+    return recoveryCodeHashes?.length ? {} : { recoveryCodes: replaceRecoveryCodes(services, uid) };
   });
 }
 

@@ -4,26 +4,26 @@ import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { flag, optional, shortText, uncheckedObject } from '../../kit/shape';
 import { requireUnsharedAccount } from '../users/requireAccount';
-import { hasSecondFactor, isSample } from './account';
+import { hasSecondFactor, isSampleAccount } from './account';
 import { warnOwnerByEmail } from './accountRecovery';
 import { suggestPasswordReset } from './devices';
-import { isStepUpToken, requireProof, requireStepUp } from './identityConfirmation';
+import { isStepUpToken, requireIdentityProof, requireStepUp } from './identityConfirmation';
 import {
-  completeChallenge,
-  confirmedPasskeys,
+  completeSecondFactorChallenge,
   confirmPasskey,
   createSecondFactorChallenge,
   explainRejectedCode,
   findPasskey,
-  newRecoveryCodes,
-  readChallenge,
+  listConfirmedPasskeys,
+  readSecondFactorChallenge,
+  redeemSecondFactorCode,
   removePasskey,
   removeSecondFactor,
+  replaceRecoveryCodes,
   savePasskey,
-  useSecondFactorCode,
 } from './secondFactor';
 import { hashRandomSecret } from './secrets';
-import { createTotpUrl, matchTotp, newTotpSecret, totpCode, totpStep } from './totp';
+import { computeTotpCode, createTotpSecret, createTotpUrl, findMatchingTotpStep, getTotpTimeStep } from './totp';
 import type { Passkey } from './types';
 
 const SETUP_MS = 10 * 60_000;
@@ -32,7 +32,7 @@ const proof = { stepUpToken: optional(shortText), currentPassword: optional(shor
 const credential = { credentialId: shortText };
 const assertion = { response: uncheckedObject<AuthenticationResponseJSON>() };
 
-export const secondFactor = defineApiArea(({ get, post, delete: remove }) => {
+export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) => {
   /** Authenticator secrets that were shown but not yet confirmed with a code. */
   const setups = new LRUCache<string, string>({ max: 10_000, ttl: SETUP_MS });
 
@@ -51,11 +51,11 @@ export const secondFactor = defineApiArea(({ get, post, delete: remove }) => {
   post('auth/mfa/step-up', { access: 'unproven' }, ({ user, store, identity, mail }) => {
     const account = store.accounts.need(user.uid);
     const { totp, email = '' } = account;
-    if (totp && isSample(account)) {
+    if (totp && isSampleAccount(account)) {
       // Each code can be used only once, so the next one is printed if the current one was used. Later ones would not
       // be accepted yet.
-      const step = Math.max(totpStep(), Math.min(totp.lastStep, totpStep()) + 1);
-      const content = totpCode(identity.safe.open(totp.secret), step);
+      const step = Math.max(getTotpTimeStep(), Math.min(totp.lastStep, getTotpTimeStep()) + 1);
+      const content = computeTotpCode(identity.safe.open(totp.secret), step);
       if (content !== printed) mail.send({ to: email, subject: 'The code of your authenticator', content });
       printed = content;
     }
@@ -68,22 +68,22 @@ export const secondFactor = defineApiArea(({ get, post, delete: remove }) => {
     'auth/mfa/verify',
     { access: 'public', body: { mfaToken: shortText, code: shortText } },
     async ({ body, ...call }) => {
-      const challenge = await readChallenge(call, body.mfaToken);
+      const challenge = await readSecondFactorChallenge(call, body.mfaToken);
       const uid = challenge.account._id;
       const claim = { account: challenge.account, named: uid, deviceId: challenge.deviceId ?? call.deviceId };
-      const guess = call.identity.guess('second factor', claim, () => useSecondFactorCode(call, uid, body.code));
+      const guess = call.identity.guess('second factor', claim, () => redeemSecondFactorCode(call, uid, body.code));
       const proven = await suggestPasswordReset(guess, 'secondFactor');
       if (!proven) throw explainRejectedCode(call, uid, body.code);
-      return { ...(await completeChallenge(call, challenge)), ...proven };
+      return { ...(await completeSecondFactorChallenge(call, challenge)), ...proven };
     },
   );
 
   post('auth/mfa/passkey/options', { access: 'public', body: { mfaToken: shortText } }, async ({ body, ...call }) => {
-    const { account } = await readChallenge(call, body.mfaToken);
+    const { account } = await readSecondFactorChallenge(call, body.mfaToken);
     return call.identity.passkeys.requestOptions(
       call.request,
       hashRandomSecret(body.mfaToken),
-      confirmedPasskeys(account),
+      listConfirmedPasskeys(account),
     );
   });
 
@@ -91,8 +91,8 @@ export const secondFactor = defineApiArea(({ get, post, delete: remove }) => {
     'auth/mfa/passkey/verify',
     { access: 'public', body: { mfaToken: shortText, ...assertion } },
     async ({ body, ...call }) => {
-      const challenge = await readChallenge(call, body.mfaToken);
-      const known = confirmedPasskeys(challenge.account);
+      const challenge = await readSecondFactorChallenge(call, body.mfaToken);
+      const known = listConfirmedPasskeys(challenge.account);
       const used = await call.identity.passkeys.prove(
         call.request,
         hashRandomSecret(body.mfaToken),
@@ -100,7 +100,7 @@ export const secondFactor = defineApiArea(({ get, post, delete: remove }) => {
         body.response,
       );
       savePasskey(call, challenge.account._id, used);
-      return completeChallenge(call, challenge);
+      return completeSecondFactorChallenge(call, challenge);
     },
   );
 
@@ -112,26 +112,26 @@ export const secondFactor = defineApiArea(({ get, post, delete: remove }) => {
 
   post('auth/mfa/totp/setup', { body: proof }, async ({ body, ...call }) => {
     requireUnsharedAccount(call);
-    await requireProof(call, body);
-    const secret = newTotpSecret();
+    await requireIdentityProof(call, body);
+    const secret = createTotpSecret();
     setups.set(call.user.uid, secret);
     const { email } = call.store.accounts.need(call.user.uid);
     return { secret, otpauthUri: createTotpUrl(secret, email ?? call.user.username) };
   });
 
   post('auth/mfa/totp/activate', { body: { ...proof, code: shortText } }, async ({ body, ...call }) => {
-    await requireProof(call, body);
+    await requireIdentityProof(call, body);
     const { identity, store, signIn } = call;
     const { uid } = call.user;
     const secret = setups.get(uid);
     if (!secret) throw badRequest('This took too long. Please begin again.');
-    if (matchTotp(secret, body.code, 0) === null) throw badRequest('This code is not right.');
+    if (findMatchingTotpStep(secret, body.code, 0) === null) throw badRequest('This code is not right.');
     setups.delete(uid);
     return store.together(() => {
       warnOwnerByEmail(call, 'Your account asks for an authenticator');
       store.accounts.change(uid, { totp: { secret: identity.safe.seal(secret), lastStep: 0 } });
       store.signIns.change(signIn._id, { secondFactorProven: true });
-      return { recoveryCodes: newRecoveryCodes(call, uid) };
+      return { recoveryCodes: replaceRecoveryCodes(call, uid) };
     });
   });
 
@@ -144,7 +144,7 @@ export const secondFactor = defineApiArea(({ get, post, delete: remove }) => {
 
   post('auth/mfa/passkey/register/options', { body: proof }, async ({ body, ...call }) => {
     requireUnsharedAccount(call);
-    await requireProof(call, body);
+    await requireIdentityProof(call, body);
     return call.identity.passkeys.creationOptions(
       call.request,
       call.store.accounts.need(call.user.uid),
@@ -163,7 +163,7 @@ export const secondFactor = defineApiArea(({ get, post, delete: remove }) => {
       },
     },
     async ({ body, ...call }) => {
-      await requireProof(call, body);
+      await requireIdentityProof(call, body);
       const { uid } = call.user;
       const passkey = await call.identity.passkeys.create(call.request, uid, body.response, body.name.slice(0, 80));
       if (!body.confirm) return accept(call, passkey);

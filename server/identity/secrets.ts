@@ -28,7 +28,7 @@ const NOBODY = `${'A'.repeat(22)}==.${'A'.repeat(43)}=`;
  * Without a stored hash it takes equally long and returns false, so that the time doesn't reveal whether an account
  * exists.
  */
-export async function isPassword(password: string, stored: string | undefined) {
+export async function isCorrectPassword(password: string, stored: string | undefined) {
   const [salt = '', hash = ''] = (stored ?? NOBODY).split('.');
   const made = await preparedInTurn(password, Buffer.from(salt, 'base64'));
   return timingSafeEqual(made, Buffer.from(hash, 'base64')) && stored !== undefined;
@@ -38,7 +38,7 @@ export async function isPassword(password: string, stored: string | undefined) {
 export const hashRandomSecret = (secret: string) => createHash('sha256').update(secret).digest('hex');
 
 /** Two groups of digits, because on phones the input field offers only a numeric keyboard. */
-export function recoveryCode() {
+export function createRecoveryCode() {
   const group = () => String(randomInt(1_000_000)).padStart(6, '0');
   return `${group()}-${group()}`;
 }
@@ -53,7 +53,7 @@ export function createLetterCode() {
 }
 
 /** Normalizes a typed recovery code, because some phone keyboards have no hyphen. */
-export function readRecoveryCode(typed: string) {
+export function normalizeRecoveryCode(typed: string) {
   const code = typed.replace(/[\s-]/g, '').toUpperCase();
   return `${code.slice(0, code.length / 2)}-${code.slice(code.length / 2)}`;
 }

@@ -1,7 +1,7 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import type { Store } from '../collections';
 import { rememberDevice } from './devices';
-import type { AuthenticatedCaller, Identity } from './identity';
+import type { AuthenticatedCaller, IdentityService } from './identity';
 import { RESUMED_SESSION_METHOD } from './identityConfirmation';
 import { hashRandomSecret } from './secrets';
 import type { Account } from './types';
@@ -11,12 +11,12 @@ const CUSTOM_TOKEN_SECONDS = 5 * 60;
 
 interface Services {
   store: Store;
-  identity: Identity;
+  identity: IdentityService;
   deviceId: string | null;
 }
 
 /** Creates a long-lived session for a device, with which it can sign in again if its own tokens are lost. */
-export async function openSession(
+export async function openDeviceSession(
   { store, identity }: Omit<Services, 'deviceId'>,
   account: Account,
   deviceId: string,
@@ -48,7 +48,7 @@ interface Proven {
 }
 
 /** A token that the application exchanges for a sign-in, created after the user has proven their identity. */
-export const customToken = ({ grant, run }: Identity, account: Account, proven: Proven) =>
+export const createCustomToken = ({ grant, run }: IdentityService, account: Account, proven: Proven) =>
   grant('custom', account, { jti: randomUUID(), run, ...proven }, CUSTOM_TOKEN_SECONDS);
 
 /** Exchanging the token again (for example after a lost answer) returns the same sign-in, or null if that has ended. */
@@ -78,14 +78,14 @@ export async function exchangeCustomToken(
  * The answer to a successful sign-in: a token for the identity SDK, and a session if the device sent its id. Wrong
  * guesses by others no longer block this device.
  */
-export async function loginResult(
+export async function createLoginResult(
   services: Services,
   account: Account,
   { deviceId, secondFactorProven = false }: { deviceId?: string; secondFactorProven?: boolean },
 ) {
   const device = deviceId ?? services.deviceId;
   if (device) rememberDevice(services.store, account, device);
-  const session = deviceId ? await openSession(services, account, deviceId, { secondFactorProven }) : undefined;
+  const session = deviceId ? await openDeviceSession(services, account, deviceId, { secondFactorProven }) : undefined;
   const proven = { secondFactorProven, ...(session && { session: hashRandomSecret(session.sessionId) }) };
-  return { token: await customToken(services.identity, account, proven), ...(session && { session }) };
+  return { token: await createCustomToken(services.identity, account, proven), ...(session && { session }) };
 }

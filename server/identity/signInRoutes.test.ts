@@ -2,8 +2,8 @@ import { mkdtemp, readFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { openTestServer, startTestServer } from '../testing';
-import { readRecoveryCode } from './secrets';
-import { totpCode, totpStep } from './totp';
+import { normalizeRecoveryCode } from './secrets';
+import { computeTotpCode, getTotpTimeStep } from './totp';
 
 describe('getting in', () => {
   const server = openTestServer();
@@ -171,7 +171,7 @@ describe('getting in', () => {
     expect((await setUp({})).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: true });
     expect((await setUp({ currentPassword: 'wrong' })).body.data).toBe('WRONG_PASSWORD');
     const { secret } = (await setUp({ currentPassword: fay.password })).body.data;
-    const code = (later = 0) => totpCode(secret, totpStep() + later);
+    const code = (later = 0) => computeTotpCode(secret, getTotpTimeStep() + later);
     const activated = await post(
       'auth/mfa/totp/activate',
       { code: code(), currentPassword: fay.password },
@@ -181,7 +181,7 @@ describe('getting in', () => {
     expect(recoveryCodes).toHaveLength(10);
     // Phones offer only a numeric keyboard for this field. Older recovery codes have letters.
     expect(recoveryCodes.join('')).toMatch(/^[\d-]+$/);
-    expect(readRecoveryCode('abcde fghjk')).toBe('ABCDE-FGHJK');
+    expect(normalizeRecoveryCode('abcde fghjk')).toBe('ABCDE-FGHJK');
 
     const login = async () => (await post('auth/login', { usernameOrEmail: 'fay', password: fay.password })).body.data;
     const challenge = await login();
@@ -211,7 +211,7 @@ describe('getting in', () => {
   it('lets a sign-in that skipped the second factor do nothing but catch up', async () => {
     const gil = await register('gil');
     const { secret } = (await post('auth/mfa/totp/setup', { currentPassword: gil.password }, gil.idToken)).body.data;
-    const code = (later: number) => totpCode(secret, totpStep() + later);
+    const code = (later: number) => computeTotpCode(secret, getTotpTimeStep() + later);
     await post('auth/mfa/totp/activate', { code: code(0), currentPassword: gil.password }, gil.idToken);
     const direct = await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', gil);
     const token = direct.body.idToken;

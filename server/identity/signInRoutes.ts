@@ -2,18 +2,18 @@ import { getLocalServerUrl } from '../../kit/address';
 import { createRawAnswer, defineApiArea } from '../../kit/area';
 import { ApiError, badRequest } from '../../kit/errors';
 import { optional, shortText } from '../../kit/shape';
-import { normalizeUserName, requireFreeUserName, userByName } from '../users/names';
+import { findUserByName, normalizeUserName, requireFreeUserName } from '../users/names';
 import { addUser } from '../users/newUser';
 import { hashSignInMethods } from '../users/oneTimeRewards';
 import { requireUnreservedName } from '../users/reservedNames';
-import { accountByEmail, emailKey, hasSecondFactor } from './account';
+import { findAccountByEmail, hasSecondFactor, normalizeEmailAddress } from './account';
 import { describeOtherSignInMethods, findAccountRecovery } from './accountRecovery';
 import { checkPasswordGuess, rememberDevice, suggestPasswordReset } from './devices';
 import { isRecentSignIn } from './identityConfirmation';
 import { signSampleCredential } from './sampleProviders';
 import { createSecondFactorChallenge } from './secondFactor';
 import { hashPassword, hashRandomSecret, MAX_PASSWORD_LENGTH } from './secrets';
-import { customToken, loginResult, openSession } from './sessions';
+import { createCustomToken, createLoginResult, openDeviceSession } from './sessions';
 
 const MIN_PASSWORD_LENGTH = 6;
 
@@ -26,14 +26,14 @@ export function checkNewPassword(password: string) {
   }
 }
 
-export const signIn = defineApiArea(({ post, delete: remove }) => {
+export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
   post(
     'auth/login',
     { access: 'public', body: { usernameOrEmail: shortText, password: shortText, deviceId: optional(shortText) } },
     async ({ body: { usernameOrEmail, password, deviceId }, ...call }) => {
       const { store, identity } = call;
-      const named = userByName(store, usernameOrEmail);
-      const account = accountByEmail(store, usernameOrEmail) ?? store.accounts.get(named?.uid);
+      const named = findUserByName(store, usernameOrEmail);
+      const account = findAccountByEmail(store, usernameOrEmail) ?? store.accounts.get(named?.uid);
       const claim = { account, named: usernameOrEmail, deviceId: deviceId ?? call.deviceId };
       const right = await suggestPasswordReset(checkPasswordGuess(identity.guess, { ...claim, password }));
       if (!account || !right) throw new ApiError(400, 'The name or the password is not right.');
@@ -44,7 +44,7 @@ export const signIn = defineApiArea(({ post, delete: remove }) => {
         };
       }
       const user = store.users.get(account._userId)?.username ?? account.email;
-      return { user, ...(await loginResult(call, account, { deviceId })) };
+      return { user, ...(await createLoginResult(call, account, { deviceId })) };
     },
   );
 
@@ -90,7 +90,10 @@ export const signIn = defineApiArea(({ post, delete: remove }) => {
         if (body.termsVersion) store.users.change(user._id, { termsAcceptance: { version: body.termsVersion } });
         return { account, user };
       });
-      return { user: { username: user.username }, ...(await loginResult(call, account, { deviceId: body.deviceId })) };
+      return {
+        user: { username: user.username },
+        ...(await createLoginResult(call, account, { deviceId: body.deviceId })),
+      };
     },
   );
 
@@ -130,7 +133,7 @@ export const signIn = defineApiArea(({ post, delete: remove }) => {
     async ({ body, identity, deviceId }) => {
       const useCode = await identity.codes.prove('address', { ...body, deviceId });
       useCode();
-      const email = emailKey(body.email);
+      const email = normalizeEmailAddress(body.email);
       return { proof: signSampleCredential(identity.safe, email, email) };
     },
   );
@@ -144,7 +147,7 @@ export const signIn = defineApiArea(({ post, delete: remove }) => {
     const account = call.store.accounts.need(call.user.uid);
     // A stolen token isn't enough to make a device known to the account.
     if (isRecentSignIn(call.signIn)) rememberDevice(call.store, account, body.deviceId);
-    return { session: await openSession(call, account, body.deviceId, call.signIn) };
+    return { session: await openDeviceSession(call, account, body.deviceId, call.signIn) };
   });
 
   post(
@@ -155,7 +158,7 @@ export const signIn = defineApiArea(({ post, delete: remove }) => {
       const account = store.accounts.get(session?.uid);
       const good = session && session.deviceId === body.deviceId && Date.parse(session.expiresAt) > Date.now();
       if (!account || !good) throw new ApiError(401, 'This session has ended.');
-      const firebaseToken = await customToken(identity, account, {
+      const firebaseToken = await createCustomToken(identity, account, {
         secondFactorProven: session.secondFactorProven,
         session: session._id,
         resumed: true,
@@ -181,7 +184,7 @@ export const signIn = defineApiArea(({ post, delete: remove }) => {
 });
 
 /** The normalized address; rejects the call if it already has an account. */
-export function requireUnusedEmail({ store }: { store: Parameters<typeof accountByEmail>[0] }, email: string) {
-  if (accountByEmail(store, email)) throw badRequest('This e-mail is already in use.');
-  return emailKey(email);
+export function requireUnusedEmail({ store }: { store: Parameters<typeof findAccountByEmail>[0] }, email: string) {
+  if (findAccountByEmail(store, email)) throw badRequest('This e-mail is already in use.');
+  return normalizeEmailAddress(email);
 }

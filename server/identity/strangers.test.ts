@@ -1,12 +1,12 @@
-import { createMail } from '../../kit/mail';
-import { runAs } from '../../kit/requestContext';
+import { createMailService } from '../../kit/mail';
+import { runAsClient } from '../../kit/requestContext';
 import { createSecretEncryption } from '../../kit/secretEncryption';
 import { openStore } from '../collections';
 import { openTestServer } from '../testing';
 import { addUser } from '../users/newUser';
-import { createEmailCodes } from './codes';
+import { createEmailCodeService } from './codes';
 import { createGuessLimiter } from './guesses';
-import { deleteInactiveGuests, noteGuestActivity } from './inactiveGuests';
+import { deleteInactiveGuests, saveGuestActivity } from './inactiveGuests';
 import { hashRandomSecret } from './secrets';
 import type { Account } from './types';
 
@@ -64,21 +64,21 @@ describe('guesses', () => {
 
   it('are told apart by their address where no device is named', async () => {
     const { sign } = guessing();
-    for (let n = 0; n < 6; n++) await runAs('far away', () => sign(''));
-    expect([await runAs('far away', () => sign('', true)), await runAs('here', () => sign('', true))]).toEqual([
-      'refused',
-      'in',
-    ]);
+    for (let n = 0; n < 6; n++) await runAsClient('far away', () => sign(''));
+    expect([
+      await runAsClient('far away', () => sign('', true)),
+      await runAsClient('here', () => sign('', true)),
+    ]).toEqual(['refused', 'in']);
   });
 });
 
 describe('codes', () => {
   afterEach(() => void jest.useRealTimers());
   const open = (store = openStore(null)) => {
-    const mail = createMail(() => {});
+    const mail = createMailService(() => {});
     return {
       mail,
-      codes: createEmailCodes({
+      codes: createEmailCodeService({
         store,
         mail,
         safe: createSecretEncryption(new Uint8Array(32)),
@@ -168,7 +168,7 @@ it('deletes inactive guests with their data, but none who have returned or done 
   });
   store.follows.add({ _userId: reader!._id, _targetUserId: 'somebody' });
   clock.setSystemTime(Date.now() + 20 * 24 * 3600_000);
-  noteGuestActivity(store, back!.account, back!.signIn);
+  saveGuestActivity(store, back!.account, back!.signIn);
   jest.useRealTimers();
   await deleteInactiveGuests(store);
   const left = [once, back, reader].map(one =>

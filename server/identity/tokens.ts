@@ -16,17 +16,17 @@ function readKey(folder: string | null): Uint8Array {
 }
 
 /** The purpose of a token; it is invalid for any other. */
-export type TokenUse = 'identity' | 'refresh' | 'custom' | 'session' | 'challenge' | 'stepUp' | 'upload';
+export type TokenPurpose = 'identity' | 'refresh' | 'custom' | 'session' | 'challenge' | 'stepUp' | 'upload';
 
 /** Cached, because the token of a call is checked twice: for the queue and for authentication. */
 const KNOWN_MS = 60_000;
 
-export function createTokens(folder: string | null) {
+export function createTokenService(folder: string | null) {
   const key = readKey(folder);
   const known = new LRUCache<string, JWTPayload>({ max: 10_000, ttl: KNOWN_MS });
   return {
     key,
-    sign: (use: TokenUse, claims: JWTPayload, seconds: number) =>
+    sign: (use: TokenPurpose, claims: JWTPayload, seconds: number) =>
       new SignJWT(claims)
         .setProtectedHeader({ alg: 'HS256', typ: 'JWT' })
         .setIssuer('veskara-local')
@@ -35,7 +35,7 @@ export function createTokens(folder: string | null) {
         .setExpirationTime(`${seconds}s`)
         .sign(key),
     /** The claims of the token; null if it is forged, expired or for another purpose. */
-    read: async (use: TokenUse, token: string): Promise<JWTPayload | null> => {
+    read: async (use: TokenPurpose, token: string): Promise<JWTPayload | null> => {
       const before = use === 'identity' ? known.get(token) : undefined;
       if (before?.exp && before.exp * 1000 > Date.now()) return before;
       try {
@@ -51,4 +51,4 @@ export function createTokens(folder: string | null) {
   };
 }
 
-export type Tokens = ReturnType<typeof createTokens>;
+export type TokenService = ReturnType<typeof createTokenService>;

@@ -3,17 +3,17 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 const STEP_SECONDS = 30;
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
 
-export function newTotpSecret() {
+export function createTotpSecret() {
   return Array.from(randomBytes(32), byte => LETTERS[byte % 32]).join('');
 }
 
 export const createTotpUrl = (secret: string, account: string, issuer = 'VESKARA') =>
   `otpauth://totp/${encodeURIComponent(`${issuer}:${account}`)}?secret=${secret}&issuer=${encodeURIComponent(issuer)}`;
 
-export const totpStep = (now = Date.now()) => Math.floor(now / 1000 / STEP_SECONDS);
+export const getTotpTimeStep = (now = Date.now()) => Math.floor(now / 1000 / STEP_SECONDS);
 
 /** The six digits that authenticator apps show in this time step. */
-export function totpCode(secret: string, step: number) {
+export function computeTotpCode(secret: string, step: number) {
   const counter = Buffer.alloc(8);
   counter.writeBigUInt64BE(BigInt(step));
   const hash = createHmac('sha1', fromBase32(secret)).update(counter).digest();
@@ -22,11 +22,11 @@ export function totpCode(secret: string, step: number) {
 }
 
 /** The time step the code belongs to, one before or after now included; null for a wrong or already used code. */
-export function matchTotp(secret: string, code: string, lastStep: number, now = Date.now()) {
+export function findMatchingTotpStep(secret: string, code: string, lastStep: number, now = Date.now()) {
   if (!/^\d{6}$/.test(code)) return null;
-  const current = totpStep(now);
+  const current = getTotpTimeStep(now);
   for (const step of [current, current - 1, current + 1]) {
-    const right = timingSafeEqual(Buffer.from(totpCode(secret, step)), Buffer.from(code));
+    const right = timingSafeEqual(Buffer.from(computeTotpCode(secret, step)), Buffer.from(code));
     if (right && step > lastStep) return step;
   }
   return null;

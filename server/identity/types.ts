@@ -42,7 +42,7 @@ export interface Account extends Row {
 }
 
 /** A sign-in on one device. Deleting it makes all its tokens invalid. */
-export interface SignIn extends Row {
+export interface DeviceSignIn extends Row {
   uid: string;
   signedInAt: string;
   method: string;

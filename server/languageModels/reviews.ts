@@ -3,12 +3,12 @@ import type { ModelReviewAnswers } from '@/types/answers/modelReviews';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import { defineApiArea } from '../../kit/area';
 import { badRequest, forbidden, notFound } from '../../kit/errors';
-import { newestFirst, pageOf } from '../../kit/lists';
-import { cleanText } from '../../kit/plainText';
+import { getPageOfList, sortNewestFirst } from '../../kit/lists';
+import { cleanPublicText } from '../../kit/plainText';
 import { count, number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { languageOf } from '../../models/language/languageOf';
 import type { Store } from '../collections';
-import { translateUserText, translationForReader, translationLanguage } from '../comments/translation';
+import { selectTranslationForReader, translateUserText, translationLanguage } from '../comments/translation';
 import { castVote } from '../comments/voting';
 import { createBlockedUserFilter } from '../users/blocks';
 import { countMessagesWithModel } from '../users/modelUse';
@@ -16,7 +16,7 @@ import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/types';
 import type { StoredReview } from './types';
 
-export const modelReviews = defineApiArea<ModelReviewAnswers>(({ get, post, delete: remove }) => {
+export const modelReviewRoutes = defineApiArea<ModelReviewAnswers>(({ get, post, delete: remove }) => {
   get(
     'llm-reviews/:modelGroup',
     {
@@ -29,14 +29,14 @@ export const modelReviews = defineApiArea<ModelReviewAnswers>(({ get, post, dele
       },
     },
     ({ params: { modelGroup }, query: { page, limit, sort = 'top', rating }, user, store, language }) => {
-      const all = newestFirst(store.reviews.where({ modelGroup }));
+      const all = sortNewestFirst(store.reviews.where({ modelGroup }));
       const wanted = all
         .filter(createBlockedUserFilter({ store, user }))
         .filter(review => !rating || review.rating === rating);
       if (sort === 'top') wanted.sort((a, b) => (b.score ?? 0) - (a.score ?? 0));
-      const { data, ...found } = pageOf(wanted, { page, limit });
+      const { data, ...found } = getPageOfList(wanted, { page, limit });
       return {
-        stats: modelReviewStats(all),
+        stats: computeModelReviewStats(all),
         pagination: { page: found.page, totalPages: found.totalPages },
         reviews: data.map(review => shown({ store, user, language }, review)),
       };
@@ -63,7 +63,7 @@ export const modelReviews = defineApiArea<ModelReviewAnswers>(({ get, post, dele
       requireAccount(user);
       if (rating > 5) throw badRequest('A rating has one to five stars.');
       if (!store.llms.find(llm => (llm.modelGroup ?? llm.model) === modelGroup)) throw notFound('This model');
-      const said = cleanText(comment);
+      const said = cleanPublicText(comment);
       const written = { rating, comment: said, detectedLang: languageOf(said), translations: undefined };
       const own = ownOf(store, user, modelGroup);
       if (own) store.reviews.change(own._id, written);
@@ -102,7 +102,7 @@ export const modelReviews = defineApiArea<ModelReviewAnswers>(({ get, post, dele
 
 const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });
 
-export function modelReviewStats(all: readonly Pick<StoredReview, 'rating' | 'isUncounted'>[]): LlmReviewStats {
+export function computeModelReviewStats(all: readonly Pick<StoredReview, 'rating' | 'isUncounted'>[]): LlmReviewStats {
   const reviews = all.filter(({ isUncounted }) => !isUncounted);
   const distribution = Object.fromEntries([1, 2, 3, 4, 5].map(star => [star, 0]));
   for (const { rating } of reviews) distribution[rating]! += 1;
@@ -120,7 +120,7 @@ function shown(
   const user = author && { _id: author._id, username: author.username, cover: author.cover };
   return {
     ...review,
-    translations: translationForReader(language, review),
+    translations: selectTranslationForReader(language, review),
     user: user ?? review.user,
     authorStats: review.authorStats ?? { messageCount: countMessagesWithModel(store, _userId, modelGroup) },
     userVote: (reader && store.reviewVotes.one({ _reviewId: _id, _userId: reader._id })?.vote) ?? null,

@@ -1,7 +1,7 @@
 import { defineApiArea } from '../../kit/area';
 import { oneOf, optional } from '../../kit/shape';
 import { imageModels, musicModels } from '../seed';
-import { modelReviewStats } from './reviews';
+import { computeModelReviewStats } from './reviews';
 
 /** The available models: language models in the order of the catalogue, and models for images and music. */
 export const models = defineApiArea(({ get }) => {
@@ -10,7 +10,7 @@ export const models = defineApiArea(({ get }) => {
       .filter(({ deleted }) => !deleted)
       .sort((a, b) => (a.order ?? 0) - (b.order ?? 0))
       .map(llm => {
-        const { averageRating, totalRatings } = modelReviewStats(
+        const { averageRating, totalRatings } = computeModelReviewStats(
           store.reviews.where({ modelGroup: llm.modelGroup ?? llm.model }),
         );
         return { ...llm, reviewStats: { averageRating, totalRatings } };

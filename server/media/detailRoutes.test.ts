@@ -2,10 +2,10 @@ import { readFile } from 'node:fs/promises';
 import sharp from 'sharp';
 import type { MediaRecord } from '@/types/media';
 import { imageModels } from '../seed';
-import { openTestServer, type TestMember } from '../testing';
+import { openTestServer, type TestUser } from '../testing';
 
 const server = openTestServer();
-let ada: TestMember;
+let ada: TestUser;
 beforeAll(async () => {
   ada = await server.member('ada');
 });

@@ -5,10 +5,10 @@ import { badRequest } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import { flag, oneOf, optional, shortText } from '../../kit/shape';
 import { imageModels, videoModels } from '../seed';
-import { fileNotesText, withGallery } from './userGalleries';
+import { addGalleryToMedia, fileNotesText } from './userGalleries';
 
 /** Notes and stars that users add to their media, and the data of their generation. */
-export const mediaDetails = defineApiArea(({ get, post, put }) => {
+export const mediaDetailRoutes = defineApiArea(({ get, post, put }) => {
   post('media/:mediaId/star', { body: { starred: flag } }, ({ params, body: { starred }, store, user }) => {
     const media = requireOwner(store.media.need(params.mediaId), user);
     store.media.change(media._id, { starred });
@@ -36,7 +36,7 @@ export const mediaDetails = defineApiArea(({ get, post, put }) => {
         compositionType,
         ...(gallery && { _galleryId: gallery._id }),
       });
-      return { media: withGallery(store, saved) };
+      return { media: addGalleryToMedia(store, saved) };
     },
   );
 

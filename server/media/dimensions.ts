@@ -3,7 +3,7 @@ import type { PixelSize } from '../../kit/size';
 import { runImageOperation } from './imageProcess';
 
 /** Size in pixels of a stored image or MP4 video; null for other and unreadable files. */
-export async function sizeOfFile(file: string): Promise<PixelSize | null> {
+export async function readPixelSizeOfFile(file: string): Promise<PixelSize | null> {
   if (/\.(mp4|m4v|mov)$/i.test(file)) return sizeOfVideo(file);
   if (/\.(mp3|wav|m4a|flac|ogg|aac|webm)$/i.test(file)) return null;
   const unknown = { width: 0, height: 0, orientation: 1 };

@@ -1,7 +1,7 @@
 import { type FileHandle, open, readFile, rename, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
 import { table } from '../../kit/table';
-import { boxesIn, isFirstOfVideo, MAX_BOXES, type Mp4Box } from '../../kit/video/boxes';
+import { isFirstMp4BoxKind, MAX_MP4_BOXES, type Mp4Box, readMp4Boxes } from '../../kit/video/boxes';
 import { findPromptNote, PROMPT_NOTE_PREFIX } from '../../models/artist/promptNotes';
 import { findHeifMetadata } from './heifMetadata';
 import { eraseMetadataTrack } from './videoMetadataTracks';
@@ -192,9 +192,9 @@ const LONGEST_NOTE = 4 * 1024 * 1024;
  */
 export async function eraseVideoMetadata(file: FileHandle) {
   const { size } = await file.stat();
-  const budget = { left: MAX_BOXES };
-  const all = await boxesIn(file, 0, size, budget);
-  if (!isFirstOfVideo(all[0]?.kind)) return;
+  const budget = { left: MAX_MP4_BOXES };
+  const all = await readMp4Boxes(file, 0, size, budget);
+  if (!isFirstMp4BoxKind(all[0]?.kind)) return;
   const blank = async ({ at, from, to }: Mp4Box) => {
     await file.write(Buffer.from('free'), 0, 4, at + 4);
     if (to - from <= LONGEST_NOTE) await file.write(Buffer.alloc(to - from), 0, to - from, from);
@@ -207,10 +207,10 @@ export async function eraseVideoMetadata(file: FileHandle) {
         if (length <= LONGEST_NOTE && from + length <= size) await file.write(Buffer.alloc(length), 0, length, from);
     }
     if (one.kind !== 'moov') continue;
-    const within = await boxesIn(file, one.from, one.to, budget);
+    const within = await readMp4Boxes(file, one.from, one.to, budget);
     const tracks: Mp4Box[] = [];
     for (const { kind, from, to } of within)
-      if (kind === 'trak') tracks.push(...(await boxesIn(file, from, to, budget)));
+      if (kind === 'trak') tracks.push(...(await readMp4Boxes(file, from, to, budget)));
     for (const track of within) if (track.kind === 'trak') await eraseMetadataTrack(file, track, budget, size);
     for (const part of [...within, ...tracks]) if (/^(?:udta|meta|uuid)$/.test(part.kind)) await blank(part);
   }

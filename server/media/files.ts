@@ -7,11 +7,11 @@ import { pipeline } from 'node:stream/promises';
 import { newId } from '../../kit/collection';
 import { ApiError, badRequest } from '../../kit/errors';
 import type { MediaSourceFile } from '../../kit/mediaFiles';
-import { mediaRef, pathOfRef } from '../../kit/mediaRef';
+import { createMediaRef, getPathOfMediaRef } from '../../kit/mediaRef';
 import { clientId } from '../../kit/requestContext';
 import type { Store } from '../collections';
 import { isPicturePath, requireFreeStorage, updateStorageUsage } from './storageUsage';
-import { limitMediaSize } from './uploadLimits';
+import { limitMediaPixelSize } from './uploadLimits';
 
 /** Images, sounds and videos of the sample stories, which are part of the repository. */
 const WORLD_FOLDER = resolve(__dirname, '..', '..', 'world', 'media');
@@ -23,12 +23,12 @@ const UNCOUNTED = ['drafts', 'narrations', 'stage'];
 /** How long an upload URL is valid. */
 export const UPLOAD_URL_LIFETIME_SECONDS = 15 * 60;
 
-export const tooLarge = () => new ApiError(413, 'This file is too large.');
+export const fileTooLargeError = () => new ApiError(413, 'This file is too large.');
 
 /**
  * The files behind media URLs: those of the sample stories, and below `uploads/` those added by users and the server.
  */
-export function createFiles(
+export function createMediaFileStorage(
   dataDir: string | null,
   store: Store,
   /** Called with the size of a generated file before it is saved; may throw to reject it. */
@@ -72,7 +72,7 @@ export function createFiles(
         const upload = areThere[i] && store.uploads.get(path);
         if (!upload || upload.isMade || upload._userId !== _userId) throw badRequest('The uploaded file is missing.');
         if (!upload.isUsed) store.uploads.change(path, { isUsed: true });
-        return mediaRef(path);
+        return createMediaRef(path);
       }),
     );
   }
@@ -85,7 +85,7 @@ export function createFiles(
 
     /** The file that a record refers to; null if it is missing or not on this server. */
     sourceOf: async (ref = ''): Promise<MediaSourceFile | null> => {
-      const path = pathOfRef(ref);
+      const path = getPathOfMediaRef(ref);
       return path && (await exists(path)) ? { path, file: locate(path)!.file } : null;
     },
 
@@ -123,7 +123,7 @@ export function createFiles(
           updateStorageUsage(store, path, made);
         });
       }
-      return mediaRef(path);
+      return createMediaRef(path);
     },
 
     /** Receives an upload. If it is too large or interrupted, no partial file is kept. */
@@ -139,7 +139,7 @@ export function createFiles(
       const measure = new Transform({
         transform(chunk: Buffer, _encoding, done) {
           size += chunk.length;
-          if (size > maxBytes) return done(tooLarge());
+          if (size > maxBytes) return done(fileTooLargeError());
           try {
             requireRoom(chunk.length);
             done(null, chunk);
@@ -151,7 +151,7 @@ export function createFiles(
       try {
         await pipeline(body, measure, createWriteStream(part, { mode: 0o600 }));
         // The check runs before the file gets its final name, because any user could open it from then on.
-        await limitMediaSize(part, extname(path));
+        await limitMediaPixelSize(part, extname(path));
         const { size: kept } = await stat(part);
         // In one transaction, because the upload could otherwise be marked as used in between.
         store.together(() => {
@@ -199,4 +199,4 @@ export function createFiles(
   };
 }
 
-export type MediaFileStorage = ReturnType<typeof createFiles>;
+export type MediaFileStorage = ReturnType<typeof createMediaFileStorage>;

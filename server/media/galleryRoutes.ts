@@ -1,17 +1,17 @@
 import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { pageOf, requireOwner } from '../../kit/lists';
+import { getPageOfList, requireOwner } from '../../kit/lists';
 import { fields, list, number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
-import { inSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps } from '../../kit/yieldToOthers';
 import { removeMedia } from './remove';
 import {
   createDateRangeFilter,
   createMediaUsageFilter,
   createTextFilter,
   dateRange,
-  galleriesOf,
   groupMediaByGallery,
   linked,
+  listGalleriesOfUser,
   type StoredGallery,
 } from './userGalleries';
 
@@ -35,7 +35,7 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
       },
     },
     async ({ query: { mediaType = 'image', search, ...query }, store, user }) => {
-      if (query.page === undefined) return galleriesOf(store, user._id, mediaType);
+      if (query.page === undefined) return listGalleriesOfUser(store, user._id, mediaType);
       const { galleries, itemsOf } = await groupMediaByGallery(store, user._id, mediaType);
       const isFound = createTextFilter(search);
       const isLinked = await createMediaUsageFilter(store, user._id, query.linked);
@@ -45,7 +45,7 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
         .map(gallery => withContents(gallery, itemsOf(gallery)))
         .filter(gallery => isRecent(gallery.updatedAt))
         .filter(gallery => !query.linked || itemsOf(gallery).some(({ _id }) => isLinked(_id)));
-      const { data, total, hasNext } = pageOf(found, query);
+      const { data, total, hasNext } = getPageOfList(found, query);
       return { galleries: data, pagination: { hasMore: hasNext, totalCount: total } };
     },
   );
@@ -58,7 +58,7 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
 
   post('galleries', { body: { ...words, mediaType } }, ({ body, store, user }) => {
     const { description = '', mediaType = 'image' } = body;
-    const orders = galleriesOf(store, user._id, mediaType).map(({ order = 0 }) => order);
+    const orders = listGalleriesOfUser(store, user._id, mediaType).map(({ order = 0 }) => order);
     return store.galleries.add({
       _userId: user._id,
       name: named(body.name),
@@ -75,7 +75,7 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
 
   put('galleries/reorder', async ({ body, store, user }) => {
     const orders = readOrders(body, 'galleries');
-    for await (const { _id } of inSteps(orders)) requireOwner(store.galleries.need(_id), user);
+    for await (const { _id } of iterateInSteps(orders)) requireOwner(store.galleries.need(_id), user);
     // Changing the order must not change the date of the last update.
     await store.oneByOne(
       orders,

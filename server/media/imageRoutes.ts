@@ -6,9 +6,9 @@ import { requireOwner } from '../../kit/lists';
 import { count, list, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { type StreamWriter, stream } from '../../kit/stream';
 import { table } from '../../kit/table';
-import { priceOfGeneration } from '../chats/paying';
+import { createGenerationPrice } from '../chats/paying';
 import { imageModels } from '../seed';
-import { requireBalance } from '../users/balance';
+import { requireEnoughCredit } from '../users/balance';
 import { requireRateLimit } from '../users/userRateLimits';
 import { createPaidMedia, requireAllowedPrompt } from './paidMedia';
 
@@ -133,7 +133,7 @@ interface Body {
 }
 
 /** Generates an image from the server's own prompt and saves it in the caller's gallery. */
-export const drawPicture = async (call: Caller, prompt: string) =>
+export const generatePictureFromPrompt = async (call: Caller, prompt: string) =>
   (await draw(call, imageModels[0]!, { prompt, compositionType: 'foreground', isOwn: true }, [])).media;
 
 async function draw(call: Caller, model: GenerationModel, body: Body, sources: MediaRecord[], out?: StreamWriter) {
@@ -145,7 +145,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   const references = sources.flatMap(({ url }) => url ?? []);
   const purposeType = sources.length ? 'media-edit' : 'image-generation';
   const amount = priceOfModelUse(model, { kind: 'picture', inputImageCount: sources.length, quality });
-  requireBalance(call.store, call.user._id, priceOfGeneration(model, amount));
+  requireEnoughCredit(call.store, call.user._id, createGenerationPrice(model, amount));
   const leftOut = body.isOwn ? [] : await call.artist.judge({ prompt, references, composition: compositionType });
   const { width, height } = sizeFor(model, body, sources[0]);
   const [first] = sources;

@@ -1,11 +1,11 @@
 import type { FastifyRequest } from 'fastify';
-import { publicOrigin } from '../../kit/address';
-import { SCHEME } from '../../kit/mediaRef';
+import { getPublicOrigin } from '../../kit/address';
+import { MEDIA_REF_SCHEME } from '../../kit/mediaRef';
 
-const originOf = (request: FastifyRequest) => `${publicOrigin(request)}/media/`;
+const originOf = (request: FastifyRequest) => `${getPublicOrigin(request)}/media/`;
 
 export const replaceMediaRefsByUrls = (request: FastifyRequest, json: string) =>
-  json.includes(SCHEME) ? createMediaUrlReplacer(request)(json) : json;
+  json.includes(MEDIA_REF_SCHEME) ? createMediaUrlReplacer(request)(json) : json;
 
 /**
  * Returns a function that replaces media references by full URLs. It doesn't refer to the request, so that long
@@ -14,8 +14,8 @@ export const replaceMediaRefsByUrls = (request: FastifyRequest, json: string) =>
 export function createMediaUrlReplacer(request: FastifyRequest) {
   // Computed once, because a long list contains thousands of files.
   const origin = originOf(request);
-  return (json: string) => json.replaceAll(SCHEME, () => origin);
+  return (json: string) => json.replaceAll(MEDIA_REF_SCHEME, () => origin);
 }
 
 export const replaceMediaUrlsByRefs = (request: FastifyRequest, json: string) =>
-  json.replaceAll(originOf(request), () => SCHEME);
+  json.replaceAll(originOf(request), () => MEDIA_REF_SCHEME);

@@ -1,15 +1,15 @@
 import { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
 import { openStore } from '../collections';
-import { createDocuments } from '../documents/documents';
-import { noticeForReader } from '../notifications/notify';
-import { userNameFields } from '../users/names';
+import { createLiveDocumentStore } from '../documents/documents';
+import { createNoticeForReader } from '../notifications/notify';
+import { createUserNameFields } from '../users/names';
 import { createPaidMedia, createPaidMediaInBackground } from './paidMedia';
 
 function begin({ isGone = false } = {}) {
   const store = openStore(null);
-  const user = store.users.add({ uid: 'u', ...userNameFields('ada'), freeBalance: 1, paidBalance: 1 });
+  const user = store.users.add({ uid: 'u', ...createUserNameFields('ada'), freeBalance: 1, paidBalance: 1 });
   const request = { raw: { socket: { destroyed: isGone } } };
-  const call = { store, documents: createDocuments(store), user, request } as unknown as Parameters<
+  const call = { store, documents: createLiveDocumentStore(store), user, request } as unknown as Parameters<
     typeof createPaidMedia
   >[0];
   const told: object[] = [];
@@ -24,7 +24,7 @@ function begin({ isGone = false } = {}) {
   const notices = () =>
     store.notifications
       .all()
-      .map(notice => noticeForReader(store, notice, 'en'))
+      .map(notice => createNoticeForReader(store, notice, 'en'))
       .map(({ category, title, data }) => [category, title, data?.link]);
   return { store, call, told, out, credit, notices };
 }

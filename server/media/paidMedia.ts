@@ -3,12 +3,12 @@ import type { Call } from '../../kit/area';
 import { runAsServer } from '../../kit/background';
 import { ApiError } from '../../kit/errors';
 import type { StreamWriter } from '../../kit/stream';
-import { priceOfGeneration } from '../chats/paying';
+import { createGenerationPrice } from '../chats/paying';
 import { notify } from '../notifications/notify';
 import { roundToMillionth } from '../users/ledger';
-import { type Price, paidWork } from '../users/paidWork';
+import { type PaidWorkPrice, runPaidWork } from '../users/paidWork';
 import type { Reservation } from '../users/types';
-import { brokenMedia } from './records';
+import { createFailedMediaFields } from './records';
 import { requireFreeStorage } from './storageUsage';
 
 type Caller = Pick<Call, 'store' | 'documents' | 'user'>;
@@ -23,7 +23,7 @@ interface Order<Kept> {
   /** Reason for the payment, as stored in the ledger. */
   purposeType: string;
   /** Ids of related records, for the ledger. */
-  references?: Price['references'];
+  references?: PaidWorkPrice['references'];
   /** Initial data of the new file. */
   record?: Partial<MediaRecord>;
   /** The file to replace when the work is finished, instead of creating a new one. */
@@ -104,58 +104,69 @@ function begin<Kept extends object | undefined>(
 
   if (!resumes) requireFreeStorage(store, user._id);
   let media!: MediaRecord;
-  const price: Price = { ...priceOfGeneration(model, amount), purposeType, references, held: resumes?.held };
-  const made = paidWork(call, price, async ({ usage: { _id: usageId, paid }, book, keepFor, handOut, throwAway }) => {
-    if (replaces && changing.has(replaces._id)) throw new ApiError(409, `This ${kind} is being changed already.`);
-    const begun = { _userId: user._id, type, generated: true, streaming: true, status: 'generating' } as const;
-    media = replaces ?? resumes?.media ?? store.media.add({ ...record, ...begun });
-    const { _id: mediaId, _galleryId: galleryId } = media;
-    const [originalMediaId] = source?._referenceMediaIds ?? [];
-    tell('start', { mediaId, galleryId, ...(originalMediaId && { originalMediaId }) });
-    const show = (url: string) => {
-      handOut();
-      store.media.change(mediaId, { url });
-      tell('progress', { draftUrl: url });
-    };
-    const keepJob = (id: string) => keepFor({ id, mediaId, source: { ...source, _videoGenModelId: model?._id } });
-    const finish = (finished: Partial<MediaRecord>, totalCost: number) => {
-      const done = store.media.change(mediaId, {
-        ...finished,
-        ...(!replaces && { streaming: false, status: 'completed' }),
-        ...(model && usageOf(usageId, model, { ...source, model: { name: model.name }, totalCost, paid })),
-      });
-      return { media: done, kept: keep?.(done) as Kept };
-    };
-    const fail = (error: unknown) => {
-      const left = store.media.get(mediaId);
-      if (!left) return throwAway();
-      // Clients don't wait for videos, so the error is saved in the record.
-      const isTold = kind === 'film' && error instanceof ApiError;
-      const broken = brokenMedia(isTold ? error.message : `This ${kind} could not be made. Nothing was taken for it.`);
-      if (!replaces) store.media.change(mediaId, broken);
-      if (isGone()) tellOf(call, kind, 'Failed', { ...left, ...broken });
-    };
+  const price: PaidWorkPrice = {
+    ...createGenerationPrice(model, amount),
+    purposeType,
+    references,
+    held: resumes?.held,
+  };
+  const made = runPaidWork(
+    call,
+    price,
+    async ({ usage: { _id: usageId, paid }, book, keepFor, handOut, throwAway }) => {
+      if (replaces && changing.has(replaces._id)) throw new ApiError(409, `This ${kind} is being changed already.`);
+      const begun = { _userId: user._id, type, generated: true, streaming: true, status: 'generating' } as const;
+      media = replaces ?? resumes?.media ?? store.media.add({ ...record, ...begun });
+      const { _id: mediaId, _galleryId: galleryId } = media;
+      const [originalMediaId] = source?._referenceMediaIds ?? [];
+      tell('start', { mediaId, galleryId, ...(originalMediaId && { originalMediaId }) });
+      const show = (url: string) => {
+        handOut();
+        store.media.change(mediaId, { url });
+        tell('progress', { draftUrl: url });
+      };
+      const keepJob = (id: string) => keepFor({ id, mediaId, source: { ...source, _videoGenModelId: model?._id } });
+      const finish = (finished: Partial<MediaRecord>, totalCost: number) => {
+        const done = store.media.change(mediaId, {
+          ...finished,
+          ...(!replaces && { streaming: false, status: 'completed' }),
+          ...(model && usageOf(usageId, model, { ...source, model: { name: model.name }, totalCost, paid })),
+        });
+        return { media: done, kept: keep?.(done) as Kept };
+      };
+      const fail = (error: unknown) => {
+        const left = store.media.get(mediaId);
+        if (!left) return throwAway();
+        // Clients don't wait for videos, so the error is saved in the record.
+        const isTold = kind === 'film' && error instanceof ApiError;
+        const broken = createFailedMediaFields(
+          isTold ? error.message : `This ${kind} could not be made. Nothing was taken for it.`,
+        );
+        if (!replaces) store.media.change(mediaId, broken);
+        if (isGone()) tellOf(call, kind, 'Failed', { ...left, ...broken });
+      };
 
-    const tellOfWork: Bench['tell'] = (event, data) => {
-      // All other events refer to finished files.
-      if (event !== 'progress') handOut();
-      tell(event, data);
-    };
-    if (replaces) changing.add(mediaId);
-    const result = await work({ media, tell: tellOfWork, show, keepJob })
-      .then(finished => {
-        const cost = kind === 'film' ? costOf(amount, media, finished) : amount;
-        return book(() => finish(finished, cost), cost);
-      })
-      .catch(error => {
-        runAsServer(() => fail(error));
-        throw error;
-      })
-      .finally(() => replaces && changing.delete(mediaId));
-    tell('complete', { mediaId, galleryId, url: result.media.url, ...result.kept });
-    if (isGone()) tellOf(call, kind, 'Made', result.media);
-    return result;
-  });
+      const tellOfWork: Bench['tell'] = (event, data) => {
+        // All other events refer to finished files.
+        if (event !== 'progress') handOut();
+        tell(event, data);
+      };
+      if (replaces) changing.add(mediaId);
+      const result = await work({ media, tell: tellOfWork, show, keepJob })
+        .then(finished => {
+          const cost = kind === 'film' ? costOf(amount, media, finished) : amount;
+          return book(() => finish(finished, cost), cost);
+        })
+        .catch(error => {
+          runAsServer(() => fail(error));
+          throw error;
+        })
+        .finally(() => replaces && changing.delete(mediaId));
+      tell('complete', { mediaId, galleryId, url: result.media.url, ...result.kept });
+      if (isGone()) tellOf(call, kind, 'Made', result.media);
+      return result;
+    },
+  );
   return { media, made };
 }
 

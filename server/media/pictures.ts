@@ -12,7 +12,7 @@ export async function findInvalidPictures(files: MediaFileStorage, tempPaths: re
 }
 
 /** Marks an uploaded image as used and returns its reference. */
-export async function claimPicture({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
+export async function markUploadedPictureAsUsed({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
   const url = await files.claimOne(user, tempPath);
   if ((await findInvalidPictures(files, [tempPath])).length)
     throw badRequest('This file is no picture, or only a part of one.');
@@ -20,7 +20,7 @@ export async function claimPicture({ files, user }: Pick<Call, 'files' | 'user'>
 }
 
 /** An image given by its URL must be in the caller's gallery. */
-export function checkOwnPicture({ store, user }: Pick<Call, 'store' | 'user'>, url: string) {
+export function requireOwnPicture({ store, user }: Pick<Call, 'store' | 'user'>, url: string) {
   if (!store.media.count({ _userId: user._id, url })) throw badRequest('This picture cannot be used.');
 }
 

@@ -1,20 +1,20 @@
 import type { MediaRecord, MediaType } from '@/types/media';
 import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
-import { pathOfRef } from '../../kit/mediaRef';
-import { distinctListOf, fields, list, number, oneOf, optional, shortText, text } from '../../kit/shape';
+import { getPageOfList, requireOwner, sortNewestFirst } from '../../kit/lists';
+import { getPathOfMediaRef } from '../../kit/mediaRef';
+import { fields, list, listWithoutDuplicates, number, oneOf, optional, shortText, text } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
-import { sizeOfFile } from './dimensions';
+import { readPixelSizeOfFile } from './dimensions';
 import { findInvalidPictures } from './pictures';
 import { removeMedia } from './remove';
 import {
+  addGalleriesToMedia,
+  addGalleryToMedia,
   createMediaFilter,
   fileNotesText,
   groupMediaByGallery,
   mediaFilterShape,
-  withGalleries,
-  withGallery,
 } from './userGalleries';
 
 interface MediaItem {
@@ -34,14 +34,14 @@ const mediaItem = fields<MediaItem>({
 });
 
 /** The application allows no more files to be selected. */
-const ids = distinctListOf(list(shortText, 10_000));
+const ids = listWithoutDuplicates(list(shortText, 10_000));
 
 export const media = defineApiArea(({ get, post, put }) => {
   /** One record, or several if their ids are separated by commas; missing ones are left out. */
   get('media/:mediaId', async ({ params, store, user }) => {
     const ids = params.mediaId.split(',');
-    if (ids.length === 1) return { media: withGallery(store, requireOwner(store.media.need(ids[0]), user)) };
-    return { media: withGalleries(store, await ownMedia({ store, user }, ids)) };
+    if (ids.length === 1) return { media: addGalleryToMedia(store, requireOwner(store.media.need(ids[0]), user)) };
+    return { media: addGalleriesToMedia(store, await ownMedia({ store, user }, ids)) };
   });
 
   post('media/delete', { body: { mediaIds: ids } }, async ({ body, store, user }) => {
@@ -76,8 +76,8 @@ export const media = defineApiArea(({ get, post, put }) => {
         : await store.media.gather({ _userId: user._id });
       const isWanted = await createMediaFilter(store, user._id, query);
       const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
-      const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit });
-      return { media: withGalleries(store, data), pagination: { hasMore: hasNext, totalCount: total } };
+      const { data, total, hasNext } = getPageOfList(sortNewestFirst(found), { page, limit });
+      return { media: addGalleriesToMedia(store, data), pagination: { hasMore: hasNext, totalCount: total } };
     },
   );
 
@@ -108,8 +108,8 @@ export const media = defineApiArea(({ get, post, put }) => {
   post('media/dimensions', { access: 'anyone', body: { urls: list(text) } }, async ({ body, files }) => {
     const sizes = await Promise.all(
       body.urls.slice(0, 20).map(async url => {
-        const path = pathOfRef(url);
-        const size = path && (await files.exists(path)) ? await sizeOfFile(files.locate(path)!.file) : null;
+        const path = getPathOfMediaRef(url);
+        const size = path && (await files.exists(path)) ? await readPixelSizeOfFile(files.locate(path)!.file) : null;
         return [url, size] as const;
       }),
     );
@@ -130,7 +130,7 @@ async function claimMedia(
   _galleryId?: string,
 ): Promise<Omit<MediaRecord, '_id'>> {
   const url = await files.claimOne(user, tempPath);
-  const size = await sizeOfFile(files.locate(tempPath)!.file);
+  const size = await readPixelSizeOfFile(files.locate(tempPath)!.file);
   const thumbnailUrl = thumbnailTempPath && (await files.claimOne(user, thumbnailTempPath));
   return {
     _userId: user._id,

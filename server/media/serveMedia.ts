@@ -3,11 +3,11 @@ import { Readable } from 'node:stream';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import { ApiError, notFound } from '../../kit/errors';
-import { runAs } from '../../kit/requestContext';
-import type { Identity } from '../identity/identity';
-import type { Songs } from '../music/sampleSongs';
+import { runAsClient } from '../../kit/requestContext';
+import type { IdentityService } from '../identity/identity';
+import type { SampleSongRecorder } from '../music/sampleSongs';
 import type { StorageLimits } from '../users/storageLimits';
-import { type MediaFileStorage, tooLarge } from './files';
+import { fileTooLargeError, type MediaFileStorage } from './files';
 
 interface Upload {
   Params: { '*': string };
@@ -24,7 +24,12 @@ const SHOP_SCENES = 15;
  */
 export function serveMedia(
   app: FastifyInstance,
-  { files, songs, identity, room }: { files: MediaFileStorage; songs: Songs; identity: Identity; room: StorageLimits },
+  {
+    files,
+    songs,
+    identity,
+    room,
+  }: { files: MediaFileStorage; songs: SampleSongRecorder; identity: IdentityService; room: StorageLimits },
 ) {
   app.register(async routes => {
     await routes.register(fastifyStatic, { root: process.cwd(), serve: false });
@@ -64,9 +69,9 @@ export function serveMedia(
       const max = Number(grant.claims.maxBytes);
       const size = Number(request.headers['content-length'] ?? max);
       try {
-        if (size > max) throw tooLarge();
+        if (size > max) throw fileTooLargeError();
         const { _id, _userId = _id } = grant.account;
-        await runAs(_userId, () => files.receive(path, body, max, bytes => room.forUpload(_userId, bytes)));
+        await runAsClient(_userId, () => files.receive(path, body, max, bytes => room.forUpload(_userId, bytes)));
       } catch (error) {
         // Otherwise the client would continue to send the rest of the file.
         reply.header('Connection', 'close');

@@ -1,9 +1,9 @@
 import { Readable } from 'node:stream';
-import { runAs } from '../../kit/requestContext';
+import { runAsClient } from '../../kit/requestContext';
 import { openStore } from '../collections';
-import { userNameFields } from '../users/names';
+import { createUserNameFields } from '../users/names';
 import type { User } from '../users/types';
-import { createFiles } from './files';
+import { createMediaFileStorage } from './files';
 import { requireFreeStorage, updateStorageUsage } from './storageUsage';
 import { createUnusedFileCleaner } from './unusedFiles';
 
@@ -11,9 +11,12 @@ const MB = 1024 * 1024;
 
 it('limits the files of each user; deleted files make room again', async () => {
   const store = openStore(null);
-  const files = createFiles(null, store);
+  const files = createMediaFileStorage(null, store);
   const { sweep, close } = createUnusedFileCleaner({ store, files });
-  const [ada, bo] = ['ada', 'bo'].map(uid => store.users.add({ uid, ...userNameFields(uid) } as User)) as [User, User];
+  const [ada, bo] = ['ada', 'bo'].map(uid => store.users.add({ uid, ...createUserNameFields(uid) } as User)) as [
+    User,
+    User,
+  ];
   const send = async (extension: string, size: number) => {
     const path = files.expect(ada, 'gallery', extension);
     await files.receive(path, Readable.from([Buffer.alloc(size)]), size);
@@ -34,7 +37,7 @@ it('limits the files of each user; deleted files make room again', async () => {
   await send('png', MB / 2);
 
   // Generated files count for the user who requested them.
-  await runAs(bo._id, () => files.save('gallery', 'webp', Buffer.alloc(MB)));
+  await runAsClient(bo._id, () => files.save('gallery', 'webp', Buffer.alloc(MB)));
   expect(store.holdings.need(bo._id)).toMatchObject({ bytes: MB, pictures: 0 });
   updateStorageUsage(store, 'uploads/more.mp3', { _userId: bo._id, size: 5120 * MB });
   expect(() => requireFreeStorage(store, bo._id)).toThrow(full);

@@ -1,5 +1,5 @@
 import type { FileHandle } from 'node:fs/promises';
-import { findAudioStart } from '../../kit/mp3';
+import { findMp3AudioStart } from '../../kit/mp3';
 import { EBML_HEADER_ID, eraseWebmMetadata } from '../../kit/video/webmElements';
 import { overwriteWithZeros } from '../../kit/video/zeroFill';
 
@@ -52,7 +52,7 @@ async function ofFlac(file: FileHandle, size: number) {
 async function ofMp3(file: FileHandle, size: number) {
   let at = 0;
   for (let seen = 0; seen < 10; seen++) {
-    const length = findAudioStart(await read(file, at, 10));
+    const length = findMp3AudioStart(await read(file, at, 10));
     if (!length) break;
     const end = at + length;
     await file.write(Buffer.from([0]), 0, 1, at + 5);

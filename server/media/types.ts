@@ -18,7 +18,7 @@ export interface StoredFileUsage {
 }
 
 /** An uploaded or generated file. The record's id is its path. */
-export interface Upload extends Row, StoredFileUsage {
+export interface StoredMediaFile extends Row, StoredFileUsage {
   /** A record refers to this file. Its URL accepts no further uploads, so that a checked file can't be replaced. */
   isUsed: boolean;
 }

@@ -1,12 +1,12 @@
 import { utimes } from 'node:fs/promises';
 import { Readable } from 'node:stream';
 import { openStore } from '../collections';
-import { createFiles } from './files';
+import { createMediaFileStorage } from './files';
 import { createUnusedFileCleaner } from './unusedFiles';
 
 it('takes away what showed how a picture comes along, soon after it is there', async () => {
   const store = openStore(null);
-  const files = createFiles(null, store);
+  const files = createMediaFileStorage(null, store);
   const { sweep, close } = createUnusedFileCleaner({ store, files });
   const save = async (kind: string, minutes: number) => {
     const { path, file } = (await files.sourceOf(await files.save(kind, 'webp', Buffer.from('x'))))!;
@@ -23,7 +23,7 @@ it('takes away what showed how a picture comes along, soon after it is there', a
 
 it('keeps the source files of a video for their owner only', async () => {
   const store = openStore(null);
-  const files = createFiles(null, store);
+  const files = createMediaFileStorage(null, store);
   const { sweep, close } = createUnusedFileCleaner({ store, files });
   const [hers, his, shown] = await Promise.all(
     ['ada', 'bo', 'ada'].map(async _id => {
@@ -49,7 +49,7 @@ it('keeps the source files of a video for their owner only', async () => {
 
 it('takes away a picture that has made way for another, unless it is still shown elsewhere', async () => {
   const store = openStore(null);
-  const files = createFiles(null, store);
+  const files = createMediaFileStorage(null, store);
   const { sweep, close } = createUnusedFileCleaner({ store, files });
   const [first, shared, last] = await Promise.all(
     ['a', 'b', 'c'].map(letter => files.save('faces', 'webp', Buffer.from(letter))),

@@ -1,4 +1,4 @@
-import { pathOfRef } from '../../kit/mediaRef';
+import { getPathOfMediaRef } from '../../kit/mediaRef';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import type { MediaFileStorage } from './files';
@@ -32,7 +32,7 @@ function filesIn(record: string, isSentBy: (path: string, userId?: string) => bo
   const whole = JSON.parse(record);
   const read = (value: unknown, name: string, isForeign = false) => {
     if (typeof value === 'string') {
-      const path = SHOWS.test(name) && pathOfRef(value);
+      const path = SHOWS.test(name) && getPathOfMediaRef(value);
       if (path && (!isForeign || isSentBy(path, whole._userId))) found.push(path);
     } else if (Array.isArray(value)) for (const one of value) read(one, name, isForeign);
     else if (typeof value === 'object' && value) {

@@ -2,7 +2,7 @@ import { open, stat, truncate, writeFile } from 'node:fs/promises';
 import type { Metadata } from 'sharp';
 import { ApiError } from '../../kit/errors';
 import type { PixelSize } from '../../kit/size';
-import { videoSizes } from '../../kit/video/videoSizes';
+import { readVideoTrackSizes } from '../../kit/video/videoSizes';
 import { EBML_HEADER_ID } from '../../kit/video/webmElements';
 import type { PromptNotes } from '../../models/artist/promptNotes';
 import { eraseVideoMetadata, type KeptMetadata, removeImageMetadata } from './fileMetadata';
@@ -45,7 +45,7 @@ const refusal = (message: string) => new ApiError(413, message);
  * Limits the size of uploaded images and videos, because a small file can decode to an image that fills the memory of
  * every reader's device. Large images are reduced; files that can't be reduced are rejected.
  */
-export async function limitMediaSize(file: string, extension = '') {
+export async function limitMediaPixelSize(file: string, extension = '') {
   const known = await measured(file);
   if (known && !known.isPhoto) {
     if (!FORMATS.includes(known.format)) return await truncate(file);
@@ -67,7 +67,7 @@ export async function limitMediaSize(file: string, extension = '') {
     const head = buffer.subarray(0, bytesRead);
     if (DRAWN.test(head.toString('hex', 0, 16))) return await truncate(file);
     if (sizesOfPhoto(head).some(size => pointsOf(size) > MAX_TO_OPEN)) throw refusal('This picture is too large.');
-    const sizes = await videoSizes(handle);
+    const sizes = await readVideoTrackSizes(handle);
     if (sizes.some(size => pointsOf(size) > MAX_OF_A_VIDEO)) throw refusal('This film is too large.');
     if (VIDEOS.includes(extension) && !sizes.length && !isSound(head) && (await handle.stat()).size > HEAVIEST_UNKNOWN)
       throw refusal('This is no film.');

@@ -1,10 +1,10 @@
 import { extname } from 'node:path';
 import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { mediaRef } from '../../kit/mediaRef';
+import { createMediaRef } from '../../kit/mediaRef';
 import { fields, list, number, oneOf, optional, shortText, text } from '../../kit/shape';
-import { inSteps } from '../../kit/yieldToOthers';
-import { isTooLarge, tooLarge } from '../music/uploads';
+import { iterateInSteps } from '../../kit/yieldToOthers';
+import { isSongTooLarge, songTooLargeError } from '../music/uploads';
 import { UPLOAD_URL_LIFETIME_SECONDS } from './files';
 import { requireFreeStorage } from './storageUsage';
 
@@ -48,7 +48,7 @@ export const upload = defineApiArea(({ post }) => {
       const places = body.files.map(asked => expected(call, asked, body.uploadType));
       requireShelfFor(call, body.files);
       const granted: Awaited<ReturnType<typeof grant>>[] = [];
-      for await (const place of inSteps(places)) granted.push(await grant(call, place));
+      for await (const place of iterateInSteps(places)) granted.push(await grant(call, place));
       return granted;
     },
   );
@@ -78,7 +78,7 @@ function expected(
   const [family = '', format = ''] = fileType.split('/');
   const kind = Object.hasOwn(kinds, family) && kinds[family as keyof typeof kinds];
   if (!kind) throw badRequest('Only pictures, sounds and videos can be uploaded.');
-  if (uploadedFor === 'music' && family === 'audio' && isTooLarge(fileSize)) throw tooLarge();
+  if (uploadedFor === 'music' && family === 'audio' && isSongTooLarge(fileSize)) throw songTooLargeError();
   if (fileSize > kind.maxBytes) throw badRequest(`This file is larger than ${kind.maxBytes / MB} MB.`);
   // Checked here, because the application doesn't show errors of the upload itself.
   room.forUpload(user._id, Math.max(0, fileSize), true);
@@ -97,7 +97,7 @@ async function grant(
   const { path } = claims;
   const signature = await identity.grant('upload', store.accounts.need(user.uid), claims, UPLOAD_URL_LIFETIME_SECONDS);
   return {
-    signedUrl: `${mediaRef(path)}?signature=${signature}`,
+    signedUrl: `${createMediaRef(path)}?signature=${signature}`,
     tempPath: path,
     uniqueId: path.split('/').pop()!.split('.')[0],
   };

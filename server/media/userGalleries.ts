@@ -1,6 +1,6 @@
 import type { Gallery, MediaRecord, MediaType } from '@/types/media';
 import { flag, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
-import { branchesOf } from '../chats/records';
+import { readBranches } from '../chats/records';
 import type { Store } from '../collections';
 
 export type StoredGallery = Gallery & { _userId: string };
@@ -8,7 +8,7 @@ export type StoredGallery = Gallery & { _userId: string };
 const FIRST = { image: 'My images', video: 'My videos', music: 'My music' };
 
 /** The user's folders for this type of media, in their order. The default folder is created if it doesn't exist. */
-export function galleriesOf(store: Store, _userId: string, mediaType: MediaType): StoredGallery[] {
+export function listGalleriesOfUser(store: Store, _userId: string, mediaType: MediaType): StoredGallery[] {
   const mine = store.galleries.where({ _userId, mediaType });
   if (!mine.length)
     mine.push(store.galleries.add({ _userId, mediaType, name: FIRST[mediaType], isDefault: true, order: 0 }));
@@ -20,7 +20,7 @@ const defaultOf = (galleries: readonly StoredGallery[]) =>
 
 /** The user's media of one type, grouped by folder. Items without a folder are in the default one. */
 export async function groupMediaByGallery(store: Store, _userId: string, mediaType: MediaType) {
-  const galleries = galleriesOf(store, _userId, mediaType);
+  const galleries = listGalleriesOfUser(store, _userId, mediaType);
   const byId = new Map(galleries.map(gallery => [gallery._id, [] as MediaRecord[]]));
   const others = byId.get(defaultOf(galleries)._id)!;
   for await (const one of store.media.gently({ _userId })) {
@@ -30,14 +30,14 @@ export async function groupMediaByGallery(store: Store, _userId: string, mediaTy
 }
 
 /** A media record with its folder, as sent to its owner. */
-export const withGallery = (store: Store, media: MediaRecord) => withGalleries(store, [media])[0]!;
+export const addGalleryToMedia = (store: Store, media: MediaRecord) => addGalleriesToMedia(store, [media])[0]!;
 
 /** Like `withGallery`, for many records; reads the folders only once. */
-export function withGalleries(store: Store, all: readonly MediaRecord[]): MediaRecord[] {
+export function addGalleriesToMedia(store: Store, all: readonly MediaRecord[]): MediaRecord[] {
   const known = new Map<string, { byId: Map<string, Gallery>; standard: Gallery }>();
   const foldersOf = (_userId: string, type: MediaType) => {
     const key = `${_userId} ${type}`;
-    const galleries = known.has(key) ? [] : galleriesOf(store, _userId, type);
+    const galleries = known.has(key) ? [] : listGalleriesOfUser(store, _userId, type);
     if (galleries.length)
       known.set(key, { byId: new Map(galleries.map(one => [one._id, one])), standard: defaultOf(galleries) });
     return known.get(key)!;
@@ -140,7 +140,7 @@ export async function createMediaUsageFilter(
   if (isAny || kind === 'character') await read(store.characters.gently({ _userId }));
   if (isAny || kind === 'storyline') await read(store.storylines.gently({ _userId }));
   if (isAny || kind === 'chat') {
-    for await (const { _id: _branchId } of branchesOf(store, { _userId }))
+    for await (const { _id: _branchId } of readBranches(store, { _userId }))
       await read(store.messages.gently({ _branchId }));
   }
   return (id: string) => used.has(id) !== isAny;

@@ -1,5 +1,5 @@
 import type { FileHandle } from 'node:fs/promises';
-import { boxesIn, type Mp4Box } from '../../kit/video/boxes';
+import { type Mp4Box, readMp4Boxes } from '../../kit/video/boxes';
 import { overwriteWithZeros } from '../../kit/video/zeroFill';
 
 /** Track types with pictures or sound. Drones and cameras add tracks with their position for every second. */
@@ -10,13 +10,13 @@ const LONGEST = 4 * 1024 * 1024;
 /** Overwrites the content of a video track that contains neither pictures nor sound. The track itself stays. */
 export async function eraseMetadataTrack(file: FileHandle, track: Mp4Box, budget: { left: number }, size: number) {
   const inside = async (box: Mp4Box | undefined, kind: string) =>
-    box && (await boxesIn(file, box.from, box.to, budget)).find(one => one.kind === kind);
+    box && (await readMp4Boxes(file, box.from, box.to, budget)).find(one => one.kind === kind);
   const media = await inside(track, 'mdia');
   const kind = (await read(file, await inside(media, 'hdlr'))).toString('latin1', 8, 12);
   if (!kind || SHOWN.includes(kind)) return;
   const table = await inside(await inside(media, 'minf'), 'stbl');
   if (!table) return;
-  const lists = await boxesIn(file, table.from, table.to, budget);
+  const lists = await readMp4Boxes(file, table.from, table.to, budget);
   const listed = (...kinds: string[]) =>
     read(
       file,

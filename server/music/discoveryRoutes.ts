@@ -1,36 +1,36 @@
 import { createHash } from 'node:crypto';
 import type { MusicPlaylist } from '@/types/music';
 import { defineApiArea } from '../../kit/area';
-import { pageOf } from '../../kit/lists';
-import { mediaRef } from '../../kit/mediaRef';
+import { getPageOfList } from '../../kit/lists';
+import { createMediaRef } from '../../kit/mediaRef';
 import { containsAllWords, joinForSearch, parseSearchWords } from '../../kit/searchWords';
 import { flag, number, oneOf, optional, shortText } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
-import { storylineCard } from '../feeds/cards';
+import { createStorylineCard } from '../feeds/cards';
 import { countSongPlay } from '../statistics/counting';
 import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
 import { canAppearOnHomePage, interleaveAuthors } from '../users/published';
 import {
   artists,
-  audibleTrack,
-  audibleTracksOfPlaylist,
   createTrackFinder,
   findPublicPlaylistsByUser,
   findPublicTracksByUser,
   genres,
+  getPlayCount,
+  listAudibleTracksOfPlaylist,
+  listPublicTracks,
   loadTracksOfSummaries,
-  PLAYLIST_ORDERS,
-  playCountOf,
-  playlistFor,
+  PLAYLIST_SORT_VALUES,
   preloadPlaylistTracks,
-  publicTracks,
+  requireAudibleTrack,
+  requireVisiblePlaylist,
   sortByScoreDescending,
   sortPublicMusic,
-  TRACK_ORDERS,
-  trackFor,
-  visiblePlaylist,
+  TRACK_SORT_VALUES,
+  toPlaylistForListener,
+  toTrackForListener,
 } from './library';
-import { findMusicHomePlaylists, loadPlaylistsWithGenres, publicPlaylists } from './publicPlaylists';
+import { findMusicHomePlaylists, listPublicPlaylists, loadPlaylistsWithGenres } from './publicPlaylists';
 
 const SHELF = 12;
 const RADIO = 12;
@@ -38,7 +38,7 @@ const RADIO = 12;
 const SINGLE = 3;
 /** Maximum number of players for each user; every device has its own. */
 const MAX_PLAYERS = 50;
-const RADIO_CARD = { title: 'Lumari Radio', imageUrl: mediaRef('music/station.webp') };
+const RADIO_CARD = { title: 'Lumari Radio', imageUrl: createMediaRef('music/station.webp') };
 
 const paged = { page: optional(number), pageSize: optional(number) };
 const nsfw = { nsfw: optional(flag) };
@@ -50,10 +50,10 @@ export const music = defineApiArea(({ get, post }) => {
     const albums = all.filter(({ type }) => type === 'album');
     const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);
-    const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_ORDERS) =>
-      sortPublicMusic(list, PLAYLIST_ORDERS, order).slice(0, SHELF);
+    const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_SORT_VALUES) =>
+      sortPublicMusic(list, PLAYLIST_SORT_VALUES, order).slice(0, SHELF);
     return {
-      genres: genres(publicTracks(call, query.nsfw).filter(one => canAppearOnHomePage(call.store, one, call.user))),
+      genres: genres(listPublicTracks(call, query.nsfw).filter(one => canAppearOnHomePage(call.store, one, call.user))),
       charts,
       radio: RADIO_CARD,
       newAlbums: shelf(albums, 'new'),
@@ -75,11 +75,11 @@ export const music = defineApiArea(({ get, post }) => {
   });
 
   get('music/genres', { access: 'anyone', query: nsfw }, ({ query, ...call }) =>
-    genres(publicTracks(call, query.nsfw)),
+    genres(listPublicTracks(call, query.nsfw)),
   );
 
   get('music/artists/discover', { access: 'anyone', query: { ...paged, ...nsfw } }, ({ query, ...call }) => ({
-    artists: pageOf(artists(call, query.nsfw), asked(query)).data,
+    artists: getPageOfList(artists(call, query.nsfw), asked(query)).data,
   }));
 
   get(
@@ -101,14 +101,17 @@ export const music = defineApiArea(({ get, post }) => {
       ...call
     }) => {
       const words = parseSearchWords(searchTerm);
-      const found = (await publicPlaylists(call, query.nsfw)).filter(
+      const found = (await listPublicPlaylists(call, query.nsfw)).filter(
         ({ title, user, trackCount = 0, system, ...one }) =>
           (!type || (one.type === 'album' ? 'album' : 'playlist') === type) &&
           trackCount >= minTracks &&
           trackCount <= maxTracks &&
           (searchTerm ? containsAllWords(joinForSearch(title, user?.username), words) : !system?.chartKey),
       );
-      const { data, total, totalPages } = pageOf(sortPublicMusic(found, PLAYLIST_ORDERS, sort), asked(query));
+      const { data, total, totalPages } = getPageOfList(
+        sortPublicMusic(found, PLAYLIST_SORT_VALUES, sort),
+        asked(query),
+      );
       return { playlists: data, total, totalPages };
     },
   );
@@ -125,8 +128,8 @@ export const music = defineApiArea(({ get, post }) => {
       },
     },
     ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
-      const found = publicTracks(call, query.nsfw).filter(({ genres }) => !genre || genres.includes(genre));
-      const { data, total } = pageOf(sortPublicMusic(found, TRACK_ORDERS, sortBy), asked(query));
+      const found = listPublicTracks(call, query.nsfw).filter(({ genres }) => !genre || genres.includes(genre));
+      const { data, total } = getPageOfList(sortPublicMusic(found, TRACK_SORT_VALUES, sortBy), asked(query));
       return { tracks: loadTracksOfSummaries(call, data), total };
     },
   );
@@ -135,10 +138,10 @@ export const music = defineApiArea(({ get, post }) => {
     const words = parseSearchWords(query.q);
     const find = <T>(list: T[], read: (one: T) => string) =>
       words.length ? list.filter(one => containsAllWords(read(one), words)).slice(0, 30) : [];
-    const everything = await publicPlaylists(call, query.nsfw);
+    const everything = await listPublicPlaylists(call, query.nsfw);
     const people = artists(call, query.nsfw);
     const nameOf = new Map(people.map(({ _userId, user }) => [_userId, joinForSearch(user.username)]));
-    const tracks = sortByScoreDescending(publicTracks(call, query.nsfw), playCountOf);
+    const tracks = sortByScoreDescending(listPublicTracks(call, query.nsfw), getPlayCount);
     return {
       tracks: loadTracksOfSummaries(
         call,
@@ -155,8 +158,8 @@ export const music = defineApiArea(({ get, post }) => {
   /** Returns random tracks, different ones each time; popular tracks are more likely. */
   get('music/radio/next', { access: 'anyone', query: nsfw }, ({ query, ...call }) => {
     const chance = sortByScoreDescending(
-      publicTracks(call, query.nsfw),
-      track => Math.random() * (1 + Math.log1p(playCountOf(track))),
+      listPublicTracks(call, query.nsfw),
+      track => Math.random() * (1 + Math.log1p(getPlayCount(track))),
     );
     return { ...RADIO_CARD, tracks: loadTracksOfSummaries(call, interleaveAuthors(chance).slice(0, RADIO)) };
   });
@@ -167,27 +170,30 @@ export const music = defineApiArea(({ get, post }) => {
     call => {
       const { params, query } = call;
       const theirs = findPublicTracksByUser(call, params.userId, query.nsfw);
-      const { data, total } = pageOf(sortByScoreDescending(theirs, playCountOf), asked(query));
-      return { tracks: data.map(track => trackFor(call, track)), total };
+      const { data, total } = getPageOfList(sortByScoreDescending(theirs, getPlayCount), asked(query));
+      return { tracks: data.map(track => toTrackForListener(call, track)), total };
     },
   );
 
   get('music/users/:userId/playlists', { access: 'anyone', query: { ...paged, ...nsfw } }, async call => {
     const theirs = await findPublicPlaylistsByUser(call, call.params.userId, call.query.nsfw);
-    const { data, total } = pageOf(sortByScoreDescending(theirs, PLAYLIST_ORDERS.new), asked(call.query));
+    const { data, total } = getPageOfList(sortByScoreDescending(theirs, PLAYLIST_SORT_VALUES.new), asked(call.query));
     return { playlists: data, total };
   });
 
   get('music/tracks/:musicId/public', { access: 'anyone' }, call =>
-    trackFor(call, audibleTrack(call, call.params.musicId)),
+    toTrackForListener(call, requireAudibleTrack(call, call.params.musicId)),
   );
 
   get(
     'music/playlists/:playlistId',
     { access: 'anyone', query: { ...paged, ...nsfw } },
     async ({ params, query, ...call }) => {
-      const find = await preloadPlaylistTracks(visiblePlaylist(call, params.playlistId), createTrackFinder(call));
-      const playlist = visiblePlaylist(call, params.playlistId);
+      const find = await preloadPlaylistTracks(
+        requireVisiblePlaylist(call, params.playlistId),
+        createTrackFinder(call),
+      );
+      const playlist = requireVisiblePlaylist(call, params.playlistId);
       const { overview, storylines } = call.store;
       const attached = overview
         .storylines()
@@ -196,9 +202,9 @@ export const music = defineApiArea(({ get, post }) => {
         .filter(createInteractionFilter(call.store, [playlist._userId]))
         .slice(0, SHELF);
       return {
-        playlist: playlistFor(call, playlist, find),
-        tracks: audibleTracksOfPlaylist(call, playlist, query.nsfw, find).slice(0, query.pageSize ?? 500),
-        attachedStorylines: await mapInSteps(attached, ({ _id }) => storylineCard(storylines.need(_id), call)),
+        playlist: toPlaylistForListener(call, playlist, find),
+        tracks: listAudibleTracksOfPlaylist(call, playlist, query.nsfw, find).slice(0, query.pageSize ?? 500),
+        attachedStorylines: await mapInSteps(attached, ({ _id }) => createStorylineCard(storylines.need(_id), call)),
       };
     },
   );
@@ -208,9 +214,11 @@ export const music = defineApiArea(({ get, post }) => {
     'music/playlists/:playlistId/next-up',
     { access: 'anyone', query: { exclude: optional(shortText), ...nsfw } },
     async ({ params, query: { exclude = '', ...query }, ...call }) => {
-      const current = visiblePlaylist(call, params.playlistId);
+      const current = requireVisiblePlaylist(call, params.playlistId);
       const find = await preloadPlaylistTracks(current, createTrackFinder(call));
-      const liked = new Set(audibleTracksOfPlaylist(call, current, true, find).flatMap(({ genres = [] }) => genres));
+      const liked = new Set(
+        listAudibleTracksOfPlaylist(call, current, true, find).flatMap(({ genres = [] }) => genres),
+      );
       const heard = new Set([current._id, ...exclude.split(',')]);
       const rest = (await loadPlaylistsWithGenres(call, query.nsfw)).filter(
         ({ card }) =>

@@ -1,8 +1,8 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 import { notFound } from '../../kit/errors';
-import { cleanText } from '../../kit/plainText';
-import { inSteps, mapInSteps } from '../../kit/yieldToOthers';
+import { cleanPublicText } from '../../kit/plainText';
+import { iterateInSteps, mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import type { TrackSummary } from '../feeds/workSummaries';
 import { toMediaEntry } from '../media/mediaEntry';
@@ -11,7 +11,7 @@ import { interleaveAuthors, newestWorkOfEachUser } from '../users/published';
 import type { User } from '../users/types';
 import type { StoredPlaylist, StoredTrack } from './types';
 
-export interface Listener {
+export interface MusicListener {
   store: Store;
   user: User | null;
 }
@@ -24,8 +24,8 @@ const publicUser = (store: Store, id: string | null | undefined) => {
 /**
  * A track as sent to this listener, with its current file and owner. Only the owner gets the data of its generation.
  */
-export function trackFor(
-  { store, user }: Listener,
+export function toTrackForListener(
+  { store, user }: MusicListener,
   track: StoredTrack,
   owner = publicUser(store, track._userId),
 ): MusicTrack {
@@ -34,7 +34,7 @@ export function trackFor(
   const sent = { ...track, user: owner ?? track.user };
   if (isOwn) return { ...sent, media: file ?? track.media };
   // Until the owner writes a description, it is the same as the prompt, which other users must not see.
-  const isWritten = track.description !== cleanText(track.musicPrompt ?? '');
+  const isWritten = track.description !== cleanPublicText(track.musicPrompt ?? '');
   return {
     ...sent,
     musicPrompt: undefined,
@@ -46,16 +46,16 @@ export function trackFor(
 /** Unlisted tracks can be opened by their link; private ones only by their owner. */
 export const canHearTrack = ({ user }: { user: { _id: string } | null }, track: StoredTrack) =>
   track.visibility !== 'private' || track._userId === user?._id;
-const maySee = ({ user }: Pick<Listener, 'user'>, playlist: StoredPlaylist) =>
+const maySee = ({ user }: Pick<MusicListener, 'user'>, playlist: StoredPlaylist) =>
   playlist.visibility === 'public' || playlist._userId === user?._id;
 
-export function audibleTrack(listener: Listener, id: string) {
+export function requireAudibleTrack(listener: MusicListener, id: string) {
   const track = listener.store.tracks.need(id);
   if (!canHearTrack(listener, track)) throw notFound('This track');
   return track;
 }
 
-export function visiblePlaylist(listener: Listener, id: string) {
+export function requireVisiblePlaylist(listener: MusicListener, id: string) {
   const playlist = listener.store.playlists.need(id);
   if (!maySee(listener, playlist)) throw notFound('This playlist');
   return playlist;
@@ -102,7 +102,7 @@ export async function findPublishedTrackIds(store: Store, _userId: StoredTrack['
  * A story with its playlists under their current titles. Playlists of other users are included only while they are
  * public.
  */
-export function withCurrentPlaylists<T extends Pick<Storyline, '_userId' | 'musicPlaylists'>>(
+export function updatePlaylistsOfStory<T extends Pick<Storyline, '_userId' | 'musicPlaylists'>>(
   store: Store,
   story: T,
 ): T {
@@ -120,7 +120,7 @@ export function withCurrentPlaylists<T extends Pick<Storyline, '_userId' | 'musi
  * Returns a function that finds tracks as sent to this listener and caches them, because many playlists may contain the
  * same ones.
  */
-export function createTrackFinder(listener: Listener) {
+export function createTrackFinder(listener: MusicListener) {
   const { store } = listener;
   const known = new Map<
     string,
@@ -136,7 +136,7 @@ export function createTrackFinder(listener: Listener) {
   const find = (id: string) => {
     if (!known.has(id)) {
       const track = store.tracks.get(id);
-      const sent = track && trackFor(listener, track, ownerOf(track));
+      const sent = track && toTrackForListener(listener, track, ownerOf(track));
       known.set(id, track && sent && { track, sent, isOut: isOut(track), isHere: isHere(track) });
     }
     return known.get(id);
@@ -151,13 +151,13 @@ export function createTrackFinder(listener: Listener) {
 
 /** Reads all tracks of a playlist in advance; other work can run in between. */
 export async function preloadPlaylistTracks({ _trackIds }: StoredPlaylist, find: ReturnType<typeof createTrackFinder>) {
-  for await (const id of inSteps(_trackIds)) await find.ahead(id);
+  for await (const id of iterateInSteps(_trackIds)) await find.ahead(id);
   return find;
 }
 
 /** The tracks of a playlist that this listener may hear, in their order. */
-export const audibleTracksOfPlaylist = (
-  listener: Listener,
+export const listAudibleTracksOfPlaylist = (
+  listener: MusicListener,
   playlist: StoredPlaylist,
   nsfw = false,
   find = createTrackFinder(listener),
@@ -177,13 +177,13 @@ export const audibleTracksOfPlaylist = (
 const COLLAGE = 4;
 
 /** A playlist as sent to this listener, with the number of its tracks but without the tracks. */
-export function playlistFor(
-  listener: Listener,
+export function toPlaylistForListener(
+  listener: MusicListener,
   playlist: StoredPlaylist,
   find = createTrackFinder(listener),
 ): MusicPlaylist {
   const { _trackIds, ...record } = playlist;
-  const tracks = audibleTracksOfPlaylist(listener, playlist, true, find);
+  const tracks = listAudibleTracksOfPlaylist(listener, playlist, true, find);
   const covers = tracks.flatMap(({ imageUrl }) => imageUrl ?? []);
   return {
     ...record,
@@ -197,28 +197,31 @@ export function playlistFor(
 }
 
 /** Like `playlistFor`, for many playlists; other work can run in between. */
-export async function playlistsFor(listener: Listener, playlists: readonly StoredPlaylist[]): Promise<MusicPlaylist[]> {
+export async function toPlaylistsForListener(
+  listener: MusicListener,
+  playlists: readonly StoredPlaylist[],
+): Promise<MusicPlaylist[]> {
   const find = createTrackFinder(listener);
   const sent: MusicPlaylist[] = [];
-  for await (const playlist of inSteps(playlists))
-    sent.push(playlistFor(listener, playlist, await preloadPlaylistTracks(playlist, find)));
+  for await (const playlist of iterateInSteps(playlists))
+    sent.push(toPlaylistForListener(listener, playlist, await preloadPlaylistTracks(playlist, find)));
   return sent;
 }
 
 export const createNsfwFilter = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
 
 /** Summaries of all public songs that this listener may see. */
-export const publicTracks = (listener: Listener, nsfw = false) =>
+export const listPublicTracks = (listener: MusicListener, nsfw = false) =>
   newestWorkOfEachUser('tracks', listener.store.overview.tracks())
     .filter(createNsfwFilter(nsfw))
     .filter(createBlockedUserFilter(listener));
 
 /** The full records for these summaries. */
-export const loadTracksOfSummaries = (listener: Listener, found: readonly Pick<TrackSummary, '_id'>[]) =>
-  found.map(({ _id }) => trackFor(listener, listener.store.tracks.need(_id)));
+export const loadTracksOfSummaries = (listener: MusicListener, found: readonly Pick<TrackSummary, '_id'>[]) =>
+  found.map(({ _id }) => toTrackForListener(listener, listener.store.tracks.need(_id)));
 
 /** The playlists with these ids that all users may hear. */
-export const findOpenPlaylists = async (listener: Listener, ids: readonly string[]) => {
+export const findOpenPlaylists = async (listener: MusicListener, ids: readonly string[]) => {
   const found = await mapInSteps(
     ids,
     (id): StoredPlaylist | StoredPlaylist[] => listener.store.playlists.get(id) ?? [],
@@ -230,21 +233,21 @@ export const findOpenPlaylists = async (listener: Listener, ids: readonly string
   );
 };
 
-export const findPublicTracksByUser = (listener: Listener, _userId: string, nsfw = false) =>
+export const findPublicTracksByUser = (listener: MusicListener, _userId: string, nsfw = false) =>
   listener.store.tracks
     .where({ _userId, visibility: 'public' })
     .filter(createNsfwFilter(nsfw))
     .filter(createBlockedUserFilter(listener));
 
-export const findPublicPlaylistsByUser = async (listener: Listener, _userId: string, nsfw = false) =>
+export const findPublicPlaylistsByUser = async (listener: MusicListener, _userId: string, nsfw = false) =>
   heardIn(listener, await listener.store.playlists.gather({ _userId, visibility: 'public' }), nsfw);
 
-const heardIn = async (listener: Listener, playlists: StoredPlaylist[], nsfw: boolean) =>
-  (await playlistsFor(listener, playlists.filter(createBlockedUserFilter(listener)))).filter(
+const heardIn = async (listener: MusicListener, playlists: StoredPlaylist[], nsfw: boolean) =>
+  (await toPlaylistsForListener(listener, playlists.filter(createBlockedUserFilter(listener)))).filter(
     playlist => Boolean(playlist.trackCount) && createNsfwFilter(nsfw)(playlist),
   );
 
-export const playCountOf = ({ engagement }: Pick<MusicTrack, 'engagement'>) => engagement?.playCount ?? 0;
+export const getPlayCount = ({ engagement }: Pick<MusicTrack, 'engagement'>) => engagement?.playCount ?? 0;
 const saves = ({ engagement }: MusicPlaylist) => engagement?.collectCount ?? 0;
 const timeOf = ({ publishedAt, createdAt }: Pick<MusicPlaylist, 'publishedAt' | 'createdAt'>) =>
   Date.parse(publishedAt ?? createdAt ?? '') || 0;
@@ -254,11 +257,11 @@ const MONTH_MS = 30 * 24 * 3600_000;
 /** Saves count less for older playlists: half after a month. */
 const lately = (playlist: MusicPlaylist) => saves(playlist) / (1 + (Date.now() - timeOf(playlist)) / MONTH_MS);
 
-export const PLAYLIST_ORDERS = { new: timeOf, hot: lately, trending: lately, top: saves };
-export const TRACK_ORDERS = {
+export const PLAYLIST_SORT_VALUES = { new: timeOf, hot: lately, trending: lately, top: saves };
+export const TRACK_SORT_VALUES = {
   new: timeOf,
-  top: playCountOf,
-  hot: (track: TrackSummary) => playCountOf(track) / (1 + (Date.now() - timeOf(track)) / MONTH_MS),
+  top: getPlayCount,
+  hot: (track: TrackSummary) => getPlayCount(track) / (1 + (Date.now() - timeOf(track)) / MONTH_MS),
 };
 
 export const sortByScoreDescending = <T>(records: readonly T[], score: (record: T) => number) =>
@@ -278,11 +281,11 @@ export const sortPublicMusic = <T extends { _userId?: string | null }, Order ext
     : sortByScoreDescending(interleaveAuthors(found), orders[order]);
 
 /** Users with public music, the most played first. */
-export function artists(listener: Listener, nsfw = false): MusicArtist[] {
+export function artists(listener: MusicListener, nsfw = false): MusicArtist[] {
   const heard = new Map<string, number>();
-  for (const track of publicTracks(listener, nsfw)) {
+  for (const track of listPublicTracks(listener, nsfw)) {
     const id = track._userId;
-    if (id) heard.set(id, (heard.get(id) ?? 0) + playCountOf(track));
+    if (id) heard.set(id, (heard.get(id) ?? 0) + getPlayCount(track));
   }
   const known = [...heard].flatMap(([_userId, playCount]) => {
     const user = publicUser(listener.store, _userId);
@@ -293,7 +296,7 @@ export function artists(listener: Listener, nsfw = false): MusicArtist[] {
 
 export function genres(tracks: readonly TrackSummary[]) {
   const found = new Map<string, { slug: string; count: number; images: string[] }>();
-  for (const { genres, imageUrl } of sortByScoreDescending(tracks, playCountOf)) {
+  for (const { genres, imageUrl } of sortByScoreDescending(tracks, getPlayCount)) {
     for (const slug of genres) {
       const genre = found.get(slug) ?? { slug, count: 0, images: [] };
       genre.count += 1;

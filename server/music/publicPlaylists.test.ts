@@ -1,5 +1,5 @@
 import { openStore, type Store } from '../collections';
-import { publicPlaylists } from './publicPlaylists';
+import { listPublicPlaylists } from './publicPlaylists';
 
 const person = { username: 'Ada', nameKey: 'ada', uid: 'a', freeBalance: 0, paidBalance: 0 };
 
@@ -14,7 +14,7 @@ function publish(store: Store, collections: number, songs: number) {
 it('reads very many collections while others have their turn', async () => {
   const store = openStore(null);
   for (const _ of [1, 2, 3]) publish(store, 5, 600);
-  const look = async () => (await publicPlaylists({ store, user: null })).map(({ title }) => title);
+  const look = async () => (await listPublicPlaylists({ store, user: null })).map(({ title }) => title);
   let hadTurn = false;
   setImmediate(() => {
     hadTurn = true;
@@ -25,7 +25,7 @@ it('reads very many collections while others have their turn', async () => {
 
 it('shows what there is at once where it is little', async () => {
   const store = openStore(null);
-  const look = async () => (await publicPlaylists({ store, user: null })).length;
+  const look = async () => (await listPublicPlaylists({ store, user: null })).length;
   publish(store, 2, 3);
   expect(await look()).toBe(2);
   publish(store, 1, 3);

@@ -1,15 +1,15 @@
 import type { MusicPlaylist } from '@/types/music';
-import { inSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { createBlockedUserFilter } from '../users/blocks';
 import { canAppearOnHomePage, newestWorkOfEachUser } from '../users/published';
 import {
-  audibleTracksOfPlaylist,
   createNsfwFilter,
   createTrackFinder,
-  type Listener,
-  playlistFor,
+  listAudibleTracksOfPlaylist,
+  type MusicListener,
   preloadPlaylistTracks,
+  toPlaylistForListener,
 } from './library';
 
 interface Heard {
@@ -19,15 +19,15 @@ interface Heard {
 }
 
 /** All public playlists that this listener may see and that contain songs. */
-export const publicPlaylists = async (listener: Listener, nsfw = false) =>
+export const listPublicPlaylists = async (listener: MusicListener, nsfw = false) =>
   (await loadPlaylistsWithGenres(listener, nsfw)).map(({ card }) => card);
 
 /** Playlists that the music home page may show. */
-export const findMusicHomePlaylists = async (listener: Listener, nsfw = false) =>
-  (await publicPlaylists(listener, nsfw)).filter(one => canAppearOnHomePage(listener.store, one, listener.user));
+export const findMusicHomePlaylists = async (listener: MusicListener, nsfw = false) =>
+  (await listPublicPlaylists(listener, nsfw)).filter(one => canAppearOnHomePage(listener.store, one, listener.user));
 
 /** Public playlists with their genres. The number of songs is always that for visitors without an account. */
-export async function loadPlaylistsWithGenres(listener: Listener, nsfw = false) {
+export async function loadPlaylistsWithGenres(listener: MusicListener, nsfw = false) {
   const { store } = listener;
   const isShown = createBlockedUserFilter(listener);
   const all = await read(store);
@@ -40,12 +40,12 @@ async function read(store: Store) {
   const visitor = { store, user: null };
   const find = createTrackFinder(visitor);
   const found: Heard[] = [];
-  for await (const { _id } of inSteps(newestWorkOfEachUser('playlists', store.overview.playlists()))) {
+  for await (const { _id } of iterateInSteps(newestWorkOfEachUser('playlists', store.overview.playlists()))) {
     // The playlist may have been deleted during the pause.
     const playlist = store.playlists.get(_id);
     if (playlist?.visibility !== 'public') continue;
-    const card = playlistFor(visitor, playlist, await preloadPlaylistTracks(playlist, find));
-    const genres = audibleTracksOfPlaylist(visitor, playlist, true, find).flatMap(one => one.genres ?? []);
+    const card = toPlaylistForListener(visitor, playlist, await preloadPlaylistTracks(playlist, find));
+    const genres = listAudibleTracksOfPlaylist(visitor, playlist, true, find).flatMap(one => one.genres ?? []);
     if (card.trackCount) found.push({ card, genres });
   }
   return found;

@@ -26,7 +26,7 @@ export function requireOwnSongs({ store, user }: Caller, ids: readonly string[])
 }
 
 /** Rejects publishing a playlist without audible songs, or more playlists than one user may have. */
-export function requirePublishable({ store, user }: Caller, playlist: StoredPlaylist) {
+export function requirePublishablePlaylist({ store, user }: Caller, playlist: StoredPlaylist) {
   const isShown = createPlaylistTrackFilter(store, playlist);
   const isHeard = playlist._trackIds.some(id => {
     const track = store.tracks.get(id);
@@ -83,7 +83,7 @@ export async function updateTrackVisibility({ store, user }: Caller, ids: readon
   });
 }
 
-export function ownTrack({ store, user }: Caller, id: string) {
+export function requireOwnTrack({ store, user }: Caller, id: string) {
   return requireOwnEditableWork(store.tracks, id, user);
 }
 

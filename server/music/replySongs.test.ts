@@ -4,7 +4,7 @@ import { addMessages, changeMessage } from '../chats/records';
 import { getReplyContext } from '../chats/replyContext';
 import type { Branch } from '../chats/types';
 import { openStore } from '../collections';
-import { userNameFields } from '../users/names';
+import { createUserNameFields } from '../users/names';
 import { generateReplySong } from './replySongs';
 
 /**
@@ -13,7 +13,7 @@ import { generateReplySong } from './replySongs';
  */
 async function paidWhenDeletedIn(last: number) {
   const store = openStore(null);
-  const user = store.users.add({ uid: 'u', ...userNameFields('ada'), freeBalance: 10, paidBalance: 10 });
+  const user = store.users.add({ uid: 'u', ...createUserNameFields('ada'), freeBalance: 10, paidBalance: 10 });
   const chat = store.chats.add({ _userId: user._id, _storylineId: 'mill', _chatHistoryId: 'b' });
   const play = { settings: {} };
   const rows = { _id: 'b', _chatId: chat._id, _userId: user._id, chapters: [], arcs: [], play };

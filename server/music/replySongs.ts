@@ -8,10 +8,10 @@ import { newId } from '../../kit/collection';
 import type { StreamWriter } from '../../kit/stream';
 import { describeSceneMusic } from '../../models/composer/sceneMusic';
 import { requireSingableLanguage } from '../../models/composer/singable';
-import { priceForChatModel } from '../chats/paying';
+import { getPriceForChatModel } from '../chats/paying';
 import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
 import { musicModels } from '../seed';
-import type { Payment } from '../users/paidWork';
+import type { PaidWorkPayment } from '../users/paidWork';
 import { recordSongVersions, saveSongVersions } from './songVersions';
 
 type Wish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' | 'isInstrumental' | 'lyrics'>> & {
@@ -39,7 +39,7 @@ export function generateReplySong(
   // The cover: the latest image of this reply, or else the story's.
   const picture = choice.mediaSnapshots?.findLast(({ url }) => url)?.url ?? branch.play.storylineSnapshot?.cover?.url;
 
-  const write = async (song: Payment, brief?: Payment) => {
+  const write = async (song: PaidWorkPayment, brief?: PaidWorkPayment) => {
     const llmUsage = brief && { ...brief.usage, type: 'chat-music-prompt' };
     const written: MusicScene = {
       _id: newId(),
@@ -112,7 +112,7 @@ export function generateReplySong(
   };
 
   const price = {
-    ...priceForChatModel(settings, 'song', one => baseUnitsToCredits(priceOfModelUse(one, { kind: 'song' }))),
+    ...getPriceForChatModel(settings, 'song', one => baseUnitsToCredits(priceOfModelUse(one, { kind: 'song' }))),
     purposeType: 'music-generation',
   };
   const promptPrice = { amount: SONG_PROMPT_PRICE, purposeType: 'chat-llm' };

@@ -19,10 +19,10 @@ import { wantsNoVoice } from '../../models/composer/musicPrompt';
 import { requireLyricsLanguage, requireSingableLanguage } from '../../models/composer/singable';
 import { toBaseUnits } from '../chats/paying';
 import { requireAllowedPrompt } from '../media/paidMedia';
-import { checkOwnPicture, claimPicture } from '../media/pictures';
+import { markUploadedPictureAsUsed, requireOwnPicture } from '../media/pictures';
 import { musicModels } from '../seed';
-import { paidWork } from '../users/paidWork';
-import { makeSong } from './songMaking';
+import { runPaidWork } from '../users/paidWork';
+import { generateSong } from './songMaking';
 
 const lyricsRates = {
   generate: { costPerGeneration: 0.01, markupPercent: 20 },
@@ -44,7 +44,7 @@ const wish = {
 };
 type Caller = Omit<Call, 'params' | 'body'>;
 
-export const songMaking = defineApiArea<SongAnswers>(({ get, post }) => {
+export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
   get('lyrics/model', () => lyricsRates);
 
   post(
@@ -96,8 +96,8 @@ export const songMaking = defineApiArea<SongAnswers>(({ get, post }) => {
     const lyrics = isSung ? words : undefined;
     if (lyrics) requireSingableLanguage(lyrics);
     else if (isSung) requireLyricsLanguage(`${body.songTitle ?? ''} ${body.prompt}`);
-    if (body.imageUrl) checkOwnPicture(call, body.imageUrl);
-    const cover = body.tempCoverPath ? await claimPicture(call, body.tempCoverPath) : body.imageUrl;
+    if (body.imageUrl) requireOwnPicture(call, body.imageUrl);
+    const cover = body.tempCoverPath ? await markUploadedPictureAsUsed(call, body.tempCoverPath) : body.imageUrl;
     const order = {
       model,
       cover,
@@ -110,13 +110,13 @@ export const songMaking = defineApiArea<SongAnswers>(({ get, post }) => {
       visibility: body.visibility,
       _galleryId: gallery?._id ?? null,
     };
-    return stream<SongUpdates>(out => makeSong(call, order, out));
+    return stream<SongUpdates>(out => generateSong(call, order, out));
   });
 });
 
 /** Generates or improves lyrics and charges for it. */
 const written = <Result>(call: Caller, how: keyof typeof lyricsRates, work: () => Promise<Result>) =>
-  paidWork(
+  runPaidWork(
     call,
     { amount: toBaseUnits(lyricsPriceInCredits(lyricsRates[how])), from: 'auto', purposeType: 'lyrics-generation' },
     async () => {

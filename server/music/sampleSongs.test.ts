@@ -1,22 +1,29 @@
-import { secondsOfMp3 } from '../../kit/mp3';
+import { getMp3DurationSeconds } from '../../kit/mp3';
 import { renderScore } from '../../models/composer/studio/perform';
 import { loudnessOf } from '../../models/composer/studio/sound/loudness';
 import { MUSIC_SAMPLE_RATE } from '../../models/composer/studio/sound/tone';
-import { barsOf, beat, chords, partsOf, secondsOf, tune } from '../../world/songs/score';
-import { scores } from '../../world/songs/scores';
+import {
+  beat,
+  createChordPlayer,
+  createMelodyPlayer,
+  getScoreDurationSeconds,
+  listPartsOfScore,
+  splitIntoBars,
+} from '../../world/songs/score';
+import { songScores } from '../../world/songs/scores';
 import { openTestServer } from '../testing';
 
-test.each(Object.entries(scores))('%s is written out to its end', (_, score) => {
-  expect(partsOf(score).length).toBeGreaterThan(2);
-  expect(secondsOf(score)).toBeGreaterThan(60);
+test.each(Object.entries(songScores))('%s is written out to its end', (_, score) => {
+  expect(listPartsOfScore(score).length).toBeGreaterThan(2);
+  expect(getScoreDurationSeconds(score)).toBeGreaterThan(60);
   for (const { chords, tune, second } of Object.values(score.themes))
-    for (const line of [tune, second]) if (line) expect(barsOf(line)).toHaveLength(barsOf(chords).length);
+    for (const line of [tune, second]) if (line) expect(splitIntoBars(line)).toHaveLength(splitIntoBars(chords).length);
 });
 
 test.each(['nine-minutes', 'something-counts', 'up-the-old-iron'])(
   '%s is as loud as the others, whole and never silent',
   name => {
-    const sound = renderScore(scores[name]!);
+    const sound = renderScore(songScores[name]!);
     expect(Math.abs(loudnessOf(sound) + 16)).toBeLessThan(1);
     let [peak, quiet, longest] = [0, 0, 0];
     for (let i = 0; i < sound.left.length; i++) {
@@ -36,8 +43,8 @@ it('lets a harp that begins alone be heard beside the band that follows', () => 
     key: 'C major',
     themes: { A: { chords: 'I | V', tune: '5--- | 2---' } },
     players: {
-      harp: chords('harp', '1.2.', { volume: 0.4 }),
-      horns: tune('horns'),
+      harp: createChordPlayer('harp', '1.2.', { volume: 0.4 }),
+      horns: createMelodyPlayer('horns'),
       drums: beat({ kick: 'X.X.', snare: '.X.X' }),
     },
     form: ['A soft: harp', 'A loud: harp horns drums'],
@@ -62,8 +69,8 @@ describe('a piece without listeners', () => {
     ]);
     expect([part.status, (await part.arrayBuffer()).byteLength]).toEqual([206, 4]);
     expect(whole.headers.get('content-type')).toBe('audio/mpeg');
-    const seconds = secondsOfMp3(Buffer.from(await whole.arrayBuffer()));
-    expect(Math.abs(seconds! - secondsOf(scores['nine-minutes']!))).toBeLessThan(5);
+    const seconds = getMp3DurationSeconds(Buffer.from(await whole.arrayBuffer()));
+    expect(Math.abs(seconds! - getScoreDurationSeconds(songScores['nine-minutes']!))).toBeLessThan(5);
     expect((await fetch(`${server.url}/media/songs/constructor.mp3`)).status).toBe(404);
   });
 });

@@ -2,13 +2,13 @@ import { mkdir, readdir, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { createWorkerPool } from '../../kit/workerPool';
-import { scores } from '../../world/songs/scores';
+import { songScores } from '../../world/songs/scores';
 
 const FOLDER = 'songs/';
 const END = '.mp3';
 
 /** The media path of a song of the sample stories. */
-export const songPath = (name: string) => FOLDER + name + END;
+export const getSampleSongPath = (name: string) => FOLDER + name + END;
 
 const RECORDING = join(__dirname, '..', '..', 'models', 'composer', 'studio', 'recording.ts');
 
@@ -22,7 +22,7 @@ const EDITION = '8f3855c45ad8';
  * The music of the sample stories. Only the scores are part of the repository: a song is recorded when it is first
  * played, and then stored.
  */
-export function createSongs(root: string) {
+export function createSampleSongRecorder(root: string) {
   const studio = createWorkerPool<{ name: string }>(RECORDING);
   const folder = join(root, 'songs', EDITION);
   const begun = new Map<string, Promise<void>>();
@@ -49,7 +49,7 @@ export function createSongs(root: string) {
     /** Path of the recorded song; null if the media path isn't a song. Old records still use the extension `webm`. */
     find: async (path: string) => {
       const name = path.startsWith(FOLDER) ? path.slice(FOLDER.length).replace(/\.(mp3|webm)$/, '') : '';
-      if (!Object.hasOwn(scores, name)) return null;
+      if (!Object.hasOwn(songScores, name)) return null;
       await ready(name);
       return { folder, name: name + END };
     },
@@ -60,7 +60,7 @@ export function createSongs(root: string) {
       const older = await readdir(join(root, 'songs')).catch(() => []);
       for (const one of older.filter(one => !folder.endsWith(one)))
         await rm(join(root, 'songs', one), { recursive: true, force: true });
-      for (const name of Object.keys(scores)) if (!isClosed) await ready(name);
+      for (const name of Object.keys(songScores)) if (!isClosed) await ready(name);
     },
 
     close: () => {
@@ -70,4 +70,4 @@ export function createSongs(root: string) {
   };
 }
 
-export type Songs = ReturnType<typeof createSongs>;
+export type SampleSongRecorder = ReturnType<typeof createSampleSongRecorder>;

@@ -2,38 +2,38 @@ import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
-import { cleanLine, cleanText } from '../../kit/plainText';
+import { getPageOfList, requireOwner, sortNewestFirst } from '../../kit/lists';
+import { cleanPublicLine, cleanPublicText } from '../../kit/plainText';
 import { flag, list, number, oneOf, optional, optionalOrNull, shortText, textUpTo } from '../../kit/shape';
-import { checkOwnPicture, claimPicture } from '../media/pictures';
+import { markUploadedPictureAsUsed, requireOwnPicture } from '../media/pictures';
 import { createDateRangeFilter, dateRange, groupMediaByGallery } from '../media/userGalleries';
 import { createBlockedUserFilter } from '../users/blocks';
-import { profileOf } from '../users/profile';
+import { createProfileForOwner } from '../users/profile';
 import { requireUnofficialTitles } from '../users/published';
 import { requireOwnEditableWork } from '../users/requireAccount';
 import {
-  audibleTrack,
   createTrackFinder,
   findOpenPlaylists,
-  playlistFor,
-  playlistsFor,
   preloadPlaylistTracks,
+  requireAudibleTrack,
   sortByScoreDescending,
-  trackFor,
+  toPlaylistForListener,
+  toPlaylistsForListener,
+  toTrackForListener,
 } from './library';
 import {
   editable,
-  ownTrack,
   publish,
   removeAlbumFromTrack,
   removePlaylist,
   requireOwnSongs,
-  requirePublishable,
+  requireOwnTrack,
+  requirePublishablePlaylist,
   trackVisibilityMutex,
   updateTrackVisibility,
 } from './publishing';
 import type { StoredPlaylist, StoredTrack } from './types';
-import { claimSong } from './uploads';
+import { markUploadedSongAsUsed } from './uploads';
 
 const MAX_TRACKS = 500;
 const LONGEST_TITLE = 200;
@@ -69,7 +69,8 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
         gallery && new Set((await groupMediaByGallery(call.store, call.user._id, 'music')).itemsOf(gallery).map(idOf));
       const wanted = query.searchTerm?.trim().toLowerCase() ?? '';
       const mine: MusicTrack[] = [];
-      for await (const track of call.store.tracks.gently({ _userId: call.user._id })) mine.push(trackFor(call, track));
+      for await (const track of call.store.tracks.gently({ _userId: call.user._id }))
+        mine.push(toTrackForListener(call, track));
       const found = mine.filter(({ songTitle = '', _musicGenModelId, isInstrumental, media, _mediaId, createdAt }) => {
         const seconds = Number(media?.duration) || 0;
         return (
@@ -87,15 +88,15 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
       const sorted =
         query.sortBy === 'title-asc'
           ? [...found].sort((a, b) => (a.songTitle ?? '').localeCompare(b.songTitle ?? ''))
-          : newestFirst(found);
+          : sortNewestFirst(found);
       if (query.sortBy === 'oldest') sorted.reverse();
-      const { data, total } = pageOf(sorted, { page: query.page, limit: query.pageSize });
+      const { data, total } = getPageOfList(sorted, { page: query.page, limit: query.pageSize });
       return { tracks: data, total };
     },
   );
 
   get('music/tracks/:musicId', call =>
-    trackFor(call, requireOwner(call.store.tracks.need(call.params.musicId), call.user)),
+    toTrackForListener(call, requireOwner(call.store.tracks.need(call.params.musicId), call.user)),
   );
 
   patch(
@@ -115,30 +116,30 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
     },
     async ({ body: { tempCoverPath, songTitle, description, ...rest }, ...call }) => {
       const find = () => {
-        const track = ownTrack(call, call.params.musicId);
+        const track = requireOwnTrack(call, call.params.musicId);
         if (track.visibility === 'public') throw badRequest('This track belongs to a published album.');
         return track;
       };
-      if (rest.imageUrl && rest.imageUrl !== find().imageUrl) checkOwnPicture(call, rest.imageUrl);
+      if (rest.imageUrl && rest.imageUrl !== find().imageUrl) requireOwnPicture(call, rest.imageUrl);
       const change = {
         ...rest,
         ...(songTitle !== undefined && { songTitle: named(songTitle) }),
-        ...(description !== undefined && { description: cleanText(description) }),
+        ...(description !== undefined && { description: cleanPublicText(description) }),
       };
-      const cover = tempCoverPath ? { imageUrl: await claimPicture(call, tempCoverPath) } : {};
+      const cover = tempCoverPath ? { imageUrl: await markUploadedPictureAsUsed(call, tempCoverPath) } : {};
       const { _id, visibility } = find();
       if (visibility !== 'private') requireUnofficialTitles([songTitle]);
-      return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
+      return toTrackForListener(call, call.store.tracks.change(_id, { ...change, ...cover }));
     },
   );
 
   /** Deletes the track with its file. It also disappears from all playlists. */
   del('music/tracks/:musicId', call => {
     const { store, user } = call;
-    const { _id, _mediaId } = ownTrack(call, call.params.musicId);
+    const { _id, _mediaId } = requireOwnTrack(call, call.params.musicId);
     store.tracks.remove(_id);
     if (_mediaId) store.media.remove(_mediaId);
-    return { userCounts: { audioGalleryCount: profileOf(store, user).audioGalleryCount } };
+    return { userCounts: { audioGalleryCount: createProfileForOwner(store, user).audioGalleryCount } };
   });
 
   /** A repeated call with the same file returns the existing track. */
@@ -151,14 +152,14 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
         const { mediaType } = requireOwner(store.galleries.need(_galleryId), user);
         if (mediaType !== 'music') throw badRequest('This folder is for something else.');
       }
-      const sound = await claimSong(call, tempPath);
+      const sound = await markUploadedSongAsUsed(call, tempPath);
       return store.together(() => {
         const known = store.media.one({ _userId: user._id, url: sound.url });
         const media = known ?? store.media.add({ ...sound, type: 'music', _userId: user._id, _galleryId });
         const track = store.tracks.one({ _userId: user._id, _mediaId: media._id });
-        if (track) return trackFor(call, track);
+        if (track) return toTrackForListener(call, track);
         const added: Omit<StoredTrack, '_id'> = {
-          songTitle: cleanLine(title).slice(0, LONGEST_TITLE),
+          songTitle: cleanPublicLine(title).slice(0, LONGEST_TITLE),
           lyrics: '',
           isInstrumental: false,
           genres: [],
@@ -166,7 +167,7 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
           _userId: user._id,
           _mediaId: media._id,
         };
-        return trackFor(call, store.tracks.add(added));
+        return toTrackForListener(call, store.tracks.add(added));
       });
     },
   );
@@ -178,8 +179,8 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
       const isWanted = (playlist: StoredPlaylist) =>
         !type || (playlist.type === 'album' ? 'album' : 'playlist') === type;
       const mine = await call.store.playlists.gather({ _userId: call.user._id }, isWanted);
-      const { data, total } = pageOf(newestFirst(mine), { page, limit: pageSize });
-      const sent = await playlistsFor(call, data);
+      const { data, total } = getPageOfList(sortNewestFirst(mine), { page, limit: pageSize });
+      const sent = await toPlaylistsForListener(call, data);
       const playlists = sent.map((playlist, i) => ({
         ...playlist,
         ...(containsTrackId && { containsTrack: data[i]!._trackIds.includes(containsTrackId) }),
@@ -189,9 +190,11 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
   );
 
   get('music/playlists/saved', { query: paged }, async ({ query, ...call }) => {
-    const saved = newestFirst(call.store.activities.where({ _userId: call.user._id, type: 'collects' }));
+    const saved = sortNewestFirst(call.store.activities.where({ _userId: call.user._id, type: 'collects' }));
     const ids = saved.flatMap(({ _musicPlaylistId }) => _musicPlaylistId ?? []);
-    return { playlists: pageOf(await findOpenPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data };
+    return {
+      playlists: getPageOfList(await findOpenPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data,
+    };
   });
 
   get('music/playlists/recent', { query: paged }, async ({ query, ...call }) => {
@@ -201,7 +204,7 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
     const seen = found
       .filter(({ visibility, _userId }) => visibility === 'public' || _userId === call.user._id)
       .filter(createBlockedUserFilter(call));
-    return { playlists: await playlistsFor(call, seen.slice(0, query.pageSize ?? 30)) };
+    return { playlists: await toPlaylistsForListener(call, seen.slice(0, query.pageSize ?? 30)) };
   });
 
   post(
@@ -212,15 +215,15 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
       const added = call.store.playlists.add({
         type,
         title: named(title),
-        description: cleanText(description),
-        imageUrl: tempCoverPath ? await claimPicture(call, tempCoverPath) : null,
+        description: cleanPublicText(description),
+        imageUrl: tempCoverPath ? await markUploadedPictureAsUsed(call, tempCoverPath) : null,
         _userId: call.user._id,
         visibility: 'private',
         explicit: false,
         nsfw: false,
         _trackIds: [],
       } as Omit<StoredPlaylist, '_id'>);
-      return playlistFor(call, added);
+      return toPlaylistForListener(call, added);
     },
   );
 
@@ -232,19 +235,19 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
       find();
       const change: Partial<MusicPlaylist> = {
         ...(title !== undefined && { title: named(title) }),
-        ...(description !== undefined && { description: cleanText(description) }),
-        ...(tempCoverPath && { imageUrl: await claimPicture(call, tempCoverPath) }),
+        ...(description !== undefined && { description: cleanPublicText(description) }),
+        ...(tempCoverPath && { imageUrl: await markUploadedPictureAsUsed(call, tempCoverPath) }),
       };
       return trackVisibilityMutex(call.user._id, async () => {
         const playlist = find();
         if (Object.keys(change).length && playlist.visibility === 'public')
           throw badRequest("Published playlists can't be edited. Unpublish it first to make changes.");
         const isOther = visibility !== undefined && visibility !== playlist.visibility;
-        if (isOther && visibility === 'public') requirePublishable(call, playlist);
+        if (isOther && visibility === 'public') requirePublishablePlaylist(call, playlist);
         const changed = call.store.playlists.change(playlist._id, change);
         if (isOther) await publish(call, changed, visibility);
         const kept = call.store.playlists.need(playlist._id);
-        return playlistFor(call, kept, await preloadPlaylistTracks(kept, createTrackFinder(call)));
+        return toPlaylistForListener(call, kept, await preloadPlaylistTracks(kept, createTrackFinder(call)));
       });
     },
   );
@@ -264,7 +267,7 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
       if (there.length + added.length > MAX_TRACKS)
         throw badRequest(`${MAX_TRACKS} tracks are the most that fit in here.`);
       for (const id of added) {
-        const track = isAlbum ? ownTrack(call, id) : audibleTrack(call, id);
+        const track = isAlbum ? requireOwnTrack(call, id) : requireAudibleTrack(call, id);
         if (isAlbum && track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);
       }
       if (playlist.visibility === 'public') requireOwnSongs(call, added);
@@ -300,7 +303,7 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
 const idOf = ({ _id }: { _id: string }) => _id;
 
 function named(title: string) {
-  const name = cleanLine(title);
+  const name = cleanPublicLine(title);
   if (!name) throw badRequest('This needs a title.');
   return name;
 }

@@ -1,10 +1,10 @@
 import type { MusicTrack } from '@/types/music';
-import { secondsOfMp3 } from '../../kit/mp3';
+import { getMp3DurationSeconds } from '../../kit/mp3';
 import { musicModels } from '../seed';
-import { openTestServer, type TestMember } from '../testing';
+import { openTestServer, type TestUser } from '../testing';
 
 const server = openTestServer();
-let ada: TestMember;
+let ada: TestUser;
 beforeAll(async () => {
   ada = await server.member('ada');
 });
@@ -53,7 +53,7 @@ it('makes a song in two versions for one price, each to be heard before it is fi
   );
   expect(sounds[0]!.equals(sounds[1]!)).toBe(false);
   for (const [i, { durationSeconds }] of [first, second].entries())
-    expect(secondsOfMp3(sounds[i]!)).toBeCloseTo(durationSeconds, 0);
+    expect(getMp3DurationSeconds(sounds[i]!)).toBeCloseTo(durationSeconds, 0);
   expect(before - (await credit())).toBeCloseTo(organ.costWithMarkup!);
   expect((await own()).map(({ songTitle, genres, visibility }) => ({ songTitle, genres, visibility }))).toEqual(
     expect.arrayContaining([{ songTitle: 'Low Water', genres: ['folk'], visibility: 'private' }]),

@@ -27,7 +27,11 @@ interface SongOrder {
 const COVER = { width: 640, height: 640, composition: 'illustration', isTold: true } as const;
 
 /** Generates all versions of a song and saves them in the same transaction as the payment. */
-export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongOrder, out: StreamWriter<SongUpdates>) {
+export async function generateSong(
+  call: Omit<Call, 'params' | 'body'>,
+  order: SongOrder,
+  out: StreamWriter<SongUpdates>,
+) {
   const { model, prompt, genres, isInstrumental, cover, pickerNote, visibility, _galleryId } = order;
   let { title, lyrics = '' } = order;
   let imageUrl = cover;

@@ -1,7 +1,7 @@
 import type { SongUpdates } from '@/types/answers/songs';
 import type { MediaRecord, MediaType } from '@/types/media';
 import type { Call } from '../../kit/area';
-import { cleanLine, cleanText } from '../../kit/plainText';
+import { cleanPublicLine, cleanPublicText } from '../../kit/plainText';
 import type { SongCompositionRequest } from '../../models/composer/compose';
 import type { StoredTrack } from './types';
 
@@ -50,8 +50,8 @@ export function saveSongVersions(
 ): (SongUpdates & Required<Pick<SongUpdates, 'musicId' | 'mediaId' | 'url'>>)[] {
   const { imageUrl, musicPrompt } = about;
   // Both texts become public if the song is in a published album.
-  const songTitle = cleanLine(about.songTitle ?? '');
-  const description = cleanText(about.description ?? '');
+  const songTitle = cleanPublicLine(about.songTitle ?? '');
+  const description = cleanPublicText(about.description ?? '');
   return takes.map(({ url, duration }, i) => {
     const { _galleryId = null, musicGenUsageSnapshot } = first ?? {};
     const file = { url, duration, description: musicPrompt, ...(imageUrl && { thumbnailUrl: imageUrl }) };

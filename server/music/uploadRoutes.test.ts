@@ -1,8 +1,8 @@
-import { silentMp3 } from '../../kit/silentMp3';
-import { openTestServer, type TestMember } from '../testing';
+import { createSilentMp3 } from '../../kit/silentMp3';
+import { openTestServer, type TestUser } from '../testing';
 
 const server = openTestServer();
-let ada: TestMember;
+let ada: TestUser;
 beforeAll(async () => {
   ada = await server.member('ada');
 });
@@ -20,7 +20,7 @@ async function sent(data: Buffer) {
 test('an uploaded song is there once, in its folder, and goes from everywhere', async () => {
   const folder = (await call('galleries', { name: 'Demos', mediaType: 'music' })).body.data;
   const cover = Buffer.from([0x49, 0x44, 0x33, 3, 0, 0, 0, 0, 2, 0, ...Array(256).fill(0xff)]);
-  const tempPath = await sent(Buffer.concat([cover, silentMp3(61)]));
+  const tempPath = await sent(Buffer.concat([cover, createSilentMp3(61)]));
   const upload = { tempPath, title: ' Low\u200b\n\n\u202eTide ', _galleryId: folder._id };
   const { data: track } = (await call('music/tracks/from-upload', upload)).body;
   expect(track).toMatchObject({ songTitle: 'Low Tide', visibility: 'private', media: { duration: 61 } });
@@ -39,7 +39,7 @@ test('an uploaded song is there once, in its folder, and goes from everywhere', 
 test.each([
   ['AUDIO_UNSUPPORTED_FORMAT', () => Buffer.from(Array.from({ length: 9000 }, (_, i) => (i * 7919) % 256))],
   ['AUDIO_UNSUPPORTED_FORMAT', () => Buffer.alloc(0)],
-  ['AUDIO_TOO_LONG', () => silentMp3(601)],
+  ['AUDIO_TOO_LONG', () => createSilentMp3(601)],
 ])('refuses with %s what is no song', async (errorCode, data) => {
   const answer = await call('music/tracks/from-upload', { tempPath: await sent(data()) });
   expect(answer).toMatchObject({ status: 400, body: { data: { errorCode } } });

@@ -1,21 +1,21 @@
 import type { Notification } from '@/types/notification';
 import { groupBy } from '../../kit/groupBy';
-import { cleanLine, cleanText } from '../../kit/plainText';
+import { cleanPublicLine, cleanPublicText } from '../../kit/plainText';
 import type { Row } from '../../kit/row';
-import { type NoticeKey, translateNotice, translateSentence, type Values } from '../../kit/translations';
-import { isWithin } from '../../kit/within';
+import { type NoticeKey, type TranslationValues, translateNotice, translateSentence } from '../../kit/translations';
+import { isWithinLastMs } from '../../kit/within';
 import { upperFirst } from '../../models/language/pronouns';
 import type { Store } from '../collections';
-import { commentSubjectKey } from '../comments/visibleComments';
+import { getCommentSubjectKey } from '../comments/visibleComments';
 import type { Documents } from '../documents/documents';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import { createBlockedUserFilter, isBlockedEitherWay } from '../users/blocks';
 import type { User } from '../users/types';
-import { publicProfile } from '../users/user';
+import { getPublicProfile } from '../users/user';
 import type { StoredNotification } from './types';
 
 /** A notice for its reader: in their language, with the current name, image and text of what it is about. */
-export function noticeForReader(store: Store, stored: StoredNotification, language: string): Notification {
+export function createNoticeForReader(store: Store, stored: StoredNotification, language: string): Notification {
   const {
     about: _,
     people: __,
@@ -30,10 +30,10 @@ export function noticeForReader(store: Store, stored: StoredNotification, langua
   } = stored;
   const open = _storylineId ? store.overview.storyline(_storylineId) : undefined;
   const shut = open?.isOpen ? undefined : store.storylines.get(_storylineId);
-  const story = open?.isOpen ? open : shut && isReadable(null, shut) ? shut : undefined;
-  const say = (key: NoticeKey, values?: Values) => translateNotice(language, key, values);
+  const story = open?.isOpen ? open : shut && canReadWork(null, shut) ? shut : undefined;
+  const say = (key: NoticeKey, values?: TranslationValues) => translateNotice(language, key, values);
   const found = store.users.get(by);
-  const author = found && publicProfile(found);
+  const author = found && getPublicProfile(found);
   const cover = !isUnsigned && !notice.data?.cover && author?.cover?.url;
   const isGone = by !== undefined && !author;
   const names = {
@@ -61,10 +61,10 @@ export function noticeForReader(store: Store, stored: StoredNotification, langua
 function wordsOf(store: Store, { _commentId, _userId, body }: StoredNotification, language: string) {
   const comment = store.comments.get(_commentId);
   if (!comment) return body && translateSentence(language, body);
-  const [kind, id] = commentSubjectKey(comment);
+  const [kind, id] = getCommentSubjectKey(comment);
   const isOpen = store.overview.glance(kind, id)?.isOpen;
   const subject = isOpen ? undefined : store[kind].get(id);
-  if (!isOpen && !(subject && isReadable({ _id: _userId }, subject))) return undefined;
+  if (!isOpen && !(subject && canReadWork({ _id: _userId }, subject))) return undefined;
   return comment.contentDeleted || comment.spoiler ? body : comment.content || 'GIF';
 }
 
@@ -73,7 +73,7 @@ export function removeCommentFromBanners(services: Services, _commentId: string)
   const { store } = services;
   for (const { _userId } of store.notifications.where({ _commentId })) {
     const reader = store.users.get(_userId);
-    if (reader) updateCounters(services, reader);
+    if (reader) updateNotificationCounters(services, reader);
   }
 }
 
@@ -116,20 +116,20 @@ export function notify(services: Services, user: User, notice: Notice) {
   const { notifications } = services.store;
   const { title, values, body } = notice;
   const words = {
-    ...(title !== undefined && { title: cleanLine(title) }),
+    ...(title !== undefined && { title: cleanPublicLine(title) }),
     ...(values && { values: tidiedValues(values) }),
-    ...(body !== undefined && { body: cleanText(body) }),
+    ...(body !== undefined && { body: cleanPublicText(body) }),
   };
   const added = notifications.add({ ...notice, ...words, _userId: user._id, isRead: false });
   if (notifications.count({ _userId: user._id }) >= MAX_KEPT + CLEARED_AT_ONCE) clearSome(services.store, user);
-  updateCounters(services, user, added);
+  updateNotificationCounters(services, user, added);
   return added;
 }
 
 /** The values can contain texts by users, such as titles. */
-const tidiedValues = (values: Values): Values =>
+const tidiedValues = (values: TranslationValues): TranslationValues =>
   Object.fromEntries(
-    Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? cleanLine(value) : value]),
+    Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? cleanPublicLine(value) : value]),
   );
 
 /**
@@ -157,18 +157,20 @@ const INSISTENT_MS = 10 * 60_000;
 function isInsistent(store: Store, { _id: _userId }: User, by: string | undefined) {
   if (!by) return false;
   const waiting = store.notifications.where({ _userId, isRead: false }, { newest: true, limit: 100 });
-  return waiting.filter(one => one.by === by && isWithin(INSISTENT_MS, one.createdAt)).length >= MAX_WAITING;
+  return waiting.filter(one => one.by === by && isWithinLastMs(INSISTENT_MS, one.createdAt)).length >= MAX_WAITING;
 }
 
 /** Updates the live counters; `shown` is the notice to show as a banner. */
-export function updateCounters({ store, documents }: Services, user: User, shown?: StoredNotification) {
+export function updateNotificationCounters({ store, documents }: Services, user: User, shown?: StoredNotification) {
   const unread = findVisibleNotices(store, user, { isRead: false });
   const counts = GROUPS.map(group => [`${group}Count`, unread.filter(({ type }) => type === group).length]);
   documents.set(`notifications/${user.uid}`, {
     unreadCount: unread.length,
     importantCount: unread.filter(({ isImportant }) => isImportant).length,
     ...Object.fromEntries(counts),
-    ...(shown && { notificationData: noticeForReader(store, shown, store.accounts.get(user.uid)?.language ?? 'en') }),
+    ...(shown && {
+      notificationData: createNoticeForReader(store, shown, store.accounts.get(user.uid)?.language ?? 'en'),
+    }),
   });
 }
 
@@ -215,5 +217,5 @@ export function notifyOfUserAction(services: Services, by: User, to: string | un
     others: others + 1,
     ...(isShown && { createdAt: new Date().toISOString() }),
   });
-  updateCounters(services, user, isShown ? joined : undefined);
+  updateNotificationCounters(services, user, isShown ? joined : undefined);
 }

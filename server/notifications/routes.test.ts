@@ -1,5 +1,5 @@
 import { openStore } from '../collections';
-import { createDocuments } from '../documents/documents';
+import { createLiveDocumentStore } from '../documents/documents';
 import { storylines } from '../seed/storylines';
 import { openTestServer } from '../testing';
 import type { User } from '../users/types';
@@ -159,7 +159,7 @@ test('blocks exactly the notices that the user has switched off', async () => {
 
 test('a banner is in the language that its reader used last', () => {
   const store = openStore(null);
-  const services = { store, documents: createDocuments(store) };
+  const services = { store, documents: createLiveDocumentStore(store) };
   const { _id: uid } = store.accounts.add({ providers: [], lastSignInAt: '', language: 'de' });
   const user = store.users.add({ uid, username: 'ada' } as User);
   notify(services, user, { says: 'songFailed', body: 'This song could not be made. Nothing was taken for it.' });
@@ -177,7 +177,7 @@ test('a list of notices has an end: the oldest go, of whatever there is most of'
     store.notifications.add({ ...notice('a letter', 'comment'), _userId: user._id, isRead: false });
     for (let n = 0; n < 1048; n++) store.notifications.add({ ...notice(`${n}`), _userId: user._id, isRead: n < 900 });
   });
-  notify({ store, documents: createDocuments(store) }, user, notice('new'));
+  notify({ store, documents: createLiveDocumentStore(store) }, user, notice('new'));
   const left = store.notifications.where({ _userId: user._id }).map(({ title }) => title);
   expect([left.length, left[0], left[1], left.at(-1)]).toEqual([1000, 'a letter', '50', 'new']);
 });

@@ -1,13 +1,19 @@
 import { type Call, defineApiArea } from '../../kit/area';
-import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
-import { flag, number, optional, type Shape, text } from '../../kit/shape';
+import { getPageOfList, requireOwner, sortNewestFirst } from '../../kit/lists';
+import { flag, type InputShape, number, optional, text } from '../../kit/shape';
 import { translateSentence } from '../../kit/translations';
 import { mapInSteps } from '../../kit/yieldToOthers';
-import { findVisibleNotices, NOTICE_KINDS, type NoticeKind, noticeForReader, updateCounters } from './notify';
+import {
+  createNoticeForReader,
+  findVisibleNotices,
+  NOTICE_KINDS,
+  type NoticeKind,
+  updateNotificationCounters,
+} from './notify';
 import type { StoredNotification } from './types';
 
 const kinds = Object.values(NOTICE_KINDS).flat() as NoticeKind[];
-const choices = Object.fromEntries(kinds.map(kind => [kind, optional(flag)])) as Shape<
+const choices = Object.fromEntries(kinds.map(kind => [kind, optional(flag)])) as InputShape<
   Partial<Record<NoticeKind, boolean>>
 >;
 
@@ -17,8 +23,11 @@ export const notifications = defineApiArea(({ get, put, delete: remove }) => {
     { query: { page: optional(number), pageSize: optional(number), type: optional(text) } },
     async ({ query: { page, pageSize, type = 'all' }, user, store, language }) => {
       const mine = findVisibleNotices(store, user).filter(notice => belongsTo(notice, type));
-      const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
-      return { notifications: await mapInSteps(data, notice => noticeForReader(store, notice, language)), totalPages };
+      const { data, totalPages } = getPageOfList(sortNewestFirst(mine), { page, limit: pageSize });
+      return {
+        notifications: await mapInSteps(data, notice => createNoticeForReader(store, notice, language)),
+        totalPages,
+      };
     },
   );
 
@@ -41,7 +50,7 @@ export const notifications = defineApiArea(({ get, put, delete: remove }) => {
   });
 
   /** Hides the current banner; the notice stays in the list. */
-  remove('notifications', ({ user, ...call }) => updateCounters(call, user));
+  remove('notifications', ({ user, ...call }) => updateNotificationCounters(call, user));
 
   get('notifications/preferences', ({ user, store }) => {
     const off = store.noticeChoices.get(user._id)?.off ?? [];
@@ -70,6 +79,6 @@ const belongsTo = ({ type, isImportant }: StoredNotification, tab: string) =>
 function markRead({ store, documents, user }: Omit<Call, 'params'>, which: (notice: StoredNotification) => boolean) {
   const unread = findVisibleNotices(store, user, { isRead: false }).filter(which);
   for (const { _id } of unread) store.notifications.change(_id, { isRead: true });
-  if (unread.length) updateCounters({ store, documents }, user);
+  if (unread.length) updateNotificationCounters({ store, documents }, user);
   return unread.length;
 }

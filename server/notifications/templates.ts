@@ -1,5 +1,5 @@
 /** Texts of notices. Names in braces are replaced by values. */
-export const TEMPLATES = {
+export const NOTICE_TEMPLATES = {
   'referral-added': ['{username} came with your code', 'Thank you for bringing a friend, {userName}.'],
   'purchase-success': ['Your purchase was successful', '{creditedAmount} credits are yours, {userName}.'],
   'purchase-failed': ['Your purchase did not go through', '{errorMsg}'],
@@ -8,10 +8,12 @@ export const TEMPLATES = {
   'like-received': ['{username} likes “{contentTitle}”', 'Your {contentType} has found a friend.'],
   'comment-received': ['{username} wrote about your {contentType}', '{comment}'],
 } as const;
-export type TemplateKey = keyof typeof TEMPLATES;
+export type NoticeTemplateKey = keyof typeof NOTICE_TEMPLATES;
 
-export function fillNoticeTemplate(key: TemplateKey, told: object) {
+export function fillNoticeTemplate(key: NoticeTemplateKey, told: object) {
   const words = new Map(Object.entries(told));
-  const [title, body] = TEMPLATES[key].map(text => text.replace(/\{(\w+)\}/g, (_, name) => words.get(name) ?? '…'));
+  const [title, body] = NOTICE_TEMPLATES[key].map(text =>
+    text.replace(/\{(\w+)\}/g, (_, name) => words.get(name) ?? '…'),
+  );
   return { title, body };
 }

@@ -1,12 +1,12 @@
 import type { Notification } from '@/types/notification';
 import type { Row } from '../../kit/row';
-import type { NoticeKey, Values } from '../../kit/translations';
+import type { NoticeKey, TranslationValues } from '../../kit/translations';
 
 export interface StoredNotification extends Notification, Row {
   _userId: string;
   /** Key of the title, which is translated when the notice is read. Old notices have an English title instead. */
   says?: NoticeKey;
-  values?: Values;
+  values?: TranslationValues;
   /**
    * For actions that several users can do: identifies the action, the users, and their number besides the latest one.
    */

@@ -9,9 +9,9 @@ import { readMessages, selectedChoice } from '../chats/records';
 import type { Branch } from '../chats/types';
 import { VISUAL_NOVEL_MARKER } from '../chats/types';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import { sampleVisualNovels } from '../seed/novels';
-import { publicProfile } from '../users/user';
+import { getPublicProfile } from '../users/user';
 
 interface Reader {
   store: Store;
@@ -35,7 +35,7 @@ export const novels = defineApiArea(({ get }) => {
     // Only the player sees the prices.
     const visualNovels = isOwn ? chapters : chapters.map(({ imageGenUsages: _, ...chapter }) => chapter);
     const player = store.users.get(branch._userId);
-    const { _id, username, cover } = (player && !isOwn ? publicProfile(player) : player) ?? {};
+    const { _id, username, cover } = (player && !isOwn ? getPublicProfile(player) : player) ?? {};
     const isNew = !isOwn && firstLooks.take(`${clientId()} ${branch._id}`);
     const viewCount = (branch.novelViews ?? 0) + Number(isNew);
     if (isNew) store.branches.change(branch._id, { novelViews: viewCount });
@@ -82,7 +82,7 @@ function openBook({ store, user }: Reader, id: string) {
     isOwn,
     isOpen: isOwn || branch.visualNovelVisibility === 'public',
     // The visual novel belongs to the player, but the story's other data only to its author.
-    isStoryOpen: isOwn || (story !== undefined && isReadable(user, story)),
+    isStoryOpen: isOwn || (story !== undefined && canReadWork(user, story)),
   };
 }
 

@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import { newId } from '../../kit/collection';
-import { pathOfRef } from '../../kit/mediaRef';
+import { getPathOfMediaRef } from '../../kit/mediaRef';
 import { matchLightOfPlace } from '../../models/artist/roomLight';
 import { keepVisibleNarration } from '../../models/language/narrationText';
 import { findTimeAndWeather } from '../../models/language/sky';
@@ -20,7 +20,7 @@ export function createScenePictureGenerator(
   const figures = new Map<string, Promise<Picture>>();
 
   /** Images on other servers can't be used as a reference. */
-  const isHere = async (url?: string) => Boolean(url) && files.exists(pathOfRef(url!) ?? '');
+  const isHere = async (url?: string) => Boolean(url) && files.exists(getPathOfMediaRef(url!) ?? '');
 
   async function keep(data: Uint8Array, about: Pick<Picture, 'compositionType' | 'description'>): Promise<Picture> {
     const url = await files.save('stage', 'webp', data);
@@ -40,7 +40,7 @@ export function createScenePictureGenerator(
       about: appearanceOfCharacter(person),
       told: mood,
     });
-    const ground = files.locate(pathOfRef(place.url)!)!.file;
+    const ground = files.locate(getPathOfMediaRef(place.url)!)!.file;
     const description = [person.name, mood].filter(Boolean).join(', ');
     return keep(await matchLightOfPlace(ground, Buffer.from(cutOut)), { compositionType: 'foreground', description });
   }

@@ -1,5 +1,5 @@
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
-import { narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
+import { getNarrationPrice, getVisualNovelPrice } from '@/helpers/story/adaptationPrices';
 import type { Character } from '@/types/character';
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
 import { newId } from '../../kit/collection';
@@ -13,7 +13,7 @@ import { toBaseUnits } from '../chats/paying';
 import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
 import { replyTextWithoutActions, splitReplyForPictures, splitWholeReply } from '../chats/replyPassages';
 import { imageModels, speechModels } from '../seed';
-import { usableVoice } from '../speech/usableVoice';
+import { findUsableVoice } from '../speech/usableVoice';
 import { splitPassage } from './passageParts';
 import { createScenePictureGenerator } from './scenePictures';
 
@@ -58,9 +58,9 @@ export function createVisualNovel(
   const { _narratorTTSVoiceId, languageCode } = branch.play;
   const visualNovelVoice = branch.play.settings.visualNovelVoice === true && call.speech.speaks(languageCode);
   const settings = { ...branch.play.settings, visualNovelVoice };
-  const voice = usableVoice(call.store, branch._userId, _narratorTTSVoiceId);
-  const narration = narrationPrice(findChosenAdaptationModel(speechModels, 'speech', settings), settings.ttsMode);
-  const { low, high } = visualNovelPrice(imageModels, settings, narration);
+  const voice = findUsableVoice(call.store, branch._userId, _narratorTTSVoiceId);
+  const narration = getNarrationPrice(findChosenAdaptationModel(speechModels, 'speech', settings), settings.ttsMode);
+  const { low, high } = getVisualNovelPrice(imageModels, settings, narration);
   const amount = toBaseUnits(Math.min(high, low - 1 + Math.min(MAX_LINES, Math.max(1, LINE_PRICE * length))));
   return paid({ amount, purposeType: 'visual-novel' }, async ({ usage, book, handOut }) => {
     let chapter: VisualNovelChapter = {

@@ -4,9 +4,9 @@ import { table } from '../../kit/table';
 import { gifts } from '../../world/gifts';
 import type { Store } from '../collections';
 import type { EarningDay } from '../earning/types';
-import { giftValueUsd } from '../feeds/giftLeaderboard';
+import { getGiftValueUsd } from '../feeds/giftLeaderboard';
 import { createBlockedUserFilter } from '../users/blocks';
-import type { LedgerRow, User } from '../users/types';
+import type { LedgerEntry, User } from '../users/types';
 
 interface Reader {
   store: Store;
@@ -16,14 +16,14 @@ interface Reader {
 type Details = Pick<Transaction, 'tip' | 'sender' | 'payout' | 'earning' | 'storyline' | 'metadata'>;
 
 /** Details of a ledger entry: who sent the money, where it went, or how it was earned. */
-export const getLedgerRowDetails = (reader: Reader, row: LedgerRow): Details => ({
+export const getLedgerRowDetails = (reader: Reader, row: LedgerEntry): Details => ({
   ...giftsIn(reader, row),
   ...payoutIn(reader, row),
   ...earningIn(reader, row),
   ...(row._earningsRowId && { metadata: { fromEarnings: true } }),
 });
 
-function giftsIn(reader: Reader, { _giftIds, _storylineId, purposeType, amount }: LedgerRow): Details {
+function giftsIn(reader: Reader, { _giftIds, _storylineId, purposeType, amount }: LedgerEntry): Details {
   if (!_giftIds) return {};
   const { store } = reader;
   const given = _giftIds.split(' ').flatMap(id => store.gifts.get(id) ?? []);
@@ -38,7 +38,7 @@ function giftsIn(reader: Reader, { _giftIds, _storylineId, purposeType, amount }
         return { quantity, _tipId: { _id: _tipId, name, imageUrl } };
       }),
       totalQuantity: given.reduce((sum, { quantity }) => sum + quantity, 0),
-      totalAmount: given.reduce((sum, gift) => sum + giftValueUsd(gift), 0),
+      totalAmount: given.reduce((sum, gift) => sum + getGiftValueUsd(gift), 0),
       ...(isReceived && { creatorAmount: amount }),
     },
     ...(giver && { sender: { _id: giver._id, username: giver.username, cover: giver.cover } }),
@@ -50,7 +50,7 @@ function giftsIn(reader: Reader, { _giftIds, _storylineId, purposeType, amount }
   };
 }
 
-function payoutIn({ store }: Reader, { _payoutId }: LedgerRow): Details {
+function payoutIn({ store }: Reader, { _payoutId }: LedgerEntry): Details {
   const found = store.payouts.get(_payoutId);
   if (!found) return {};
   const { _id, status, createdAt, notes, payoutAccountSnapshot } = found;
@@ -66,7 +66,7 @@ const KINDS: Readonly<Record<string, 'storyline' | 'referral'>> = table({
 });
 
 /** Commissions are stored as one entry a day; this lists their parts, the largest first. */
-function earningIn(reader: Reader, { _userId, _day, purposeType }: LedgerRow): Details {
+function earningIn(reader: Reader, { _userId, _day, purposeType }: LedgerEntry): Details {
   const type = KINDS[purposeType];
   if (!type || !_day) return {};
   const { store } = reader;

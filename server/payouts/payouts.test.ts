@@ -3,8 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { PayoutAccount } from '@/types/payout';
 import type { Transaction } from '@/types/wallet';
-import { openTestServer, startTestServer, type TestMember, type TestServer } from '../testing';
-import { earnByGifts, enableSecondFactor } from './testing';
+import { openTestServer, startTestServer, type TestServer, type TestUser } from '../testing';
+import { earnTestCreditByGifts, enableSecondFactor } from './testing';
 import { isXrpAddress } from './xrpAddresses';
 
 const WALLET = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
@@ -19,7 +19,7 @@ let creators = 0;
 async function begin(dollars: number, address = WALLET, on: TestServer = server) {
   const creator = await on.member(`creator${creators++}`);
   const ask = asker(creator, on);
-  if (dollars) await earnByGifts(on, creator, dollars / 0.7);
+  if (dollars) await earnTestCreditByGifts(on, creator, dollars / 0.7);
   const prove = await enableSecondFactor(on, creator);
   const made = await ask('payout-account', {
     ...account,
@@ -33,7 +33,7 @@ async function begin(dollars: number, address = WALLET, on: TestServer = server)
 }
 
 const asker =
-  ({ token }: Pick<TestMember, 'token'>, on: TestServer = server) =>
+  ({ token }: Pick<TestUser, 'token'>, on: TestServer = server) =>
   async (path: string, body?: object, method?: 'PUT' | 'DELETE') =>
     (await on.call(path, { token, body, method })).body;
 type Ask = ReturnType<typeof asker>;
@@ -106,7 +106,7 @@ test('money leaves with a fresh proof only, and each proof pays once', async () 
   expect(await earningsOf(ask)).toBe(160);
 
   const simple = await server.member('simple');
-  await earnByGifts(server, simple, 100);
+  await earnTestCreditByGifts(server, simple, 100);
   expect(await asker(simple)('payout', { amount: 50, _payoutAccountId: 'x' })).toMatchObject(refusal);
 });
 

@@ -43,7 +43,7 @@ interface Wish {
 }
 
 /** Starts a payout. The amount is subtracted immediately, so that it can't be paid out twice. */
-export function beginPayout(
+export function startPayout(
   services: Services & { pace: SimulatedDelays },
   userId: string,
   { amount, account, proof }: Wish,
@@ -66,7 +66,7 @@ export function beginPayout(
     return added;
   });
   runAfterPromise(pace.wait(PAYING_MS), () => {
-    if (store.database.isOpen && store.payouts.get(payout._id)) decidePayout(services, payout._id);
+    if (store.database.isOpen && store.payouts.get(payout._id)) completePayout(services, payout._id);
   });
 }
 
@@ -82,7 +82,7 @@ const verdictOn = ({ payoutAccountSnapshot: { crypto } = {} }: StoredPayout): Ve
     : { isPaid: true };
 
 /** Completes a payout, only once. If it was rejected, the amount is returned to the earnings. */
-export function decidePayout(services: Services, id: string, verdict?: Verdict) {
+export function completePayout(services: Services, id: string, verdict?: Verdict) {
   const { store } = services;
   store.together(() => {
     const payout = store.payouts.need(id);
@@ -104,8 +104,8 @@ export function decidePayout(services: Services, id: string, verdict?: Verdict) 
 }
 
 /** Completes the payouts that were pending when the server stopped. */
-export function settlePayouts(services: Services) {
-  runEachAsServer(services.store.payouts.ids({ status: 'pending' }), id => decidePayout(services, id));
+export function completePendingPayouts(services: Services) {
+  runEachAsServer(services.store.payouts.ids({ status: 'pending' }), id => completePayout(services, id));
 }
 
 /**

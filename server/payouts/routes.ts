@@ -1,13 +1,13 @@
 import type { PayoutAnswers } from '@/types/answers/payout';
 import type { PayoutAccount } from '@/types/payout';
 import { defineApiArea } from '../../kit/area';
-import { badRequest, dialogCodeError } from '../../kit/errors';
+import { badRequest, createErrorWithDialogCode } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import { fields, number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
-import { findStepUpTokenId, requireProof } from '../identity/identityConfirmation';
+import { findStepUpTokenId, requireIdentityProof } from '../identity/identityConfirmation';
 import { requireAccount } from '../users/requireAccount';
 import { requireValidPayoutAccount, toPayoutAccount } from './accounts';
-import { beginPayout, convertEarnings } from './payouts';
+import { convertEarnings, startPayout } from './payouts';
 
 const proof = { stepUpToken: optional(shortText), currentPassword: optional(shortText) };
 const account = {
@@ -23,7 +23,7 @@ const account = {
   wise: optional(fields<NonNullable<PayoutAccount['wise']>>({ email: optional(shortText) })),
 };
 
-export const payouts = defineApiArea<PayoutAnswers>(({ get, post, put, delete: remove }) => {
+export const payoutRoutes = defineApiArea<PayoutAnswers>(({ get, post, put, delete: remove }) => {
   get('payout-account', ({ user, store }) => ({
     data: store.payoutAccounts.where({ _userId: user._id }).map(toPayoutAccount),
   }));
@@ -36,7 +36,7 @@ export const payouts = defineApiArea<PayoutAnswers>(({ get, post, put, delete: r
     const { user, store } = call;
     requireAccount(user);
     const wanted = requireValidPayoutAccount(body);
-    await requireProof(call, body);
+    await requireIdentityProof(call, body);
     return toPayoutAccount(store.payoutAccounts.add({ ...wanted, _userId: user._id }));
   });
 
@@ -45,7 +45,7 @@ export const payouts = defineApiArea<PayoutAnswers>(({ get, post, put, delete: r
     const find = () => requireOwner(store.payoutAccounts.need(body._id), user);
     const wanted = requireValidPayoutAccount(body);
     if (find().accountType !== wanted.accountType) throw badRequest('Another kind of account is another account.');
-    await requireProof(call, body);
+    await requireIdentityProof(call, body);
     return toPayoutAccount(store.payoutAccounts.change(find()._id, wanted));
   });
 
@@ -53,7 +53,7 @@ export const payouts = defineApiArea<PayoutAnswers>(({ get, post, put, delete: r
     const { user, store } = call;
     const find = () => requireOwner(store.payoutAccounts.need(params.accountId), user);
     find();
-    await requireProof(call, body);
+    await requireIdentityProof(call, body);
     store.payoutAccounts.remove(find()._id);
   });
 
@@ -71,10 +71,10 @@ export const payouts = defineApiArea<PayoutAnswers>(({ get, post, put, delete: r
       requireAccount(user);
       const proof = await findStepUpTokenId(identity, user.uid, body.stepUpToken);
       if (!proof || store.payouts.one({ proof })) {
-        throw dialogCodeError(403, 'STEP_UP_REQUIRED', 'Please confirm this with your second factor.');
+        throw createErrorWithDialogCode(403, 'STEP_UP_REQUIRED', 'Please confirm this with your second factor.');
       }
       const account = requireOwner(store.payoutAccounts.need(body._payoutAccountId), user);
-      beginPayout(call, user._id, { amount: body.amount, account, proof });
+      startPayout(call, user._id, { amount: body.amount, account, proof });
     },
   );
 

@@ -1,13 +1,13 @@
-import { AD_FREE_BALANCE_LIMIT } from '@/constants/money';
+import { MAX_BALANCE_FOR_AD_REWARDS } from '@/constants/money';
 import type { AdWatchStatus } from '@/types/earn';
 import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import type { Store } from '../collections';
-import { withoutReservedCredit } from '../users/balance';
+import { subtractReservedCredit } from '../users/balance';
 import type { User } from '../users/types';
 import { completeTaskStep } from './tasks';
-import type { Task } from './types';
+import type { RewardTask } from './types';
 
 /** In displayed credits. */
 const REWARD = 0.2;
@@ -15,10 +15,10 @@ const LIMIT = 5;
 const HOURS = 24;
 const WINDOW_MS = HOURS * 3600_000;
 
-const isSeen = ({ steps }: Task) => Boolean(steps[0]);
+const isSeen = ({ steps }: RewardTask) => Boolean(steps[0]);
 
 /** How many ads the user can still watch today, and when the next one is available. */
-export function adStatus(store: Store, { _id: _userId }: User, now = Date.now()): AdWatchStatus {
+export function getAdWatchStatus(store: Store, { _id: _userId }: User, now = Date.now()): AdWatchStatus {
   const seen = store.tasks
     .where({ _userId, kind: 'ad' }, { newest: true, limit: LIMIT + 1 })
     .filter(task => isSeen(task) && now - Date.parse(task.createdAt!) < WINDOW_MS);
@@ -34,8 +34,8 @@ export function adStatus(store: Store, { _id: _userId }: User, now = Date.now())
 }
 
 /** Starts an ad. Ads that the user left before the end are deleted. */
-export function beginAd(store: Store, user: User) {
-  if (!adStatus(store, user).canWatchAd) throw new ApiError(403, 'These were all the ads for today.');
+export function startRewardedAd(store: Store, user: User) {
+  if (!getAdWatchStatus(store, user).canWatchAd) throw new ApiError(403, 'These were all the ads for today.');
   for (const left of store.tasks.where({ _userId: user._id, kind: 'ad' }, { newest: true, limit: LIMIT })) {
     if (!isSeen(left)) store.tasks.remove(left._id);
   }
@@ -48,7 +48,7 @@ export function beginAd(store: Store, user: User) {
 export function rewardWatchedAd(services: Parameters<typeof completeTaskStep>[0], user: User, adId: string) {
   const ad = requireOwner(services.store.tasks.need(adId), user);
   if (isSeen(ad)) return;
-  const isPaid = withoutReservedCredit(user, 'free') < AD_FREE_BALANCE_LIMIT;
+  const isPaid = subtractReservedCredit(user, 'free') < MAX_BALANCE_FOR_AD_REWARDS;
   const reward = isPaid ? REWARD : 0;
   completeTaskStep(services, adId, 0, { state: 'paid', reward });
 }

@@ -1,5 +1,5 @@
 /** In displayed credits. */
-export const ASSISTANT_REWARD = 5;
+export const ASSISTANT_REWARD_CREDITS = 5;
 
 const WEEK_MS = 7 * 24 * 3600_000;
 /** Weeks start on Mondays, but day 0 of Unix time was a Thursday. */

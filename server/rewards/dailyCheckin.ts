@@ -5,7 +5,7 @@ import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { flag } from '../../kit/shape';
 import type { Store } from '../collections';
-import { withoutReservedCredit } from '../users/balance';
+import { subtractReservedCredit } from '../users/balance';
 import { credit } from '../users/ledger';
 import type { User } from '../users/types';
 
@@ -38,7 +38,7 @@ function statusOf(store: Store, user: User): CheckInStatus {
   return {
     hasCheckedInToday: isToday,
     currentStreak,
-    freeBalanceLimitReached: withoutReservedCredit(user, 'free') * MANA_MULTIPLIER >= FREE_BALANCE_LIMIT,
+    freeBalanceLimitReached: subtractReservedCredit(user, 'free') * MANA_MULTIPLIER >= FREE_BALANCE_LIMIT,
     freeBalanceLimit: FREE_BALANCE_LIMIT,
     ...(isToday && { todayCheckIn: { streak: currentStreak } }),
     actualNextDay: currentStreak + 1,

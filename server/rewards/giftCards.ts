@@ -15,7 +15,7 @@ const cardOf = (typed: string) => {
 };
 
 /** The gift for a code, and whether it is still available. */
-export function previewOf(store: Store, typed: string): GiftPreview {
+export function getGiftCardPreview(store: Store, typed: string): GiftPreview {
   const card = cardOf(typed);
   if (!card) return { status: 'not_found' };
   const { eventName, endDate } = giftEvent();
@@ -34,7 +34,7 @@ const REFUSALS = {
 };
 
 export function redeem(store: Store, winner: { _id: string }, typed: string): GiftAllocation {
-  const { status } = previewOf(store, typed);
+  const { status } = getGiftCardPreview(store, typed);
   if (status !== 'valid') throw REFUSALS[status]();
   const { code, gift } = cardOf(typed)!;
   const { amount, balanceType } = gift.virtualGift ?? {};

@@ -3,25 +3,25 @@ import type { Offer, OfferProgress, Survey } from '@/types/earn';
 import { offers, surveys } from '../../world/partners';
 import type { Store } from '../collections';
 import { findRewardTask } from './tasks';
-import type { Task, TaskKind } from './types';
+import type { RewardTask, RewardTaskKind } from './types';
 
 type Player = { _id: string };
-const isOver = (task: Task | undefined, steps: number) =>
+const isOver = (task: RewardTask | undefined, steps: number) =>
   Object.values(task?.steps ?? {}).filter(Boolean).length >= steps;
 
 /** The offers that this user hasn't completed. */
-export const offersFor = (store: Store, { _id: _userId }: Player): Offer[] =>
+export const listAvailableOffers = (store: Store, { _id: _userId }: Player): Offer[] =>
   offers.filter(
     offer =>
       !isOver(findRewardTask(store, { _userId, kind: 'offer', about: offer.offerID }), listOfferSteps(offer).length),
   );
 
 /** Surveys that rejected the user are not offered again. */
-export const surveysFor = (store: Store, { _id: _userId }: Player): Survey[] =>
+export const listAvailableSurveys = (store: Store, { _id: _userId }: Player): Survey[] =>
   surveys.filter(({ id }) => !isOver(findRewardTask(store, { _userId, kind: 'survey', about: id }), 1));
 
 /** Name and rewards of an offer or survey, for the partner pages. */
-export function partnerTask(kind: TaskKind, about: string): { name: string; steps: OfferStep[] } | undefined {
+export function findPartnerTask(kind: RewardTaskKind, about: string): { name: string; steps: OfferStep[] } | undefined {
   if (kind === 'survey') {
     const survey = surveys.find(({ id }) => id === about);
     const name = survey?.minutes ? `${survey.minutes} min survey` : 'Survey';
@@ -32,7 +32,7 @@ export function partnerTask(kind: TaskKind, about: string): { name: string; step
 }
 
 /** The user's progress in started offers, newest first. */
-export function progressOf(store: Store, { _id: _userId }: Player): OfferProgress[] {
+export function listOfferProgress(store: Store, { _id: _userId }: Player): OfferProgress[] {
   const begun = store.tasks.where({ _userId, kind: 'offer' });
   return begun
     .map(task => {

@@ -1,29 +1,30 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { Server } from '../../kit/area';
+import type { ServerServices } from '../../kit/area';
 import { notFound } from '../../kit/errors';
 import { escapeMarkup } from '../../kit/escapeMarkup';
-import { formButton, sendPage, serveSamplePages } from '../../kit/samplePages';
+import { createFormButton, sendHtmlPage, serveSamplePages } from '../../kit/samplePages';
 import { table } from '../../kit/table';
 import { requireAccount } from '../users/requireAccount';
-import { ASSISTANT_REWARD, getWeekKey } from './assistant';
-import { partnerTask } from './offers';
-import { beginTask, completeTaskStep, completeTaskStepLater, findRewardTask } from './tasks';
-import type { Task, TaskStep } from './types';
+import { ASSISTANT_REWARD_CREDITS, getWeekKey } from './assistant';
+import { findPartnerTask } from './offers';
+import { completeTaskStep, completeTaskStepLater, findOrCreateRewardTask, findRewardTask } from './tasks';
+import type { RewardTask, RewardTaskStep } from './types';
 
 /** Buttons of the simulated page: the state that a step gets, and the state that it must have before. */
-const WAYS: Readonly<Record<string, { label: string; from?: TaskStep['state']; to: TaskStep['state'] }>> = table({
-  done: { label: 'Done', to: 'paid' },
-  slow: { label: 'Done, and let the partner take a while', to: 'pending' },
-  refused: { label: 'Let the partner turn it down', to: 'rejected' },
-  claim: { label: 'Apply for missing reward', from: 'rejected', to: 'pending' },
-});
+const WAYS: Readonly<Record<string, { label: string; from?: RewardTaskStep['state']; to: RewardTaskStep['state'] }>> =
+  table({
+    done: { label: 'Done', to: 'paid' },
+    slow: { label: 'Done, and let the partner take a while', to: 'pending' },
+    refused: { label: 'Let the partner turn it down', to: 'rejected' },
+    claim: { label: 'Apply for missing reward', from: 'rejected', to: 'pending' },
+  });
 
 const KINDS: Readonly<Record<string, 'offer' | 'survey'>> = table({ offers: 'offer', surveys: 'survey' });
 
 type Place = FastifyRequest<{ Params: Record<'secret' | 'kind' | 'about' | 'step' | 'way', string> }>;
 
 /** Simulates the websites of partners for offers and surveys, and the assistant's page. */
-export function servePartnerPages(app: FastifyInstance, server: Server) {
+export function servePartnerPages(app: FastifyInstance, server: ServerServices) {
   const { store } = server;
   const playerOf = (secret: string) => {
     const pass = store.passes.one({ secret });
@@ -39,9 +40,9 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
   const read = ({ params: { secret, kind: folder, about } }: Place) => {
     const _userId = earnerOf(secret);
     const kind = KINDS[folder];
-    const asked = kind && partnerTask(kind, about);
+    const asked = kind && findPartnerTask(kind, about);
     if (!asked) throw notFound('This offer');
-    return { ...asked, task: beginTask(store, { _userId, kind, about, name: asked.name }) };
+    return { ...asked, task: findOrCreateRewardTask(store, { _userId, kind, about, name: asked.name }) };
   };
 
   serveSamplePages(app, routes => {
@@ -53,9 +54,9 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
         const way = (key: string) => `${request.url.split('?')[0]}/${i}/${key}`;
         return `<h2>${escapeMarkup(description)}${reward ? ` (+${reward})` : ''}</h2>
   ${state ? `<p>${STATES[state]}</p>` : ''}
-  ${open.map(([key, { label }]) => formButton(way(key), label)).join('\n  ')}`;
+  ${open.map(([key, { label }]) => createFormButton(way(key), label)).join('\n  ')}`;
       });
-      return sendPage(reply, name, [`<h1>${escapeMarkup(name)}</h1>`, NOTE, ...rows, END].join('\n  '));
+      return sendHtmlPage(reply, name, [`<h1>${escapeMarkup(name)}</h1>`, NOTE, ...rows, END].join('\n  '));
     });
 
     routes.post('/partner/:secret/:kind/:about/:step/:way', async (request: Place, reply) => {
@@ -74,13 +75,13 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
 
     routes.get('/partner/:secret/activity', async (request: Place, reply) => {
       const begun = store.tasks.where({ _userId: playerOf(request.params.secret), kind: 'offer' });
-      const row = ({ about, name, steps }: Task) =>
+      const row = ({ about, name, steps }: RewardTask) =>
         `<p><a href="offers/${escapeMarkup(about)}">${escapeMarkup(name)}</a>: ${
           Object.values(steps)
             .flatMap(step => (step ? [STATES[step.state]] : []))
             .join(' ') || 'Begun.'
         }</p>`;
-      return sendPage(
+      return sendHtmlPage(
         reply,
         'My Activity',
         `<h1>My Activity</h1>${NOTE}${begun.map(row).join('\n  ') || '<p>No offers yet.</p>'}`,
@@ -94,26 +95,26 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
         ? '<p>This is for people with an account of their own.</p>'
         : isClaimed
           ? '<p>You have your credits for this week. Come back in the next.</p>'
-          : formButton(request.url.split('?')[0]!, `Claim ${ASSISTANT_REWARD} credits`);
-      return sendPage(reply, 'Your assistant', `<h1>Good to see you!</h1>${NOTE}${offered}${END}`);
+          : createFormButton(request.url.split('?')[0]!, `Claim ${ASSISTANT_REWARD_CREDITS} credits`);
+      return sendHtmlPage(reply, 'Your assistant', `<h1>Good to see you!</h1>${NOTE}${offered}${END}`);
     });
     routes.post('/partner/:secret/assistant', async (request: Place, reply) => {
       const which = { _userId: earnerOf(request.params.secret), kind: 'assistant', about: getWeekKey() } as const;
-      const { _id } = beginTask(store, { ...which, name: 'A weekly gift from your assistant' });
-      completeTaskStep(server, _id, 0, { state: 'paid', reward: ASSISTANT_REWARD });
+      const { _id } = findOrCreateRewardTask(store, { ...which, name: 'A weekly gift from your assistant' });
+      completeTaskStep(server, _id, 0, { state: 'paid', reward: ASSISTANT_REWARD_CREDITS });
       return reply.redirect(request.url, 303);
     });
 
     routes.get('/partner/privacy', async (_request, reply) =>
-      sendPage(reply, 'Privacy Policy', `<h1>Privacy Policy</h1>${NOTE}<p>It keeps which steps you have done.</p>`),
+      sendHtmlPage(reply, 'Privacy Policy', `<h1>Privacy Policy</h1>${NOTE}<p>It keeps which steps you have done.</p>`),
     );
     routes.get('/partner/terms', async (_request, reply) =>
-      sendPage(reply, 'Terms of Service', `<h1>Terms of Service</h1>${NOTE}<p>Every step is paid once.</p>`),
+      sendHtmlPage(reply, 'Terms of Service', `<h1>Terms of Service</h1>${NOTE}<p>Every step is paid once.</p>`),
     );
   });
 }
 
-const STATES: Readonly<Record<TaskStep['state'], string>> = {
+const STATES: Readonly<Record<RewardTaskStep['state'], string>> = {
   paid: 'Done and paid.',
   pending: 'Done. The partner has yet to confirm it.',
   rejected: 'Turned down by the partner.',

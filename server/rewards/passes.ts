@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { publicOrigin } from '../../kit/address';
+import { getPublicOrigin } from '../../kit/address';
 import type { Call } from '../../kit/area';
 import type { Store } from '../collections';
 
@@ -8,4 +8,4 @@ const passOf = (store: Store, _userId: string) =>
 
 /** Base URL of the partner pages for this user. */
 export const createPartnerPageUrl = ({ store, user, request }: Pick<Call, 'store' | 'user' | 'request'>) =>
-  `${publicOrigin(request)}/partner/${passOf(store, user._id).secret}`;
+  `${getPublicOrigin(request)}/partner/${passOf(store, user._id).secret}`;

@@ -1,13 +1,13 @@
 import type { RedemptionAnswers } from '@/types/answers/earn';
 import { createRawAnswer, defineApiArea } from '../../kit/area';
 import { ApiError } from '../../kit/errors';
-import { pageOf } from '../../kit/lists';
+import { getPageOfList } from '../../kit/lists';
 import { RateLimiter } from '../../kit/rateLimiter';
 import { clientId } from '../../kit/requestContext';
 import { number, optional, shortText } from '../../kit/shape';
 import { giftEvent } from '../../world/giftEvent';
 import type { User } from '../users/types';
-import { findRedeemedGiftCards, previewOf, redeem } from './giftCards';
+import { findRedeemedGiftCards, getGiftCardPreview, redeem } from './giftCards';
 
 const MINUTE = 60_000;
 
@@ -24,7 +24,7 @@ export const redemption = defineApiArea<RedemptionAnswers>(({ get, post }) => {
 
   get('gifts/preview', { access: 'anyone', query: { code: shortText } }, ({ query, ...call }) => {
     countTry(call);
-    return previewOf(call.store, query.code);
+    return getGiftCardPreview(call.store, query.code);
   });
 
   post('gifts/pick', { body: { redeemCode: shortText } }, ({ body, ...call }) => {
@@ -33,7 +33,7 @@ export const redemption = defineApiArea<RedemptionAnswers>(({ get, post }) => {
   });
 
   get('auth/gifts', { query: { page: optional(number), pageSize: optional(number) } }, ({ query, user, store }) => {
-    const { data, totalPages } = pageOf(findRedeemedGiftCards(store, user), {
+    const { data, totalPages } = getPageOfList(findRedeemedGiftCards(store, user), {
       page: query.page,
       limit: query.pageSize,
     });

@@ -1,7 +1,7 @@
 import type { ReferralAnswers } from '@/types/answers/referral';
 import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { pageOf } from '../../kit/lists';
+import { getPageOfList } from '../../kit/lists';
 import { number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { payInvitedUserBonus } from '../earning/commissions';
 import { listInvitedUsers } from '../earning/friends';
@@ -72,7 +72,7 @@ export const referral = defineApiArea<ReferralAnswers>(({ get, post }) => {
             sign * (sortBy === 'earnings' ? a.monthlyEarnings - b.monthlyEarnings : 0) ||
             sign * a.joinedAt.localeCompare(b.joinedAt),
         );
-      const { data, totalPages } = pageOf(friends, { page, limit });
+      const { data, totalPages } = getPageOfList(friends, { page, limit });
       return { referrals: data, pagination: { totalPages } };
     },
   );

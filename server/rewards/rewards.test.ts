@@ -2,11 +2,11 @@ import type { Offer, OfferProgress, Survey } from '@/types/earn';
 import type { GiftAllocation } from '@/types/redemption';
 import { giftCodes } from '../../world/giftEvent';
 import { openStore } from '../collections';
-import { createDocuments } from '../documents/documents';
-import { openTestServer, type TestMember, type TestServer } from '../testing';
+import { createLiveDocumentStore } from '../documents/documents';
+import { openTestServer, type TestServer, type TestUser } from '../testing';
 import type { User } from '../users/types';
-import { adStatus, beginAd, rewardWatchedAd } from './ads';
-import { beginTask, completeTaskStep, payPendingTasks } from './tasks';
+import { getAdWatchStatus, rewardWatchedAd, startRewardedAd } from './ads';
+import { completeTaskStep, findOrCreateRewardTask, payPendingTasks } from './tasks';
 
 const server = openTestServer();
 let people = 0;
@@ -15,7 +15,7 @@ const somebody = async () => {
   return { ...member, ...asking(member) };
 };
 
-function asking({ token }: Pick<TestMember, 'token'>) {
+function asking({ token }: Pick<TestUser, 'token'>) {
   const ask = async (path: string, body?: object) => (await server.call(path, { token, body })).body;
   const profile = async () => (await ask('auth/profile')).data;
   return { ask, profile, free: async () => Number((await profile()).freeBalance) };
@@ -113,7 +113,7 @@ it('pays guests nothing, by whichever page they come', async () => {
 });
 
 it('pays once, even if the user leaves and returns', async () => {
-  const again = async (on: TestServer, { username, token, password }: TestMember) => {
+  const again = async (on: TestServer, { username, token, password }: TestUser) => {
     await on.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: password } });
     return on.member(username);
   };
@@ -137,9 +137,9 @@ it('pays once, even if the user leaves and returns', async () => {
 
 it('pays after a restart what a partner has confirmed meanwhile, once', () => {
   const store = openStore(null);
-  const services = { store, documents: createDocuments(store) };
+  const services = { store, documents: createLiveDocumentStore(store) };
   const { _id: _userId } = store.users.add({ uid: 'u', username: 'Ada', freeBalance: 0 } as User);
-  const { _id } = beginTask(store, { _userId, kind: 'survey', about: 'trains', name: 'Survey' });
+  const { _id } = findOrCreateRewardTask(store, { _userId, kind: 'survey', about: 'trains', name: 'Survey' });
   completeTaskStep(services, _id, 0, { state: 'pending', reward: 45 });
   expect(store.users.need(_userId).freeBalance).toBe(0);
   payPendingTasks(services);
@@ -150,9 +150,9 @@ it('pays after a restart what a partner has confirmed meanwhile, once', () => {
 describe('ads', () => {
   const watch = (freeBalance: number) => {
     const store = openStore(null);
-    const services = { store, documents: createDocuments(store) };
+    const services = { store, documents: createLiveDocumentStore(store) };
     const user = store.users.add({ uid: 'u', username: 'Ada', freeBalance } as User);
-    const { adId } = beginAd(store, user);
+    const { adId } = startRewardedAd(store, user);
     for (let i = 0; i < 2; i++) rewardWatchedAd(services, user, adId);
     return { store, user, services, adId, earned: Number(store.users.need(user._id).freeBalance) - freeBalance };
   };
@@ -164,18 +164,18 @@ describe('ads', () => {
 
   it('has a daily limit, and rewards only the user who has watched the ad', () => {
     const { store, user, services, adId } = watch(0);
-    const { limit = 0 } = adStatus(store, user);
+    const { limit = 0 } = getAdWatchStatus(store, user);
     expect(() => rewardWatchedAd(services, { ...user, _id: 'other' }, adId)).toThrow('not yours');
     // Ads that were left before the end don't count towards the limit.
     for (let i = 1; i < limit; i++) {
-      beginAd(store, user);
-      rewardWatchedAd(services, user, beginAd(store, user).adId);
+      startRewardedAd(store, user);
+      rewardWatchedAd(services, user, startRewardedAd(store, user).adId);
     }
-    expect(() => beginAd(store, user)).toThrow('all the ads');
-    const after = adStatus(store, user);
+    expect(() => startRewardedAd(store, user)).toThrow('all the ads');
+    const after = getAdWatchStatus(store, user);
     expect(after).toMatchObject({ canWatchAd: false, remainingAds: 0 });
     expect(after.secondsUntilNextAd).toBeGreaterThan(23 * 3600);
-    expect(adStatus(store, user, Date.now() + 25 * 3600_000).remainingAds).toBe(limit);
+    expect(getAdWatchStatus(store, user, Date.now() + 25 * 3600_000).remainingAds).toBe(limit);
   });
 });
 

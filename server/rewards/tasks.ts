@@ -5,12 +5,12 @@ import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { notify } from '../notifications/notify';
 import { credit } from '../users/ledger';
-import type { DoneTask, Task, TaskStep } from './types';
+import type { PaidRewardTask, RewardTask, RewardTaskStep } from './types';
 
 /** Kinds of tasks, with the reason for the payment in the ledger. */
 const PURPOSES = { offer: 'offerwall', survey: 'survey', ad: 'ads-watching', assistant: 'renvi-claim' } as const;
 
-export const doneTasks = (store: Store, _userId: string): DoneTask[] =>
+export const listPaidRewardTasks = (store: Store, _userId: string): PaidRewardTask[] =>
   store.tasks.where({ _userId }).flatMap(({ kind, about, name, steps }) => {
     const paid = Object.entries(steps).filter(([, step]) => step?.state === 'paid');
     // Ads are left out because there are new ones every day.
@@ -22,17 +22,17 @@ interface Services {
   documents: Documents;
 }
 
-type Which = Pick<Task, '_userId' | 'kind' | 'about'>;
+type Which = Pick<RewardTask, '_userId' | 'kind' | 'about'>;
 
 export const findRewardTask = (store: Store, { _userId, kind, about }: Which) =>
   store.tasks.one({ _userId, kind, about });
 
 /** The user's task; created if it doesn't exist. */
-export const beginTask = (store: Store, which: Which & { name: string }): Task =>
+export const findOrCreateRewardTask = (store: Store, which: Which & { name: string }): RewardTask =>
   findRewardTask(store, which) ?? store.tasks.add({ ...which, steps: {} });
 
 /** Saves the result of a step and pays the reward. Does nothing if the step was completed before. */
-export function completeTaskStep(services: Services, taskId: string, step: number, { state, reward }: TaskStep) {
+export function completeTaskStep(services: Services, taskId: string, step: number, { state, reward }: RewardTaskStep) {
   const { store } = services;
   store.together(() => {
     const task = store.tasks.need(taskId);
@@ -44,7 +44,7 @@ export function completeTaskStep(services: Services, taskId: string, step: numbe
   });
 }
 
-function pay(services: Services, { _id, _userId, kind, name }: Task, reward: number) {
+function pay(services: Services, { _id, _userId, kind, name }: RewardTask, reward: number) {
   const { store } = services;
   if (!(reward > 0)) return;
   credit(store, _userId, 'free', reward / MANA_MULTIPLIER, PURPOSES[kind], { _taskId: _id });

@@ -6,14 +6,14 @@ export interface GiftCard extends Row {
 }
 
 /** Gives access to the partner pages without signing in. */
-export interface PartnerPass extends Row {
+export interface PartnerPageAccess extends Row {
   _userId: string;
   secret: string;
 }
 
-export type TaskKind = 'offer' | 'survey' | 'ad' | 'assistant';
+export type RewardTaskKind = 'offer' | 'survey' | 'ad' | 'assistant';
 
-export interface TaskStep {
+export interface RewardTaskStep {
   /** "pending": the user has completed it, but the partner hasn't confirmed it. */
   state: 'pending' | 'paid' | 'rejected';
   /** In displayed credits. */
@@ -21,23 +21,23 @@ export interface TaskStep {
 }
 
 /** A task that a user has started to earn credit. Each of its steps is paid once. */
-export interface Task extends Row {
+export interface RewardTask extends Row {
   _userId: string;
-  kind: TaskKind;
+  kind: RewardTaskKind;
   /** Id of the offer, survey or week. */
   about: string;
   name: string;
   /** By position. Numeric keys, so that "01" can't be another step than 1. */
-  steps: Readonly<Record<number, TaskStep | undefined>>;
+  steps: Readonly<Record<number, RewardTaskStep | undefined>>;
   isPending?: boolean;
 }
 
 /** A day on which the user got the daily reward. */
-export interface CheckIn extends Row {
+export interface StoredDailyCheckIn extends Row {
   _userId: string;
   day: number;
   streak: number;
 }
 
 /** The paid part of a task, which is remembered after the account was deleted. */
-export type DoneTask = Pick<Task, 'kind' | 'about' | 'name' | 'steps'>;
+export type PaidRewardTask = Pick<RewardTask, 'kind' | 'about' | 'name' | 'steps'>;

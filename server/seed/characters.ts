@@ -1,15 +1,15 @@
 import type { Character } from '@/types/character';
-import { mediaRef } from '../../kit/mediaRef';
+import { createMediaRef } from '../../kit/mediaRef';
 import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
-import type { Introduction, SampleCharacter, Story } from '../../world/story';
+import type { CharacterIntroduction, SampleCharacter, Story } from '../../world/story';
 import { commentCount } from '../../world/threads';
 import { voices } from '../../world/voices';
 import { entry, findSampleImageFiles, getImageTone } from './media';
-import { publicUser, userId } from './people';
-import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
-import { tagsOf } from './tags';
-import { voiceRecord } from './voices';
+import { getPublicSampleUser, userId } from './people';
+import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
+import { listTagsOfSampleStory } from './tags';
+import { createSampleVoiceRecord } from './voices';
 
 /** Number of images that are visible from the start; the others are revealed during play. */
 const SHOWN_FIGURES = 4;
@@ -24,7 +24,7 @@ const WORDS = {
   ja: { wants: 'ねがい:', but: 'こまったところ:', sounds: '声:', usual: 'ふだんのすがた。' },
 };
 
-const introductionOf = (page: Introduction, words: (typeof WORDS)['en']) =>
+const introductionOf = (page: CharacterIntroduction, words: (typeof WORDS)['en']) =>
   [page.meet, ...(['wants', 'but', 'sounds'] as const).map(line => `**${words[line]}** ${page[line]}`)].join('\n\n');
 
 /** The character's voice, with a sentence by the character as its sample if there is one. */
@@ -32,10 +32,10 @@ function voicesOf(slug: string, { key, voice, page }: SampleCharacter) {
   const says = page?.says;
   return voices
     .filter(one => one.key === voice)
-    .map(voiceRecord)
+    .map(createSampleVoiceRecord)
     .map(record =>
       says
-        ? { ...record, samples: [{ voiceUrl: mediaRef(`voices/${slug}-${key}.mp3`), transcription: says }] }
+        ? { ...record, samples: [{ voiceUrl: createMediaRef(`voices/${slug}-${key}.mp3`), transcription: says }] }
         : record,
     );
 }
@@ -43,7 +43,7 @@ function voicesOf(slug: string, { key, voice, page }: SampleCharacter) {
 function characterRecord(story: Story, role: SampleCharacter): Character {
   const { slug, by, rating, language = 'en', fame, age } = story;
   const words = WORDS[language as keyof typeof WORDS] ?? WORDS.en;
-  const share = pseudoRandomOfName(`${slug}/${role.key}`);
+  const share = getPseudoRandomOfName(`${slug}/${role.key}`);
   const face = `faces/${slug}/${role.key}`;
   const portrait = entry(`${face}.webp`, 'appearance', words.usual);
   const outfits = Object.entries(role.outfits ?? {}).map(([name, what]) =>
@@ -69,7 +69,7 @@ function characterRecord(story: Story, role: SampleCharacter): Character {
   return {
     _id: characterId(story, role),
     _userId: userId(by),
-    user: publicUser(by),
+    user: getPublicSampleUser(by),
     creatorUsername: by,
     version: 1 + Math.floor(share * 3),
     createdAt: isoTimeHoursAgo(24 * (age + 12)),
@@ -92,7 +92,7 @@ function characterRecord(story: Story, role: SampleCharacter): Character {
     visibility: 'public',
     contentRating: rating ?? 'sfw',
     nsfw: rating === '18+',
-    tags: tagsOf(story).slice(0, 3),
+    tags: listTagsOfSampleStory(story).slice(0, 3),
     media,
     _mediaIds: media.map(({ _id }) => _id),
     _defaultAppearanceMediaId: portrait._id,
@@ -117,6 +117,8 @@ function characterRecord(story: Story, role: SampleCharacter): Character {
   };
 }
 
-export const castOf = new Map(stories.map(story => [story.slug, story.cast.map(role => characterRecord(story, role))]));
+export const sampleCastByStory = new Map(
+  stories.map(story => [story.slug, story.cast.map(role => characterRecord(story, role))]),
+);
 
-export const characters = [...castOf.values()].flat();
+export const characters = [...sampleCastByStory.values()].flat();

@@ -4,10 +4,10 @@ import { gifs } from '../../world/gifs';
 import { gifts } from '../../world/gifts';
 import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
-import { sampleCommentsOn } from '../../world/threads';
+import { listSampleCommentsOn } from '../../world/threads';
 import type { StoredComment } from '../comments/types';
 import { characterId } from './characters';
-import { publicUser, userId } from './people';
+import { getPublicSampleUser, userId } from './people';
 import { isoTimeHoursAgo } from './sampleValues';
 import { storylineId } from './storylines';
 
@@ -20,7 +20,7 @@ function flatten(about: string, place: Place, sketches: SampleComment[], parent?
       ...place,
       _id: sampleIdOf('comment', `${parent?._id ?? about}/${i}/${by}`),
       _userId: userId(by),
-      user: publicUser(by),
+      user: getPublicSampleUser(by),
       createdAt: isoTimeHoursAgo(ago),
       content: says,
       gif: gifNamed(sketch.gif),
@@ -58,10 +58,10 @@ const giftNamed = ([key, quantity]: [string, number]) => ({
 const mentionsIn = (text: string) =>
   Array.from(text.matchAll(/@(\w+)/g), ([, username]) => ({ username: username!, _userId: userId(username!) }));
 
-export const commentRecords = stories.flatMap(story => [
-  ...flatten(story.slug, { _storylineId: storylineId(story.slug) }, sampleCommentsOn(story.slug)),
+export const sampleCommentRecords = stories.flatMap(story => [
+  ...flatten(story.slug, { _storylineId: storylineId(story.slug) }, listSampleCommentsOn(story.slug)),
   ...story.cast.flatMap(role => {
     const about = `${story.slug}/${role.key}`;
-    return flatten(about, { _characterId: characterId(story, role) }, sampleCommentsOn(about));
+    return flatten(about, { _characterId: characterId(story, role) }, listSampleCommentsOn(about));
   }),
 ]);

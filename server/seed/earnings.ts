@@ -1,18 +1,18 @@
-import { referrerOfPlayer, samplePlayers } from '../../world/creators';
+import { referrerByPlayer, samplePlayers } from '../../world/creators';
 import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
-import { earningDay } from '../earning/days';
+import { getEarningDayKey } from '../earning/days';
 import type { EarningDay, EarningKind } from '../earning/types';
-import { giftValueUsd } from '../feeds/giftLeaderboard';
-import { giftRecords } from './gifts';
-import { daysSinceRegistration, userId } from './people';
-import { pseudoRandomOfName } from './sampleValues';
+import { getGiftValueUsd } from '../feeds/giftLeaderboard';
+import { sampleGiftRecords } from './gifts';
+import { getDaysSinceRegistration, userId } from './people';
+import { getPseudoRandomOfName } from './sampleValues';
 import { storylines } from './storylines';
 
 const DAYS = 62;
 const DAY_MS = 86_400_000;
 /** The creator's share of a gift. */
-export const GIFT_SHARE = 0.7;
+export const CREATOR_SHARE_OF_GIFT = 0.7;
 /** How long the spending of an invited user earns a share, and the bonus for the first purchase in base units. */
 const FRIEND_DAYS = 183;
 const FIRST_PURCHASE_BONUS = 0.5;
@@ -26,7 +26,7 @@ type About = Pick<EarningDay, '_userId'> & Partial<EarningDay>;
  * that rows saved in the database still match.
  */
 function row(id: string, at: number, kind: EarningKind, about: About): EarningDay {
-  const day = earningDay(at);
+  const day = getEarningDayKey(at);
   const createdAt = new Date(at).toISOString();
   return { amount: 0, ...about, _id: `past/${id}`, kind, day, month: day.slice(0, 7), createdAt };
 }
@@ -38,11 +38,11 @@ const daily = (ago: number, kind: EarningKind, about: About) =>
 const lately = Array.from({ length: DAYS }, (_, i) => DAYS - i);
 
 /** Users play more on some days than on others. */
-const mood = (ago: number, who: string) => 0.4 + 1.2 * pseudoRandomOfName(`${ago}/${who}`);
+const mood = (ago: number, who: string) => 0.4 + 1.2 * getPseudoRandomOfName(`${ago}/${who}`);
 
 /** Some readers come often, and some have stopped. */
 const wasHere = (ago: number, name: string) =>
-  pseudoRandomOfName(`${ago}/${name}/here`) < 0.45 && (ago > 40 || pseudoRandomOfName(`${name}/stays`) > 0.25);
+  getPseudoRandomOfName(`${ago}/${name}/here`) < 0.45 && (ago > 40 || getPseudoRandomOfName(`${name}/stays`) > 0.25);
 
 const monetized = new Set(storylines.flatMap(one => (one.monetized ? one._id : [])));
 
@@ -65,8 +65,8 @@ const written = lately.flatMap(ago =>
 
 const brought = lately.flatMap(ago =>
   samplePlayers.flatMap(name => {
-    const creator = referrerOfPlayer[name];
-    const age = daysSinceRegistration(name) - ago;
+    const creator = referrerByPlayer[name];
+    const age = getDaysSinceRegistration(name) - ago;
     if (!creator || age < 0 || age > FRIEND_DAYS || !wasHere(ago, name)) return [];
     const amount = Math.round(1800 * mood(ago, `${name}/spent`)) / 1e4;
     return daily(ago, 'referral', { _userId: userId(creator), _friendId: userId(name), amount });
@@ -82,13 +82,13 @@ const withBonus = brought.map(one =>
 const writers = new Map(storylines.map(({ _id, _userId }) => [_id, _userId]));
 
 /** Sample gifts are stored individually, so their earnings are computed from them. */
-const given = giftRecords.flatMap(gift => {
+const given = sampleGiftRecords.flatMap(gift => {
   const { _id, _storylineId, _tipId, quantity, createdAt = '' } = gift;
   const _userId = writers.get(_storylineId ?? '');
   if (!_userId) return [];
-  const amount = GIFT_SHARE * giftValueUsd(gift);
+  const amount = CREATOR_SHARE_OF_GIFT * getGiftValueUsd(gift);
   return row(_id, Date.parse(createdAt), 'donation', { _userId, _storylineId, amount, gifts: { [_tipId]: quantity } });
 });
 
 /** Earnings of the sample users before the server was started. */
-export const earningRecords: EarningDay[] = [...played, ...written, ...withBonus, ...given];
+export const sampleEarningRecords: EarningDay[] = [...played, ...written, ...withBonus, ...given];

@@ -3,15 +3,15 @@ import { gifts, listReceivedGifts } from '../../world/gifts';
 import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
 import type { Story } from '../../world/story';
-import { sampleCommentsOn } from '../../world/threads';
+import { listSampleCommentsOn } from '../../world/threads';
 import type { SentGift } from '../feeds/types';
 import { userId } from './people';
-import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
+import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 
 /** Sample gifts to a story: cheap ones are frequent, expensive ones rare, and a few users send most of them. */
 function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
   const people = [...samplePlayers, ...creators.flatMap(({ name }) => (name === by ? [] : name))].sort(
-    (a, b) => pseudoRandomOfName(`${slug}/${a}`) - pseudoRandomOfName(`${slug}/${b}`),
+    (a, b) => getPseudoRandomOfName(`${slug}/${a}`) - getPseudoRandomOfName(`${slug}/${b}`),
   );
   const sent = (name: string, _tipId: string, quantity: number, what: string): SentGift => ({
     _id: sampleIdOf('sent', `${slug}/${what}`),
@@ -19,16 +19,16 @@ function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
     _storylineId: sampleIdOf('storyline', slug),
     _tipId,
     quantity,
-    anonymous: pseudoRandomOfName(`${slug}/${name}/shy`) < 0.12,
-    createdAt: isoTimeHoursAgo(24 * age * pseudoRandomOfName(`${slug}/${what}/when`)),
+    anonymous: getPseudoRandomOfName(`${slug}/${name}/shy`) < 0.12,
+    createdAt: isoTimeHoursAgo(24 * age * getPseudoRandomOfName(`${slug}/${what}/when`)),
   });
   const quiet = gifts.flatMap(({ _id, price }) =>
-    Array.from({ length: (fame * pseudoRandomOfName(`${slug}/${_id}`)) / (2 + price * 4) }, (_, i) => {
-      const name = people[Math.floor(people.length * pseudoRandomOfName(`${slug}/${_id}/${i}`) ** 1.6)]!;
+    Array.from({ length: (fame * getPseudoRandomOfName(`${slug}/${_id}`)) / (2 + price * 4) }, (_, i) => {
+      const name = people[Math.floor(people.length * getPseudoRandomOfName(`${slug}/${_id}/${i}`) ** 1.6)]!;
       return sent(name, _id, 1, `${_id}/${i}`);
     }),
   );
-  const withWords = sampleCommentsOn(slug).flatMap(({ by: name, gifts: given = [], ago }) =>
+  const withWords = listSampleCommentsOn(slug).flatMap(({ by: name, gifts: given = [], ago }) =>
     given.map(([key, quantity]) => ({
       ...sent(name, sampleIdOf('gift', key), quantity, `${name}/${key}`),
       anonymous: false,
@@ -39,7 +39,7 @@ function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
 }
 
 const bySlug = new Map(stories.map(story => [story.slug, giftsTo(story)]));
-export const giftRecords = [...bySlug.values()].flat();
+export const sampleGiftRecords = [...bySlug.values()].flat();
 
 /** Number of gifts by kind. */
 export const countSampleGifts = (slug: string) =>

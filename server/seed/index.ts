@@ -1,20 +1,20 @@
 import { warmTokenizer } from '@/helpers/text/tokens';
 import { llms } from '../../world/models';
 import type { Store } from '../collections';
-import { characterTokens, estimateStorylineTokens } from '../writing/estimates';
+import { countCharacterTokens, estimateStorylineTokens } from '../writing/estimates';
 import { characters } from './characters';
-import { commentRecords } from './comments';
-import { earningRecords } from './earnings';
-import { giftRecords } from './gifts';
-import { mediaRecords } from './media';
-import { playlistRecords, trackRecords } from './music';
-import { openingRecords } from './openings';
-import { followRecords, users } from './people';
-import { reviewRecords } from './reviews';
-import { tallyRecords } from './sampleStatistics';
+import { sampleCommentRecords } from './comments';
+import { sampleEarningRecords } from './earnings';
+import { sampleGiftRecords } from './gifts';
+import { createSampleMediaRecords } from './media';
+import { samplePlaylistRecords, sampleTrackRecords } from './music';
+import { sampleOpeningRecords } from './openings';
+import { sampleFollowRecords, users } from './people';
+import { sampleReviewRecords } from './reviews';
+import { sampleStatisticsRecords } from './sampleStatistics';
 import { storylines } from './storylines';
 import { tags } from './tags';
-import { voiceRecords } from './voices';
+import { sampleVoiceRecords } from './voices';
 
 export { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
 export { gifts } from '../../world/gifts';
@@ -26,22 +26,22 @@ const personas = storylines.flatMap(({ personaSnapshots = [] }) => personaSnapsh
 export function loadSampleRecords(store: Store) {
   store.llms.begin(llms);
   store.users.begin(users);
-  store.follows.begin(followRecords);
+  store.follows.begin(sampleFollowRecords);
   store.tags.begin(tags);
   store.characters.begin([...characters, ...personas]);
   store.storylines.begin(storylines);
-  store.comments.begin(commentRecords);
-  store.gifts.begin(giftRecords);
-  store.earningDays.begin(earningRecords);
-  store.tallies.begin(tallyRecords);
-  store.reviews.begin(reviewRecords);
-  store.voices.begin(voiceRecords);
-  store.tracks.begin(trackRecords);
-  store.playlists.begin(playlistRecords);
+  store.comments.begin(sampleCommentRecords);
+  store.gifts.begin(sampleGiftRecords);
+  store.earningDays.begin(sampleEarningRecords);
+  store.tallies.begin(sampleStatisticsRecords);
+  store.reviews.begin(sampleReviewRecords);
+  store.voices.begin(sampleVoiceRecords);
+  store.tracks.begin(sampleTrackRecords);
+  store.playlists.begin(samplePlaylistRecords);
   store.media.begin([
-    ...storylines.flatMap(({ media = [], creatorUsername = '' }) => mediaRecords(media, creatorUsername)),
-    ...characters.flatMap(({ media = [], creatorUsername = '' }) => mediaRecords(media, creatorUsername)),
-    ...openingRecords,
+    ...storylines.flatMap(({ media = [], creatorUsername = '' }) => createSampleMediaRecords(media, creatorUsername)),
+    ...characters.flatMap(({ media = [], creatorUsername = '' }) => createSampleMediaRecords(media, creatorUsername)),
+    ...sampleOpeningRecords,
   ]);
 }
 
@@ -49,7 +49,7 @@ export function loadSampleRecords(store: Store) {
 export async function countSampleTokens(store: Store, isOpen: () => boolean) {
   await warmTokenizer();
   if (!isOpen()) return;
-  const counted = (one: (typeof characters)[number]) => ({ ...one, estimatedPromptTokens: characterTokens(one) });
+  const counted = (one: (typeof characters)[number]) => ({ ...one, estimatedPromptTokens: countCharacterTokens(one) });
   store.characters.begin([...characters, ...personas].map(counted));
   store.storylines.begin(storylines.map(one => ({ ...one, ...estimateStorylineTokens(store, one) })));
 }

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
-import { mediaRef } from '../../kit/mediaRef';
+import { createMediaRef } from '../../kit/mediaRef';
 import { sampleIdOf } from '../../world/ids';
 import points from '../../world/points.json';
 import tones from '../../world/tones.json';
@@ -34,7 +34,7 @@ export function entry(
   return {
     _id,
     mediaId: _id,
-    url: mediaRef(file),
+    url: createMediaRef(file),
     type: 'image',
     compositionType,
     description,
@@ -58,7 +58,7 @@ const pointOf = (file: string): { point?: number } => {
 };
 
 /** The same images as media records of their authors. */
-export const mediaRecords = (entries: MediaEntry[], by: string): (MediaRecord & { _id: string })[] =>
+export const createSampleMediaRecords = (entries: MediaEntry[], by: string): (MediaRecord & { _id: string })[] =>
   entries.map(({ _id, url, width, height, description, compositionType }) => ({
     _id,
     url,

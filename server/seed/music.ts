@@ -1,22 +1,22 @@
-import { mediaRef } from '../../kit/mediaRef';
+import { createMediaRef } from '../../kit/mediaRef';
 import { sampleIdOf } from '../../world/ids';
 import { albums } from '../../world/songs/albums';
 import { lyrics } from '../../world/songs/lyrics';
 import { tracks } from '../../world/songs/music';
-import { secondsOf } from '../../world/songs/score';
-import { scores } from '../../world/songs/scores';
-import { songPath } from '../music/sampleSongs';
+import { getScoreDurationSeconds } from '../../world/songs/score';
+import { songScores } from '../../world/songs/scores';
+import { getSampleSongPath } from '../music/sampleSongs';
 import type { StoredPlaylist, StoredTrack } from '../music/types';
-import { publicUser, userId } from './people';
-import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
+import { getPublicSampleUser, userId } from './people';
+import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 
-export const albumId = (key: string) => sampleIdOf('playlist', key);
+export const createSamplePlaylistId = (key: string) => sampleIdOf('playlist', key);
 export const trackId = (key: string) => sampleIdOf('track', key);
-const square = (cover: string) => mediaRef(`music/${cover}.webp`);
+const square = (cover: string) => createMediaRef(`music/${cover}.webp`);
 /** A larger version of the cover, for the player. */
-const largeSquare = (cover: string) => mediaRef(`music/${cover}-large.webp`);
+const largeSquare = (cover: string) => createMediaRef(`music/${cover}-large.webp`);
 
-export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres, plays, note, about, cover }) => {
+export const sampleTrackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres, plays, note, about, cover }) => {
   const album = albums.find(album => album.type === 'album' && album.tracks.includes(key));
   const mediaId = sampleIdOf('media', `music/${key}`);
   return {
@@ -31,36 +31,36 @@ export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres,
     largeImageUrl: largeSquare(cover),
     visibility: 'public',
     _userId: userId(by),
-    user: publicUser(by),
-    ...(album && { _albumId: albumId(album.key), _albumTitle: album.title }),
+    user: getPublicSampleUser(by),
+    ...(album && { _albumId: createSamplePlaylistId(album.key), _albumTitle: album.title }),
     _mediaId: mediaId,
     media: {
       _id: mediaId,
       type: 'music',
-      url: mediaRef(songPath(key)),
-      duration: Math.floor(secondsOf(scores[key]!)),
+      url: createMediaRef(getSampleSongPath(key)),
+      duration: Math.floor(getScoreDurationSeconds(songScores[key]!)),
       _userId: userId(by),
     },
     engagement: { playCount: plays },
-    createdAt: isoTimeHoursAgo(24 * (10 + pseudoRandomOfName(key) * 200)),
+    createdAt: isoTimeHoursAgo(24 * (10 + getPseudoRandomOfName(key) * 200)),
   };
 });
 
-const trackByKey = (key: string) => trackRecords.find(({ _id }) => _id === trackId(key))!;
+const trackByKey = (key: string) => sampleTrackRecords.find(({ _id }) => _id === trackId(key))!;
 
-export const playlistRecords: StoredPlaylist[] = albums.map(
+export const samplePlaylistRecords: StoredPlaylist[] = albums.map(
   ({ key, title, by, type, about, tracks: keys, saves, chart, cover }) => {
     const own = keys.map(trackByKey);
-    const createdAt = isoTimeHoursAgo(24 * (5 + pseudoRandomOfName(key) * 150));
+    const createdAt = isoTimeHoursAgo(24 * (5 + getPseudoRandomOfName(key) * 150));
     return {
-      _id: albumId(key),
+      _id: createSamplePlaylistId(key),
       type,
       title,
       description: about,
       imageUrl: cover ? square(cover) : null,
       collageCovers: own.slice(0, 4).map(({ imageUrl }) => imageUrl!),
       _userId: userId(by),
-      user: publicUser(by),
+      user: getPublicSampleUser(by),
       visibility: 'public',
       explicit: false,
       nsfw: false,

@@ -1,30 +1,30 @@
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { mediaRef } from '../../kit/mediaRef';
+import { createMediaRef } from '../../kit/mediaRef';
 import { sampleIdOf } from '../../world/ids';
 import { novels } from '../../world/novels';
-import { type Chapter, novelSceneFiles } from '../../world/novels/script';
-import { castOf } from './characters';
-import { publicUser } from './people';
+import { getNovelSceneFilePaths, type NovelChapter } from '../../world/novels/script';
+import { sampleCastByStory } from './characters';
+import { getPublicSampleUser } from './people';
 import { storylines } from './storylines';
 
 const VIEWS = 2183;
 /** Price of a chapter in base units. */
 const PRICE = 0.024;
 
-function chapterRecord(slug: string, chapter: Chapter, index: number): VisualNovelChapter {
-  const cast = castOf.get(slug)!;
+function chapterRecord(slug: string, chapter: NovelChapter, index: number): VisualNovelChapter {
+  const cast = sampleCastByStory.get(slug)!;
   const scenes = chapter.scenes.map(({ shows = '', says, tells = '' }, i): VisualNovelScene => {
-    const { place, figure, voice } = novelSceneFiles(slug, chapter, index, i);
+    const { place, figure, voice } = getNovelSceneFilePaths(slug, chapter, index, i);
     const [, key, mood] = /^(\w+)(?:[^\w\s]\S*)? (\w+)$/.exec(shows) ?? [];
     const person = cast.find(({ cover }) => key && cover?.url?.endsWith(`/${key}.webp`));
     return {
       speaker: says ? person!._id : 'narrator',
       characterName: says && person?.name,
       content: says ?? tells,
-      ttsChunkUrl: mediaRef(voice),
-      backgroundMediaUrl: mediaRef(place),
-      foregroundMediaUrl: figure ? mediaRef(figure) : false,
+      ttsChunkUrl: createMediaRef(voice),
+      backgroundMediaUrl: createMediaRef(place),
+      foregroundMediaUrl: figure ? createMediaRef(figure) : false,
       foregroundMediaDescription: person && `${person.name}, ${mood}`,
     };
   });
@@ -42,8 +42,8 @@ export const sampleVisualNovels = new Map(
     const { _id, title, plotSummary, searchFields, languageCode } = storylines.find(
       one => one._id === sampleIdOf('storyline', slug),
     )!;
-    const { _id: owner, username, cover } = publicUser(by);
-    const faces = castOf.get(slug)!.map(({ name, cover: face }) => ({ name, firstMedia: face }));
+    const { _id: owner, username, cover } = getPublicSampleUser(by);
+    const faces = sampleCastByStory.get(slug)!.map(({ name, cover: face }) => ({ name, firstMedia: face }));
     return [
       sampleIdOf('visual-novel', slug),
       {

@@ -1,10 +1,10 @@
 import type { MediaRecord } from '@/types/media';
 import type { MangaPage, MessageChoice, VideoSceneBeat } from '@/types/message';
-import { mediaRef } from '../../kit/mediaRef';
+import { createMediaRef } from '../../kit/mediaRef';
 import { sampleIdOf } from '../../world/ids';
-import { drawnOpenings, openingFiles } from '../../world/openings';
+import { drawnOpenings, getOpeningFilePaths } from '../../world/openings';
 import { stories } from '../../world/stories';
-import { castOf } from './characters';
+import { sampleCastByStory } from './characters';
 import { userId } from './people';
 import { isoTimeHoursAgo } from './sampleValues';
 
@@ -22,12 +22,12 @@ for (const { slug, pages, beats } of drawnOpenings) {
 
   /** Adds a media record that belongs to the story's author. */
   const fileOf = (file: string, about: Omit<MediaRecord, '_id'>) => {
-    const record = { _id: sampleIdOf('media', file), url: mediaRef(file), generated: true, ...about };
+    const record = { _id: sampleIdOf('media', file), url: createMediaRef(file), generated: true, ...about };
     records.push({ ...record, _userId: userId(by), createdAt: madeAt });
     return { _mediaId: record._id, mediaSnapshot: record };
   };
   const inputOf = (prompt: string) => {
-    const seen = castOf.get(slug)!.filter(({ name = '', cover }) => cover?.url && prompt.includes(name));
+    const seen = sampleCastByStory.get(slug)!.filter(({ name = '', cover }) => cover?.url && prompt.includes(name));
     const characters = seen.map(({ _id, name = '', cover }) => ({ _id, name, url: cover!.url! }));
     return { prompt, characters, faces: characters.map(({ url }) => url) };
   };
@@ -41,12 +41,12 @@ for (const { slug, pages, beats } of drawnOpenings) {
       prompt,
       characters,
       genInput: { prompt, images: faces },
-      ...fileOf(openingFiles(slug, i).page, PAGE),
+      ...fileOf(getOpeningFilePaths(slug, i).page, PAGE),
     };
   });
   const videoedBeats = beats.map((text, i): VideoSceneBeat => {
     const { prompt, characters, faces } = inputOf(text);
-    const { clip, poster } = openingFiles(slug, i);
+    const { clip, poster } = getOpeningFilePaths(slug, i);
     return {
       _id: sampleIdOf('beat', `${slug}/${i}`),
       beatNumber: i + 1,
@@ -55,7 +55,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
       prompt,
       characters,
       genInput: { prompt, referenceImageUrls: faces },
-      ...fileOf(clip, { ...CLIP, thumbnailUrl: mediaRef(poster) }),
+      ...fileOf(clip, { ...CLIP, thumbnailUrl: createMediaRef(poster) }),
     };
   });
   const scene = { status: 'completed', selected: true } as const;
@@ -65,7 +65,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
   });
 }
 
-export const openingRecords = records;
+export const sampleOpeningRecords = records;
 
 /** The ready-made images and videos for an opening scene; empty if its text was changed. */
-export const openingSceneMedia = (scene: string): Drawn => structuredClone(byScene.get(scene) ?? {});
+export const getOpeningSceneMedia = (scene: string): Drawn => structuredClone(byScene.get(scene) ?? {});

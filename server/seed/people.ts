@@ -1,18 +1,18 @@
 import type { PublicUser } from '@/types/common';
-import { mediaRef } from '../../kit/mediaRef';
-import { creators, referrerOfPlayer, type SamplePlayerName, samplePlayers } from '../../world/creators';
+import { createMediaRef } from '../../kit/mediaRef';
+import { creators, referrerByPlayer, type SamplePlayerName, samplePlayers } from '../../world/creators';
 import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
-import { userNameFields } from '../users/names';
+import { createUserNameFields } from '../users/names';
 import type { User } from '../users/types';
-import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
+import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 
 export const userId = (name: string) => sampleIdOf('user', name);
 
 const person = (name: string): User => ({
   _id: userId(name),
   uid: `world-${name}`,
-  ...userNameFields(name),
+  ...createUserNameFields(name),
   isAnonymous: false,
   freeBalance: 0,
   paidBalance: 0,
@@ -25,28 +25,28 @@ const writers = creators.map(({ name, about, followers, verified }): User => {
   return {
     ...person(name),
     bio: about,
-    cover: { url: mediaRef(`faces/creators/${name}.webp`) },
-    backgroundCover: mediaRef(`scenes/${own[0]?.slug ?? 'quiet-between'}.webp`),
+    cover: { url: createMediaRef(`faces/creators/${name}.webp`) },
+    backgroundCover: createMediaRef(`scenes/${own[0]?.slug ?? 'quiet-between'}.webp`),
     verifiedCreator: verified,
     followerCount: followers,
     storylineCount: own.length,
     characterCount: own.reduce((sum, { cast }) => sum + cast.length, 0),
-    createdAt: isoTimeHoursAgo(24 * (400 + pseudoRandomOfName(name) * 300)),
+    createdAt: isoTimeHoursAgo(24 * (400 + getPseudoRandomOfName(name) * 300)),
   };
 });
 
 /** Number of days since a reader's registration. Invited users joined recently. */
-export const daysSinceRegistration = (name: SamplePlayerName) =>
-  20 + pseudoRandomOfName(`${name}/age`) * (referrerOfPlayer[name] ? 180 : 500);
+export const getDaysSinceRegistration = (name: SamplePlayerName) =>
+  20 + getPseudoRandomOfName(`${name}/age`) * (referrerByPlayer[name] ? 180 : 500);
 
 const players = samplePlayers.map((name, i): User => {
-  const friend = referrerOfPlayer[name];
+  const friend = referrerByPlayer[name];
   return {
     ...person(name),
     // Some users have no profile picture.
-    cover: i % 4 === 3 ? null : { url: mediaRef(`faces/readers/${name}.webp`) },
-    followerCount: Math.round(pseudoRandomOfName(name) * 90),
-    createdAt: isoTimeHoursAgo(24 * daysSinceRegistration(name)),
+    cover: i % 4 === 3 ? null : { url: createMediaRef(`faces/readers/${name}.webp`) },
+    followerCount: Math.round(getPseudoRandomOfName(name) * 90),
+    createdAt: isoTimeHoursAgo(24 * getDaysSinceRegistration(name)),
     ...(friend && { _refereeId: userId(friend) }),
   };
 });
@@ -55,19 +55,19 @@ export const users = [...writers, ...players];
 
 const byId = new Map(users.map(user => [user._id, user]));
 
-export function publicUser(name: string): PublicUser {
+export function getPublicSampleUser(name: string): PublicUser {
   const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = byId.get(userId(name))!;
   return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio };
 }
 
 /** Most readers follow two or three creators. */
-export const followRecords = samplePlayers.flatMap(reader =>
+export const sampleFollowRecords = samplePlayers.flatMap(reader =>
   creators
-    .filter(({ name }) => pseudoRandomOfName(`${reader}/${name}`) < 0.5)
+    .filter(({ name }) => getPseudoRandomOfName(`${reader}/${name}`) < 0.5)
     .map(({ name }) => ({
       _id: sampleIdOf('follow', `${reader}/${name}`),
       _userId: userId(reader),
       _targetUserId: userId(name),
-      createdAt: isoTimeHoursAgo(24 * 300 * pseudoRandomOfName(`${name}/${reader}`)),
+      createdAt: isoTimeHoursAgo(24 * 300 * getPseudoRandomOfName(`${name}/${reader}`)),
     })),
 );

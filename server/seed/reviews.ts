@@ -1,16 +1,16 @@
 import { sampleIdOf } from '../../world/ids';
 import { reviews } from '../../world/reviews';
 import type { StoredReview } from '../languageModels/types';
-import { publicUser, userId } from './people';
-import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
+import { getPublicSampleUser, userId } from './people';
+import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 
-export const reviewRecords: StoredReview[] = Object.entries(reviews).flatMap(([modelGroup, list]) =>
+export const sampleReviewRecords: StoredReview[] = Object.entries(reviews).flatMap(([modelGroup, list]) =>
   list.map(([by, rating, comment, upVoteCount, downVoteCount, ago, german]) => ({
     _id: sampleIdOf('review', `${modelGroup}/${by}`),
     modelGroup,
     _userId: userId(by),
-    user: publicUser(by),
-    authorStats: { messageCount: Math.round(200 + pseudoRandomOfName(by) * 9000) },
+    user: getPublicSampleUser(by),
+    authorStats: { messageCount: Math.round(200 + getPseudoRandomOfName(by) * 9000) },
     rating,
     comment: german ?? comment,
     detectedLang: german ? 'de' : 'en',

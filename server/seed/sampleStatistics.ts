@@ -2,16 +2,16 @@ import type { Engagement } from '@/types/common';
 import { groupBy } from '../../kit/groupBy';
 import { creators } from '../../world/creators';
 import { stories } from '../../world/stories';
-import { SOURCES } from '../feeds/exposures';
-import { addDayCounts, authorSubject, toDayNumber } from '../statistics/dailyStatistics';
+import { EXPOSURE_SOURCES } from '../feeds/exposures';
+import { addDayCounts, createAuthorSubject, toDayNumber } from '../statistics/dailyStatistics';
 import type { DailyStatistics, DayCounts, StatisticsSubject } from '../statistics/types';
-import { castOf } from './characters';
-import { commentRecords } from './comments';
-import { earningRecords } from './earnings';
+import { sampleCastByStory } from './characters';
+import { sampleCommentRecords } from './comments';
+import { sampleEarningRecords } from './earnings';
 import { userId } from './people';
-import { pseudoRandomOfName } from './sampleValues';
+import { getPseudoRandomOfName } from './sampleValues';
 import { storylines } from './storylines';
-import { voiceRecords } from './voices';
+import { sampleVoiceRecords } from './voices';
 
 const today = toDayNumber();
 
@@ -34,7 +34,7 @@ function spread(total: number, weights: readonly number[]) {
 }
 
 const bySource = (total: number, shares: readonly number[]) =>
-  Object.fromEntries(spread(total, shares).flatMap((count, i) => (count ? [[SOURCES[i]!, count]] : [])));
+  Object.fromEntries(spread(total, shares).flatMap((count, i) => (count ? [[EXPOSURE_SOURCES[i]!, count]] : [])));
 
 /** Distributes the total counts of a work over the days since its publication. */
 function pastOf(slug: string, age: number, engagement: Engagement): Past {
@@ -50,7 +50,7 @@ function pastOf(slug: string, age: number, engagement: Engagement): Past {
   const days = Math.max(1, Math.round(age));
   const weights = Array.from(
     { length: days },
-    (_, day) => (0.4 + pseudoRandomOfName(`${slug}/${days - day}`)) * (1 + 4 * Math.exp(-day / 12)),
+    (_, day) => (0.4 + getPseudoRandomOfName(`${slug}/${days - day}`)) * (1 + 4 * Math.exp(-day / 12)),
   );
   const each = (total: number) => spread(total, weights);
   const [chats, messages, readers, likes, saves] = [
@@ -61,8 +61,8 @@ function pastOf(slug: string, age: number, engagement: Engagement): Past {
     collectCount,
   ].map(each) as [number[], number[], number[], number[], number[]];
   const [impressions, clicks] = [each(impressionCount ?? 0), each(feedViewCount ?? 0)];
-  const shown = SOURCES.map(source => pseudoRandomOfName(`${slug}/${source}`) ** 3);
-  const opened = shown.map((share, i) => share * (0.5 + pseudoRandomOfName(`${slug}/${i}/opened`)));
+  const shown = EXPOSURE_SOURCES.map(source => getPseudoRandomOfName(`${slug}/${source}`) ** 3);
+  const opened = shown.map((share, i) => share * (0.5 + getPseudoRandomOfName(`${slug}/${i}/opened`)));
 
   const past: Past = new Map();
   for (let i = 0; i < days; i++) {
@@ -93,8 +93,8 @@ interface Work extends StatisticsSubject {
   past: Past;
 }
 
-const commented = groupBy(commentRecords, one => one._storylineId ?? one._characterId);
-const earned = groupBy(earningRecords, one => one._storylineId);
+const commented = groupBy(sampleCommentRecords, one => one._storylineId ?? one._characterId);
+const earned = groupBy(sampleEarningRecords, one => one._storylineId);
 
 /** Adds comments and earnings to the counts of a work. */
 function work(subject: StatisticsSubject, past: Past): Work {
@@ -111,16 +111,18 @@ const ofStories = stories.map(({ slug, by, age }, i): Work => {
 });
 
 const ofCast = stories.flatMap(({ slug, by, age }) =>
-  castOf.get(slug)!.map(({ _id, engagement = {} }) => {
+  sampleCastByStory.get(slug)!.map(({ _id, engagement = {} }) => {
     const subject = { _userId: userId(by), _workId: _id, kind: 'character' } as const;
     return work(subject, pastOf(slug, age, engagement));
   }),
 );
 
 /** A voice is counted when the characters who speak with it are played. */
-const ofVoices = voiceRecords.map(({ _id, _userId = '' }): Work => {
+const ofVoices = sampleVoiceRecords.map(({ _id, _userId = '' }): Work => {
   const past: Past = new Map();
-  const speakers = [...castOf.values()].flat().filter(({ voices = [] }) => voices.some(voice => voice._id === _id));
+  const speakers = [...sampleCastByStory.values()]
+    .flat()
+    .filter(({ voices = [] }) => voices.some(voice => voice._id === _id));
   for (const { _id: characterId } of speakers) {
     for (const [day, { chats = 0 }] of ofCast.find(one => one._workId === characterId)!.past) {
       const voiceUses = Math.round(chats * 0.3);
@@ -144,13 +146,13 @@ const ofAuthors = creators.map(({ name }): Work => {
       add(past, day, one.kind === 'storyline' ? { ...all, readers: people } : { likes, saves, comments });
     }
   }
-  for (const { kind, createdAt = '', amount, ...one } of earningRecords) {
+  for (const { kind, createdAt = '', amount, ...one } of sampleEarningRecords) {
     if (kind === 'referral' && one._userId === _userId) add(past, toDayNumber(createdAt), { referrals: amount });
   }
-  return { ...authorSubject(_userId), past };
+  return { ...createAuthorSubject(_userId), past };
 });
 
 /** Statistics of the sample works before the server was started, with one row for each work. */
-export const tallyRecords: DailyStatistics[] = [...ofStories, ...ofCast, ...ofVoices, ...ofAuthors].map(
+export const sampleStatisticsRecords: DailyStatistics[] = [...ofStories, ...ofCast, ...ofVoices, ...ofAuthors].map(
   ({ past, ...subject }) => ({ _id: `past/${subject._workId}`, ...subject, days: Object.fromEntries(past) }),
 );

@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
 
 /** A pseudo-random number between 0 and 1 that is always the same for a name. */
-export const pseudoRandomOfName = (name: string) => createHash('sha1').update(name).digest().readUInt32BE(0) / 2 ** 32;
+export const getPseudoRandomOfName = (name: string) =>
+  createHash('sha1').update(name).digest().readUInt32BE(0) / 2 ** 32;
 
 const HOUR = 3_600_000;
 

@@ -3,20 +3,20 @@ import { join } from 'node:path';
 import type { Character } from '@/types/character';
 import type { ToolSetting } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
-import { mediaRef } from '../../kit/mediaRef';
+import { createMediaRef } from '../../kit/mediaRef';
 import { table } from '../../kit/table';
 import { sampleIdOf } from '../../world/ids';
-import { locationPicturePath, locationsByStory } from '../../world/locations';
+import { getLocationPicturePath, locationsByStory } from '../../world/locations';
 import { stories } from '../../world/stories';
 import type { Story, StoryFunctions } from '../../world/story';
 import { commentCount } from '../../world/threads';
-import { castOf } from './characters';
+import { sampleCastByStory } from './characters';
 import { countSampleGifts } from './gifts';
 import { entry, getImageTone } from './media';
-import { albumId, playlistRecords } from './music';
-import { publicUser, userId } from './people';
-import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
-import { tagsOf } from './tags';
+import { createSamplePlaylistId, samplePlaylistRecords } from './music';
+import { getPublicSampleUser, userId } from './people';
+import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
+import { listTagsOfSampleStory } from './tags';
 
 export const storylineId = (slug: string) => sampleIdOf('storyline', slug);
 
@@ -57,7 +57,7 @@ const soundtracks: Record<string, string> = table({
 
 const video = (name: string) =>
   existsSync(join(__dirname, '..', '..', 'world', 'media', 'films', `${name}.mp4`))
-    ? mediaRef(`films/${name}.mp4`)
+    ? createMediaRef(`films/${name}.mp4`)
     : undefined;
 const tokens = (text: string) => Math.ceil(text.length / 4);
 
@@ -87,7 +87,7 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
       promptDescription: about,
       descriptionSummary: about,
       cover: {
-        url: mediaRef(`faces/${slug}/player.webp`),
+        url: createMediaRef(`faces/${slug}/player.webp`),
         width: 780,
         height: 1300,
         ...getImageTone(`faces/${slug}/player.webp`),
@@ -101,12 +101,12 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
 
 /** Counts that differ between stories but are plausible for each one. */
 function engagement({ slug, fame }: Story) {
-  const chance = (what: string) => 0.7 + 0.6 * pseudoRandomOfName(`${slug}/${what}`);
+  const chance = (what: string) => 0.7 + 0.6 * getPseudoRandomOfName(`${slug}/${what}`);
   const chatCount = Math.round(fame ** 2.1 * chance('chats'));
-  const depth = Math.round(14 + 40 * pseudoRandomOfName(`${slug}/depth`));
+  const depth = Math.round(14 + 40 * getPseudoRandomOfName(`${slug}/depth`));
   return {
     chatCount,
-    uniqueUserCount: Math.round(chatCount / (1.1 + 0.5 * pseudoRandomOfName(`${slug}/again`))),
+    uniqueUserCount: Math.round(chatCount / (1.1 + 0.5 * getPseudoRandomOfName(`${slug}/again`))),
     messageCount: chatCount * depth,
     likeCount: Math.round(chatCount * 0.21 * chance('likes')),
     collectCount: Math.round(chatCount * 0.12 * chance('saves')),
@@ -115,7 +115,7 @@ function engagement({ slug, fame }: Story) {
     impressionCount: Math.round(chatCount * 31 * chance('seen')),
     feedViewCount: Math.round(chatCount * 6 * chance('views')),
     engagementDepth: depth,
-    replayabilityScore: Math.round((1 + pseudoRandomOfName(`${slug}/again`) * 1.4) * 100) / 100,
+    replayabilityScore: Math.round((1 + getPseudoRandomOfName(`${slug}/again`) * 1.4) * 100) / 100,
   };
 }
 
@@ -133,26 +133,27 @@ const ADVICE: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defau
 
 function storylineRecord(story: Story): Storyline {
   const { slug, by, rating, language = 'en', functions, fame, age, also = {} } = story;
-  const cast = castOf.get(slug)!;
+  const cast = sampleCastByStory.get(slug)!;
   const isWide = existsSync(join(__dirname, '..', '..', 'world', 'media', 'wide', `${slug}.webp`));
   const media = [
     ...Object.entries(locationsByStory[slug]!).map(([place, [shows]]) =>
-      entry(locationPicturePath(slug, place), 'background', shows),
+      entry(getLocationPicturePath(slug, place), 'background', shows),
     ),
     entry(`covers/${slug}.webp`, 'foreground', story.title),
     ...(isWide ? [entry(`wide/${slug}.webp`, 'illustration', story.title)] : []),
   ];
   const [videoCover, intro] = [video(slug), video(`${slug}-intro`)];
-  const album = soundtracks[slug] && playlistRecords.find(({ _id }) => _id === albumId(soundtracks[slug]!));
+  const album =
+    soundtracks[slug] && samplePlaylistRecords.find(({ _id }) => _id === createSamplePlaylistId(soundtracks[slug]!));
   const foregrounds = cast.every(
     ({ media: own = [] }) => own.filter(({ compositionType }) => compositionType === 'foreground').length >= 10,
   );
   return {
     _id: storylineId(slug),
     _userId: userId(by),
-    user: publicUser(by),
+    user: getPublicSampleUser(by),
     creatorUsername: by,
-    version: 1 + Math.floor(pseudoRandomOfName(slug) * 5),
+    version: 1 + Math.floor(getPseudoRandomOfName(slug) * 5),
     createdAt: isoTimeHoursAgo(24 * (age + 9)),
     editedAt: isoTimeHoursAgo(24 * age * 0.6),
     publishedAt: isoTimeHoursAgo(24 * age),
@@ -164,7 +165,7 @@ function storylineRecord(story: Story): Storyline {
     languageCode: language,
     searchFields: { [language]: { title: story.title, plotSummary: story.summary }, ...also },
     category: story.category,
-    tags: tagsOf(story),
+    tags: listTagsOfSampleStory(story),
     tagSnapshots: story.tags.map(name => ({ name })),
     targetAudience: { gender: story.audience ?? null },
     contentRating: rating ?? 'sfw',
@@ -177,8 +178,8 @@ function storylineRecord(story: Story): Storyline {
     ...ADVICE[slug],
     cover: {
       _id: sampleIdOf('media', `covers/${slug}.webp`),
-      url: mediaRef(`covers/${slug}.webp`),
-      thumbnailUrl: mediaRef(`covers/${slug}-small.webp`),
+      url: createMediaRef(`covers/${slug}.webp`),
+      thumbnailUrl: createMediaRef(`covers/${slug}-small.webp`),
       type: 'image',
       width: 1200,
       height: 2000,
@@ -186,11 +187,11 @@ function storylineRecord(story: Story): Storyline {
       ...getImageTone(`covers/${slug}.webp`),
     },
     ...(videoCover && {
-      videoCover: { url: videoCover, thumbnailUrl: mediaRef(`covers/${slug}-small.webp`) },
+      videoCover: { url: videoCover, thumbnailUrl: createMediaRef(`covers/${slug}-small.webp`) },
       videoCoverThumbnail: { url: video(`${slug}-small`) },
     }),
     ...(intro && { introVideoUrl: intro }),
-    ...(isWide && { introVideoThumbnail: mediaRef(`wide/${slug}.webp`) }),
+    ...(isWide && { introVideoThumbnail: createMediaRef(`wide/${slug}.webp`) }),
     visualNovelReady:
       foregrounds && media.filter(({ compositionType }) => compositionType === 'background').length >= 10,
     advancedMode: false,

@@ -5,7 +5,7 @@ import type { Story } from '../../world/story';
 
 const tag = (name: string): Tag => ({ _id: sampleIdOf('tag', name.toLowerCase()), name });
 
-export const tagsOf = (story: Story): Tag[] => story.tags.map(tag);
+export const listTagsOfSampleStory = (story: Story): Tag[] => story.tags.map(tag);
 
 /** Groups of tags; tags not listed here are themes. */
 const GROUPS = {
@@ -22,6 +22,6 @@ function grouped(tag: Tag): Tag {
   return { ...tag, type: groups[order]?.[0] ?? 'theme', order: order < 0 ? groups.length : order };
 }
 
-export const tags: Tag[] = [...new Map(stories.flatMap(tagsOf).map(tag => [tag._id, grouped(tag)])).values()].sort(
-  (a, b) => a.name.localeCompare(b.name),
-);
+export const tags: Tag[] = [
+  ...new Map(stories.flatMap(listTagsOfSampleStory).map(tag => [tag._id, grouped(tag)])).values(),
+].sort((a, b) => a.name.localeCompare(b.name));

@@ -1,11 +1,11 @@
 import type { TtsVoice } from '@/types/voice';
-import { mediaRef } from '../../kit/mediaRef';
+import { createMediaRef } from '../../kit/mediaRef';
 import { speechModels } from '../../world/generators';
 import { sampleIdOf } from '../../world/ids';
 import { voices } from '../../world/voices';
 import { userId } from './people';
 
-export const voiceRecord = ({
+export const createSampleVoiceRecord = ({
   key,
   by = 'marrowby',
   says,
@@ -19,10 +19,10 @@ export const voiceRecord = ({
   type: 'design',
   visibility: 'public',
   supportedLanguageCodes: languages ?? ['en'],
-  samples: [{ voiceUrl: mediaRef(`voices/${key}.mp3`), transcription: says }],
+  samples: [{ voiceUrl: createMediaRef(`voices/${key}.mp3`), transcription: says }],
   previewText: says,
   ttsModels: speechModels.map(({ outputCostPerMByte, markupPercent }) => ({ outputCostPerMByte, markupPercent })),
   ...voice,
 });
 
-export const voiceRecords = voices.map(voiceRecord);
+export const sampleVoiceRecords = voices.map(createSampleVoiceRecord);

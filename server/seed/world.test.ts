@@ -5,13 +5,13 @@ import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { places as drawn } from '../../art/places';
 import { narrationNameOf } from '../../models/storyteller/names';
 import { locationsByStory } from '../../world/locations';
-import { scores } from '../../world/songs/scores';
-import { answers } from '../../world/stories/answers';
+import { songScores } from '../../world/songs/scores';
+import { prewrittenStoryAnswers } from '../../world/stories/answers';
 import { completeSampleStories as stories } from '../../world/stories/completeStories';
 import { prewrittenReactions } from '../../world/stories/moves';
-import type { Answers } from '../../world/story';
+import type { PrewrittenAnswers } from '../../world/story';
 import { openStore } from '../collections';
-import { songPath } from '../music/sampleSongs';
+import { getSampleSongPath } from '../music/sampleSongs';
 import * as world from '.';
 
 const store = openStore(null);
@@ -21,7 +21,7 @@ test('every picture, film and sound that a record names is there', () => {
   const records = JSON.stringify([world, store.everything.map(collection => collection.all())]);
   const named = new Set(records.match(/media:\/\/[^"?]+/g)!.map(ref => ref.slice('media://'.length)));
   expect(named.size).toBeGreaterThan(300);
-  const played = new Set(Object.keys(scores).map(songPath));
+  const played = new Set(Object.keys(songScores).map(getSampleSongPath));
   expect(
     [...named].filter(path => !played.has(path) && !existsSync(join(__dirname, '..', '..', 'world', 'media', path))),
   ).toEqual([]);
@@ -96,14 +96,14 @@ test.each(stories.map(({ slug, tale, opening }) => [slug, tale, opening] as cons
 );
 
 test.each([
-  ['answers', answers],
+  ['answers', prewrittenStoryAnswers],
   ['moves', prewrittenReactions],
 ] as const)(
   '%s belong to scenes and people of their stories, and are said by somebody who is in them',
   (_, written) => {
     const unknown = Object.entries(written).flatMap(([slug, { tale, scenes, ...others }]) => {
       const story = stories.find(one => one.slug === slug)!;
-      const cast = ('cast' in others ? others.cast : {}) as Record<string, Answers>;
+      const cast = ('cast' in others ? others.cast : {}) as Record<string, PrewrittenAnswers>;
       const known = ['opening', ...story.tale.acts.flat().map(({ name = 'last' }) => name)];
       const told = JSON.stringify([
         story.cast.map(role => [narrationNameOf(role), role.alias]),

@@ -1,16 +1,16 @@
 import { canImport, isOnItsWay, type SisterImport } from '@/types/sisterImport';
 import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { pageOf } from '../../kit/lists';
+import { getPageOfList } from '../../kit/lists';
 import { flag, list, oneOf, optional, shortText } from '../../kit/shape';
 import { requireAccount } from '../users/requireAccount';
-import { findImportableWorks, SISTER_KINDS } from './importableWorks';
+import { findImportableWorks, IMPORTABLE_WORK_KINDS } from './importableWorks';
 import { listImportableItems, startImport } from './imports';
 
 export const sisterImport = defineApiArea(({ get, post }) => {
   get('sister-import', ({ user, store }): SisterImport => {
     if (user.isAnonymous) return { eligible: false, available: true, reason: 'NO_MATCHING_ACCOUNT', pending: 0 };
-    const counts = SISTER_KINDS.map(kind => [
+    const counts = IMPORTABLE_WORK_KINDS.map(kind => [
       kind === 'follows' ? 'following' : kind,
       findImportableWorks(kind, { store, user }).length,
     ]);
@@ -25,17 +25,19 @@ export const sisterImport = defineApiArea(({ get, post }) => {
 
   get(
     'sister-import/items',
-    { query: { kind: oneOf(...SISTER_KINDS), cursor: optional(shortText) } },
+    { query: { kind: oneOf(...IMPORTABLE_WORK_KINDS), cursor: optional(shortText) } },
     ({ query: { kind, cursor }, user, store }) => {
       requireAccount(user);
-      const { data, page, hasNext } = pageOf(listImportableItems(kind, { store, user }), { page: Number(cursor) || 1 });
+      const { data, page, hasNext } = getPageOfList(listImportableItems(kind, { store, user }), {
+        page: Number(cursor) || 1,
+      });
       return { items: data, nextCursor: hasNext ? String(page + 1) : null };
     },
   );
 
   post(
     'sister-import/items',
-    { body: { kind: oneOf(...SISTER_KINDS), ids: optional(list(shortText)), all: optional(flag) } },
+    { body: { kind: oneOf(...IMPORTABLE_WORK_KINDS), ids: optional(list(shortText)), all: optional(flag) } },
     ({ body: { kind, ids = [], all }, user, store, pace }) => {
       requireAccount(user);
       const wanted = listImportableItems(kind, { store, user }).filter(({ id }) => all || ids.includes(id));

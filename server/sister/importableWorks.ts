@@ -1,13 +1,13 @@
 import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImport';
 import { newId } from '../../kit/collection';
-import { mediaRef } from '../../kit/mediaRef';
+import { createMediaRef } from '../../kit/mediaRef';
 import { table } from '../../kit/table';
 import { sampleIdOf } from '../../world/ids';
 import { addMessages } from '../chats/records';
-import { addOpeningScenes, beginChat, findChatWithStoryline } from '../chats/startChat';
+import { addOpeningScenes, findChatWithStoryline, startPlaythrough } from '../chats/startChat';
 import type { Store } from '../collections';
 import { follow, type LikeTarget, toggleLikeOrSave } from '../feeds/likesAndFollows';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import { characters } from '../seed/characters';
 import { users } from '../seed/people';
 import { isoTimeHoursAgo } from '../seed/sampleValues';
@@ -59,7 +59,7 @@ const storyOffer =
       item: {
         id: work.key,
         title: work.title,
-        cover: mediaRef(work.picture),
+        cover: createMediaRef(work.picture),
         visibility: i ? 'private' : 'public',
         castCount: work.cast.length,
         updatedAt: day(9 + 31 * i),
@@ -86,7 +86,7 @@ const personOffer =
     item: {
       id: person.key,
       title: person.name,
-      cover: mediaRef(person.picture),
+      cover: createMediaRef(person.picture),
       category: 'character',
       visibility: i ? 'private' : 'public',
       updatedAt: day(20 + 12 * i),
@@ -120,7 +120,7 @@ const chatOffer =
       item: {
         id: `chat-${key}`,
         title,
-        cover: mediaRef(picture),
+        cover: createMediaRef(picture),
         ownStory: true,
         messageCount: turns.length + 1,
         latestMessageCreatedAt: day(5),
@@ -130,7 +130,7 @@ const chatOffer =
       bring: () => {
         // If the user already plays this story here, that playthrough stays open.
         const open = findChatWithStoryline(store, user, story)?._chatHistoryId;
-        const { chat } = beginChat(store, user, story);
+        const { chat } = startPlaythrough(store, user, story);
         const { _id, ...begun } = store.branches.need(chat._chatHistoryId);
         store.branches.remove(_id);
         const branch = store.branches.add({ ...begun, _id: branchId });
@@ -156,7 +156,7 @@ const archivedChat = (): Offer => ({
   item: {
     id: 'chat-archived',
     title: 'The Tin Parliament',
-    cover: mediaRef('scenes/old-iron.webp'),
+    cover: createMediaRef('scenes/old-iron.webp'),
     messageCount: 212,
     chapterCount: 9,
     latestMessageCreatedAt: day(400),
@@ -213,7 +213,7 @@ const markOffer =
     const subject = item.category === 'story' ? store.storylines.get(item.id) : store.characters.get(item.id);
     const isOffered =
       subject &&
-      isReadable(user, subject) &&
+      canReadWork(user, subject) &&
       !(type === 'likes' && isBlockedEitherWay(store, user._id, subject._userId ?? ''));
     return {
       item: { ...item, createdAt: day(3 + 2 * i) },
@@ -244,5 +244,5 @@ const shelves: Record<SisterKind, (reader: SisterImportReader) => Offer[]> = {
   saves: reader => lastSix.map(markOffer(reader, 'collects')),
 };
 
-export const SISTER_KINDS = Object.keys(shelves) as SisterKind[];
+export const IMPORTABLE_WORK_KINDS = Object.keys(shelves) as SisterKind[];
 export const findImportableWorks = (kind: SisterKind, reader: SisterImportReader) => shelves[kind](reader);

@@ -1,11 +1,11 @@
 import type { SisterItem, SisterKind } from '@/types/sisterImport';
-import { openTestServer, type TestMember } from '../testing';
+import { openTestServer, type TestUser } from '../testing';
 
 const server = openTestServer();
 
 const hold = (held: boolean) => server.call('/control/speed', { body: { full: true, held } });
 
-function importsOf({ token }: TestMember) {
+function importsOf({ token }: TestUser) {
   const ask = async (path: string, body?: object) => (await server.call(path, { token, body })).body;
   const items = async (kind: SisterKind): Promise<SisterItem[]> =>
     (await ask(`sister-import/items?kind=${kind}`)).data.items;

@@ -13,7 +13,7 @@ const UNITS = 250;
 type Owner = Pick<Call, 'store' | 'user' | 'identity'>;
 
 /** Transfers paid credit from the sister edition; it can't be transferred back. */
-export const sisterTransfer = defineApiArea(({ get, post }) => {
+export const sisterTransferRoutes = defineApiArea(({ get, post }) => {
   get('sister-transfer', call => statusOf(call));
 
   post('sister-transfer/in', { body: { amount: count } }, ({ body: { amount }, ...call }) => {

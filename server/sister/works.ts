@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { mediaRef } from '../../kit/mediaRef';
+import { createMediaRef } from '../../kit/mediaRef';
 
 /** A sample character on the sister edition. */
 export interface SisterCharacter {
@@ -118,7 +118,7 @@ export const sisterCharacterToCharacter = ({
   descriptionSummary: summary,
   description: about,
   promptDescription: about,
-  cover: { url: mediaRef(picture), type: 'image', width: 600, height: 1000 },
+  cover: { url: createMediaRef(picture), type: 'image', width: 600, height: 1000 },
   visibility: 'private',
   languageCode: 'en',
   contentRating: 'sfw',
@@ -141,7 +141,7 @@ export const sisterStorylineToStoryline = ({
   plot,
   promptPlot: plot,
   firstMessages: [opening],
-  cover: { url: mediaRef(picture), type: 'image', width: 1152, height: 2048 },
+  cover: { url: createMediaRef(picture), type: 'image', width: 1152, height: 2048 },
   visibility: 'private',
   languageCode: 'en',
   contentRating: 'sfw',

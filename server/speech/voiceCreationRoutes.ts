@@ -5,7 +5,7 @@ import type { TtsVoice } from '@/types/voice';
 import { type Call, defineApiArea } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { ApiError, badRequest } from '../../kit/errors';
-import { cleanLine, cleanText } from '../../kit/plainText';
+import { cleanPublicLine, cleanPublicText } from '../../kit/plainText';
 import { count, fields, list, oneOf, optional, optionalOrNull, shortText, textUpTo } from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { deriveVoiceFromRecording } from '../../models/voices/cloning';
@@ -14,11 +14,11 @@ import { requireSpokenLanguage } from '../../models/voices/reading';
 import { writeVoiceSampleText } from '../../models/voices/sampleScript';
 import { encodeVoiceSettings, voiceSettingsOf } from '../../models/voices/speakers';
 import { wavOf } from '../../models/voices/wav';
-import { priceOfGeneration } from '../chats/paying';
+import { createGenerationPrice } from '../chats/paying';
 import { requireAllowedPrompt } from '../media/paidMedia';
-import { checkOwnPicture, claimPicture } from '../media/pictures';
+import { markUploadedPictureAsUsed, requireOwnPicture } from '../media/pictures';
 import { speechModels } from '../seed';
-import { paidWork } from '../users/paidWork';
+import { runPaidWork } from '../users/paidWork';
 import { requirePublishingLimit, requireUnofficialTitles } from '../users/published';
 import { requireOwnEditableWork } from '../users/requireAccount';
 
@@ -168,9 +168,9 @@ function design(call: Caller, { designPrompt, previewText, samples }: Design) {
   const amount = priceOfModelUse(model, { kind: 'voice', text: previewText, samples });
   return stream(async out => {
     out.event('start', { message: 'Reading the description...' });
-    await paidWork(
+    await runPaidWork(
       call,
-      { ...priceOfGeneration(model, amount), purposeType: 'voice-design' },
+      { ...createGenerationPrice(model, amount), purposeType: 'voice-design' },
       async ({ usage, book }) => {
         // Repeated requests get other voices.
         const first = store.designs.count({ _userId: user._id });
@@ -206,18 +206,18 @@ const ARRIVING_MS = 30;
 /** Checks the data that the user entered; fields that weren't sent stay unchanged. */
 async function described(call: Caller, body: Details, before?: TtsVoice) {
   const { tempCoverPath, imageUrl, _id, visibility, ...words } = body;
-  const name = cleanLine(body.name);
+  const name = cleanPublicLine(body.name);
   if (!name) throw badRequest('A voice needs a name.');
   requireAllowedPrompt(`${name} ${body.description ?? ''}`, 'Voices');
   requireSpokenLanguage(call.speech, body.supportedLanguageCodes?.[0], '');
-  if (imageUrl && imageUrl !== before?.imageUrl) checkOwnPicture(call, imageUrl);
-  const cover = tempCoverPath ? await claimPicture(call, tempCoverPath) : imageUrl;
+  if (imageUrl && imageUrl !== before?.imageUrl) requireOwnPicture(call, imageUrl);
+  const cover = tempCoverPath ? await markUploadedPictureAsUsed(call, tempCoverPath) : imageUrl;
   // Users can't change whether a voice is hidden.
   const isFixed = visibility === 'hidden' || before?.visibility === 'hidden';
   return {
     ...words,
     name,
-    ...(body.description !== undefined && { description: cleanText(body.description) }),
+    ...(body.description !== undefined && { description: cleanPublicText(body.description) }),
     ...(cover !== undefined && { imageUrl: cover ?? undefined }),
     ...(!isFixed && visibility && { visibility }),
   };

@@ -1,5 +1,5 @@
 import { defineApiArea } from '../../kit/area';
-import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
+import { getPageOfList, requireOwner, sortNewestFirst } from '../../kit/lists';
 import { count, oneOf, optional, shortText } from '../../kit/shape';
 import { summarizeVoice } from '../feeds/workSummaries';
 import { speechModels } from '../seed';
@@ -38,7 +38,7 @@ export const voices = defineApiArea(({ get, delete: remove }) => {
           (!ageGroup || one.ageGroup === ageGroup) &&
           (!term || one.says.includes(term)),
       );
-      const { data, total, hasNext } = pageOf(interleaveAuthors(newestFirst(found), user), {
+      const { data, total, hasNext } = getPageOfList(interleaveAuthors(sortNewestFirst(found), user), {
         page,
         limit: pageSize,
       });

@@ -6,7 +6,7 @@ import type { Row } from '../../kit/row';
 import { table } from '../../kit/table';
 import { findSampleCharacter, findSampleStory } from '../../world/sampleStories';
 import type { Store } from '../collections';
-import { addToDailyStatistics, authorSubject, toDayNumber } from './dailyStatistics';
+import { addToDailyStatistics, createAuthorSubject, toDayNumber } from './dailyStatistics';
 import { forEachPlayedWork, type PlayedChat, toStatisticsSubject } from './playedWorks';
 import type { DayCounts, LastPlayedDay, StatisticsSubject } from './types';
 
@@ -43,14 +43,14 @@ function daysAway(store: Store, workId: string, _userId: string, day = toDayNumb
 const visitId = (workId: string, _userId: string) => `${workId}/${_userId}`;
 
 /** Maximum number of messages that count for one user and day. */
-export const MAX_MESSAGES = 200;
+export const MAX_COUNTED_MESSAGES_PER_DAY = 200;
 
 /** The part of a user's activity that counts on the page of a work: only one new chat a day. */
 function countedOf(store: Store, visit: LastPlayedDay, { chats = 0, messages }: { chats?: number; messages: number }) {
   const before = visit.counted ?? { chats: 0, messages: 0 };
   const counted = {
     chats: Math.min(1, before.chats + chats),
-    messages: Math.min(MAX_MESSAGES, before.messages + messages),
+    messages: Math.min(MAX_COUNTED_MESSAGES_PER_DAY, before.messages + messages),
   };
   const news = { chats: counted.chats - before.chats, messages: counted.messages - before.messages };
   if (news.chats || news.messages) store.visits.change(visit._id, { counted });
@@ -159,7 +159,7 @@ export function countGeneratedMedia(store: Store, purposeType: string, chatId: s
   if (branch) countIn(store, branch, news);
 }
 
-export function countVoice(store: Store, player: PlayedChat, heard: ReadonlyMap<string, number>) {
+export function countVoiceUse(store: Store, player: PlayedChat, heard: ReadonlyMap<string, number>) {
   const voices = [...heard].flatMap(([id, voiceMs]) => {
     const voice = store.voices.get(id);
     return voice && voice._userId !== player._userId ? { voice, voiceMs } : [];
@@ -189,6 +189,6 @@ export function countReaderAction(
   const work = _storylineId ? store.storylines.get(_storylineId) : store.characters.get(_characterId);
   if (!work?._userId) return;
   const subject = toStatisticsSubject(_storylineId ? 'storyline' : 'character', work);
-  for (const one of [subject, authorSubject(subject._userId)])
+  for (const one of [subject, createAuthorSubject(subject._userId)])
     addToDailyStatistics(store, one, news, toDayNumber(when));
 }

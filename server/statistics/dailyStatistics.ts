@@ -1,9 +1,9 @@
 import type { Store } from '../collections';
 import { roundToMillionth } from '../users/ledger';
-import type { CountsByKey, DailyStatistics, DayCounts, Metric, StatisticsSubject } from './types';
-import { METRICS } from './types';
+import type { CountsByKey, DailyMetric, DailyStatistics, DayCounts, StatisticsSubject } from './types';
+import { DAILY_METRICS } from './types';
 
-export type StatisticsTotals = Record<Metric | 'readers' | 'impressions' | 'clicks', number>;
+export type StatisticsTotals = Record<DailyMetric | 'readers' | 'impressions' | 'clicks', number>;
 
 const DAY_MS = 86_400_000;
 /** Number of days in one row. */
@@ -31,7 +31,11 @@ export function addToDailyStatistics(
   else store.tallies.add({ _id, _userId, _workId, kind, days: now });
 }
 
-export const authorSubject = (_userId: string): StatisticsSubject => ({ _userId, _workId: _userId, kind: 'author' });
+export const createAuthorSubject = (_userId: string): StatisticsSubject => ({
+  _userId,
+  _workId: _userId,
+  kind: 'author',
+});
 
 type Sums = { readonly [name: string]: number | Sums | undefined };
 
@@ -70,10 +74,10 @@ export function sumCountsOfPeriod(
   to = Number.POSITIVE_INFINITY,
 ): StatisticsTotals {
   const totals = { readers: 0, impressions: 0, clicks: 0 } as StatisticsTotals;
-  for (const metric of METRICS) totals[metric] = 0;
+  for (const metric of DAILY_METRICS) totals[metric] = 0;
   for (const [day, counts] of days) {
     if (day < from || day > to) continue;
-    for (const metric of METRICS) totals[metric] += counts[metric] ?? 0;
+    for (const metric of DAILY_METRICS) totals[metric] += counts[metric] ?? 0;
     for (const [away, people] of Object.entries(counts.readers ?? {})) {
       if (away === '0' || day - Number(away) < from) totals.readers += people;
     }

@@ -15,7 +15,7 @@ import {
 const MAX_POINTS = 30;
 
 /** Statistics of a storyline for the last complete days, or since its first event. */
-export function insightsOf(
+export function getStorylineInsights(
   store: Store,
   { _id, publishedAt, createdAt }: Storyline & Row,
   period: number | 'all',

@@ -1,5 +1,5 @@
 import type { Character } from '@/types/character';
-import { runAs } from '../../kit/requestContext';
+import { runAsClient } from '../../kit/requestContext';
 import type { Row } from '../../kit/row';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import { openStore, type Store } from '../collections';
@@ -27,16 +27,16 @@ const chatsOf = (_workId: string) =>
   store.tallies.where({ _workId }).flatMap(({ days }) => Object.values(days).map(({ chats }) => chats));
 
 it('counts a small cast at once, and lets others go on between the people of a large one', async () => {
-  runAs('pip', () => countPlayedMessages(store, played('small', 15), { chats: 1, messages: 1 }));
+  runAsClient('pip', () => countPlayedMessages(store, played('small', 15), { chats: 1, messages: 1 }));
   expect(countedOf('small')).toBe(15);
 
   const large = played('large', 200);
   // The call doesn't wait until all characters are counted.
-  runAs('pip', () => store.together(() => countPlayedMessages(store, large, { chats: 1, messages: 1 })));
+  runAsClient('pip', () => store.together(() => countPlayedMessages(store, large, { chats: 1, messages: 1 })));
   expect(countedOf('large')).toBeLessThan(200);
   const seen: number[] = [];
   while (countedOf('large') < 200) {
-    await runAs('somebody', yieldToOthers);
+    await runAsClient('somebody', yieldToOthers);
     seen.push(countedOf('large'));
   }
   // Other work runs in between; how many characters are counted at a time depends on the machine.

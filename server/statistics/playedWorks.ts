@@ -3,7 +3,7 @@ import { ApiError } from '../../kit/errors';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Branch } from '../chats/types';
 import type { Store } from '../collections';
-import { authorSubject } from './dailyStatistics';
+import { createAuthorSubject } from './dailyStatistics';
 import type { StatisticsSubject, StatisticsWorkKind } from './types';
 
 type Work = { _id?: string; _userId?: string };
@@ -43,7 +43,7 @@ export function forEachPlayedWork(
     count(one);
     if (counted.has(_userId)) return;
     counted.add(_userId);
-    count(authorSubject(_userId));
+    count(createAuthorSubject(_userId));
   };
   const cast = (story.characterSnapshots ?? []).map(one => toStatisticsSubject('character', one));
   take(toStatisticsSubject('storyline', story));

@@ -25,7 +25,7 @@ function metric([total = 0, currentMonth = 0, finished = 0, previousMonth = 0]: 
   return { total, currentMonth, previousMonth, trend: Math.round(growth * 10) / 10, difference: currentMonth };
 }
 
-export async function profileStatsOf(
+export async function getProfileStats(
   store: Store,
   { _id: _userId }: User,
   now = new Date(),

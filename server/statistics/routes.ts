@@ -1,13 +1,13 @@
 import type { StatisticsAnswers } from '@/types/answers/statistics';
 import { defineApiArea } from '../../kit/area';
 import { badRequest, forbidden } from '../../kit/errors';
-import { pageBounds } from '../../kit/lists';
+import { getPageBounds } from '../../kit/lists';
 import { type InputReader, number, oneOf, optional, shortText } from '../../kit/shape';
 import { summarizeReferrals } from '../earning/friends';
 import { toDayNumber } from './dailyStatistics';
-import { insightsOf } from './insights';
-import { profileStatsOf } from './profile';
-import { earningsOf, trendsOf } from './trends';
+import { getStorylineInsights } from './insights';
+import { getProfileStats } from './profile';
+import { getEarningTrends, getEngagementTrends } from './trends';
 import { RANKING_MEASURES, type RankingMeasure, rankWorksOfUser, toContentStats } from './workRanking';
 
 const period = oneOf('7', '30', '90');
@@ -26,7 +26,7 @@ const day: InputReader<number> = (value, name) => {
 const since = (days: string | undefined) => (days ? toDayNumber() - Number(days) + 1 : undefined);
 
 export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
-  get('creator-stats/profile', ({ store, user }) => profileStatsOf(store, user));
+  get('creator-stats/profile', ({ store, user }) => getProfileStats(store, user));
 
   get(
     'creator-stats/engagement-trends',
@@ -38,7 +38,7 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
       },
     },
     // Each point of the chart lists all kinds of events.
-    ({ query, store, user, language }) => trendsOf(store, user, Number(query.period), language),
+    ({ query, store, user, language }) => getEngagementTrends(store, user, Number(query.period), language),
   );
 
   /** The most successful works of each kind. For voices, the list also includes works in which they were used. */
@@ -55,7 +55,7 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
     },
     async ({ query, store, user }) => {
       const { type } = query;
-      const { limit } = pageBounds({ limit: query.limit ?? 5 });
+      const { limit } = getPageBounds({ limit: query.limit ?? 5 });
       const best = async (kind: (typeof ALL)[number], sortBy: RankingMeasure) =>
         type === 'all' || type === 'voice' || type === kind
           ? (await rankWorksOfUser(store, user, { kinds: [kind], sortBy, from: since(query.period) }))
@@ -87,7 +87,7 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
     },
     async ({ query, store, user }) => {
       const { type, sortBy, sortOrder, dateFrom, dateTo } = query;
-      const { limit } = pageBounds({ limit: query.limit });
+      const { limit } = getPageBounds({ limit: query.limit });
       const offset = Math.max(0, Math.trunc(query.offset ?? 0));
       const places = await rankWorksOfUser(store, user, {
         kinds: type === 'all' ? ALL : [type],
@@ -111,7 +111,7 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
       const { admin, adminLevel = 0 } = user;
       const isStaff = admin === true && adminLevel >= 1 && adminLevel <= 3;
       if (storyline._userId !== user._id && !isStaff) throw forbidden('Only its author sees how a story does.');
-      return insightsOf(store, storyline, period === 'all' ? period : Number(period), language);
+      return getStorylineInsights(store, storyline, period === 'all' ? period : Number(period), language);
     },
   );
 
@@ -119,7 +119,7 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
     'earnings/user/chart',
     { query: { period, type: optional(oneOf('referral', 'storyline', 'partner')) } },
     async ({ query: { period, type }, store, user, language }) => {
-      const earned = earningsOf(store, user, { period: Number(period), road: type ?? 'all', language });
+      const earned = getEarningTrends(store, user, { period: Number(period), road: type ?? 'all', language });
       if (type !== 'referral') return { data: earned };
       const { activeDownline, monthlyTop3Downline } = await summarizeReferrals(store, user);
       return { data: { ...earned, statistics: { ...earned.statistics, activeDownline }, monthlyTop3Downline } };

@@ -4,20 +4,20 @@ import type { ContentStats, CreatorProfileStats, EngagementTrends } from '@/type
 import type { GiftLeaderboardEntry } from '@/types/tip';
 import { sampleIdOf } from '../../world/ids';
 import { openStore } from '../collections';
-import { openTestServer, type TestMember } from '../testing';
-import { userNameFields } from '../users/names';
+import { openTestServer, type TestUser } from '../testing';
+import { createUserNameFields } from '../users/names';
 import {
   addDayCounts,
   addToDailyStatistics,
-  authorSubject,
+  createAuthorSubject,
   listDailyTotals,
   sumCountsOfPeriod,
   toDayNumber,
 } from './dailyStatistics';
-import { profileStatsOf } from './profile';
+import { getProfileStats } from './profile';
 
 const server = openTestServer();
-let ada: TestMember;
+let ada: TestUser;
 beforeAll(async () => {
   ada = await server.member('ada');
 });
@@ -25,7 +25,7 @@ beforeAll(async () => {
 const asker = (token: string) => async (path: string, body?: object, method?: 'DELETE') =>
   (await server.call(path, { token, body, method })).body?.data;
 
-async function storyOf({ token }: Pick<TestMember, 'token'>, row: object) {
+async function storyOf({ token }: Pick<TestUser, 'token'>, row: object) {
   const { _id: _userId } = await asker(token)('auth/profile');
   const story = { title: 'Mine', visibility: 'unlisted', firstMessages: ['It begins.'], _userId, ...row };
   return (await server.call('/control/records', { body: { collection: 'storylines', row: story } })).body._id as string;
@@ -109,9 +109,10 @@ it.each([
   [31, 'a shorter month counts as a whole', { currentMonth: 17, trend: -45 }],
 ])('compares the finished days of March with February on day %d: %s', async (today, _why, expected) => {
   const store = openStore(null);
-  const user = store.users.add({ uid: 'u', ...userNameFields('Ada'), isAnonymous: false });
+  const user = store.users.add({ uid: 'u', ...createUserNameFields('Ada'), isAnonymous: false });
   const dayIn = (month: number, date: number) => toDayNumber(new Date(2026, month, date).getTime());
-  const play = (chats: number, day: number) => addToDailyStatistics(store, authorSubject(user._id), { chats }, day);
+  const play = (chats: number, day: number) =>
+    addToDailyStatistics(store, createAuthorSubject(user._id), { chats }, day);
   play(4, dayIn(1, 1));
   play(16, dayIn(1, 28));
   const march: [date: number, chats: number][] = [
@@ -121,7 +122,7 @@ it.each([
     [31, 6],
   ];
   for (const [date, chats] of march) if (date <= today) play(chats, dayIn(2, date));
-  const { impact } = await profileStatsOf(store, user, new Date(2026, 2, today, 12));
+  const { impact } = await getProfileStats(store, user, new Date(2026, 2, today, 12));
   expect(impact!.chats).toMatchObject(expected);
 });
 
@@ -189,7 +190,7 @@ describe('all works of a user', () => {
 });
 
 it('tells the author alone how a story has done, on complete days', async () => {
-  const insights = async (id: string, period: string, { token }: TestMember) =>
+  const insights = async (id: string, period: string, { token }: TestUser) =>
     server.call(`creator-stats/storyline-insights?_storylineId=${id}&period=${period}`, { token });
   const id = await storyOf(ada, { visibility: 'public', status: 'approved' });
   const { _id: _userId } = await asker(ada.token)('auth/profile');

@@ -1,8 +1,8 @@
 import type { Store } from '../collections';
-import { commentRecords } from '../seed/comments';
-import { earningRecords } from '../seed/earnings';
+import { sampleCommentRecords } from '../seed/comments';
+import { sampleEarningRecords } from '../seed/earnings';
 import { countPlayedMessages, countReaderAction } from './counting';
-import { addToDailyStatistics, authorSubject, toDayNumber } from './dailyStatistics';
+import { addToDailyStatistics, createAuthorSubject, toDayNumber } from './dailyStatistics';
 
 interface Played {
   branchId: string;
@@ -51,14 +51,14 @@ export function createStatisticsFromRecords(store: Store) {
   for (const { type, createdAt, ...about } of store.activities.each()) {
     countReaderAction(store, about, { [type === 'likes' ? 'likes' : 'saves']: 1 }, createdAt);
   }
-  const known = new Set([...commentRecords, ...earningRecords].map(({ _id }) => _id));
+  const known = new Set([...sampleCommentRecords, ...sampleEarningRecords].map(({ _id }) => _id));
   for (const { _id, createdAt, ...about } of store.comments.each()) {
     if (!known.has(_id)) countReaderAction(store, about, { comments: 1 }, createdAt);
   }
   for (const { _id, kind, amount, createdAt, ...about } of store.earningDays.each()) {
     if (known.has(_id) || kind === 'messages') continue;
     if (kind === 'referral')
-      addToDailyStatistics(store, authorSubject(about._userId), { referrals: amount }, toDayNumber(createdAt));
+      addToDailyStatistics(store, createAuthorSubject(about._userId), { referrals: amount }, toDayNumber(createdAt));
     else countReaderAction(store, about, { earnings: amount }, createdAt);
   }
 }

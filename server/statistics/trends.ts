@@ -25,7 +25,7 @@ const breakdownOf = ({ likes, comments, chats, saves, messages, readers, earning
 });
 
 /** Readers' activity for all of a user's works on each of the last days, including today. */
-export function trendsOf(store: Store, { _id }: User, period: number, language: string): EngagementTrends {
+export function getEngagementTrends(store: Store, { _id }: User, period: number, language: string): EngagementTrends {
   const days = groupCountsByDay(store.tallies.where({ _workId: _id }));
   const today = toDayNumber();
   const name = nameIn(language);
@@ -50,7 +50,7 @@ const ROADS = {
 export type EarningSource = keyof typeof ROADS;
 
 /** A user's earnings on each of the last days, including today. */
-export function earningsOf(
+export function getEarningTrends(
   store: Store,
   { _id, earningsBalance = 0 }: User,
   { period, road, language }: { period: number; road: EarningSource; language: string },

@@ -1,7 +1,7 @@
 import type { Row } from '../../kit/row';
 
 /** Values that are stored as one number for each day. */
-export const METRICS = [
+export const DAILY_METRICS = [
   'chats',
   'messages',
   'likes',
@@ -29,11 +29,11 @@ export interface LastPlayedDay extends Row {
   counted?: { chats: number; messages: number };
 }
 
-export type Metric = (typeof METRICS)[number];
+export type DailyMetric = (typeof DAILY_METRICS)[number];
 
 export type CountsByKey = Readonly<Record<string, number>>;
 
-export type DayCounts = Readonly<Partial<Record<Metric, number>>> & {
+export type DayCounts = Readonly<Partial<Record<DailyMetric, number>>> & {
   /** Number of readers by days since their last visit; 0 for new readers. */
   readonly readers?: CountsByKey;
   /** By the place where the work was shown. */

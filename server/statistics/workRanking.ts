@@ -1,5 +1,5 @@
 import type { ContentKind, ContentStats } from '@/types/statistics';
-import { inSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
 import { type CountsByDay, groupCountsByDay, type StatisticsTotals, sumCountsOfPeriod } from './dailyStatistics';
@@ -59,7 +59,7 @@ export async function rankWorksOfUser(
   const value = RANKING_MEASURES[sortBy];
   const places: Place[] = [];
   for (const kind of kinds)
-    for await (const work of inSteps(await works[kind]())) {
+    for await (const work of iterateInSteps(await works[kind]())) {
       const days = rows.has(work._id) ? groupCountsByDay(rows.get(work._id)!) : NOTHING;
       places.push({ work, kind, totals: sumCountsOfPeriod(days, from, to) });
     }

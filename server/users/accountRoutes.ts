@@ -1,14 +1,21 @@
 import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { optional, shortText } from '../../kit/shape';
-import { accountByEmail, emailKey, isGuest, link, providerLinkError, signInMethods } from '../identity/account';
+import {
+  findAccountByEmail,
+  findProviderLinkError,
+  isGuestAccount,
+  link,
+  listSignInMethods,
+  normalizeEmailAddress,
+} from '../identity/account';
 import { warnOwnerByEmail } from '../identity/accountRecovery';
-import { requirePassword, requireProof, requireStepUp } from '../identity/identityConfirmation';
+import { requireIdentityProof, requirePassword, requireStepUp } from '../identity/identityConfirmation';
 import { hashPassword } from '../identity/secrets';
-import { loginResult } from '../identity/sessions';
+import { createLoginResult } from '../identity/sessions';
 import { checkNewPassword, requireUnusedEmail } from '../identity/signInRoutes';
 import type { Account } from '../identity/types';
-import { doneTasks } from '../rewards/tasks';
+import { listPaidRewardTasks } from '../rewards/tasks';
 import { saveTransferredUnits } from '../sister/transferRoutes';
 import { hashSignInMethods, saveReceivedRewards } from './oneTimeRewards';
 import { removeUser } from './removeUser';
@@ -36,10 +43,10 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
       requireUnsharedAccount(call);
       const mine = store.accounts.need(user.uid);
       checkNoPassword(mine);
-      await requireProof(call, body);
-      const known = isGuest(mine) ? undefined : mine.email;
+      await requireIdentityProof(call, body);
+      const known = isGuestAccount(mine) ? undefined : mine.email;
       if (!known && !body.email) throw badRequest('Please enter your e-mail address.');
-      if (known && body.email && emailKey(body.email) !== emailKey(known))
+      if (known && body.email && normalizeEmailAddress(body.email) !== normalizeEmailAddress(known))
         throw badRequest(`The password is for ${known}. Set it first, and then change the address.`);
       const wanted = { email: body.email ?? '', code: body.code ?? '', deviceId: call.deviceId };
       const useCode = known ? undefined : await identity.codes.prove('address', wanted);
@@ -48,12 +55,12 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
         identity.mustBeOpen(signIn);
         checkNoPassword(store.accounts.need(user.uid));
         const email = known ?? requireUnusedEmail(call, wanted.email);
-        if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
+        if (isGuestAccount(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
         useCode?.();
         return store.accounts.change(user.uid, { email, passwordHash });
       });
       const { secondFactorProven } = signIn;
-      return loginResult(call, linked, { deviceId: body.deviceId, secondFactorProven });
+      return createLoginResult(call, linked, { deviceId: body.deviceId, secondFactorProven });
     },
   );
 
@@ -63,11 +70,11 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
     const { newLink } = signIn;
     if (!newLink) return;
     requireUnsharedAccount(call);
-    await requireProof(call, body);
+    await requireIdentityProof(call, body);
     store.together(() => {
       // Another account may have linked it in the meantime.
-      if (providerLinkError(store, user.uid, newLink)) throw badRequest('This opens another account already.');
-      if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
+      if (findProviderLinkError(store, user.uid, newLink)) throw badRequest('This opens another account already.');
+      if (isGuestAccount(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
       else warnOwnerByEmail(call, 'Another sign-in opens your account');
       store.signIns.change(signIn._id, { newLink: undefined });
       link(store, user.uid, newLink);
@@ -79,21 +86,21 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
    * list is empty.
    */
   get('auth/providers/:email', ({ params, store, identity, user }) => {
-    const isShown = identity.named.get(`${user.uid} ${emailKey(params.email)}`);
-    const found = isShown && accountByEmail(store, params.email);
-    return { providers: found ? signInMethods(found).map(({ providerId }) => providerId) : [] };
+    const isShown = identity.named.get(`${user.uid} ${normalizeEmailAddress(params.email)}`);
+    const found = isShown && findAccountByEmail(store, params.email);
+    return { providers: found ? listSignInMethods(found).map(({ providerId }) => providerId) : [] };
   });
 
   post('auth/unlink', { body: { ...proof, providerId: shortText } }, async ({ body, ...call }) => {
     const { store, identity, user, signIn } = call;
     const check = () => {
       identity.mustBeOpen(signIn);
-      const methods = signInMethods(store.accounts.need(user.uid));
+      const methods = listSignInMethods(store.accounts.need(user.uid));
       if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
       if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
     };
     check();
-    await requireProof(call, body);
+    await requireIdentityProof(call, body);
     store.together(() => {
       // Checked again, because another provider may have been unlinked in the meantime.
       check();
@@ -147,13 +154,13 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
   );
 
   remove('auth/profile', { body: proof }, async ({ body, ...call }) => {
-    await requireProof(call, body);
+    await requireIdentityProof(call, body);
     const { store, identity, user, signIn } = call;
     identity.mustBeOpen(signIn);
     saveTransferredUnits(call);
     const { mark } = identity.safe;
     const leaving = store.accounts.need(user.uid);
-    saveReceivedRewards(store, mark, leaving, { tasks: doneTasks(store, user._id) });
+    saveReceivedRewards(store, mark, leaving, { tasks: listPaidRewardTasks(store, user._id) });
     reserveNamesOfDeletedUser(store, user, hashSignInMethods(mark, leaving));
     await removeUser(call, call.user);
   });

@@ -4,7 +4,7 @@ import { oneOf, optional, text } from '../../kit/shape';
 
 const rating = oneOf('like', 'dislike');
 
-export const appRating = defineApiArea(({ post, put }) => {
+export const appRatingRoutes = defineApiArea(({ post, put }) => {
   post(
     'app-rating',
     { body: { rating, _chatId: optional(text), _storylineId: optional(text) } },

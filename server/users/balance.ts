@@ -4,7 +4,7 @@ import type { Store } from '../collections';
 import { spendBoughtCredit } from '../earning/boughtCredit';
 import { payCommissions } from '../earning/commissions';
 import { countGeneratedMedia } from '../statistics/counting';
-import { changeBalance, type References, roundToMillionth } from './ledger';
+import { changeBalance, type LedgerReferences, roundToMillionth } from './ledger';
 import type { RemoteModelJob, Reservation, User } from './types';
 
 export interface CreditCost {
@@ -13,14 +13,14 @@ export interface CreditCost {
   /** `auto` uses free credit first, then paid credit. */
   from?: BalanceType | 'auto';
   /** Ids of related records, such as `_chatId`. */
-  references?: References;
+  references?: LedgerReferences;
   modelName?: string;
 }
 
 const BALANCES = ['free', 'paid'] as const;
 
 /** A balance without the amount reserved for running work. */
-export const withoutReservedCredit = (user: User, balance: BalanceType) => {
+export const subtractReservedCredit = (user: User, balance: BalanceType) => {
   const [held, reserved] =
     balance === 'free' ? [user.freeBalance, user.reservedFreeBalance] : [user.paidBalance, user.reservedPaidBalance];
   return roundToMillionth(Number(held ?? 0) - Number(reserved ?? 0));
@@ -30,8 +30,8 @@ export const withoutReservedCredit = (user: User, balance: BalanceType) => {
 export function available(store: Store, userId: string, from: CreditCost['from'] = 'auto') {
   const user = store.users.need(userId);
   return from === 'auto'
-    ? roundToMillionth(withoutReservedCredit(user, 'free') + withoutReservedCredit(user, 'paid'))
-    : withoutReservedCredit(user, from);
+    ? roundToMillionth(subtractReservedCredit(user, 'free') + subtractReservedCredit(user, 'paid'))
+    : subtractReservedCredit(user, from);
 }
 
 /** The amounts to take from each balance; rejects the call if there isn't enough credit. */
@@ -47,7 +47,7 @@ function sharesOf(
       data: { insufficientBalance: true, balanceType: from, estimated: amount, available: left },
     });
   }
-  const free = withoutReservedCredit(store.users.need(userId), 'free');
+  const free = subtractReservedCredit(store.users.need(userId), 'free');
   const fromFree = from === 'paid' ? 0 : roundToMillionth(Math.min(free, amount));
   return { free: fromFree, paid: roundToMillionth(amount - fromFree) };
 }
@@ -56,14 +56,14 @@ function sharesOf(
  * Rejects users without enough credit before any work is done, because analysing a prompt is slow and one person can
  * create many guests without credit.
  */
-export const requireBalance = (store: Store, userId: string, cost: Pick<CreditCost, 'amount' | 'from'>) =>
+export const requireEnoughCredit = (store: Store, userId: string, cost: Pick<CreditCost, 'amount' | 'from'>) =>
   void sharesOf(store, userId, cost);
 
 /** The balances from which something is taken. */
 const givers = (shares: Record<BalanceType, number>) => BALANCES.filter(balance => shares[balance] > 0);
 
 /** Charges the user and returns the balances that were used; rejects the call if there isn't enough credit. */
-export const charge = (store: Store, userId: string, cost: CreditCost) =>
+export const chargeUser = (store: Store, userId: string, cost: CreditCost) =>
   take(store, userId, cost, sharesOf(store, userId, cost));
 
 function take(
@@ -125,7 +125,7 @@ export function reserveCredit(store: Store, userId: string, cost: CreditCost, he
         return keep(
           price === amount
             ? take(store, userId, { ...cost, amount }, shares)
-            : charge(store, userId, { ...cost, amount: Math.min(price, available(store, userId, cost.from)) }),
+            : chargeUser(store, userId, { ...cost, amount: Math.min(price, available(store, userId, cost.from)) }),
         );
       }),
 

@@ -3,7 +3,7 @@ import { sampleIdOf } from '../../world/ids';
 import { openStore } from '../collections';
 import { follow, unfollow } from '../feeds/likesAndFollows';
 import { openTestServer } from '../testing';
-import { userNameFields } from './names';
+import { createUserNameFields } from './names';
 import type { User } from './types';
 
 const id = sampleIdOf('storyline', 'orrin-deep');
@@ -208,7 +208,7 @@ it('lists followers with an account before guests', async () => {
 it('counts each follower once, and takes them back', () => {
   const store = openStore(null);
   const add = (n: string, isAnonymous: boolean) =>
-    store.users.add({ uid: n, ...userNameFields(n), isAnonymous } as User)._id;
+    store.users.add({ uid: n, ...createUserNameFields(n), isAnonymous } as User)._id;
   const ada = add('ada', false);
   const people = [add('bo', false), ...Array.from({ length: 30 }, (_, n) => add(`Guest${n}`, true))];
   const count = () => store.users.need(ada).followerCount;

@@ -1,17 +1,17 @@
 import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { newestFirst, pageOf } from '../../kit/lists';
+import { getPageOfList, sortNewestFirst } from '../../kit/lists';
 import { number, oneOf, optional, shortText } from '../../kit/shape';
 import type { Store } from '../collections';
 import { findCommentSubject } from '../comments/visibleComments';
 import { follow, toggleLikeOrSave, unfollow } from '../feeds/likesAndFollows';
 import { getCreatorPage } from '../feeds/workPages';
-import { visiblePlaylist } from '../music/library';
-import { notifyOfUserAction, updateCounters } from '../notifications/notify';
+import { requireVisiblePlaylist } from '../music/library';
+import { notifyOfUserAction, updateNotificationCounters } from '../notifications/notify';
 import { createBlockedUserFilter, requireNoBlocks } from './blocks';
 import { requireUnsharedAccountToModerate } from './requireAccount';
 import type { User } from './types';
-import { publicProfile } from './user';
+import { getPublicProfile } from './user';
 
 const asked = { page: optional(number), pageSize: optional(number) };
 interface Asked {
@@ -23,7 +23,7 @@ interface Reader {
   user: User;
 }
 
-export const community = defineApiArea(({ get, post, put }) => {
+export const communityRoutes = defineApiArea(({ get, post, put }) => {
   /** Likes or saves a work. The second call undoes it, even if the work was made private since. */
   post(
     'userActivities',
@@ -47,7 +47,7 @@ export const community = defineApiArea(({ get, post, put }) => {
       const reader = { store, user };
       const subject: { _id: string; _userId?: string; title?: string; name?: string } =
         '_musicPlaylistId' in about
-          ? visiblePlaylist(reader, about._musicPlaylistId)
+          ? requireVisiblePlaylist(reader, about._musicPlaylistId)
           : findCommentSubject(reader, about);
       // Users can still save works of authors who have blocked them, because saved works are private.
       if (type === 'likes') requireNoBlocks(store, user._id, [subject._userId]);
@@ -80,7 +80,7 @@ export const community = defineApiArea(({ get, post, put }) => {
   const peopleOf = ({ store, user }: Reader, ids: string[], { page, pageSize }: Asked) => {
     const isShown = createBlockedUserFilter({ store, user });
     const people = ids.filter(_userId => isShown({ _userId }));
-    const { data, totalPages } = pageOf(people, { page, limit: pageSize });
+    const { data, totalPages } = getPageOfList(people, { page, limit: pageSize });
     // Only the users on this page are read, because full records are slow to read.
     const rows = data
       .flatMap(id => store.users.get(id) ?? [])
@@ -88,13 +88,13 @@ export const community = defineApiArea(({ get, post, put }) => {
         _id: one._id,
         isFollowing: store.follows.count({ _userId: user._id, _targetUserId: one._id }) > 0,
         isSelf: one._id === user._id,
-        person: publicProfile(one),
+        person: getPublicProfile(one),
       }));
     return { rows, totalPages };
   };
 
   get('userFollowers/own', { query: asked }, async ({ query, ...reader }) => {
-    const pairs = newestFirst(await reader.store.follows.gather({ _userId: reader.user._id }));
+    const pairs = sortNewestFirst(await reader.store.follows.gather({ _userId: reader.user._id }));
     const { rows, totalPages } = peopleOf(
       reader,
       pairs.map(({ _targetUserId }) => _targetUserId),
@@ -105,7 +105,7 @@ export const community = defineApiArea(({ get, post, put }) => {
 
   get('userFollowers/:userId', { query: asked }, async ({ params, query, ...reader }) => {
     const { _id: _targetUserId } = reader.store.users.need(params.userId);
-    const ids = newestFirst(await reader.store.follows.gather({ _targetUserId })).map(({ _userId }) => _userId);
+    const ids = sortNewestFirst(await reader.store.follows.gather({ _targetUserId })).map(({ _userId }) => _userId);
     // Guests come last, because one person can create many guest accounts.
     const isGuest = (id: string) => reader.store.overview.user(id)?.isAnonymous ?? true;
     const { rows, totalPages } = peopleOf(reader, [...ids.filter(id => !isGuest(id)), ...ids.filter(isGuest)], query);
@@ -125,12 +125,12 @@ export const community = defineApiArea(({ get, post, put }) => {
     if (!store.blocks.one(pair)) store.blocks.add(pair);
     unfollow(store, pair._userId, pair._targetUserId);
     unfollow(store, pair._targetUserId, pair._userId);
-    updateCounters(call, user);
+    updateNotificationCounters(call, user);
   });
 
   put('users/:userId/unblock', ({ params, user, ...call }) => {
     call.store.blocks.removeWhere({ _userId: user._id, _targetUserId: params.userId });
-    updateCounters(call, user);
+    updateNotificationCounters(call, user);
   });
 
   /** The users whom the caller has blocked, newest first. */
@@ -139,11 +139,11 @@ export const community = defineApiArea(({ get, post, put }) => {
     { query: { page: optional(number), pageSize: optional(number), search: optional(shortText) } },
     ({ query: { page, pageSize, search = '' }, user, store }) => {
       const wanted = search.trim().toLowerCase();
-      const people = newestFirst(store.blocks.where({ _userId: user._id })).flatMap(({ _targetUserId }) => {
+      const people = sortNewestFirst(store.blocks.where({ _userId: user._id })).flatMap(({ _targetUserId }) => {
         const found = store.users.get(_targetUserId);
         return found?.username.toLowerCase().includes(wanted) ? [found] : [];
       });
-      const { data, total, totalPages } = pageOf(people, { page, limit: pageSize });
+      const { data, total, totalPages } = getPageOfList(people, { page, limit: pageSize });
       return { users: data.map(({ _id, username, cover }) => ({ _id, username, cover })), total, totalPages };
     },
   );

@@ -54,7 +54,7 @@ export const nameKey = (name: string) =>
     .replace(/[^\0-\x7f]/gu, letter => LOOKS.get(letter) ?? letter);
 
 /** Ignores spaces and punctuation, except a hyphen or underscore between two digits. */
-export const nameKeyWithoutPunctuation = (key: string) =>
+export const removePunctuationFromNameKey = (key: string) =>
   key.replace(/(?![_-])[\p{P}\p{Sm}\p{Sk}\s]|^\p{M}+/gu, '').replace(/(?<!\p{N})[_-]|[_-](?!\p{N})/gu, '') || key;
 
 /** Letters with a hook, tail or stroke, each followed by the letter that it looks like at first sight. */
@@ -116,7 +116,7 @@ function drawnWith(name: string, line: RegExp) {
  * Keys of all names that this one can be confused with: an upper-case I, a lower-case L and a 1 look the same, and so
  * do 0 and O.
  */
-export const confusableNameKeys = (name: string) => {
+export const listConfusableNameKeys = (name: string) => {
   const inLetters = name.replaceAll('0', 'o');
   const lines = [...drawnWith(name, /[Ilıǀ|]/), ...drawnWith(inLetters, /[Ilıǀ|1]/)];
   const keys = [name, ...lines].map(nameKey);

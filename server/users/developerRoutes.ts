@@ -1,21 +1,21 @@
 import type { DeveloperAnswers } from '@/types/answers/developer';
 import { defineApiArea } from '../../kit/area';
 import { forbidden } from '../../kit/errors';
-import { pathOfRef } from '../../kit/mediaRef';
+import { getPathOfMediaRef } from '../../kit/mediaRef';
 import { fields, flag, oneOf, optional, shortText } from '../../kit/shape';
 import { notify } from '../notifications/notify';
-import { fillNoticeTemplate, TEMPLATES, type TemplateKey } from '../notifications/templates';
+import { fillNoticeTemplate, NOTICE_TEMPLATES, type NoticeTemplateKey } from '../notifications/templates';
 
 const sample = optional(shortText);
 
 /** For administrators and testers, who check the texts of notices. */
-export const developer = defineApiArea<DeveloperAnswers>(({ post }) => {
+export const developerRoutes = defineApiArea<DeveloperAnswers>(({ post }) => {
   /** Sends the caller a notice made from a template. */
   post(
     'notifications',
     {
       body: {
-        templateKey: oneOf(...(Object.keys(TEMPLATES) as TemplateKey[])),
+        templateKey: oneOf(...(Object.keys(NOTICE_TEMPLATES) as NoticeTemplateKey[])),
         templateData: fields({
           userName: sample,
           username: sample,
@@ -44,7 +44,7 @@ export const developer = defineApiArea<DeveloperAnswers>(({ post }) => {
         isImportant,
         data: { link: data?.link },
         // External images are removed, because their host would learn who reads the notice and when.
-        ...(image && pathOfRef(image) !== null && { richContent: { image } }),
+        ...(image && getPathOfMediaRef(image) !== null && { richContent: { image } }),
       });
       return { success: notice !== null };
     },

@@ -2,7 +2,7 @@ import type { TransactionType } from '@/constants/ledger';
 import type { Store } from '../collections';
 import type { LedgerBalance } from './types';
 
-export type References = Record<`_${string}`, string | undefined>;
+export type LedgerReferences = Record<`_${string}`, string | undefined>;
 
 /** Rounds to a millionth, because sums of decimal fractions become inexact. */
 export const roundToMillionth = (amount: number) => Math.round(amount * 1e6) / 1e6;
@@ -14,13 +14,13 @@ export const credit = (
   balance: LedgerBalance,
   amount: number,
   purposeType: string,
-  references?: References,
+  references?: LedgerReferences,
 ) => changeBalance(store, userId, { type: 'credit', balance, amount, purposeType, references });
 
 interface Move {
   amount: number;
   purposeType: string;
-  references?: References;
+  references?: LedgerReferences;
   modelName?: string;
   type: TransactionType;
   balance: LedgerBalance;

@@ -3,7 +3,7 @@ import type { Store } from '../collections';
 export const countMessagesWithModel = (store: Store, _userId: string, modelKey: string) =>
   store.modelUses.one({ _userId, modelKey })?.counts.messages ?? 0;
 
-export function addSentMessagesOfModel(store: Store, _userId: string, llmId: string | null | undefined, added = 1) {
+export function addToMessageCountOfModel(store: Store, _userId: string, llmId: string | null | undefined, added = 1) {
   const { modelGroup, model } = store.llms.get(llmId) ?? {};
   const modelKey = modelGroup ?? model;
   if (!modelKey) return;

@@ -1,12 +1,12 @@
-import { cleanText, visibleLine } from '../../kit/plainText';
+import { cleanPublicText, toLineWithoutInvisibleCharacters } from '../../kit/plainText';
 import { openStore } from '../collections';
-import { confusableNameKeys } from './confusableNames';
+import { listConfusableNameKeys } from './confusableNames';
 import {
+  createUserNameFields,
   NAME_CHANGE_INTERVAL_MS,
   normalizeUserName,
   requireFreeUserName,
   suggestUserName,
-  userNameFields,
 } from './names';
 
 const person = { uid: 'u', freeBalance: 0, paidBalance: 0 };
@@ -175,7 +175,7 @@ it('keeps the badge of those whom the house knows for them', () => {
 
 it('takes names that look the same for one, and keeps a former one for its owner for a while', () => {
   const store = openStore(null);
-  const ada = store.users.add({ ...person, ...userNameFields('Ada Hill') });
+  const ada = store.users.add({ ...person, ...createUserNameFields('Ada Hill') });
   for (const name of [
     'ɑdɑ hill',
     'ᴀda Hıll',
@@ -217,7 +217,7 @@ it('takes names that look the same for one, and keeps a former one for its owner
     ['threemoons', 'threeɱoons', 'ƭhreemoons', 'threemoons-', 'threemoonsـ', 'threemoons🦊', 'Three Moons 🇬🇧'],
   ];
   for (const [first, ...others] of looks) {
-    store.users.add({ ...person, ...userNameFields(first!) });
+    store.users.add({ ...person, ...createUserNameFields(first!) });
     for (const name of others) expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
   }
   // Characters without a visible glyph are removed.
@@ -228,22 +228,26 @@ it('takes names that look the same for one, and keeps a former one for its owner
     'ada \u{1fae9}',
   ]);
   for (const blank of ['\u070f', '\ue001\ue002', '\u0300', '\u0345 \u0323\u0301', '\ua78f'])
-    expect([blank, visibleLine(blank), cleanText(`${blank}\n${blank}`)]).toEqual([blank, '', '']);
-  store.users.add({ ...person, ...userNameFields('Dr. Who?') });
+    expect([blank, toLineWithoutInvisibleCharacters(blank), cleanPublicText(`${blank}\n${blank}`)]).toEqual([
+      blank,
+      '',
+      '',
+    ]);
+  store.users.add({ ...person, ...createUserNameFields('Dr. Who?') });
   expect(() => requireFreeUserName(store, normalizeUserName('Dr. Wh\u070fo'))).toThrow(/taken/);
   expect(() => requireFreeUserName(store, 'Dr. Who')).toThrow(/taken/);
-  store.users.add({ ...person, ...userNameFields('Вера') });
+  store.users.add({ ...person, ...createUserNameFields('Вера') });
   for (const name of ['Ве\u0323ра', 'Вера\u0336']) expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
   for (const name of ['Ada Hills', 'Ada Hill 2', '...']) expect(() => requireFreeUserName(store, name)).not.toThrow();
 
   // Each vertical line can stand for a different letter.
-  store.users.add({ ...person, ...userNameFields('Ilona') });
+  store.users.add({ ...person, ...createUserNameFields('Ilona') });
   for (const name of ['llona', 'IIona', '|lona', 'Il0na'])
     expect(() => requireFreeUserName(store, normalizeUserName(name))).toThrow(/taken/);
 
   const changedAt = (ago: number) => new Date(Date.now() - ago).toISOString();
   store.users.change(ada._id, {
-    ...userNameFields('Eve'),
+    ...createUserNameFields('Eve'),
     formerNameKey: ada.nameKey,
     usernameChangedAt: changedAt(0),
   });
@@ -255,11 +259,11 @@ it('takes names that look the same for one, and keeps a former one for its owner
 
 it('asks the records a few times for any name, however many others it may be meant as', () => {
   const store = openStore(null);
-  store.users.add({ ...person, ...userNameFields('Ilmwmw') });
+  store.users.add({ ...person, ...createUserNameFields('Ilmwmw') });
   const asked = jest.spyOn(store.database, 'all');
   expect(() => requireFreeUserName(store, 'mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw')).not.toThrow();
   expect(() => requireFreeUserName(store, 'llrnwmw')).toThrow(/taken/);
   expect(asked.mock.calls.length).toBeLessThan(10);
   // Limits the work, because clients can check names without an account.
-  expect(confusableNameKeys('mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw').length).toBeLessThan(1000);
+  expect(listConfusableNameKeys('mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw').length).toBeLessThan(1000);
 });

@@ -1,15 +1,15 @@
 import { badRequest } from '../../kit/errors';
-import { isDistorted, isWide, visibleLine } from '../../kit/plainText';
-import { isWithin } from '../../kit/within';
+import { hasDistortingCharacters, hasExtraWideCharacters, toLineWithoutInvisibleCharacters } from '../../kit/plainText';
+import { isWithinLastMs } from '../../kit/within';
 import type { Store } from '../collections';
 import {
   BADGE_LIKE_SYMBOLS_REGEX,
-  confusableNameKeys,
   hasMixedAlphabets,
   hasObsoleteLetters,
   isOfficialLookingName,
+  listConfusableNameKeys,
   nameKey,
-  nameKeyWithoutPunctuation,
+  removePunctuationFromNameKey,
   replaceDecorativeLetters,
 } from './confusableNames';
 import type { User } from './types';
@@ -18,11 +18,12 @@ const LONGEST = 30;
 /** Minimum time between two changes of a user name. A former name stays reserved for its owner for the same time. */
 export const NAME_CHANGE_INTERVAL_MS = 30 * 24 * 3600_000;
 
-const isIllegible = (name: string) => hasObsoleteLetters(name) || isDistorted(name) || isWide(name);
+const isIllegible = (name: string) =>
+  hasObsoleteLetters(name) || hasDistortingCharacters(name) || hasExtraWideCharacters(name);
 
 /** Normalizes a user name, or rejects it with the reason. */
 export function normalizeUserName(wanted: string): string {
-  const name = replaceDecorativeLetters(visibleLine(wanted));
+  const name = replaceDecorativeLetters(toLineWithoutInvisibleCharacters(wanted));
   if (!name) throw badRequest('Please choose a user name.');
   if (name.normalize('NFKC').includes('@')) throw badRequest('A user name cannot contain "@".');
   if ([...name].length > LONGEST) throw badRequest(`A user name has at most ${LONGEST} characters.`);
@@ -39,7 +40,11 @@ export function normalizeUserName(wanted: string): string {
  * because the user didn't choose it.
  */
 export function suggestUserName(known: string): string | undefined {
-  const name = [...visibleLine(known.normalize('NFKC').replaceAll('@', ' ').replace(BADGE_LIKE_SYMBOLS_REGEX, ''))]
+  const name = [
+    ...toLineWithoutInvisibleCharacters(
+      known.normalize('NFKC').replaceAll('@', ' ').replace(BADGE_LIKE_SYMBOLS_REGEX, ''),
+    ),
+  ]
     .slice(0, LONGEST - 4)
     .join('')
     .trim();
@@ -47,16 +52,16 @@ export function suggestUserName(known: string): string | undefined {
   return isRefused ? undefined : name || undefined;
 }
 
-export const userByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
+export const findUserByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
 
 /** Another user who has this name or one that looks the same, or had it until recently. */
 export function findUserWithSimilarName(store: Store, name: string, user?: Pick<User, '_id'>): User | undefined {
   const isOther = (one?: User) => one !== undefined && one._id !== user?._id;
-  const keys = confusableNameKeys(name);
+  const keys = listConfusableNameKeys(name);
   const former = store.users
     .whereAny('formerNameKey', keys)
-    .find(one => isOther(one) && isWithin(NAME_CHANGE_INTERVAL_MS, one.usernameChangedAt));
-  return former ?? store.users.whereAny('looks', [...new Set(keys.map(nameKeyWithoutPunctuation))]).find(isOther);
+    .find(one => isOther(one) && isWithinLastMs(NAME_CHANGE_INTERVAL_MS, one.usernameChangedAt));
+  return former ?? store.users.whereAny('looks', [...new Set(keys.map(removePunctuationFromNameKey))]).find(isOther);
 }
 
 /** Call it in the same transaction in which the name is saved. */
@@ -65,7 +70,7 @@ export function requireFreeUserName(store: Store, username: string, user?: Pick<
 }
 
 /** The fields of a user that depend on the name. */
-export const userNameFields = (username: string) => {
+export const createUserNameFields = (username: string) => {
   const key = nameKey(username);
-  return { username, nameKey: key, looks: nameKeyWithoutPunctuation(key) };
+  return { username, nameKey: key, looks: removePunctuationFromNameKey(key) };
 };

@@ -1,42 +1,44 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '../collections';
-import { sampleCreatorOf } from '../earning/sampleCreator';
-import { isGuest } from '../identity/account';
+import { findSampleCreatorOfAccount } from '../earning/sampleCreator';
+import { isGuestAccount } from '../identity/account';
 import { SAMPLE_TESTER } from '../identity/samplePopup';
 import type { Account } from '../identity/types';
 import { addSisterSampleWorks } from '../sister/sisterSampleWorks';
 import { credit } from './ledger';
-import { findUserWithSimilarName, suggestUserName, userNameFields } from './names';
-import { findReceivedRewards, type KeyedHash, saveReceivedRewards } from './oneTimeRewards';
+import { createUserNameFields, findUserWithSimilarName, suggestUserName } from './names';
+import { findReceivedRewards, type KeyedHashFunction, saveReceivedRewards } from './oneTimeRewards';
 import { relistPublishedWorks } from './published';
 import { isReservedForOthers } from './reservedNames';
 import type { User } from './types';
-import { FIRST_CREDIT, giveWelcome } from './welcome';
+import { giveWelcomeCredit, NEW_USER_FREE_CREDIT } from './welcome';
 
 /** The user of an account; created at the account's first call. */
-export function findOrCreateUser(store: Store, account: Account, mark: KeyedHash): User {
-  const isAnonymous = isGuest(account);
+export function findOrCreateUser(store: Store, account: Account, mark: KeyedHashFunction): User {
+  const isAnonymous = isGuestAccount(account);
   const known =
     store.users.get(account._userId) ??
-    sampleCreatorOf(store, account) ??
-    addUser(store, account, undefined, isAnonymous ? FIRST_CREDIT : 0);
+    findSampleCreatorOfAccount(store, account) ??
+    addUser(store, account, undefined, isAnonymous ? NEW_USER_FREE_CREDIT : 0);
   const user = isAnonymous || known.welcomedAt ? welcomedLate(store, known) : welcome(store, known, account, mark);
   if (user.isAnonymous === isAnonymous) return user;
   const wanted = isAnonymous ? undefined : nameOnJoining(user, account);
   const changed = store.users.change(user._id, {
     isAnonymous,
-    ...(wanted !== undefined && userNameFields(unkeptName(store, wanted))),
+    ...(wanted !== undefined && createUserNameFields(unkeptName(store, wanted))),
   });
   relistPublishedWorks(store, user._id);
   return changed;
 }
 
-export function addUser(store: Store, account: Account, username?: string, first = FIRST_CREDIT): User {
+export function addUser(store: Store, account: Account, username?: string, first = NEW_USER_FREE_CREDIT): User {
   const user = store.users.add({
     uid: account._id,
     // A chosen name was checked before, so it isn't compared with reserved names of deleted accounts.
-    ...userNameFields(username === undefined ? unkeptName(store, suggestedName(account)) : freeName(store, username)),
-    isAnonymous: isGuest(account),
+    ...createUserNameFields(
+      username === undefined ? unkeptName(store, suggestedName(account)) : freeName(store, username),
+    ),
+    isAnonymous: isGuestAccount(account),
     ...(account.providers.some(({ rawId }) => rawId === SAMPLE_TESTER.email) && { tester: true }),
     cover: null,
     freeBalance: 0,
@@ -53,14 +55,14 @@ export function addUser(store: Store, account: Account, username?: string, first
  * Gives the welcome credit at the first call of a registered account, but not to users who have deleted an account
  * before.
  */
-function welcome(store: Store, user: User, account: Account, mark: KeyedHash) {
+function welcome(store: Store, user: User, account: Account, mark: KeyedHashFunction) {
   const { _id } = user;
   const before = findReceivedRewards(store, mark, account);
   saveReceivedRewards(store, mark, account);
   for (const task of before?.tasks ?? []) store.tasks.add({ ...task, _userId: _id });
   // Former guests already have their first credit.
-  if (!store.transactions.count({ _userId: _id })) credit(store, _id, 'free', FIRST_CREDIT, 'register');
-  if (!before) giveWelcome(store, _id);
+  if (!store.transactions.count({ _userId: _id })) credit(store, _id, 'free', NEW_USER_FREE_CREDIT, 'register');
+  if (!before) giveWelcomeCredit(store, _id);
   if (account.providers.length) addSisterSampleWorks(store, _id);
   // Users of sample providers see the welcome message for users of the sister edition. Users who register by e-mail
   // find the import in the settings.
@@ -76,8 +78,8 @@ function welcome(store: Store, user: User, account: Account, mark: KeyedHash) {
 function welcomedLate(store: Store, user: User) {
   const { _id, settlesAt, welcomeIn, isBack } = user;
   if (!settlesAt && !welcomeIn) return user;
-  if (welcomeIn?.withFirst && welcomeIn.moves) credit(store, _id, 'free', FIRST_CREDIT, 'register');
-  if (!isBack && (!welcomeIn || welcomeIn.moves)) giveWelcome(store, _id);
+  if (welcomeIn?.withFirst && welcomeIn.moves) credit(store, _id, 'free', NEW_USER_FREE_CREDIT, 'register');
+  if (!isBack && (!welcomeIn || welcomeIn.moves)) giveWelcomeCredit(store, _id);
   return store.users.change(_id, { settlesAt: undefined, welcomeIn: undefined });
 }
 

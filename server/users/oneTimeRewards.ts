@@ -1,26 +1,30 @@
 import type { Store } from '../collections';
-import { mailboxForRateLimit } from '../identity/account';
+import { getMailboxForRateLimit } from '../identity/account';
 import type { Account } from '../identity/types';
 import type { OneTimeRewards } from './types';
 
 /** Creates a keyed hash of a text. */
-export type KeyedHash = (text: string) => string;
+export type KeyedHashFunction = (text: string) => string;
 
 const waysIn = ({ email, providers }: Pick<Account, 'email' | 'providers'>) => [
   ...[email, ...providers.map(linked => linked.email)].flatMap(known =>
-    known ? [`mailbox ${mailboxForRateLimit(known)}`] : [],
+    known ? [`mailbox ${getMailboxForRateLimit(known)}`] : [],
   ),
   ...providers.map(({ providerId, rawId }) => `provider ${providerId} ${rawId}`),
 ];
 
 /** Hashes of the account's addresses and providers, which recognise a user who returns after deleting the account. */
-export const hashSignInMethods = (mark: KeyedHash, account: Pick<Account, 'email' | 'providers'>) =>
+export const hashSignInMethods = (mark: KeyedHashFunction, account: Pick<Account, 'email' | 'providers'>) =>
   waysIn(account).map(mark);
 
 /**
  * The one-time rewards that this user has already received, with any of their sign-in methods; undefined for new users.
  */
-export function findReceivedRewards(store: Store, mark: KeyedHash, account: Account): OneTimeRewards | undefined {
+export function findReceivedRewards(
+  store: Store,
+  mark: KeyedHashFunction,
+  account: Account,
+): OneTimeRewards | undefined {
   const all = hashSignInMethods(mark, account).flatMap(_id => store.given.get(_id) ?? []);
   if (!all.length) return undefined;
   const tasks = new Map(all.flatMap(one => one.tasks ?? []).map(task => [`${task.kind} ${task.about}`, task]));
@@ -30,7 +34,7 @@ export function findReceivedRewards(store: Store, mark: KeyedHash, account: Acco
 /** Saves rewards that the user has received. Without `news`, it only saves that the user had an account. */
 export function saveReceivedRewards(
   store: Store,
-  mark: KeyedHash,
+  mark: KeyedHashFunction,
   account: Account,
   news: Partial<OneTimeRewards> = {},
 ) {

@@ -5,14 +5,14 @@ import { type CreditCost, type CreditReservation, reserveCredit } from './balanc
 import { roundToMillionth } from './ledger';
 import type { Reservation } from './types';
 
-export interface Price extends CreditCost {
+export interface PaidWorkPrice extends CreditCost {
   /** The model, shown in the list of payments. */
   madeBy?: Partial<UsageRecord>;
   /** A reservation from before a restart of the server. */
   held?: Reservation;
 }
 
-export interface Payment {
+export interface PaidWorkPayment {
   /** The payment data that is stored with the result. */
   usage: UsageRecord;
   /** Saves the result and charges the price in one transaction. */
@@ -28,10 +28,10 @@ export interface Payment {
  * Runs work that has a price. The price is reserved at the start, charged by `book` or at the end, and returned if the
  * work fails or the server stops. Rejects the call if there isn't enough credit.
  */
-export function paidWork<T>(
+export function runPaidWork<T>(
   { store, user }: { store: Store; user: { _id: string } },
-  { madeBy, held: reservation, ...cost }: Price,
-  work: (payment: Payment) => Promise<T>,
+  { madeBy, held: reservation, ...cost }: PaidWorkPrice,
+  work: (payment: PaidWorkPayment) => Promise<T>,
 ): Promise<T> {
   const { amount, purposeType, references } = cost;
   const _id = newId();

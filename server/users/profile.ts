@@ -2,14 +2,14 @@ import type { MediaType } from '@/types/media';
 import type { UserProfile } from '@/types/user';
 import type { Store } from '../collections';
 import { getBoughtCredit } from '../earning/boughtCredit';
-import { signInMethods } from '../identity/account';
-import { usableVoice } from '../speech/usableVoice';
+import { listSignInMethods } from '../identity/account';
+import { findUsableVoice } from '../speech/usableVoice';
 import { canUseCharacter } from '../writing/storyCast';
-import { withoutReservedCredit } from './balance';
+import { subtractReservedCredit } from './balance';
 import type { User } from './types';
 
 /** The full profile for its owner: stored data, sign-in methods and available credit. */
-export function profileOf(store: Store, user: User): UserProfile {
+export function createProfileForOwner(store: Store, user: User): UserProfile {
   const account = store.accounts.need(user.uid);
   const countOf = (type?: MediaType) => store.media.count({ _userId: user._id, type });
   const persona = store.characters.get(user._defaultCharacterId);
@@ -29,8 +29,8 @@ export function profileOf(store: Store, user: User): UserProfile {
     reservedPaidBalance: 0,
     ...stored,
     email: account.email,
-    providers: signInMethods(account),
-    defaultNarratorVoice: usableVoice(store, user._id, user.defaultChatSettings?._narratorTTSVoiceId) ?? null,
+    providers: listSignInMethods(account),
+    defaultNarratorVoice: findUsableVoice(store, user._id, user.defaultChatSettings?._narratorTTSVoiceId) ?? null,
     defaultCharacter: canUseCharacter({ store, user }, persona) ? persona : null,
     characterCount: store.characters.count({ _userId: user._id }),
     storylineCount: store.storylines.count({ _userId: user._id }),
@@ -38,8 +38,8 @@ export function profileOf(store: Store, user: User): UserProfile {
     galleryCount: countOf('image') + countOf(),
     videoGalleryCount: countOf('video'),
     audioGalleryCount: countOf('music'),
-    availableFreeBalance: withoutReservedCredit(user, 'free'),
-    availablePaidBalance: withoutReservedCredit(user, 'paid'),
+    availableFreeBalance: subtractReservedCredit(user, 'free'),
+    availablePaidBalance: subtractReservedCredit(user, 'paid'),
     boughtBalance: getBoughtCredit(store, user._id),
     availableEarningsBalance: Number(user.earningsBalance ?? 0),
   };

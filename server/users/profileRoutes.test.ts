@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { sampleIdOf } from '../../world/ids';
-import { openTestServer, type TestMember } from '../testing';
+import { openTestServer, type TestUser } from '../testing';
 
 describe('the user’s own profile', () => {
   const server = openTestServer();
@@ -97,5 +97,5 @@ describe('the user’s own profile', () => {
     if (typeof expected === 'string') expect(answer.username).toBe(expected);
     else expect(answer).toMatch(expected);
   });
-  let taken: TestMember | undefined;
+  let taken: TestUser | undefined;
 });

@@ -1,16 +1,16 @@
 import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
-import { cleanText } from '../../kit/plainText';
+import { cleanPublicText } from '../../kit/plainText';
 import { flag, optional, optionalOrNull, shortText, text } from '../../kit/shape';
-import { isWithin } from '../../kit/within';
+import { isWithinLastMs } from '../../kit/within';
 import { defaultChatSettings } from '../chats/settings';
-import { isReadable } from '../feeds/visibility';
-import { claimPicture } from '../media/pictures';
+import { canReadWork } from '../feeds/visibility';
+import { markUploadedPictureAsUsed } from '../media/pictures';
 import { createSmallPortrait } from '../media/uploadLimits';
 import { requireAllowedModel } from './allowedModel';
-import { NAME_CHANGE_INTERVAL_MS, normalizeUserName, requireFreeUserName, userNameFields } from './names';
+import { createUserNameFields, NAME_CHANGE_INTERVAL_MS, normalizeUserName, requireFreeUserName } from './names';
 import { hashSignInMethods } from './oneTimeRewards';
-import { profileOf } from './profile';
+import { createProfileForOwner } from './profile';
 import { requireUnsharedAccountToModerate } from './requireAccount';
 import { requireUnreservedName } from './reservedNames';
 import type { User } from './types';
@@ -33,7 +33,7 @@ const changes = {
 };
 
 export const profile = defineApiArea(({ get, post, put }) => {
-  get('auth/profile', ({ user, store }) => profileOf(store, user));
+  get('auth/profile', ({ user, store }) => createProfileForOwner(store, user));
 
   put('auth/profile', { body: changes }, async ({ body, ...call }) => {
     const { username, cover, backgroundCover, defaultChatSettings, claimNoticeSeen, sisterWelcomeSeen, ...plain } =
@@ -44,7 +44,7 @@ export const profile = defineApiArea(({ get, post, put }) => {
     if (plain._defaultCharacterId) checkPersona(call, plain._defaultCharacterId);
     if (defaultChatSettings?._llmId) requireAllowedModel(store, call.user, defaultChatSettings._llmId);
     if (username !== undefined) rename(call, call.user, username);
-    if (plain.bio) plain.bio = cleanText(plain.bio).slice(0, MAX_BIO_LENGTH);
+    if (plain.bio) plain.bio = cleanPublicText(plain.bio).slice(0, MAX_BIO_LENGTH);
     const now = new Date().toISOString();
     const pictures: Partial<User> = {
       ...(cover !== undefined && { cover: cover ? { url: await faceAt(call, cover) } : null }),
@@ -72,7 +72,7 @@ export const profile = defineApiArea(({ get, post, put }) => {
         ...(claimNoticeSeen && { claimNoticeSeenAt: now }),
         ...(sisterWelcomeSeen && { sisterWelcomeSeenAt: now }),
       });
-      return profileOf(store, changed);
+      return createProfileForOwner(store, changed);
     });
   });
 
@@ -88,23 +88,27 @@ function rename({ store, identity }: Pick<Call, 'store' | 'identity'>, user: Use
   const username = normalizeUserName(wanted);
   requireFreeUserName(store, username, user);
   requireUnreservedName(store, username, hashSignInMethods(identity.safe.mark, store.accounts.need(user.uid)));
-  if (isWithin(NAME_CHANGE_INTERVAL_MS, user.usernameChangedAt)) {
+  if (isWithinLastMs(NAME_CHANGE_INTERVAL_MS, user.usernameChangedAt)) {
     throw badRequest('A user name can be changed once in 30 days.');
   }
-  return { ...userNameFields(username), formerNameKey: user.nameKey, usernameChangedAt: new Date().toISOString() };
+  return {
+    ...createUserNameFields(username),
+    formerNameKey: user.nameKey,
+    usernameChangedAt: new Date().toISOString(),
+  };
 }
 
 /** A persona can be the user's own character or one that the user may open. */
 function checkPersona({ user, store }: Owner, characterId: string) {
   const character = store.characters.need(characterId);
-  if (!isReadable(user, character)) throw notFound('This character');
+  if (!canReadWork(user, character)) throw notFound('This character');
 }
 
 /** An image is given as the path of a new upload or as the id of the user's own media. */
 async function pictureAt(call: Owner, named: string) {
   const { user, store } = call;
   const own = store.media.get(named);
-  if (!own) return claimPicture(call, named);
+  if (!own) return markUploadedPictureAsUsed(call, named);
   const { _userId, url, type = 'image' } = own;
   if (_userId !== user._id || !url || type !== 'image') throw badRequest('This picture cannot be used.');
   return url;

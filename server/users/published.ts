@@ -1,5 +1,5 @@
 import { badRequest } from '../../kit/errors';
-import { isWithin } from '../../kit/within';
+import { isWithinLastMs } from '../../kit/within';
 import type { Store } from '../collections';
 import type { PublishedWork } from '../feeds/visibility';
 import { containsApplicationName, isOfficialLookingTitle } from './confusableNames';
@@ -38,7 +38,7 @@ export const canAppearOnHomePage = (
   { overview }: Pick<Store, 'overview'>,
   { _userId }: PublishedWork,
   reader?: { _id: string } | null,
-) => _userId === reader?._id || !isWithin(NEW_MS, overview.user(_userId ?? '')?.welcomedAt);
+) => _userId === reader?._id || !isWithinLastMs(NEW_MS, overview.user(_userId ?? '')?.welcomedAt);
 
 /** Keeps only the newest works of each user, in their order. */
 export function newestWorkOfEachUser<T extends PublishedWork>(kind: Kind, works: readonly T[]): T[] {

@@ -1,7 +1,7 @@
 import type { Call } from '../../kit/area';
 import type { Collection } from '../../kit/collection';
 import type { Row } from '../../kit/row';
-import { branchesOf, hasPlayed, removeBranchMessagesInSteps, removeMessages } from '../chats/records';
+import { hasUserPlayed, readBranches, removeBranchMessagesInSteps, removeMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { removeComment } from '../comments/removing';
 import { unfollow } from '../feeds/likesAndFollows';
@@ -24,7 +24,7 @@ export async function removeUser(services: Pick<Call, 'store' | 'documents'>, { 
   const { store } = services;
   // Messages are deleted first, because that can take long. If the server stops in between, the user can delete the
   // account again.
-  for await (const branch of branchesOf(store, { _userId: _id })) {
+  for await (const branch of readBranches(store, { _userId: _id })) {
     await removeBranchMessagesInSteps(store, branch);
     store.branches.remove(branch._id);
   }
@@ -43,7 +43,7 @@ export async function removeUser(services: Pick<Call, 'store' | 'documents'>, { 
   await store.oneByOne(followedBy(store, _id), _targetUserId => {
     if (store.users.get(_targetUserId)) unfollow(store, _id, _targetUserId);
   });
-  removeSmallUser(store, { _id, uid });
+  removeUserInOneTransaction(store, { _id, uid });
 }
 
 const saidBy = ({ comments }: Store, _id: string) => [
@@ -54,7 +54,7 @@ const followedBy = ({ follows }: Store, _userId: string) =>
   follows.where({ _userId }).flatMap(({ _id, _targetUserId }) => (follows.isOwn(_id) ? [] : _targetUserId));
 
 /** The same in one transaction, for accounts with few records. */
-export function removeSmallUser(store: Store, { _id, uid }: Pick<User, '_id' | 'uid'>) {
+export function removeUserInOneTransaction(store: Store, { _id, uid }: Pick<User, '_id' | 'uid'>) {
   const isOfWorld = store.users.isOwn(_id);
   store.together(() => {
     for (const branchId of store.branches.ids({ _userId: _id })) removeMessages(store, { _id: branchId });
@@ -94,4 +94,4 @@ export const hasActivityWorthKeeping = (store: Store, { _id: _userId }: Pick<Use
   ) ||
   store.users.get(_userId)?.usernameChangedAt !== undefined ||
   store.branches.count({ _userId }) > MAX_OF_VISITORS ||
-  hasPlayed(store, _userId);
+  hasUserPlayed(store, _userId);

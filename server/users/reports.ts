@@ -23,7 +23,7 @@ const body = {
   _messageChoiceId: optional(shortText),
 };
 
-export const reports = defineApiArea(({ post }) => {
+export const reportRoutes = defineApiArea(({ post }) => {
   for (const [road, records] of THINGS) {
     post(`${road}/:id/report`, { body, access: 'anyone' }, ({ params, body, user, store }) => {
       const { _id } = store[records].need(params.id);

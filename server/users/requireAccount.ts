@@ -3,7 +3,7 @@ import type { Collection } from '../../kit/collection';
 import { ApiError, forbidden } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import type { Row } from '../../kit/row';
-import { isSample } from '../identity/account';
+import { isSampleAccount } from '../identity/account';
 import type { User } from './types';
 
 /** Rejects guests; the application asks them to register. */
@@ -13,7 +13,7 @@ export function requireAccount({ isAnonymous }: User) {
 
 /** Sample accounts are shared, so their sign-in methods can't be changed. */
 export function requireUnsharedAccount({ store, user }: Pick<Call, 'store' | 'user'>) {
-  if (isSample(store.accounts.need(user.uid)) || store.users.isOwn(user._id))
+  if (isSampleAccount(store.accounts.need(user.uid)) || store.users.isOwn(user._id))
     throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
 }
 

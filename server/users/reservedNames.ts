@@ -1,11 +1,11 @@
 import { badRequest } from '../../kit/errors';
-import { isWithin } from '../../kit/within';
+import { isWithinLastMs } from '../../kit/within';
 import type { Store } from '../collections';
-import { confusableNameKeys } from './confusableNames';
+import { listConfusableNameKeys } from './confusableNames';
 import { NAME_CHANGE_INTERVAL_MS } from './names';
 import type { User } from './types';
 
-const isResting = (since?: string | null) => isWithin(NAME_CHANGE_INTERVAL_MS, since);
+const isResting = (since?: string | null) => isWithinLastMs(NAME_CHANGE_INTERVAL_MS, since);
 /** Number of expired names that are deleted whenever a new one is added. */
 const GIVEN_UP = 20;
 
@@ -23,7 +23,7 @@ export function reserveNamesOfDeletedUser(store: Store, user: User, owners: stri
 /** Whether this name, or one that looks the same, is reserved for another user. */
 export const isReservedForOthers = (store: Store, name: string, marks: readonly string[] = []) =>
   store.leftNames
-    .whereAny('nameKey', confusableNameKeys(name))
+    .whereAny('nameKey', listConfusableNameKeys(name))
     .some(({ createdAt, owners }) => isResting(createdAt) && !owners.some(owner => marks.includes(owner)));
 
 export function requireUnreservedName(store: Store, name: string, marks: readonly string[]) {

@@ -1,4 +1,4 @@
-import { runAs } from '../../kit/requestContext';
+import { runAsClient } from '../../kit/requestContext';
 import { openStore } from '../collections';
 import { createStorageLimits } from './storageLimits';
 
@@ -17,7 +17,7 @@ function open(free = 1e6 * MB) {
     }
   };
   const write = (who: string, letters: number) =>
-    statusOf(() => runAs(who, () => store.database.onGrow({ letters, of: 'documents', isNew: true })));
+    statusOf(() => runAsClient(who, () => store.database.onGrow({ letters, of: 'documents', isNew: true })));
   return { disk, store, room, statusOf, write };
 }
 
@@ -35,7 +35,7 @@ it('limits the daily uploads of each user without affecting others', () => {
     'kept',
   ]);
   expect(upload(guest, 200)).toBe(429);
-  const narrate = () => statusOf(() => runAs('ada', () => room.forMade(1500 * MB)));
+  const narrate = () => statusOf(() => runAsClient('ada', () => room.forMade(1500 * MB)));
   expect([narrate(), narrate()]).toEqual(['kept', 429]);
 });
 

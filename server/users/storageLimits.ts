@@ -32,7 +32,7 @@ const enoughOfGuest = () =>
   new ApiError(429, 'That is as much as a guest can add in a day. With an account of your own you can go on at once.', {
     data: { signUpRequired: true },
   });
-export const diskFull = () => new ApiError(507, 'This server has no room left. What people delete makes some.');
+export const diskFullError = () => new ApiError(507, 'This server has no room left. What people delete makes some.');
 
 interface Options {
   store: Store;
@@ -71,7 +71,7 @@ export function createStorageLimits({ store, files, look = readDiskSpace }: Opti
     const _userId = clientId();
     // Work of the server itself isn't limited.
     if (!_userId) return;
-    if (letters > SHORT && isDiskFull() && isDiskFull(store.database.spare)) throw diskFull();
+    if (letters > SHORT && isDiskFull() && isDiskFull(store.database.spare)) throw diskFullError();
     take('records', _userId, letters);
   };
 
@@ -80,7 +80,7 @@ export function createStorageLimits({ store, files, look = readDiskSpace }: Opti
     forMade(bytes: number) {
       const _userId = clientId();
       if (!_userId) return;
-      if (isDiskFull()) throw diskFull();
+      if (isDiskFull()) throw diskFullError();
       take('made', _userId, bytes);
     },
 
@@ -89,7 +89,7 @@ export function createStorageLimits({ store, files, look = readDiskSpace }: Opti
      * only checks the limit.
      */
     forUpload(_userId: string, bytes: number, asksOnly?: boolean) {
-      if (isDiskFull()) throw diskFull();
+      if (isDiskFull()) throw diskFullError();
       take('uploads', _userId, bytes, asksOnly);
     },
   };

@@ -3,10 +3,10 @@ import type { BalanceType, ReservationStatus, TransactionType } from '@/constant
 import type { MediaRecord } from '@/types/media';
 import type { UserProfile } from '@/types/user';
 import type { Row } from '../../kit/row';
-import type { DoneTask } from '../rewards/types';
+import type { PaidRewardTask } from '../rewards/types';
 
 /** A user's report about content, for the administrators. */
-export interface Report extends Row {
+export interface StoredContentReport extends Row {
   /** Missing for visitors without an account. */
   _userId?: string;
   /** The reported content, such as "media/<id>". */
@@ -74,14 +74,14 @@ export interface OneTimeRewards {
   /** Units transferred from the sister edition. */
   sisterUnits: number;
   /** Completed partner tasks: each step is paid only once, even with a new account. */
-  tasks?: readonly DoneTask[];
+  tasks?: readonly PaidRewardTask[];
 }
 
 /** Creators' earnings in dollars, which can't be spent directly. */
 export type LedgerBalance = BalanceType | 'earnings';
 
 /** An entry of a user's ledger, in base units. */
-export interface LedgerRow extends Row {
+export interface LedgerEntry extends Row {
   _userId: string;
   type: TransactionType;
   balanceType: LedgerBalance;

@@ -1,15 +1,15 @@
 import { openStore } from '../collections';
 import type { StoredComment } from '../comments/types';
-import { createDocuments } from '../documents/documents';
+import { createLiveDocumentStore } from '../documents/documents';
 import { notify } from '../notifications/notify';
-import { available, charge, releaseInterruptedReservations, reserveCredit } from './balance';
+import { available, chargeUser, releaseInterruptedReservations, reserveCredit } from './balance';
 import { credit } from './ledger';
-import { requireFreeUserName, userNameFields } from './names';
+import { createUserNameFields, requireFreeUserName } from './names';
 import { addUser } from './newUser';
-import { paidWork } from './paidWork';
+import { runPaidWork } from './paidWork';
 import { removeUser } from './removeUser';
 
-const user = { uid: 'u', ...userNameFields('ada'), freeBalance: 0.3, paidBalance: 1 };
+const user = { uid: 'u', ...createUserNameFields('ada'), freeBalance: 0.3, paidBalance: 1 };
 
 describe('credit', () => {
   it.each([
@@ -20,7 +20,7 @@ describe('credit', () => {
   ])('takes %s', (_what, cost, balances, left) => {
     const store = openStore(null);
     const { _id } = store.users.add(user);
-    expect(charge(store, _id, { ...cost, purposeType: 'chat-llm' })).toEqual(balances);
+    expect(chargeUser(store, _id, { ...cost, purposeType: 'chat-llm' })).toEqual(balances);
     const { freeBalance, paidBalance } = store.users.need(_id);
     expect([freeBalance, paidBalance]).toEqual(left);
     expect(store.transactions.size).toBe(balances.length);
@@ -30,7 +30,7 @@ describe('credit', () => {
     const store = openStore(null);
     const { _id } = store.users.add(user);
     credit(store, _id, 'free', 0.1, 'reward');
-    const refused = () => charge(store, _id, { amount: 0.5, from: 'free', purposeType: 'chat-llm' });
+    const refused = () => chargeUser(store, _id, { amount: 0.5, from: 'free', purposeType: 'chat-llm' });
     expect(refused).toThrow(
       expect.objectContaining({
         status: 402,
@@ -55,7 +55,7 @@ describe('paid work', () => {
     return {
       store,
       left,
-      make: (work: Parameters<typeof paidWork>[2]) => paidWork({ store, user: maker }, price, work),
+      make: (work: Parameters<typeof runPaidWork>[2]) => runPaidWork({ store, user: maker }, price, work),
     };
   };
 
@@ -109,7 +109,7 @@ describe('paid work', () => {
 
 it('keeps the live counters in step with the notices', () => {
   const store = openStore(null);
-  const services = { store, documents: createDocuments(store) };
+  const services = { store, documents: createLiveDocumentStore(store) };
   const reader = store.users.add(user);
   notify(services, reader, { type: 'social', category: 'like' });
   const shown = notify(services, reader, { type: 'finance', category: 'credit', isImportant: true });
@@ -134,7 +134,7 @@ it('removes an account with everything that is its own, and nothing else', async
     return person;
   };
   const [leaving, staying] = [add('ada'), add('bo')];
-  const services = { store, documents: createDocuments(store) };
+  const services = { store, documents: createLiveDocumentStore(store) };
   const { _id: _storylineId } = store.storylines.add({ visibility: 'unlisted' });
   const said = { _userId: leaving._id, _storylineId, content: 'My number is 0171' } as StoredComment;
   const { _id: _commentId } = store.comments.add(said);

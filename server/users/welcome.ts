@@ -5,9 +5,9 @@ import { credit } from './ledger';
 /** In base units; the application shows them multiplied by 100. */
 const WELCOME_CREDIT = { free: 9, paid: 5 };
 /** Free credit of every new user, including guests. */
-export const FIRST_CREDIT = 1;
+export const NEW_USER_FREE_CREDIT = 1;
 
-export function giveWelcome(store: Store, _id: string) {
+export function giveWelcomeCredit(store: Store, _id: string) {
   credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
   credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
   payInvitedUserBonus(store, _id);

@@ -1,9 +1,9 @@
 import type { MediaRecord } from '@/types/media';
 import { videoModels } from '../seed';
-import { openTestServer, type TestMember } from '../testing';
+import { openTestServer, type TestUser } from '../testing';
 
 const server = openTestServer();
-let ada: TestMember;
+let ada: TestUser;
 beforeAll(async () => {
   ada = await server.member('ada');
 });

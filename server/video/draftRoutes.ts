@@ -12,12 +12,12 @@ import { shortText } from '../../kit/shape';
 import type { Store } from '../collections';
 import { createPaidMediaInBackground } from '../media/paidMedia';
 import { videoModels } from '../seed';
-import { createVideoModelRequest, makeVideo } from './making';
+import { createVideoModelRequest, generateVideoFiles } from './making';
 
 const SECONDS = 5;
 
 /** Low-resolution drafts of videos, and rendering them in full size. */
-export const videoDrafts = defineApiArea(({ get, post }) => {
+export const videoDraftRoutes = defineApiArea(({ get, post }) => {
   get('video-generation/draft/:mediaId/finalize-quote', ({ params, ...call }) =>
     createRawAnswer({ quote: quoteFor(call, params.mediaId) }),
   );
@@ -83,7 +83,7 @@ function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
     const input = { version: 1, generateAudio: false, ...inputSnapshot, aspectRatio, resolution: FINAL };
     const prompt = imagePrompt || description || 'a quiet place';
     const request = await createVideoModelRequest(call, _id, prompt, { ...input, duration: secondsOf(draft) });
-    return makeVideo(call, { ...request, isDraftFinal: true });
+    return generateVideoFiles(call, { ...request, isDraftFinal: true });
   });
   call.store.media.change(_id, { _finalMediaId: final._id });
   return final._id;

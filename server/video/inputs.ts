@@ -1,9 +1,9 @@
-import { MAX_VIDEO_PROMPT_CHARACTERS, sumVideoSeconds, videoLimitsOfModel } from '@/helpers/media/videoRules';
+import { getLimitsOfVideoModel, MAX_VIDEO_PROMPT_CHARACTERS, sumVideoSeconds } from '@/helpers/media/videoRules';
 import type { GenerationModel, VideoInputEntry } from '@/types/media';
 import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
-import { pathOfRef } from '../../kit/mediaRef';
+import { getPathOfMediaRef } from '../../kit/mediaRef';
 import { flag, list, number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { findInvalidPictures } from '../media/pictures';
 
@@ -35,7 +35,7 @@ export type VideoRequestBody = {
 };
 type Caller = Pick<Call, 'store' | 'files' | 'user'>;
 
-export interface Inputs {
+export interface CheckedVideoInputs {
   firstFrame?: VideoInputEntry;
   lastFrame?: VideoInputEntry;
   referenceImages: VideoInputEntry[];
@@ -44,7 +44,11 @@ export interface Inputs {
 }
 
 /** Checks that all input files exist and have the right type. */
-export async function inputsOf(call: Caller, body: VideoRequestBody, model: GenerationModel): Promise<Inputs> {
+export async function checkVideoInputs(
+  call: Caller,
+  body: VideoRequestBody,
+  model: GenerationModel,
+): Promise<CheckedVideoInputs> {
   const { store, user, files } = call;
   const { mode, imageRole } = body;
   const isReference = mode === 'custom' && imageRole === 'reference';
@@ -62,7 +66,7 @@ export async function inputsOf(call: Caller, body: VideoRequestBody, model: Gene
   const referenceImages = urls.map((url, i) => picture(url, body.referenceImageMediaIds?.[i]));
   const referenceVideos = (isReference ? (body.referenceVideoIds ?? []) : []).map(id => videoOf(call, id));
   const referenceAudios = (isReference ? (body.referenceAudioIds ?? []) : []).map(id => soundOf(call, id));
-  const { references, films: videos, filmSeconds: videoSeconds, sounds } = videoLimitsOfModel(model);
+  const { references, films: videos, filmSeconds: videoSeconds, sounds } = getLimitsOfVideoModel(model);
   const count = referenceImages.length + referenceVideos.length;
   if (isReference && !count) throw badRequest('What should the film be made after?');
   if (count > references || referenceVideos.length > videos)
@@ -72,7 +76,7 @@ export async function inputsOf(call: Caller, body: VideoRequestBody, model: Gene
   if (referenceAudios.length > sounds) throw badRequest(`${model.name} takes ${sounds} sounds at most.`);
 
   const pictures = [firstFrame, lastFrame, ...referenceImages].flatMap(entry => entry?.url ?? []);
-  const paths = await Promise.all(pictures.map(async url => (await files.sourceOf(url)) && pathOfRef(url)));
+  const paths = await Promise.all(pictures.map(async url => (await files.sourceOf(url)) && getPathOfMediaRef(url)));
   if (paths.some(path => !path)) throw badRequest('One of these pictures is not there any more.');
   if ((await findInvalidPictures(files, paths as string[])).length)
     throw badRequest('One of these files is no picture.');

@@ -1,10 +1,10 @@
 import { createReadStream } from 'node:fs';
 import { rm } from 'node:fs/promises';
-import { dimsForResolution, isNamedResolution } from '@/helpers/story/videoPrices';
+import { dimsForResolution, isKnownVideoResolution } from '@/helpers/story/videoPrices';
 import type { MediaRecord, VideoInputSnapshot } from '@/types/media';
 import type { Call } from '../../kit/area';
 import type { InputFile, VideoRequest } from '../../models/video/videoModel';
-import { namedPeopleIn } from './namedPeople';
+import { findCharactersNamedInPrompt } from './namedPeople';
 
 type Tools = Pick<Call, 'artist' | 'files' | 'store' | 'user' | 'video'>;
 
@@ -29,8 +29,8 @@ export async function createVideoModelRequest(
   ]);
   const isOnlyTold = !firstPicture && !references.length;
   return {
-    ...(isOnlyTold ? await namedPeopleIn({ files, ...call }, prompt) : { prompt }),
-    ...dimsForResolution(isNamedResolution(resolution) ? resolution : '720p', aspectRatio)!,
+    ...(isOnlyTold ? await findCharactersNamedInPrompt({ files, ...call }, prompt) : { prompt }),
+    ...dimsForResolution(isKnownVideoResolution(resolution) ? resolution : '720p', aspectRatio)!,
     seconds: duration ?? 5,
     firstPicture,
     lastPicture,
@@ -44,7 +44,7 @@ export async function createVideoModelRequest(
 }
 
 /** Generates a video and saves its files. Returns the data for its record. */
-export async function makeVideo(
+export async function generateVideoFiles(
   { video, files }: Pick<Tools, 'files' | 'video'>,
   request: VideoRequest,
   onJob?: (id: string) => void,

@@ -1,4 +1,4 @@
-import { namedPeopleIn } from './namedPeople';
+import { findCharactersNamedInPrompt } from './namedPeople';
 
 const person = (name: string) => ({ name, cover: { url: name }, engagement: { chatCount: 1 } });
 const met = ['Rook', 'Brisket', 'Anna Vey'].map(person);
@@ -14,7 +14,7 @@ const tools = {
     characters: { where: () => [], get: (id: number) => met[id] },
     overview: { storyline: () => ({ cast: [0, 1, 2] }), characters: () => others },
   },
-} as unknown as Parameters<typeof namedPeopleIn>[0];
+} as unknown as Parameters<typeof findCharactersNamedInPrompt>[0];
 
 test.each([
   ['me and brisket share an apple, then rook waves', 'me and Brisket share an apple, then Rook waves', 'Brisket, Rook'],
@@ -26,7 +26,7 @@ test.each([
   ['then Finch takes off his hat', 'then Finch takes off his hat', 'Constable Finch'],
   ['me riding brisket over the village', 'me riding the dragon over the village', ''],
 ])('"%s": whoever is named comes as themselves', async (wish, prompt, names) => {
-  const known = await namedPeopleIn(tools, wish);
+  const known = await findCharactersNamedInPrompt(tools, wish);
   expect(known.prompt).toBe(prompt);
   expect(known.people.map(({ name }) => name).join(', ')).toBe(names);
 });

@@ -1,8 +1,8 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Character } from '@/types/character';
-import type { Server } from '../../kit/area';
+import type { ServerServices } from '../../kit/area';
 import type { MediaSourceFile } from '../../kit/mediaFiles';
-import { normalize } from '../../kit/searchWords';
+import { normalizeForSearch } from '../../kit/searchWords';
 import { isFirstName } from '../../models/language/firstNames';
 import { wordFrequencyOf } from '../../models/language/wordClasses';
 import { createNameSpelling, namesOf } from '../../models/storyteller/names';
@@ -18,7 +18,7 @@ type Found = Required<Pick<VideoRequest, 'prompt' | 'people'>>;
 /** Maximum number of chats and characters that are searched. */
 const [MAX_CHATS, MAX_PEOPLE, MAX_FRIENDS] = [30, 200, 4];
 
-type Tools = Pick<Server, 'store' | 'artist' | 'files'> & { user: Pick<User, '_id'> };
+type Tools = Pick<ServerServices, 'store' | 'artist' | 'files'> & { user: Pick<User, '_id'> };
 interface Person {
   name: string;
   url: string;
@@ -29,11 +29,11 @@ const WORD = /\p{L}[\p{L}\p{M}'’-]*/gu;
 const ARTICLE = /\b(?:an?|the|my|your|his|her|their|our|its|this|that|some|any|no|every|of)$/i;
 
 /** Corrects the spelling of names in a prompt and finds the images of these characters. */
-export async function namedPeopleIn(tools: Tools, prompt: string): Promise<Found> {
+export async function findCharactersNamedInPrompt(tools: Tools, prompt: string): Promise<Found> {
   const words = [...prompt.matchAll(WORD)].map(({ 0: word, index }) => ({
     word,
     at: index,
-    folded: normalize(word).replace(/['’]s?$/, ''),
+    folded: normalizeForSearch(word).replace(/['’]s?$/, ''),
   }));
   const said = new Set(words.map(one => one.folded));
   const [near, others] = [nearTo(tools, said), everybody(tools, said)];
@@ -74,7 +74,7 @@ const FLIGHT = /\b(?:rid(?:es?|ing)|rode|fl(?:y|ies|ying|ew)|wings)\b/i;
 
 const isWhole = (person: Person | undefined, said: ReadonlySet<string>) => {
   const names = person ? namesOf(person) : [];
-  return names.length > 1 && names.every(name => said.has(normalize(name)));
+  return names.length > 1 && names.every(name => said.has(normalizeForSearch(name)));
 };
 
 /** Writes names with capital letters: in "riding brisket", the model would take the name for meat. */
@@ -91,7 +91,8 @@ function byName(people: Iterable<Pick<Character, 'name' | 'cover'>>, said: Reado
   for (const { name = '', cover } of people) {
     if (!cover?.url) continue;
     const person = { name, url: cover.url };
-    for (const part of namesOf(person).map(normalize)) if (said.has(part) && !known.has(part)) known.set(part, person);
+    for (const part of namesOf(person).map(normalizeForSearch))
+      if (said.has(part) && !known.has(part)) known.set(part, person);
   }
   return known;
 }
@@ -107,7 +108,7 @@ function nearTo({ store, user }: Tools, said: ReadonlySet<string>) {
 function everybody({ store }: Tools, said: ReadonlySet<string>) {
   const named = store.overview
     .characters()
-    .filter(({ name = '' }) => namesOf({ name }).some(one => said.has(normalize(one))));
+    .filter(({ name = '' }) => namesOf({ name }).some(one => said.has(normalizeForSearch(one))));
   const fame = ({ engagement }: (typeof named)[0]) => engagement?.chatCount ?? 0;
   return byName(
     named.toSorted((a, b) => fame(b) - fame(a)),

@@ -1,5 +1,5 @@
 import { openStore } from '../collections';
-import { createDocuments } from '../documents/documents';
+import { createLiveDocumentStore } from '../documents/documents';
 import { refundOldDrafts } from './oldDrafts';
 
 const START = '2027-01-02T00:00:00.000Z';
@@ -18,7 +18,7 @@ test('drafts of the former model are paid back once, and can be rendered large n
   draft({ ...before, _videoGenUsageId: 'expired', draftExpiresAt: '2026-12-31' });
   draft({ ...before, _videoGenUsageId: 'rendered', _finalMediaId: fresh });
 
-  const services = { store, documents: createDocuments(store) };
+  const services = { store, documents: createLiveDocumentStore(store) };
   store.database.version = 14;
   await refundOldDrafts(services, START);
   // After an interruption, the migration continues without paying twice.

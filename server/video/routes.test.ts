@@ -4,10 +4,10 @@ import type { MediaRecord } from '@/types/media';
 import { framesOf } from '../../models/video/testFrames';
 import { sampleIdOf } from '../../world/ids';
 import { speechModels, videoModels } from '../seed';
-import { openTestServer, type TestMember } from '../testing';
+import { openTestServer, type TestUser } from '../testing';
 
 const server = openTestServer();
-let ada: TestMember;
+let ada: TestUser;
 beforeAll(async () => {
   ada = await server.member('ada');
 });

@@ -2,15 +2,15 @@ import {
   billedVideoSeconds,
   canLoop,
   findVideoSize,
+  getLimitsOfVideoModel,
+  getMaxVideoSecondsWithInput,
   hasVideoPrice,
-  LOOP_ASPECT_RATIO,
-  maxVideoSecondsWithInput,
+  listInputKindsOfVideoModel,
+  listReferenceRolesOfVideoModel,
   sumVideoSeconds,
+  VIDEO_LOOP_ASPECT_RATIO,
   type VideoPriceOptions,
-  videoLimitsOfModel,
   videoPriceInCredits,
-  videoRolesOfModel,
-  videoStartsOfModel,
 } from '@/helpers/media/videoRules';
 import { BYTEPLUS_DRAFT_RESOLUTION, BYTEPLUS_DRAFT_VALID_DAYS, modelSupportsDraft } from '@/helpers/story/videoPrices';
 import type { VideoAnswers } from '@/types/answers/videos';
@@ -20,16 +20,16 @@ import { badRequest, notFound } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import { shortText } from '../../kit/shape';
 import type { VideoModel } from '../../models/video/videoModel';
-import { priceOfGeneration, toBaseUnits } from '../chats/paying';
+import { createGenerationPrice, toBaseUnits } from '../chats/paying';
 import { createPaidMediaInBackground, requireAllowedPrompt } from '../media/paidMedia';
 import { videoModels } from '../seed';
-import { requireBalance } from '../users/balance';
-import { type Inputs, inputsOf, type VideoRequestBody, videoRequestShape } from './inputs';
-import { createVideoModelRequest, makeVideo } from './making';
+import { requireEnoughCredit } from '../users/balance';
+import { type CheckedVideoInputs, checkVideoInputs, type VideoRequestBody, videoRequestShape } from './inputs';
+import { createVideoModelRequest, generateVideoFiles } from './making';
 
 const DAY = 86_400_000;
 /** Generates videos from a prompt, from a first and last image, or from reference images. */
-export const videos = defineApiArea<VideoAnswers>(({ get, post }) => {
+export const videoRoutes = defineApiArea<VideoAnswers>(({ get, post }) => {
   get('video-generation/models', ({ video }) => ({
     models: video.hasDrafts ? videoModels : videoModels.map(model => ({ ...model, supportsDraft: false })),
   }));
@@ -38,9 +38,9 @@ export const videos = defineApiArea<VideoAnswers>(({ get, post }) => {
   post('video-generation/generate', { once: 'moment', body: videoRequestShape }, async ({ body, ...call }) => {
     requireAllowedPrompt(body.prompt, 'Films');
     const model = modelFor(body, call.video);
-    const inputs = await inputsOf(call, body, model);
+    const inputs = await checkVideoInputs(call, body, model);
     const order = orderOf(body, model, inputs);
-    requireBalance(call.store, call.user._id, priceOfGeneration(model, amountOf(model, order)));
+    requireEnoughCredit(call.store, call.user._id, createGenerationPrice(model, amountOf(model, order)));
     const input = snapshotOf(body, inputs, order, billedVideoSeconds(model, order));
     const missing = await call.video.check(await createVideoModelRequest(call, '', body.prompt.trim(), input));
     return { mediaId: begin(call, body, model, input, order, missing) };
@@ -106,7 +106,7 @@ function issuesOf({ resolution, imageRole }: VideoInputSnapshot, model?: Generat
   const isKnown = !resolution || !model.resolutionOptions || model.resolutionOptions.includes(resolution);
   return [
     ...(isKnown ? [] : ['resolution']),
-    ...(imageRole && !videoRolesOfModel(model).includes(imageRole) ? ['imageRole'] : []),
+    ...(imageRole && !listReferenceRolesOfVideoModel(model).includes(imageRole) ? ['imageRole'] : []),
   ];
 }
 
@@ -118,13 +118,13 @@ function modelFor(
   if (!model || !hasVideoPrice(model)) throw notFound('This model');
   if (prompt.trim().length < 2) throw badRequest('What should the film show?');
   if (mode === 'loop' && !canLoop(model)) throw badRequest(`${model.name} makes no loops.`);
-  const isAble = mode === 'loop' || videoStartsOfModel(model).includes(imageRole ? 'image' : 'text');
-  if (!isAble || (mode === 'custom' && imageRole && !videoRolesOfModel(model).includes(imageRole)))
+  const isAble = mode === 'loop' || listInputKindsOfVideoModel(model).includes(imageRole ? 'image' : 'text');
+  if (!isAble || (mode === 'custom' && imageRole && !listReferenceRolesOfVideoModel(model).includes(imageRole)))
     throw badRequest(`${model.name} makes no films from this.`);
   if (resolution && !model.resolutionOptions?.includes(resolution))
     throw badRequest(`${model.name} does not film in ${resolution}.`);
   if (draft && !(hasDrafts && modelSupportsDraft(model))) throw badRequest(`${model.name} makes no drafts.`);
-  const ratio = mode === 'loop' ? LOOP_ASPECT_RATIO : aspectRatio;
+  const ratio = mode === 'loop' ? VIDEO_LOOP_ASPECT_RATIO : aspectRatio;
   if (findVideoSize(model, ratio, resolution, mode)?.aspectRatio !== ratio)
     throw badRequest(`${model.name} does not film in ${ratio}.`);
   return model;
@@ -133,12 +133,12 @@ function modelFor(
 function orderOf(
   { mode, imageRole, duration, ...body }: VideoRequestBody,
   model: GenerationModel,
-  inputs: Inputs,
+  inputs: CheckedVideoInputs,
 ): VideoPriceOptions {
   const isReference = mode === 'custom' && imageRole === 'reference';
   const inputSeconds = inputs.referenceVideos.length ? sumVideoSeconds(inputs.referenceVideos) : null;
-  const { shortest } = videoLimitsOfModel(model);
-  const longest = maxVideoSecondsWithInput(model, inputSeconds ?? 0);
+  const { shortest } = getLimitsOfVideoModel(model);
+  const longest = getMaxVideoSecondsWithInput(model, inputSeconds ?? 0);
   const seconds = duration ?? shortest;
   if (mode === 'custom' && !(seconds >= shortest && seconds <= longest))
     throw badRequest(`This film can last from ${shortest} to ${longest} seconds.`);
@@ -146,7 +146,7 @@ function orderOf(
     kind: mode,
     isReference,
     duration: Math.round(seconds),
-    ratio: mode === 'loop' ? LOOP_ASPECT_RATIO : body.aspectRatio,
+    ratio: mode === 'loop' ? VIDEO_LOOP_ASPECT_RATIO : body.aspectRatio,
     resolution: body.draft ? BYTEPLUS_DRAFT_RESOLUTION : (body.resolution ?? model.resolution),
     inputSeconds,
   };
@@ -156,7 +156,7 @@ const amountOf = (model: GenerationModel, order: VideoPriceOptions) => toBaseUni
 
 const snapshotOf = (
   body: VideoRequestBody,
-  inputs: Inputs,
+  inputs: CheckedVideoInputs,
   order: VideoPriceOptions,
   duration: number,
 ): VideoInputSnapshot => ({
@@ -206,7 +206,7 @@ function begin(
     },
     async ({ media, keepJob }) => {
       await call.pace.wait(1500);
-      return makeVideo(call, await createVideoModelRequest(call, media._id, prompt, inputSnapshot), keepJob);
+      return generateVideoFiles(call, await createVideoModelRequest(call, media._id, prompt, inputSnapshot), keepJob);
     },
   );
   return media._id;

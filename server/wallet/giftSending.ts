@@ -5,12 +5,12 @@ import { badRequest, forbidden } from '../../kit/errors';
 import { languageOf } from '../../models/language/languageOf';
 import { gifts, listReceivedGifts } from '../../world/gifts';
 import type { StoredComment } from '../comments/types';
-import { type CommentSubjectIds, commentSubjectIds, findCommentSubject } from '../comments/visibleComments';
+import { type CommentSubjectIds, findCommentSubject, getCommentSubjectIds } from '../comments/visibleComments';
 import { changeCommentCount, requireOthersMayComment } from '../comments/writeComment';
 import { getBoughtCredit } from '../earning/boughtCredit';
-import { addToEarningDay } from '../earning/days';
+import { addToEarningsOfDay } from '../earning/days';
 import { notify } from '../notifications/notify';
-import { charge } from '../users/balance';
+import { chargeUser } from '../users/balance';
 import { isAnonymityBlocked, requireNoBlocks } from '../users/blocks';
 import { credit } from '../users/ledger';
 import type { User } from '../users/types';
@@ -61,16 +61,16 @@ export function sendGiftsToCreator(call: Caller, { about, tips, anonymous, messa
 
   requireRateLimit(user, 'gift');
   const speaks = Boolean(message) && !subject.commentsDisabled;
-  if (speaks) requireOthersMayComment(store, { ...commentSubjectIds(about), _parentCommentId: undefined }, user);
+  if (speaks) requireOthersMayComment(store, { ...getCommentSubjectIds(about), _parentCommentId: undefined }, user);
   const sent = chosen.map(({ tip, quantity }) =>
     store.gifts.add({ ...about, _userId: user._id, _tipId: tip._id, quantity, anonymous }),
   );
   const references = { ...about, _giftIds: sent.map(({ _id }) => _id).join(' ') };
   const earned = CREATOR_SHARE * Math.min(amount, getBoughtCredit(store, user._id));
-  charge(store, user._id, { amount, from: 'paid', purposeType: 'tip-send', references });
+  chargeUser(store, user._id, { amount, from: 'paid', purposeType: 'tip-send', references });
   credit(store, creator._id, 'earnings', earned, 'tip-receive', references);
 
-  addToEarningDay(
+  addToEarningsOfDay(
     store,
     { kind: 'donation', _userId: creator._id, ...about },
     {

@@ -4,13 +4,13 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Reservation, Transaction, TransactionUsage } from '@/types/wallet';
 import { defineApiArea } from '../../kit/area';
-import { pageOf, requireOwner } from '../../kit/lists';
+import { getPageOfList, requireOwner } from '../../kit/lists';
 import { list, number, oneOf, optional, shortText } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import { getLedgerRowDetails } from '../payouts/ledgerDetails';
-import type { Reservation as Held, LedgerRow, User } from '../users/types';
+import type { Reservation as Held, LedgerEntry, User } from '../users/types';
 
 const part = {
   page: optional(number),
@@ -20,7 +20,7 @@ const part = {
   endDate: optional(shortText),
 };
 
-export const ledger = defineApiArea<LedgerAnswers>(({ get }) => {
+export const ledgerRoutes = defineApiArea<LedgerAnswers>(({ get }) => {
   get(
     'userTransactions',
     {
@@ -45,7 +45,7 @@ export const ledger = defineApiArea<LedgerAnswers>(({ get }) => {
           (!payoutStatus || store.payouts.get(row._payoutId)?.status === payoutStatus) &&
           isBetween(row, query),
       );
-      const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
+      const { data, totalPages } = getPageOfList(rows, { page: query.page, limit: query.pageSize });
       return { transactions: await mapInSteps(data, row => shown({ store, user }, row)), totalPages };
     },
   );
@@ -62,7 +62,7 @@ export const ledger = defineApiArea<LedgerAnswers>(({ get }) => {
       const isWanted = (row: Held) =>
         isIn(query.statuses, row.status) && isIn(query.types, row.purposeType) && isBetween(row, query);
       const rows = await sifted(store.reservations.gently({ _userId: user._id }), query.sort, isWanted);
-      const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
+      const { data, totalPages } = getPageOfList(rows, { page: query.page, limit: query.pageSize });
       return { reservations: await mapInSteps(data, row => shownHold(store, row)), totalPages };
     },
   );
@@ -87,9 +87,9 @@ interface Span {
 
 const decimal = (value: number) => ({ $numberDecimal: String(value) });
 const signed = (type: TransactionType, amount: number) => (type === 'credit' ? amount : -amount);
-const hasUsage = ({ type, modelName }: LedgerRow) => type === 'debit' && modelName !== undefined;
+const hasUsage = ({ type, modelName }: LedgerEntry) => type === 'debit' && modelName !== undefined;
 
-function shown(reader: { store: Store; user: User }, row: LedgerRow): Transaction {
+function shown(reader: { store: Store; user: User }, row: LedgerEntry): Transaction {
   const { store } = reader;
   const { _id, type, balanceType, purposeType, amount, createdAt = '', updatedAt } = row;
   const { _storylineId, _characterId, _chatId } = row;
@@ -117,7 +117,7 @@ function shown(reader: { store: Store; user: User }, row: LedgerRow): Transactio
   };
 }
 
-const usageOf = ({ _id, modelName, purposeType: type, amount, balanceType }: LedgerRow): TransactionUsage => ({
+const usageOf = ({ _id, modelName, purposeType: type, amount, balanceType }: LedgerEntry): TransactionUsage => ({
   _id,
   modelName,
   type,
@@ -128,7 +128,7 @@ const usageOf = ({ _id, modelName, purposeType: type, amount, balanceType }: Led
 
 /** If a work was made private, its new title must not be shown. */
 const readable = <T extends Storyline | Character>(user: User, work: T | undefined) =>
-  work && isReadable(user, work) ? work : undefined;
+  work && canReadWork(user, work) ? work : undefined;
 
 /** The story and branch of a chat, with the titles that the player sees. */
 function placeOf(store: Store, chatId: string | undefined): NonNullable<Reservation['_chatId']> {

@@ -6,8 +6,8 @@ import type { Store } from '../collections';
 import { addBoughtCredit } from '../earning/boughtCredit';
 import { payInviterBonus } from '../earning/commissions';
 import { credit } from '../users/ledger';
-import { hasBought, isOneTimeOffer } from './packs';
-import type { Order } from './types';
+import { hasBoughtProduct, isOneTimeOffer } from './packs';
+import type { CreditOrder } from './types';
 
 const OPEN_MS = 3600_000;
 const SLOW_MS = 8000;
@@ -15,7 +15,7 @@ const SLOW_MS = 8000;
 /** Maximum number of open orders for the same product; all are checked when one is paid. */
 const MAX_OPEN = 20;
 
-export function beginOrder(store: Store, order: Omit<Order, keyof Row | 'status'>): Order {
+export function startOrder(store: Store, order: Omit<CreditOrder, keyof Row | 'status'>): CreditOrder {
   const begun = store.orders.add({ ...order, status: 'pending' });
   const { _userId, productId } = begun;
   const older = store.orders.where({ _userId, productId, status: 'pending' }, { newest: true, skip: MAX_OPEN });
@@ -24,21 +24,21 @@ export function beginOrder(store: Store, order: Omit<Order, keyof Row | 'status'
 }
 
 /** The current state of an order. Old unpaid orders expire here. */
-export function getCurrentOrder(store: Store, id: string): Order {
+export function getCurrentOrder(store: Store, id: string): CreditOrder {
   const order = store.orders.need(id);
   const isLate = Date.now() - Date.parse(order.createdAt!) > OPEN_MS;
   return order.status === 'pending' && !order.isSettling && isLate ? completeOrder(store, id, 'expired') : order;
 }
 
 /** Completes an order, only once, and adds the credit if it was paid. */
-export function completeOrder(store: Store, id: string, ending: GatewayOrder['status']): Order {
+export function completeOrder(store: Store, id: string, ending: GatewayOrder['status']): CreditOrder {
   return store.together(() => {
     const order = store.orders.need(id);
     if (order.status !== 'pending') return order;
     const { _userId, productId } = order;
     if (ending !== 'success') return store.orders.change(id, { status: ending, isSettling: false });
     // A one-time offer may have been paid in two windows. The second payment adds the credit but no bonus.
-    const isAgain = isOneTimeOffer(productId) && hasBought(store, { _id: _userId }, productId);
+    const isAgain = isOneTimeOffer(productId) && hasBoughtProduct(store, { _id: _userId }, productId);
     const bonus = isAgain ? 0 : order.bonus;
     if (isOneTimeOffer(productId)) closeOthers(store, order);
     const references = { _orderId: id };
@@ -51,7 +51,7 @@ export function completeOrder(store: Store, id: string, ending: GatewayOrder['st
 }
 
 /** Cancels the buyer's other open orders for a one-time offer. */
-function closeOthers(store: Store, { _id, _userId, productId }: Order) {
+function closeOthers(store: Store, { _id, _userId, productId }: CreditOrder) {
   for (const other of store.orders.where({ _userId, productId, status: 'pending' }))
     if (other._id !== _id && !other.isSettling) completeOrder(store, other._id, 'cancelled');
 }

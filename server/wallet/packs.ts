@@ -1,5 +1,5 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
-import { creditOfProduct, getRevenueMonsterPrice, quoteCustomTopup } from '@/helpers/wallet/topup';
+import { getRevenueMonsterPrice, getTotalCreditOfProduct, quoteCustomTopup } from '@/helpers/wallet/topup';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
 import { badRequest, notFound } from '../../kit/errors';
 import { sampleIdOf } from '../../world/ids';
@@ -54,12 +54,12 @@ export const paymentOptions = [
 ];
 export const MYR_PER_USD = 4.47;
 
-export const hasBought = (store: Store, { _id: _userId }: Pick<User, '_id'>, productId: string) =>
+export const hasBoughtProduct = (store: Store, { _id: _userId }: Pick<User, '_id'>, productId: string) =>
   store.orders.count({ _userId, productId, status: 'success' }) > 0;
 
 /** The credit packs that this user can buy; one-time offers only once. */
-export const packsFor = (store: Store, user: User) =>
-  packs.filter(({ _id, oneTimeOffer }) => !oneTimeOffer || !hasBought(store, user, _id));
+export const listCreditPacksForUser = (store: Store, user: User) =>
+  packs.filter(({ _id, oneTimeOffer }) => !oneTimeOffer || !hasBoughtProduct(store, user, _id));
 
 export const isOneTimeOffer = (productId: string) =>
   packs.some(({ _id, oneTimeOffer }) => _id === productId && oneTimeOffer);
@@ -71,10 +71,15 @@ export function getPurchasedCredit(
   { productId, amountUsd }: { productId?: string; amountUsd?: number },
 ) {
   if (productId) {
-    const found = packsFor(store, user).find(({ _id }) => _id === productId);
+    const found = listCreditPacksForUser(store, user).find(({ _id }) => _id === productId);
     if (!found) throw notFound('This pack');
     const credit = Number(found.balance.$numberDecimal);
-    return { productId, priceUsd: getRevenueMonsterPrice(found)!, credit, bonus: creditOfProduct(found) - credit };
+    return {
+      productId,
+      priceUsd: getRevenueMonsterPrice(found)!,
+      credit,
+      bonus: getTotalCreditOfProduct(found) - credit,
+    };
   }
   const isPrice = amountUsd !== undefined && Number(amountUsd.toFixed(2)) === amountUsd;
   if (!isPrice || amountUsd < terms.minUsd || amountUsd > terms.maxUsd) {

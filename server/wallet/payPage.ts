@@ -1,11 +1,11 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { GatewayOrder } from '@/types/wallet';
-import type { Server } from '../../kit/area';
+import type { ServerServices } from '../../kit/area';
 import { notFound } from '../../kit/errors';
-import { formButton, sendPage, serveSamplePages } from '../../kit/samplePages';
+import { createFormButton, sendHtmlPage, serveSamplePages } from '../../kit/samplePages';
 import { table } from '../../kit/table';
 import { completeOrder, confirmPaymentLater, getCurrentOrder } from './orders';
-import type { Order } from './types';
+import type { CreditOrder } from './types';
 
 const names = { 'revenue-monster': 'Revenue Monster', paypal: 'PayPal', nowpayments: 'NOWPayments' };
 
@@ -19,14 +19,14 @@ const WAYS: Record<string, { label: string; ending: GatewayOrder['status'] }> = 
 });
 
 /** Simulates the payment gateways, with all possible results. No real money is used. */
-export function servePayPage(app: FastifyInstance, server: Server) {
+export function servePayPage(app: FastifyInstance, server: ServerServices) {
   const { store } = server;
   const find = (secret: string) => {
     const order = store.orders.one({ secret });
     if (!order) throw notFound('This payment');
     return getCurrentOrder(store, order._id);
   };
-  const back = (reply: FastifyReply, { _id, status, provider, returnUrl }: Order) => {
+  const back = (reply: FastifyReply, { _id, status, provider, returnUrl }: CreditOrder) => {
     const address = new URL(returnUrl);
     address.search = new URLSearchParams({ orderId: _id, status: status.toUpperCase(), provider }).toString();
     return reply.redirect(address.href, 303);
@@ -36,7 +36,7 @@ export function servePayPage(app: FastifyInstance, server: Server) {
     routes.get<{ Params: { secret: string } }>('/pay/:secret', async ({ params }, reply) => {
       const order = find(params.secret);
       if (order.status !== 'pending' || order.isSettling) return back(reply, order);
-      return sendPage(reply, `Pay US$${order.priceUsd.toFixed(2)}`, contentOf(order));
+      return sendHtmlPage(reply, `Pay US$${order.priceUsd.toFixed(2)}`, contentOf(order));
     });
 
     routes.post<{ Params: { secret: string; way: string } }>('/pay/:secret/:way', async ({ params }, reply) => {
@@ -51,11 +51,11 @@ export function servePayPage(app: FastifyInstance, server: Server) {
   });
 }
 
-const contentOf = ({ secret, provider, priceUsd }: Order) =>
+const contentOf = ({ secret, provider, priceUsd }: CreditOrder) =>
   `<h1>${names[provider]}</h1>
   <strong>US$${priceUsd.toFixed(2)}</strong>
   <p>This server runs on your machine: no money moves here.</p>
   ${Object.entries(WAYS)
     .filter(([way]) => way !== 'part' || provider === 'nowpayments')
-    .map(([way, { label }]) => formButton(`/pay/${secret}/${way}`, label))
+    .map(([way, { label }]) => createFormButton(`/pay/${secret}/${way}`, label))
     .join('\n  ')}`;

@@ -1,14 +1,14 @@
 import { randomBytes } from 'node:crypto';
 import type { PaymentProvider } from '@/types/wallet';
-import { publicOrigin } from '../../kit/address';
+import { getPublicOrigin } from '../../kit/address';
 import { defineApiArea } from '../../kit/area';
-import { LOCAL_PAGE } from '../../kit/cors';
+import { LOCAL_ORIGIN_REGEX } from '../../kit/cors';
 import { badRequest, notFound } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import { number, oneOf, optional, shortText } from '../../kit/shape';
 import { requireAccount } from '../users/requireAccount';
-import { beginOrder, getCurrentOrder } from './orders';
-import { getPurchasedCredit, MYR_PER_USD, packsFor, paymentOptions, terms } from './packs';
+import { getCurrentOrder, startOrder } from './orders';
+import { getPurchasedCredit, listCreditPacksForUser, MYR_PER_USD, paymentOptions, terms } from './packs';
 
 const PROVIDERS: PaymentProvider[] = ['revenue-monster', 'paypal', 'nowpayments'];
 
@@ -20,7 +20,7 @@ const bought = {
 };
 
 export const purchases = defineApiArea(({ get, post }) => {
-  get('products', { query: { type: optional(shortText) } }, ({ user, store }) => packsFor(store, user));
+  get('products', { query: { type: optional(shortText) } }, ({ user, store }) => listCreditPacksForUser(store, user));
 
   get('purchases/revenue-monster/methods', () => ({
     options: paymentOptions,
@@ -33,18 +33,18 @@ export const purchases = defineApiArea(({ get, post }) => {
       requireAccount(user);
       const { returnUrl, productId, amountUsd } = body;
       // The payment page redirects to this URL, so only local pages are allowed.
-      if (!URL.canParse(returnUrl) || !LOCAL_PAGE.test(new URL(returnUrl).origin)) {
+      if (!URL.canParse(returnUrl) || !LOCAL_ORIGIN_REGEX.test(new URL(returnUrl).origin)) {
         throw badRequest('A payment begins on a page of this machine.');
       }
       const secret = randomBytes(18).toString('base64url');
-      const { _id: orderId } = beginOrder(store, {
+      const { _id: orderId } = startOrder(store, {
         ...getPurchasedCredit(store, user, { productId, amountUsd }),
         _userId: user._id,
         provider,
         returnUrl,
         secret,
       });
-      return { orderId, checkoutUrl: `${publicOrigin(request)}/pay/${secret}` };
+      return { orderId, checkoutUrl: `${getPublicOrigin(request)}/pay/${secret}` };
     });
 
     get(`purchases/${provider}/orders/:orderId`, ({ params, user, store }) => {

@@ -1,7 +1,7 @@
 import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
 import type { Row } from '../../kit/row';
 
-export interface Order extends Row, GatewayOrder {
+export interface CreditOrder extends Row, GatewayOrder {
   _userId: string;
   provider: PaymentProvider;
   productId: string;

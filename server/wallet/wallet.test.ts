@@ -1,5 +1,5 @@
 import type { CheckInStatus, Product, Reservation, Transaction } from '@/types/wallet';
-import { openTestServer, type TestMember } from '../testing';
+import { openTestServer, type TestUser } from '../testing';
 
 const server = openTestServer();
 
@@ -7,7 +7,7 @@ const returnUrl = 'http://localhost/store';
 let people = 0;
 const somebody = () => server.member(`wallet${people++}`);
 const asker =
-  ({ token }: Pick<TestMember, 'token'>) =>
+  ({ token }: Pick<TestUser, 'token'>) =>
   async (path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body;
 

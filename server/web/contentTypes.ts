@@ -34,8 +34,8 @@ const types: Record<string, string> = table({
   '.woff2': 'font/woff2',
 });
 
-export const contentTypeOf = (file: string) => types[extname(file).toLowerCase()] ?? 'application/octet-stream';
+export const getContentTypeOfFile = (file: string) => types[extname(file).toLowerCase()] ?? 'application/octet-stream';
 
 /** Whether compression is useful: false for formats that are already compressed. */
 export const isCompressibleFile = (file: string) =>
-  /^(text|model|font\/ttf|application\/(json|manifest|wasm))|svg|x-icon/.test(contentTypeOf(file));
+  /^(text|model|font\/ttf|application\/(json|manifest|wasm))|svg|x-icon/.test(getContentTypeOfFile(file));

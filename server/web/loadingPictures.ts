@@ -3,10 +3,10 @@ import type { FeedItem } from '@/types/feed';
 import { escapeMarkup } from '../../kit/escapeMarkup';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
-import { promotedStorylines } from '../feeds/promoted';
+import { findPromotedStorylines } from '../feeds/promoted';
 import { search } from '../feeds/search';
 import { replaceMediaRefsByUrls } from '../media/mediaUrls';
-import { PLAYLIST_ORDERS, sortPublicMusic } from '../music/library';
+import { PLAYLIST_SORT_VALUES, sortPublicMusic } from '../music/library';
 import { findMusicHomePlaylists } from '../music/publicPlaylists';
 import { createRemovalScript } from './removeWhenLoaded';
 
@@ -26,7 +26,7 @@ const album = 'top:538px;width:150px;height:150px;border-radius:14px';
 const galleries: Readonly<Record<string, Gallery>> = table({
   '/': {
     find: async (visitor: Visitor, randomSeed: string) => {
-      const [first] = await promotedStorylines(visitor, { nsfw: false, randomSeed });
+      const [first] = await findPromotedStorylines(visitor, { nsfw: false, randomSeed });
       const { introVideoThumbnail, cover } = visitor.store.storylines.need(first?._id);
       return [introVideoThumbnail || cover?.url];
     },
@@ -50,7 +50,7 @@ const galleries: Readonly<Record<string, Gallery>> = table({
   '/music': {
     find: async (visitor: Visitor) => {
       const albums = (await findMusicHomePlaylists(visitor)).filter(({ type }) => type === 'album');
-      return sortPublicMusic(albums, PLAYLIST_ORDERS, 'new').map(({ imageUrl }) => imageUrl);
+      return sortPublicMusic(albums, PLAYLIST_SORT_VALUES, 'new').map(({ imageUrl }) => imageUrl);
     },
     places: [`left:16px;${album}`, `left:180px;${album}`],
   },

@@ -2,10 +2,10 @@ import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { compress, type Encoding, encodingFor } from '../../kit/compress';
+import { type CompressionEncoding, chooseCompressionEncoding, compress } from '../../kit/compress';
 import type { Store } from '../collections';
 import { SIGN_IN_WINDOW_SCRIPT } from '../identity/samplePopup';
-import { contentTypeOf, isCompressibleFile } from './contentTypes';
+import { getContentTypeOfFile, isCompressibleFile } from './contentTypes';
 import { createLoadingPicturesHtml } from './loadingPictures';
 import { createStoryPreviewHtml, getPageTitle } from './storyPreview';
 
@@ -28,7 +28,12 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   };
 
   /** Built files have a compressed copy next to them; others are compressed at the first request. */
-  const pack = async (encoding: Encoding, file: string, version: string, unpacked: () => Promise<Buffer>) => {
+  const pack = async (
+    encoding: CompressionEncoding,
+    file: string,
+    version: string,
+    unpacked: () => Promise<Buffer>,
+  ) => {
     const packed = encoding === 'br' && !file.endsWith('.html') && (await readFile(`${file}.br`).catch(() => null));
     if (packed) return packed;
     const key = `${encoding} ${file} ${version}`;
@@ -54,14 +59,14 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
     const version = name || sight ? `${ofFile}-${own}` : ofFile;
     const etag = `"${version}"`;
     reply.headers({
-      'Content-Type': contentTypeOf(file),
+      'Content-Type': getContentTypeOfFile(file),
       'Cache-Control': NAMED_BY_CONTENT.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
       ETag: etag,
       Vary: 'Accept-Encoding',
     });
     if (request.headers['if-none-match'] === etag) return reply.code(304).send();
     const unpacked = async () => (isPage ? withBridge(String(await readFile(file)), name, sight) : readFile(file));
-    const encoding = isCompressibleFile(file) ? encodingFor(request.headers['accept-encoding']) : null;
+    const encoding = isCompressibleFile(file) ? chooseCompressionEncoding(request.headers['accept-encoding']) : null;
     if (!encoding) return reply.send(await unpacked());
     // Pages with story data aren't cached, because there may be too many.
     const packed = sight ? compress(encoding, await unpacked(), 4) : pack(encoding, file, version, unpacked);

@@ -3,7 +3,7 @@ import texts from '@/locales/en.first.json';
 import { escapeMarkup } from '../../kit/escapeMarkup';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import { replaceMediaRefsByUrls } from '../media/mediaUrls';
 import { createRemovalScript } from './removeWhenLoaded';
 
@@ -32,7 +32,7 @@ const MOST = 2000;
 export function createStoryPreviewHtml(store: Store, request: FastifyRequest) {
   const [, id] = /^\/storylines\/([\w-]+)(?:\?|$)/.exec(request.url) ?? [];
   const storyline = id && store.storylines.get(id);
-  if (!storyline || storyline.nsfw || !isReadable(null, storyline)) return '';
+  if (!storyline || storyline.nsfw || !canReadWork(null, storyline)) return '';
   const { title = '', plotSummary = '', cover } = storyline;
   const picture = cover?.url ? `<img src="${escapeMarkup(cover.url)}" alt="">` : '';
   const summary = GAP.test(plotSummary) ? '' : `<p>${escapeMarkup(plotSummary.slice(0, MOST))}</p>`;

@@ -4,7 +4,7 @@ import { list, optional, storyText, text } from '../../kit/shape';
 import { defaultMediaPickerRules } from '../../models/storyteller/mediaPickerRules';
 import { style } from '../../models/storyteller/style';
 import type { Store } from '../collections';
-import { tagsFor } from './tagging';
+import { findTagsForTexts } from './tagging';
 
 const asked = optional(storyText);
 
@@ -37,13 +37,13 @@ export const authorToolRoutes = defineApiArea<WritingAnswers>(({ get, post }) =>
       },
     },
     ({ body: { firstMessages = [], ...texts }, store }) =>
-      tagsFor([...Object.values(texts), ...firstMessages], store.tags.all()),
+      findTagsForTexts([...Object.values(texts), ...firstMessages], store.tags.all()),
   );
 
   post(
     'tools/characters/generate/tags',
     { body: { name: asked, promptDescription: asked, exampleDialogue: asked } },
-    ({ body, store }) => tagsFor(Object.values(body), store.tags.all()),
+    ({ body, store }) => findTagsForTexts(Object.values(body), store.tags.all()),
   );
 });
 

@@ -4,27 +4,27 @@ import type { Storyline } from '@/types/storyline';
 import { measureCpuMs } from '../../scripts/cpuTime';
 import { sampleIdOf } from '../../world/ids';
 import { storylines } from '../seed/storylines';
-import { openTestServer, type TestMember } from '../testing';
+import { openTestServer, type TestUser } from '../testing';
 
 const server = openTestServer();
-let ada: TestMember;
-let bo: TestMember;
+let ada: TestUser;
+let bo: TestUser;
 
-const call = async (who: TestMember, path: string, body?: object, method?: 'PUT' | 'DELETE') => {
+const call = async (who: TestUser, path: string, body?: object, method?: 'PUT' | 'DELETE') => {
   const answer = await server.call(path, { token: who.token, body, method });
   return { ...answer, data: answer.body?.data };
 };
-const save = async (who: TestMember, story: object): Promise<Storyline> => {
+const save = async (who: TestUser, story: object): Promise<Storyline> => {
   const { status, data, body } = await call(who, 'storylines', story);
   if (status !== 200) throw new Error(body.message);
   return data;
 };
-const read = async (who: TestMember, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
+const read = async (who: TestUser, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
 const put = async (collection: string, row: object) =>
   (await server.call('/control/records', { body: { collection, row } })).body;
 
 /** Uploads an image, as the editor does before it saves. */
-async function upload(who: TestMember) {
+async function upload(who: TestUser) {
   const { data } = await call(who, 'upload/signed-url', {
     fileName: 'a.png',
     fileType: 'image/png',
@@ -159,7 +159,7 @@ it('hides later changes of another user’s character from visitors of a story',
     characterSnapshots: [{ _id: guest._id }],
   });
   await call(bo, 'characters', { _id: guest._id, name: 'BUY GOLD' });
-  const names = async (who: TestMember) => (await read(who, _id)).characters?.map(({ name }) => name);
+  const names = async (who: TestUser) => (await read(who, _id)).characters?.map(({ name }) => name);
   const visitor = await server.member('visitor');
   // The author sees the new version and can decide whether to use it.
   expect([await names(visitor), await names(ada)]).toEqual([['Nan'], ['BUY GOLD']]);
@@ -268,7 +268,7 @@ it('takes a long story in good time', async () => {
 });
 
 it('lets a guest write a story and its people, and asks for an account before it is public', async () => {
-  const guest = { token: await server.guest() } as TestMember;
+  const guest = { token: await server.guest() } as TestUser;
   const { data } = await call(guest, 'characters', { name: 'Ned', visibility: 'hidden' });
   const story = await save(guest, { title: 'First', characterSnapshots: [{ _id: data._id, update: true }] });
   expect((await call(guest, 'storylines', { _id: story._id, visibility: 'public' })).data).toEqual({

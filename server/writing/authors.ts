@@ -8,7 +8,7 @@ import { badRequest, forbidden } from '../../kit/errors';
 import type { Row } from '../../kit/row';
 import { joiningCharacterIds } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
-import { withUnpublishedChanges } from '../feeds/visibility';
+import { applyUnpublishedChanges } from '../feeds/visibility';
 import { getCharacterForReader, getStorylineForReader } from '../feeds/workPages';
 import { requireAccount, requireOwnEditableWork } from '../users/requireAccount';
 import type { User } from '../users/types';
@@ -33,7 +33,7 @@ export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remov
         const before = ownStoryline(store, user, body._id ?? findByDraftKey(store.storylines, user, body.draftKey));
         if (body.visibility === 'public' && before?.visibility !== 'public' && !call.isPublishingOpen) throw notOpen();
         const written = haste(() =>
-          applyStorylineChanges({ store, user }, body, before && withUnpublishedChanges(before), uploads),
+          applyStorylineChanges({ store, user }, body, before && applyUnpublishedChanges(before), uploads),
         );
         const kept = saveStoryline({ store, user }, written, before, body);
         if (before?.publishedAt && kept.visibility !== before.visibility) updatePublishedStoryCount(store, user._id);

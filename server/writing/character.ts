@@ -1,9 +1,9 @@
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import type { Character } from '@/types/character';
 import type { Store } from '../collections';
-import { usableVoice } from '../speech/usableVoice';
+import { findUsableVoice } from '../speech/usableVoice';
 import type { User } from '../users/types';
-import { characterTokens } from './estimates';
+import { countCharacterTokens } from './estimates';
 import { selectCover, selectVideoCover, selectWorkMedia, type UploadedMediaByPath } from './media';
 import { type SentCharacter, sentValueOrPrevious, unknownPartError } from './shapes';
 import { selectKnownTags } from './storyline';
@@ -84,13 +84,13 @@ export function applyCharacterChanges(
     ...record,
     nsfw: record.contentRating ? record.contentRating === '18+' : before.nsfw,
     cover: selectCover(author, record, sent.cover, before),
-    estimatedPromptTokens: characterTokens(record),
+    estimatedPromptTokens: countCharacterTokens(record),
   });
 }
 
 function voiceOf({ store, user }: Author, id: string, before: Partial<Character>) {
   const known = before.voices?.find(({ _id }) => _id === id);
-  const voice = usableVoice(store, user._id, id);
+  const voice = findUsableVoice(store, user._id, id);
   if (voice) return voice;
   if (!known) throw unknownPartError('This voice');
   return known;

@@ -9,7 +9,11 @@ type Author = Parameters<typeof canUseCharacter>[0];
  * The codex of a story. Playthroughs refer to an entry by its slug, so the slug is unique and doesn't change with the
  * title.
  */
-export function codexOf(author: Author, sent: readonly CodexEntry[], known: readonly CodexEntry[] = []): CodexEntry[] {
+export function createCodexOfStory(
+  author: Author,
+  sent: readonly CodexEntry[],
+  known: readonly CodexEntry[] = [],
+): CodexEntry[] {
   const before = new Map(known.map(entry => [entry.slug ?? slugOf(entry.title), entry]));
   const taken = new Set<string>();
   const kept = sent.map(({ slug = '' }) => {

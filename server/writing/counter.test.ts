@@ -1,7 +1,7 @@
 import { countTokens } from '@/helpers/text/tokens';
-import { createCounter } from './counter';
+import { createTokenCounter } from './counter';
 
-const counter = createCounter();
+const counter = createTokenCounter();
 afterAll(() => counter.close());
 
 /** Random letters are the slowest text for the tokenizer. */

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
-import { countTokensWithinTimeLimit, UncountedTextsError, warmTokenizer } from '@/helpers/text/tokens';
+import { countTokensWithinTimeLimit, TokenCountTimeoutError, warmTokenizer } from '@/helpers/text/tokens';
 import type { Call } from '../../kit/area';
-import { ApiError, clientDisconnected } from '../../kit/errors';
+import { ApiError, clientDisconnectedError } from '../../kit/errors';
 import { createWorkerPool } from '../../kit/workerPool';
 
 /** Number of characters that are counted at once; even the slowest texts take less than 0.1 seconds. */
@@ -12,7 +12,7 @@ const TIMEOUT_MS = 60_000;
 /**
  * Counts the tokens of users' texts. Long texts are counted in worker threads, and only while the client is connected.
  */
-export function createCounter() {
+export function createTokenCounter() {
   const studio = createWorkerPool<{ texts: string[] }>(join(__dirname, 'counting.ts'), {
     timeoutMs: TIMEOUT_MS,
     inThreads: true,
@@ -31,9 +31,9 @@ export function createCounter() {
         try {
           return work(counting => countTokensWithinTimeLimit(known, counting));
         } catch (error) {
-          if (!(error instanceof UncountedTextsError)) throw error;
+          if (!(error instanceof TokenCountTimeoutError)) throw error;
           for (const texts of portionsOf(error.pieces)) {
-            if (request.socket.destroyed) throw clientDisconnected();
+            if (request.socket.destroyed) throw clientDisconnectedError();
             if (performance.now() > end) throw new ApiError(503, 'This takes too long. Please try again later.');
             const counts = await studio.ask<number[]>({ texts });
             for (const [i, text] of texts.entries()) known.set(text, counts[i]!);
@@ -45,7 +45,7 @@ export function createCounter() {
   };
 }
 
-export type Counter = ReturnType<typeof createCounter>;
+export type TokenCounter = ReturnType<typeof createTokenCounter>;
 
 function* portionsOf(texts: readonly string[]) {
   let portion: string[] = [];

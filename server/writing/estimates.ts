@@ -11,7 +11,7 @@ import type { Store } from '../collections';
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
 /** Number of tokens that a character adds to every message. */
-export const characterTokens = ({ promptDescription, description, exampleDialogue }: Partial<Character>) =>
+export const countCharacterTokens = ({ promptDescription, description, exampleDialogue }: Partial<Character>) =>
   countTokens(promptDescription || description) + countTokens(exampleDialogue);
 
 /** Number of tokens of a story's prompt before the first message. Call `warmTokenizer` first. */
@@ -31,7 +31,7 @@ export function estimateStorylineTokens(store: Store, storyline: Partial<Storyli
   const estimatedStorytellerTokens = countTokens(storyline.storytellerPrompt || style);
   // Only one persona is used at a time, so the longest one counts.
   const estimatedCharactersPromptTokens =
-    sum(cast.map(characterTokens)) + Math.max(0, ...personas.map(characterTokens));
+    sum(cast.map(countCharacterTokens)) + Math.max(0, ...personas.map(countCharacterTokens));
   const estimatedCodexTokens = functions.codexIndex + functions.codexLive;
   const estimatedFunctionsTokens = functions.inContext - estimatedCodexTokens;
   return {
@@ -42,7 +42,7 @@ export function estimateStorylineTokens(store: Store, storyline: Partial<Storyli
     estimatedCodexTokens,
     estimatedCodexOnDemandTokens: functions.codexReadOnly,
     estimatedCodexCharactersTokens: areLight
-      ? sum([...guests].map(id => characterTokens(store.characters.get(id) ?? {})))
+      ? sum([...guests].map(id => countCharacterTokens(store.characters.get(id) ?? {})))
       : undefined,
     estimatedFirstMessagesTokens: firstMessages.map(countTokens),
     estimatedTotalTokens:

@@ -4,7 +4,7 @@ import type { DmConfig, DmStat } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { newestFirst, requireOwner } from '../../kit/lists';
+import { requireOwner, sortNewestFirst } from '../../kit/lists';
 import {
   fields,
   list,
@@ -20,7 +20,7 @@ import {
 import type { Store } from '../collections';
 import type { User } from '../users/types';
 import { type SentStoryline, sentValueOrPrevious, unknownPartError } from './shapes';
-import type { StoredMaster } from './types';
+import type { StoredGameMaster } from './types';
 
 const change = {
   _id: shortText,
@@ -43,7 +43,7 @@ const change = {
 export const gameMasterRoutes = defineApiArea<WritingAnswers>(({ get, put, delete: remove }) => {
   get('dm-configs', call => {
     const { user, store, counter } = call;
-    const masters = newestFirst(store.masters.where({ _userId: user._id }));
+    const masters = sortNewestFirst(store.masters.where({ _userId: user._id }));
     return counter.counted(call, haste => ({ dmConfigs: haste(() => masters.map(one => withCosts(store, one))) }));
   });
 
@@ -66,7 +66,7 @@ export const gameMasterRoutes = defineApiArea<WritingAnswers>(({ get, put, delet
 });
 
 /** Adds the number of tokens, because the instruction is part of every prompt. */
-const withCosts = (store: Store, master: StoredMaster): DmConfig => ({
+const withCosts = (store: Store, master: StoredGameMaster): DmConfig => ({
   ...master,
   estimatedTokens: countTokens(master.instruction),
   recommendedLlmName: store.llms.get(master._recommendedLlmId)?.name,

@@ -2,9 +2,9 @@ import type { MediaRef } from '@/types/common';
 import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
 import type { Call } from '../../kit/area';
 import type { Store } from '../collections';
-import { sizeOfFile } from '../media/dimensions';
+import { readPixelSizeOfFile } from '../media/dimensions';
 import { toMediaEntry } from '../media/mediaEntry';
-import { claimPicture } from '../media/pictures';
+import { markUploadedPictureAsUsed } from '../media/pictures';
 import type { User } from '../users/types';
 import { type SentMedia, unknownPartError } from './shapes';
 
@@ -23,8 +23,8 @@ export async function checkWorkUploads(
   return new Map(
     await Promise.all(
       [...paths].map(async ([path, { description = '' }]) => {
-        const url = await claimPicture(call, path);
-        const size = await sizeOfFile(files.locate(path)!.file);
+        const url = await markUploadedPictureAsUsed(call, path);
+        const size = await readPixelSizeOfFile(files.locate(path)!.file);
         const record = { _userId: user._id, _galleryId: null, type: 'image' as const, url, description, ...size };
         return [path, record] as const;
       }),

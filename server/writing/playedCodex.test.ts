@@ -1,11 +1,11 @@
 import type { ChatCodexEntry } from '@/types/functions';
 import { startTestModel, type TestModel } from '../../models/remote/testModel';
-import { startTestServer, type TestMember, type TestServer } from '../testing';
+import { startTestServer, type TestServer, type TestUser } from '../testing';
 
 let server: TestServer;
 let model: TestModel;
-let ada: TestMember;
-let bo: TestMember;
+let ada: TestUser;
+let bo: TestUser;
 beforeAll(async () => {
   model = await startTestModel();
   server = await startTestServer({ storyteller: { url: model.url } });
@@ -14,7 +14,7 @@ beforeAll(async () => {
 });
 afterAll(() => Promise.all([server.close(), model.close()]));
 
-const call = async (who: TestMember, path: string, body?: object, method?: 'PUT') => {
+const call = async (who: TestUser, path: string, body?: object, method?: 'PUT') => {
   const answer = await server.call(path, { token: who.token, body, method });
   return { ...answer, data: answer.body?.data };
 };
@@ -93,7 +93,7 @@ it('names no hidden entry to the players of a secret story', async () => {
     codex: [entry('The mayor is the wolf', { hidden: true })],
   };
   const { data: storyline } = await call(ada, 'storylines', story);
-  const seenBy = async (who: TestMember) => {
+  const seenBy = async (who: TestUser) => {
     const { data: chat } = await call(who, 'chats', { _storylineId: storyline._id });
     return JSON.stringify((await call(who, `chats/${chat._id}/codex`)).data.entries);
   };

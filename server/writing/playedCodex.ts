@@ -15,7 +15,7 @@ const LONGEST = 20_000;
 const MAX_NAMES = 200_000;
 
 /** The codex of a playthrough with the entries that the player has unlocked. */
-export const playedCodex = defineApiArea<WritingAnswers>(({ get, put }) => {
+export const playedCodexRoutes = defineApiArea<WritingAnswers>(({ get, put }) => {
   get('chats/:chatId/codex', async ({ params, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
     return { entries: await entriesOf(call, branch) };

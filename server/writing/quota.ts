@@ -14,7 +14,11 @@ interface Author {
   user: { _id: string };
 }
 
-export function quotaOf({ store, user }: Author, except?: Pick<Storyline, '_id'>, now = Date.now()): PublishQuota {
+export function getPublishQuota(
+  { store, user }: Author,
+  except?: Pick<Storyline, '_id'>,
+  now = Date.now(),
+): PublishQuota {
   const reset = now - ((now - MONDAY) % (7 * DAY)) + 7 * DAY;
   const since = new Date(reset - 7 * DAY).toISOString();
   const works = store.overview.storylines().filter(({ _userId }) => _userId === user._id);
@@ -31,8 +35,8 @@ export function quotaOf({ store, user }: Author, except?: Pick<Storyline, '_id'>
   return { remaining: Math.max(0, A_WEEK - used), max: A_WEEK, resetAt: new Date(reset).toISOString() };
 }
 
-export function requireQuota(author: Author, except?: Pick<Storyline, '_id'>) {
-  const { remaining, max, resetAt } = quotaOf(author, except);
+export function requirePublishQuota(author: Author, except?: Pick<Storyline, '_id'>) {
+  const { remaining, max, resetAt } = getPublishQuota(author, except);
   if (remaining) return;
   const day = resetAt.slice(0, 10);
   throw new ApiError(403, `You have published ${max} stories this week. The next ones can follow on ${day}.`);

@@ -2,18 +2,18 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Storyline } from '@/types/storyline';
-import { openTestServer, startTestServer, type TestMember, type TestServer } from '../testing';
+import { openTestServer, startTestServer, type TestServer, type TestUser } from '../testing';
 
 const server = openTestServer();
-let ada: TestMember;
-let bo: TestMember;
+let ada: TestUser;
+let bo: TestUser;
 
-const callOf = (on: TestServer) => async (who: TestMember, path: string, body?: object, method?: 'PUT' | 'DELETE') => {
+const callOf = (on: TestServer) => async (who: TestUser, path: string, body?: object, method?: 'PUT' | 'DELETE') => {
   const answer = await on.call(path, { token: who.token, body, method });
   return { ...answer, data: answer.body?.data };
 };
 const call: ReturnType<typeof callOf> = (...args) => callOf(server)(...args);
-const read = async (who: TestMember, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
+const read = async (who: TestUser, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
 const decide = (storylineId: string, verdict: object = {}) =>
   server.call('/control/reviews', { body: { storylineId, ...verdict } });
 /** Reviews wait until the test triggers them. */
@@ -21,7 +21,7 @@ const hold = (held: boolean) => server.call('/control/speed', { body: { full: tr
 
 const plot =
   'The mill grinds at night, and nobody in the village has brought any wheat to it for eleven years. '.repeat(8);
-async function story(who: TestMember, more: object = {}) {
+async function story(who: TestUser, more: object = {}) {
   const { _id: _userId } = (await call(who, 'auth/profile')).data;
   const row = { _userId, type: 'image', url: 'media://covers/ferrywoman.webp' };
   const { body: picture } = await server.call('/control/records', { body: { collection: 'media', row } });
@@ -73,7 +73,7 @@ it('keeps what a story in secret mode hides of its people on their own pages, un
   const body = await story(ines, { ...words, ...secret, characterSnapshots: [{ _id: ivo._id, update: true }] });
   const { _id } = (await call(ines, 'storylines', body)).data;
   await decide(_id);
-  const told = async (who: TestMember) => (await call(who, `characters/${ivo._id}`)).data.promptDescription;
+  const told = async (who: TestUser) => (await call(who, `characters/${ivo._id}`)).data.promptDescription;
   expect([await told(bo), await told(ines)]).toEqual([undefined, 'BURIED']);
 
   const row = { ...(await call(ines, `characters/${ivo._id}`)).data, secretMode: false };
@@ -90,7 +90,7 @@ it('a shared secret story doesn’t reveal the secrets of its characters', async
   const [lead, persona, guest] = await Promise.all(
     ['Ivo', 'Una', 'Odd'].map(async name => (await call(ona, 'characters', { ...person, name })).data._id as string),
   );
-  const told = (who: TestMember) =>
+  const told = (who: TestUser) =>
     Promise.all([lead, persona, guest].map(async id => (await call(who, `characters/${id}`)).data.promptDescription));
   const cast = {
     characterSnapshots: [{ _id: lead }],
@@ -113,7 +113,7 @@ it('a shared secret story doesn’t reveal the secrets of its characters', async
 it('treats a summary as a copy only if it is newer than the original', async () => {
   const plotSummary = 'Two sisters inherit a lighthouse, and only one of them wants it.';
   const [ada, bo, eve] = [await server.member('first'), await server.member('copier'), await server.member('third')];
-  const write = async (who: TestMember, more: object = {}) =>
+  const write = async (who: TestUser, more: object = {}) =>
     (await call(who, 'storylines', await story(who, { plotSummary, ...more }))).data._id as string;
   const hers = await write(ada, { visibility: 'unlisted' });
   const copied = await write(bo);
@@ -164,7 +164,7 @@ it('lets no older story take the summary of a newer one', async () => {
     plotSummary: 'A keeper lights a lamp for a ship that sank last year.',
   };
   const [thief, author] = [await server.member('thief'), await server.member('author')];
-  const write = async (who: TestMember, more: object) => {
+  const write = async (who: TestUser, more: object) => {
     const { _id } = (await call(who, 'storylines', await story(who, more))).data;
     await decide(_id);
     return _id as string;
@@ -494,7 +494,7 @@ it('reviews the characters of a story before they are public', async () => {
 it('shows the public only reviewed content, and characters that their authors have published', async () => {
   const [ivy, jon] = [await server.member('ivy'), await server.member('jon')];
   const { data: mo } = await call(ivy, 'characters', { name: 'Mo', visibility: 'hidden' });
-  const publish = async (who: TestMember, id: string) => {
+  const publish = async (who: TestUser, id: string) => {
     const words = { plotSummary: `By ${who.username}`, characterSnapshots: [{ _id: id }] };
     const body = await story(who, { ...words, defaultCharacterVisibility: 'unlisted' });
     const { _id } = (await call(who, 'storylines', body)).data;
@@ -504,7 +504,7 @@ it('shows the public only reviewed content, and characters that their authors ha
   const { _id, status } = await publish(ivy, mo._id);
   expect(status).toBe('approved');
   await call(ivy, 'characters', { _id: mo._id, name: 'www.example.com' });
-  const nameFor = async (who: TestMember) => (await read(who, _id!)).characters?.[0]?.name;
+  const nameFor = async (who: TestUser) => (await read(who, _id!)).characters?.[0]?.name;
   expect([await nameFor(ivy), await nameFor(jon)]).toEqual(['www.example.com', 'Mo']);
 
   const lent = await publish(jon, mo._id);
@@ -525,7 +525,7 @@ it('tells readers of an update, but for those who have blocked its author, and n
     await call(cy, 'storylines', { _id, title: `Part ${n}`, notifyCollectors: true });
     await decide(_id);
   }
-  const told = async (who: TestMember) =>
+  const told = async (who: TestUser) =>
     JSON.stringify((await call(who, 'notifications?pageSize=100')).data).split('has a new version').length - 1;
   expect(await told(ed)).toBe(0);
   expect(await told(di)).toBeGreaterThan(5);

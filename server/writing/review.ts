@@ -7,12 +7,12 @@ import { RateLimiter } from '../../kit/rateLimiter';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
-import { withUnpublishedChanges } from '../feeds/visibility';
+import { applyUnpublishedChanges } from '../feeds/visibility';
 import { notify } from '../notifications/notify';
-import { canEarnMoney, reviewCharacter, reviewStoryline } from './rules';
+import { canStorylineEarnMoney, reviewCharacter, reviewStoryline } from './rules';
 import { CLEARED_UPDATE_FIELDS, changeRevisionStatus } from './saveWorks';
 import { makePublishedCastSecret, makeUnlistedCastSecret } from './secretCharacters';
-import type { Decision } from './types';
+import type { StoredReviewDecision } from './types';
 
 const REVIEW_MS = 20_000;
 const WAITING = ['pending', 'reviewing', 'appealing'] as const;
@@ -67,14 +67,14 @@ export function completeStorylineReview(services: Services, id: string, verdict:
   const isUpdate = isWaiting(revision?.status);
   const status = isUpdate ? revision?.status : storyline.status;
   if (!isWaiting(status)) return;
-  const read = isUpdate ? withUnpublishedChanges(storyline) : storyline;
+  const read = isUpdate ? applyUnpublishedChanges(storyline) : storyline;
   const found = reviewStoryline(read, store, {
     isAppeal: status === 'appealing',
     published: isUpdate ? storyline : undefined,
   });
-  const { isAccepted = !found, monetized = storyline.monetized || canEarnMoney(read) } = verdict;
+  const { isAccepted = !found, monetized = storyline.monetized || canStorylineEarnMoney(read) } = verdict;
   const reason = isAccepted ? undefined : (verdict.reason ?? found ?? 'It doesn’t keep to the content guidelines.');
-  const note = (type: Decision['type']) =>
+  const note = (type: StoredReviewDecision['type']) =>
     store.decisions.add({ _userId: storyline._userId ?? '', _storylineId: id, type, message: reason });
 
   if (reason) {

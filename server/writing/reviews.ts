@@ -1,12 +1,12 @@
 import type { WritingAnswers } from '@/types/answers/writing';
 import { defineApiArea } from '../../kit/area';
 import { ApiError, badRequest } from '../../kit/errors';
-import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
+import { getPageOfList, requireOwner, sortNewestFirst } from '../../kit/lists';
 import { RateLimiter } from '../../kit/rateLimiter';
 import { number, optional, textUpTo } from '../../kit/shape';
 import type { Store } from '../collections';
 import { getStorylineForReader } from '../feeds/workPages';
-import { quotaOf, requireQuota } from './quota';
+import { getPublishQuota, requirePublishQuota } from './quota';
 import { startReview } from './review';
 import { CLEARED_UPDATE_FIELDS, changeRevisionStatus } from './saveWorks';
 
@@ -24,7 +24,7 @@ const appeals = new RateLimiter(10, 24 * 3600_000);
 export const reviews = defineApiArea<WritingAnswers>(({ get, post, delete: remove }) => {
   get('storylines/queue/count', { access: 'anyone' }, ({ store }) => ({ count: queueOf(store).length }));
 
-  get('storylines/publish-quota', ({ store, user }) => quotaOf({ store, user }));
+  get('storylines/publish-quota', ({ store, user }) => getPublishQuota({ store, user }));
 
   get('storylines/:storylineId/queue-position', ({ params, store, user }) => {
     getStorylineForReader({ store, user }, params.storylineId);
@@ -42,8 +42,8 @@ export const reviews = defineApiArea<WritingAnswers>(({ get, post, delete: remov
         revision,
         reason = revision?.reason,
       } = requireOwner(store.storylines.need(params.storylineId), user);
-      const all = newestFirst(store.decisions.where({ _storylineId: _id }));
-      const { data, total } = pageOf(all, { page, limit: pageSize });
+      const all = sortNewestFirst(store.decisions.where({ _storylineId: _id }));
+      const { data, total } = getPageOfList(all, { page, limit: pageSize });
       const history = data.map(({ type, createdAt = '', message }) => ({ type, at: createdAt, message }));
       return { history, total, current: { reason } };
     },
@@ -58,7 +58,7 @@ export const reviews = defineApiArea<WritingAnswers>(({ get, post, delete: remov
     const isOfUpdate = revision?.status === 'rejected';
     if (!isOfUpdate && status !== 'rejected') throw badRequest('There is no refusal to appeal against.');
     // The story may be published after the appeal, so the weekly quota applies.
-    if (!publishedAt) requireQuota(call, { _id });
+    if (!publishedAt) requirePublishQuota(call, { _id });
     if (!appeals.take(user._id))
       throw new ApiError(429, 'That was a lot of appeals for one day. Please go on tomorrow.');
     const change = { status: 'appealing' as const, appealReason };

@@ -1,11 +1,11 @@
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { isDistorted, visibleLine } from '../../kit/plainText';
+import { hasDistortingCharacters, toLineWithoutInvisibleCharacters } from '../../kit/plainText';
 import { joinForSearch } from '../../kit/searchWords';
 import { joiningCharacterIds } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
-import { isApproved, isPublicWork } from '../feeds/visibility';
+import { isApprovedWork, isPublicWork } from '../feeds/visibility';
 import type { WorkSummary } from '../feeds/workSummaries';
 import { nameKey as looksOf } from '../users/confusableNames';
 
@@ -46,9 +46,10 @@ const textsOf = ({ title, plotSummary, plot, promptPlot, promptGuideline, firstM
 
 const hasAddress = ({ name, descriptionSummary }: Character) => ADDRESS.test(`${name} ${descriptionSummary}`);
 
-const isLegible = (line: string) => visibleLine(line) === line.trim() && !isDistorted(line);
+const isLegible = (line: string) =>
+  toLineWithoutInvisibleCharacters(line) === line.trim() && !hasDistortingCharacters(line);
 const isPresentable = ({ name = '', descriptionSummary = '' }: Character) =>
-  isLegible(name) && !isDistorted(descriptionSummary);
+  isLegible(name) && !hasDistortingCharacters(descriptionSummary);
 
 /**
  * Whether a story contains private characters of other authors. Characters that were public when they were added may
@@ -58,7 +59,9 @@ function hasUnpublished(story: Storyline, store: Store) {
   const { _id, _userId, characterSnapshots = [], personaSnapshots = [], codex } = story;
   const published = store.storylines.get(_id);
   const known = new Set(published && isPublicWork(published) ? published.codex?.flatMap(joiningCharacterIds) : []);
-  const cast = [...characterSnapshots, ...personaSnapshots].filter(one => one._userId !== _userId && !isApproved(one));
+  const cast = [...characterSnapshots, ...personaSnapshots].filter(
+    one => one._userId !== _userId && !isApprovedWork(one),
+  );
   const guests = (codex ?? []).flatMap(joiningCharacterIds).filter(id => !known.has(id));
   return [...new Set([...cast.map(one => one._id), ...guests])].some(id => {
     const live = store.overview.glance('characters', id);
@@ -154,7 +157,7 @@ const ofStorylines: Rule<Storyline>[] = [
     reason:
       'The summary, or the name or summary of somebody in it, holds signs that cover or mirror what stands around them.',
     isBroken: ({ plotSummary = '', characterSnapshots = [], personaSnapshots = [] }) =>
-      isDistorted(plotSummary) || ![...characterSnapshots, ...personaSnapshots].every(isPresentable),
+      hasDistortingCharacters(plotSummary) || ![...characterSnapshots, ...personaSnapshots].every(isPresentable),
   },
   {
     reason: 'Everybody sees title and summary, children too. Keep them fit for that.',
@@ -274,5 +277,5 @@ export const reviewCharacter = (character: Character, store: Store, published?: 
 const EARNS_FROM = 500;
 
 /** Authors earn only from stories with characters and a long enough plot. */
-export const canEarnMoney = ({ characterSnapshots = [], plot = '', promptPlot = '' }: Storyline) =>
+export const canStorylineEarnMoney = ({ characterSnapshots = [], plot = '', promptPlot = '' }: Storyline) =>
   characterSnapshots.length > 0 && Math.max(plot.length, promptPlot.length) >= EARNS_FROM;

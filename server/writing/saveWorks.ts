@@ -6,11 +6,11 @@ import type { Collection } from '../../kit/collection';
 import type { RecordMatch } from '../../kit/recordQuery';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
-import { isApproved, isReadable, withUnpublishedChanges } from '../feeds/visibility';
+import { applyUnpublishedChanges, canReadWork, isApprovedWork } from '../feeds/visibility';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/types';
 import { type AuthorCharacterFields, isSameCharacter, pickAuthorCharacterFields } from './character';
-import { requireQuota } from './quota';
+import { requirePublishQuota } from './quota';
 import { getOriginalSummary, getSummaryText, isNearlySameText } from './rules';
 import { type AuthorStorylineFields, isSameStory, pickAuthorStorylineFields } from './storyline';
 
@@ -77,7 +77,7 @@ export function saveStoryline(
   before: (Storyline & Row) | undefined,
   wish: Wish,
 ): Storyline & Row {
-  const isShown = before !== undefined && isReadable(null, before);
+  const isShown = before !== undefined && canReadWork(null, before);
   const wanted = wish.visibility ?? before?.visibility ?? 'private';
   // Saving a draft doesn't make a private story visible.
   const visibility = wish.saveAsDraft && !isShown ? 'private' : wanted;
@@ -88,7 +88,7 @@ export function saveStoryline(
     const mine = draftKey ? [] : newestOf(store.storylines, user);
     const known = repeated(mine, one => one.visibility === visibility && isSameStory(one, written));
     if (known) return known;
-    if (isPublic) requireQuota({ store, user });
+    if (isPublic) requirePublishQuota({ store, user });
     return store.storylines.add({
       ...written,
       _userId: user._id,
@@ -100,7 +100,7 @@ export function saveStoryline(
       ...(isPublic && { status: 'reviewing' }),
     });
   }
-  if (isPublic && isApproved(before)) return keepUpdate(store, written, before, wish);
+  if (isPublic && isApprovedWork(before)) return keepUpdate(store, written, before, wish);
   if (wish.saveAsDraft && isShown && visibility !== 'private') {
     const kept = keepUpdate(store, written, before, wish);
     // Readers with the link still see the old version.
@@ -112,7 +112,7 @@ export function saveStoryline(
   const wasPublic = before.visibility === 'public';
   if (!isChanged && visibility === before.visibility)
     return before.revision ? store.storylines.change(before._id, CLEARED_UPDATE_FIELDS) : before;
-  if (isPublic && !before.publishedAt) requireQuota({ store, user }, before);
+  if (isPublic && !before.publishedAt) requirePublishQuota({ store, user }, before);
   return store.storylines.change(before._id, {
     ...written,
     ...summarized(written, before),
@@ -145,7 +145,7 @@ function keepUpdate(
     ...summarized(written, before, last?.body),
   };
   const bodyUnset = changes.flatMap(([name, value]) => (value === null ? (name as keyof Storyline) : []));
-  const isSameText = last !== undefined && isSameStory(withUnpublishedChanges(before), written);
+  const isSameText = last !== undefined && isSameStory(applyUnpublishedChanges(before), written);
   const status = saveAsDraft ? 'draft' : 'reviewing';
   // Requesting a review of the same text again doesn't change a rejection.
   if (isSameText && (last.status === status || last.status === 'rejected' || last.status === 'appealing'))

@@ -1,8 +1,8 @@
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
-import { withSecretModeOfStory } from '../feeds/secrets';
-import { isReadable } from '../feeds/visibility';
-import { characterIdsInStory } from '../feeds/workSummaries';
+import { applySecretModeOfStory } from '../feeds/secrets';
+import { canReadWork } from '../feeds/visibility';
+import { listCharacterIdsInStory } from '../feeds/workSummaries';
 
 /**
  * Makes characters secret who were published with a secret story, so that their own pages don't reveal more than the
@@ -15,12 +15,13 @@ export function makePublishedCastSecret(
 ) {
   for (const id of ids) {
     const character = store.characters.get(id);
-    if (!character || character.secretMode || !withSecretModeOfStory(storyline, character).secretMode) continue;
+    if (!character || character.secretMode || !applySecretModeOfStory(storyline, character).secretMode) continue;
     store.characters.change(id, { updatedAt: character.updatedAt, secretMode: true });
   }
 }
 
-const isToldInSecret = (story?: Storyline): story is Storyline => story?.secretMode === true && isReadable(null, story);
+const isToldInSecret = (story?: Storyline): story is Storyline =>
+  story?.secretMode === true && canReadWork(null, story);
 
 /**
  * The same for unlisted characters, because readers of a secret story can open their pages. Authors can make them
@@ -28,8 +29,8 @@ const isToldInSecret = (story?: Storyline): story is Storyline => story?.secretM
  */
 export function makeUnlistedCastSecret(store: Store, story: Storyline, before?: Storyline) {
   if (!isToldInSecret(story)) return;
-  const known = new Set(isToldInSecret(before) ? characterIdsInStory(before) : []);
-  const newcomers = [...new Set(characterIdsInStory(story))].filter(id => !known.has(id));
+  const known = new Set(isToldInSecret(before) ? listCharacterIdsInStory(before) : []);
+  const newcomers = [...new Set(listCharacterIdsInStory(story))].filter(id => !known.has(id));
   makePublishedCastSecret(
     store,
     story,

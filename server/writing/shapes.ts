@@ -12,7 +12,7 @@ import {
   optional,
   optionalOrNull,
   publicTextUpTo,
-  readShape,
+  readInputFields,
   shortText,
   storyText,
   text,
@@ -21,7 +21,7 @@ import {
   uncheckedObject,
 } from '../../kit/shape';
 import { chatSettings } from '../chats/settings';
-import { requireSheetSize, sheetShape } from '../chats/sheetShape';
+import { characterSheetShape, requireSheetSize } from '../chats/sheetShape';
 
 /** The fields of an image or video that clients can set; all others come from its record or file. */
 export interface SentMedia {
@@ -37,7 +37,7 @@ export interface SentMedia {
 }
 
 /** A character of the cast. With `update`, its current version is used. */
-export interface SentCopy {
+export interface SentCharacterCopy {
   _id: string;
   name?: string;
   version?: number;
@@ -62,13 +62,18 @@ const media = list(
 );
 const named = fields<{ _id: string }>({ _id: shortText });
 const sheet = fields({
-  stats: optional(sheetShape.stats),
-  inventory: optional(sheetShape.inventory),
-  skills: optional(sheetShape.skills),
-  custom: optional(sheetShape.custom),
+  stats: optional(characterSheetShape.stats),
+  inventory: optional(characterSheetShape.inventory),
+  skills: optional(characterSheetShape.skills),
+  custom: optional(characterSheetShape.custom),
 });
 const cast = list(
-  fields<SentCopy>({ _id: shortText, name: optional(text), version: optional(number), update: optional(flag) }),
+  fields<SentCharacterCopy>({
+    _id: shortText,
+    name: optional(text),
+    version: optional(number),
+    update: optional(flag),
+  }),
   200,
 );
 const contentRating = oneOf('sfw', 'm17', '18+');
@@ -92,7 +97,9 @@ const codexCharacter = { type: oneOf('character'), _characterId: shortText };
 const codexAsset: InputReader<CodexAsset> = (value, name) => {
   const sent = uncheckedObject<Record<string, unknown>>()(value, name);
   const type = oneOf('text', 'character')(sent.type, `${name}.type`);
-  return type === 'text' ? readShape(codexText, sent, `${name}.`) : readShape(codexCharacter, sent, `${name}.`);
+  return type === 'text'
+    ? readInputFields(codexText, sent, `${name}.`)
+    : readInputFields(codexCharacter, sent, `${name}.`);
 };
 
 const codexEntries = list(

@@ -1,9 +1,9 @@
 import type { Character } from '@/types/character';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/visibility';
+import { canReadWork } from '../feeds/visibility';
 import { isBlockedEitherWay } from '../users/blocks';
 import type { User } from '../users/types';
-import { type SentCopy, unknownPartError } from './shapes';
+import { type SentCharacterCopy, unknownPartError } from './shapes';
 
 interface Author {
   store: Store;
@@ -16,7 +16,7 @@ interface Author {
  */
 export const canUseCharacter = ({ store, user }: Author, character: Character | undefined): character is Character =>
   character !== undefined &&
-  isReadable(user, character) &&
+  canReadWork(user, character) &&
   !isBlockedEitherWay(store, user._id, character._userId ?? '');
 
 /** The copy of a character that is stored in a story. */
@@ -39,12 +39,12 @@ function copyOf(character: Character): Character {
  */
 export function createStoryCast(
   author: Author,
-  sent: readonly SentCopy[],
+  sent: readonly SentCharacterCopy[],
   known: readonly Character[] = [],
 ): Character[] {
   const { characters, storylines } = author.store;
   const wanted = [...new Map(sent.map(one => [one._id, one])).values()];
-  const isNew = ({ _id }: SentCopy) => !known.some(copy => copy._id === _id);
+  const isNew = ({ _id }: SentCharacterCopy) => !known.some(copy => copy._id === _id);
   characters.mustFit(
     wanted.filter(isNew).map(({ _id }) => _id),
     'This cast',

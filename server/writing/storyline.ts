@@ -2,10 +2,10 @@ import { isEquivalent } from '@/helpers/flow/equivalence';
 import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
-import { playlistFor, visiblePlaylist } from '../music/library';
+import { requireVisiblePlaylist, toPlaylistForListener } from '../music/library';
 import { isBlockedEitherWay } from '../users/blocks';
 import type { User } from '../users/types';
-import { codexOf } from './codex';
+import { createCodexOfStory } from './codex';
 import { estimateStorylineTokens } from './estimates';
 import { getAttachedGameMaster } from './masters';
 import { selectCover, selectVideoCover, selectWorkMedia, type UploadedMediaByPath } from './media';
@@ -142,7 +142,9 @@ export function applyStorylineChanges(
     personaSnapshots: sent.personaSnapshots
       ? createStoryCast(author, sent.personaSnapshots, before.personaSnapshots)
       : sentValueOrPrevious(sent.personaSnapshots, before.personaSnapshots),
-    codex: sent.codex ? codexOf(author, sent.codex, before.codex ?? []) : sentValueOrPrevious(sent.codex, before.codex),
+    codex: sent.codex
+      ? createCodexOfStory(author, sent.codex, before.codex ?? [])
+      : sentValueOrPrevious(sent.codex, before.codex),
     ...selectVideoCover(author, sent.videoCover, before),
     ...selectKnownTags(store, sent.tags, before),
   };
@@ -178,11 +180,11 @@ function soundtrackOf(author: Author, sent: string[] | null | undefined, before:
   const playlists = (sent ?? []).map(id => {
     const known = musicPlaylists.find(({ _id }) => _id === id);
     if (known) return known;
-    const playlist = visiblePlaylist(author, id);
+    const playlist = requireVisiblePlaylist(author, id);
     // The playlist will show the story on its page.
     if (isBlockedEitherWay(author.store, author.user._id, playlist._userId ?? ''))
       throw unknownPartError('This playlist');
-    return playlistFor(author, playlist);
+    return toPlaylistForListener(author, playlist);
   });
   return { _musicPlaylistIds: playlists.map(({ _id }) => _id), musicPlaylists: playlists };
 }

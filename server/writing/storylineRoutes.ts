@@ -1,7 +1,7 @@
 import { defineApiArea } from '../../kit/area';
-import { pageOf } from '../../kit/lists';
+import { getPageOfList } from '../../kit/lists';
 import { count, flag, optional, shortText } from '../../kit/shape';
-import { storylinePage } from '../feeds/cards';
+import { createStorylinePageData } from '../feeds/cards';
 import { countExposure } from '../feeds/exposures';
 import { listTopGifters } from '../feeds/giftLeaderboard';
 import { getStorylineForReader } from '../feeds/workPages';
@@ -16,7 +16,7 @@ export const storylines = defineApiArea(({ get }) => {
       const storyline = getStorylineForReader({ store, user }, storylineId, query.draft);
       // The application sends the source only when the page is first opened.
       if (query.src) countExposure(store, storyline, { sources: [query.src], what: 'clicks', reader: user?._id });
-      return storyline._userId === user?._id ? storyline : storylinePage(storyline, { language });
+      return storyline._userId === user?._id ? storyline : createStorylinePageData(storyline, { language });
     },
   );
 
@@ -26,7 +26,7 @@ export const storylines = defineApiArea(({ get }) => {
     { access: 'anyone', query: { page: optional(count), limit: optional(count) } },
     ({ params, query, store, user }) => {
       const { _id } = getStorylineForReader({ store, user }, params.storylineId);
-      const { data, page, totalPages } = pageOf(listTopGifters({ store, user }, _id!), query);
+      const { data, page, totalPages } = getPageOfList(listTopGifters({ store, user }, _id!), query);
       return { leaderboard: data, pagination: { page, totalPages } };
     },
   );

@@ -1,5 +1,5 @@
 import type { Tag } from '@/types/common';
-import { findWordsWithPositions, normalize } from '../../kit/searchWords';
+import { findWordsWithPositions, normalizeForSearch } from '../../kit/searchWords';
 import { table } from '../../kit/table';
 
 /** Beginnings of words in a text that suggest a tag, in addition to the tag's own name. */
@@ -80,7 +80,7 @@ const SIGNS: Readonly<Record<string, string>> = table({
   Xianxia: 'xianxia cultivat immortal sect qi',
 });
 
-export const relatedWords = ({ name }: Pick<Tag, 'name'>) => SIGNS[name];
+export const getWordsRelatedToTag = ({ name }: Pick<Tag, 'name'>) => SIGNS[name];
 
 const MOST = 8;
 /** Maximum number of characters that are read: the beginning is enough to find tags, and reading blocks the server. */
@@ -89,8 +89,8 @@ const NAMED = 3;
 const ENOUGH = 2;
 
 /** The tags that fit a text, the best ones first. */
-export function tagsFor(texts: readonly (string | undefined)[], catalogue: readonly Tag[]): Tag[] {
-  const text = normalize(texts.filter(Boolean).join('\n').slice(0, MAX_LETTERS));
+export function findTagsForTexts(texts: readonly (string | undefined)[], catalogue: readonly Tag[]): Tag[] {
+  const text = normalizeForSearch(texts.filter(Boolean).join('\n').slice(0, MAX_LETTERS));
   const words = new Set([...findWordsWithPositions(text)].map(([word]) => word));
   // One string with all words, because searching it is faster than comparing every word with every tag.
   const row = ` ${[...words].join(' ')}`;
@@ -98,7 +98,7 @@ export function tagsFor(texts: readonly (string | undefined)[], catalogue: reado
   const found = catalogue
     .map(tag => {
       const signs = SIGNS[tag.name]?.split(' ').filter(isThere) ?? [];
-      return { tag, worth: signs.length + (text.includes(normalize(tag.name)) ? NAMED : 0) };
+      return { tag, worth: signs.length + (text.includes(normalizeForSearch(tag.name)) ? NAMED : 0) };
     })
     .filter(({ worth }) => worth > 0)
     .sort((a, b) => b.worth - a.worth);

@@ -2,12 +2,12 @@ import type { DmConfig } from '@/types/functions';
 import type { Row } from '../../kit/row';
 
 /** A legacy game master. Existing ones can be changed, but no new ones can be created. */
-export interface StoredMaster extends DmConfig, Row {
+export interface StoredGameMaster extends DmConfig, Row {
   _userId: string;
 }
 
 /** The result of a review, or an appeal against it. */
-export interface Decision extends Row {
+export interface StoredReviewDecision extends Row {
   _userId: string;
   _storylineId: string;
   type: 'approved' | 'rejected' | 'appealed';

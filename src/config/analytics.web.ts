@@ -1,4 +1,4 @@
-import type { AnalyticsValues } from './analytics';
+import type { AnalyticsProperties } from './analytics';
 import envConfig from './env';
 
 async function open() {
@@ -18,9 +18,9 @@ function withService(use: (opened: Awaited<ReturnType<typeof open>>) => void) {
 }
 
 export const analytics = {
-  logEvent: (name: string, values: AnalyticsValues) =>
+  logEvent: (name: string, values: AnalyticsProperties) =>
     withService(({ sdk, service }) => sdk.logEvent(service, name, values)),
-  logScreenView: ({ screen_name, screen_class, ...values }: AnalyticsValues) =>
+  logScreenView: ({ screen_name, screen_class, ...values }: AnalyticsProperties) =>
     withService(({ sdk, service }) =>
       sdk.logEvent(service, 'screen_view', {
         ...values,
@@ -28,6 +28,6 @@ export const analytics = {
         firebase_screen_class: String(screen_class),
       }),
     ),
-  setUserProperties: (values: AnalyticsValues) =>
+  setUserProperties: (values: AnalyticsProperties) =>
     withService(({ sdk, service }) => sdk.setUserProperties(service, values)),
 };

@@ -76,10 +76,10 @@ function sisterAddresses(domain: string): Addresses {
   };
 }
 
-export const EDITION: EditionKey = process.env.EXPO_PUBLIC_EDITION === 'nuvo' ? 'nuvo' : 'vesk';
+export const CURRENT_EDITION: EditionKey = process.env.EXPO_PUBLIC_EDITION === 'nuvo' ? 'nuvo' : 'vesk';
 
 const addresses = (edition: EditionKey, domain: string) =>
-  edition === EDITION
+  edition === CURRENT_EDITION
     ? ownAddresses(`hello@${domain}`)
     : sisterAddresses(setting(process.env.EXPO_PUBLIC_SISTER_DOMAIN) ?? domain);
 
@@ -173,4 +173,4 @@ const vesk: EditionProfile = {
   logoCompact: { width: 132, height: 44 },
 };
 
-export const EDITIONS: Record<EditionKey, EditionProfile> = { nuvo, vesk };
+export const EDITION_PROFILES: Record<EditionKey, EditionProfile> = { nuvo, vesk };

@@ -83,7 +83,7 @@ describe('in a browser', () => {
   });
 
   it('does without the English table where the chosen one has the words, and fetches it for a missing one', async () => {
-    const { hasAllTexts, i18n, loadAllTexts } = await start({ device: 'es-ES' });
+    const { areAllTextsLoaded: hasAllTexts, i18n, loadAllTexts } = await start({ device: 'es-ES' });
     await loadAllTexts();
     expect([hasAllTexts(), i18n.exists('balanceInfo.manaNeeded')]).toEqual([true, false]);
     expect(i18n.t('balanceInfo.manaNeeded', { amount: 12 })).toBe('');

@@ -124,7 +124,7 @@ let hasEnglish = false;
 const speaksForItself = (code: string) =>
   code === 'en' ? hasEnglish : Object.keys(i18n.getResourceBundle(code, NAMESPACE) ?? {}).length > 0;
 
-export const hasAllTexts = () => hasEnglish || (i18n.isInitialized && speaksForItself(i18n.language));
+export const areAllTextsLoaded = () => hasEnglish || (i18n.isInitialized && speaksForItself(i18n.language));
 
 const started = i18n
   .use(detector)
@@ -147,7 +147,7 @@ const started = i18n
       if (fallback !== undefined) return fallback;
       if (hasEnglish || key.includes(' ')) return key;
       // English replaces texts that are missing in a translation.
-      if (hasAllTexts()) loadTable('en').catch(() => {});
+      if (areAllTextsLoaded()) loadTable('en').catch(() => {});
       return '';
     },
     postProcess: IS_VESK ? [siteName.name] : [],
@@ -188,7 +188,7 @@ async function loadTexts(code: string) {
 
 /** Loads the texts that the first screen doesn't need. Await this before using texts outside of components. */
 export async function loadAllTexts() {
-  if (hasAllTexts()) return;
+  if (areAllTextsLoaded()) return;
   await started;
   await loadTexts(i18n.language);
 }

@@ -3,12 +3,12 @@ import { authPersistence } from './authPersistence';
 import { setIdentityService } from './currentIdentityService';
 import envConfig from './env';
 import { firebaseApp } from './firebaseApp';
-import { fetchKeepingSignIn } from './identityFetch';
+import { createFetchThatKeepsSignIn } from './identityFetch';
 
 export { signInAnonymously, signInWithCustomToken } from 'firebase/auth';
 
 // The SDK has no option for its own `fetch` function.
-globalThis.fetch = fetchKeepingSignIn(globalThis.fetch);
+globalThis.fetch = createFetchThatKeepsSignIn(globalThis.fetch);
 
 /**
  * Has no default resolver for pop-ups, to keep the code small: sign-in with a social account passes

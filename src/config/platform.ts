@@ -1,4 +1,4 @@
-import { EDITION, EDITIONS } from './editions';
+import { CURRENT_EDITION, EDITION_PROFILES } from './editions';
 import { createEditionTextConverter } from './editionWords';
 import { normalizeOrigin, setting } from './origin';
 
@@ -6,10 +6,10 @@ export type { EditionProfile } from './editions';
 
 export const PLATFORM_NUVO = 'nuvo';
 export const PLATFORM_VESK = 'vesk';
-export const PLATFORM = EDITION;
+export const PLATFORM = CURRENT_EDITION;
 export const IS_VESK = PLATFORM === PLATFORM_VESK;
 
-export const SITE = EDITIONS[PLATFORM];
+export const SITE = EDITION_PROFILES[PLATFORM];
 export const SITE_NAME = SITE.name;
 export const SITE_URL = SITE.url;
 export const MEDIA_URL = normalizeOrigin(SITE.media.host)!;
@@ -59,7 +59,7 @@ export function withoutBoostNote<T>(text: T): T | string {
   return text.replace(/\n\n\+\d+%[^\n]*$/, '');
 }
 
-const rewriteWords = createEditionTextConverter(EDITIONS.nuvo, SITE);
+const rewriteWords = createEditionTextConverter(EDITION_PROFILES.nuvo, SITE);
 
 /**
  * Texts are written with the product names of the nuvo edition; this replaces them with those of the running edition.

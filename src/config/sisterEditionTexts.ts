@@ -1,5 +1,9 @@
-import { EDITIONS } from './editions';
+import { EDITION_PROFILES } from './editions';
 import { SITE } from './platform';
 
 /** Options for texts that name both editions, so that the product names are not replaced. */
-export const BOTH_EDITIONS_TEXT_OPTIONS = { nuvo: EDITIONS.nuvo.name, site: SITE.name, applyPostProcessor: false };
+export const TEXT_OPTIONS_FOR_EDITION_NAMES = {
+  nuvo: EDITION_PROFILES.nuvo.name,
+  site: SITE.name,
+  applyPostProcessor: false,
+};

@@ -1,7 +1,7 @@
-import { EDITIONS } from './editions';
+import { EDITION_PROFILES } from './editions';
 import { normalizeOrigin, setting } from './origin';
 
-const { host, fallbackHost } = EDITIONS.nuvo.media;
+const { host, fallbackHost } = EDITION_PROFILES.nuvo.media;
 
 /** Hosts whose videos the server can read to determine their length and size. */
 export const MEASURABLE_VIDEO_HOSTS: readonly string[] = setting(process.env.EXPO_PUBLIC_VIDEO_HOSTS)

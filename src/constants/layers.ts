@@ -28,4 +28,4 @@ export const LAYER_Z_INDEXES = {
   lock: 2900,
 } as const;
 
-export type Layer = keyof typeof LAYER_Z_INDEXES;
+export type LayerName = keyof typeof LAYER_Z_INDEXES;

@@ -21,7 +21,7 @@ export const HELP_TOKENS_URL =
     : `${SITE.docsUrl}books/your-guide-to-velmora-nuvo/page/what-are-tokens`);
 
 /** Help centre pages. Links to pages that this deployment doesn't have are hidden. */
-export const HELP_PAGES = {
+export const HELP_PAGE_URLS = {
   chat: setting(process.env.EXPO_PUBLIC_HELP_CHAT_URL),
   credits: setting(process.env.EXPO_PUBLIC_HELP_CREDITS_URL),
   memory: setting(process.env.EXPO_PUBLIC_HELP_MEMORY_URL),

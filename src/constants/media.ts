@@ -31,7 +31,7 @@ export const FILE_STATUS_QUEUED = 'queued';
 export const FILE_STATUS_UPLOADING = 'uploading';
 export const FILE_STATUS_DONE = 'done';
 export const FILE_STATUS_FAILED = 'failed';
-export type FileStatus =
+export type FileUploadStatus =
   typeof FILE_STATUS_QUEUED | typeof FILE_STATUS_UPLOADING | typeof FILE_STATUS_DONE | typeof FILE_STATUS_FAILED;
 
 export const IMAGE_POLL_INTERVAL_MS = 1000;
@@ -48,4 +48,4 @@ export const LOW_RAM_DEVICE_BYTES = 3 * 1024 ** 3;
 
 /** Labels are `NAMESPACE.compositionTypes.TYPE`, with the screen's namespace. */
 export const COMPOSITION_TYPES = ['foreground', 'background', 'illustration'] as const;
-export type CompositionType = (typeof COMPOSITION_TYPES)[number];
+export type StoryPictureType = (typeof COMPOSITION_TYPES)[number];

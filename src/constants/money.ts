@@ -15,4 +15,4 @@ export const BALANCE_DISPLAY_LENGTH = 6;
 export const BALANCE_DISPLAY_LENGTH_LONG = 9;
 export const GIFT_COUNT_THRESHOLD = 1000;
 /** In base units. Users with this much free credit don't get more for watching ads. */
-export const AD_FREE_BALANCE_LIMIT = 5;
+export const MAX_BALANCE_FOR_AD_REWARDS = 5;

@@ -1,3 +1,7 @@
 import { Platform } from 'react-native';
 
-export const MONOSPACE = Platform.select({ ios: 'Menlo', android: 'monospace', default: 'ui-monospace, monospace' });
+export const MONOSPACE_FONT = Platform.select({
+  ios: 'Menlo',
+  android: 'monospace',
+  default: 'ui-monospace, monospace',
+});

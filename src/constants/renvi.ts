@@ -43,11 +43,11 @@ export const RENVI_EMOTIONS = {
   surprise,
 } as const;
 
-export type RenviEmotion = keyof typeof RENVI_EMOTIONS;
+export type AssistantEmotion = keyof typeof RENVI_EMOTIONS;
 
 /** Ratio of width to height of these images. */
 export const RENVI_ASPECT = 0.7467;
 
 /** The server may send emotions without an image. */
 export const renviEmotion = (name?: string | null) =>
-  RENVI_EMOTIONS[name && Object.hasOwn(RENVI_EMOTIONS, name) ? (name as RenviEmotion) : 'neutral'];
+  RENVI_EMOTIONS[name && Object.hasOwn(RENVI_EMOTIONS, name) ? (name as AssistantEmotion) : 'neutral'];

@@ -17,4 +17,4 @@ export const TAB_IMAGES = {
   chats: { focused: chats, unfocused: chatsPlain },
   profile: { focused: profile, unfocused: profilePlain },
 } as const;
-export type TabName = keyof typeof TAB_IMAGES;
+export type MainTabName = keyof typeof TAB_IMAGES;

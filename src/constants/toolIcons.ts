@@ -12,4 +12,4 @@ const TOOL_ICONS: Readonly<Record<string, Glyph>> = table({
 });
 
 /** Icon of a function that the storyteller can call. */
-export const toolIcon = (toolId: string): Glyph => TOOL_ICONS[toolId] ?? ['ion', 'construct-outline'];
+export const getToolIcon = (toolId: string): Glyph => TOOL_ICONS[toolId] ?? ['ion', 'construct-outline'];

@@ -5,7 +5,7 @@ import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import { CHAT_COMMANDS } from '@/services/chat/commands/commandTable';
 import first from './en.first.json';
 import en from './en.json';
-import { findUsedTexts } from './usedTexts';
+import { findTranslationCalls } from './usedTexts';
 
 const root = join(__dirname, '../..');
 
@@ -55,7 +55,7 @@ describe('keys that the code puts together', () => {
       'draftModelUnavailable',
     ],
   };
-  const asked = findUsedTexts(root);
+  const asked = findTranslationCalls(root);
 
   it('have an English text for every value', () => {
     const missing = asked.flatMap(({ place, pattern, known }) =>

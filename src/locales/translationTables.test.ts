@@ -5,7 +5,7 @@ import first from './en.first.json';
 import en from './en.json';
 import fromServer from './fromServer/en.json';
 import {
-  createTranslationKeys,
+  createTranslationEntries,
   findTranslationFaults,
   findWrongTranslationKeys,
   flattenTranslations,
@@ -78,20 +78,20 @@ describe('numbers', () => {
       ['other'],
       ['other', 'one'],
     ]);
-    expect(Object.fromEntries(createTranslationKeys(family('common.loadMoreReplies'), 'ru', russian))).toEqual({
+    expect(Object.fromEntries(createTranslationEntries(family('common.loadMoreReplies'), 'ru', russian))).toEqual({
       'common.loadMoreReplies': russian.one,
       'common.loadMoreReplies_other': russian.many,
       'common.loadMoreReplies_few': russian.few,
       'common.loadMoreReplies_many': russian.many,
     });
-    expect(createTranslationKeys(family('common.timeAgo.days'), 'ru', { '': '{{count}} д назад' })).toEqual([
+    expect(createTranslationEntries(family('common.timeAgo.days'), 'ru', { '': '{{count}} д назад' })).toEqual([
       ['common.timeAgo.days', '{{count}} д назад'],
     ]);
   });
 
   it('have none of them missing', () => {
     const replies = new Map([...english].filter(([key]) => key.startsWith('commentItem.replies')));
-    const table = new Map(createTranslationKeys(family('commentItem.replies'), 'ru', russian));
+    const table = new Map(createTranslationEntries(family('commentItem.replies'), 'ru', russian));
     expect(findWrongTranslationKeys('ru', replies, table)).toEqual({ missing: [], foreign: [] });
     table.delete('commentItem.replies_few');
     expect(findWrongTranslationKeys('ru', replies, table).missing).toEqual(['commentItem.replies_few']);

@@ -30,7 +30,7 @@ export function groupPluralForms(texts: Iterable<[key: string, text: string]>) {
 
 const differ = (forms: Record<string, string>) => new Set(Object.values(forms)).size > 1;
 
-export const hasCountVariants = ({ forms }: PluralForms) =>
+export const dependsOnCount = ({ forms }: PluralForms) =>
   differ(forms) || Object.values(forms).join().includes('{{count');
 
 const HUNDREDS = Array.from({ length: 200 }, (_, number) => number);
@@ -47,12 +47,12 @@ const MORE_THAN_ENGLISH = ['zero', 'two', 'few', 'many'];
  * Keys and texts of a translation: those of the English text, and additional plural forms of the language. `given` has
  * a text for each plural form, or a single one under "".
  */
-export function createTranslationKeys({ key, forms }: PluralForms, language: string, given: Record<string, string>) {
+export function createTranslationEntries({ key, forms }: PluralForms, language: string, given: Record<string, string>) {
   const textOf = (form: string) => given[form] ?? given[''] ?? given.other ?? given.many ?? Object.values(given)[0]!;
   // If only the other forms have an ending, the key without an ending is the singular: "Load {{count}} more reply".
   const bare = forms.other !== undefined && forms.other !== forms[''] ? 'one' : 'other';
   const texts = Object.fromEntries(Object.keys(forms).map(form => [form, textOf(form || bare)]));
-  for (const form of hasCountVariants({ key, forms }) ? pluralFormsOfLanguage(language) : []) {
+  for (const form of dependsOnCount({ key, forms }) ? pluralFormsOfLanguage(language) : []) {
     const isNeeded = MORE_THAN_ENGLISH.includes(form)
       ? differ(given) || !('' in forms)
       : (texts[form] ?? texts['']) !== textOf(form);
@@ -67,7 +67,7 @@ export function findWrongTranslationKeys(language: string, english: Map<string, 
   const own = pluralFormsOfLanguage(language);
   const foreign = [...table.keys()].filter(key => {
     const family = known.get(key.replace(FORM, ''));
-    const mayCount = family && hasCountVariants(family) && own.includes(FORM.exec(key)?.[1] as Intl.LDMLPluralRule);
+    const mayCount = family && dependsOnCount(family) && own.includes(FORM.exec(key)?.[1] as Intl.LDMLPluralRule);
     return !english.has(key) && !mayCount;
   });
   const missing = [...english.keys()].filter(key => !table.has(key));

@@ -7,7 +7,7 @@ interface Values {
   isOpen: boolean;
 }
 
-export interface UsedText extends Values {
+export interface TranslationCall extends Values {
   place: string;
   /** Line number of the call. */
   line: number;
@@ -25,7 +25,7 @@ const NONE: Values = { known: [], isOpen: false };
 const OPEN: Values = { known: [], isOpen: true };
 
 /** Finds all calls of `t(…)` in the source code, with every key that their types allow. */
-export function findUsedTexts(root: string): UsedText[] {
+export function findTranslationCalls(root: string): TranslationCall[] {
   const { config } = ts.readConfigFile(`${root}/tsconfig.json`, ts.sys.readFile);
   const { fileNames, options } = ts.parseJsonConfigFileContent(config, ts.sys, root);
   const isOurs = (path: string) => /^\/(src|app)\/.*(?<!\.test|\.d)\.tsx?$/.test(path.slice(root.length));
@@ -89,7 +89,7 @@ export function findUsedTexts(root: string): UsedText[] {
     .getSourceFiles()
     .filter(({ fileName }) => isOurs(fileName))
     .flatMap(file => {
-      const asked: UsedText[] = [];
+      const asked: TranslationCall[] = [];
       walk(file, node => {
         if (!ts.isCallExpression(node) || !/^(i18n\.)?t$/.test(node.expression.getText())) return;
         const [key, more] = node.arguments;

@@ -7,8 +7,8 @@ import type {
   Snackbar,
   ToastRequest,
 } from '@/types/requests';
-import { endedElsewhere, setCurrentUser } from './authSlice';
-import { createMemberSetter } from './setters';
+import { markSessionEndedRemotely, setCurrentUser } from './authSlice';
+import { createStateFieldSetterFactory } from './setters';
 
 /** State of the dialogs, banners and notices that are drawn above all screens. */
 export interface AppSliceState {
@@ -34,8 +34,8 @@ export interface AppSliceState {
   toast: ToastRequest | null;
   notifications: NotificationState;
   openNotificationsPanel: boolean;
-  summarizationProgress: SummarizationProgress;
-  arcProgress: ArcProgress;
+  summarizationProgress: ChapterSummaryProgress;
+  arcProgress: ArcSummaryProgress;
   settingsFocus: SettingsFocus | null;
 }
 
@@ -60,11 +60,11 @@ interface SummaryRun {
   summaryTokens: number;
   phase: 'starting' | 'generating' | 'stopping' | null;
 }
-export interface SummarizationProgress extends SummaryRun {
+export interface ChapterSummaryProgress extends SummaryRun {
   chapterNumber: number | null;
   messagesTokens: number;
 }
-export interface ArcProgress extends SummaryRun {
+export interface ArcSummaryProgress extends SummaryRun {
   arcNumber: number | null;
   chaptersTokens: number;
 }
@@ -80,8 +80,8 @@ const idleRun: SummaryRun = {
   summaryTokens: 0,
   phase: null,
 };
-const idleSummarization: SummarizationProgress = { ...idleRun, chapterNumber: null, messagesTokens: 0 };
-const idleArc: ArcProgress = { ...idleRun, arcNumber: null, chaptersTokens: 0 };
+const idleSummarization: ChapterSummaryProgress = { ...idleRun, chapterNumber: null, messagesTokens: 0 };
+const idleArc: ArcSummaryProgress = { ...idleRun, arcNumber: null, chaptersTokens: 0 };
 const noNotifications: NotificationCounts = {
   total: 0,
   important: 0,
@@ -115,7 +115,7 @@ const initialState: AppSliceState = {
   settingsFocus: null,
 };
 
-const set = createMemberSetter<AppSliceState>();
+const set = createStateFieldSetterFactory<AppSliceState>();
 
 type VisibilityKey =
   'forgotPasswordModalVisible' | 'bindAccountModalVisible' | 'pushPromptVisible' | 'installGuideVisible';
@@ -191,19 +191,19 @@ const appSlice = createSlice({
     },
     setOpenNotificationsPanel: set('openNotificationsPanel'),
 
-    setSummarizationProgress: (state, { payload }: PayloadAction<Partial<SummarizationProgress>>) => {
+    setSummarizationProgress: (state, { payload }: PayloadAction<Partial<ChapterSummaryProgress>>) => {
       state.summarizationProgress = { ...idleSummarization, ...payload };
     },
-    updateSummarizationProgress: (state, { payload }: PayloadAction<Partial<SummarizationProgress>>) => {
+    updateSummarizationProgress: (state, { payload }: PayloadAction<Partial<ChapterSummaryProgress>>) => {
       Object.assign(state.summarizationProgress, payload);
     },
     resetSummarizationProgress: state => {
       state.summarizationProgress = idleSummarization;
     },
-    setArcProgress: (state, { payload }: PayloadAction<Partial<ArcProgress>>) => {
+    setArcProgress: (state, { payload }: PayloadAction<Partial<ArcSummaryProgress>>) => {
       state.arcProgress = { ...idleArc, ...payload };
     },
-    updateArcProgress: (state, { payload }: PayloadAction<Partial<ArcProgress>>) => {
+    updateArcProgress: (state, { payload }: PayloadAction<Partial<ArcSummaryProgress>>) => {
       Object.assign(state.arcProgress, payload);
     },
     resetArcProgress: state => {
@@ -215,7 +215,7 @@ const appSlice = createSlice({
   },
   extraReducers: builder => {
     // Demands belong to a session, so they are cleared when it ends.
-    builder.addMatcher(isAnyOf(endedElsewhere, setCurrentUser), (state, { payload }) => {
+    builder.addMatcher(isAnyOf(markSessionEndedRemotely, setCurrentUser), (state, { payload }) => {
       if (!payload) state.demands.secondFactor = false;
     });
   },
@@ -239,7 +239,7 @@ export const {
   hideForgotPasswordModal,
   showBindAccountModal,
   hideBindAccountModal,
-  setDemand,
+  setDemand: setRequiredChecks,
   showPushPrompt,
   hidePushPrompt,
   showInstallGuide,

@@ -69,6 +69,12 @@ const userSlice = createSlice({
 export const isBalanceKnown = ({ auth }: { auth: UserSliceState }) =>
   auth.signInSettled && !auth.authError && !auth.isEndedElsewhere;
 
-export const { setCurrentUser, endedElsewhere, missProfile, updateUserCounts, setAuthError, clearAuthError } =
-  userSlice.actions;
+export const {
+  setCurrentUser,
+  endedElsewhere: markSessionEndedRemotely,
+  missProfile: setProfileLoadError,
+  updateUserCounts,
+  setAuthError,
+  clearAuthError,
+} = userSlice.actions;
 export default userSlice.reducer;

@@ -3,7 +3,7 @@ import type { Arc, Chapter, ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { Message, MessageChoice, OverlayRoll } from '@/types/message';
 import type { CharacterStates } from '@/types/snapshots';
-import { createMemberSetter, createSetter, resolveValueOrUpdate, type ValueOrUpdate } from './setters';
+import { createSetter, createStateFieldSetterFactory, resolveValueOrUpdate, type ValueOrUpdate } from './setters';
 
 /** The chat that was opened last, and the live state of the reply that is streaming into it. */
 export interface ChatSliceState {
@@ -66,7 +66,7 @@ const initialState: ChatSliceState = {
   inlineSettingsOpen: false,
 };
 
-const set = createMemberSetter<ChatSliceState>();
+const set = createStateFieldSetterFactory<ChatSliceState>();
 
 const chatSlice = createSlice({
   name: 'chat',
@@ -137,7 +137,7 @@ export const {
   setSetupInfo,
   setLatestMessage,
   setLocalStreaming,
-  setPicturesAhead,
+  setPicturesAhead: setPicturesWaitingForText,
   setStreamingMessage,
   setStreamingChoice,
   setStreamingRunning,

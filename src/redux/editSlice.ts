@@ -128,10 +128,10 @@ export const {
   setCharacterByPath,
   setStoryline,
   setStorylineByPath,
-  hold: holdDraft,
-  write: writeDraft,
-  setSaved,
-  letGo,
-  forget: forgetDraft,
+  hold: addOpenDraft,
+  write: updateDraftRecord,
+  setSaved: setServerVersionOfDraft,
+  letGo: closeOpenDraft,
+  forget: deleteStoredDraft,
 } = editSlice.actions;
 export default editSlice.reducer;

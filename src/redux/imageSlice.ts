@@ -20,7 +20,7 @@ const initialState: ImageSliceState = {
 };
 
 /** The jobs of one kind, oldest first. */
-export const selectJobsOfKind = ({ jobs }: ImageSliceState, slot: JobSlot) =>
+export const selectGenerationJobsOfKind = ({ jobs }: ImageSliceState, slot: JobSlot) =>
   Object.values(jobs)
     .filter(job => job.slot === slot)
     .sort((a, b) => (a.startTime < b.startTime ? -1 : 1));
@@ -38,12 +38,12 @@ const imageSlice = createSlice({
         if (job) state.jobs[id] = job;
         else delete state.jobs[id];
       }
-      for (const slot of touched) state[slot] = selectJobsOfKind(state, slot).at(-1) ?? null;
+      for (const slot of touched) state[slot] = selectGenerationJobsOfKind(state, slot).at(-1) ?? null;
     },
     /** Jobs belong to one user, so they are cleared when the user changes. */
     forgetJobs: () => initialState,
   },
 });
 
-export const { putJobs, forgetJobs } = imageSlice.actions;
+export const { putJobs: updateGenerationJobs, forgetJobs: clearGenerationJobs } = imageSlice.actions;
 export default imageSlice.reducer;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
-import { createMemberSetter } from './setters';
+import { createStateFieldSetterFactory } from './setters';
 
 /** State of the background music player. Only the player service writes it. */
 interface PlayerSliceState {
@@ -31,7 +31,7 @@ const initialState: PlayerSliceState = {
   playerExpanded: false,
 };
 
-const set = createMemberSetter<PlayerSliceState>();
+const set = createStateFieldSetterFactory<PlayerSliceState>();
 
 const playerSlice = createSlice({
   name: 'player',

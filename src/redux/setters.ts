@@ -1,7 +1,7 @@
 import { type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 
 /** Makes reducers that set one member to the payload: `const set = memberSetter<TipsSliceState>()`. */
-export const createMemberSetter =
+export const createStateFieldSetterFactory =
   <State extends object>() =>
   <Key extends keyof State>(key: Key) =>
   (state: State, { payload }: PayloadAction<State[Key]>) => {

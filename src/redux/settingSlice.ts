@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AutoGenMode } from '@/types/chatSettings';
-import { createMemberSetter } from './setters';
+import { createStateFieldSetterFactory } from './setters';
 
 interface Position {
   x: number;
@@ -153,7 +153,7 @@ export const initialSettings: SettingSliceState = {
 type KeyOf<State, Type> = { [Key in keyof State]-?: Type extends State[Key] ? Key : never }[keyof State];
 type Flag = PayloadAction<boolean | undefined>;
 
-const set = createMemberSetter<SettingSliceState>();
+const set = createStateFieldSetterFactory<SettingSliceState>();
 const flag =
   (key: KeyOf<SettingSliceState, boolean>) =>
   (state: SettingSliceState, { payload }: Flag) => {
@@ -360,7 +360,7 @@ export const {
   setMangaWarningAccepted,
   setTtsWarningAccepted,
   setMusicWarningAccepted,
-  setCommissionsRefused,
+  setCommissionsRefused: setIllustrationsRefused,
   setVideoAutoGenWarningAccepted,
   setLightNovelWarningAccepted,
   setVideoSceneWarningAccepted,

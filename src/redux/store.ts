@@ -50,7 +50,7 @@ export const store = configureStore({
 export const persistor = persistStore(store, { manualPersist: true } as PersistorOptions);
 
 /** Resolves when the stored state has been loaded. */
-export const storeRestored = new Promise<void>(resolve => {
+export const storeRestoredPromise = new Promise<void>(resolve => {
   const stop = persistor.subscribe(() => {
     if (!persistor.getState().bootstrapped) return;
     stop();
@@ -59,10 +59,10 @@ export const storeRestored = new Promise<void>(resolve => {
 });
 
 // Writes are delayed, so the latest changes must be saved at once when the user leaves the page.
-void storeRestored.then(() => onLeaveApplication(() => void persistor.flush()));
+void storeRestoredPromise.then(() => onLeaveApplication(() => void persistor.flush()));
 
 // Takes over changes from other tabs; otherwise the next change in this tab would overwrite them.
-void storeRestored.then(() =>
+void storeRestoredPromise.then(() =>
   watchStorageKey(`persist:${kept.key}`, async () => {
     const payload = await getStoredState(kept).catch(() => undefined);
     if (payload) store.dispatch({ type: REHYDRATE, key: kept.key, payload });

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Tip, TipContext } from '@/types/tip';
-import { createMemberSetter } from './setters';
+import { createStateFieldSetterFactory } from './setters';
 
 interface TipPages {
   items: unknown[];
@@ -36,7 +36,7 @@ const initialState: TipsSliceState = {
   receivedTips: noPages,
 };
 
-const set = createMemberSetter<TipsSliceState>();
+const set = createStateFieldSetterFactory<TipsSliceState>();
 
 const pagesOf = (key: 'sentTips' | 'receivedTips') => ({
   set: (state: TipsSliceState, { payload }: TipPage) => {

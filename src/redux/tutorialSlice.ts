@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 
-export interface TargetRect {
+export interface TutorialTargetRect {
   x: number;
   y: number;
   width: number;
@@ -13,7 +13,7 @@ export interface TutorialSliceState {
   /** Index in `CHAT_TUTORIAL_STEPS`. */
   stepIndex: number;
   /** Positions of the controls that a tutorial step can point at, in window pixels, by target id. */
-  targets: Record<string, TargetRect>;
+  targets: Record<string, TutorialTargetRect>;
 }
 
 const initialState: TutorialSliceState = { active: false, stepIndex: 0, targets: {} };
@@ -33,7 +33,7 @@ const tutorialSlice = createSlice({
     setTutorialStep: (state, { payload }: PayloadAction<number>) => {
       state.stepIndex = Math.min(Math.max(payload, 0), lastStep);
     },
-    registerTutorialTarget: (state, { payload }: PayloadAction<{ id: string; rect: TargetRect }>) => {
+    registerTutorialTarget: (state, { payload }: PayloadAction<{ id: string; rect: TutorialTargetRect }>) => {
       state.targets[payload.id] = payload.rect;
     },
     unregisterTutorialTarget: (state, { payload }: PayloadAction<string>) => {

@@ -1,6 +1,6 @@
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { createReactions, type ReactionTarget, type RecordWithReactions } from './reactions';
+import { createReactionStore, type ReactionTarget, type RecordWithReactions } from './reactions';
 
 jest.mock('@/helpers/net/api', () => ({}));
 
@@ -30,7 +30,7 @@ function setUp() {
     if (server.isOff) throw new Error('Network Error');
     return { data: { ...read, liked: server.liked, engagement: { likeCount: server.liked ? 5 : 4 } } };
   };
-  const reactions = createReactions({ api: { post: post as never }, globalApi: { get: get as never } });
+  const reactions = createReactionStore({ api: { post: post as never }, globalApi: { get: get as never } });
   const press = async (times: number) => {
     for (let i = 0; i < times; i++) void reactions.press('likes', story, read);
     for (let i = 0; i < 5; i++) await Promise.resolve();

@@ -11,7 +11,7 @@ import { requireFullAccount } from './auth/fullAccount';
 import { canLoadUserProfile } from './auth/signedInUser';
 import { showMessage } from './dialogs';
 
-export type Reaction = 'likes' | 'collects' | 'follows';
+export type ReactionKind = 'likes' | 'collects' | 'follows';
 
 /** Whether the user has reacted, and the total number. */
 export interface ReactionState {
@@ -35,7 +35,7 @@ export interface RecordWithReactions {
   user?: Partial<PublicUser> | null;
 }
 
-export const REACTION_STATE_READERS: Record<Reaction, (record: RecordWithReactions) => ReactionState> = {
+export const REACTION_STATE_READERS: Record<ReactionKind, (record: RecordWithReactions) => ReactionState> = {
   likes: ({ liked = false, engagement }) => ({ isOn: liked, count: engagement?.likeCount ?? 0 }),
   collects: ({ saved = false, engagement }) => ({ isOn: saved, count: engagement?.collectCount ?? 0 }),
   follows: ({ user }) => ({ isOn: user?.followed ?? false, count: user?.followerCount ?? 0 }),
@@ -69,13 +69,13 @@ interface Tools {
  * The user's likes, saves and follows, shared by all pages and cards. A change is shown at once; requests run one at a
  * time until the server has the latest state.
  */
-export function createReactions({ api, globalApi, tellOthers }: Tools) {
+export function createReactionStore({ api, globalApi, tellOthers }: Tools) {
   const standings = createObservable<Readonly<Record<string, ReactionState>>>({});
   const lines = new Map<string, Line>();
   let clock = 0;
 
   const readerId = () => store.getState().auth.user?._id;
-  const keyOf = (reaction: Reaction, id: string) => `${readerId()} ${reaction} ${id}`;
+  const keyOf = (reaction: ReactionKind, id: string) => `${readerId()} ${reaction} ${id}`;
   const show = (key: string, standing: ReactionState) => standings.set({ ...standings.get(), [key]: standing });
   const turned = ({ isOn, count }: ReactionState): ReactionState => ({
     isOn: !isOn,
@@ -83,7 +83,7 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
   });
 
   /** Likes and saves have a single call that toggles the state. */
-  async function send(reaction: Reaction, { kind, _id }: ReactionTarget, isOn: boolean) {
+  async function send(reaction: ReactionKind, { kind, _id }: ReactionTarget, isOn: boolean) {
     if (reaction === 'follows') {
       const target = { _targetUserId: _id };
       if (isOn) await api.post('userFollowers', { ...target, action: 'follow' });
@@ -94,14 +94,14 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
     await api.post('/userActivities', { _userId: readerId(), ...record, category: kind, type: reaction });
   }
 
-  async function look(reaction: Reaction, { kind, _id }: ReactionTarget) {
+  async function look(reaction: ReactionKind, { kind, _id }: ReactionTarget) {
     const { data } = await globalApi.get<RecordWithReactions>(RECORDS[kind]!.path(_id), {
       params: { excludeOwner: true },
     });
     return REACTION_STATE_READERS[reaction](data);
   }
 
-  async function settle(key: string, line: Line, reaction: Reaction, subject: ReactionTarget) {
+  async function settle(key: string, line: Line, reaction: ReactionKind, subject: ReactionTarget) {
     line.isBusy = true;
     const wish = () => standings.get()[key]!;
     while (wish().isOn !== line.known) {
@@ -135,11 +135,16 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
   return {
     subscribe: standings.subscribe,
     /** Undefined if only the record itself has the state. */
-    get: (reaction: Reaction, id: string) => standings.get()[keyOf(reaction, id)],
+    get: (reaction: ReactionKind, id: string) => standings.get()[keyOf(reaction, id)],
     now: () => clock,
 
     /** Toggles a reaction. `record` has the state from when it was loaded. */
-    async press(reaction: Reaction, subject: ReactionTarget, record: RecordWithReactions, { guestsToo = false } = {}) {
+    async press(
+      reaction: ReactionKind,
+      subject: ReactionTarget,
+      record: RecordWithReactions,
+      { guestsToo = false } = {},
+    ) {
       // Right after the start, the profile of a signed-in user may not have loaded yet.
       if (!(await canLoadUserProfile())) return;
       if (!(guestsToo && readerId()) && !requireFullAccount()) return;
@@ -173,11 +178,11 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
   };
 }
 
-export type Reactions = ReturnType<typeof createReactions>;
+export type ReactionStore = ReturnType<typeof createReactionStore>;
 
 const tabs = openTabChannel<[string, ReactionState]>('reactions', ([key, standing]) => reactions.take(key, standing));
 
-export const reactions: Reactions = createReactions({
+export const reactions: ReactionStore = createReactionStore({
   api,
   globalApi,
   tellOthers: (...message) => tabs.tell(message),

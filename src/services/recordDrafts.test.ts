@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { type DraftKey, forgetDraft, letGo, setStorylineByPath } from '@/redux/editSlice';
+import { closeOpenDraft, type DraftKey, deleteStoredDraft, setStorylineByPath } from '@/redux/editSlice';
 import { store } from '@/redux/store';
 import { changeDraft, discardDraft, isDraftDirty, keepDraftOpenDuring, openDraft, saveDraft } from './recordDrafts';
 
@@ -33,8 +33,8 @@ async function open(saved: object, place: DraftKey<'storyline'> = ONE) {
 /** Simulates a reload without warning, in the same tab or in another one. */
 async function reload(saved: object, place: DraftKey<'storyline'> = ONE, as = 'a', others: string[] = []) {
   await new Promise(resolve => setTimeout(resolve, 700));
-  store.dispatch(letGo(place));
-  store.dispatch(forgetDraft(place));
+  store.dispatch(closeOpenDraft(place));
+  store.dispatch(deleteStoredDraft(place));
   mockTab = as;
   mockLiving = [as, ...others];
   return open(saved, place);

@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { deleteStoredFile, findStoredFile, isLocalFile, storePickedFile } from '@/helpers/device/pickedFiles';
 import { unsavedTextStore } from '@/helpers/device/unsavedTextStore';
-import { currentTabId, openTabIds } from '@/helpers/device/window/tabs';
+import { currentTabId, getOpenTabIds } from '@/helpers/device/window/tabs';
 import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { findChangedFields, isEquivalent } from '@/helpers/flow/equivalence';
@@ -9,15 +9,15 @@ import { findSavedFields } from '@/helpers/flow/savedByServer';
 import { createRandomSeed } from '@/helpers/flow/seed';
 import { createThrottle } from '@/helpers/flow/throttle';
 import {
+  addOpenDraft,
+  closeOpenDraft,
   type DraftKey,
+  deleteStoredDraft,
   type EditedRecords,
-  forgetDraft,
-  holdDraft,
-  letGo,
   type RecordKind,
   recordKindOfDraftKey,
-  setSaved,
-  writeDraft,
+  setServerVersionOfDraft,
+  updateDraftRecord,
 } from '@/redux/editSlice';
 import { type RootState, store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
@@ -121,7 +121,7 @@ async function withFiles(kept: PersistedDraft) {
 async function leftOver(name: Name) {
   const own = await read(keyOf(name));
   if (own) return own;
-  const [living, keys] = await Promise.all([openTabIds(), unsavedTextStore.keys()]);
+  const [living, keys] = await Promise.all([getOpenTabIds(), unsavedTextStore.keys()]);
   const isLeft = (key: string) => {
     const tab = key.split(' ')[2] ?? '';
     return !living.has(tab) && key === keyOf({ ...name, tab });
@@ -221,7 +221,7 @@ export function openDraft<Kind extends RecordKind>(
       const draftKey = kept?.draftKey ?? createRandomSeed();
       holdings.set(place, { name, works: new Set(), draftKey, keep: throttle, files, sent: kept?.sent });
     }
-    store.dispatch(holdDraft({ place, draft: withChanges(saved, kept) }));
+    store.dispatch(addOpenDraft({ place, draft: withChanges(saved, kept) }));
     return !isShared && isDraftDirty(store.getState(), place);
   }
   return {
@@ -231,7 +231,7 @@ export function openDraft<Kind extends RecordKind>(
       state = 'closed';
       if (!wasOpen) return;
       if (isDraftDirty(store.getState(), place)) void keep(place);
-      store.dispatch(letGo(place));
+      store.dispatch(closeOpenDraft(place));
       forgetUnused(place);
     },
   };
@@ -266,7 +266,7 @@ function forgetUnused(place: DraftKey) {
   if (!holding || holding.works.size || isOpen(place)) return;
   holding.keep.cancel();
   holdings.delete(place);
-  store.dispatch(forgetDraft(place));
+  store.dispatch(deleteStoredDraft(place));
 }
 
 /** Runs a task that writes into a draft at its end; the draft stays open until then, even if its editor is closed. */
@@ -290,7 +290,7 @@ export const changeDraft = <Kind extends RecordKind>(
   change: Partial<EditedRecords[Kind]> | ((record: EditedRecords[Kind]) => EditedRecords[Kind]),
 ) =>
   void store.dispatch(
-    writeDraft({
+    updateDraftRecord({
       place,
       change: (typeof change === 'function' ? change : (record: object) => ({ ...record, ...change })) as (
         record: object,
@@ -305,7 +305,7 @@ export function mergeServerDataIntoDraft<Kind extends RecordKind>(
 ) {
   const { saved } = draftAt(place) ?? {};
   if (!saved) return;
-  store.dispatch(setSaved({ place, saved: { ...saved, ...news } }));
+  store.dispatch(setServerVersionOfDraft({ place, saved: { ...saved, ...news } }));
   changeDraft(place, news);
 }
 
@@ -315,20 +315,20 @@ export function markDraftChangesSaved(place: DraftKey, theirs: object) {
   const { saved } = draftAt(place) ?? {};
   if (!sent || !saved) return;
   const arrived = [...findSavedFields(sent.record, theirs)].map(name => [name, theirs[name as keyof typeof theirs]]);
-  store.dispatch(setSaved({ place, saved: { ...saved, ...Object.fromEntries(arrived) } }));
+  store.dispatch(setServerVersionOfDraft({ place, saved: { ...saved, ...Object.fromEntries(arrived) } }));
 }
 
 /** Replaces the draft with the server's version and drops all unsaved changes. */
 export function replaceDraft<Kind extends RecordKind>(place: DraftKey<Kind>, saved: EditedRecords[Kind]) {
-  store.dispatch(setSaved({ place, saved }));
-  store.dispatch(writeDraft({ place, change: saved }));
+  store.dispatch(setServerVersionOfDraft({ place, saved }));
+  store.dispatch(updateDraftRecord({ place, change: saved }));
 }
 
 /** Deletes the unsaved changes. */
 export function discardDraft(place: DraftKey) {
   const { saved } = draftAt(place) ?? {};
   if (!saved) return;
-  store.dispatch(writeDraft({ place, change: saved }));
+  store.dispatch(updateDraftRecord({ place, change: saved }));
   void keep(place);
 }
 
@@ -391,7 +391,7 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
     const learnt = Object.entries(findChangedFields<object>(before, now.saved)).filter(([name, news]) =>
       isEquivalent(news, now.record[name]),
     );
-    store.dispatch(setSaved({ place, saved: { ...sent, ...Object.fromEntries(learnt), ...given } }));
+    store.dispatch(setServerVersionOfDraft({ place, saved: { ...sent, ...Object.fromEntries(learnt), ...given } }));
     changeDraft(place, record => ({ ...record, ...given }));
     return answer;
   }).finally(() => saving.delete(place));

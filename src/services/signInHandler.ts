@@ -5,7 +5,7 @@ import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { isRefusedByServer } from '@/helpers/net/networkError';
 import { createConnectionError } from '@/helpers/net/transport';
-import { endedElsewhere, missProfile, setCurrentUser } from '@/redux/authSlice';
+import { markSessionEndedRemotely, setCurrentUser, setProfileLoadError } from '@/redux/authSlice';
 import { setNSFW } from '@/redux/settingSlice';
 import type { AppDispatch, RootState } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
@@ -72,7 +72,7 @@ export function createSignInHandler(options: Options) {
     if (!isNewest()) return;
     crashReporter.setUser(null);
     if (!isEnded) afterSignOut();
-    store.dispatch(isEnded ? endedElsewhere() : setCurrentUser(null));
+    store.dispatch(isEnded ? markSessionEndedRemotely() : setCurrentUser(null));
   };
 
   const signedIn = async (user: IdentityUser, isNewest: () => boolean, failures = 0) => {
@@ -119,7 +119,7 @@ export function createSignInHandler(options: Options) {
   const explain = (error: unknown, isFinal: boolean) => {
     const { data, message } = asApiError(error);
     const title = typeof data === 'string' ? data : undefined;
-    store.dispatch(missProfile({ title, message: message || i18n.t('common.somethingWentWrong'), isFinal }));
+    store.dispatch(setProfileLoadError({ title, message: message || i18n.t('common.somethingWentWrong'), isFinal }));
   };
 
   const syncTerms = async (profile: UserProfile) => {

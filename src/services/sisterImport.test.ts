@@ -2,7 +2,7 @@ import type { ApiClient } from '@/helpers/net/apiTypes';
 import { hideSnackbar, setConfirmation } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import type { SisterItem, SisterKind } from '@/types/sisterImport';
-import { createSisterImport } from './sisterImport';
+import { createSisterEditionImport } from './sisterImport';
 
 jest.mock('@/helpers/net/api', () => ({}));
 
@@ -39,7 +39,7 @@ async function begin(count = 3) {
     },
   };
   const clock = { now: () => 0, set: (run: () => void) => timers.push(run), clear() {} };
-  const page = createSisterImport(server as unknown as Pick<ApiClient, 'get' | 'post'>, clock);
+  const page = createSisterEditionImport(server as unknown as Pick<ApiClient, 'get' | 'post'>, clock);
   page.show('follows');
   await page.open();
   const settle = () => new Promise(setImmediate);

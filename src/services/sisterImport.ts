@@ -1,8 +1,8 @@
 import { i18n } from '@/config/i18n';
-import { BOTH_EDITIONS_TEXT_OPTIONS } from '@/config/sisterEditionTexts';
+import { TEXT_OPTIONS_FOR_EDITION_NAMES } from '@/config/sisterEditionTexts';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createObservable } from '@/helpers/flow/observable';
-import { createPagedList, type LoadPage } from '@/helpers/flow/pagedList';
+import { createPagedList, type LoadListPage } from '@/helpers/flow/pagedList';
 import { startPolling } from '@/helpers/flow/polling';
 import { api } from '@/helpers/net/api';
 import type { ApiClient } from '@/helpers/net/apiTypes';
@@ -12,7 +12,14 @@ import { isNothingToImportError } from '@/helpers/net/nothingToImport';
 import { canImport, isOnItsWay, type SisterImport, type SisterItem, type SisterKind } from '@/types/sisterImport';
 import { askConfirmation, showMessage } from './dialogs';
 
-export const SISTER_KINDS: readonly SisterKind[] = ['stories', 'characters', 'chats', 'follows', 'likes', 'saves'];
+export const SISTER_EDITION_IMPORT_KINDS: readonly SisterKind[] = [
+  'stories',
+  'characters',
+  'chats',
+  'follows',
+  'likes',
+  'saves',
+];
 
 const POLL_MS = 3000;
 
@@ -26,15 +33,15 @@ interface State {
   isAskingForAll: boolean;
 }
 
-const t = (key: string, values = {}) => i18n.t(key, { ...BOTH_EDITIONS_TEXT_OPTIONS, ...values });
+const t = (key: string, values = {}) => i18n.t(key, { ...TEXT_OPTIONS_FOR_EDITION_NAMES, ...values });
 
 /** Lists what the user can import from the sister edition, and polls the running imports while the page is open. */
-export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api, clock: Clock = systemClock) {
+export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'> = api, clock: Clock = systemClock) {
   const first: State = { status: null, isLoading: true, kind: 'stories', asked: [], isAskingForAll: false };
   const state = createObservable(first);
   const change = (changes: Partial<State>) => state.set({ ...state.get(), ...changes });
   const lists = Object.fromEntries(
-    SISTER_KINDS.map(kind => [kind, createPagedList<SisterItem, string>(({ id }) => id)]),
+    SISTER_EDITION_IMPORT_KINDS.map(kind => [kind, createPagedList<SisterItem, string>(({ id }) => id)]),
   ) as Record<SisterKind, ReturnType<typeof createPagedList<SisterItem, string>>>;
   /** Lists that have been loaded; false if something was imported since. */
   const isFresh = new Map<SisterKind, boolean>();
@@ -60,7 +67,7 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
 
   /** A reload requests as many pages as were loaded before. */
   const pagesOf =
-    (kind: SisterKind): LoadPage<SisterItem, string> =>
+    (kind: SisterKind): LoadListPage<SisterItem, string> =>
     async (next, signal) => {
       const wanted = next === undefined ? lists[kind].get().items.length : 0;
       const items: SisterItem[] = [];
@@ -145,7 +152,7 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
     close() {
       stopWatching?.();
       stopWatching = null;
-      for (const kind of SISTER_KINDS) lists[kind].leave();
+      for (const kind of SISTER_EDITION_IMPORT_KINDS) lists[kind].leave();
     },
     /** Reloads everything, because another window may have imported something. */
     async lookAgain() {

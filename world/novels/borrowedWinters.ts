@@ -1,6 +1,6 @@
-import type { Chapter } from './script';
+import type { NovelChapter } from './script';
 
-export const borrowedWinters: Chapter[] = [
+export const borrowedWintersNovel: NovelChapter[] = [
   {
     place: 'hall',
     scenes: [

@@ -1,21 +1,21 @@
-import type { Speaker } from '../voices';
-import { borrowedWinters } from './borrowedWinters';
-import type { Chapter } from './script';
+import type { SpeechEngineVoice } from '../voices';
+import { borrowedWintersNovel } from './borrowedWinters';
+import type { NovelChapter } from './script';
 
 interface Novel {
   slug: string;
   /** The user who played it. */
   by: string;
-  chapters: Chapter[];
-  narrator: Speaker;
-  speakers: Record<string, Speaker>;
+  chapters: NovelChapter[];
+  narrator: SpeechEngineVoice;
+  speakers: Record<string, SpeechEngineVoice>;
 }
 
 export const novels: Novel[] = [
   {
     slug: 'borrowed-winters',
     by: 'threemoons',
-    chapters: borrowedWinters,
+    chapters: borrowedWintersNovel,
     narrator: { voice: 'rms', pitch: 0.95, pace: 0.96 },
     speakers: {
       caelan: { voice: 'awb', pitch: 0.98, pace: 0.94 },

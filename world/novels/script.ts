@@ -1,11 +1,11 @@
 /** A chapter of a recorded visual novel. */
-export interface Chapter {
+export interface NovelChapter {
   /** Name of the background picture. */
   place: string;
-  scenes: Scene[];
+  scenes: NovelScene[];
 }
 
-export interface Scene {
+export interface NovelScene {
   /** Character and mood of the portrait: "caelan calm". */
   shows?: string;
   /** Spoken text of the character shown, or else narration. */
@@ -14,7 +14,12 @@ export interface Scene {
 }
 
 /** Returns the paths of a scene's files, relative to the pictures and sounds of the sample data. */
-export const novelSceneFiles = (slug: string, { place, scenes }: Chapter, chapter: number, index: number) => {
+export const getNovelSceneFilePaths = (
+  slug: string,
+  { place, scenes }: NovelChapter,
+  chapter: number,
+  index: number,
+) => {
   const { shows } = scenes[index]!;
   return {
     place: `novels/${slug}/${place}.webp`,

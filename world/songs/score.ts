@@ -10,7 +10,7 @@ import type { Drum, Instrument } from './instruments';
  * notes outside the scale. Accompaniments use the tones of the chord, from the root (1) upwards; `x` is the whole
  * chord, `a` leads to the next one. Drums use `x`, `X` (louder) and `o` (softer).
  */
-export interface Theme {
+export interface MusicTheme {
   /** One chord per bar, as steps of the key: `i | VI | ii7 V7 | i`. Capitals are major. */
   chords: string;
   tune?: string;
@@ -45,17 +45,17 @@ export interface DrumPlayer extends Seat {
   fill?: Rows;
 }
 
-export type Player = MelodicPlayer | DrumPlayer;
+export type ScorePlayer = MelodicPlayer | DrumPlayer;
 
-export interface Score {
+export interface SongScore {
   tempo: number;
   /** Beats per bar. */
   beats?: number;
   /** Delay of the second half of each beat, as a share of the beat; 0.33 is a third. */
   swing?: number;
   key: string;
-  themes: Record<string, Theme>;
-  players: Record<string, Player>;
+  themes: Record<string, MusicTheme>;
+  players: Record<string, ScorePlayer>;
   /** `B+2 soft: flute harp` plays the second theme softly, two semitones higher, with these two instruments. */
   form: string[];
   end?: string;
@@ -74,18 +74,22 @@ export interface Score {
   isMachine?: boolean;
 }
 
-export const tune = (plays: Instrument, seat: Seat & { steps?: number } = {}): MelodicPlayer => ({
+export const createMelodyPlayer = (plays: Instrument, seat: Seat & { steps?: number } = {}): MelodicPlayer => ({
   plays,
   line: 'tune',
   ...seat,
 });
-export const secondVoice = (plays: Instrument, seat: Seat = {}): MelodicPlayer => ({ plays, line: 'second', ...seat });
-export const chords = (plays: Instrument, pattern: string, seat: Seat = {}): MelodicPlayer => ({
+export const createSecondVoicePlayer = (plays: Instrument, seat: Seat = {}): MelodicPlayer => ({
+  plays,
+  line: 'second',
+  ...seat,
+});
+export const createChordPlayer = (plays: Instrument, pattern: string, seat: Seat = {}): MelodicPlayer => ({
   plays,
   pattern,
   ...seat,
 });
-export const bass = (plays: Instrument, pattern: string, seat: Seat = {}): MelodicPlayer => ({
+export const createBassPlayer = (plays: Instrument, pattern: string, seat: Seat = {}): MelodicPlayer => ({
   plays,
   pattern,
   octave: -2,
@@ -106,13 +110,13 @@ const SCALES = {
 };
 const LETTERS = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 
-export interface Key {
+export interface MusicalKey {
   /** MIDI note number; 60 is middle C. */
   tonic: number;
   scale: readonly number[];
 }
 
-export function keyOf(name: string): Key {
+export function parseMusicalKey(name: string): MusicalKey {
   const [note = '', mode] = name.split(' ');
   const semitone = LETTERS[note[0] as 'C'] + (note[1] === '#' ? 1 : note[1] === 'b' ? -1 : 0);
   const scale = SCALES[mode as 'major'];
@@ -120,7 +124,7 @@ export function keyOf(name: string): Key {
   return { tonic: semitone > 6 ? 48 + semitone : 60 + semitone, scale };
 }
 
-export const barsOf = (line: string) => line.split('|').map(bar => bar.trim());
+export const splitIntoBars = (line: string) => line.split('|').map(bar => bar.trim());
 
 export interface NotationNote {
   sign: string;
@@ -132,7 +136,7 @@ export interface NotationNote {
 /** Returns the notes of a line; a note held over the end of a bar is one note. */
 export function parseNotationNotes(line: string): NotationNote[] {
   const found: NotationNote[] = [];
-  barsOf(line).forEach((bar, i) => {
+  splitIntoBars(line).forEach((bar, i) => {
     const signs = bar.match(/[#b]?[1-9a][',]*|[xXo.-]/g) ?? ['.'];
     signs.forEach((sign, k) => {
       const length = 1 / signs.length;
@@ -146,13 +150,13 @@ export function parseNotationNotes(line: string): NotationNote[] {
 const octaves = (sign: string) => [...sign].reduce((sum, one) => sum + (one === "'" ? 12 : one === ',' ? -12 : 0), 0);
 const accidental = (sign: string) => (sign[0] === '#' ? 1 : sign[0] === 'b' ? -1 : 0);
 
-export function pitchOf(sign: string, { tonic, scale }: Key, steps = 0) {
+export function getMidiPitch(sign: string, { tonic, scale }: MusicalKey, steps = 0) {
   const step = Number(sign.match(/\d/)) - 1 + steps;
   const octave = Math.floor(step / 7);
   return tonic + scale[step - octave * 7]! + octave * 12 + octaves(sign) + accidental(sign);
 }
 
-export interface Chord {
+export interface MusicalChord {
   root: number;
   /** Semitones above the root. */
   tones: number[];
@@ -174,7 +178,7 @@ const KINDS: Record<string, (third: number) => number[]> = table({
   aug: () => [0, 4, 8],
 });
 
-export function chordOf(name: string, { tonic, scale }: Key): Chord {
+export function parseChord(name: string, { tonic, scale }: MusicalKey): MusicalChord {
   const [, sharp = '', step = '', kind = ''] = /^([#b]?)([IViv]+)(.*)$/.exec(name) ?? [];
   const place = STEPS.indexOf(step.toUpperCase());
   const tones = KINDS[kind];
@@ -182,9 +186,9 @@ export function chordOf(name: string, { tonic, scale }: Key): Chord {
   return { root: tonic + scale[place]! + accidental(sharp), tones: tones(step === step.toUpperCase() ? 4 : 3) };
 }
 
-export interface Part {
-  theme: Theme;
-  key: Key;
+export interface ScorePart {
+  theme: MusicTheme;
+  key: MusicalKey;
   bars: number;
   /** Start in bars. */
   at: number;
@@ -192,7 +196,7 @@ export interface Part {
   strength: number;
 }
 
-export function partsOf({ key, themes, form, players }: Score): Part[] {
+export function listPartsOfScore({ key, themes, form, players }: SongScore): ScorePart[] {
   let at = 0;
   return form.map(line => {
     const [head = '', seats = ''] = line.split(':');
@@ -201,8 +205,8 @@ export function partsOf({ key, themes, form, players }: Score): Part[] {
     const names = seats.trim().split(/\s+/);
     const stranger = names.find(one => !players[one]);
     if (!theme || stranger !== undefined) throw new Error(`"${line}" asks for what is not there.`);
-    const home = keyOf(theme.key ?? key);
-    const bars = barsOf(theme.chords).length;
+    const home = parseMusicalKey(theme.key ?? key);
+    const bars = splitIntoBars(theme.chords).length;
     const part = {
       theme,
       key: { ...home, tonic: home.tonic + Number(shift) },
@@ -217,7 +221,7 @@ export function partsOf({ key, themes, form, players }: Score): Part[] {
 }
 
 /** Returns the time of each beat in seconds. The piece slows down towards the end, as human players do. */
-export function createBeatClock({ tempo, beats = 4, isMachine, hurries }: Score, bars: number) {
+export function createBeatClock({ tempo, beats = 4, isMachine, hurries }: SongScore, bars: number) {
   const second = 60 / tempo;
   // Each beat is a little shorter than the one before.
   if (hurries) {
@@ -232,11 +236,11 @@ export function createBeatClock({ tempo, beats = 4, isMachine, hurries }: Score,
 }
 
 /** Returns the time of a position in the score in seconds, including swing. */
-export function createScoreClock(score: Score) {
+export function createScoreClock(score: SongScore) {
   const { beats = 4, swing = 0 } = score;
   const clock = createBeatClock(
     score,
-    partsOf(score).reduce((sum, part) => sum + part.bars, 0),
+    listPartsOfScore(score).reduce((sum, part) => sum + part.bars, 0),
   );
   return (bar: number) => {
     const at = bar * beats;
@@ -249,8 +253,8 @@ export function createScoreClock(score: Score) {
 export const LAST_CHORD_BARS = 1.25;
 const RING = 1.8;
 
-export function secondsOf(score: Score) {
-  const parts = partsOf(score);
+export function getScoreDurationSeconds(score: SongScore) {
+  const parts = listPartsOfScore(score);
   const bars = parts.reduce((sum, part) => sum + part.bars, 0);
   return createBeatClock(score, bars)((bars + LAST_CHORD_BARS) * (score.beats ?? 4)) + RING;
 }

@@ -1,87 +1,87 @@
 import type { Story, StoryAnswers } from '../story';
-import { borrowedWinters } from './borrowed-winters/answers';
-import { brokenSky } from './broken-sky/answers';
-import { fallowRoad } from './fallow-road/answers';
-import { ferrywoman } from './ferrywoman/answers';
-import { flatNine } from './flat-nine/answers';
-import { fourMiles } from './four-miles/answers';
-import { hollinMoor } from './hollin-moor/answers';
-import { houseCount } from './house-count/answers';
-import { interpreter } from './interpreter/answers';
-import { kestrelBridge } from './kestrel-bridge/answers';
-import { lastHorse } from './last-horse/answers';
-import { lastSeason } from './last-season/answers';
-import { mapDrawsBack } from './map-draws-back/answers';
-import { milkRound } from './milk-round/answers';
-import { ninthLog } from './ninth-log/answers';
-import { noSuchMonday } from './no-such-monday/answers';
-import { oldIron } from './old-iron/answers';
-import { orrinDeep } from './orrin-deep/answers';
-import { plumThird } from './plum-third/answers';
-import { quietBetween } from './quiet-between/answers';
-import { quietFist } from './quiet-fist/answers';
-import { roomZero } from './room-zero/answers';
-import { saffronClerk } from './saffron-clerk/answers';
-import { schoolOfLosing } from './school-of-losing/answers';
-import { secondShadow } from './second-shadow/answers';
-import { secondViolin } from './second-violin/answers';
-import { sevenMinutes } from './seven-minutes/answers';
-import { smallSun } from './small-sun/answers';
-import { snowLine } from './snow-line/answers';
-import { stormCalledMildred } from './storm-called-mildred/answers';
-import { tamarindHouse } from './tamarind-house/answers';
-import { thornAmbassador } from './thorn-ambassador/answers';
-import { tideglass } from './tideglass/answers';
-import { upperMarl } from './upper-marl/answers';
-import { usedDragon } from './used-dragon/answers';
-import { velvetKnives } from './velvet-knives/answers';
-import { villainProbation } from './villain-probation/answers';
-import { wrongWindow } from './wrong-window/answers';
+import { borrowedWintersAnswers } from './borrowed-winters/answers';
+import { brokenSkyAnswers } from './broken-sky/answers';
+import { fallowRoadAnswers } from './fallow-road/answers';
+import { ferrywomanAnswers } from './ferrywoman/answers';
+import { flatNineAnswers } from './flat-nine/answers';
+import { fourMilesAnswers } from './four-miles/answers';
+import { hollinMoorAnswers } from './hollin-moor/answers';
+import { houseCountAnswers } from './house-count/answers';
+import { interpreterAnswers } from './interpreter/answers';
+import { kestrelBridgeAnswers } from './kestrel-bridge/answers';
+import { lastHorseAnswers } from './last-horse/answers';
+import { lastSeasonAnswers } from './last-season/answers';
+import { mapDrawsBackAnswers } from './map-draws-back/answers';
+import { milkRoundAnswers } from './milk-round/answers';
+import { ninthLogAnswers } from './ninth-log/answers';
+import { noSuchMondayAnswers } from './no-such-monday/answers';
+import { oldIronAnswers } from './old-iron/answers';
+import { orrinDeepAnswers } from './orrin-deep/answers';
+import { plumThirdAnswers } from './plum-third/answers';
+import { quietBetweenAnswers } from './quiet-between/answers';
+import { quietFistAnswers } from './quiet-fist/answers';
+import { roomZeroAnswers } from './room-zero/answers';
+import { saffronClerkAnswers } from './saffron-clerk/answers';
+import { schoolOfLosingAnswers } from './school-of-losing/answers';
+import { secondShadowAnswers } from './second-shadow/answers';
+import { secondViolinAnswers } from './second-violin/answers';
+import { sevenMinutesAnswers } from './seven-minutes/answers';
+import { smallSunAnswers } from './small-sun/answers';
+import { snowLineAnswers } from './snow-line/answers';
+import { stormCalledMildredAnswers } from './storm-called-mildred/answers';
+import { tamarindHouseAnswers } from './tamarind-house/answers';
+import { thornAmbassadorAnswers } from './thorn-ambassador/answers';
+import { tideglassAnswers } from './tideglass/answers';
+import { upperMarlAnswers } from './upper-marl/answers';
+import { usedDragonAnswers } from './used-dragon/answers';
+import { velvetKnivesAnswers } from './velvet-knives/answers';
+import { villainProbationAnswers } from './villain-probation/answers';
+import { wrongWindowAnswers } from './wrong-window/answers';
 
-export const answers: Record<string, StoryAnswers> = {
-  'borrowed-winters': borrowedWinters,
-  'broken-sky': brokenSky,
-  'fallow-road': fallowRoad,
-  ferrywoman,
-  'flat-nine': flatNine,
-  'four-miles': fourMiles,
-  'hollin-moor': hollinMoor,
-  'house-count': houseCount,
-  interpreter,
-  'kestrel-bridge': kestrelBridge,
-  'last-horse': lastHorse,
-  'last-season': lastSeason,
-  'map-draws-back': mapDrawsBack,
-  'milk-round': milkRound,
-  'ninth-log': ninthLog,
-  'no-such-monday': noSuchMonday,
-  'old-iron': oldIron,
-  'orrin-deep': orrinDeep,
-  'plum-third': plumThird,
-  'quiet-between': quietBetween,
-  'quiet-fist': quietFist,
-  'room-zero': roomZero,
-  'saffron-clerk': saffronClerk,
-  'school-of-losing': schoolOfLosing,
-  'second-shadow': secondShadow,
-  'second-violin': secondViolin,
-  'seven-minutes': sevenMinutes,
-  'small-sun': smallSun,
-  'snow-line': snowLine,
-  'storm-called-mildred': stormCalledMildred,
-  'tamarind-house': tamarindHouse,
-  'thorn-ambassador': thornAmbassador,
-  tideglass,
-  'upper-marl': upperMarl,
-  'used-dragon': usedDragon,
-  'velvet-knives': velvetKnives,
-  'villain-probation': villainProbation,
-  'wrong-window': wrongWindow,
+export const prewrittenStoryAnswers: Record<string, StoryAnswers> = {
+  'borrowed-winters': borrowedWintersAnswers,
+  'broken-sky': brokenSkyAnswers,
+  'fallow-road': fallowRoadAnswers,
+  ferrywoman: ferrywomanAnswers,
+  'flat-nine': flatNineAnswers,
+  'four-miles': fourMilesAnswers,
+  'hollin-moor': hollinMoorAnswers,
+  'house-count': houseCountAnswers,
+  interpreter: interpreterAnswers,
+  'kestrel-bridge': kestrelBridgeAnswers,
+  'last-horse': lastHorseAnswers,
+  'last-season': lastSeasonAnswers,
+  'map-draws-back': mapDrawsBackAnswers,
+  'milk-round': milkRoundAnswers,
+  'ninth-log': ninthLogAnswers,
+  'no-such-monday': noSuchMondayAnswers,
+  'old-iron': oldIronAnswers,
+  'orrin-deep': orrinDeepAnswers,
+  'plum-third': plumThirdAnswers,
+  'quiet-between': quietBetweenAnswers,
+  'quiet-fist': quietFistAnswers,
+  'room-zero': roomZeroAnswers,
+  'saffron-clerk': saffronClerkAnswers,
+  'school-of-losing': schoolOfLosingAnswers,
+  'second-shadow': secondShadowAnswers,
+  'second-violin': secondViolinAnswers,
+  'seven-minutes': sevenMinutesAnswers,
+  'small-sun': smallSunAnswers,
+  'snow-line': snowLineAnswers,
+  'storm-called-mildred': stormCalledMildredAnswers,
+  'tamarind-house': tamarindHouseAnswers,
+  'thorn-ambassador': thornAmbassadorAnswers,
+  tideglass: tideglassAnswers,
+  'upper-marl': upperMarlAnswers,
+  'used-dragon': usedDragonAnswers,
+  'velvet-knives': velvetKnivesAnswers,
+  'villain-probation': villainProbationAnswers,
+  'wrong-window': wrongWindowAnswers,
 };
 
 /** Adds the prewritten answers to a story. */
-export function withAnswers(story: Story): Story {
-  const own = answers[story.slug];
+export function addPrewrittenAnswers(story: Story): Story {
+  const own = prewrittenStoryAnswers[story.slug];
   if (!own) return story;
   const { tale, cast } = story;
   return {

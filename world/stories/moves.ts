@@ -1,82 +1,82 @@
 import type { Story, StoryPlayerReactions } from '../story';
-import { borrowedWinters } from './borrowed-winters/moves';
-import { brokenSky } from './broken-sky/moves';
-import { fallowRoad } from './fallow-road/moves';
-import { ferrywoman } from './ferrywoman/moves';
-import { flatNine } from './flat-nine/moves';
-import { fourMiles } from './four-miles/moves';
-import { hollinMoor } from './hollin-moor/moves';
-import { houseCount } from './house-count/moves';
-import { interpreter } from './interpreter/moves';
-import { kestrelBridge } from './kestrel-bridge/moves';
-import { lastHorse } from './last-horse/moves';
-import { lastSeason } from './last-season/moves';
-import { mapDrawsBack } from './map-draws-back/moves';
-import { milkRound } from './milk-round/moves';
-import { ninthLog } from './ninth-log/moves';
-import { noSuchMonday } from './no-such-monday/moves';
-import { oldIron } from './old-iron/moves';
-import { orrinDeep } from './orrin-deep/moves';
-import { plumThird } from './plum-third/moves';
-import { quietBetween } from './quiet-between/moves';
-import { quietFist } from './quiet-fist/moves';
-import { roomZero } from './room-zero/moves';
-import { saffronClerk } from './saffron-clerk/moves';
-import { schoolOfLosing } from './school-of-losing/moves';
-import { secondShadow } from './second-shadow/moves';
-import { secondViolin } from './second-violin/moves';
-import { sevenMinutes } from './seven-minutes/moves';
-import { smallSun } from './small-sun/moves';
-import { snowLine } from './snow-line/moves';
-import { stormCalledMildred } from './storm-called-mildred/moves';
-import { tamarindHouse } from './tamarind-house/moves';
-import { thornAmbassador } from './thorn-ambassador/moves';
-import { tideglass } from './tideglass/moves';
-import { upperMarl } from './upper-marl/moves';
-import { usedDragon } from './used-dragon/moves';
-import { velvetKnives } from './velvet-knives/moves';
-import { villainProbation } from './villain-probation/moves';
-import { wrongWindow } from './wrong-window/moves';
+import { borrowedWintersReactions } from './borrowed-winters/moves';
+import { brokenSkyReactions } from './broken-sky/moves';
+import { fallowRoadReactions } from './fallow-road/moves';
+import { ferrywomanReactions } from './ferrywoman/moves';
+import { flatNineReactions } from './flat-nine/moves';
+import { fourMilesReactions } from './four-miles/moves';
+import { hollinMoorReactions } from './hollin-moor/moves';
+import { houseCountReactions } from './house-count/moves';
+import { interpreterReactions } from './interpreter/moves';
+import { kestrelBridgeReactions } from './kestrel-bridge/moves';
+import { lastHorseReactions } from './last-horse/moves';
+import { lastSeasonReactions } from './last-season/moves';
+import { mapDrawsBackReactions } from './map-draws-back/moves';
+import { milkRoundReactions } from './milk-round/moves';
+import { ninthLogReactions } from './ninth-log/moves';
+import { noSuchMondayReactions } from './no-such-monday/moves';
+import { oldIronReactions } from './old-iron/moves';
+import { orrinDeepReactions } from './orrin-deep/moves';
+import { plumThirdReactions } from './plum-third/moves';
+import { quietBetweenReactions } from './quiet-between/moves';
+import { quietFistReactions } from './quiet-fist/moves';
+import { roomZeroReactions } from './room-zero/moves';
+import { saffronClerkReactions } from './saffron-clerk/moves';
+import { schoolOfLosingReactions } from './school-of-losing/moves';
+import { secondShadowReactions } from './second-shadow/moves';
+import { secondViolinReactions } from './second-violin/moves';
+import { sevenMinutesReactions } from './seven-minutes/moves';
+import { smallSunReactions } from './small-sun/moves';
+import { snowLineReactions } from './snow-line/moves';
+import { stormCalledMildredReactions } from './storm-called-mildred/moves';
+import { tamarindHouseReactions } from './tamarind-house/moves';
+import { thornAmbassadorReactions } from './thorn-ambassador/moves';
+import { tideglassReactions } from './tideglass/moves';
+import { upperMarlReactions } from './upper-marl/moves';
+import { usedDragonReactions } from './used-dragon/moves';
+import { velvetKnivesReactions } from './velvet-knives/moves';
+import { villainProbationReactions } from './villain-probation/moves';
+import { wrongWindowReactions } from './wrong-window/moves';
 
 export const prewrittenReactions: Record<string, StoryPlayerReactions> = {
-  'borrowed-winters': borrowedWinters,
-  'broken-sky': brokenSky,
-  'fallow-road': fallowRoad,
-  ferrywoman,
-  'flat-nine': flatNine,
-  'four-miles': fourMiles,
-  'hollin-moor': hollinMoor,
-  'house-count': houseCount,
-  interpreter,
-  'kestrel-bridge': kestrelBridge,
-  'last-horse': lastHorse,
-  'last-season': lastSeason,
-  'map-draws-back': mapDrawsBack,
-  'milk-round': milkRound,
-  'ninth-log': ninthLog,
-  'no-such-monday': noSuchMonday,
-  'old-iron': oldIron,
-  'orrin-deep': orrinDeep,
-  'plum-third': plumThird,
-  'quiet-between': quietBetween,
-  'quiet-fist': quietFist,
-  'room-zero': roomZero,
-  'saffron-clerk': saffronClerk,
-  'school-of-losing': schoolOfLosing,
-  'second-shadow': secondShadow,
-  'second-violin': secondViolin,
-  'seven-minutes': sevenMinutes,
-  'small-sun': smallSun,
-  'snow-line': snowLine,
-  'storm-called-mildred': stormCalledMildred,
-  'tamarind-house': tamarindHouse,
-  'thorn-ambassador': thornAmbassador,
-  tideglass,
-  'upper-marl': upperMarl,
-  'used-dragon': usedDragon,
-  'velvet-knives': velvetKnives,
-  'villain-probation': villainProbation,
-  'wrong-window': wrongWindow,
+  'borrowed-winters': borrowedWintersReactions,
+  'broken-sky': brokenSkyReactions,
+  'fallow-road': fallowRoadReactions,
+  ferrywoman: ferrywomanReactions,
+  'flat-nine': flatNineReactions,
+  'four-miles': fourMilesReactions,
+  'hollin-moor': hollinMoorReactions,
+  'house-count': houseCountReactions,
+  interpreter: interpreterReactions,
+  'kestrel-bridge': kestrelBridgeReactions,
+  'last-horse': lastHorseReactions,
+  'last-season': lastSeasonReactions,
+  'map-draws-back': mapDrawsBackReactions,
+  'milk-round': milkRoundReactions,
+  'ninth-log': ninthLogReactions,
+  'no-such-monday': noSuchMondayReactions,
+  'old-iron': oldIronReactions,
+  'orrin-deep': orrinDeepReactions,
+  'plum-third': plumThirdReactions,
+  'quiet-between': quietBetweenReactions,
+  'quiet-fist': quietFistReactions,
+  'room-zero': roomZeroReactions,
+  'saffron-clerk': saffronClerkReactions,
+  'school-of-losing': schoolOfLosingReactions,
+  'second-shadow': secondShadowReactions,
+  'second-violin': secondViolinReactions,
+  'seven-minutes': sevenMinutesReactions,
+  'small-sun': smallSunReactions,
+  'snow-line': snowLineReactions,
+  'storm-called-mildred': stormCalledMildredReactions,
+  'tamarind-house': tamarindHouseReactions,
+  'thorn-ambassador': thornAmbassadorReactions,
+  tideglass: tideglassReactions,
+  'upper-marl': upperMarlReactions,
+  'used-dragon': usedDragonReactions,
+  'velvet-knives': velvetKnivesReactions,
+  'villain-probation': villainProbationReactions,
+  'wrong-window': wrongWindowReactions,
 };
 
 /** Adds the prewritten reactions to player actions to a story. */

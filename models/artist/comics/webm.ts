@@ -6,7 +6,7 @@ import {
   Output,
   WebMOutputFormat,
 } from 'mediabunny';
-import { opusPackets } from '../../../kit/opus';
+import { encodeOpusPackets } from '../../../kit/opus';
 import { RATE } from '../../voices/wav';
 
 export const FRAMES_PER_SECOND = 12;
@@ -38,7 +38,7 @@ export async function encodeWebm(
     i++;
   }
   if (audio && sound)
-    for (const { packet, meta } of opusPackets({ samples: sound, rate: RATE, channels: 1 }))
+    for (const { packet, meta } of encodeOpusPackets({ samples: sound, rate: RATE, channels: 1 }))
       await audio.add(packet, meta);
   await output.finalize();
   return Buffer.from(output.target.buffer!);

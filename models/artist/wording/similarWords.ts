@@ -1,5 +1,5 @@
 import { usualPosition } from '../../../art/things/thingProperties';
-import { memoized } from '../../../kit/memoized';
+import { createCachedFunction } from '../../../kit/cachedFunction';
 import { hypernymChainOf, hypernymsOfNoun, isPartOfSomething, isProperNoun, isSpecies } from '../../language/hypernyms';
 import { type Meaning, meaningsOf, type SubjectCategory } from '../../language/meanings';
 import { drawingForNoun } from '../reading/wordMeanings';
@@ -13,7 +13,7 @@ export function findSimilarKnownWord(noun: string): string | undefined {
   return SPOKEN_OF.has(noun) ? undefined : likeliestOf(noun);
 }
 
-const likeliestOf = memoized(5000, noun => {
+const likeliestOf = createCachedFunction(5000, noun => {
   const relatives = [...new Set(likelyOf(noun).map(one => drawnFor(noun, one)))];
   // Ambiguous words are not replaced.
   const isSure = relatives.length === 1 || relatives.every(one => one && (personKindByWord.has(one) || floats(one)));

@@ -1,4 +1,4 @@
-import { memoized } from '../../../kit/memoized';
+import { createCachedFunction } from '../../../kit/cachedFunction';
 import { applyReplacements } from '../../language/fillReplacements';
 import { meaningsOf } from '../../language/meanings';
 import { isEnglishWord, wordClassFrequenciesOf } from '../../language/wordClasses';
@@ -24,7 +24,7 @@ export function correctSpelling(typed: string): string {
     });
 }
 
-const meantBy = memoized(5000, (typed): string => {
+const meantBy = createCachedFunction(5000, (typed): string => {
   const meant = isRight(typed)
     ? typed
     : slipsOf(typed)

@@ -2,19 +2,19 @@ import { createDrawingRandom } from '../../../art/lib/random';
 import { table } from '../../../kit/table';
 import type { Drum, Instrument } from '../../../world/songs/instruments';
 import {
-  barsOf,
-  type Chord,
-  chordOf,
   createScoreClock,
   type DrumPlayer,
+  getMidiPitch,
+  getScoreDurationSeconds,
   LAST_CHORD_BARS,
+  listPartsOfScore,
   type MelodicPlayer,
-  type Part,
+  type MusicalChord,
+  parseChord,
   parseNotationNotes,
-  partsOf,
-  pitchOf,
-  type Score,
-  secondsOf,
+  type ScorePart,
+  type SongScore,
+  splitIntoBars,
 } from '../../../world/songs/score';
 import { instruments, synthesizeDrum } from './sound/instruments';
 import type { Stereo } from './sound/loudness';
@@ -58,11 +58,14 @@ export interface RecordedClip {
  * Plays a score; the same score always gives the same sound. Players in `recorded`, such as singers, are not
  * synthesized.
  */
-export function renderScore(score: Score, recorded: Readonly<Record<string, readonly RecordedClip[]>> = {}): Stereo {
+export function renderScore(
+  score: SongScore,
+  recorded: Readonly<Record<string, readonly RecordedClip[]>> = {},
+): Stereo {
   const { beats = 4, players, isMachine, pump = 0 } = score;
-  const parts = partsOf(score);
+  const parts = listPartsOfScore(score);
   const bars = parts.reduce((sum, part) => sum + part.bars, 0);
-  const seconds = secondsOf(score);
+  const seconds = getScoreDurationSeconds(score);
   const tape = new StereoMix(seconds);
   const random = createDrawingRandom(bars * 1000 + score.tempo);
 
@@ -100,7 +103,7 @@ export function renderScore(score: Score, recorded: Readonly<Record<string, read
   };
 
   const closing = parts.at(-1)!;
-  const home = chordOf(score.end ?? (closing.key.scale[2] === 3 ? 'i' : 'I'), closing.key);
+  const home = parseChord(score.end ?? (closing.key.scale[2] === 3 ? 'i' : 'I'), closing.key);
   const strokes: Stroke[] = [];
   Object.entries(players).forEach(([name, player], seat) => {
     const theirs = parts.filter(part => part.players.includes(name));
@@ -183,11 +186,11 @@ interface Stroke {
   strength: number;
 }
 
-function strokesOf(part: Part, player: DrumPlayer): Stroke[] {
+function strokesOf(part: ScorePart, player: DrumPlayer): Stroke[] {
   return Array.from({ length: part.bars }, (_, bar) => {
     const rows = bar === part.bars - 1 ? { ...player.rows, ...player.fill } : player.rows;
     return (Object.entries(rows) as [Drum, string][]).flatMap(([drum, row]) => {
-      const pattern = barsOf(row);
+      const pattern = splitIntoBars(row);
       return parseNotationNotes(pattern[bar % pattern.length]!).map(({ sign, at }) => ({
         player,
         drum,
@@ -205,17 +208,17 @@ interface Note {
   strength: number;
 }
 
-const sung = ({ theme, key }: Part, { line, steps }: MelodicPlayer): Note[] =>
+const sung = ({ theme, key }: ScorePart, { line, steps }: MelodicPlayer): Note[] =>
   parseNotationNotes(theme[line!] ?? '.').map(({ sign, at, length }) => ({
-    pitch: pitchOf(sign, key, steps),
+    pitch: getMidiPitch(sign, key, steps),
     at,
     length,
     strength: at % 1 === 0 ? 1.25 : 1.12,
   }));
 
-function accompanied(part: Part, player: MelodicPlayer): Note[] {
+function accompanied(part: ScorePart, player: MelodicPlayer): Note[] {
   const harmony = harmonyOf(part);
-  const pattern = barsOf(player.pattern!);
+  const pattern = splitIntoBars(player.pattern!);
   const line = Array.from({ length: part.bars }, (_, i) => pattern[i % pattern.length]).join('|');
   return parseNotationNotes(line).flatMap(({ sign, at, length }) => {
     const strength = sign === 'X' ? 0.6 : sign === 'x' ? 0.44 : 0.55;
@@ -226,9 +229,9 @@ function accompanied(part: Part, player: MelodicPlayer): Note[] {
 const sideOf = (drum: Drum) => ((drum.charCodeAt(0) * 7 + drum.length * 5) % 9) / 12 - 0.33;
 
 /** The chord at a time within a part, in bars; several chords can share a bar. */
-function harmonyOf({ theme, key, bars }: Part) {
-  const all = barsOf(theme.chords).map(bar => bar.split(/\s+/).map(name => chordOf(name, key)));
-  return (at: number): Chord => {
+function harmonyOf({ theme, key, bars }: ScorePart) {
+  const all = splitIntoBars(theme.chords).map(bar => bar.split(/\s+/).map(name => parseChord(name, key)));
+  return (at: number): MusicalChord => {
     const bar = all[Math.floor(at + 0.001) % bars]!;
     return bar[Math.floor(((at + 0.001) % 1) * bar.length)]!;
   };
@@ -237,7 +240,7 @@ function harmonyOf({ theme, key, bars }: Part) {
 /** Moves a note into the octave around `middle`, so that chords change smoothly. */
 const near = (pitch: number, middle: number) => pitch + 12 * Math.ceil((middle - 5 - pitch) / 12);
 
-function pitchesOf(sign: string, chord: Chord, next: Chord, { octave = 0 }: MelodicPlayer) {
+function pitchesOf(sign: string, chord: MusicalChord, next: MusicalChord, { octave = 0 }: MelodicPlayer) {
   // The octave is applied during playback; only the centre matters here.
   const middle = octave === -2 ? 60 : 62;
   const root = near(chord.root, middle);

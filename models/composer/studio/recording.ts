@@ -1,11 +1,11 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
-import { scores } from '../../../world/songs/scores';
+import { songScores } from '../../../world/songs/scores';
 import { renderScore } from './perform';
 import type { Stereo } from './sound/loudness';
 import { MUSIC_SAMPLE_RATE } from './sound/tone';
 
 /** Plays a piece of the sample world. Runs in a worker thread. */
-export const make = ({ name }: { name: string }) => encodeAudio(renderScore(scores[name]!));
+export const make = ({ name }: { name: string }) => encodeAudio(renderScore(songScores[name]!));
 
 /** Samples per encoder call: for a whole song, the encoder needs five times its memory. */
 const STEP = 10 * MUSIC_SAMPLE_RATE;

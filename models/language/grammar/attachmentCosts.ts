@@ -1,4 +1,4 @@
-import { memoized } from '../../../kit/memoized';
+import { createCachedFunction } from '../../../kit/cachedFunction';
 import { meaningsOf } from '../meanings';
 import { kindOfNounWord } from './nounKinds';
 import type { NounPhrase, VerbPhrase } from './tree';
@@ -13,7 +13,9 @@ import {
 import { verbUsageOf } from './verbObjectUsage';
 
 /** Whether the dictionary has this phrasal verb, such as "wind up". */
-export const isPhrasalVerb = memoized(10_000, (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb'));
+export const isPhrasalVerb = createCachedFunction(10_000, (words: string) =>
+  meaningsOf(words).some(({ kind }) => kind === 'verb'),
+);
 
 export function costOfObject(
   { verb, particle, form }: VerbPhrase,

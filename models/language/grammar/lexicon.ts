@@ -1,4 +1,4 @@
-import { memoized } from '../../../kit/memoized';
+import { createCachedFunction } from '../../../kit/cachedFunction';
 import { isFirstName } from '../firstNames';
 import { baseFormsOfIrregularVerbs as irregular, pastOf, pastParticipleOf } from '../inflect';
 import { meaningsOf } from '../meanings';
@@ -19,7 +19,7 @@ export const possibleWordClassesOf = (word: string, { isCapital, isFirst }: Stan
   (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, LONGEST));
 
 const sorted = (standing: Standing) =>
-  memoized(MAX_KNOWN, word => read(word, standing).sort((a, b) => a.cost - b.cost));
+  createCachedFunction(MAX_KNOWN, word => read(word, standing).sort((a, b) => a.cost - b.cost));
 const LONGEST = 40;
 const MAX_KNOWN = 10_000;
 const plain = sorted({ isCapital: false, isFirst: false });

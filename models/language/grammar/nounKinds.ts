@@ -1,4 +1,4 @@
-import { memoized } from '../../../kit/memoized';
+import { createCachedFunction } from '../../../kit/cachedFunction';
 import { hypernymsOfNoun } from '../hypernyms';
 import { meaningsOf, type SubjectCategory } from '../meanings';
 import { genderImpliedByWords } from '../pronouns';
@@ -9,7 +9,10 @@ const LONGEST = 40;
 const MAX_KNOWN = 10_000;
 
 /** The rough kind of a noun, from the dictionary and a list of exceptions. */
-export const kindOfNounWord = memoized(MAX_KNOWN, (noun: string): EntityKind => found(noun.slice(0, LONGEST)));
+export const kindOfNounWord = createCachedFunction(
+  MAX_KNOWN,
+  (noun: string): EntityKind => found(noun.slice(0, LONGEST)),
+);
 
 function found(noun: string): EntityKind {
   const own = OWN.get(noun);
@@ -145,7 +148,7 @@ const OWN = new Map<string, EntityKind>(
 export const isAlive = (kind: EntityKind) => kind === 'person' || kind === 'animal';
 
 /** Whether two nouns form one term, such as "gas station". */
-export const isCompound = memoized(MAX_KNOWN, (words: string) =>
+export const isCompound = createCachedFunction(MAX_KNOWN, (words: string) =>
   meaningsOf(words.slice(0, 2 * LONGEST)).some(({ kind }) => kind === 'noun'),
 );
 
@@ -160,7 +163,7 @@ export const isTimePhrase = ({ words, article, possessive, whose, and, leads, de
   article !== 'another';
 
 /** Nouns for things that move, which are usually a subject: "a spaceship lands". */
-export const isMovingThing = memoized(
+export const isMovingThing = createCachedFunction(
   MAX_KNOWN,
   (noun: string) =>
     isAlive(kindOfNounWord(noun)) ||
@@ -169,4 +172,4 @@ export const isMovingThing = memoized(
     hypernymsOfNoun(noun).some(one => /^(?:vehicle|craft|conveyance|transport)$/.test(one)),
 );
 
-export const isFood = memoized(MAX_KNOWN, (noun: string) => hypernymsOfNoun(noun, 3).includes('food'));
+export const isFood = createCachedFunction(MAX_KNOWN, (noun: string) => hypernymsOfNoun(noun, 3).includes('food'));

@@ -1,4 +1,4 @@
-import { memoized } from '../../../kit/memoized';
+import { createCachedFunction } from '../../../kit/cachedFunction';
 import { sentencePatternsOfVerb, verbCategoriesOf } from '../hypernyms';
 import { meaningsOf } from '../meanings';
 
@@ -18,7 +18,7 @@ interface Use {
   withTwo: number;
 }
 
-export const verbUsageOf = memoized(10_000, (verb: string): Use | undefined => {
+export const verbUsageOf = createCachedFunction(10_000, (verb: string): Use | undefined => {
   const frames = sentencePatternsOfVerb(verb);
   const counts = meaningsOf(verb)
     .filter(({ kind }) => kind === 'verb')

@@ -3,7 +3,7 @@ import type { Storyline } from '@/types/storyline';
 import { storylines } from '../../../server/seed/storylines';
 import { findSampleStory } from '../../../world/sampleStories';
 import type { Story } from '../../../world/story';
-import { functionNames } from '../../../world/tools';
+import { listEnabledFunctionNames } from '../../../world/tools';
 import { streamBuiltInReply } from '../builtInReply';
 import { applyCodexChanges, type CodexChanges } from '../codex';
 import { applyReplyEvent, type Turn } from '../turn';
@@ -26,7 +26,9 @@ export function playAnyStory(storyline: Storyline, change: Partial<Turn> = {}) {
   const add = (role: Message['role'], type: MessageType, choice: MessageChoice) =>
     messages.push({ _id: `message-${messages.length}`, role, type, choices: [choice] });
   add('assistant', 'normal', { _id: 'opening', content: opening.replaceAll('{{user}}', () => player.name) });
-  const functions = functionNames((storyline.toolSettings ?? []).filter(({ mode }) => mode !== 'default-off'));
+  const functions = listEnabledFunctionNames(
+    (storyline.toolSettings ?? []).filter(({ mode }) => mode !== 'default-off'),
+  );
   let { characterState } = change;
   const turn = (mode: MessageType = 'normal'): Turn => ({
     chatId: 'chat',

@@ -1,5 +1,5 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import type { Option } from '../../../world/story';
+import type { StoryOption } from '../../../world/story';
 import { splitSentencesKeepingMarkup } from '../../language/sentences';
 
 const letting = /^Let (.{1,40}?) (\p{Ll}+)(?: .*)?\.$/u;
@@ -8,7 +8,7 @@ const letting = /^Let (.{1,40}?) (\p{Ll}+)(?: .*)?\.$/u;
  * Returns the option that the player's advice means. "But you should go" lets a character go, "don’t go" lets them
  * stay.
  */
-export function findAdvisedOption(ways: readonly Option[], typed: string): Option | undefined {
+export function findAdvisedOption(ways: readonly StoryOption[], typed: string): StoryOption | undefined {
   const open = ways.flatMap(way => {
     const [, who = '', does = ''] = letting.exec(way.do) ?? [];
     return does ? { way, who, does } : [];

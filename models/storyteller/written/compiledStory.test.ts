@@ -1,6 +1,6 @@
 import type { Storyline } from '@/types/storyline';
 import { measureCpuMs } from '../../../scripts/cpuTime';
-import { functionNames } from '../../../world/tools';
+import { listEnabledFunctionNames } from '../../../world/tools';
 import { make } from '../desk';
 import { hasEnded, playAnyStory } from '../testing/playthrough';
 import { getCompiledStory } from '.';
@@ -105,7 +105,7 @@ In the end the smugglers come back and you have to decide whether to call the co
     },
   ],
 };
-const functions = functionNames(
+const functions = listEnabledFunctionNames(
   ['codex', 'stats-manager', 'story-ending'].map(toolId => ({ toolId, instruction: null })),
 );
 const calls = (reply: { toolCalls?: { name: string; result?: string }[] }, name: string) =>

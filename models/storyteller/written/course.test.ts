@@ -1,12 +1,12 @@
 import type { Storyline } from '@/types/storyline';
-import { functionNames } from '../../../world/tools';
+import { listEnabledFunctionNames } from '../../../world/tools';
 import { hasEnded, playAnyStory } from '../testing/playthrough';
 import { getCompiledStory } from '.';
 import { findAdvisedOption } from './advisedOption';
 import { isRollRequired, readDiceRules } from './diceRules';
 import { isMessageGoingToTime, splitTimeAndEvent } from './storyTimes';
 
-const functions = functionNames(
+const functions = listEnabledFunctionNames(
   ['codex', 'stats-manager', 'story-ending', 'dice-roll'].map(toolId => ({ toolId, instruction: null })),
 );
 const play = async (story: Storyline, ...moves: string[]) => {

@@ -1,4 +1,4 @@
-import type { Ending } from '../../../world/story';
+import type { SampleStoryEnding } from '../../../world/story';
 import type { Memory } from '../memory';
 import { findPhraseMeaning } from '../reading';
 import type { Deadline } from './listedEndings';
@@ -140,7 +140,7 @@ function repliesSince(memory: Memory, text: string): number {
 /** An ending and the condition for it. */
 export interface ConditionalEnding {
   state: string;
-  ending: Ending;
+  ending: SampleStoryEnding;
 }
 
 /** Words that occur in most conditions and don't distinguish them. */
@@ -187,7 +187,7 @@ export function findReachedEnding(
   lately: string,
   isLast: boolean,
   values: readonly EndingStat[],
-): Ending | undefined {
+): SampleStoryEnding | undefined {
   const words = findPhraseMeaning(lately).words;
   const said = findPhraseMeaning(typed).words;
   const [best] = outcomes

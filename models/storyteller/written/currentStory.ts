@@ -1,6 +1,6 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
-import type { Ending, Option, SampleCharacter, Scene, StoryContent } from '../../../world/story';
+import type { SampleCharacter, SampleStoryEnding, StoryContent, StoryOption, StoryScene } from '../../../world/story';
 import { splitSentencesKeepingMarkup } from '../../language/sentences';
 import type { Memory } from '../memory';
 import { baseFormOf, isVerb, meaningfulWordsOf } from '../reading';
@@ -123,7 +123,7 @@ const lookingRound =
 interface Pending {
   typed: string;
   isRepeated: boolean;
-  scenes: readonly Scene[];
+  scenes: readonly StoryScene[];
   people: readonly CompiledCharacter[];
   proofs: readonly string[];
   memory: Memory;
@@ -138,18 +138,21 @@ interface Pending {
  * Delays scenes that the player should ask for or discover, as long as the player is busy. Small actions of the
  * characters fill the time.
  */
-function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, memory, isHere, calm, hasEnd }: Pending) {
+function inTime(
+  acts: StoryScene[][],
+  { typed, isRepeated, scenes, people, proofs, memory, isHere, calm, hasEnd }: Pending,
+) {
   const quiet = memory.since(scenes.map(({ text }) => text));
   const said = [...meaningfulWordsOf(typed)];
-  const hits = ({ on = '' }: Scene) =>
+  const hits = ({ on = '' }: StoryScene) =>
     on.split('|').filter(topic => said.some(word => isSameOrRelatedWord(word, topic))).length;
-  const isCalled = (scene: Scene) => hits(scene) > 0;
-  const isTheirs = ({ text }: Scene) =>
+  const isCalled = (scene: StoryScene) => hits(scene) > 0;
+  const isTheirs = ({ text }: StoryScene) =>
     people.some(({ knowing, secrets }) =>
       [...knowing, ...secrets.map(({ told }) => told)].some(told => text.endsWith(told)),
     );
   /** A thing can't be "back on its hook" while the player is holding it. */
-  const isHandled = ({ text, on = '' }: Scene) =>
+  const isHandled = ({ text, on = '' }: StoryScene) =>
     on !== '' &&
     /\b(?:on|in|under|behind) (?:its|his|her|their) \p{L}+/u.test(text) &&
     new RegExp(
@@ -157,9 +160,9 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
       'i',
     ).test(`${memory.all.slice(-1200)} ${typed}`);
   /** Scenes without an event, which don't depend on the player's action. */
-  const isStill = ({ text, ask, roll }: Scene) =>
+  const isStill = ({ text, ask, roll }: StoryScene) =>
     !ask && !roll && (/^You come across\b/.test(text) || (!/[“\n]/.test(text) && isState(text)));
-  const isHeld = (scene: Scene) =>
+  const isHeld = (scene: StoryScene) =>
     !memory.told(scene.text) &&
     (isHandled(scene) ||
       // A thing in the player's hands can't be found by chance.
@@ -223,7 +226,7 @@ export function storyAtCurrentTurn(
   { tale, people, roles, strangers, proofs, stages, deadline, outcomes }: CompiledStory,
   turn: Turn,
   memory: Memory,
-): { tale: StoryContent; roles: SampleCharacter[]; concludes?: Ending; isOpen?: boolean } {
+): { tale: StoryContent; roles: SampleCharacter[]; concludes?: SampleStoryEnding; isOpen?: boolean } {
   const names = people.map(({ name }) => name);
   const ownQuiet = uneventfulReplyPhrases(turn.storyline.languageCode);
   const dealings = collectPlayerBehaviour(turn);
@@ -256,7 +259,7 @@ export function storyAtCurrentTurn(
   /** A character introduces a secret, and doesn't tell it twice. */
   const secrets = people.flatMap(person => person.secrets.map(secret => ({ ...secret, person })));
   /** An option becomes available when the secret about its subject has been told. */
-  const isRipe = ({ do: does }: Option) => {
+  const isRipe = ({ do: does }: StoryOption) => {
     const things = mainWordsOf(does.replace(/^\S+ /, ''), names);
     return (
       memory.count >= LONG_ENOUGH ||
@@ -276,7 +279,7 @@ export function storyAtCurrentTurn(
   const isSilent = (person: CompiledCharacter) => isRefusingAllSecrets(person, dealings);
   const isOut = (text: string) => isPartlyTold(text, memory);
   const acts = tale.acts.flatMap(act => {
-    const left = act.flatMap((scene): Scene[] => {
+    const left = act.flatMap((scene): StoryScene[] => {
       const secret = memory.told(scene.text) ? undefined : secrets.find(({ told }) => scene.text.endsWith(told));
       // A fact that has been told as an answer needs no scene.
       const line = scene.text.split('\n\n').at(-1)!;
@@ -354,7 +357,7 @@ export function storyAtCurrentTurn(
   /** At the last place all endings are available, even before the final question. */
   const atLast = course.isThere && stages.length > 0 && !isAtEnd ? (ending[0]!.ask ?? []) : [];
   const always = [...(tale.always ?? []), ...atLast.filter(way => !tale.always?.some(one => one.do === way.do))].map(
-    (way): Option => {
+    (way): StoryOption => {
       const doubt = `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`;
       // A repeated accusation counts.
       return isBelieved || !guessCulpritPattern.test(way.do) || memory.repeated(doubt)

@@ -1,4 +1,4 @@
-import type { SampleCharacter, Scene } from '../../../world/story';
+import type { SampleCharacter, StoryScene } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
 import { narrationNameOf } from '../names';
 import { isLivingBeing } from '../reading';
@@ -63,7 +63,7 @@ export function createScenesOfDialogue(
   people: readonly CompiledCharacter[],
   opening: string,
 ) {
-  const scenes: Scene[] = [];
+  const scenes: StoryScene[] = [];
   const ways: PlotOption[] = [];
   let finale = '';
   for (const [i, { by, said, to }] of speeches.entries()) {

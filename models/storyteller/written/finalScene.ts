@@ -1,5 +1,5 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import type { Ending, Option, Scene } from '../../../world/story';
+import type { SampleStoryEnding, StoryOption, StoryScene } from '../../../world/story';
 import { pastOf } from '../../language/inflect';
 import { upperFirst } from '../../language/pronouns';
 import { type CompiledCharacter, isDeadOrMissing } from './compiledCharacter';
@@ -168,10 +168,10 @@ const accusing = (verb: string, name: string) => [
 
 /** Creates the last scene with its options and endings. */
 export function createFinalScene({ finale, ways: all, goal, unaware, people, after, hidden }: End): {
-  scene: Scene;
-  endings: Ending[];
+  scene: StoryScene;
+  endings: SampleStoryEnding[];
   /** Options that can end the story before its last scene. */
-  always: Option[];
+  always: StoryOption[];
   outcomes: ConditionalEnding[];
 } {
   const [first] = people;
@@ -219,7 +219,7 @@ export function createFinalScene({ finale, ways: all, goal, unaware, people, aft
     : lead
       ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}`
       : waits;
-  const endings = open.map((way, i): Ending => {
+  const endings = open.map((way, i): SampleStoryEnding => {
     // Replaces the pronoun in "You accuse Odo: he drinks the poison himself."
     const [named, other] = people.filter(({ meant }) => meant.names.some(name => way.do.includes(name)));
     const outcome = way.outcome
@@ -251,10 +251,10 @@ export function createFinalScene({ finale, ways: all, goal, unaware, people, aft
           : outcome,
     };
   });
-  const options = open.flatMap((way, ending): Option[] => {
+  const options = open.flatMap((way, ending): StoryOption[] => {
     if (way.state) return [];
     const does = way.do || closed(titled(way.outcome[0]!));
-    const option: Option = {
+    const option: StoryOption = {
       do: does,
       on: [
         ...(way.on ? way.on.split('|') : []),
@@ -278,7 +278,7 @@ export function createFinalScene({ finale, ways: all, goal, unaware, people, aft
         so: `You ${verb.toLowerCase()} ${short}.`,
       }));
   });
-  const placeOf = ({ do: does }: Option) =>
+  const placeOf = ({ do: does }: StoryOption) =>
     people.findIndex(({ short }) => guessCulpritPattern.test(does) && does.includes(short));
   // The alphabetical order gives no hint.
   const inOrder = options.toSorted((a, b) => {
@@ -301,7 +301,7 @@ export function createFinalScene({ finale, ways: all, goal, unaware, people, aft
             }
           : [],
       ),
-      ...all.flatMap(({ isVain, do: does, outcome }): Option[] =>
+      ...all.flatMap(({ isVain, do: does, outcome }): StoryOption[] =>
         isVain ? [{ do: does, so: `You ${lowercaseFirstLetter(does)} ${outcome.join(' ')}`, isWhole: true }] : [],
       ),
     ],

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
-import type { SampleCharacter, Scene, StoryContent, StoryReactions } from '../../../world/story';
+import type { SampleCharacter, StoryContent, StoryReactions, StoryScene } from '../../../world/story';
 import { withArticle } from '../../language/pronouns';
 import { splitSentencesKeepingMarkup } from '../../language/sentences';
 import { applyCodexChanges } from '../codex';
@@ -55,7 +55,7 @@ const silence: SampleCharacter = {
 
 /** Adds a silent role to each scene, because every scene needs a character who reacts. */
 function aloneIn(tale: StoryContent, nobody = silence): StoryContent {
-  const withSilence = (scene: Scene) => ({ ...scene, others: [...(scene.others ?? []), nobody] });
+  const withSilence = (scene: StoryScene) => ({ ...scene, others: [...(scene.others ?? []), nobody] });
   return { ...tale, moments: {} as StoryReactions, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
 }
 
@@ -507,8 +507,8 @@ const OPEN = 3;
 /** Sentences that continue the previous scene. */
 const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|Then|This|That|But|And|So|Later|Finally|At last|Suddenly)\b/;
 
-function inReach(scenes: readonly Scene[]): Scene[][] {
-  const acts: Scene[][] = [];
+function inReach(scenes: readonly StoryScene[]): StoryScene[][] {
+  const acts: StoryScene[][] = [];
   for (const [i, scene] of scenes.entries()) {
     const act = acts.at(-1);
     const isNext = !scene.on || goesOn.test(scene.text) || scenes[i - 1]?.ask || scene.ask;

@@ -1,5 +1,5 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import type { Bystander, Scene } from '../../../world/story';
+import type { StoryBystander, StoryScene } from '../../../world/story';
 import { isVerb } from '../reading';
 import { baseFormOfPresentVerb } from './grammaticalPerson';
 
@@ -67,7 +67,7 @@ const notNames =
 export const findActingMinorCharacters = (
   texts: readonly string[],
   strangers: readonly MinorCharacter[],
-): Bystander[] =>
+): StoryBystander[] =>
   strangers.flatMap(({ name, kin: called }) =>
     texts.some(text => isActing(name, text.replace(/“[^“”]*”/g, ''))) ? { name, alias: called, isAside: true } : [],
   );
@@ -77,8 +77,8 @@ const isActing = (name: string, seen: string) =>
   new RegExp(`, ${escapeRegExp(name)}[,.]`).test(seen);
 
 /** Adds people from the plot to the scenes, from their first appearance on. */
-export function addMinorCharacters(scenes: readonly Scene[], strangers: readonly MinorCharacter[]) {
-  const here: Bystander[] = [];
+export function addMinorCharacters(scenes: readonly StoryScene[], strangers: readonly MinorCharacter[]) {
+  const here: StoryBystander[] = [];
   for (const scene of scenes) {
     // People who are only mentioned in dialogue aren't present.
     const seen = scene.text.replace(/“[^“”]*”/g, '');

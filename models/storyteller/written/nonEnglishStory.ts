@@ -1,6 +1,6 @@
 import type { StorylineSnapshot } from '@/types/storyline';
 import { table } from '../../../kit/table';
-import type { Ending, Option, SampleCharacter, Scene, StoryContent } from '../../../world/story';
+import type { SampleCharacter, SampleStoryEnding, StoryContent, StoryOption, StoryScene } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
 import { narrationNameOf } from '../names';
 import { splitAuthorText } from './statements';
@@ -120,7 +120,7 @@ export function compileNonEnglishStory(storyline: StorylineSnapshot): {
   const shown = [plotSummary, plot, opening].join('\n');
   const isHidden = (text: string) => secretMode === true && !shown.includes(text);
   const names = new Set(roles.flatMap(({ name }) => wordsIn(name)));
-  const scenes: Scene[] = [];
+  const scenes: StoryScene[] = [];
   const rest = happens.slice(1);
   while (rest.length) {
     const isKept = isHidden(rest[0]!);
@@ -131,16 +131,16 @@ export function compileNonEnglishStory(storyline: StorylineSnapshot): {
   }
   const open = ways.length ? ways : say.stay;
   const endings = open.map(
-    (way, i): Ending => ({
+    (way, i): SampleStoryEnding => ({
       type: 'neutral',
       title: bare(way),
       text: fill(i || !roles.length ? say.left : say.took),
       epilogue: way,
     }),
   );
-  const end: Scene = {
+  const end: StoryScene = {
     text: roles.length ? fill(say.waits) : '…',
-    ask: open.map((way, ending): Option => ({ do: way, on: wordsIn(way).join('|'), so: way, ending })),
+    ask: open.map((way, ending): StoryOption => ({ do: way, on: wordsIn(way).join('|'), so: way, ending })),
   };
   return {
     roles,

@@ -1,4 +1,4 @@
-import type { Option } from '../../../world/story';
+import type { StoryOption } from '../../../world/story';
 import { isCountry } from '../../language/countries';
 import type { ChosenOption, InterpretedPart } from '../chosenOption';
 import { baseFormOf, findPhraseMeaning, isLivingBeing, isNoun } from '../reading';
@@ -101,7 +101,7 @@ const CLEARLY = 0.15;
 
 /** Returns the ending option that the player has taken in their own words: "I let Mum take him." */
 export function findEndingOptionTaken(
-  ways: readonly Option[],
+  ways: readonly StoryOption[],
   heard: readonly InterpretedPart[],
 ): ChosenOption | undefined {
   const by = heard.filter(({ part }) => !part.isQuestion && !part.isRefused && !part.isSupposed);
@@ -145,7 +145,7 @@ const isElse = /\b(?:something|somebody|someone|somewhere) else\b/;
 
 /** Returns the option for "something else": "I give him the eel pie", if the other option is the onion pie. */
 export function findSomethingElseOption(
-  ways: readonly Option[],
+  ways: readonly StoryOption[],
   heard: readonly InterpretedPart[],
 ): ChosenOption | undefined {
   const way = ways.find(one => isElse.test(one.do));

@@ -1,8 +1,8 @@
 import type { Storyline } from '@/types/storyline';
-import { functionNames } from '../../../world/tools';
+import { listEnabledFunctionNames } from '../../../world/tools';
 import { hasEnded, playAnyStory } from '../testing/playthrough';
 
-const functions = functionNames(
+const functions = listEnabledFunctionNames(
   ['codex', 'stats-manager', 'story-ending'].map(toolId => ({ toolId, instruction: null })),
 );
 const steps = ['A crate of eels arrives.', 'The oven goes out.', 'Three men sit down to dine.'];

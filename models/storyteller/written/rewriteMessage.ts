@@ -1,6 +1,6 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
-import type { Ending, Option } from '../../../world/story';
+import type { SampleStoryEnding, StoryOption } from '../../../world/story';
 import { parseMessage } from '../reading';
 import { findAdvisedOption } from './advisedOption';
 import type { CompiledCharacter } from './compiledCharacter';
@@ -86,7 +86,7 @@ const choosing =
   /\b(?:i'll|i will|i'd|i would|we'll|we will|let's|let us|i (?:choose|decide|pick|think)|tell|say|call|ok|okay|yes|then|rather|better|should)\b/;
 
 /** In the final choice, a word that belongs to only one option selects it: "I'll tell them it was his heart." */
-function chosen(ways: readonly Option[], typed: string): Option | undefined {
+function chosen(ways: readonly StoryOption[], typed: string): StoryOption | undefined {
   const open = ways.filter(way => !guessCulpritPattern.test(way.do));
   const told = sentencesIn(plainly(typed)).filter(
     text =>
@@ -118,7 +118,11 @@ function chosen(ways: readonly Option[], typed: string): Option | undefined {
 
 const MOSTLY = 0.7;
 /** Recognizes an option by its outcome: "I carry the pot down the stairs" after letting her go. */
-function comingTo(ways: readonly Option[], endings: readonly Ending[], typed: string): Option | undefined {
+function comingTo(
+  ways: readonly StoryOption[],
+  endings: readonly SampleStoryEnding[],
+  typed: string,
+): StoryOption | undefined {
   if (/\?/.test(typed)) return undefined;
   const said = mainWordsOf(typed);
   const found = ways.filter(({ ending }) => {

@@ -1,6 +1,6 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
-import type { Bystander, Scene } from '../../../world/story';
+import type { StoryBystander, StoryScene } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
 import { baseFormOf, isRelatedWord, isVerb } from '../reading';
 import { type CompiledCharacter, isDeadOrMissing } from './compiledCharacter';
@@ -209,8 +209,8 @@ function refuses(text: string, people: readonly CompiledCharacter[]) {
 }
 
 /** Adds minor characters who are mentioned in the scene, with facts from their codex entries. */
-function peopled(text: string, { codex = [] }: StorylineSnapshot): Pick<Scene, 'others'> {
-  const others = (codex ?? []).flatMap(({ title, category }): Bystander[] => {
+function peopled(text: string, { codex = [] }: StorylineSnapshot): Pick<StoryScene, 'others'> {
+  const others = (codex ?? []).flatMap(({ title, category }): StoryBystander[] => {
     if (!/^(?:character|creature)$/.test(category ?? '') || !/^\p{Lu}/u.test(title) || !text.includes(title)) return [];
     const alias = new RegExp(`\\bthe (\\p{Ll}+) ${escapeRegExp(title)}\\b`, 'iu').exec(text)?.[1];
     return [{ name: title, alias, does: [], knows: {} }];
@@ -233,7 +233,7 @@ const riddles = [
 ];
 
 /** Adds a riddle if the plot mentions one without its text. */
-function riddled(text: string): Partial<Scene> {
+function riddled(text: string): Partial<StoryScene> {
   if (!/\briddles?\b/i.test(text) || text.includes('“')) return {};
   const { text: riddle, answer, keys } = riddles[text.length % riddles.length]!;
   return {
@@ -257,7 +257,7 @@ const danger =
 const disaster = /\b(?:attacks?|explod\p{L}+|ambush\p{L}*|storm|shoots?|flood\p{L}*|avalanche|burns? down)\b/iu;
 
 /** Adds a dice roll to dangerous scenes, if the story uses dice. */
-function dared(text: string, { toolSettings, statSchema }: StorylineSnapshot): Pick<Scene, 'roll'> {
+function dared(text: string, { toolSettings, statSchema }: StorylineSnapshot): Pick<StoryScene, 'roll'> {
   // Events that don't affect the player need no roll.
   if (!/\byou\b/i.test(text) && !disaster.test(text)) return {};
   const hasDice = toolSettings?.some(({ toolId, mode }) => toolId === 'dice-roll' && mode !== 'default-off');
@@ -281,15 +281,15 @@ function dared(text: string, { toolSettings, statSchema }: StorylineSnapshot): P
 }
 
 interface Staged {
-  scenes: Scene[];
+  scenes: StoryScene[];
   /** Scenes that reveal the background. */
-  truths: Scene[];
+  truths: StoryScene[];
   /** Scenes in which characters tell their secrets. */
-  confessions: Scene[];
+  confessions: StoryScene[];
   /** Facts that no character tells, but that can be found earlier. */
   found: string[];
   /** Clues, in any order. */
-  clues: Scene[];
+  clues: StoryScene[];
   /** The explanation told after the ending. */
   account: string[];
 }
@@ -360,11 +360,11 @@ const MAX_THINGS = 4;
 /**
  * Creates scenes from codex entries about several things with a history: "The sugar bowl broke while he was dancing".
  */
-function keepsakes({ codex }: StorylineSnapshot): Scene[] {
+function keepsakes({ codex }: StorylineSnapshot): StoryScene[] {
   for (const { assets, hidden, unlockable, spoiler } of codex ?? []) {
     if (hidden || unlockable || spoiler) continue;
     const content = (assets ?? []).flatMap(asset => (asset.type === 'text' ? asset.content : [])).join('\n');
-    const found = splitAuthorText(content, false).flatMap(({ text }): Scene[] => {
+    const found = splitAuthorText(content, false).flatMap(({ text }): StoryScene[] => {
       const [article = '', ...words] = text.split(' ');
       const at = words.findIndex((word, i) => i > 0 && i < 4 && (/^(?:was|were)$/.test(word) || isPast(word)));
       if (!/^(?:The|His|Her)$/.test(article) || at < 1 || !words.slice(0, at).every(word => /^\p{Ll}+$/u.test(word)))
@@ -388,15 +388,15 @@ const isPast = (word: string) => baseFormOf(word) !== word && isVerb(baseFormOf(
 
 /** Fills a short plot with scenes in which the characters introduce themselves. */
 function filled(
-  scenes: Scene[],
+  scenes: StoryScene[],
   people: readonly CompiledCharacter[],
   toCome: number,
-  things: readonly Scene[],
-): Scene[] {
+  things: readonly StoryScene[],
+): StoryScene[] {
   const present = people.filter(person => !isDeadOrMissing(person));
   const [first] = present;
   if (!first) return scenes;
-  const spare = (text: string): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) });
+  const spare = (text: string): StoryScene => ({ text: text.replace(/\{a\}/gi, () => first.short) });
   // Knowledge that the author has given to characters is always told, however long the story is.
   const known = present.flatMap(({ knowing }) => knowing);
   const gaps = unasked(present)
@@ -410,8 +410,12 @@ function filled(
 }
 
 /** Events with a condition are offered as options. If the player ignores them, they happen later. */
-function withWays(all: readonly Told[], sceneOf: (told: Told) => Scene, keysOf: (text: string) => string): Scene[] {
-  const scenes: Scene[] = [];
+function withWays(
+  all: readonly Told[],
+  sceneOf: (told: Told) => StoryScene,
+  keysOf: (text: string) => string,
+): StoryScene[] {
+  const scenes: StoryScene[] = [];
   for (const one of all) {
     const scene = sceneOf(one);
     const when = one.beats[0]!.when;
@@ -448,9 +452,9 @@ export function createScenesOfPlot(
 ): Staged {
   const names = people.map(({ name }) => name);
   const keysOf = (text: string) => mainWordsOf(text, [...names, 'you']).join('|');
-  const sceneOf = ({ text, by, beats }: Told): Scene => {
+  const sceneOf = ({ text, by, beats }: Told): StoryScene => {
     const recap = beats.map(beat => beat.text).join(' ');
-    const scene: Scene = {
+    const scene: StoryScene = {
       text: by
         ? addSpeaker(text, by.short)
         : upperFirst(
@@ -512,7 +516,7 @@ export function createScenesOfPlot(
   // Secrets that occur only in descriptions are revealed too, unless the plot already tells them.
   const own = people.flatMap(person => (isDeadOrMissing(person) ? [] : person.secrets.slice(0, TOGETHER)));
   const untold = truths.filter(({ by }) => !by);
-  const plain = truths.map((one): Scene => {
+  const plain = truths.map((one): StoryScene => {
     const { roll: _, ...scene } = sceneOf(one);
     const lead = people.length > 2 ? pieced[untold.indexOf(one)] : undefined;
     return { ...scene, isKept: true, ...(lead && { text: `${lead}\n\n${scene.text}` }) };
@@ -522,11 +526,11 @@ export function createScenesOfPlot(
       ({ about, told }) =>
         isGuessed || !plain.some(({ text, recap = '' }) => text === told || shareContainedIn(about, recap) >= 0.5),
     )
-    .map(({ about, told }): Scene => ({ text: told, recap: about }));
-  const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];
+    .map(({ about, told }): StoryScene => ({ text: told, recap: about }));
+  const light = [...of('brings').map(({ text }): StoryScene => ({ text, recap: text, on: keysOf(text) })), ...plain];
   const toCome = ahead + clues.length + (isGuessed ? 0 : light.length + rest.length);
   const come = new Set(present);
-  const comes = (scene: Scene): Scene => {
+  const comes = (scene: StoryScene): StoryScene => {
     const by = people.find(
       ({ short }) => scene.text.includes(`” says ${short}`) || scene.text.includes(`It takes ${short} a while`),
     );

@@ -2,7 +2,7 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StatDefinition, StatSchema } from '@/types/functions';
 import type { ToolCall } from '@/types/message';
 import type { CharacterStates } from '../../../src/types/snapshots';
-import type { Ending } from '../../../world/story';
+import type { SampleStoryEnding } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
 import { isRelatedWord, meaningfulWordsOf, parseMessage } from '../reading';
 import type { ReplyStep } from '../replyInProgress';
@@ -198,7 +198,7 @@ function movedBy(
 export function findStatLimitEndings(
   directions: readonly string[],
   schema: StatSchema,
-): { stat: string; at: number; ending: Ending }[] {
+): { stat: string; at: number; ending: SampleStoryEnding }[] {
   return schema.flatMap(stat => {
     const { name, type } = stat;
     if (type !== 'number') return [];
@@ -209,7 +209,7 @@ export function findStatLimitEndings(
     const [, at = String(end?.at ?? 0), follows = end?.told ?? ''] = (found && limit.exec(found)) || [];
     if (!follows) return [];
     const told = upperFirst(follows.replace(/^[, ]*(?:then )?/, ''));
-    const ending: Ending = {
+    const ending: SampleStoryEnding = {
       type: 'tragic',
       title: `The End of ${name}`,
       text: Number(at) > 0 ? told : `There is no ${name.toLowerCase()} left. ${told}`,

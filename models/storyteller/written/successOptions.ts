@@ -1,4 +1,4 @@
-import type { Option } from '../../../world/story';
+import type { StoryOption } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
 import { baseFormOf, isVerb, thirdPersonSingularOf } from '../reading';
 import { splitCondition } from './plotOptions';
@@ -54,8 +54,8 @@ function resultIn({ text, about = 'it' }: Written): [string, string] | undefined
 }
 
 /** Creates options for actions that the author describes as successful. */
-export const createSuccessOptions = (all: readonly Written[]): Option[] =>
-  all.flatMap((one): Option[] => {
+export const createSuccessOptions = (all: readonly Written[]): StoryOption[] =>
+  all.flatMap((one): StoryOption[] => {
     const [deed, result] = resultIn(one) ?? [];
     return deed && result
       ? [{ do: `${upperFirst(deed)}.`, so: `You ${lowercaseFirstLetter(deed)}. ${result}`, isWhole: true }]

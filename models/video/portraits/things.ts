@@ -1,14 +1,14 @@
 import type { ThingName } from '../../../art/things/drawings';
 import type { Thing } from '../../../art/things/drawThing';
 import { thingHeight } from '../../../art/things/thingProperties';
-import { memoized } from '../../../kit/memoized';
+import { createCachedFunction } from '../../../kit/cachedFunction';
 import { read } from '../../artist/reading';
 
 /** Animals that enter a picture are drawn from the side. */
 const FROM_THE_SIDE: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 
 /** The drawing for a thing or an animal, with its height relative to an adult. */
-export const thingFor = memoized(500, (told: string): { thing: Thing; high: number } | undefined => {
+export const thingFor = createCachedFunction(500, (told: string): { thing: Thing; high: number } | undefined => {
   const [thing] = read(told).things;
   return (
     thing && {

@@ -1,6 +1,6 @@
-import type { AudioGenerationControl } from '@/helpers/media/audioGenerationRules';
+import type { VoiceControlName } from '@/helpers/media/audioGenerationRules';
 import type { TtsVoice } from '@/types/voice';
-import type { Speaker } from '../../../world/voices';
+import type { SpeechEngineVoice } from '../../../world/voices';
 import { findVoiceForDescription } from '../described';
 import { voiceSettingsOf } from '../speakers';
 import { computeSamplesInSteps, type Speech, silence } from '../speech';
@@ -12,7 +12,7 @@ import { combineSpeakingStyles, parseStageDirection, type SpeakingStyle } from '
 const [PAUSE, PART, TURN, BREATH] = [0.9, 0.5, 0.28, 0.14];
 
 interface Part {
-  speaker: Speaker;
+  speaker: SpeechEngineVoice;
   /** How this script describes the speaker, in addition to their own voice. */
   manner: string;
 }
@@ -55,7 +55,7 @@ const ofVoices = (told: string) =>
     .filter(sentence => /\b(?:voices?|spoken|speaks?|tone|mood|style)\b/i.test(sentence))
     .join(' ');
 
-export type AudioControlValues = Partial<Record<AudioGenerationControl, number>>;
+export type AudioControlValues = Partial<Record<VoiceControlName, number>>;
 
 /** Converts the sliders of the form: speed and volume in percent, pitch in semitones. */
 const turnedBy = ({ speechRate = 0, loudnessRate = 0, pitchRate = 0 }: AudioControlValues): Partial<SpeakingStyle> => ({

@@ -11,15 +11,15 @@ import {
 } from '../../../src/components/dice/three/dieFaceNumberings';
 import { computeFaceFrames, findRotationShowingValue } from '../../../src/components/dice/three/dieFaceOrientation';
 import { splitGlb } from '../../../src/components/dice/three/glb';
-import { numeral } from './dieTextures';
-import { PRESET_FILES } from './files';
+import { drawNumeral } from './dieTextures';
+import { DIE_PRESET_FILE_NAMES } from './files';
 import {
-  boundingBoxOf,
   type EngravingPixels,
   findConnectedAreas,
+  getBoundingBoxOfPixels,
+  measureShapeSimilarity,
   renderEngraving,
   scaleShapeToCells,
-  shapeSimilarity,
 } from './renderedNumbers';
 
 const folder = join(__dirname, '..', '..', '..', 'assets', 'glb');
@@ -51,7 +51,7 @@ async function load(file: string, picture?: string) {
 async function shapesUpTo(faces: number) {
   const shapes: { value: number; turn: number; shape: number[] }[] = [];
   for (let value = 1; value <= faces; value++) {
-    const { drawing, width } = numeral(value, faces, '#fff');
+    const { drawing, width } = drawNumeral(value, faces, '#fff');
     const drawn = wrapInSvg(width + 20, 66, `<g transform="translate(10 10)">${drawing}</g>`);
     const { data, info } = await (await render(drawn, Math.round((width + 20) * 2)))
       .raw()
@@ -78,12 +78,12 @@ type Shapes = Awaited<ReturnType<typeof shapesUpTo>>;
 function read(sight: EngravingPixels, shapes: Shapes, isAtTop: boolean) {
   // Ignores the thin line around a side.
   const figures = findConnectedAreas(sight).filter(piece => {
-    const { width, height } = boundingBoxOf(piece);
+    const { width, height } = getBoundingBoxOfPixels(piece);
     const length = Math.hypot(width, height);
     return length < sight.length * 0.5 && piece.length > 2.4 * length;
   });
   const middle = (piece: [number, number][]) => {
-    const { left, top, width, height } = boundingBoxOf(piece);
+    const { left, top, width, height } = getBoundingBoxOfPixels(piece);
     return { x: left + width / 2, y: top + height / 2 };
   };
   const distance = (piece: [number, number][], { x, y }: { x: number; y: number }) =>
@@ -91,10 +91,12 @@ function read(sight: EngravingPixels, shapes: Shapes, isAtTop: boolean) {
   const wanted = { x: sight.length / 2, y: isAtTop ? 0 : sight.length / 2 };
   const first = figures.reduce((best, piece) => (distance(piece, wanted) < distance(best, wanted) ? piece : best));
   // Includes the second digit and the line below a six.
-  const reach = isAtTop ? 1 : boundingBoxOf(first).height * 0.85;
+  const reach = isAtTop ? 1 : getBoundingBoxOfPixels(first).height * 0.85;
   const chosen = figures.filter(piece => distance(piece, middle(first)) < reach);
   const shape = scaleShapeToCells(chosen.flat());
-  return [...shapes].sort((a, b) => shapeSimilarity(shape, b.shape) - shapeSimilarity(shape, a.shape))[0]!;
+  return [...shapes].sort(
+    (a, b) => measureShapeSimilarity(shape, b.shape) - measureShapeSimilarity(shape, a.shape),
+  )[0]!;
 }
 
 const facing = (direction: Vector3) =>
@@ -105,7 +107,7 @@ const SYMMETRIC = [8, 1, 11];
 
 test.each(PRESET_DIE_TYPES)('%s shows the number that was thrown, upright', async name => {
   const faces = Number(name.slice(1));
-  const { mesh, texture } = await load(`dice-test/${PRESET_FILES[name as PresetDieType]}.glb`);
+  const { mesh, texture } = await load(`dice-test/${DIE_PRESET_FILE_NAMES[name as PresetDieType]}.glb`);
   const shapes = await shapesUpTo(faces);
   const frames = computeFaceFrames(mesh, faces);
   const camera = new Vector3(0, 0.6, 7.4);

@@ -2,15 +2,15 @@ import { DIE_FACE_NUMBERINGS, type PresetDieType } from '../../../src/components
 import {
   addVectors,
   type ConvexSolid,
-  centreOfPoints,
   createSolidFromPlanes,
   crossProduct,
   dotProduct,
-  largestCircleInPolygon,
+  findLargestCircleInPolygon,
+  getCentreOfPoints,
   scale,
   subtractVectors,
   unit,
-  type Vector,
+  type Vector3D,
 } from './solid';
 
 export type DieName = PresetDieType | 'd20';
@@ -18,52 +18,54 @@ export type DieName = PresetDieType | 'd20';
 /** A number to engrave: its centre, upward direction and size. */
 export interface EngravedNumber {
   value: number;
-  place: Vector;
-  up: Vector;
+  place: Vector3D;
+  up: Vector3D;
   size: number;
 }
 
-export interface Side {
-  normal: Vector;
+export interface DieSide {
+  normal: Vector3D;
   /** The result when this side is up; for the four-sided die, when it is at the bottom. */
   value: number;
   /** Upward direction of the number, or of the whole side if it has several. */
-  up: Vector;
+  up: Vector3D;
   marks: readonly EngravedNumber[];
-  centre: Vector;
+  centre: Vector3D;
   /** 0 is the largest side. Sides differ slightly in size so that applications can identify them. */
   rank: number;
   /** Upward direction of the side's texture. */
-  pictureUp: Vector;
+  pictureUp: Vector3D;
 }
 
 export interface Die {
   name: DieName;
   solid: ConvexSolid;
-  sides: readonly Side[];
+  sides: readonly DieSide[];
 }
 
 const signs = [1, -1];
-const corners = signs.flatMap(x => signs.flatMap(y => signs.map((z): Vector => [x, y, z])));
+const corners = signs.flatMap(x => signs.flatMap(y => signs.map((z): Vector3D => [x, y, z])));
 /** Both signs of two lengths, on each pair of axes. */
 const cyclic = (a: number, b: number) =>
   signs.flatMap(s =>
-    signs.flatMap((t): Vector[] => [
+    signs.flatMap((t): Vector3D[] => [
       [0, s * a, t * b],
       [s * a, t * b, 0],
       [t * b, 0, s * a],
     ]),
   );
-const onRing = (degrees: number, y: number): Vector => {
+const onRing = (degrees: number, y: number): Vector3D => {
   const angle = (degrees * Math.PI) / 180;
   return [Math.cos(angle), y, Math.sin(angle)];
 };
 const golden = (1 + Math.sqrt(5)) / 2;
 
-const NORMALS: Record<DieName, Vector[]> = {
+const NORMALS: Record<DieName, Vector3D[]> = {
   // Stands on one side, so that its longest edge determines its size.
-  d4: [[0, -1, 0], ...[90, 210, 330].map((angle): Vector => onRing(angle, Math.SQRT1_2 / 2))] as Vector[],
-  d6: [0, 1, 2].flatMap(axis => signs.map(sign => [0, 1, 2].map(at => (at === axis ? sign : 0)) as unknown as Vector)),
+  d4: [[0, -1, 0], ...[90, 210, 330].map((angle): Vector3D => onRing(angle, Math.SQRT1_2 / 2))] as Vector3D[],
+  d6: [0, 1, 2].flatMap(axis =>
+    signs.map(sign => [0, 1, 2].map(at => (at === axis ? sign : 0)) as unknown as Vector3D),
+  ),
   d8: corners,
   d10: Array.from({ length: 10 }, (_, i) => onRing(i * 36, i % 2 ? -0.86 : 0.86)),
   d12: cyclic(1, golden),
@@ -71,14 +73,14 @@ const NORMALS: Record<DieName, Vector[]> = {
 };
 
 /** A die whose sides are at distance 1 from its centre, with its numbers. */
-export function makeDie(name: DieName): Die {
+export function createDie(name: DieName): Die {
   const solid = createSolidFromPlanes(NORMALS[name]);
   const values = spread(solid.normals);
   const table = name === 'd20' ? null : DIE_FACE_NUMBERINGS[name];
-  const sides = solid.normals.map((normal, i): Side => {
+  const sides = solid.normals.map((normal, i): DieSide => {
     const value = values[i]!;
     const polygon = solid.sides[i]!.map(at => solid.corners[at]!);
-    const { centre, radius } = largestCircleInPolygon(polygon, normal);
+    const { centre, radius } = findLargestCircleInPolygon(polygon, normal);
     const rank = table ? table.numbers.indexOf(value) : 0;
     const up = name === 'd4' ? turn(heading(polygon, centre), normal, D4_TURN) : headOf(name, polygon, centre);
     const marks =
@@ -106,7 +108,7 @@ const SIZES: Record<DieName, number> = { d4: 0, d6: 1.05, d8: 0.92, d10: 0.8, d1
 /** Rotation in degrees, so that more than one side of a four-sided die is visible. */
 const D4_TURN = 22;
 
-const heading = (polygon: readonly Vector[], centre: Vector) => {
+const heading = (polygon: readonly Vector3D[], centre: Vector3D) => {
   const far = polygon.map(corner => Math.hypot(...subtractVectors(corner, centre)));
   const reach = Math.max(...far) - 1e-6;
   const tips = polygon.filter((_, i) => far[i]! > reach);
@@ -118,11 +120,11 @@ const heading = (polygon: readonly Vector[], centre: Vector) => {
   );
 };
 
-const headOf = (name: DieName, polygon: readonly Vector[], centre: Vector) =>
-  name === 'd6' ? unit(subtractVectors(centreOfPoints(polygon.slice(0, 2)), centre)) : heading(polygon, centre);
+const headOf = (name: DieName, polygon: readonly Vector3D[], centre: Vector3D) =>
+  name === 'd6' ? unit(subtractVectors(getCentreOfPoints(polygon.slice(0, 2)), centre)) : heading(polygon, centre);
 
 /** Rotates around an axis, counter-clockwise as seen from its tip. */
-function turn(direction: Vector, axis: Vector, degrees: number): Vector {
+function turn(direction: Vector3D, axis: Vector3D, degrees: number): Vector3D {
   const angle = (degrees * Math.PI) / 180;
   return addVectors(scale(direction, Math.cos(angle)), scale(crossProduct(axis, direction), Math.sin(angle)));
 }
@@ -130,7 +132,7 @@ function turn(direction: Vector, axis: Vector, degrees: number): Vector {
 /**
  * Distributes the numbers: opposite sides add up to the number of sides plus one, and high values are next to low ones.
  */
-function spread(normals: readonly Vector[]): number[] {
+function spread(normals: readonly Vector3D[]): number[] {
   const values: number[] = [];
   const half = Math.ceil(normals.length / 2);
   let pair = 0;

@@ -3,9 +3,9 @@ import { brandColours, mix, shade, tintColour } from '../../../art/lib/colour';
 import { drawLettering } from '../../../art/lib/letters';
 import { render } from '../../../art/lib/render';
 import { group, path, radialGradientFill, wrapInSvg } from '../../../art/lib/svg';
-import type { Die, EngravedNumber, Side } from './die';
-import { flatPartOfSide, textureGridSize, texturePositionOf } from './mesh';
-import { addVectors, interpolateVectors as blend, scale, type Vector } from './solid';
+import type { Die, DieSide, EngravedNumber } from './die';
+import { getFlatPartOfSide, getTextureGridSize, getTexturePosition } from './mesh';
+import { addVectors, interpolateVectors as blend, scale, type Vector3D } from './solid';
 
 /** Side length of one texture cell in the drawing. */
 const CELL = 200;
@@ -47,7 +47,7 @@ export async function drawDieTextures(die: Die, width: number): Promise<DieTextu
     normal: pixels(3, at => {
       const x = at % width;
       const slope = (from: number, to: number) => ((depth[from] ?? 0) - (depth[to] ?? 0)) * steep;
-      const lean: Vector = [x && x < width - 1 ? -slope(at - 1, at + 1) : 0, slope(at - width, at + width), 1];
+      const lean: Vector3D = [x && x < width - 1 ? -slope(at - 1, at + 1) : 0, slope(at - width, at + width), 1];
       const length = Math.hypot(...lean);
       return lean.map(value => Math.round(127.5 + (127.5 * value) / length));
     }),
@@ -61,16 +61,16 @@ const grey = async (drawing: string, width: number) =>
   (await render(drawing, width)).flatten({ background: '#000' }).toColourspace('b-w').raw().toBuffer();
 
 const sheet = (die: Die, ...drawing: string[]) => {
-  const width = textureGridSize(die) * CELL;
+  const width = getTextureGridSize(die) * CELL;
   return wrapInSvg(width, width, path(`M0 0H${width}V${width}H0Z`, { fill: '#000' }), ...drawing);
 };
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
 /** Outline of the flat part of a side, reduced by a share of its size. */
-function outline(die: Die, side: Side, drawnIn = 0) {
-  const points = flatPartOfSide(die, die.sides.indexOf(side)).map(corner => {
-    const [x, y] = texturePositionOf(die, side, blend(corner, side.centre, drawnIn));
+function outline(die: Die, side: DieSide, drawnIn = 0) {
+  const points = getFlatPartOfSide(die, die.sides.indexOf(side)).map(corner => {
+    const [x, y] = getTexturePosition(die, side, blend(corner, side.centre, drawnIn));
     return `${round(x * CELL)} ${round(y * CELL)}`;
   });
   return `M${points.join('L')}Z`;
@@ -104,7 +104,7 @@ function colours(die: Die) {
     die,
     path('M0 0H9999V9999H0Z', { fill: tintColour(brandColours.iris, 0.1) }),
     ...die.sides.flatMap(side => {
-      const [x, y] = texturePositionOf(die, side, side.centre).map(value => value * CELL) as [number, number];
+      const [x, y] = getTexturePosition(die, side, side.centre).map(value => value * CELL) as [number, number];
       return [
         path(outline(die, side), { fill: radialGradientFill(body, x, y - CELL * 0.06, CELL * 0.46) }),
         path(outline(die, side, 0.11), { fill: 'none', stroke: mix(GOLD, brandColours.rose, 0.4), strokeWidth: 2 }),
@@ -114,10 +114,10 @@ function colours(die: Die) {
   );
 }
 
-function figure(die: Die, side: Side, { value, place, up, size }: EngravedNumber, paint: string) {
-  const { drawing, width, height } = numeral(value, die.sides.length, paint);
-  const [x, y] = texturePositionOf(die, side, place);
-  const [headX, headY] = texturePositionOf(die, side, addVectors(place, scale(up, size)));
+function figure(die: Die, side: DieSide, { value, place, up, size }: EngravedNumber, paint: string) {
+  const { drawing, width, height } = drawNumeral(value, die.sides.length, paint);
+  const [x, y] = getTexturePosition(die, side, place);
+  const [headX, headY] = getTexturePosition(die, side, addVectors(place, scale(up, size)));
   const angle = (Math.atan2(headX - x, y - headY) * 180) / Math.PI;
   const zoom = (Math.hypot(headX - x, headY - y) * CELL) / (17 + height / 2);
   const transform = [
@@ -129,7 +129,7 @@ function figure(die: Die, side: Side, { value, place, up, size }: EngravedNumber
 }
 
 /** A number in the application's font, with a line below it if 6 and 9 could be confused. */
-export function numeral(value: number, sides: number, paint: string) {
+export function drawNumeral(value: number, sides: number, paint: string) {
   const { drawing, width } = drawLettering(String(value), paint, { weight: 6, gap: 8.5 });
   if (sides < 9 || ![6, 9].includes(value)) return { drawing, width, height: 34 };
   const foot = path(`M1 43H${width - 1}`, { stroke: paint, strokeWidth: 5, strokeLinecap: 'round' });

@@ -4,10 +4,10 @@ import { encodeDrawing } from '../../../art/lib/render';
 import { linearGradientFill, path, radialGradientFill, wrapInSvg } from '../../../art/lib/svg';
 import type { PresetDieType } from '../../../src/components/dice/three/dieFaceNumberings';
 import { buildGlb } from '../../../src/components/dice/three/glb';
-import { type Die, type DieName, makeDie } from './die';
+import { createDie, type Die, type DieName } from './die';
 import { type DieTextures, drawDieTextures } from './dieTextures';
-import { makeMesh } from './mesh';
-import { crossProduct, scale, type Vector } from './solid';
+import { createDieMesh } from './mesh';
+import { crossProduct, scale, type Vector3D } from './solid';
 
 interface DiceFile {
   file: string;
@@ -27,12 +27,12 @@ let skin: Promise<DieTextures> | undefined;
 const d20Picture = (name: string, part: keyof DieTextures): DiceFile => ({
   file: picture(name),
   async make() {
-    skin ??= drawDieTextures(makeDie('d20'), 2048);
+    skin ??= drawDieTextures(createDie('d20'), 2048);
     return (await skin)[part].clone().png({ compressionLevel: 9, effort: 10 }).toBuffer();
   },
 });
 
-export const PRESET_FILES: Record<PresetDieType, string> = {
+export const DIE_PRESET_FILE_NAMES: Record<PresetDieType, string> = {
   d4: 'd4-bevel',
   d6: 'd6-bevel-num',
   d8: 'd8-bevel',
@@ -41,17 +41,17 @@ export const PRESET_FILES: Record<PresetDieType, string> = {
 };
 
 export const diceFiles: DiceFile[] = [
-  { file: `${folder}dice_camera.glb`, make: async () => modelFile(makeDie('d20')) },
+  { file: `${folder}dice_camera.glb`, make: async () => modelFile(createDie('d20')) },
   d20Picture('BaseColor', 'colour'),
   d20Picture('Normal', 'normal'),
   d20Picture('Roughness', 'roughness'),
   d20Picture('Metallic', 'metal'),
   d20Picture('Opacity', 'opacity'),
   { file: `${folder}studio.xjpg`, make: () => encodeDrawing(studio(), 512, 'studio.jpg', 90) },
-  ...Object.entries(PRESET_FILES).map(([name, file]) => ({
+  ...Object.entries(DIE_PRESET_FILE_NAMES).map(([name, file]) => ({
     file: `glb/dice-test/${file}.glb`,
     async make() {
-      const die = makeDie(name as DieName);
+      const die = createDie(name as DieName);
       return modelFile(die, await picturesOf(die));
     },
   })),
@@ -100,7 +100,7 @@ async function picturesOf(die: Die) {
 
 /** A glTF model; its textures are colour, roughness and normals. */
 function modelFile(die: Die, pictures: Buffer[] = []): Buffer {
-  const { positions: places, normals, uvs, indices } = makeMesh(die);
+  const { positions: places, normals, uvs, indices } = createDieMesh(die);
   // The origin is at half the height, so that a die lands where it was thrown.
   const heights = places.filter((_, i) => i % 3 === 1);
   const middle = (Math.min(...heights) + Math.max(...heights)) / 2;
@@ -185,7 +185,7 @@ const cameraOf = ({ value, normal, up }: Die['sides'][number]) => ({
 });
 
 /** Quaternion (x, y, z, w) that rotates the coordinate axes to these three. */
-function rotationTo(right: Vector, up: Vector, back: Vector) {
+function rotationTo(right: Vector3D, up: Vector3D, back: Vector3D) {
   const [[a, d, g], [b, e, h], [c, f, i]] = [right, up, back];
   const size = (x: number, y: number, z: number) => Math.sqrt(Math.max(0, 1 + x + y + z)) / 2;
   const w = size(a, e, i);

@@ -1,4 +1,4 @@
-import type { Die, Side } from './die';
+import type { Die, DieSide } from './die';
 import {
   addVectors,
   crossProduct,
@@ -9,7 +9,7 @@ import {
   sortAroundAxis,
   subtractVectors,
   unit,
-  type Vector,
+  type Vector3D,
 } from './solid';
 
 /** Radius of the rounded edges and corners. */
@@ -19,11 +19,11 @@ const STEPS = 6;
 const RANK_STEP = 0.002;
 
 /** Number of columns and rows of the texture atlas, which has one cell for each side. */
-export const textureGridSize = ({ sides }: Die) => Math.ceil(Math.sqrt(sides.length));
+export const getTextureGridSize = ({ sides }: Die) => Math.ceil(Math.sqrt(sides.length));
 
 /** Texture position of a point on or near a side, in cells. */
-export function texturePositionOf(die: Die, side: Side, point: Vector): [x: number, y: number] {
-  const columns = textureGridSize(die);
+export function getTexturePosition(die: Die, side: DieSide, point: Vector3D): [x: number, y: number] {
+  const columns = getTextureGridSize(die);
   const at = die.sides.indexOf(side);
   const polygon = die.solid.sides[at]!.map(corner => die.solid.corners[corner]!);
   const reach = Math.max(...polygon.map(corner => Math.hypot(...subtractVectors(corner, side.centre))));
@@ -36,7 +36,7 @@ export function texturePositionOf(die: Die, side: Side, point: Vector): [x: numb
 }
 
 /** The flat part of a side, without the rounded edges. */
-export function flatPartOfSide(die: Die, at: number): Vector[] {
+export function getFlatPartOfSide(die: Die, at: number): Vector3D[] {
   const { solid, sides } = die;
   const round = roundnessOf(die);
   const { normal, centre, rank } = sides[at]!;
@@ -47,19 +47,19 @@ export function flatPartOfSide(die: Die, at: number): Vector[] {
 }
 
 /** Triangles of a die with rounded edges: positions, normals and texture coordinates. */
-export function makeMesh(die: Die) {
+export function createDieMesh(die: Die) {
   const { solid, sides } = die;
   const round = roundnessOf(die);
-  const columns = textureGridSize(die);
+  const columns = getTextureGridSize(die);
   const known = new Map<string, number>();
   const positions: number[] = [];
   const normals: number[] = [];
   const uvs: number[] = [];
   const indices: number[] = [];
 
-  type Point = { place: Vector; normal: Vector };
-  const put = (side: Side, { place, normal }: Point) => {
-    const [x, y] = texturePositionOf(die, side, place);
+  type Point = { place: Vector3D; normal: Vector3D };
+  const put = (side: DieSide, { place, normal }: Point) => {
+    const [x, y] = getTexturePosition(die, side, place);
     const numbers = [...place, ...normal, x / columns, y / columns];
     const key = numbers.map(value => value.toFixed(5)).join();
     if (!known.has(key)) {
@@ -70,7 +70,7 @@ export function makeMesh(die: Die) {
     }
     return known.get(key)!;
   };
-  const triangle = (a: Point, b: Point, c: Point, own?: Side) => {
+  const triangle = (a: Point, b: Point, c: Point, own?: DieSide) => {
     const face = crossProduct(subtractVectors(b.place, a.place), subtractVectors(c.place, a.place));
     if (Math.hypot(...face) < 1e-9) return;
     const out = addVectors(addVectors(a.normal, b.normal), c.normal);
@@ -87,7 +87,7 @@ export function makeMesh(die: Die) {
   };
 
   // The sides come before the edges, so that applications find them first.
-  const flats = sides.map((_, at) => flatPartOfSide(die, at));
+  const flats = sides.map((_, at) => getFlatPartOfSide(die, at));
   sides.forEach((side, at) => {
     const points = flats[at]!.map(place => ({ place, normal: side.normal }));
     for (let i = 2; i < points.length; i++) triangle(points[0]!, points[i - 1]!, points[i]!, side);

@@ -83,7 +83,7 @@ export function findConnectedAreas(sight: EngravingPixels): [x: number, y: numbe
   return found;
 }
 
-export const boundingBoxOf = (pixels: [number, number][]) => {
+export const getBoundingBoxOfPixels = (pixels: [number, number][]) => {
   const [xs, ys] = [pixels.map(([x]) => x), pixels.map(([, y]) => y)];
   const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
   return { left, top, width: right - left + 1, height: bottom - top + 1 };
@@ -93,7 +93,7 @@ const GRID = 12;
 
 /** A shape scaled to a fixed size: the filled share of each cell. */
 export function scaleShapeToCells(pixels: [number, number][]): number[] {
-  const { left, top, width, height } = boundingBoxOf(pixels);
+  const { left, top, width, height } = getBoundingBoxOfPixels(pixels);
   const size = Math.max(width, height);
   const fill = Array(GRID * GRID).fill(0);
   const part = (value: number, from: number, length: number) =>
@@ -103,7 +103,7 @@ export function scaleShapeToCells(pixels: [number, number][]): number[] {
   return fill.map(count => Math.min(1, count / full));
 }
 
-export const shapeSimilarity = (a: number[], b: number[]) => {
+export const measureShapeSimilarity = (a: number[], b: number[]) => {
   const both = a.reduce((sum, value, i) => sum + value * b[i]!, 0);
   return (
     both / Math.sqrt(a.reduce((sum, value) => sum + value ** 2, 0) * b.reduce((sum, value) => sum + value ** 2, 0))

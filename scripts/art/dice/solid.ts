@@ -1,36 +1,36 @@
-export type Vector = readonly [x: number, y: number, z: number];
+export type Vector3D = readonly [x: number, y: number, z: number];
 
-export const addVectors = (a: Vector, b: Vector): Vector => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
-export const scale = (a: Vector, by: number): Vector => [a[0] * by, a[1] * by, a[2] * by];
-export const subtractVectors = (a: Vector, b: Vector): Vector => addVectors(a, scale(b, -1));
-export const dotProduct = (a: Vector, b: Vector) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
-export const crossProduct = (a: Vector, b: Vector): Vector => [
+export const addVectors = (a: Vector3D, b: Vector3D): Vector3D => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
+export const scale = (a: Vector3D, by: number): Vector3D => [a[0] * by, a[1] * by, a[2] * by];
+export const subtractVectors = (a: Vector3D, b: Vector3D): Vector3D => addVectors(a, scale(b, -1));
+export const dotProduct = (a: Vector3D, b: Vector3D) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
+export const crossProduct = (a: Vector3D, b: Vector3D): Vector3D => [
   a[1] * b[2] - a[2] * b[1],
   a[2] * b[0] - a[0] * b[2],
   a[0] * b[1] - a[1] * b[0],
 ];
-export const unit = (a: Vector): Vector => scale(a, 1 / Math.hypot(...a));
-export const interpolateVectors = (a: Vector, b: Vector, share: number): Vector =>
+export const unit = (a: Vector3D): Vector3D => scale(a, 1 / Math.hypot(...a));
+export const interpolateVectors = (a: Vector3D, b: Vector3D, share: number): Vector3D =>
   addVectors(scale(a, 1 - share), scale(b, share));
 /** Interpolates between two directions. */
-export const interpolateDirections = (a: Vector, b: Vector, share: number): Vector => {
+export const interpolateDirections = (a: Vector3D, b: Vector3D, share: number): Vector3D => {
   const angle = Math.acos(Math.min(1, dotProduct(a, b)));
   if (angle < 1e-9) return a;
   return unit(addVectors(scale(a, Math.sin((1 - share) * angle)), scale(b, Math.sin(share * angle))));
 };
-export const centreOfPoints = (points: readonly Vector[]) => scale(points.reduce(addVectors), 1 / points.length);
+export const getCentreOfPoints = (points: readonly Vector3D[]) => scale(points.reduce(addVectors), 1 / points.length);
 
 /** A convex solid: each normal with the corners of its side, in order. */
 export interface ConvexSolid {
-  normals: readonly Vector[];
-  corners: readonly Vector[];
+  normals: readonly Vector3D[];
+  corners: readonly Vector3D[];
   sides: readonly (readonly number[])[];
 }
 
 /** The solid between planes that all have the same distance from the centre. */
-export function createSolidFromPlanes(directions: readonly Vector[], distance = 1): ConvexSolid {
+export function createSolidFromPlanes(directions: readonly Vector3D[], distance = 1): ConvexSolid {
   const normals = directions.map(unit);
-  const corners: Vector[] = [];
+  const corners: Vector3D[] = [];
   normals.forEach((a, i) => {
     normals.slice(i + 1).forEach((b, j) => {
       for (const c of normals.slice(i + j + 2)) {
@@ -54,8 +54,8 @@ export function createSolidFromPlanes(directions: readonly Vector[], distance = 
 }
 
 /** Sorts counter-clockwise, as seen from the tip of `axis`. */
-export function sortAroundAxis<T>(things: readonly T[], axis: Vector, place: (thing: T) => Vector): T[] {
-  const centre = centreOfPoints(things.map(place));
+export function sortAroundAxis<T>(things: readonly T[], axis: Vector3D, place: (thing: T) => Vector3D): T[] {
+  const centre = getCentreOfPoints(things.map(place));
   const right = unit(subtractVectors(place(things[0]!), centre));
   const up = crossProduct(axis, right);
   const angle = (thing: T) => {
@@ -66,14 +66,14 @@ export function sortAroundAxis<T>(things: readonly T[], axis: Vector, place: (th
 }
 
 /** Centre and radius of the largest circle that fits on a side. */
-export function largestCircleInPolygon(polygon: readonly Vector[], normal: Vector) {
+export function findLargestCircleInPolygon(polygon: readonly Vector3D[], normal: Vector3D) {
   const inwards = polygon.map((corner, i) => {
     const edge = unit(subtractVectors(polygon[(i + 1) % polygon.length]!, corner));
     return { corner, direction: crossProduct(normal, edge) };
   });
-  const radiusAt = (point: Vector) =>
+  const radiusAt = (point: Vector3D) =>
     Math.min(...inwards.map(({ corner, direction }) => dotProduct(subtractVectors(point, corner), direction)));
-  let centre = centreOfPoints(polygon);
+  let centre = getCentreOfPoints(polygon);
   const right = unit(subtractVectors(polygon[0]!, centre));
   const steps = [right, crossProduct(normal, right)].flatMap(axis => [axis, scale(axis, -1)]);
   for (let step = 0.2; step > 1e-7; ) {

@@ -2,11 +2,11 @@ import type { Point } from '../../../art/lib/path';
 import { circle, polygon } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
 import type { HandShape } from './hands';
-import { hands } from './hands';
+import { lumariHandDrawings } from './hands';
 import { lumariColours } from './tones';
 
 type Spot = readonly [x: number, y: number];
-export type Arm = {
+export type LumariArmPose = {
   elbow: Spot;
   wrist: Spot;
   hand?: HandShape;
@@ -18,7 +18,7 @@ export type Arm = {
   held?: string;
 };
 
-export const shoulders = { near: [-74, 228], far: [74, 224] } as const;
+export const lumariShoulderPositions = { near: [-74, 228], far: [74, 224] } as const;
 
 /** Half the width of a sleeve. */
 const SHOULDER = 24;
@@ -51,15 +51,19 @@ const beyond = (shape: string) =>
   path('M-999 -999H999V999H-999Z', { fill: '#FFFFFF' }) + place(path(shape, { fill: '#000000' }), { x: 9, y: -9 });
 
 /** A sleeve with its hand. Parts in front of the hair are drawn again without the upper arm. */
-export function arm(shoulder: Spot, { elbow, wrist, hand, turn, flip, held = '' }: Arm, isWhole = true): string {
+export function drawLumariArm(
+  shoulder: Spot,
+  { elbow, wrist, hand, turn, flip, held = '' }: LumariArmPose,
+  isWhole = true,
+): string {
   const along = (Math.atan2(wrist[0] - elbow[0], elbow[1] - wrist[1]) * 180) / Math.PI;
   const fore = limb(elbow, wrist, ELBOW, CUFF) + circle(...elbow, ELBOW);
   const sleeve = isWhole ? limb(shoulder, elbow, SHOULDER, ELBOW) + fore : fore;
   const way = { turn: turn ?? along, flip };
   const shown =
     hand &&
-    place(held + hands[hand](lumariColours.skinShade), way) +
-      place(hands[hand](lumariColours.skin), { x: 3, y: -3, ...way });
+    place(held + lumariHandDrawings[hand](lumariColours.skinShade), way) +
+      place(lumariHandDrawings[hand](lumariColours.skin), { x: 3, y: -3, ...way });
   return group(
     {},
     path(sleeve, { fill: lumariColours.sleeve }),

@@ -42,7 +42,7 @@ const eyes = {
     path(spark(0, 1, 18, 0.3, 0.72), { fill: '#FFFFFF' }) +
     LASHES,
 };
-export const openEye = eyes.open;
+export const openLumariEye = eyes.open;
 
 /** Eyebrows use the same centre; the inner end is on the right. */
 const brows = {
@@ -82,7 +82,7 @@ const mouths = {
     path('M-1.5 2H1.5V14H-1.5Z', { fill: lumariColours.lips }),
 };
 
-export type Features = {
+export type LumariFaceFeatures = {
   eyes: keyof typeof eyes;
   brows: keyof typeof brows;
   /** Set when the eyebrows differ. */
@@ -98,7 +98,15 @@ const TEARS = '-34 42 5, -36 58 13, -37 76 15, -36 88 9';
 const FAR_TEARS = '50 40 5, 53 56 12, 53 72 13, 51 83 8';
 
 /** The facial features, on a head that is turned slightly to the right. */
-export function features({ eyes: eye, brows: brow, farBrow = brow, mouth, blush = 1, isSick, isWeeping }: Features) {
+export function features({
+  eyes: eye,
+  brows: brow,
+  farBrow = brow,
+  mouth,
+  blush = 1,
+  isSick,
+  isWeeping,
+}: LumariFaceFeatures) {
   const near = { x: -27, y: 24, scale: 1.14 };
   const far = { x: 48, y: 22, scale: 1.06, flip: true };
   const face = group(

@@ -9,7 +9,7 @@ const NECK = 'M-28 70C-26 104 -24 128 -36 146C-44 158 -60 168 -74 174L70 174C54 
 const CAPE =
   'M-34 148C-78 152 -118 182 -134 250C-92 272 -46 280 0 280C46 280 92 272 134 248C118 184 74 152 28 148C10 166 -16 166 -34 148Z';
 
-export const gown = () =>
+export const drawLumariGown = () =>
   group(
     {},
     path(GOWN, { fill: lumariColours.gown }),
@@ -23,11 +23,11 @@ export const gown = () =>
     ),
   );
 
-export const neck = () =>
+export const drawLumariNeck = () =>
   path(NECK, { fill: lumariColours.skin }) +
   group({ clip: NECK }, path('M-50 60H60V98C36 128 -8 136 -50 126Z', { fill: lumariColours.skinShade }));
 
-export const cape = () =>
+export const drawLumariCape = () =>
   group(
     {},
     path(CAPE, { fill: lumariColours.cape }),
@@ -42,7 +42,7 @@ export const cape = () =>
     ),
   );
 
-export const bow = () =>
+export const drawLumariBow = () =>
   group(
     {},
     path(

@@ -17,7 +17,7 @@ const hand =
     group({}, ...parts.map(part => part(skin)));
 
 /** The wrist is at the origin; the fingers point up and the thumb is on the right. */
-export const hands = {
+export const lumariHandDrawings = {
   open: hand(
     finger('M-15 -34L-27 -56', 11),
     finger('M-8 -40L-13 -72', 12.5),
@@ -49,4 +49,4 @@ export const hands = {
     finger('M16 -16L-4 -22', 12.5),
   ),
 };
-export type HandShape = keyof typeof hands;
+export type HandShape = keyof typeof lumariHandDrawings;

@@ -1,6 +1,6 @@
 import { brushStrokePath, parseBrushPath, spark } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
-import { quill } from './things';
+import { drawQuill } from './things';
 import { lumariColours } from './tones';
 
 const FACE =
@@ -36,13 +36,13 @@ const STRANDS = [
   '-88 60 1, -80 100 5, -68 134 6, -70 168 4, -82 194 1',
 ];
 
-export const behindHead = () => path(BACK, { fill: lumariColours.hairShade }) + night(STARS.slice(6));
+export const drawLumariBackHair = () => path(BACK, { fill: lumariColours.hairShade }) + night(STARS.slice(6));
 
 /** The quill in her hair always points in the same direction, even when her head is tilted. */
-export const quillInHair = (tilt: number) => place(quill(), { x: -64, y: -66, turn: -54 - tilt, scale: 0.58 });
+export const drawQuillInHair = (tilt: number) => place(drawQuill(), { x: -64, y: -66, turn: -54 - tilt, scale: 0.58 });
 
 /** The eyebrows are drawn over the hair, so that her expression stays visible. */
-export const head = ({ face, brows }: { face: string; brows: string }) =>
+export const drawLumariHead = ({ face, brows }: { face: string; brows: string }) =>
   group(
     {},
     path(FACE, { fill: lumariColours.skin }),

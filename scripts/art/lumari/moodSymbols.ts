@@ -58,7 +58,7 @@ const note = (x: number, y: number, scale: number) =>
   );
 
 /** Small symbols around her head. */
-export const moodSymbols = {
+export const moodSymbolDrawings = {
   sparkles: () =>
     sparks([
       [176, -96, 30],
@@ -131,4 +131,4 @@ export const moodSymbols = {
   notes: () => note(212, -150, 1.2) + note(232, -88, 0.9),
 } satisfies { [name: string]: () => string };
 
-export type MoodSymbolName = keyof typeof moodSymbols;
+export type MoodSymbolName = keyof typeof moodSymbolDrawings;

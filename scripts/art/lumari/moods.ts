@@ -1,22 +1,22 @@
 import { place } from '../../../art/lib/svg';
 import { pobbin } from '../pobbin';
-import type { Mood } from '.';
-import type { Arm } from './arms';
+import type { LumariMood } from '.';
+import type { LumariArmPose } from './arms';
 import { heart } from './moodSymbols';
-import { glass, pen } from './things';
+import { drawDrinkingGlass, drawFeatherPen } from './things';
 
-export const HAND_ON_HIP_ARMS: { near: Arm; far: Arm } = {
+export const HAND_ON_HIP_ARMS: { near: LumariArmPose; far: LumariArmPose } = {
   near: { elbow: [-142, 312], wrist: [-40, 346] },
   far: { elbow: [142, 310], wrist: [40, 346] },
 };
 
-export const HOLDING_POBBIN_POSE: Pick<Mood, 'held' | 'near' | 'far'> = {
+export const HOLDING_POBBIN_POSE: Pick<LumariMood, 'held' | 'near' | 'far'> = {
   held: place(pobbin({ facing: -8, ears: 0 }), { x: 2, y: 262, scale: 1.85 }),
   near: { elbow: [-136, 312], wrist: [-78, 342], hand: 'flat', turn: 78, flip: true },
   far: { elbow: [138, 310], wrist: [84, 340], hand: 'flat', turn: -78 },
 };
 
-export const moods: { [name: string]: Mood } = {
+export const lumariMoods: { [name: string]: LumariMood } = {
   admiration: {
     face: { eyes: 'stars', brows: 'high', mouth: 'grin', blush: 1.2 },
     tilt: 6,
@@ -57,14 +57,14 @@ export const moods: { [name: string]: Mood } = {
     tilt: -5,
     lean: 4,
     near: HAND_ON_HIP_ARMS.near,
-    held: glass(46, 0),
+    held: drawDrinkingGlass(46, 0),
     far: { elbow: [152, 282], wrist: [112, 152], hand: 'fist', turn: -24, flip: true },
   },
   determined: {
     face: { eyes: 'open', brows: 'cross', mouth: 'smirk' },
     tilt: -4,
     near: HAND_ON_HIP_ARMS.near,
-    far: { elbow: [156, 290], wrist: [190, 180], hand: 'fist', turn: 6, flip: true, held: pen() },
+    far: { elbow: [156, 290], wrist: [190, 180], hand: 'fist', turn: 6, flip: true, held: drawFeatherPen() },
     isWriting: true,
     signs: ['flames'],
   },

@@ -2,18 +2,18 @@ import { circle } from '../../../art/lib/path';
 import { hours } from '../../../art/lib/scene';
 import { path, place, radialGradientFill, stop, wrapInSvg } from '../../../art/lib/svg';
 import { pobbin } from '../pobbin';
-import { island } from '../props';
-import { lumari } from '.';
+import { drawFloatingIsland } from '../props';
+import { drawLumari } from '.';
 import { HAND_ON_HIP_ARMS, HOLDING_POBBIN_POSE } from './moods';
 import { drawInsideTome } from './tome';
 
-export const hug = () =>
+export const drawLumariHuggingPobbin = () =>
   wrapInSvg(
     420,
     570,
     place(
       drawInsideTome(
-        lumari({
+        drawLumari({
           face: { eyes: 'glad', brows: 'soft', mouth: 'smile', blush: 1.3 },
           tilt: 9,
           sink: 4,
@@ -40,7 +40,7 @@ export const hero = () =>
     }),
     place(
       drawInsideTome(
-        lumari({
+        drawLumari({
           face: { eyes: 'open', brows: 'high', mouth: 'grin' },
           tilt: -6,
           lean: 2,
@@ -50,6 +50,6 @@ export const hero = () =>
       ),
       { x: 400, y: 316, scale: 1.46 },
     ),
-    place(island(hours.dusk), { x: 764, y: 468, scale: 1.5 }),
+    place(drawFloatingIsland(hours.dusk), { x: 764, y: 468, scale: 1.5 }),
     place(pobbin({ facing: -24 }), { x: 634, y: 856, scale: 1.3 }),
   );

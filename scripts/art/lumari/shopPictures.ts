@@ -25,15 +25,15 @@ import {
   stop,
   wrapInSvg,
 } from '../../../art/lib/svg';
-import type { Hue } from '../crystals';
-import { arcaneHue, crystal, manaHue } from '../crystals';
+import type { CrystalColours } from '../crystals';
+import { arcaneCrystalColours, crystal, manaCrystalColours } from '../crystals';
 import type { PobbinPose } from '../pobbin';
 import { pobbin } from '../pobbin';
-import type { Mood } from '.';
-import { lumari } from '.';
-import type { Arm } from './arms';
-import type { Features } from './features';
-import { pen } from './things';
+import type { LumariMood } from '.';
+import { drawLumari } from '.';
+import type { LumariArmPose } from './arms';
+import type { LumariFaceFeatures } from './features';
+import { drawFeatherPen } from './things';
 
 const width = 1080;
 const height = 900;
@@ -83,7 +83,11 @@ function window(hour: SkyColours, view: keyof typeof views): string {
 }
 
 const books = ['#B23F7A', '#5B45C9', '#2F7FA8', '#C98A3A', '#7A3FD8', '#3F9C84', '#E07A9A'];
-const stones: Hue[] = [arcaneHue, manaHue, { deep: '#A81E86', body: '#F06BB8', bright: '#FFD3E4' }];
+const stones: CrystalColours[] = [
+  arcaneCrystalColours,
+  manaCrystalColours,
+  { deep: '#A81E86', body: '#F06BB8', bright: '#FFD3E4' },
+];
 
 function shelf(seed: number, length: number): string {
   const { between, next, pick } = createDrawingRandom(seed);
@@ -178,20 +182,20 @@ function counter(): string {
 type Scene = {
   hour: keyof typeof hours;
   view: keyof typeof views;
-  mood: Mood;
+  mood: LumariMood;
   left?: boolean;
   pet: Omit<PobbinPose, 'facing'>;
 };
 
-const onCounter: Arm = { elbow: [-146, 308], wrist: [-96, 350], hand: 'flat', turn: 78, flip: true };
+const onCounter: LumariArmPose = { elbow: [-146, 308], wrist: [-96, 350], hand: 'flat', turn: 78, flip: true };
 const glances = {
   kind: { eyes: 'open', brows: 'soft', mouth: 'smile' },
   merry: { eyes: 'glad', brows: 'high', mouth: 'laugh' },
   eager: { eyes: 'open', brows: 'high', mouth: 'grin' },
-} satisfies { [name: string]: Features };
+} satisfies { [name: string]: LumariFaceFeatures };
 
 /** In the shop, Lumari always looks friendly, whatever her mood. */
-const glad: Record<'greeting' | 'listening' | 'busy' | 'proud' | 'merry' | 'thankful', Mood> = {
+const glad: Record<'greeting' | 'listening' | 'busy' | 'proud' | 'merry' | 'thankful', LumariMood> = {
   greeting: {
     face: glances.eager,
     tilt: -6,
@@ -208,7 +212,7 @@ const glad: Record<'greeting' | 'listening' | 'busy' | 'proud' | 'merry' | 'than
     face: glances.kind,
     tilt: -5,
     near: onCounter,
-    far: { elbow: [152, 292], wrist: [188, 186], hand: 'fist', turn: 6, flip: true, held: pen() },
+    far: { elbow: [152, 292], wrist: [188, 186], hand: 'fist', turn: 6, flip: true, held: drawFeatherPen() },
     isWriting: true,
   },
   proud: {
@@ -277,7 +281,7 @@ function shop({ hour: name, view, mood, left = false, pet }: Scene, seed: number
     path(circle(MIDDLE, 470, 330), {
       fill: radialGradientFill([stop(0, '#1B0D3F', 0.6), stop(1, '#1B0D3F', 0)], MIDDLE, 510, 330),
     }),
-    place(lumari(mood), { x: MIDDLE, y: 414, scale: 0.86 }),
+    place(drawLumari(mood), { x: MIDDLE, y: 414, scale: 0.86 }),
     counter(),
     place(pobbin({ ...pet, facing: left ? 30 : -30 }), { x: petAt, y: 664, scale: 1.55 }),
     drawMotes(room, { seed, count: 26, colour: '#FFDCA8', from: 0.1, to: 0.85, size: 0.6 }),

@@ -1,6 +1,6 @@
 import { circle } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
-import { openEye } from './features';
+import { openLumariEye } from './features';
 import { lumariColours } from './tones';
 
 const VANE =
@@ -9,7 +9,7 @@ const VANE_SHADE = 'M2 4C-22 -16 -36 -54 -29 -92L-12 -80L-27 -104C-22 -130 -8 -1
 
 const feather = () => path(VANE, { fill: lumariColours.cream }) + path(VANE_SHADE, { fill: lumariColours.creamShade });
 
-export const quill = () =>
+export const drawQuill = () =>
   path(
     'M-2 -60C-34 -84 -44 -128 -36 -166L-18 -156L-34 -180C-28 -220 -8 -252 24 -276C40 -236 44 -186 34 -146L14 -138L31 -128C26 -100 16 -78 2 -60Z',
     { fill: lumariColours.cream },
@@ -20,10 +20,10 @@ export const quill = () =>
   path('M-5 -34C-6 -120 0 -200 24 -276C8 -196 5 -120 5 -34Z', { fill: lumariColours.gold }) +
   path('M-8 -38H8L7 -22L0 4L-7 -22Z', { fill: lumariColours.amber });
 
-export const pen = () =>
+export const drawFeatherPen = () =>
   path('M-4 -20H4L3 -70H-2Z', { fill: lumariColours.gold }) + place(feather(), { y: -64, scale: 1.1 });
 
-export const glass = (x: number, y: number) =>
+export const drawDrinkingGlass = (x: number, y: number) =>
   place(
     path('M-8 50H8L10 124C10 132 -10 132 -10 124Z', { fill: lumariColours.gownShade, transform: 'rotate(-26)' }) +
       path(circle(0, 0, 60), { fill: lumariColours.gownShade }) +
@@ -32,7 +32,7 @@ export const glass = (x: number, y: number) =>
       group(
         { clip: circle(0, 0, 47) },
         path('M-50 10L10 -50H34L-50 34Z', { fill: '#FFFFFF' }),
-        place(openEye, { y: 2, scale: 1.9, flip: true }),
+        place(openLumariEye, { y: 2, scale: 1.9, flip: true }),
       ),
     { x, y },
   );

@@ -35,7 +35,7 @@ const ACTS: readonly PortraitLayout['acts'][] = [
 ];
 
 /** Profile picture of a sample user; `i` is the user's number. */
-export function avatar(face: Face, i: number, width: number) {
+export function drawSampleUserAvatar(face: Face, i: number, width: number) {
   const canvas = new Canvas(width, width);
   paintOntoCanvas(canvas, GROUNDS[i % GROUNDS.length]!);
   const isLeft = i % 2 === 1;

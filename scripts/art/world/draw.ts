@@ -18,20 +18,20 @@ import { render } from '../../../art/lib/render';
 import { places } from '../../../art/places';
 import { printPlate } from '../../../art/places/kit/printing';
 import { samplePlayerFaces } from '../../../models/artist/samplePlayerFaces';
-import { locationPicturePath } from '../../../world/locations';
+import { getLocationPicturePath } from '../../../world/locations';
 import { tracks } from '../../../world/songs/music';
 import { stories } from '../../../world/stories';
 import { voices } from '../../../world/voices';
-import type { Picture } from '../picture';
-import { avatar } from './avatars';
+import type { ApplicationPicture } from '../picture';
+import { drawSampleUserAvatar } from './avatars';
 import { writeCoverColours } from './coverColours';
 import { writePortraitFocalPoints } from './focalPoints';
-import { giftNames, giftPicture, icon, iconNames } from './icons';
+import { drawGiftPicture, giftNames, icon, iconNames } from './icons';
 import type { WorldMediaJob } from './job';
-import { novelJobs } from './novel';
-import { openingJobs } from './openings';
+import { createNovelMediaJobs } from './novel';
+import { createOpeningMediaJobs } from './openings';
 import { drawReactionAnimation, reactions } from './reactions';
-import { sleeves } from './sleeves';
+import { songCoverDrawings } from './sleeves';
 import { synthesizeSampleSpeech } from './speech';
 import { video } from './video';
 
@@ -63,7 +63,7 @@ const portraitSize = (name: FaceName): [width: number, height: number] =>
   name.startsWith('creators/') ? [420, 700] : [780, 1300];
 
 const sleeveOf = async (name: string, side: number) =>
-  sharp(await (await render(sleeves[name]!(), side)).png().toBuffer());
+  sharp(await (await render(songCoverDrawings[name]!(), side)).png().toBuffer());
 
 /** The best quality within the size limit, for slow mobile networks. */
 async function small(picture: sharp.Sharp, max = 150_000) {
@@ -122,7 +122,7 @@ const jobs: WorldMediaJob[] = [
     ),
   ...Object.entries(places).flatMap(([slug, { manner, views }]) =>
     Object.entries(views).map(([name, view]) => ({
-      file: locationPicturePath(slug, name),
+      file: getLocationPicturePath(slug, name),
       make: async () => small(printPlate(view(), manner, 1152)),
     })),
   ),
@@ -140,7 +140,7 @@ const jobs: WorldMediaJob[] = [
   ...Object.entries(samplePlayerFaces).map(([name, face], i) => ({
     file: `faces/readers/${name}.webp`,
     make: async () =>
-      sharp(await (await avatar(face, i, 480)).png().toBuffer())
+      sharp(await (await drawSampleUserAvatar(face, i, 480)).png().toBuffer())
         .resize(240)
         .webp({ ...webp, quality: 76 })
         .toBuffer(),
@@ -149,7 +149,7 @@ const jobs: WorldMediaJob[] = [
     { file: `gifs/${name}.webp`, make: () => drawReactionAnimation(name) },
     { file: `gifs/${name}-still.webp`, make: () => drawReactionAnimation(name, true) },
   ]),
-  ...giftNames.map(name => ({ file: `gifts/${name}.webp`, make: () => giftPicture(name) })),
+  ...giftNames.map(name => ({ file: `gifts/${name}.webp`, make: () => drawGiftPicture(name) })),
   ...iconNames.map(name => ({ file: `icons/${name}.webp`, make: () => icon(name) })),
   ...[...new Set(tracks.map(({ cover }) => cover)), 'station'].flatMap((name): WorldMediaJob[] => [
     {
@@ -178,8 +178,8 @@ const jobs: WorldMediaJob[] = [
         : [];
     }),
   ),
-  ...novelJobs(),
-  ...openingJobs(),
+  ...createNovelMediaJobs(),
+  ...createOpeningMediaJobs(),
   ...Object.keys(wideStoryCovers).map(name => ({
     file: `wide/${name}.webp`,
     make: async () => (await render(wideStoryCovers[name]!(), 1280)).webp({ ...webp, quality: 70 }).toBuffer(),
@@ -195,7 +195,7 @@ const jobs: WorldMediaJob[] = [
 ];
 
 /** A selection for the contact sheet: covers, first scenes and characters. */
-export const worldPictures: Picture[] = jobs
+export const worldPictures: ApplicationPicture[] = jobs
   .filter(({ file }) => /^(covers\/.*-small|wide\/.*|faces\/.*)\.webp$/.test(file))
   .map(({ file }) => ({
     file: `../world/media/${file}`,

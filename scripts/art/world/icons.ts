@@ -96,7 +96,7 @@ const gifts: Record<string, [from: string, to: string, drawing: string]> = {
 
 export const giftNames = Object.keys(gifts);
 
-export function giftPicture(name: string): Promise<Buffer> {
+export function drawGiftPicture(name: string): Promise<Buffer> {
   const [from, to, drawing] = gifts[name]!;
   const text = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><defs><linearGradient id="g" x1="0" y1="0" x2=".7" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><radialGradient id="a"><stop stop-color="${from}" stop-opacity=".55"/><stop offset="1" stop-color="${to}" stop-opacity="0"/></radialGradient><filter id="f" x="-20%" y="-20%" width="140%" height="140%"><feDropShadow dx="0" dy="2" stdDeviation="2.2" flood-color="#12081F" flood-opacity=".8"/></filter></defs><circle cx="50" cy="50" r="50" fill="url(#a)"/><g fill="url(#g)" filter="url(#f)">${drawing}</g></svg>`;
   return sharp(new Resvg(text, { fitTo: { mode: 'width', value: 192 } }).render().asPng())

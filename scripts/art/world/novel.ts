@@ -6,7 +6,7 @@ import { places as storyPlaces } from '../../../art/places';
 import { printPlate } from '../../../art/places/kit/printing';
 import { matchLightOfPlace } from '../../../models/artist/roomLight';
 import { novels } from '../../../world/novels';
-import { novelSceneFiles } from '../../../world/novels/script';
+import { getNovelSceneFilePaths } from '../../../world/novels/script';
 import type { WorldMediaJob } from './job';
 import { synthesizeSampleSpeech } from './speech';
 
@@ -41,12 +41,12 @@ async function stand(slug: string, shows: string, place: string) {
 }
 
 /** Pictures and voices of the visual novels in the sample world, each generated once. */
-export function novelJobs(): WorldMediaJob[] {
+export function createNovelMediaJobs(): WorldMediaJob[] {
   const jobs = new Map<string, WorldMediaJob['make']>();
   for (const { slug, chapters, narrator, speakers } of novels) {
     for (const [i, chapter] of chapters.entries()) {
       for (const [k, { shows, says, tells = '' }] of chapter.scenes.entries()) {
-        const files = novelSceneFiles(slug, chapter, i, k);
+        const files = getNovelSceneFilePaths(slug, chapter, i, k);
         const speaker = says ? speakers[shows!.split(/[ -]/)[0]!]! : narrator;
         jobs.set(files.place, () => paint(slug, chapter.place));
         if (files.figure) jobs.set(files.figure, () => stand(slug, shows!, chapter.place));

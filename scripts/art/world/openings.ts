@@ -3,27 +3,27 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { mediaRef } from '../../../kit/mediaRef';
+import { createMediaRef } from '../../../kit/mediaRef';
 import { createSimulatedDelays } from '../../../kit/simulatedDelays';
 import { createComicArtist } from '../../../models/artist/comics/comicArtist';
 import { parseManuscript } from '../../../models/artist/comics/manuscript';
 import { createSpeech } from '../../../models/voices/speech';
 import { openStore } from '../../../server/collections';
 import { addSpeechToShots } from '../../../server/comics/videos';
-import { createFiles } from '../../../server/media/files';
-import { castOf } from '../../../server/seed/characters';
-import { drawnOpenings, openingFiles } from '../../../world/openings';
+import { createMediaFileStorage } from '../../../server/media/files';
+import { sampleCastByStory } from '../../../server/seed/characters';
+import { drawnOpenings, getOpeningFilePaths } from '../../../world/openings';
 import type { WorldMediaJob } from './job';
 
 /** Portrait format, which fills a phone and the panel beside a chat. */
 const CLIP = { width: 480, height: 854 };
 const PAGE_WIDTH = 800;
 
-const inker = createComicArtist(createFiles(null, openStore(null)), createSimulatedDelays());
+const inker = createComicArtist(createMediaFileStorage(null, openStore(null)), createSimulatedDelays());
 const speech = createSpeech();
 
 const cutsOf = (slug: string, text: string) =>
-  parseManuscript(text, castOf.get(slug)!, { _id: slug, url: mediaRef(`scenes/${slug}.webp`) })!.cuts;
+  parseManuscript(text, sampleCastByStory.get(slug)!, { _id: slug, url: createMediaRef(`scenes/${slug}.webp`) })!.cuts;
 
 /** The server creates large files because it has no time to compress them. */
 function compressed(clip: Uint8Array): Buffer {
@@ -50,10 +50,10 @@ function awake<Result>(work: Promise<Result>) {
 }
 
 /** First scenes as comics and videos, generated like those that players order. */
-export const openingJobs = (): WorldMediaJob[] =>
+export const createOpeningMediaJobs = (): WorldMediaJob[] =>
   drawnOpenings.flatMap(({ slug, pages, beats }) => [
     ...pages.map((text, i) => ({
-      file: openingFiles(slug, i).page,
+      file: getOpeningFilePaths(slug, i).page,
       make: async () =>
         sharp(await awake(inker.page(cutsOf(slug, text), i)))
           .resize(PAGE_WIDTH)
@@ -70,7 +70,7 @@ export const openingJobs = (): WorldMediaJob[] =>
         );
         return made;
       };
-      const { clip, poster } = openingFiles(slug, i);
+      const { clip, poster } = getOpeningFilePaths(slug, i);
       return [
         { file: clip, make: async () => compressed((await video()).clip) },
         { file: poster, make: async () => Buffer.from((await video()).poster) },

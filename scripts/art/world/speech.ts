@@ -3,10 +3,10 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { removeUnspeakableText } from '../../../models/voices/speech';
-import type { Speaker } from '../../../world/voices';
+import type { SpeechEngineVoice } from '../../../world/voices';
 
 /** Reads a text aloud with the small speech engine in ffmpeg. */
-export function synthesizeSampleSpeech(says: string, { voice, pitch, pace }: Speaker): Buffer {
+export function synthesizeSampleSpeech(says: string, { voice, pitch, pace }: SpeechEngineVoice): Buffer {
   const folder = mkdtempSync(join(tmpdir(), 'speech-'));
   const file = join(folder, 'text.txt');
   writeFileSync(file, removeUnspeakableText(says));

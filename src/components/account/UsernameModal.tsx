@@ -6,7 +6,7 @@ import { useFields } from '@/components/kit/form/useFields';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
-import type { Check } from '@/helpers/identity/formChecks';
+import type { FormFieldCheck } from '@/helpers/identity/formChecks';
 import { useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { changeProfile } from '@/services/profile/changeProfile';
@@ -26,7 +26,7 @@ export function UsernameModal({ visible, onClose }: Props) {
   );
 }
 
-const CHECKS: readonly Check<{ username: string }>[] = [
+const CHECKS: readonly FormFieldCheck<{ username: string }>[] = [
   ['username', ({ username }) => !username, 'profile.enterUsername'],
 ];
 

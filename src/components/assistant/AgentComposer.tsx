@@ -10,7 +10,11 @@ import {
   refocusTextField,
 } from '@/components/kit/keyboard/textFieldKeyboard';
 import { palette } from '@/constants/palette';
-import { sendToAssistant, stopAssistant, unansweredMessageStorage } from '@/services/agent/assistantConversation';
+import {
+  sendMessageToAssistant,
+  stopAssistantReply,
+  unansweredMessageStorage,
+} from '@/services/agent/assistantConversation';
 
 export function AgentComposer({ surface, streaming }: { surface: string; streaming: boolean }) {
   const { t } = useTranslation();
@@ -30,7 +34,7 @@ export function AgentComposer({ surface, streaming }: { surface: string; streami
     words.keep(typed);
   }
   function send() {
-    if (sendToAssistant(text)) dismissOnScreenKeyboard();
+    if (sendMessageToAssistant(text)) dismissOnScreenKeyboard();
   }
   return (
     <View style={styles.row}>
@@ -52,7 +56,7 @@ export function AgentComposer({ surface, streaming }: { surface: string; streami
       </View>
       <View {...keepFieldFocusProps}>
         {streaming ? (
-          <IconButton icon="stop" label={t('common.stop')} onPress={stopAssistant} style={styles.button} />
+          <IconButton icon="stop" label={t('common.stop')} onPress={stopAssistantReply} style={styles.button} />
         ) : (
           <IconButton
             icon="arrow-up"

@@ -4,7 +4,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 import { closeAgent } from '@/redux/agentSlice';
 import { useAppDispatch } from '@/redux/store';
-import { startNewChat } from '@/services/agent/assistantConversation';
+import { startNewAssistantChat } from '@/services/agent/assistantConversation';
 import type { AgentSession } from '@/types/agent';
 import { AssistantPicture } from './AssistantPicture';
 import { spendLabel } from './spendLabel';
@@ -31,7 +31,7 @@ export function AgentHeader({ surface, title, session }: Props) {
           {spent || t('agent.chargedNote')}
         </Text>
       </View>
-      <IconButton icon="create-outline" label={t('agent.newChat')} onPress={() => startNewChat(surface)} />
+      <IconButton icon="create-outline" label={t('agent.newChat')} onPress={() => startNewAssistantChat(surface)} />
       <IconButton icon="close" size={24} label={t('common.close')} onPress={() => dispatch(closeAgent())} />
     </View>
   );

@@ -6,7 +6,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { sendToAssistant } from '@/services/agent/assistantConversation';
+import { sendMessageToAssistant } from '@/services/agent/assistantConversation';
 import { getAgentSurface } from '@/services/agent/surfaces';
 import type { AgentAction, AgentMessage } from '@/types/agent';
 import { AssistantPicture } from './AssistantPicture';
@@ -62,7 +62,7 @@ export function AgentReply({ message, surface, canRetry }: Props) {
                 height={44}
                 icon={<Ionicons aria-hidden name="refresh" size={16} color={palette.white} />}
                 label={t('common.retry')}
-                onPress={() => sendToAssistant(retryText)}
+                onPress={() => sendMessageToAssistant(retryText)}
                 style={styles.retry}
               />
             )}

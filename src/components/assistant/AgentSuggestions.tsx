@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { sendToAssistant } from '@/services/agent/assistantConversation';
+import { sendMessageToAssistant } from '@/services/agent/assistantConversation';
 import type { AgentSession } from '@/types/agent';
 
 interface Props {
@@ -15,7 +15,7 @@ export function AgentSuggestions({ suggestions = [], session }: Props) {
   return (
     <View style={styles.list}>
       {suggestions.map(text => (
-        <PressableElement key={text} onPress={() => sendToAssistant(text)} style={styles.suggestion}>
+        <PressableElement key={text} onPress={() => sendMessageToAssistant(text)} style={styles.suggestion}>
           <Text numberOfLines={2} style={styles.text}>
             {text}
           </Text>

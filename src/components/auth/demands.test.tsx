@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import '@/config/i18n';
 import { PortalHost } from '@/components/layout/Portal';
 import { api } from '@/helpers/net/api';
-import { requestAgeVerification, userCheckHandlers } from '@/helpers/net/userChecks';
+import { requestAgeVerification, requiredCheckHandlers } from '@/helpers/net/userChecks';
 import { hideBindAccountModal } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
@@ -64,7 +64,7 @@ function hold(ask: () => Promise<unknown>) {
 }
 
 it('lets every request run that waited for the same check, but none that came after it was closed', async () => {
-  const ends = hold(() => userCheckHandlers.human!());
+  const ends = hold(() => requiredCheckHandlers.human!());
   jest.mocked(api.post).mockRejectedValueOnce({ message: 'Not this time.' });
   await after(() => widget.onToken('a'));
   expect(screen.getByText('Not this time.')).toBeTruthy();
@@ -73,13 +73,13 @@ it('lets every request run that waited for the same check, but none that came af
   await after(() => widget.onToken('b'));
   expect(ends).toEqual(['first runs', 'second runs']);
 
-  const closed = hold(() => userCheckHandlers.human!());
+  const closed = hold(() => requiredCheckHandlers.human!());
   let answer = () => {};
   jest.mocked(api.post).mockReturnValueOnce(new Promise(resolve => (answer = () => resolve({ data: null }))));
   await after(() => widget.onToken('c'));
   await after(() => press('Close'));
   expect(closed).toEqual(['first: human check dismissed', 'second: human check dismissed']);
-  const later = hold(() => userCheckHandlers.human!());
+  const later = hold(() => requiredCheckHandlers.human!());
   await after(() => answer());
   expect(later).toEqual([]);
   await after(() => press('Close'));

@@ -8,7 +8,12 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { hideAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch } from '@/redux/store';
 import { account } from '@/services/auth/account';
-import { EMAIL_CHECKS, LOGIN_CHECKS, REGISTER_CHECKS, SIGN_UP_FIELD_CHECKS } from '@/services/auth/accountChecks';
+import {
+  EMAIL_FORM_CHECKS,
+  LOGIN_FORM_CHECKS,
+  REGISTER_FORM_CHECKS,
+  SIGN_UP_FIELD_CHECKS,
+} from '@/services/auth/accountChecks';
 import { showMessage } from '@/services/dialogs';
 import type { LoginResult, MfaChallenge } from '@/types/signIn';
 import { useBotCheck } from './checks/useBotCheck';
@@ -87,7 +92,7 @@ export function useAuthDialog() {
 
     logIn() {
       const { email: usernameOrEmail, password } = form.values;
-      if (isBlocked || !form.passes(form.values, LOGIN_CHECKS) || !botCheck.passes()) return;
+      if (isBlocked || !form.passes(form.values, LOGIN_FORM_CHECKS) || !botCheck.passes()) return;
       return run(async () => {
         const answer = await account.login({ usernameOrEmail, password, ...botCheck.proof });
         if (!answer.mfaRequired) return completeLogin(answer);
@@ -104,12 +109,12 @@ export function useAuthDialog() {
 
     sendCode() {
       const { email } = form.values;
-      if (form.passes(form.values, EMAIL_CHECKS)) return verification.sendVerificationCode(email);
+      if (form.passes(form.values, EMAIL_FORM_CHECKS)) return verification.sendVerificationCode(email);
     },
 
     register() {
       const { confirmation, ...typed } = form.values;
-      if (isBlocked || !form.passes({ ...typed, confirmation, codeSentTo }, REGISTER_CHECKS) || !botCheck.passes())
+      if (isBlocked || !form.passes({ ...typed, confirmation, codeSentTo }, REGISTER_FORM_CHECKS) || !botCheck.passes())
         return;
       const terms = store.getState().setting.agreedTerms ? { termsVersion: TERMS_VERSION } : {};
       return run(async () => {

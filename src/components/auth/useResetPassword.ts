@@ -7,7 +7,7 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { account } from '@/services/auth/account';
-import { RESET_PASSWORD_CHECKS } from '@/services/auth/accountChecks';
+import { RESET_PASSWORD_FORM_CHECKS } from '@/services/auth/accountChecks';
 import { showMessage } from '@/services/dialogs';
 
 const EMPTY = { email: '', code: '', password: '', confirmation: '' };
@@ -16,14 +16,14 @@ export function useResetPassword() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { email = '' } = useRouteParams<{ email?: string }>();
-  const form = useFields({ ...EMPTY, email }, RESET_PASSWORD_CHECKS);
+  const form = useFields({ ...EMPTY, email }, RESET_PASSWORD_FORM_CHECKS);
   const [isBusy, setBusy] = useState(false);
   return {
     form,
     isBusy,
 
     async submit() {
-      if (isBusy || !form.passes(form.values, RESET_PASSWORD_CHECKS)) return;
+      if (isBusy || !form.passes(form.values, RESET_PASSWORD_FORM_CHECKS)) return;
       const { email, code, password } = form.values;
       setBusy(true);
       try {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { onReturnFromSignInWindow } from '@/helpers/device/window/signInWindowReturn';
-import { isProviderCancelled } from '@/helpers/identity/providerErrors';
+import { isProviderDialogCancelled } from '@/helpers/identity/providerErrors';
 import { type ApiError, asApiError } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { account } from '@/services/auth/account';
@@ -21,7 +21,7 @@ export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancell
   const [running, setRunning] = useState<readonly { provider: SocialProvider }[]>([]);
 
   const fail = (provider: SocialProvider, error: unknown) => {
-    if (isProviderCancelled(error)) return onCancelled?.(provider);
+    if (isProviderDialogCancelled(error)) return onCancelled?.(provider);
     const message = userErrorMessage(error);
     if (onError) return onError(provider, { ...asApiError(error), message });
     showMessage(

@@ -5,14 +5,14 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { palette } from '@/constants/palette';
 import { capitaliseWord } from '@/helpers/text/words';
-import { BADGE_WARNING_COLOR, visibilityIcon, visibilityTextKey } from '@/services/storyline/storylineBadges';
+import { BADGE_WARNING_COLOR, getVisibilityIcon, getVisibilityTextKey } from '@/services/storyline/storylineBadges';
 import type { Character } from '@/types/character';
 
 export function CharacterBadges({ character }: { character: Character }) {
   const { t } = useTranslation();
   const [open, setOpen] = useState<'nsfw' | 'visibility' | null>(null);
   const { nsfw, visibility = 'private', status = 'approved' } = character;
-  const glyph = visibilityIcon(character);
+  const glyph = getVisibilityIcon(character);
   const close = () => setOpen(null);
   return (
     <>
@@ -27,7 +27,7 @@ export function CharacterBadges({ character }: { character: Character }) {
           key: 'visibility',
           color: status === 'approved' ? palette.whiteAlpha[20] : BADGE_WARNING_COLOR,
           glyph,
-          text: visibilityTextKey(character),
+          text: getVisibilityTextKey(character),
           label: 'characters.visibility',
         }}
         onPress={() => setOpen('visibility')}

@@ -19,9 +19,9 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { StartStoryButton } from '@/components/storyline/StartStoryButton';
 import { SITE_NAME, SITE_URL } from '@/config/platform';
 import { getLocalisedField } from '@/helpers/text/localised';
-import type { CharacterPageRecord, CharacterRoute } from '@/services/detail/characterPage';
+import type { CharacterPageParams, CharacterPageRecord } from '@/services/detail/characterPage';
 import { toggleCommentsEnabled } from '@/services/detail/commentSwitch';
-import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detail/sharing';
+import { getRecordPageUrl, isShareMenuKey, shareRecord, shareRecordAsImage } from '@/services/detail/sharing';
 import { goBack } from '@/services/goBack';
 import { toggleAuthorBlocked } from '@/services/storyline/hideOrBlock';
 import type { DetailRecord, DetailTag } from '@/types/detailPage';
@@ -56,8 +56,8 @@ export function CharacterScreen() {
   const comments = useRef<CommentsHandle>(null);
   const choose = (key: DetailMenuOption) => {
     if (!character) return;
-    if (isShareKey(key)) void shareRecord('character', character, key);
-    else if (key === 'shareImage') void shareAsImage('character', character, cards.current?.capture);
+    if (isShareMenuKey(key)) void shareRecord('character', character, key);
+    else if (key === 'shareImage') void shareRecordAsImage('character', character, cards.current?.capture);
     else if (key === 'edit') router.replace(`/characters/${id}/edit`);
     else if (key === 'toggleComments') void toggleCommentsEnabled('character', page);
     else if (key === 'report') setReporting(true);
@@ -167,14 +167,14 @@ const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'storyline' ? 'storylines' : 'characters'}/${_id}?src=related` as Href);
 
 /** Link from a copied character to its original, if the user may see that. */
-function liveViewOf({ _characterId, _storylineId }: CharacterRoute, character: CharacterPageRecord | null) {
+function liveViewOf({ _characterId, _storylineId }: CharacterPageParams, character: CharacterPageRecord | null) {
   if (character?.liveViewable === false || character?.visibility === 'hidden') return undefined;
   if (_storylineId) return () => router.push(`/characters/${_characterId}` as Href);
   return () => router.setParams({ snapshotType: undefined });
 }
 
 function crumbsOf(
-  { _storylineId, draft }: CharacterRoute,
+  { _storylineId, draft }: CharacterPageParams,
   character: CharacterPageRecord | null,
   story: string,
 ): Crumb[] {
@@ -196,6 +196,6 @@ function headOf(id: string, character: CharacterPageRecord | null) {
       getLocalisedField(character, 'description')?.slice(0, 160) ||
       'Explore unique characters',
     image: character?.cover?.url || `${SITE_URL}/og-image.png`,
-    url: character ? pageUrl('character', id) : SITE_URL,
+    url: character ? getRecordPageUrl('character', id) : SITE_URL,
   };
 }

@@ -2,16 +2,16 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { globalApi } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
-import { type CharacterRoute, createCharacterPage } from '@/services/detail/characterPage';
+import { type CharacterPageParams, createCharacterPageController } from '@/services/detail/characterPage';
 import { reactions } from '@/services/reactions';
 
 /** Loads the character from the server, a storyline or an open chat, depending on the address. */
 export function useCharacterPage() {
-  const route = useRouteParams() as CharacterRoute;
+  const route = useRouteParams() as CharacterPageParams;
   const { _characterId, _storylineId, snapshotType, preview, draft } = route;
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
   const [page] = useState(() =>
-    createCharacterPage({
+    createCharacterPageController({
       globalApi,
       reactions,
       openChat: () => store.getState().chat.chatInfo,

@@ -10,7 +10,7 @@ import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { useAppSelector } from '@/redux/store';
-import type { PopoverAction } from '@/services/chat/chat';
+import type { MessageMenuAction } from '@/services/chat/chat';
 import type { AutoGenMode } from '@/types/chatSettings';
 import { ARROW_HEIGHT, ARROW_WIDTH, computeMessageMenuPosition, MENU_WIDTH } from './messageMenuPosition';
 
@@ -18,7 +18,7 @@ type Icon =
   { ion: ComponentProps<typeof Ionicons>['name'] } | { mci: ComponentProps<typeof MaterialCommunityIcons>['name'] };
 
 interface MenuButton {
-  key: PopoverAction;
+  key: MessageMenuAction;
   icon: Icon;
   /** Translation key; by default `chatPopover.tooltip.` followed by the button's name. */
   tooltip?: string;
@@ -43,12 +43,12 @@ const ACTIONS: readonly MenuButton[] = [
   { key: 'report', icon: { ion: 'flag-outline' }, tooltip: 'dropdownMenu.report' },
 ];
 const SAVED: MenuButton = { key: 'save', icon: { ion: 'bookmark' }, tooltip: 'chatPopover.tooltip.unsave' };
-const HONOR_LOCKED: readonly PopoverAction[] = ['edit', 'delete', 'branch'];
+const HONOR_LOCKED: readonly MessageMenuAction[] = ['edit', 'delete', 'branch'];
 
 interface Props {
   /** Window coordinates of the press. */
   popover: { x: number; y: number };
-  onPress: (key: PopoverAction) => void;
+  onPress: (key: MessageMenuAction) => void;
   highlightKey?: string | null;
   isSaved: boolean;
   honorMode?: boolean;
@@ -78,7 +78,8 @@ export function ChatPopoverMenu({
     isHighlighted: Boolean(highlightKey),
   });
   const nameOf = ({ key, tooltip = `chatPopover.tooltip.${key}` }: MenuButton) => t(tooltip);
-  const isLocked = (key: PopoverAction) => (key === 'report' ? !canReport : honorMode && HONOR_LOCKED.includes(key));
+  const isLocked = (key: MessageMenuAction) =>
+    key === 'report' ? !canReport : honorMode && HONOR_LOCKED.includes(key);
 
   const draw = (button: MenuButton, disabled: boolean) => (
     <TutorialTarget key={button.key} id={`popover:${button.key}`} borderRadius={12} inset={-1}>

@@ -18,7 +18,7 @@ test('a new character appears after the reader has reached the words about it, n
     )?.url;
   const comes = [
     actions.setStreaming(true),
-    actions.setPicturesAhead({ choiceId: 'now-reply', at: 40 }),
+    actions.setPicturesWaitingForText({ choiceId: 'now-reply', at: 40 }),
     actions.setStreamingMessage(told('now', 'prince')),
   ];
   const ends = [
@@ -30,7 +30,7 @@ test('a new character appears after the reader has reached the words about it, n
   expect(after()).toBe('master');
   // undefined: the reply has no art, so the current art stays.
   expect(after(...comes)).toBeUndefined();
-  expect(after(...comes, actions.setPicturesAhead(null))).toBe('prince');
+  expect(after(...comes, actions.setPicturesWaitingForText(null))).toBe('prince');
   expect(after(...comes, ...ends)).toBeUndefined();
   expect(after(...comes, ...ends, actions.setLocalStreaming(false))).toBe('prince');
 });

@@ -11,12 +11,12 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
-import { RENVI_ASPECT, type RenviEmotion, renviEmotion } from '@/constants/renvi';
+import { type AssistantEmotion, RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
 
 type IconName = ComponentProps<typeof Ionicons>['name'];
 
 interface Props {
-  emotion: RenviEmotion;
+  emotion: AssistantEmotion;
   title: string;
   description: string;
   /** The original error message, for example from the model's provider. */

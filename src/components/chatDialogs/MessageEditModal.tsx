@@ -16,7 +16,7 @@ import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { straightenQuotes } from '@/services/chat/writing/textEdits';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { confirmDiscardChanges } from '@/services/dialogs';
 import type { MessageChoice } from '@/types/message';
 import type { ModalRequest } from '@/types/requests';
@@ -37,7 +37,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
 
   async function copy() {
     if (!text) return;
-    if (await copyWithMessage(text)) dispatch(setToast({ message: t('chat.copiedToClipboard') }));
+    if (await copyTextAndShowResult(text)) dispatch(setToast({ message: t('chat.copiedToClipboard') }));
   }
   return (
     <AnimatedModal modal={modal} disableBackdropDismiss label={t('messageEdit.title')} style={styles.layer}>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import { api, asApiError } from '@/helpers/net/api';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { useAppSelector } from '@/redux/store';
 
@@ -40,7 +40,9 @@ export function useChatRecap() {
     const change = (changes: Partial<RecapState>) => turn.isNewest() && setState(now => ({ ...now, ...changes }));
     change({ isWriting: true, error: null });
     try {
-      const { data } = await api.post<RecapAnswer>(`/chats/${chatId}/recap`, undefined, { timeoutMs: LONG_TIMEOUT_MS });
+      const { data } = await api.post<RecapAnswer>(`/chats/${chatId}/recap`, undefined, {
+        timeoutMs: LONG_REQUEST_TIMEOUT_MS,
+      });
       change({ isWriting: false, recap: data.recap ?? '', cost: costOf(data) });
     } catch (error) {
       change({ isWriting: false, error: asApiError(error).message || t('chatCommands.recap.error') });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import { api } from '@/helpers/net/api';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { refreshProfile } from '@/services/profile/profile';
 import { showRequestError } from '@/services/requestErrors';
@@ -37,7 +37,7 @@ export function useSuggestedPlayerMessages({ chatId, onFail }: Options) {
     const turn = newest.begin();
     try {
       const path = `chats/${chatId}/response-options`;
-      const { data } = await api.get<Answer>(path, { timeoutMs: LONG_TIMEOUT_MS });
+      const { data } = await api.get<Answer>(path, { timeoutMs: LONG_REQUEST_TIMEOUT_MS });
       // The suggestions cost credits, so the displayed balance must be updated.
       void refreshProfile(api);
       if (turn.isNewest()) return data;

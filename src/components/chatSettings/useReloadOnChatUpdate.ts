@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppSelector } from '@/redux/store';
-import { lastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
+import { idOfLastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
 
 /** Reloads data beside the chat when the story continues, an adaptation is ready or credits are spent. */
 export function useReloadOnChatUpdate(onNews: () => void) {
@@ -11,5 +11,5 @@ export function useReloadOnChatUpdate(onNews: () => void) {
     if (wasTelling.current && !isTelling) look();
     wasTelling.current = isTelling;
   }, [isTelling]);
-  useEffect(() => lastChatWithFinishedMedia.subscribe(() => look()), []);
+  useEffect(() => idOfLastChatWithFinishedMedia.subscribe(() => look()), []);
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { hideFocusOutlineProps } from '@/helpers/flow/framed';
+import { hideFocusOutlineProps } from '@/helpers/flow/hideFocusOutline';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { MentionInputProps } from './MentionInput.types';
 

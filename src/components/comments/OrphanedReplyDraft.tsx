@@ -4,7 +4,7 @@ import { ExpandableLongText } from '@/components/kit/ExpandableLongText';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 
 /** Shows the unsaved reply to a comment that was deleted meanwhile. */
 export function OrphanedReplyDraft({ text, onDiscard }: { text: string; onDiscard: () => void }) {
@@ -26,7 +26,7 @@ export function OrphanedReplyDraft({ text, onDiscard }: { text: string; onDiscar
         <PillButton
           height={40}
           label={t('comments.copyWords')}
-          onPress={() => void copyWithMessage(text, t('chat.copiedToClipboard'))}
+          onPress={() => void copyTextAndShowResult(text, t('chat.copiedToClipboard'))}
         />
       </View>
     </View>

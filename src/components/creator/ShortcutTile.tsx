@@ -7,7 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 import { fontSizeToFitLine, fontSizeToFitWords } from '@/helpers/look/fontSizeToFit';
-import { labelWithinSentence } from '@/helpers/text/letterCase';
+import { formatLabelWithinSentence } from '@/helpers/text/letterCase';
 import type { CreatorShortcut } from './shortcuts';
 
 interface Props {
@@ -32,7 +32,7 @@ export function ShortcutTile({
   const label = t(`creation.buttons.${name}`);
   const total = count === null ? '' : `(${count})`;
   const color = isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.white;
-  const about = comingSoon ? `, ${labelWithinSentence(t('creation.comingSoon'))}` : total && ` ${total}`;
+  const about = comingSoon ? `, ${formatLabelWithinSentence(t('creation.comingSoon'))}` : total && ` ${total}`;
   return (
     <>
       <PressableElement label={label + about} onPress={onPress} style={{ height: height ?? 64 }}>

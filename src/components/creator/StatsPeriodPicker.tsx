@@ -5,7 +5,7 @@ import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import type { DropdownOption } from '@/components/kit/menu/OptionDropdown';
 import { StyledText } from '@/components/kit/StyledText';
 import { PERIOD_OPTIONS } from '@/constants/statistics';
-import { isolateDateDirection } from '@/helpers/text/dates';
+import { keepDateLeftToRight } from '@/helpers/text/dates';
 
 export type StatsPeriod = (typeof PERIOD_OPTIONS)[number]['value'];
 
@@ -20,7 +20,7 @@ interface Props<Kind> {
 /** The last `days` days as a range, such as "12.18 – 12.24". */
 export function formatRecentDays(days: number, today = dayjs()) {
   const name = (day: dayjs.Dayjs) => day.format('MM.DD');
-  return isolateDateDirection(`${name(today.subtract(days - 1, 'day'))} – ${name(today)}`);
+  return keepDateLeftToRight(`${name(today.subtract(days - 1, 'day'))} – ${name(today)}`);
 }
 
 export function StatsPeriodPicker<Kind>({ kinds, kind, onKind, period, onPeriod }: Props<Kind>) {

@@ -4,10 +4,10 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import type { Badge } from '@/services/storyline/storylineBadges';
+import type { StorylineBadge } from '@/services/storyline/storylineBadges';
 
 /** A label such as "adults only"; pressing it shows an explanation. */
-export function BadgeChip({ badge, onPress }: { badge: Badge; onPress: () => void }) {
+export function BadgeChip({ badge, onPress }: { badge: StorylineBadge; onPress: () => void }) {
   const { t } = useTranslation();
   const { glyph, glyphColor = palette.white, text, color } = badge;
   const words = text && t(text);

@@ -1,4 +1,4 @@
-import { heroGallery, listLoadoutPictures } from '@/services/detail/heroGallery';
+import { listHeroGalleryEntries, listLoadoutPictures } from '@/services/detail/heroGallery';
 import type { Tag } from '@/types/common';
 import type { DetailRecord } from '@/types/detailPage';
 import { listDetailMenuOptions } from './actions/detailMenuOptions';
@@ -34,7 +34,7 @@ it.each<[string, 'storyline' | 'character', Partial<DetailRecord>, string[]]>([
     ['media-1'],
   ],
 ])('shows of %s', (_what, kind, record, ids) => {
-  expect(heroGallery(record, kind).map(({ _id }) => _id)).toEqual(ids);
+  expect(listHeroGalleryEntries(record, kind).map(({ _id }) => _id)).toEqual(ids);
 });
 
 it('lists the outfits of a character, and none of a storyline', () => {

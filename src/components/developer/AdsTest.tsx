@@ -8,8 +8,8 @@ import { showPlatformAlert } from '@/components/layers/showPlatformAlert';
 import envConfig from '@/config/env';
 import { SITE } from '@/config/platform';
 import { useAppSelector } from '@/redux/store';
-import type { FullScreenKind } from '@/services/ads/adsService';
-import type { OnAdEvent } from '@/services/ads/adUnit';
+import type { FullScreenAdKind } from '@/services/ads/adsService';
+import type { AdEventHandler } from '@/services/ads/adUnit';
 import { applyAdEvent, FULL_SCREEN_AD_FORMATS, type FullScreenAdStates } from './adStates';
 import { DevButton, DevPage } from './DevPage';
 
@@ -19,8 +19,8 @@ export const AdsTest = () => (SITE.ads && !envConfig.production ? <Ads /> : <Red
 function Ads() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const [states, setStates] = useState<FullScreenAdStates>({});
-  const units = useRef<Partial<Record<FullScreenKind, FullScreenAdHandle | null>>>({});
-  const hear: OnAdEvent = (event, details) => {
+  const units = useRef<Partial<Record<FullScreenAdKind, FullScreenAdHandle | null>>>({});
+  const hear: AdEventHandler = (event, details) => {
     setStates(now => applyAdEvent(now, event));
     if (!event.endsWith('_EARNED_REWARD')) return;
     const { reward } = details as { reward: { amount: number; type: string } };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { StyledText } from '@/components/kit/StyledText';
-import { MONOSPACE } from '@/constants/monospace';
+import { MONOSPACE_FONT } from '@/constants/monospace';
 import { palette } from '@/constants/palette';
 import type { TestReport, TestResult } from './testReport';
 
@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, paddingVertical: 4 },
   words: { flex: 1 },
   log: { gap: 4, padding: 12, borderRadius: 10, backgroundColor: palette.navy[950] },
-  line: { fontFamily: MONOSPACE },
+  line: { fontFamily: MONOSPACE_FONT },
 });

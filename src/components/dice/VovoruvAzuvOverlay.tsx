@@ -10,9 +10,9 @@ import { Picture } from '@/components/kit/Picture';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { gradientStyle, radialGradientStyle } from '@/helpers/look/gradientStyle';
-import { DICE_TOOLS } from '@/helpers/story/rolls';
+import { DICE_TOOL_NAMES } from '@/helpers/story/rolls';
 import { useAppSelector } from '@/redux/store';
-import { createChatDice } from '@/services/dice/chatDice';
+import { createChatDiceController } from '@/services/dice/chatDice';
 import type { DicePlayback, ShownOverlayEvent } from '@/services/dice/dicePlayback';
 import { findCharacterPortrait } from '@/services/message/results/portraits';
 import { DiceRollOutcomeCard, ScreenReaderRollOutcome } from './DiceRollOutcomeCard';
@@ -23,7 +23,7 @@ import { LazyDice3DView, LazyPresetDice3DView, loadDice } from './LazyDice';
  * dice have landed.
  */
 export function VovoruvAzuvOverlay() {
-  const [{ playback, follow }] = useState(createChatDice);
+  const [{ playback, follow }] = useState(createChatDiceController);
   useEffect(follow, [follow]);
   const shown = useSyncExternalStore(playback.shown.subscribe, playback.shown.get);
   usePreparedDice();
@@ -33,7 +33,7 @@ export function VovoruvAzuvOverlay() {
 /** Loads the dice code as soon as the reply contains a dice tool call. */
 function usePreparedDice() {
   const isComing = useAppSelector(({ chat }) =>
-    Boolean(chat.streamingChoice?.toolCalls?.some(({ name }) => DICE_TOOLS.includes(name))),
+    Boolean(chat.streamingChoice?.toolCalls?.some(({ name }) => DICE_TOOL_NAMES.includes(name))),
   );
   useEffect(() => {
     if (isComing) loadDice().catch(() => {});

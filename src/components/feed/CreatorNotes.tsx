@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
-import { pendingVersionName } from '@/helpers/story/versionName';
+import { formatPendingVersionName } from '@/helpers/story/versionName';
 import type { FeedItem } from '@/types/feed';
 
 /** "sliceOfLife" becomes "Slice Of Life", and "in-review" becomes "In Review". */
@@ -72,7 +72,7 @@ export function PendingRevisionNote({ item }: { item: FeedItem }) {
       numberOfLines={1}
       style={[styles.line, { color: status === 'rejected' ? palette.red[550] : palette.gold[350] }]}
     >
-      {pendingVersionName(t('storylines.updateDraft'), item) + state}
+      {formatPendingVersionName(t('storylines.updateDraft'), item) + state}
     </Text>
   );
 }

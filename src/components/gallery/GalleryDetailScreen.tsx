@@ -6,7 +6,7 @@ import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedL
 import { IconButton } from '@/components/kit/IconButton';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { editorRouteToReturnTo } from '@/helpers/story/editorRoutes';
+import { getEditorRouteToReturnTo } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
 import { FolderSelectionBar } from './FolderSelectionBar';
 import { GalleryItems } from './GalleryItems';
@@ -34,7 +34,7 @@ export function GalleryDetailScreen(props: Props) {
 function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
   const { t } = useTranslation();
   const picker = useMediaPicker();
-  const editor = editorRouteToReturnTo(useRouteParams());
+  const editor = getEditorRouteToReturnTo(useRouteParams());
   const shelf = useGalleryItems({ mediaType, galleryId });
   const selection = useSelection(shelf, picker);
   const [isUploading, setUploading] = useState(false);

@@ -11,7 +11,7 @@ import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
-import { editorRouteToReturnTo } from '@/helpers/story/editorRoutes';
+import { getEditorRouteToReturnTo } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
 import { CreationShortcuts } from './CreationShortcuts';
@@ -43,7 +43,7 @@ type Tab = 'all' | 'album';
 function OwnGallery({ mediaType }: Props) {
   const { t } = useTranslation();
   const picker = useMediaPicker();
-  const editor = editorRouteToReturnTo(useRouteParams());
+  const editor = getEditorRouteToReturnTo(useRouteParams());
   const [tab, setTab] = useState<Tab>('all');
   const [isUploading, setUploading] = useState(false);
   const isAlbum = tab === 'album';

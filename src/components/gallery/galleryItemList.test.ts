@@ -1,4 +1,4 @@
-import reducer, { putJobs } from '@/redux/imageSlice';
+import reducer, { updateGenerationJobs } from '@/redux/imageSlice';
 import type { GenerationJob, JobSlot } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
 import { addGeneratingItems, getMediaGenerationState, mergeNewestPage } from './galleryItemList';
@@ -12,7 +12,7 @@ const job = (slot: JobSlot, mediaId: string | null, progress = 'progress', more 
   ...more,
 });
 const stateWith = (jobs: GenerationJob[]) =>
-  reducer(undefined, putJobs(Object.fromEntries(jobs.map(job => [job.id, job]))));
+  reducer(undefined, updateGenerationJobs(Object.fromEntries(jobs.map(job => [job.id, job]))));
 const streaming = { streaming: true, createdAt: new Date().toISOString() };
 
 test.each<[string, MediaRecord[], GenerationJob[], string[]]>([

@@ -1,4 +1,4 @@
-import { type ImageSliceState, selectJobsOfKind } from '@/redux/imageSlice';
+import { type ImageSliceState, selectGenerationJobsOfKind } from '@/redux/imageSlice';
 import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { JobSlot } from '@/types/generation';
 import type { MediaRecord, MediaType } from '@/types/media';
@@ -45,7 +45,9 @@ export function addGeneratingItems(
   type: MediaType,
 ): readonly GalleryItem[] {
   let list: readonly GalleryItem[] = items;
-  const works = (WORKS[type] ?? []).flatMap(work => selectJobsOfKind(jobs, work.slot).map(job => ({ work, job })));
+  const works = (WORKS[type] ?? []).flatMap(work =>
+    selectGenerationJobsOfKind(jobs, work.slot).map(job => ({ work, job })),
+  );
   for (const { job, ...one } of works) {
     const { mediaId, resultUrl, videoMode, forVideoCover } = job;
     if (!mediaId) continue;

@@ -4,7 +4,7 @@ import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { createOnce, deleteIfExists } from '@/helpers/net/retries';
 import { askConfirmation, showMessage } from '@/services/dialogs';
-import { mergeWithServer } from '@/services/writing/mergeWithServer';
+import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { Gallery, MediaType } from '@/types/media';
 
 /** Runs a request and shows a message about its result. Returns whether it succeeded. */
@@ -80,7 +80,7 @@ export async function changeGallery(
   const shelf = await api.get<Gallery[]>('galleries', { params: { mediaType } }).catch(() => null);
   const theirs = wordsOf(shelf?.data?.find(one => one._id === _id) ?? opened);
   const nameOf = (field: string) => i18n.t(`gallery.modal.${field}Label`);
-  const merged = await mergeWithServer({ before: wordsOf(opened), theirs, mine: words }, { nameOf });
+  const merged = await mergeFormWithServerVersion({ before: wordsOf(opened), theirs, mine: words }, { nameOf });
   if (!merged) return null;
   const change = () => api.put('galleries', { ...merged, _id });
   const isDone = await told(change, i18n.t('gallery.success.updated'), 'gallery.error.updateFailed');

@@ -8,7 +8,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { showMessage } from '@/services/dialogs';
 import { PromptRefusalMessage } from './PromptRefusalMessage';
 import { MAX_PICTURE_PROMPT_CHARACTERS } from './pictureForm';
@@ -39,7 +39,7 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
         api.post<{ enhancedPrompt?: string }>(
           '/tools/image/enhance-prompt',
           { prompt: prompt.trim() },
-          { timeoutMs: LONG_TIMEOUT_MS },
+          { timeoutMs: LONG_REQUEST_TIMEOUT_MS },
         ),
       take({ data }) {
         if (!data?.enhancedPrompt) return;

@@ -8,7 +8,7 @@ import { moveItem } from '@/helpers/flow/moveItem';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
 import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { MediaRecord } from '@/types/media';

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { type EditorPageParams, findEditedRecordInParams, mediaPageRoute } from '@/helpers/story/editorRoutes';
+import { type EditorPageParams, findEditedRecordInParams, getMediaPageRoute } from '@/helpers/story/editorRoutes';
 import { store } from '@/redux/store';
 import type { Character } from '@/types/character';
 import type { MediaRecord } from '@/types/media';
@@ -31,7 +31,7 @@ export function useGenerationPurpose() {
   const isForPage = asker !== null && compositionType !== undefined && params.forVideoCover !== 'true';
   /** After a reload no screen waits for the picture, so it is added to the record that the address names. */
   const join = ([picture]: MediaRecord[]) =>
-    router.replace(mediaPageRoute(asker!.kind, asker!.id, compositionType!, picture?._id));
+    router.replace(getMediaPageRoute(asker!.kind, asker!.id, compositionType!, picture?._id));
   const handBack = answer ?? (isForPage ? join : null);
   const purpose: GenerationPurpose | null = handBack && type ? { type, name } : null;
   const drafts = store.getState().edit.drafts;

@@ -1,10 +1,14 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { selectJobsOfKind } from '@/redux/imageSlice';
+import { selectGenerationJobsOfKind } from '@/redux/imageSlice';
 import { useAppSelector } from '@/redux/store';
 import { isJobWaitingForChoice, isRunning } from '@/services/generation/createGenerationJobs';
 import { dismissJob } from '@/services/generation/generationJobs';
-import { JOB_KINDS, type JobKind, type JobKindName } from '@/services/generation/jobKinds';
+import {
+  GENERATION_JOB_KINDS,
+  type GenerationJobKind,
+  type GenerationJobKindName,
+} from '@/services/generation/jobKinds';
 import type { GenerationJob } from '@/types/generation';
 import { addOrUpdatePictureResult, type PictureGenerationResult } from './pictureGenerationResults';
 
@@ -14,10 +18,10 @@ const any = () => true;
  * Jobs started on this screen, the running one, and the selected result. If several pages share a job kind, `isOurs`
  * selects the page's own jobs.
  */
-export function useStudioJobs(name: JobKindName, isOurs: (job: GenerationJob) => boolean = any) {
-  const kind: JobKind = JOB_KINDS[name];
+export function useStudioJobs(name: GenerationJobKindName, isOurs: (job: GenerationJob) => boolean = any) {
+  const kind: GenerationJobKind = GENERATION_JOB_KINDS[name];
   const image = useAppSelector(state => state.image);
-  const jobs = selectJobsOfKind(image, kind.slot).filter(isOurs);
+  const jobs = selectGenerationJobsOfKind(image, kind.slot).filter(isOurs);
   const removalOf = (job: GenerationJob | null) =>
     job && kind.cutOut ? Object.values(image.jobs).find(({ originalJobId }) => originalJobId === job.id) : undefined;
   const job = jobs.at(-1) ?? null;

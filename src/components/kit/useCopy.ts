@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 
 const SHOWN_MS = 1500;
 
@@ -14,7 +14,7 @@ export function useCopy() {
   return {
     isCopied: copiedAt > 0,
     async copy(text: string) {
-      if (await copyWithMessage(text)) setCopiedAt(Date.now());
+      if (await copyTextAndShowResult(text)) setCopiedAt(Date.now());
     },
   };
 }

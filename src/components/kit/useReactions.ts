@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import {
   REACTION_STATE_READERS,
-  type Reaction,
+  type ReactionKind,
   type ReactionState,
   type ReactionTarget,
   type RecordWithReactions,
@@ -10,7 +10,7 @@ import {
 import type { PublicUser } from '@/types/common';
 import type { ActivityType } from '@/types/detailPage';
 
-function useStanding(reaction: Reaction, id: string | undefined, record: RecordWithReactions): ReactionState {
+function useStanding(reaction: ReactionKind, id: string | undefined, record: RecordWithReactions): ReactionState {
   const read = () => (id ? reactions.get(reaction, id) : undefined);
   return useSyncExternalStore(reactions.subscribe, read, read) ?? REACTION_STATE_READERS[reaction](record);
 }

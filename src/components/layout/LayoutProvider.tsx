@@ -3,13 +3,13 @@ import { Dimensions, useWindowDimensions } from 'react-native';
 import {
   createCardLayout,
   createLayoutInfo,
+  createMobileLayoutInfo,
+  getWindowSizeBucket,
   type LayoutInfo,
-  mobileLayout,
-  sizeBucketOfWidth,
 } from '@/helpers/look/layout';
 import { getWindowLayoutFlags, getWindowSize, watchWindowLayoutFlags } from './windowLayoutFlags';
 
-const LayoutContext = createContext<LayoutInfo>(mobileLayout(0, 0));
+const LayoutContext = createContext<LayoutInfo>(createMobileLayoutInfo(0, 0));
 
 /**
  * Provides the window's layout to all screens. The value changes only when the layout does, because most screens use
@@ -24,7 +24,7 @@ export const useLayoutContext = () => useContext(LayoutContext);
 /** Uses the phone layout for its children in any window. */
 export function MobileLayoutOverride({ children }: { children: ReactNode }) {
   const { windowWidth, windowHeight } = useLayoutContext();
-  const layout = useMemo(() => mobileLayout(windowWidth, windowHeight), [windowWidth, windowHeight]);
+  const layout = useMemo(() => createMobileLayoutInfo(windowWidth, windowHeight), [windowWidth, windowHeight]);
   return <LayoutContext.Provider value={layout}>{children}</LayoutContext.Provider>;
 }
 
@@ -35,7 +35,7 @@ export function useLayoutMode(): LayoutInfo {
 
 export function useDeviceSize() {
   const { width, height } = useWindowDimensions();
-  const size = sizeBucketOfWidth(width);
+  const size = getWindowSizeBucket(width);
   return {
     width,
     height,

@@ -8,14 +8,14 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LAYER_Z_INDEXES, type Layer } from '@/constants/layers';
+import { LAYER_Z_INDEXES, type LayerName } from '@/constants/layers';
 import { createObservable } from '@/helpers/flow/observable';
 import { webStyle } from '@/helpers/look/webStyle';
 import { PageContext } from './pageContext';
 
 interface Plane {
   /** A name in `LAYERS`, or one of its values. */
-  layer: Layer | number;
+  layer: LayerName | number;
   children: ReactNode;
 }
 type Page = ComponentProps<typeof PageContext>['value'];
@@ -50,7 +50,7 @@ export function Portal({ layer, children }: Plane) {
 let floated = 0;
 
 /** Renders content above all screens without a parent component, until the returned function is called. */
-export function showFloatingContent(layer: Layer, children: ReactNode) {
+export function showFloatingContent(layer: LayerName, children: ReactNode) {
   const id = `floated ${++floated}`;
   draw({ id, layer, children });
   return () => erase(id);

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
-import { windowFlagsOfSize } from '@/helpers/look/layout';
+import { getLayoutFlagsOfWindow } from '@/helpers/look/layout';
 
-export const getWindowLayoutFlags = windowFlagsOfSize;
+export const getWindowLayoutFlags = getLayoutFlagsOfWindow;
 export const getWindowSize = () => Dimensions.get('window');
 
 /** Only browsers have these settings. */

@@ -1,5 +1,5 @@
 import { DESKTOP_BREAKPOINT, SPLIT_VIEW_MIN_WIDTH, TABLET_BREAKPOINT } from '@/constants/layout';
-import type { WindowFlags } from '@/helpers/look/layout';
+import type { LayoutFlags } from '@/helpers/look/layout';
 
 const queries = {
   desktop: window.matchMedia(`(min-width: ${DESKTOP_BREAKPOINT}px)`),
@@ -8,7 +8,7 @@ const queries = {
   inlineSettings: window.matchMedia('(min-aspect-ratio: 16/10)'),
 };
 
-export const getWindowLayoutFlags = (_width: number, _height: number): WindowFlags => ({
+export const getWindowLayoutFlags = (_width: number, _height: number): LayoutFlags => ({
   desktop: queries.desktop.matches,
   wide: queries.wide.matches,
   split: queries.split.matches,

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { Spinner } from '@/components/kit/Spinner';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import {
   CHAPTER_SIZE,
@@ -12,10 +12,10 @@ import {
   countSummarisedMessages,
   countSummarisedTokens,
   countSummaryTokens,
-  percentSaved,
+  getPercentOfTokensSaved,
 } from '@/helpers/story/storyMemory';
 import { formatLocalNumber } from '@/helpers/text/format';
-import { ARC_KIND, CHAPTER_KIND, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { ARC_KIND, CHAPTER_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
@@ -50,13 +50,13 @@ export function MemorySection(props: Props) {
   const [shown, setShown] = useState<{ kind: SummaryKind; id: string } | null>(null);
   const [written, setWritten] = useState<SummaryKind | null>(null);
   const tabs = useRef<View>(null);
-  const open = (kind: SummaryKind, { _id }: Summary) => setShown({ kind, id: _id });
+  const open = (kind: SummaryKind, { _id }: ChatSummary) => setShown({ kind, id: _id });
   useOpenRequestedMemory({ memory, tabs, showTab: setName, open, onFocusList });
 
   const text = (key: string) => t(`chatSettings.memory.${key}`);
   const summarised = countSummarisedMessages(chapters);
   const inUse = countSummaryTokens(chapters, arcs);
-  const saved = percentSaved(countSummarisedTokens(chapters), inUse);
+  const saved = getPercentOfTokensSaved(countSummarisedTokens(chapters), inUse);
   const figures = [
     [arcs.length, text('arcs')],
     [chapters.length, text('chapters')],
@@ -83,8 +83,8 @@ export function MemorySection(props: Props) {
         <View style={styles.about}>
           <Text style={styles.description}>
             {text('sectionDescription')}{' '}
-            {HELP_PAGES.memory && (
-              <Text accessibilityRole="link" onPress={() => openLink(HELP_PAGES.memory!)} style={styles.link}>
+            {HELP_PAGE_URLS.memory && (
+              <Text accessibilityRole="link" onPress={() => openLink(HELP_PAGE_URLS.memory!)} style={styles.link}>
                 {t('common.learnMore')}
               </Text>
             )}

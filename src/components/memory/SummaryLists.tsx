@@ -4,16 +4,16 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { arcTokenStats, listChaptersOfArc, percentSavedByChapter } from '@/helpers/story/storyMemory';
+import { arcTokenStats, getPercentOfTokensSavedByChapter, listChaptersOfArc } from '@/helpers/story/storyMemory';
 import { formatLocalNumber } from '@/helpers/text/format';
-import { ARC_KIND, CHAPTER_KIND, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { ARC_KIND, CHAPTER_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { Arc, Chapter } from '@/types/chat';
 import { NumberBadge } from './NumberBadge';
 import type { ChatMemory } from './useChatMemory';
 
 interface Props {
   memory: Pick<ChatMemory, 'chapters' | 'arcs' | 'uncovered'>;
-  onOpen: (kind: SummaryKind, summary: Summary) => void;
+  onOpen: (kind: SummaryKind, summary: ChatSummary) => void;
 }
 
 /** Arcs with their chapters, followed by chapters without an arc. */
@@ -54,7 +54,7 @@ export function ArcList({ memory: { chapters, arcs }, onOpen }: Props) {
 type Translate = ReturnType<typeof useTranslation>['t'];
 const arcTitle = (t: Translate, { title, arcNumber }: Arc) =>
   title || t('arcDetails.arcFallback', { number: arcNumber });
-const tokensOf = (t: Translate, { summaryTokens = 0 }: Summary) =>
+const tokensOf = (t: Translate, { summaryTokens = 0 }: ChatSummary) =>
   `${formatLocalNumber(summaryTokens)} ${t('chatSettings.memory.tokens')}`;
 const savedBy = (arc: Arc, chapters: readonly Chapter[]) =>
   Math.max(0, arcTokenStats(arc, chapters).percentageSaved) || undefined;
@@ -96,7 +96,11 @@ function ChapterRow({ chapter, onPress }: { chapter: Chapter; onPress: () => voi
   return (
     <PressableElement onPress={onPress} style={[styles.row, disabled && styles.disabled]}>
       <NumberBadge>{chapterNumber}</NumberBadge>
-      <Words title={title} line={`${range} (${tokensOf(t, chapter)})`} saved={percentSavedByChapter(chapter)} />
+      <Words
+        title={title}
+        line={`${range} (${tokensOf(t, chapter)})`}
+        saved={getPercentOfTokensSavedByChapter(chapter)}
+      />
       <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
     </PressableElement>
   );

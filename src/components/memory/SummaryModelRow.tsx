@@ -12,7 +12,7 @@ import {
   roundCostEstimate,
   SUMMARY_MODEL_SETTINGS,
 } from '@/helpers/story/summaryCost';
-import { labelWithinSentence } from '@/helpers/text/letterCase';
+import { formatLabelWithinSentence } from '@/helpers/text/letterCase';
 import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { askSelection } from '@/services/dialogs';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
@@ -52,7 +52,7 @@ export function SummaryModelRow({ kind, memory, onSettingsUpdate }: Props) {
       <SelectorField
         label={text(`${name}SummarizerTitle`)}
         value={model?.name ?? key}
-        cost={`~${costOfOne(kind, memory, settings)} ${labelWithinSentence(text(name === 'arc' ? 'perArc' : 'perChapter'))}`}
+        cost={`~${costOfOne(kind, memory, settings)} ${formatLabelWithinSentence(text(name === 'arc' ? 'perArc' : 'perChapter'))}`}
         costIcons={creditTypesForModel(model)}
         caret="caret-down"
         disabled={!candidates.length}

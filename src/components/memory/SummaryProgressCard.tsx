@@ -3,13 +3,19 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { palette } from '@/constants/palette';
-import type { ArcProgress, SummarizationProgress } from '@/redux/appSlice';
+import type { ArcSummaryProgress, ChapterSummaryProgress } from '@/redux/appSlice';
 import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/memory/summaries';
 import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { NumberBadge } from './NumberBadge';
 
 /** Progress of a summary run, with a button to stop it. */
-export function SummaryProgressCard({ kind, run }: { kind: SummaryKind; run: SummarizationProgress | ArcProgress }) {
+export function SummaryProgressCard({
+  kind,
+  run,
+}: {
+  kind: SummaryKind;
+  run: ChapterSummaryProgress | ArcSummaryProgress;
+}) {
   const { t } = useTranslation();
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
   const isArc = kind.name === 'arc';

@@ -12,9 +12,9 @@ import {
   countAvailableChapters,
   countSummarisedMessages,
 } from '@/helpers/story/storyMemory';
-import { SUMMARY_DETAILS, summaryDetailOf } from '@/helpers/story/summaryCost';
+import { getSummaryDetailLevel, SUMMARY_DETAIL_LEVELS } from '@/helpers/story/summaryCost';
 import { useAppSelector } from '@/redux/store';
-import type { Summary, SummaryKind } from '@/services/chat/memory/summaryKinds';
+import type { ChatSummary, SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { showMessage } from '@/services/dialogs';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import { ArcSizeDialog } from './ArcSizeDialog';
@@ -28,7 +28,7 @@ interface Props {
   kind: SummaryKind;
   memory: ChatMemory;
   onSettingsUpdate: OnSettingsUpdate;
-  onOpen: (kind: SummaryKind, summary: Summary) => void;
+  onOpen: (kind: SummaryKind, summary: ChatSummary) => void;
   onWrite: (kind: SummaryKind) => void;
 }
 
@@ -63,16 +63,16 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
       <SingleChoiceButtons
         inLine
         label={text('summaryDetail')}
-        options={SUMMARY_DETAILS.map(({ key, saving }) => ({
+        options={SUMMARY_DETAIL_LEVELS.map(({ key, saving }) => ({
           key,
           title: `${text(`summaryDetailLevels.${key}`)}\n${text('summaryDetailSaving', { percent: saving })}`,
         }))}
-        value={summaryDetailOf(settings)}
+        value={getSummaryDetailLevel(settings)}
         onChange={summaryDetail => {
-          if (summaryDetail !== summaryDetailOf(settings)) void onSettingsUpdate({ summaryDetail }, true);
+          if (summaryDetail !== getSummaryDetailLevel(settings)) void onSettingsUpdate({ summaryDetail }, true);
         }}
         disabled={isBusyHere}
-        note={text(`summaryDetailHints.${summaryDetailOf(settings)}`)}
+        note={text(`summaryDetailHints.${getSummaryDetailLevel(settings)}`)}
       />
       <PillButton
         label={isHere ? `${runLabel} (${run.current}/${run.total})` : runLabel}

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
-import { arcTokenStats, percentSavedByChapter } from '@/helpers/story/storyMemory';
+import { arcTokenStats, getPercentOfTokensSavedByChapter } from '@/helpers/story/storyMemory';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { formatLocalNumber } from '@/helpers/text/format';
 import type { Arc, Chapter } from '@/types/chat';
@@ -23,7 +23,7 @@ export function SummaryUsage({ summary, chapters }: { summary: Chapter | Arc; ch
   if (!isArc && !llmUsage) return null;
   const stats = isArc
     ? arcTokenStats(summary, chapters)
-    : { chaptersTokens: summary.messagesTokens ?? 0, percentageSaved: percentSavedByChapter(summary) };
+    : { chaptersTokens: summary.messagesTokens ?? 0, percentageSaved: getPercentOfTokensSavedByChapter(summary) };
   const of = `${formatLocalNumber(summaryTokens)}/${formatLocalNumber(stats.chaptersTokens)}`;
 
   const rows: [label: string, value: string, isGood?: boolean][] = [];

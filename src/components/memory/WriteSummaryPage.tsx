@@ -7,8 +7,8 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { CHAPTERS_PER_ARC, highestNumber } from '@/helpers/story/storyMemory';
-import { createOwnSummary } from '@/services/chat/memory/summaryEdits';
+import { CHAPTERS_PER_ARC, getHighestNumberOrZero } from '@/helpers/story/storyMemory';
+import { createPlayerWrittenSummary } from '@/services/chat/memory/summaryEdits';
 import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { showMessage } from '@/services/dialogs';
 import type { Chapter } from '@/types/chat';
@@ -29,7 +29,7 @@ export function WriteSummaryPage({ kind, memory, onClose }: Props) {
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
   const { chatId, branchId, uncovered } = memory;
   const isArc = kind.name === 'arc';
-  const number = highestNumber((isArc ? memory.arcs : memory.chapters).map(kind.numberOf)) + 1;
+  const number = getHighestNumberOrZero((isArc ? memory.arcs : memory.chapters).map(kind.numberOf)) + 1;
   const place = `own ${kind.name} ${branchId}`;
   const title = usePersistedText(`${place} title`);
   const words = usePersistedText(`${place} summary`);
@@ -50,7 +50,7 @@ export function WriteSummaryPage({ kind, memory, onClose }: Props) {
     setError(null);
     try {
       const own = { title: title.text.trim(), summary: words.text.trim() };
-      const saved = await createOwnSummary(kind, chatId, own, arcSize);
+      const saved = await createPlayerWrittenSummary(kind, chatId, own, arcSize);
       title.forget();
       words.forget();
       showMessage(text(isArc ? 'customArcCreated' : 'customChapterCreated', { number: saved ?? number }));

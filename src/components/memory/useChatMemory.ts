@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useServerRecord } from '@/components/kit/useServerRecord';
-import { isOtherBranchError, withBranch } from '@/helpers/net/chatBranches';
+import { addBranchToPath, isOtherBranchError } from '@/helpers/net/chatBranches';
 import { listChaptersWithoutArc } from '@/helpers/story/storyMemory';
 import { chooseSummaryModelKey, findSummaryModel } from '@/helpers/story/summaryCost';
 import { useAppSelector } from '@/redux/store';
@@ -31,7 +31,7 @@ export function useChatMemory(
       } catch (error) {
         if (!isOtherBranchError(error) || !isAwaited.current) throw error;
         // Asks the user which branch to open, then loads again.
-        await resolveBranchConflict(withBranch(`chats/${chatId}`)).catch(() => Promise.reject(error));
+        await resolveBranchConflict(addBranchToPath(`chats/${chatId}`)).catch(() => Promise.reject(error));
         await read();
       } finally {
         isAwaited.current = false;

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import { isSettingsFocusFresh, setSettingsFocus } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { ARC_KIND, CHAPTER_KIND, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { ARC_KIND, CHAPTER_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { ChatMemory } from './useChatMemory';
 
 /** Time in milliseconds until the section has expanded and can be scrolled. */
@@ -12,7 +12,7 @@ interface Options {
   memory: ChatMemory;
   tabs: RefObject<View | null>;
   showTab: (name: SummaryKind['name']) => void;
-  open: (kind: SummaryKind, summary: Summary) => void;
+  open: (kind: SummaryKind, summary: ChatSummary) => void;
   onFocusList: (target: View | null) => void;
 }
 
@@ -41,7 +41,7 @@ export function useOpenRequestedMemory({ memory: { chapters, arcs }, tabs, showT
   const show = useEffectEvent(() => {
     const kind = wanted?.arc ? ARC_KIND : CHAPTER_KIND;
     const number = wanted?.arc ?? wanted?.chapter;
-    const list: readonly Summary[] = wanted?.arc ? arcs : chapters;
+    const list: readonly ChatSummary[] = wanted?.arc ? arcs : chapters;
     if (!number || !list.length) return;
     const summary = list.find(one => kind.numberOf(one) === number);
     if (summary) open(kind, summary);

@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { useLatestValue } from '@/components/kit/useLatestValue';
-import { highestNumber, isChapterInArc } from '@/helpers/story/storyMemory';
+import { getHighestNumberOrZero, isChapterInArc } from '@/helpers/story/storyMemory';
 import { useAppSelector } from '@/redux/store';
 import { createSummaryActions, type SummaryScreenCallbacks } from '@/services/chat/memory/summaryActions';
 import { askConfirmation, showMessage } from '@/services/dialogs';
@@ -19,6 +19,6 @@ export function useSummaryActions(screen: SummaryScreenCallbacks) {
     ...useSyncExternalStore(actions.subscribe, actions.get, actions.get),
     isRunning: useAppSelector(({ app }) => app.summarizationProgress.isRunning || app.arcProgress.isRunning),
     isCovered: !('arcNumber' in summary) && isChapterInArc(summary, memory.arcs),
-    isLatest: kind.numberOf(summary) === highestNumber(memory[kind.list].map(kind.numberOf)),
+    isLatest: kind.numberOf(summary) === getHighestNumberOrZero(memory[kind.list].map(kind.numberOf)),
   };
 }

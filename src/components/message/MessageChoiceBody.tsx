@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useChatState } from '@/components/chat/ChatContext';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
-import { setLocalStreaming, setPicturesAhead } from '@/redux/chatSlice';
+import { setLocalStreaming, setPicturesWaitingForText } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { isSameId } from '@/services/chat/messages/messages';
 import type { NarrationPosition } from '@/services/message/media/narrationTrack';
@@ -154,7 +154,7 @@ function useTypewriter(message: Message, choice: MessageChoice, place: { isNewes
   );
   const haveWordsCome = picturesAt !== undefined && telling.displayedText.length >= picturesAt;
   useEffect(() => {
-    if (haveWordsCome) dispatch(setPicturesAhead(null));
+    if (haveWordsCome) dispatch(setPicturesWaitingForText(null));
   }, [haveWordsCome, dispatch]);
   return telling;
 }

@@ -7,7 +7,7 @@ import { READING_FONT } from '@/components/kit/look/readingFont';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { cacheHit, listReplyUsages, sumUsageCosts } from '@/services/message/messageCosts';
+import { getCachedPromptPercent, listReplyUsages, sumUsageCosts } from '@/services/message/messageCosts';
 import type { MessageChoice } from '@/types/message';
 
 interface Props {
@@ -33,7 +33,7 @@ export function ReplyModelAndCost({ choice, children }: Props) {
   const { credits, coins } = sumUsageCosts(listReplyUsages(choice));
   // `paid` only refers to paid credits, but the reply may also have used free credits.
   const isFree = isGuest || !credits || !(coins.length || usage?.paid);
-  const cached = isOpen ? 0 : cacheHit(choice.llmUsages);
+  const cached = isOpen ? 0 : getCachedPromptPercent(choice.llmUsages);
   const hasForgotten = Boolean(usage && ((usage.trimmedMessages ?? 0) > 0 || (usage.trimmedChapters ?? 0) > 0));
   const forgotten = hasForgotten && <Text style={styles.warning}> ({t('chat.memoryLost')})</Text>;
   return (

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { formatNumber } from '@/helpers/text/format';
 import { MusicPlayerService, toLeanTrack } from '@/services/music/musicPlayer';
-import { playableTracks } from '@/services/music/tracks';
+import { listPlayableTracks } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import { Cover } from './Cover';
 import { joined } from './collections';
@@ -29,7 +29,7 @@ export function SongRow({ track, among }: { track: MusicTrack; among: readonly M
 function openSong(track: MusicTrack, among: readonly MusicTrack[]) {
   const { _id, _albumId } = track;
   if (_albumId) return router.push(`/music/playlist/${_albumId}?playTrack=${_id}`);
-  const tracks = playableTracks(among);
+  const tracks = listPlayableTracks(among);
   const at = tracks.findIndex(one => one._id === _id);
   if (at >= 0) void MusicPlayerService.playQueue(tracks, at);
   else void MusicPlayerService.playTrack(toLeanTrack(track)!);

@@ -1,7 +1,7 @@
 import { selectCurrentTrack } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { playableTracks } from '@/services/music/tracks';
+import { listPlayableTracks } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import type { PlayerContext } from '@/types/player';
 
@@ -14,7 +14,7 @@ export function useSongPlayState(id: string) {
 
 /** Plays the songs of one page. Songs without an audio file are skipped. */
 export function createPageSongPlayer(tracks: readonly MusicTrack[], context: PlayerContext) {
-  const playable = playableTracks(tracks);
+  const playable = listPlayableTracks(tracks);
   return {
     isSilent: !playable.length,
     /** Returns false if this song can't be played. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/redux/store';
-import { isCollection } from '@/services/music/tracks';
+import { isCollectionContext } from '@/services/music/tracks';
 import type { PlayerContext } from '@/types/player';
 import { loadPlaylists } from './playlist/loadPlaylists';
 import { mergePlaylistsByLastChange, putLastPlayedFirst } from './recents';
@@ -28,7 +28,7 @@ export function useRecentCollections() {
   const { value, isLoading } = useSharedCachedRecord(recents, userId);
 
   const [heard, setHeard] = useState<readonly PlayerContext[]>([]);
-  if (isCollection(context) && heard[0] !== context) {
+  if (isCollectionContext(context) && heard[0] !== context) {
     setHeard([context, ...heard.filter(({ id }) => id !== context.id)]);
   }
   return {

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { NOTIFICATION_CATEGORIES, type NotificationCategory } from '@/constants/notifications';
 import { gradients, palette } from '@/constants/palette';
-import { labelWithinSentence } from '@/helpers/text/letterCase';
+import { formatLabelWithinSentence } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import { NotificationBadge } from './NotificationBadge';
 
@@ -25,7 +25,7 @@ export function NotificationTabs({ selected, onSelect, wraps = false }: Props) {
     return (
       <View key={tab}>
         <PressableElement
-          label={count > 0 ? `${label}, ${count} ${labelWithinSentence(t('notification.unread'))}` : label}
+          label={count > 0 ? `${label}, ${count} ${formatLabelWithinSentence(t('notification.unread'))}` : label}
           accessibilityState={{ selected: isSelected }}
           hitSlop={{ top: 4, bottom: 4 }}
           onPress={() => onSelect(tab)}

@@ -22,7 +22,7 @@ import { cleanTypedAmount, parseDollars } from '@/helpers/wallet/typedMoney';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
-import { reportInterruptedWithdrawal, withdraw } from '@/services/wallet/earnings';
+import { reportInterruptedWithdrawal, withdrawEarnings } from '@/services/wallet/earnings';
 import { AccountDetail } from './accounts/AccountDetail';
 import { getPayoutAccountName, PayoutAccountRow } from './accounts/PayoutAccountRow';
 import { DollarField } from './DollarField';
@@ -100,7 +100,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
     setAsksProof(false);
     setSending(true);
     try {
-      if (await withdraw({ dollars, _payoutAccountId: accountId, stepUpToken })) {
+      if (await withdrawEarnings({ dollars, _payoutAccountId: accountId, stepUpToken })) {
         setSent(dollars);
         setText('');
         setAll(false);

@@ -13,7 +13,7 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
 import type { PersonaForm } from '@/services/persona/personaForm';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { MediaRecord } from '@/types/media';
 
 interface Props {

@@ -5,7 +5,7 @@ import { useAgentSurface } from '@/components/kit/agent/useAgentSurface';
 import { table } from '@/constants/table';
 import { emptySheets } from '@/helpers/story/sheetEdit';
 import { useAppSelector } from '@/redux/store';
-import { PERSONA_MAX_CHARACTERS, type PersonaForm, readStoredSheet } from '@/services/persona/personaForm';
+import { PERSONA_MAX_CHARACTERS, type PersonaForm, parseStoredCharacterSheet } from '@/services/persona/personaForm';
 import type { AgentAction } from '@/types/agent';
 import type { useChatPersona } from './useChatPersona';
 
@@ -64,7 +64,7 @@ export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof u
       fields.flashField('cover');
     }
     if (type === 'set_sheet' && sheets && schema.length) {
-      change({ sheets: { ...emptySheets(), ...now().sheets, ...readStoredSheet(sheets) } });
+      change({ sheets: { ...emptySheets(), ...now().sheets, ...parseStoredCharacterSheet(sheets) } });
       fields.flashField('sheets');
     }
   }

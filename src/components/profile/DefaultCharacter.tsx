@@ -12,8 +12,8 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
+import { pick } from '@/services/pickerNavigation';
 import { changeProfile } from '@/services/profile/changeProfile';
-import { pick } from '@/services/screenPicks';
 import type { Character } from '@/types/character';
 import { cardStyles } from './cardStyles';
 

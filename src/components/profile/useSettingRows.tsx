@@ -7,7 +7,7 @@ import { SettingRow } from '@/components/kit/form/SettingRow';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { Picture } from '@/components/kit/Picture';
 import { IS_VESK, SITE, SITE_URL } from '@/config/platform';
-import { BOTH_EDITIONS_TEXT_OPTIONS } from '@/config/sisterEditionTexts';
+import { TEXT_OPTIONS_FOR_EDITION_NAMES } from '@/config/sisterEditionTexts';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { IS_IOS, IS_WEB } from '@/constants/platform';
 import { table } from '@/constants/table';
@@ -100,7 +100,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
       when: isSignedIn && !user.isAnonymous && SITE.importFromSister,
       page: 'account/importFromNuvo',
       icon: ['ion', 'cloud-download-outline'],
-      label: t('sisterImport.title', BOTH_EDITIONS_TEXT_OPTIONS),
+      label: t('sisterImport.title', TEXT_OPTIONS_FOR_EDITION_NAMES),
     },
     renvi: {
       when: SITE.renvi,

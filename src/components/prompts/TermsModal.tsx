@@ -1,11 +1,11 @@
 import { useAppSelector } from '@/redux/store';
-import { reasonToAcceptTerms } from '@/services/auth/oneTimeNotices';
+import { getReasonToAcceptTerms } from '@/services/auth/oneTimeNotices';
 import { agreeToTerms } from '@/services/auth/terms';
 import { Terms } from './Terms';
 
 /** Users must accept the terms once per device. */
 export function TermsModal() {
   // Signed-in users accept the terms for their account, which also counts for the device.
-  const isDue = useAppSelector(state => !state.setting.agreedTerms && !reasonToAcceptTerms(state));
+  const isDue = useAppSelector(state => !state.setting.agreedTerms && !getReasonToAcceptTerms(state));
   return isDue && <Terms onAgree={agreeToTerms} />;
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
-import { reasonToAcceptTerms } from '@/services/auth/oneTimeNotices';
+import { getReasonToAcceptTerms } from '@/services/auth/oneTimeNotices';
 import { agreeToTerms, declineTerms } from '@/services/auth/terms';
 import { Terms } from './Terms';
 
@@ -9,6 +9,6 @@ const NOTICES = { outdated: 'termsModal.updatedNotice', missing: 'termsModal.acc
 /** Users who accepted older terms must accept the new ones or sign out. */
 export function TermsUpdateModal() {
   const { t } = useTranslation();
-  const reason = useAppSelector(reasonToAcceptTerms);
+  const reason = useAppSelector(getReasonToAcceptTerms);
   return reason && <Terms mode="update" notice={t(NOTICES[reason])} onAgree={agreeToTerms} onDecline={declineTerms} />;
 }

@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { FullWindowLayer } from '@/components/layout/Portal';
 import { i18n, loadAllTexts } from '@/config/i18n';
 import { SITE } from '@/config/platform';
-import type { Layer } from '@/constants/layers';
+import type { LayerName } from '@/constants/layers';
 import { IS_WEB } from '@/constants/platform';
 import { loadUntilSuccess } from '@/helpers/flow/loadUntilSuccess';
 import { closeAgent } from '@/redux/agentSlice';
@@ -17,19 +17,19 @@ import {
 import { type RootState, useAppDispatch, useAppSelector } from '@/redux/store';
 import { closeTipModal } from '@/redux/tipsSlice';
 import {
+  getReasonToAcceptTerms,
   isImportNoticePending,
   isPushPromptDue,
   isWelcomeDue,
-  reasonToAcceptTerms,
 } from '@/services/auth/oneTimeNotices';
-import { ageUserCheck, humanCheck, showSecondFactorDialog } from '@/services/auth/requiredChecks';
+import { humanCheck, requiredAgeCheck, showSecondFactorDialog } from '@/services/auth/requiredChecks';
 import { showMessage } from '@/services/dialogs';
 import { offerReloadForNewVersion } from '@/services/updates/newBuild';
 import { AppErrorBoundary } from './start/AppErrorBoundary';
 
 export interface GlobalOverlay {
   /** Position in the order of the layers. */
-  layer: Layer;
+  layer: LayerName;
   /**
    * Returns true when the layer is needed. Without it, the layer is loaded after sign-in has finished. That is too late
    * for layers that the first requests may need: put their handlers into the root hooks, and set a flag for the layer.
@@ -168,7 +168,7 @@ const GLOBAL_LAYERS: readonly GlobalOverlay[] = [
   },
   {
     layer: 'gate',
-    when: state => reasonToAcceptTerms(state) !== null,
+    when: state => getReasonToAcceptTerms(state) !== null,
     isFirst: true,
     load: async () => (await import('@/components/prompts/TermsUpdateModal')).TermsUpdateModal,
   },
@@ -182,7 +182,7 @@ const GLOBAL_LAYERS: readonly GlobalOverlay[] = [
     layer: 'gate',
     when: ({ app }) => app.demands.ageCheck,
     load: async () => (await import('@/components/auth/checks/AgeVerificationModal')).AgeVerificationModal,
-    onFailure: () => ageUserCheck.end(false),
+    onFailure: () => requiredAgeCheck.end(false),
   },
   {
     layer: 'gate',

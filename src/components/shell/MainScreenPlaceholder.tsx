@@ -11,7 +11,7 @@ import { useCardGrid } from '@/components/layout/useCardGrid';
 import { useWidthWithoutSidebar } from '@/components/layout/useWidthWithoutSidebar';
 import { SIDEBAR_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import type { TabName } from '@/constants/tabImages';
+import type { MainTabName } from '@/constants/tabImages';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { MainHeader } from './MainHeader';
 
@@ -39,7 +39,7 @@ const SHELVES: readonly Row[] = [
 ];
 
 /** Placeholder layout of each main screen, with the size of its real content. */
-const OUTLINES: Record<TabName | 'music', Outline> = {
+const OUTLINES: Record<MainTabName | 'music', Outline> = {
   index: {
     phone: [
       [58, 18, 1, 280],

@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SCREENS, TRANSPARENT_SCREEN_OPTIONS } from '@/constants/screens';
-import { type EditorPageParams, editorRoute, editorRouteToReturnTo } from '@/helpers/story/editorRoutes';
+import { type EditorPageParams, getEditorRoute, getEditorRouteToReturnTo } from '@/helpers/story/editorRoutes';
 import { getPressedCard } from '@/services/detail/pressedCard';
 import { HeaderBackButton } from './HeaderBackButton';
 import { MainScreenPlaceholder } from './MainScreenPlaceholder';
@@ -46,7 +46,7 @@ interface Edited {
 }
 
 const editorBelow = ({ _storylineId = 'new', _characterId }: Edited = {}) =>
-  _characterId ? editorRoute('character', _characterId) : editorRoute('storyline', _storylineId);
+  _characterId ? getEditorRoute('character', _characterId) : getEditorRoute('storyline', _storylineId);
 
 /** The navigation stack with all screens outside the tab bar. */
 export function ScreenStack() {
@@ -60,7 +60,7 @@ export function ScreenStack() {
           name={name}
           dangerouslySingular={newEachTime && newInstance}
           options={({ route }: { route: { params?: Edited & EditorPageParams } }) => {
-            const editor = backToEditor ? editorBelow(route.params) : editorRouteToReturnTo(route.params);
+            const editor = backToEditor ? editorBelow(route.params) : getEditorRouteToReturnTo(route.params);
             return {
               ...options,
               ...(isSheet && isWideLayout && TRANSPARENT_SCREEN_OPTIONS),

@@ -1,8 +1,8 @@
 import { SITE } from '@/config/platform';
-import type { TabName } from '@/constants/tabImages';
+import type { MainTabName } from '@/constants/tabImages';
 
 export interface NavEntry {
-  name: TabName | 'music';
+  name: MainTabName | 'music';
   labelKey: string;
   route: '/' | `/${string}`;
 }

@@ -9,8 +9,8 @@ import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
-import { aspectRatioOfPicture } from '@/services/message/media/replyMedia';
-import { videoOfBeat } from '@/services/message/media/videoScenes';
+import { getAspectRatioOfPicture } from '@/services/message/media/replyMedia';
+import { getVideoOfBeat } from '@/services/message/media/videoScenes';
 import type { MediaRef } from '@/types/common';
 import type { VideoSceneBeat } from '@/types/message';
 
@@ -39,10 +39,14 @@ const WIDE = 16 / 9;
 export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp, ...playing }: Props) {
   const { t } = useTranslation();
   const { status, error, pendingReason, aspectRatio = '9:16' } = beat;
-  const clip = videoOfBeat(beat);
+  const clip = getVideoOfBeat(beat);
   if (clip) return <Clip key={clip.url} clip={clip} {...playing} />;
 
-  const panel = { ratio: aspectRatioOfPicture({ _id: '', aspectRatio }), place, fillContainer: playing.fillContainer };
+  const panel = {
+    ratio: getAspectRatioOfPicture({ _id: '', aspectRatio }),
+    place,
+    fillContainer: playing.fillContainer,
+  };
   const edit = onEditAndGenerate && { label: t('videoGeneration.action.editAndGenerate'), onPress: onEditAndGenerate };
   if (status === 'failed') {
     return (

@@ -1,8 +1,8 @@
 import { showMessage } from '@/services/dialogs';
 import {
+  createSelectedReferencesBody,
   type MaxReferencesByKind,
   type MediaReference,
-  selectedReferencesBody,
 } from '@/services/message/media/mediaReferences';
 import type { BeatVideoRequest } from '@/services/message/media/videoScenes';
 import { MediaPromptSheet } from './MediaPromptSheet';
@@ -60,7 +60,7 @@ export function BeatPromptSheet({
           showMessage('Edit prompt is required', 'error');
           return false;
         }
-        onSubmit({ prompt: wanted, ...selectedReferencesBody(references, chosen) });
+        onSubmit({ prompt: wanted, ...createSelectedReferencesBody(references, chosen) });
       }}
     />
   );

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import {
+  formatEnglishOrdinal,
+  listMangaPageReferences,
+  listReferencesOfOriginal,
   listSelectedPictures,
-  ordinalOf,
-  pageReferences,
-  referencesOfOriginal,
 } from '@/services/message/media/mediaReferences';
 import type { MangaPage, MangaScene } from '@/types/message';
 import { MediaPromptSheet } from './MediaPromptSheet';
@@ -27,9 +27,9 @@ export function MangaPageRegenerateSheet({ scene, page, onClose, onRegenerate }:
       action={words('regenerate')}
       prompt={prompt}
       promptTitle={words('prompt')}
-      references={referencesOfOriginal(images)}
+      references={listReferencesOfOriginal(images)}
       referencesTitle={words('referenceImagesRemove')}
-      nameOf={ordinalOf}
+      nameOf={formatEnglishOrdinal}
       isInPlace
       onClose={onClose}
       onSubmit={(text, chosen) =>
@@ -46,7 +46,7 @@ export function MangaPageRegenerateSheet({ scene, page, onClose, onRegenerate }:
 export function MangaPageEditSheet({ scene, page, onClose, onRegenerate }: Props) {
   const { t } = useTranslation();
   const words = (key: string) => t(`chatSettings.playMode.${key}`, { pageNumber: page.pageNumber });
-  const references = pageReferences(scene, page);
+  const references = listMangaPageReferences(scene, page);
   return (
     <MediaPromptSheet
       place={`edit_${scene._id}_${page.pageNumber}`}
@@ -56,7 +56,7 @@ export function MangaPageEditSheet({ scene, page, onClose, onRegenerate }: Props
       placeholder={words('editPagePlaceholder')}
       references={references}
       referencesTitle={words('referenceImages')}
-      nameOf={ordinalOf}
+      nameOf={formatEnglishOrdinal}
       onClose={onClose}
       onSubmit={(text, chosen) => onRegenerate(text, listSelectedPictures(references, chosen))}
     />

@@ -13,11 +13,11 @@ import { shareImageFile } from '@/helpers/device/share/share';
 import { askSelection, showMessage } from '@/services/dialogs';
 import {
   editPage,
+  getMangaPageDisplayState,
   isMangaSceneBeingDrawn,
-  mangaPageState,
   mediaIdOfMangaPage,
-  redrawPage,
-  revertPage,
+  redrawMangaPage,
+  revertMangaPage,
   selectMangaScene,
 } from '@/services/message/media/mangaScenes';
 import type { ReplyLocation } from '@/services/message/media/replyPictureActions';
@@ -88,7 +88,7 @@ export function MangaSceneViewer({
         description: version.editedAt && new Date(version.editedAt).toLocaleString(),
       })),
     });
-    if (key) await revertPage(place, scene!._id, page, Number(key.slice('revert-'.length)));
+    if (key) await revertMangaPage(place, scene!._id, page, Number(key.slice('revert-'.length)));
   }
   async function openPageMenu(page: MangaPage) {
     const { pageNumber, mediaSnapshot, genInput, editHistory } = page;
@@ -109,7 +109,7 @@ export function MangaSceneViewer({
     if (way === 'enlarge') setEnlarged(page);
     if (way === 'edit-regenerate') setSheet({ kind: 'redraw', page });
     if (way === 'edit-page') setSheet({ kind: 'edit', page });
-    if (way === 'regenerate') void redrawPage(place, scene!._id, page);
+    if (way === 'regenerate') void redrawMangaPage(place, scene!._id, page);
     if (way === 'versions') void askForVersion(page);
     if (way === 'share') void shareImageFile(url!);
     if (way === 'report') setReported(mediaIdOfMangaPage(page));
@@ -126,7 +126,7 @@ export function MangaSceneViewer({
       />
       {pages.map((page, i) => {
         const { pageNumber, mediaSnapshot, error } = page;
-        const look = mangaPageState(page, isGenerating);
+        const look = getMangaPageDisplayState(page, isGenerating);
         return (
           <Fragment key={pageNumber}>
             {i > 0 && <View style={styles.gutter} />}
@@ -194,7 +194,7 @@ export function MangaSceneViewer({
           onClose={() => setSheet(null)}
           onRegenerate={(prompt, images) => {
             setSheet(null);
-            void (sheet.kind === 'edit' ? editPage : redrawPage)(place, scene._id, sheet.page, { prompt, images });
+            void (sheet.kind === 'edit' ? editPage : redrawMangaPage)(place, scene._id, sheet.page, { prompt, images });
           }}
         />
       )}

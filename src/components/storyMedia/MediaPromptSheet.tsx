@@ -6,12 +6,12 @@ import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import {
-  initiallySelectedReferences,
+  getInitiallySelectedReferences,
   type MaxReferencesByKind,
   type MediaReference,
   type SelectedReferenceKeys,
-  sortReferences,
-  toggleReference,
+  sortMediaReferences,
+  toggleMediaReference,
 } from '@/services/message/media/mediaReferences';
 import { ReferenceTile } from './ReferenceTile';
 
@@ -57,7 +57,7 @@ export function MediaPromptSheet({
   onSubmit,
 }: Props) {
   const { text, setText, forget } = usePersistedText(place, prompt);
-  const [chosen, setChosen] = useState(() => initiallySelectedReferences(references));
+  const [chosen, setChosen] = useState(() => getInitiallySelectedReferences(references));
   const counts = { image: 0, video: 0 };
   const note = noteOn?.(chosen);
   const submit = () => {
@@ -85,7 +85,7 @@ export function MediaPromptSheet({
           <>
             <FieldLabel title={referencesTitle} />
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-              {(isInPlace ? references : sortReferences(references, chosen)).map(one => {
+              {(isInPlace ? references : sortMediaReferences(references, chosen)).map(one => {
                 const isOn = chosen.has(one.key);
                 const name = isOn || isInPlace ? nameOf(++counts[one.kind], one.kind) : undefined;
                 return (
@@ -94,7 +94,7 @@ export function MediaPromptSheet({
                     reference={one}
                     isOn={isOn}
                     name={name}
-                    onToggle={() => setChosen(now => toggleReference(references, now, one.key, max))}
+                    onToggle={() => setChosen(now => toggleMediaReference(references, now, one.key, max))}
                   />
                 );
               })}

@@ -1,4 +1,4 @@
-import { ordinalOf, referencesOfOriginal } from '@/services/message/media/mediaReferences';
+import { formatEnglishOrdinal, listReferencesOfOriginal } from '@/services/message/media/mediaReferences';
 import type { MediaSnapshot } from '@/types/message';
 import { MediaPromptSheet } from './MediaPromptSheet';
 
@@ -18,9 +18,9 @@ export function MediaRegenerateSheet({ media, onClose, onRegenerate }: Props) {
       title="Edit & Regenerate"
       action="Regenerate"
       prompt={imageGenUsageSnapshot?.prompt || imagePrompt || description}
-      references={referencesOfOriginal(referenceImages)}
+      references={listReferencesOfOriginal(referenceImages)}
       referencesTitle="Reference images"
-      nameOf={ordinalOf}
+      nameOf={formatEnglishOrdinal}
       isInPlace
       onClose={onClose}
       onSubmit={(prompt, chosen) => {

@@ -8,7 +8,7 @@ import { shareImageFile } from '@/helpers/device/share/share';
 import { askSelection } from '@/services/dialogs';
 import {
   askToDeletePicture,
-  deletePicture,
+  deleteReplyPicture,
   type ReplyLocation,
   regenerateChoiceMedia,
 } from '@/services/message/media/replyPictureActions';
@@ -72,7 +72,7 @@ export function ReplyPictureActions({ media, message, choiceId }: Props) {
         mediaId={mediaId}
         chatId={chat.chatId}
         choiceId={choiceId}
-        onRemove={() => deletePicture(place, mediaId)}
+        onRemove={() => deleteReplyPicture(place, mediaId)}
         onClose={() => setReporting(false)}
       />
     </>

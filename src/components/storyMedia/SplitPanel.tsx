@@ -8,13 +8,13 @@ import { CrossfadingChatArt } from '@/components/chat/CrossfadingChatArt';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import type { GeneratingImage } from '@/services/chat/chat';
+import type { ReplyMediaInProgress } from '@/services/chat/chat';
 import { selectedChoice } from '@/services/chat/messages/messages';
 import {
   chooseMediaDisplayMode,
   DISPLAY_MODE_OF_MEDIA_KIND,
-  fullPictures,
   isPending,
+  listFullPanelPictures,
   listLightNovelPictures,
 } from '@/services/message/media/replyMedia';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
@@ -36,7 +36,7 @@ export function SplitPanel() {
     ? chooseMediaDisplayMode(choice, chosen, making ? DISPLAY_MODE_OF_MEDIA_KIND[making.type] : undefined)
     : 'default';
   const art = useReplyArt(choice);
-  const pictures = mode === 'lightnovel' && choice ? fullPictures(choice) : NONE;
+  const pictures = mode === 'lightnovel' && choice ? listFullPanelPictures(choice) : NONE;
   const [index, setIndex] = usePictureIndex(pictures);
   const picture = pictures[index];
   const isRevealed = mode === 'default' && Boolean(art.foreground?.hidden || art.background?.hidden);
@@ -95,7 +95,7 @@ function usePictureIndex(pictures: readonly MediaSnapshot[]) {
 interface ComicProps {
   message: Message;
   choice: MessageChoice;
-  making: GeneratingImage | null;
+  making: ReplyMediaInProgress | null;
 }
 
 /** Scrolls to the top when the message changes. */

@@ -13,17 +13,17 @@ import {
   moveToNewestClip,
   moveToNextBeat,
 } from '@/services/message/media/beatSequence';
-import { editReferences, regenerateReferences } from '@/services/message/media/mediaReferences';
+import { listReferencesForRegeneration, listReferencesForVideoEdit } from '@/services/message/media/mediaReferences';
 import type { ReplyLocation } from '@/services/message/media/replyPictureActions';
 import {
   type BeatVideoRequest,
   editBeat,
-  isRendering,
+  getVideoOfBeat,
   isVideoPlaceholder,
+  isVideoSceneRendering,
   listVideoSceneUsages,
   pollVideoScene,
   regenerateBeat,
-  videoOfBeat,
 } from '@/services/message/media/videoScenes';
 import { sumUsageCosts } from '@/services/message/messageCosts';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
@@ -53,7 +53,7 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
   const { t } = useTranslation();
   const [isReporting, setReporting] = useState(false);
   const [sheet, setSheet] = useState<{ mode: 'edit-regen' | 'edit'; beat: VideoSceneBeat } | null>(null);
-  const isOnItsWay = isRendering(scene);
+  const isOnItsWay = isVideoSceneRendering(scene);
   const { chat, messageId, choiceId } = place;
   useEffect(() => {
     if (isOnItsWay) return pollVideoScene({ chat, messageId, choiceId }, scene._id);
@@ -64,7 +64,7 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
   const at = moveToNewestClip(held, beats);
   if (at !== held) setHeld(at);
   const beat = beats[at.index]!;
-  const clip = videoOfBeat(beat);
+  const clip = getVideoOfBeat(beat);
   const canAct = Boolean(scene.beats?.length) && !isVideoPlaceholder(scene);
   const canMake = canAct && Boolean(beat.genInput);
   const openMenu = async () => {
@@ -126,8 +126,8 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
           prompt={sheet.mode === 'edit' ? '' : (sheet.beat.genInput?.prompt ?? sheet.beat.prompt)}
           references={
             sheet.mode === 'edit'
-              ? editReferences(siblings, sheet.beat)
-              : regenerateReferences(scene, siblings, sheet.beat)
+              ? listReferencesForVideoEdit(siblings, sheet.beat)
+              : listReferencesForRegeneration(scene, siblings, sheet.beat)
           }
           isPending={sheet.beat.status === 'pending'}
           onClose={() => setSheet(null)}
@@ -161,7 +161,7 @@ function VideoBar({ scene, total, clip, onReport, onMore }: BarProps) {
   const { t } = useTranslation();
   const { credits, coins } = sumUsageCosts(listVideoSceneUsages(scene));
   const { llmUsages = [], videoGenUsages = [] } = scene;
-  const isOnItsWay = isRendering(scene);
+  const isOnItsWay = isVideoSceneRendering(scene);
   const own = `${isOnItsWay ? '~' : ''}${credits}`;
   if (!(credits > 0 || isOnItsWay || total || clip || onMore)) return null;
   return (

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import {
   findInitialVideoScene,
-  isRendering,
+  isVideoSceneRendering,
   listVideoSceneUsages,
-  selectVideoScene,
+  saveSelectedVideoScene,
 } from '@/services/message/media/videoScenes';
 import { sumUsageCosts } from '@/services/message/messageCosts';
 import type { Message, MessageChoice, VideoScene } from '@/types/message';
@@ -41,7 +41,7 @@ export function VideoScenesPager({ message, choice, fillContainer = false, still
   const place = { chat, messageId: message._id, choiceId: choice._id };
   const total = {
     credits: sumUsageCosts(scenes.flatMap(listVideoSceneUsages)).credits,
-    isGrowing: scenes.some(isRendering),
+    isGrowing: scenes.some(isVideoSceneRendering),
   };
   return (
     <View style={fillContainer ? StyleSheet.absoluteFill : styles.pager}>
@@ -62,7 +62,7 @@ export function VideoScenesPager({ message, choice, fillContainer = false, still
           nextLabel={t('chat.nextScene')}
           onChange={to => {
             setShown({ index: to, count });
-            selectVideoScene(place, scenes[to]!);
+            saveSelectedVideoScene(place, scenes[to]!);
           }}
           isFloating={fillContainer}
           style={styles.scenes}

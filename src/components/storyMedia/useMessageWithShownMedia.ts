@@ -5,7 +5,7 @@ import { useChatState } from '@/components/chat/ChatContext';
 import { type ChatArt, chooseNextChatArt, findChatCoverPicture, isPictureAheadOfText } from '@/components/chat/chatArt';
 import { useAppSelector } from '@/redux/store';
 import { selectedChoice } from '@/services/chat/messages/messages';
-import { findMessageForMediaPanel, hasMedia } from '@/services/message/media/replyMedia';
+import { findMessageForMediaPanel, hasMediaInChoice } from '@/services/message/media/replyMedia';
 import type { Message, MessageChoice } from '@/types/message';
 
 const NO_MESSAGES: Message[] = [];
@@ -18,7 +18,7 @@ export function useMessageWithShownMedia(makingId?: string) {
   const [before, setBefore] = useState<Message>();
   const shown = findMessageForMediaPanel({ messages, viewedId, toldId, makingId, before });
   // An empty list means that another chat is loading, so nothing is kept.
-  const kept = !messages.length ? undefined : hasMedia(selectedChoice(shown)) ? shown : before;
+  const kept = !messages.length ? undefined : hasMediaInChoice(selectedChoice(shown)) ? shown : before;
   if (kept !== before) setBefore(kept);
   return messages.length ? shown : undefined;
 }

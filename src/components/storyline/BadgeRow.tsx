@@ -6,20 +6,24 @@ import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { type BadgeContext, type BadgeKey, badgesOf } from '@/services/storyline/storylineBadges';
+import {
+  listStorylineBadges,
+  type StorylineBadgeContext,
+  type StorylineBadgeKey,
+} from '@/services/storyline/storylineBadges';
 import type { Storyline } from '@/types/storyline';
 import { getBadgeInfo } from './getBadgeInfo';
 
 /** Badges of a storyline; pressing one shows an explanation. */
-export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & BadgeContext) {
+export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & StorylineBadgeContext) {
   const { t } = useTranslation();
   const viewer = useAppSelector(({ auth }) => auth.user);
-  const [open, setOpen] = useState<BadgeKey | null>(null);
+  const [open, setOpen] = useState<StorylineBadgeKey | null>(null);
   const queue = useQueuePosition(storyline, open);
   const isInsider = isOwner(viewer, storyline) || viewer?.admin === true;
   return (
     <>
-      {badgesOf(storyline, page).map(badge => (
+      {listStorylineBadges(storyline, page).map(badge => (
         <BadgeChip key={badge.key} badge={badge} onPress={() => setOpen(badge.key)} />
       ))}
       {open && (
@@ -32,7 +36,7 @@ export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & Badg
 const WAITING = ['pending', 'reviewing', 'appealing'];
 
 /** Position in the review queue; loaded only while its explanation is open. */
-function useQueuePosition(storyline: Storyline, open: BadgeKey | null) {
+function useQueuePosition(storyline: Storyline, open: StorylineBadgeKey | null) {
   const { _id, visibility, status = '', pendingRevision } = storyline;
   const isWaiting =
     open === 'visibility'

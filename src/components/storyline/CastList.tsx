@@ -7,7 +7,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
 import { palette } from '@/constants/palette';
-import { type CastItem, castGridLayout, castItemKey, castOf } from '@/services/storyline/cast';
+import { type CastItem, createCastItemKey, getCastGridLayout, listCastOfStoryline } from '@/services/storyline/cast';
 import type { Storyline } from '@/types/storyline';
 import { CastTile, type TileSize } from './CastTile';
 
@@ -20,10 +20,16 @@ interface Props {
 export function CastList({ storyline, pageOf }: Props) {
   const { isWideLayout } = useLayoutContext();
   const [showsAll, setShowsAll] = useState(false);
-  const { items, total } = castOf(storyline, showsAll);
+  const { items, total } = listCastOfStoryline(storyline, showsAll);
   if (!items.length) return null;
   const tileOf = (item: CastItem, size?: TileSize) => (
-    <CastTile key={castItemKey(item)} item={item} size={size} href={pageOf(item)} onShowAll={() => setShowsAll(true)} />
+    <CastTile
+      key={createCastItemKey(item)}
+      item={item}
+      size={size}
+      href={pageOf(item)}
+      onShowAll={() => setShowsAll(true)}
+    />
   );
   if (isWideLayout) return <CastGrid items={items} total={total} tileOf={tileOf} />;
   return (
@@ -31,7 +37,7 @@ export function CastList({ storyline, pageOf }: Props) {
       horizontal
       showsHorizontalScrollIndicator={false}
       data={items}
-      keyExtractor={castItemKey}
+      keyExtractor={createCastItemKey}
       getItemLayout={(_data, index) => ({
         index,
         length: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH,
@@ -55,7 +61,7 @@ function CastGrid({ items, total, tileOf }: GridProps) {
   const { isTabletLayout } = useLayoutContext();
   const [blockWidth, setBlockWidth] = useState(0);
   const [isExpanded, setIsExpanded] = useState(false);
-  const { columns, ...size } = castGridLayout(blockWidth, isTabletLayout);
+  const { columns, ...size } = getCastGridLayout(blockWidth, isTabletLayout);
   const isLong = items.length > 2 * columns;
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width } = nativeEvent.layout;

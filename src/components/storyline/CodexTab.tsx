@@ -9,7 +9,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { codexIcon, codexView } from '@/services/storyline/codexView';
+import { createCodexView, getCodexCategoryIcon } from '@/services/storyline/codexView';
 import type { CodexCategory, CodexEntry } from '@/types/functions';
 import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
@@ -26,7 +26,7 @@ const MAX_FACES = 5;
 /** Codex entries of a story, with the number of those still locked. */
 export function CodexTab({ storyline, category, onCategory }: Props) {
   const { t } = useTranslation();
-  const { count, categories, entries } = codexView(storyline.codex, category);
+  const { count, categories, entries } = createCodexView(storyline.codex, category);
   const hidden = storyline.codexLockedCharacterCount ?? 0;
   return (
     <View style={styles.pane}>
@@ -71,7 +71,7 @@ function Entry({ entry, storyline }: { entry: CodexEntry; storyline: Storyline }
   const people = (entry.assets ?? []).flatMap(asset => (asset.type === 'character' && asset.characterSnapshot) || []);
   return (
     <View style={styles.entry}>
-      <GlyphIcon glyph={codexIcon(entry.category)} size={18} color={palette.blue[100]} />
+      <GlyphIcon glyph={getCodexCategoryIcon(entry.category)} size={18} color={palette.blue[100]} />
       <View style={styles.words}>
         <View style={styles.titleRow}>
           <Text style={styles.title}>{entry.title}</Text>

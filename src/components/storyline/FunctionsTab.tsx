@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
-import { toolIcon } from '@/constants/toolIcons';
+import { getToolIcon } from '@/constants/toolIcons';
 import type { AiTool } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { getFunctionModeTextKey } from './getBadgeInfo';
@@ -30,7 +30,7 @@ export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] }, 
         const tool = tools?.find(({ id }) => id === toolId);
         return (
           <View key={i} style={styles.tool}>
-            <GlyphIcon glyph={toolIcon(toolId)} size={20} color={palette.blue[100]} />
+            <GlyphIcon glyph={getToolIcon(toolId)} size={20} color={palette.blue[100]} />
             <View style={styles.words}>
               <Text style={styles.name}>{tool?.name ?? toolId}</Text>
               {tool?.description && (

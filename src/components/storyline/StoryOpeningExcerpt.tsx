@@ -4,7 +4,7 @@ import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { getLocalisedField, languageOfRecord, replaceUserPlainText, textLanguageProps } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { excerptOfScene } from '@/services/storyline/sceneExcerpt';
+import { createSceneExcerpt } from '@/services/storyline/sceneExcerpt';
 import type { Storyline } from '@/types/storyline';
 
 /** Beginning of the story, with a drop cap. */
@@ -12,7 +12,7 @@ export function StoryOpeningExcerpt({ storyline }: { storyline: Storyline }) {
   const user = useAppSelector(({ auth }) => auth.user);
   const [scene] = getLocalisedField<string[]>(storyline, 'firstMessages') ?? [];
   const character = storyline.characters?.[0] ?? storyline.characterSnapshots?.[0];
-  const paragraphs = excerptOfScene(replaceUserPlainText(scene, user, character, storyline.languageCode));
+  const paragraphs = createSceneExcerpt(replaceUserPlainText(scene, user, character, storyline.languageCode));
   if (!paragraphs.length) return null;
   const initial = initialOf(paragraphs[0]!);
   return (

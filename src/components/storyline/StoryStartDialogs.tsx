@@ -4,11 +4,11 @@ import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { gradients, palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import type { StartFlow } from '@/services/storyline/startFlow';
+import type { StoryStartFlow } from '@/services/storyline/startFlow';
 
 interface Props {
-  flow: StartFlow;
-  state: ReturnType<StartFlow['get']>;
+  flow: StoryStartFlow;
+  state: ReturnType<StoryStartFlow['get']>;
 }
 
 /** Dialogs between pressing the start button and the beginning of the story. */

@@ -11,7 +11,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { api } from '@/helpers/net/api';
 import { getLocalisedField, replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { detailTabs, hasHtmlLayout, type TabKey } from '@/services/storyline/detailTabs';
+import { hasHtmlLayout, listStorylinePageTabs, type StorylinePageTabKey } from '@/services/storyline/detailTabs';
 import type { AiTool, CodexCategory } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { CodexTab } from './CodexTab';
@@ -49,7 +49,7 @@ export function StorylineDetailTabs({ storyline }: { storyline: Storyline }) {
     </SpoilerOverlay>
   );
 
-  const panes: Record<TabKey, () => ReactNode> = {
+  const panes: Record<StorylinePageTabKey, () => ReactNode> = {
     plot: () => (
       <View>
         <View style={!hasHtmlLayout(plot) && styles.pane}>{story(plot)}</View>
@@ -77,7 +77,7 @@ export function StorylineDetailTabs({ storyline }: { storyline: Storyline }) {
       </View>
     ),
   };
-  const tabs = detailTabs(storyline);
+  const tabs = listStorylinePageTabs(storyline);
   return (
     <CustomAccordion title={t('storylines.detailedInfo')}>
       <CustomTabs tabs={tabs.map(key => ({ label: key === 'dmInfo' ? 'DM Info' : t(`storylines.tabs.${key}`) }))}>

@@ -19,7 +19,7 @@ import { SITE_NAME, SITE_URL } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { toggleCommentsEnabled } from '@/services/detail/commentSwitch';
-import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detail/sharing';
+import { getRecordPageUrl, isShareMenuKey, shareRecord, shareRecordAsImage } from '@/services/detail/sharing';
 import { goBack } from '@/services/goBack';
 import type { CastItem } from '@/services/storyline/cast';
 import { hideStoryline, toggleAuthorBlocked } from '@/services/storyline/hideOrBlock';
@@ -70,8 +70,8 @@ export function StorylineScreen() {
 
   const choose = (key: DetailMenuOption) => {
     if (!storyline) return;
-    if (isShareKey(key)) void shareRecord('storyline', storyline, key);
-    else if (key === 'shareImage') void shareAsImage('storyline', storyline, cards.current?.capture);
+    if (isShareMenuKey(key)) void shareRecord('storyline', storyline, key);
+    else if (key === 'shareImage') void shareRecordAsImage('storyline', storyline, cards.current?.capture);
     else if (key === 'edit') router.replace(`/storylines/${id}/edit`);
     else if (key === 'toggleComments') void toggleCommentsEnabled('storyline', page);
     else if (key === 'creatorInsight') router.push(`/storylines/${id}/insights`);
@@ -222,6 +222,6 @@ function headOf(id = '', storyline: ReturnType<typeof useStorylinePage>['state']
       getLocalisedField(storyline, 'plot')?.slice(0, 160) ||
       'Experience an interactive velmora adventure',
     image: storyline?.cover?.url || `${SITE_URL}/og-image.png`,
-    url: pageUrl('storyline', id),
+    url: getRecordPageUrl('storyline', id),
   };
 }

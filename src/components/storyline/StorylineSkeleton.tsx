@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DetailSkeleton } from '@/components/detail/page/DetailSkeleton';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { castGridLayout } from '@/services/storyline/cast';
+import { getCastGridLayout } from '@/services/storyline/cast';
 
 export const StorylineSkeleton = (props: { preview?: boolean; onBackPress: () => void }) => (
   <DetailSkeleton {...props} cast={<CastSkeleton />} />
@@ -12,7 +12,7 @@ export const StorylineSkeleton = (props: { preview?: boolean; onBackPress: () =>
 function CastSkeleton() {
   const { isWideLayout, isTabletLayout } = useLayoutContext();
   const [blockWidth, setBlockWidth] = useState(0);
-  const grid = castGridLayout(isWideLayout ? blockWidth : 0, isTabletLayout);
+  const grid = getCastGridLayout(isWideLayout ? blockWidth : 0, isTabletLayout);
   const tiles = Array.from({ length: isWideLayout ? grid.columns : 4 }, (_, i) => (
     <Skeleton key={i} width={grid.width} height={grid.height} borderRadius={12} />
   ));

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { TokenCountRow } from '@/components/detail/text/TokenCountRow';
 import { palette } from '@/constants/palette';
-import { listStorylineTokenUsage, type TokenRow } from '@/services/storyline/storylineTokenUsage';
+import { listStorylineTokenUsage, type TokenUsageRow } from '@/services/storyline/storylineTokenUsage';
 import type { Storyline } from '@/types/storyline';
 import { getFunctionModeTextKey } from './getBadgeInfo';
 
@@ -13,7 +13,7 @@ export function TokenInfo({ storyline }: { storyline: Storyline }) {
   const rows = listStorylineTokenUsage(storyline);
   if (!rows) return null;
   const { always, total, sometimes } = rows;
-  const line = ({ label, values, mode, tokens }: TokenRow, i: number) => (
+  const line = ({ label, values, mode, tokens }: TokenUsageRow, i: number) => (
     <TokenCountRow
       key={i}
       label={`${t(label, values)}${mode ? ` (${t(getFunctionModeTextKey(mode))})` : ''}`}

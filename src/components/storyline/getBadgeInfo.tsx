@@ -3,18 +3,18 @@ import type { ComponentProps } from 'react';
 import { ColouredDot, GlyphIcon } from '@/components/kit/Glyph';
 import type { InfoModal } from '@/components/kit/modal/InfoModal';
 import { withoutBoostNote } from '@/config/platform';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { formatCompactNumber } from '@/helpers/text/format';
-import { getEngagementDepth, getReplayability, type StatGrade } from '@/helpers/text/grades';
+import { type EngagementGrade, getEngagementDepth, getReplayability } from '@/helpers/text/grades';
 import { removeMarkdown } from '@/helpers/text/markdownToPlainText';
 import { startCase } from '@/helpers/text/words';
 import {
-  type BadgeKey,
   engagementGradeOfStoryline,
-  isRejected,
-  visibilityIcon,
-  visibilityTextKey,
+  getVisibilityIcon,
+  getVisibilityTextKey,
+  isUpdateRejected,
+  type StorylineBadgeKey,
 } from '@/services/storyline/storylineBadges';
 import type { QueuePosition } from '@/types/answers/writing';
 import type { Glyph } from '@/types/glyph';
@@ -32,7 +32,7 @@ interface Context {
 
 const icon = (glyph: Glyph, color: string, size = 32) => <GlyphIcon glyph={glyph} size={size} color={color} />;
 
-export function getBadgeInfo(key: BadgeKey, storyline: Storyline, context: Context): Info {
+export function getBadgeInfo(key: StorylineBadgeKey, storyline: Storyline, context: Context): Info {
   const { t } = context;
   const isMale = storyline.targetAudience?.gender === 'male';
   const plain = (glyph: Glyph, color: string, title: string, description: string): Info => ({
@@ -40,14 +40,14 @@ export function getBadgeInfo(key: BadgeKey, storyline: Storyline, context: Conte
     title: t(`storylines.${title}`),
     description: t(`storylines.${description}`),
   });
-  const infos: Record<BadgeKey, () => Info> = {
+  const infos: Record<StorylineBadgeKey, () => Info> = {
     visibility: () => visibilityInfo(storyline, context),
     draft: () => draftInfo(storyline, context),
     monetized: () => ({
       ...(storyline.monetized
         ? plain(['material', 'attach-money'], palette.green[550], 'monetized', 'monetizedDescription')
         : plain(['material', 'money-off'], palette.red[425], 'demonetized', 'demonetizedDescription')),
-      buttonLink: HELP_PAGES.earnings,
+      buttonLink: HELP_PAGE_URLS.earnings,
     }),
     visualNovel: () => ({
       ...plain(
@@ -56,15 +56,15 @@ export function getBadgeInfo(key: BadgeKey, storyline: Storyline, context: Conte
         'visualNovelReady',
         'visualNovelDescription',
       ),
-      buttonLink: HELP_PAGES.visualNovel,
+      buttonLink: HELP_PAGE_URLS.visualNovel,
     }),
     gameMaster: () => ({
       icon: icon(['community', 'wizard-hat'], palette.blue[100]),
       title: 'Vovoruv Azuv (DM)',
       description:
         'This story has an AI game agent that handles dice rolls, character stats, inventory, skills, and rule enforcement.',
-      buttonLink: HELP_PAGES.gameMaster,
-      buttonText: HELP_PAGES.gameMaster && 'Learn More',
+      buttonLink: HELP_PAGE_URLS.gameMaster,
+      buttonText: HELP_PAGE_URLS.gameMaster && 'Learn More',
     }),
     soundtrack: () => plain(['community', 'music-note'], '#2dd4bf', 'soundtrackBadge', 'soundtrackBadgeDescription'),
     audience: () =>
@@ -77,7 +77,7 @@ export function getBadgeInfo(key: BadgeKey, storyline: Storyline, context: Conte
     sfw: () => withoutBoost(plain(['community', 'shield-check'], palette.cyan[300], 'sfw', 'sfwDescription')),
     containsMinor: () => ({
       ...plain(['community', 'account-child'], palette.orange[450], 'containsMinor', 'containsMinorDescription'),
-      buttonLink: HELP_PAGES.sfwOnly,
+      buttonLink: HELP_PAGE_URLS.sfwOnly,
     }),
     new: () => plain(['community', 'new-box'], palette.red[425], 'new', 'newDescription'),
     functions: () => ({
@@ -136,7 +136,7 @@ function draftInfo(storyline: Storyline, { t, queue }: Context): Info {
   const { status = 'draft', targetVersion = version + 1, revisionVersion } = revision ?? {};
   const isWaiting = status === 'reviewing' || status === 'appealing';
   return {
-    icon: isRejected(storyline)
+    icon: isUpdateRejected(storyline)
       ? icon(['community', 'alert-circle-outline'], palette.red[425])
       : icon(['community', 'file-edit-outline'], palette.gold[550]),
     title: `${t('storylines.updateDraft')} v${targetVersion}${revisionVersion ? ` R${revisionVersion}` : ''}`,
@@ -165,9 +165,9 @@ function visibilityInfo(storyline: Storyline, { t, queue, isInsider }: Context):
             : []),
         ];
   return {
-    icon: icon(visibilityIcon(storyline, visibility === 'public' && grade !== null), grade?.color ?? palette.white),
-    title: t(visibilityTextKey(storyline)),
-    description: t(`${visibilityTextKey(storyline)}Description`),
+    icon: icon(getVisibilityIcon(storyline, visibility === 'public' && grade !== null), grade?.color ?? palette.white),
+    title: t(getVisibilityTextKey(storyline)),
+    description: t(`${getVisibilityTextKey(storyline)}Description`),
     features: [
       ...review,
       gradeRow(getEngagementDepth(engagement.engagementDepth), 1, 'engagementDepth', 'avgMsgsPerUser', t),
@@ -178,7 +178,7 @@ function visibilityInfo(storyline: Storyline, { t, queue, isInsider }: Context):
 }
 
 const gradeRow = (
-  { ratio, label, color }: StatGrade,
+  { ratio, label, color }: EngagementGrade,
   digits: number,
   title: string,
   unit: string,

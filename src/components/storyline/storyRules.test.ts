@@ -1,12 +1,12 @@
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import { formatStatsForClipboard } from '@/helpers/story/statClipboard';
 import { shareLink } from '@/services/detail/sharing';
-import { castGridLayout, castOf } from '@/services/storyline/cast';
-import { codexView } from '@/services/storyline/codexView';
-import { detailTabs, hasHtmlLayout } from '@/services/storyline/detailTabs';
-import { excerptOfScene } from '@/services/storyline/sceneExcerpt';
+import { getCastGridLayout, listCastOfStoryline } from '@/services/storyline/cast';
+import { createCodexView } from '@/services/storyline/codexView';
+import { hasHtmlLayout, listStorylinePageTabs } from '@/services/storyline/detailTabs';
+import { createSceneExcerpt } from '@/services/storyline/sceneExcerpt';
 import { createChatAndStartStory } from '@/services/storyline/startStory';
-import { type BadgeContext, badgesOf } from '@/services/storyline/storylineBadges';
+import { listStorylineBadges, type StorylineBadgeContext } from '@/services/storyline/storylineBadges';
 import { listStorylineTokenUsage } from '@/services/storyline/storylineTokenUsage';
 import type { CodexEntry, StatDefinition } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
@@ -28,10 +28,10 @@ describe('the cast', () => {
   };
 
   it('counts each character once, and shows the rest on request', () => {
-    const short = castOf(storyline, false);
+    const short = listCastOfStoryline(storyline, false);
     expect(short.items.map(({ _id }) => _id)).toEqual(['a', 'b', 'p', 'extended-toggle']);
     expect(short.items.at(-1)).toMatchObject({ count: 3 });
-    const full = castOf(storyline, true);
+    const full = listCastOfStoryline(storyline, true);
     expect(full.items.map(({ kind }) => kind)).toEqual([
       'character',
       'character',
@@ -41,7 +41,7 @@ describe('the cast', () => {
       'locked',
     ]);
     expect([short.total, full.total]).toEqual([6, 6]);
-    expect(castOf({}, false).items).toEqual([]);
+    expect(listCastOfStoryline({}, false).items).toEqual([]);
   });
 
   it.each([
@@ -49,16 +49,18 @@ describe('the cast', () => {
     [400, 3, 118, 153],
     [800, 7, 102, 132],
   ])('fills a block %i wide', (block, columns, width, height) => {
-    expect(castGridLayout(block)).toEqual({ columns, width, height });
+    expect(getCastGridLayout(block)).toEqual({ columns, width, height });
   });
 });
 
 describe('the badges', () => {
   const now = Date.parse('2026-05-10T00:00:00Z');
-  const keys = (storyline: Partial<Storyline>, page: Partial<BadgeContext> = {}) =>
-    badgesOf({ _id: 's', ...storyline }, { isDraft: false, isFromCampaign: false, now, ...page }).map(({ key }) => key);
+  const keys = (storyline: Partial<Storyline>, page: Partial<StorylineBadgeContext> = {}) =>
+    listStorylineBadges({ _id: 's', ...storyline }, { isDraft: false, isFromCampaign: false, now, ...page }).map(
+      ({ key }) => key,
+    );
 
-  it.each<[string, Partial<Storyline>, Partial<BadgeContext>, string[]]>([
+  it.each<[string, Partial<Storyline>, Partial<StorylineBadgeContext>, string[]]>([
     ['everybody', {}, {}, ['visibility', 'sfw']],
     ['adults', { nsfw: true }, {}, ['visibility', 'nsfw']],
     ['adults, through a campaign', { nsfw: true }, { isFromCampaign: true }, ['visibility']],
@@ -105,7 +107,7 @@ describe('the tabs', () => {
       'plot scenario promptPlot promptGuideline reminder changeLog',
     ],
   ])('tell %s', (_what, change, expected) => {
-    expect(detailTabs({ ...full, ...change })).toEqual(expected.split(' '));
+    expect(listStorylinePageTabs({ ...full, ...change })).toEqual(expected.split(' '));
   });
 
   it('let a layout of the creator reach the edges', () => {
@@ -120,9 +122,10 @@ it('orders the codex by what lives, and offers the categories that there are', (
     { title: 'c', writable: true },
     { title: 'd', hidden: true, category: 'rule' },
   ];
-  const titles = (category: 'quest' | 'rule' | null) => codexView(codex, category).entries.map(({ title }) => title);
+  const titles = (category: 'quest' | 'rule' | null) =>
+    createCodexView(codex, category).entries.map(({ title }) => title);
   expect([titles(null), titles('quest'), titles('rule')]).toEqual([['c', 'a', 'b'], ['b'], ['c', 'a', 'b']]);
-  expect(codexView(codex, null).categories).toEqual(['quest', 'lore']);
+  expect(createCodexView(codex, null).categories).toEqual(['quest', 'lore']);
 });
 
 it('copies stats in the form that the stat editor pastes', () => {
@@ -158,12 +161,12 @@ it('counts in the total what every chat sends, and nothing else', () => {
 
 it('ends the opening words with a sentence', () => {
   const sentence = `${'The lamp goes out. '.repeat(7)}“Run!” `;
-  expect(excerptOfScene(`*Night.*\n\nThe **bell** rings.`)).toEqual(['Night.', 'The bell rings.']);
-  const long = excerptOfScene(`Night.\n\n${sentence.repeat(4)}`).join(' ');
+  expect(createSceneExcerpt(`*Night.*\n\nThe **bell** rings.`)).toEqual(['Night.', 'The bell rings.']);
+  const long = createSceneExcerpt(`Night.\n\n${sentence.repeat(4)}`).join(' ');
   expect(long.length).toBeGreaterThan(200);
   expect(long).toMatch(/(\.|”)$/);
-  expect(excerptOfScene(`No. ${'word '.repeat(200)}`)[0]).toMatch(/word …$/);
-  expect(excerptOfScene(undefined)).toEqual([]);
+  expect(createSceneExcerpt(`No. ${'word '.repeat(200)}`)[0]).toMatch(/word …$/);
+  expect(createSceneExcerpt(undefined)).toEqual([]);
 });
 
 it.each([

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { api } from '@/helpers/net/api';
 import { signInAsGuest } from '@/services/auth/guest';
-import { createStartFlow } from '@/services/storyline/startFlow';
+import { createStoryStartFlow } from '@/services/storyline/startFlow';
 
 interface Subject {
   storylineId?: string;
@@ -16,7 +16,7 @@ export function useStartFlow(subject: Subject) {
     newest.current = subject;
   });
   const [flow] = useState(() =>
-    createStartFlow({ api, signInAsGuest, subject: () => newest.current, replace: href => router.replace(href) }),
+    createStoryStartFlow({ api, signInAsGuest, subject: () => newest.current, replace: href => router.replace(href) }),
   );
   useEffect(flow.enter, [flow]);
   return { flow, start: useSyncExternalStore(flow.subscribe, flow.get, flow.get) };

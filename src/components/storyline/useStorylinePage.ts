@@ -4,16 +4,16 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { globalApi } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
 import { reactions } from '@/services/reactions';
-import { createStorylinePage, type StorylineRoute } from '@/services/storyline/storylinePage';
+import { createStorylinePageController, type StorylinePageParams } from '@/services/storyline/storylinePage';
 import { useStartFlow } from './useStartFlow';
 
 /** The storyline that the address names, with the function that starts it. */
 export function useStorylinePage() {
-  const route = useRouteParams() as StorylineRoute;
+  const route = useRouteParams() as StorylinePageParams;
   const { _storylineId, snapshotType, preview, draft } = route;
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
   const [page] = useState(() =>
-    createStorylinePage({
+    createStorylinePageController({
       globalApi,
       reactions,
       openChatStoryline: () => store.getState().chat.chatInfo?.storylineSnapshot,

@@ -17,10 +17,10 @@ import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
 import { addTagsUpToLimit, TagInput } from '@/components/kit/writing/tags/TagInput';
 import { SITE } from '@/config/platform';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { changeDraft } from '@/services/recordDrafts';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { PublishQuota } from '@/types/answers/writing';
@@ -59,7 +59,9 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
     runWithLoadingLayer(async () => {
       const { title, plotSummary, firstMessages, promptPlot, promptGuideline } = record;
       const written = { title, plotSummary, firstMessages, promptPlot, promptGuideline };
-      const { data } = await api.post('tools/storylines/generate/tags', written, { timeoutMs: LONG_TIMEOUT_MS });
+      const { data } = await api.post('tools/storylines/generate/tags', written, {
+        timeoutMs: LONG_REQUEST_TIMEOUT_MS,
+      });
       changeTags(tags => addTagsUpToLimit(tags, data));
     });
   const rate = (rating: (typeof RATINGS)[number]) => change({ contentRating: rating, nsfw: rating === '18+' });
@@ -163,7 +165,7 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
       <EditSelection
         title={t('storylineEdit.contentRatingTag')}
         tooltip={t(`storylineEdit.contentRatingDescriptions.${contentRating}`)}
-        link={HELP_PAGES.ratings}
+        link={HELP_PAGE_URLS.ratings}
         linkText={t('common.learnMore')}
         selection={RATINGS.map(key => ({ key, title: t(`storylineEdit.contentRatingOptions.${key}`) }))}
         value={contentRating}
@@ -173,7 +175,7 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
       <EditSwitch
         title={t('storylineEdit.sfwOnlyTag')}
         tooltip={t('storylineEdit.sfwOnlyTagTooltip')}
-        link={HELP_PAGES.sfwOnly}
+        link={HELP_PAGE_URLS.sfwOnly}
         linkText={t('common.learnMore')}
         value={sfwOnly}
         onValueChange={keepSafe}

@@ -9,7 +9,7 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { pendingVersionName } from '@/helpers/story/versionName';
+import { formatPendingVersionName } from '@/helpers/story/versionName';
 import { removeMarkdown } from '@/helpers/text/markdownToPlainText';
 import type { QueuePosition } from '@/types/answers/writing';
 import type { Storyline } from '@/types/storyline';
@@ -159,7 +159,7 @@ export function PendingUpdatePanel({
   const state = revision?.status ?? pendingRevision?.status;
   if (!state || state === 'rejected') return null;
   const isDraft = state === 'draft';
-  const name = pendingVersionName('', { version, pendingRevision: revision ?? pendingRevision }).trim();
+  const name = formatPendingVersionName('', { version, pendingRevision: revision ?? pendingRevision }).trim();
   return (
     <Card>
       <StyledText size="title" style={{ color: isDraft ? palette.goldenrod : palette.pink[250] }}>

@@ -12,7 +12,7 @@ import { TextLink } from '@/components/kit/TextLink';
 import { useIsPreviewBesideField } from '@/components/kit/writing/EditorFrame';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import { replaceUser } from '@/helpers/text/localised';
@@ -53,13 +53,13 @@ export function StoryFields({ draft }: StorylineTabProps) {
   });
   return (
     <>
-      {HELP_PAGES.guides && (
+      {HELP_PAGE_URLS.guides && (
         <View style={styles.guides}>
           <Ionicons aria-hidden name="book-outline" size={18} color={palette.blue[100]} />
           <TextLink
             question={t('storylineEdit.creatorsGuidesNote')}
             label={t('storylineEdit.creatorsGuidesLink')}
-            onPress={() => openLink(HELP_PAGES.guides!)}
+            onPress={() => openLink(HELP_PAGE_URLS.guides!)}
           />
         </View>
       )}

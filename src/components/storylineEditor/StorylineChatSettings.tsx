@@ -11,7 +11,7 @@ import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { api } from '@/helpers/net/api';
 import { settingsRecommendedByAuthor } from '@/helpers/story/advisedSettings';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import { seedSettings } from '@/services/settings/defaultChatSettings';
 import { mergeSettings, removeNullSettings } from '@/services/settings/mergeSettings';
 import type { LlmModel, PickedModel } from '@/types/llm';

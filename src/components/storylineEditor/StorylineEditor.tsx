@@ -10,9 +10,9 @@ import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader'
 import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { useOnModerationDecision } from '@/components/kit/writing/useOnModerationDecision';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { createEmptyRecord } from '@/helpers/story/prepareForEdit';
-import { pendingVersionName } from '@/helpers/story/versionName';
+import { formatPendingVersionName } from '@/helpers/story/versionName';
 import { recoverCharactersOfInterruptedSave } from '@/services/writing/recoverCharacters';
 import { createStorylineActions } from '@/services/writing/storylineActions';
 import { CastFields } from './CastFields';
@@ -96,7 +96,7 @@ function Editor({ id, draft }: StorylineTabProps) {
   ];
   const { revision, version = 1 } = saved;
   const name = revision?.status
-    ? pendingVersionName(t('storylines.updateDraft'), { version, pendingRevision: revision })
+    ? formatPendingVersionName(t('storylines.updateDraft'), { version, pendingRevision: revision })
     : `v${version}`;
   const review = (
     <ReviewRejectionPanels
@@ -111,7 +111,7 @@ function Editor({ id, draft }: StorylineTabProps) {
     <EditorFrame
       texts="storylineEdit"
       title={isNew ? t('title.createStoryline') : `${t('storylineEdit.editStory')} (${name})`}
-      help={{ url: HELP_PAGES.storylines, label: t('storylineEdit.helpGuide') }}
+      help={{ url: HELP_PAGE_URLS.storylines, label: t('storylineEdit.helpGuide') }}
       tabs={tabs}
       tab={tab}
       onTab={setTab}

@@ -13,7 +13,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import type { FunctionsTokenSummary } from '@/helpers/story/functionTokens';
+import type { FunctionTokenCounts } from '@/helpers/story/functionTokens';
 import { askConfirmation } from '@/services/dialogs';
 import type { LlmModel } from '@/types/llm';
 import type { Storyline } from '@/types/storyline';
@@ -33,7 +33,7 @@ const LONGEST_NOTE = 500;
 
 interface Props extends StorylineTabProps {
   models: readonly LlmModel[];
-  functions: FunctionsTokenSummary;
+  functions: FunctionTokenCounts;
 }
 
 const Sign = ({ name, isOn }: { name: ComponentProps<typeof MaterialCommunityIcons>['name']; isOn: boolean }) => (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import type { FunctionsTokenSummary } from '@/helpers/story/functionTokens';
+import type { FunctionTokenCounts } from '@/helpers/story/functionTokens';
 import { countStorylineTokens } from '@/helpers/story/storylineTokens';
 import { formatNumber } from '@/helpers/text/format';
 import { countTokens } from '@/helpers/text/tokens';
@@ -17,7 +17,7 @@ interface Props {
   storyline: Partial<Storyline>;
   /** The platform's default instructions for the storyteller. */
   storytellerPrompt: string;
-  functions: FunctionsTokenSummary;
+  functions: FunctionTokenCounts;
 }
 
 /** Tokens of the prompt that the storyteller receives with every message. */

@@ -1,4 +1,4 @@
-import type { TargetRect } from '@/redux/tutorialSlice';
+import type { TutorialTargetRect } from '@/redux/tutorialSlice';
 import { trackControlPosition } from './trackControlPosition';
 
 beforeEach(() => jest.useFakeTimers());
@@ -6,8 +6,8 @@ afterEach(() => jest.useRealTimers());
 
 function follow(...start: number[]) {
   let sides = start;
-  let known: TargetRect | undefined;
-  const onMove = jest.fn((place: TargetRect) => {
+  let known: TutorialTargetRect | undefined;
+  const onMove = jest.fn((place: TutorialTargetRect) => {
     known = place;
   });
   // Measuring is asynchronous on all platforms.

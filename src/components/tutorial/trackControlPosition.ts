@@ -1,5 +1,5 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
-import type { TargetRect } from '@/redux/tutorialSlice';
+import type { TutorialTargetRect } from '@/redux/tutorialSlice';
 
 type Told = (x: number, y: number, width: number, height: number) => void;
 
@@ -7,8 +7,8 @@ interface Options {
   /** Asynchronous; results that arrive after the end are ignored. */
   measure: (told: Told) => void;
   /** Last known position, if any. */
-  known: () => TargetRect | undefined;
-  onMove: (place: TargetRect) => void;
+  known: () => TutorialTargetRect | undefined;
+  onMove: (place: TutorialTargetRect) => void;
   clock?: Clock;
 }
 

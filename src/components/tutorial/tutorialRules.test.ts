@@ -1,5 +1,5 @@
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
-import type { TargetRect } from '@/redux/tutorialSlice';
+import type { TutorialTargetRect } from '@/redux/tutorialSlice';
 import {
   clipHighlightToOverlay,
   findDialogueSpaceBesideHighlight,
@@ -11,9 +11,9 @@ import {
   isControlLockedByTutorial,
 } from './tutorialRules';
 
-const rect = (x: number, y: number, width: number, height: number): TargetRect => ({ x, y, width, height });
+const rect = (x: number, y: number, width: number, height: number): TutorialTargetRect => ({ x, y, width, height });
 const stepIndex = (id: string) => CHAT_TUTORIAL_STEPS.findIndex(step => step.id === id);
-const at = (id: string, targets: Record<string, TargetRect> = {}, active = true) => ({
+const at = (id: string, targets: Record<string, TutorialTargetRect> = {}, active = true) => ({
   active,
   stepIndex: stepIndex(id),
   targets,

@@ -1,5 +1,5 @@
 import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
-import type { TargetRect, TutorialSliceState } from '@/redux/tutorialSlice';
+import type { TutorialSliceState, TutorialTargetRect } from '@/redux/tutorialSlice';
 
 type Targets = TutorialSliceState['targets'];
 
@@ -32,7 +32,7 @@ export const isControlLockedByTutorial = (tutorial: TutorialSliceState, id: stri
   tutorial.active && !isTutorialOffered(tutorial) && getTutorialHighlightMode(tutorial, id) !== 'action';
 
 /** Area in the window to highlight; null if none of the step's controls are visible. */
-export function findTutorialHighlightArea(step: TutorialStep, targets: Targets): TargetRect | null {
+export function findTutorialHighlightArea(step: TutorialStep, targets: Targets): TutorialTargetRect | null {
   const chosen = onScreen(step, targets);
   if (!chosen) return null;
   const rects = [chosen, ...(step.union ?? [])].flatMap(id => targets[id] ?? []);
@@ -49,7 +49,11 @@ export function findTutorialHighlightArea(step: TutorialStep, targets: Targets):
 const MARGIN = 6;
 
 /** Visible part of the area; null if it is outside the overlay. */
-export function clipHighlightToOverlay(area: TargetRect, overlay: TargetRect, topInset = 0): TargetRect | null {
+export function clipHighlightToOverlay(
+  area: TutorialTargetRect,
+  overlay: TutorialTargetRect,
+  topInset = 0,
+): TutorialTargetRect | null {
   const left = area.x - overlay.x;
   const top = area.y - overlay.y;
   const isOutside = top >= overlay.height || top + area.height <= 0 || left >= overlay.width || left + area.width <= 0;
@@ -65,12 +69,16 @@ export function clipHighlightToOverlay(area: TargetRect, overlay: TargetRect, to
   return { x, y, width: Math.min(overlay.width - x, area.width + 2 * MARGIN), height };
 }
 
-type Band = Pick<TargetRect, 'y' | 'height'>;
+type Band = Pick<TutorialTargetRect, 'y' | 'height'>;
 
 const LINES = 56;
 
 /** Lower edge of the visible content above the composer. */
-function endAbove(composer: TargetRect | undefined, area: TargetRect | undefined, overlay: TargetRect): Band | null {
+function endAbove(
+  composer: TutorialTargetRect | undefined,
+  area: TutorialTargetRect | undefined,
+  overlay: TutorialTargetRect,
+): Band | null {
   if (!area) return null;
   const lowest = composer && composer.y > area.y ? composer.y : Number.POSITIVE_INFINITY;
   const end = Math.min(area.y + area.height, lowest) - overlay.y;
@@ -78,7 +86,7 @@ function endAbove(composer: TargetRect | undefined, area: TargetRect | undefined
 }
 
 /** Last lines of the story's text, which the dialogue must not cover. The controls for adaptations are below them. */
-export const findStoryEndArea = ({ storyText, latestMessage, composer }: Targets, overlay: TargetRect) =>
+export const findStoryEndArea = ({ storyText, latestMessage, composer }: Targets, overlay: TutorialTargetRect) =>
   endAbove(composer, storyText ?? latestMessage, overlay);
 
 /** Height in pixels that the list reserves between the story and the composer while the tutorial's question is open. */
@@ -92,7 +100,7 @@ const LEEWAY = 12;
  */
 export function findTutorialQuestionSpace(
   { latestMessage, composer, takeTurn }: Targets,
-  overlay: TargetRect,
+  overlay: TutorialTargetRect,
   foot: number,
 ) {
   const end = (composer ?? takeTurn) && endAbove(composer, latestMessage, overlay);

@@ -12,7 +12,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_BREAKPOINT, TABLET_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
-import { audioGenerationTitle } from '@/helpers/media/audioGenerationRules';
+import { getDefaultAudioTitle } from '@/helpers/media/audioGenerationRules';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { deleteIfExists } from '@/helpers/net/retries';
@@ -150,7 +150,7 @@ function reuse({ _ttsVoiceId = '', _ttsVoiceIds, _ttsModelId = '', ...audioGener
   const { prompt: script = '', voiceName, title = '' } = audioGeneration;
   const voices = _ttsVoiceIds?.length ? _ttsVoiceIds.join() : _ttsVoiceId;
   // A title that was derived from the script is not reused, because it doesn't fit another script.
-  const isNamed = title !== audioGenerationTitle('', { name: voiceName?.split(', ')[0] }, script);
+  const isNamed = title !== getDefaultAudioTitle('', { name: voiceName?.split(', ')[0] }, script);
   const params = { _ttsVoiceId: voices, _ttsModelId, script, title: isNamed ? title : '' };
   router.push({ pathname: '/voices/generate', params });
 }

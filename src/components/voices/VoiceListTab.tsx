@@ -11,7 +11,7 @@ import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { updateUserCounts } from '@/redux/authSlice';
-import { selectJobsOfKind } from '@/redux/imageSlice';
+import { selectGenerationJobsOfKind } from '@/redux/imageSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation, askSelection, showMessage } from '@/services/dialogs';
 import { isJobWaitingForChoice, isRunning } from '@/services/generation/createGenerationJobs';
@@ -135,7 +135,7 @@ export function VoiceListTab({
 /** Voices that are being generated, and previews that wait for a choice. The list reloads when a voice is ready. */
 function useVoicesInMaking(onMade: () => void) {
   const image = useAppSelector(state => state.image);
-  const jobs = selectJobsOfKind(image, 'currentCreatingVoice').filter(
+  const jobs = selectGenerationJobsOfKind(image, 'currentCreatingVoice').filter(
     job => isRunning(job) || isJobWaitingForChoice(job),
   );
   const before = useRef(jobs.length);

@@ -4,7 +4,7 @@ import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
 import { dataOfResponse } from '@/helpers/net/apiTypes';
-import { selectJobsOfKind } from '@/redux/imageSlice';
+import { selectGenerationJobsOfKind } from '@/redux/imageSlice';
 import { useAppSelector } from '@/redux/store';
 import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { AudioGeneration } from '@/types/voice';
@@ -27,7 +27,7 @@ export function useOwnAudioGenerations(term: string) {
   useOnReturnToScreen(() => void list.refresh());
 
   const image = useAppSelector(state => state.image);
-  const inMaking = selectJobsOfKind(image, 'currentGeneratingAudio').filter(isRunning);
+  const inMaking = selectGenerationJobsOfKind(image, 'currentGeneratingAudio').filter(isRunning);
   const before = useRef(inMaking.length);
   const made = useEffectEvent(() => void list.refresh());
   useEffect(() => {

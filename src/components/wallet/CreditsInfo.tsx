@@ -13,7 +13,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { IS_VESK, SITE } from '@/config/platform';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { openSignInDialog } from '@/services/auth/fullAccount';
@@ -34,11 +34,11 @@ export function CreditsInfo() {
     user ? router.push(`/history/${name}`) : void openSignInDialog();
   return (
     <WalletCard>
-      {HELP_PAGES.credits && (
+      {HELP_PAGE_URLS.credits && (
         <IconButton
           icon="help-circle-outline"
           label={t('a11y.learnAboutCredits')}
-          onPress={() => openLink(HELP_PAGES.credits!)}
+          onPress={() => openLink(HELP_PAGE_URLS.credits!)}
           style={styles.help}
         />
       )}

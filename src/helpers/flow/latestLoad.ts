@@ -1,4 +1,4 @@
-export interface LatestLoad {
+export interface TrackedLoad {
   /** False if a newer request has started or the page was closed; then the response must be ignored. */
   isNewest(): boolean;
   signal: AbortSignal;
@@ -12,7 +12,7 @@ export function createLatestLoadTracker() {
     current = null;
   };
   return {
-    begin(): LatestLoad {
+    begin(): TrackedLoad {
       leave();
       const mine = new AbortController();
       current = mine;

@@ -1,7 +1,7 @@
-import { createPagedList, type LoadPage, type Page } from './pagedList';
+import { createPagedList, type ListPage, type LoadListPage } from './pagedList';
 
 type Item = { _id: string };
-type Answer = Page<Item, number>;
+type Answer = ListPage<Item, number>;
 
 const page = (ids: string, next?: number): Answer => ({ items: [...ids].map(_id => ({ _id })), next });
 
@@ -14,7 +14,7 @@ function setUp(isSeen?: (item: Item) => boolean) {
     answer: (page: Answer) => void;
     refuse: (error: Error) => void;
   }[] = [];
-  const load: LoadPage<Item, number> = (from, signal) =>
+  const load: LoadListPage<Item, number> = (from, signal) =>
     new Promise((answer, refuse) => void asked.push({ from, signal, answer, refuse }));
   const seen = () => {
     const { items, loading, hasMore } = list.get();

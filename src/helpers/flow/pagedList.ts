@@ -1,7 +1,7 @@
 import { createLatestLoadTracker } from './latestLoad';
 import { createObservable } from './observable';
 
-export interface Page<Item, Next> {
+export interface ListPage<Item, Next> {
   items: readonly Item[];
   /** Page number or cursor of the next page; undefined on the last page. */
   next?: Next;
@@ -9,7 +9,7 @@ export interface Page<Item, Next> {
 }
 
 /** `next` is undefined for the first page. */
-export type LoadPage<Item, Next> = (next: Next | undefined, signal: AbortSignal) => Promise<Page<Item, Next>>;
+export type LoadListPage<Item, Next> = (next: Next | undefined, signal: AbortSignal) => Promise<ListPage<Item, Next>>;
 
 export interface PagedListState<Item> {
   items: readonly Item[];
@@ -33,7 +33,7 @@ export function createPagedList<Item, Next = number>(
   const empty: PagedListState<Item> = { items: [], total: undefined, loading: 'first', hasMore: false, error: null };
   const state = createObservable(empty);
   const change = (changes: Partial<PagedListState<Item>>) => state.set({ ...state.get(), ...changes });
-  let load: LoadPage<Item, Next> | null = null;
+  let load: LoadListPage<Item, Next> | null = null;
   let next: Next | undefined;
   /**
    * True if the user reached the end of the list during a reload: the next page then loads without another scroll
@@ -87,7 +87,7 @@ export function createPagedList<Item, Next = number>(
     get: state.get,
     subscribe: state.subscribe,
     /** Loads a different list, for example after a filter has changed. */
-    start(from: LoadPage<Item, Next>) {
+    start(from: LoadListPage<Item, Next>) {
       load = from;
       next = undefined;
       isWanted = false;

@@ -1,9 +1,13 @@
 /** Validation rule of a form: field, test, and error message. */
-export type Check<Form> = readonly [field: keyof Form & string, isWrong: (form: Form) => boolean, message: string];
+export type FormFieldCheck<Form> = readonly [
+  field: keyof Form & string,
+  isWrong: (form: Form) => boolean,
+  message: string,
+];
 
 /** Failed rules, at most one for each field, in the order of the fields. */
-export function findProblems<Form>(form: Form, checks: readonly Check<Form>[]): Check<Form>[] {
-  const found = new Map<string, Check<Form>>();
+export function findFormErrors<Form>(form: Form, checks: readonly FormFieldCheck<Form>[]): FormFieldCheck<Form>[] {
+  const found = new Map<string, FormFieldCheck<Form>>();
   for (const check of checks) if (!found.has(check[0]) && check[1](form)) found.set(check[0], check);
   return [...found.values()];
 }

@@ -5,7 +5,7 @@ import i18n from '@/config/i18n';
 import { service as auth } from '@/config/identityService';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { createProviderCredentials } from './providerCredentials';
-import type { ProviderPurpose } from './providerUse';
+import type { ProviderDialogPurpose } from './providerUse';
 
 GoogleSignin.configure({ webClientId: envConfig.googleClientIds.web, iosClientId: envConfig.googleClientIds.ios });
 
@@ -13,7 +13,7 @@ GoogleSignin.configure({ webClientId: envConfig.googleClientIds.web, iosClientId
 const credentials = createProviderCredentials({ google: GoogleSignin }, i18n.t);
 
 /** Opens the provider's sign-in dialog; resolves to the signed-in user. */
-export async function openSignInProvider(name: SocialProvider, use: ProviderPurpose) {
+export async function openSignInProvider(name: SocialProvider, use: ProviderDialogPurpose) {
   const { email, ...proof } = await credentials[name](use);
   const credential = new OAuthProvider(SOCIAL_PROVIDERS[name].id).credential(proof);
   if (use === 'signIn') return (await signInWithCredential(auth, credential)).user;

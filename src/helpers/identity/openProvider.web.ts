@@ -7,7 +7,7 @@ import {
 } from 'firebase/auth';
 import { service as auth } from '@/config/identityService';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
-import type { ProviderPurpose } from './providerUse';
+import type { ProviderDialogPurpose } from './providerUse';
 
 const SCOPES = {
   google: ['email', 'profile'],
@@ -16,7 +16,7 @@ const SCOPES = {
 };
 
 /** Opens the provider's sign-in window; resolves to the signed-in user. */
-export async function openSignInProvider(name: SocialProvider, use: ProviderPurpose) {
+export async function openSignInProvider(name: SocialProvider, use: ProviderDialogPurpose) {
   const provider = new OAuthProvider(SOCIAL_PROVIDERS[name].id);
   for (const scope of SCOPES[name]) provider.addScope(scope);
   provider.setCustomParameters({ prompt: 'select_account' });

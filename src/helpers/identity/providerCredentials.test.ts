@@ -1,7 +1,7 @@
-import { createProviderCredentials, type ProviderServices } from './providerCredentials';
-import { isProviderCancelled } from './providerErrors';
+import { createProviderCredentials, type SignInProviderSdks } from './providerCredentials';
+import { isProviderDialogCancelled } from './providerErrors';
 
-const google = (answers: Awaited<ReturnType<ProviderServices['google']['signIn']>>[], accessToken?: string) => ({
+const google = (answers: Awaited<ReturnType<SignInProviderSdks['google']['signIn']>>[], accessToken?: string) => ({
   hasPlayServices: jest.fn(async () => true),
   signIn: jest.fn(async () => answers.shift()!),
   getTokens: async () => {
@@ -20,7 +20,7 @@ const facebook = (answer: { cancelled?: boolean; token?: string; email?: string 
   getEmail: async () => answer.email,
 });
 
-const credentials = (services: Partial<ProviderServices>) =>
+const credentials = (services: Partial<SignInProviderSdks>) =>
   createProviderCredentials({ google: google([]), ...services }, key => key);
 
 describe('credentials of the providers on a phone', () => {
@@ -50,7 +50,7 @@ describe('credentials of the providers on a phone', () => {
       credentials({ google: google([{ type: 'cancelled' }]) }).google('signIn'),
       credentials({ facebook: facebook({ cancelled: true }) }).facebook('signIn'),
     ];
-    for (const way of dismissals) expect(isProviderCancelled(await way.catch(error => error))).toBe(true);
+    for (const way of dismissals) expect(isProviderDialogCancelled(await way.catch(error => error))).toBe(true);
     const failures = [
       credentials({ facebook: facebook({ email: 'ada@example.com' }) }).facebook('signIn'),
       credentials({ facebook: facebook({ token: 'token' }) }).facebook('link'),
@@ -62,7 +62,7 @@ describe('credentials of the providers on a phone', () => {
         failure => failure,
       );
       expect(error).toBeInstanceOf(Error);
-      expect(isProviderCancelled(error)).toBe(false);
+      expect(isProviderDialogCancelled(error)).toBe(false);
     }
   });
 

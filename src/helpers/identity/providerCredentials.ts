@@ -1,6 +1,6 @@
 import type { SocialProvider } from '@/constants/account';
-import { createProviderDismissedError, createProviderError } from './providerErrors';
-import type { ProviderPurpose } from './providerUse';
+import { createProviderDialogCancelledError, createSignInProviderError } from './providerErrors';
+import type { ProviderDialogPurpose } from './providerUse';
 
 interface GoogleAnswer {
   type?: string;
@@ -9,7 +9,7 @@ interface GoogleAnswer {
 }
 
 /** The sign-in SDKs of the phone, reduced to the functions used here. */
-export interface ProviderServices {
+export interface SignInProviderSdks {
   google: {
     hasPlayServices: (options: { showPlayServicesUpdateDialog: boolean }) => Promise<unknown>;
     signIn: () => Promise<GoogleAnswer>;
@@ -34,16 +34,16 @@ interface Proof {
   email?: string;
 }
 
-type Prove = (use: ProviderPurpose) => Promise<Proof>;
+type Prove = (use: ProviderDialogPurpose) => Promise<Proof>;
 
 /** Converts each provider's sign-in result to a credential for the identity service. */
 export function createProviderCredentials(
-  { google, apple, facebook }: ProviderServices,
+  { google, apple, facebook }: SignInProviderSdks,
   t: (key: string) => string,
 ): Record<SocialProvider, Prove> {
   const askGoogle = async () => {
     const answer = await google.signIn();
-    if (answer.type === 'cancelled') throw createProviderDismissedError();
+    if (answer.type === 'cancelled') throw createProviderDialogCancelledError();
     const tokens = await google.getTokens().catch(() => null);
     return {
       idToken: answer.idToken ?? answer.data?.idToken ?? undefined,
@@ -61,7 +61,7 @@ export function createProviderCredentials(
         await google.signOut();
         proof = await askGoogle();
       }
-      if (isEmpty(proof)) throw createProviderError('auth/missing-id-token', t('bindAccount.googleTokenMissing'));
+      if (isEmpty(proof)) throw createSignInProviderError('auth/missing-id-token', t('bindAccount.googleTokenMissing'));
       return proof;
     },
 
@@ -74,12 +74,15 @@ export function createProviderCredentials(
     async facebook(use) {
       if (!facebook) throw unsupported(t('account.facebookSignInNotSupported'));
       if (use === 'signIn') await facebook.logOut().catch(() => {});
-      if ((await facebook.logIn(['public_profile', 'email'])).isCancelled) throw createProviderDismissedError();
+      if ((await facebook.logIn(['public_profile', 'email'])).isCancelled) throw createProviderDialogCancelledError();
       const accessToken = await facebook.getAccessToken();
-      if (!accessToken) throw createProviderError('auth/missing-access-token', t('auth.facebookUnfinished'));
+      if (!accessToken) throw createSignInProviderError('auth/missing-access-token', t('auth.facebookUnfinished'));
       const email = await facebook.getEmail(accessToken);
       if (!email) {
-        throw createProviderError('auth/missing-email', t(`auth.facebookEmail${use === 'link' ? 'Failed' : 'Error'}`));
+        throw createSignInProviderError(
+          'auth/missing-email',
+          t(`auth.facebookEmail${use === 'link' ? 'Failed' : 'Error'}`),
+        );
       }
       return { accessToken, email };
     },
@@ -89,4 +92,4 @@ export function createProviderCredentials(
 const isEmpty = ({ idToken, accessToken }: Proof) => !idToken && !accessToken;
 
 const unsupported = (message: string) =>
-  createProviderError('auth/operation-not-supported-in-this-environment', message);
+  createSignInProviderError('auth/operation-not-supported-in-this-environment', message);

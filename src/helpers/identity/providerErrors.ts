@@ -1,13 +1,13 @@
 import { asApiError } from '../net/apiTypes';
 
 /** Creates an error with the same codes as the providers' SDKs, so that callers recognise a cancelled dialog. */
-export const createProviderError = (code: string, message: string) => Object.assign(new Error(message), { code });
+export const createSignInProviderError = (code: string, message: string) => Object.assign(new Error(message), { code });
 
-export const createProviderDismissedError = () =>
-  createProviderError('auth/popup-closed-by-user', 'User cancelled the login process');
+export const createProviderDialogCancelledError = () =>
+  createSignInProviderError('auth/popup-closed-by-user', 'User cancelled the login process');
 
 /** Whether the user cancelled the provider's dialog, which needs no error message. */
-export function isProviderCancelled(error: unknown) {
+export function isProviderDialogCancelled(error: unknown) {
   const { code, message } = asApiError(error);
   return code === 'auth/popup-closed-by-user' || String(code) === '1001' || /cancel/i.test(`${code} ${message}`);
 }

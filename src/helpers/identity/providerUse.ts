@@ -1,2 +1,2 @@
 /** Purpose of a provider's sign-in dialog. */
-export type ProviderPurpose = 'signIn' | 'link' | 'reauthenticate';
+export type ProviderDialogPurpose = 'signIn' | 'link' | 'reauthenticate';

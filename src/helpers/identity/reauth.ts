@@ -1,7 +1,7 @@
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { openSignInProvider } from './openProvider';
 
-export { isProviderCancelled as isReauthCancelled } from './providerErrors';
+export { isProviderDialogCancelled as isReauthCancelled } from './providerErrors';
 
 /** Asks the signed-in user to confirm their identity with a linked provider. */
 export async function reauthenticateWithProvider(providerId: string) {

@@ -1,7 +1,7 @@
-import { autoPadData, createCardLayout, createLayoutInfo, sizeBucketOfWidth, windowFlagsOfSize } from './layout';
+import { autoPadData, createCardLayout, createLayoutInfo, getLayoutFlagsOfWindow, getWindowSizeBucket } from './layout';
 
 const modeOf = (width: number, height: number) =>
-  createLayoutInfo(width, height, windowFlagsOfSize(width, height)).layoutMode;
+  createLayoutInfo(width, height, getLayoutFlagsOfWindow(width, height)).layoutMode;
 
 it.each([
   [767, 1024, 'mobile'],
@@ -17,12 +17,12 @@ it.each([
 });
 
 it('splits a window from a ratio of exactly 9 to 8 that has room for it, and shows settings inline from 16 to 10', () => {
-  expect(windowFlagsOfSize(320, 256).split).toBe(false);
-  expect([windowFlagsOfSize(1125, 1000).split, windowFlagsOfSize(1124, 1000).split]).toEqual([true, false]);
-  expect([windowFlagsOfSize(1600, 1000).inlineSettings, windowFlagsOfSize(1599, 1000).inlineSettings]).toEqual([
-    true,
-    false,
-  ]);
+  expect(getLayoutFlagsOfWindow(320, 256).split).toBe(false);
+  expect([getLayoutFlagsOfWindow(1125, 1000).split, getLayoutFlagsOfWindow(1124, 1000).split]).toEqual([true, false]);
+  expect([
+    getLayoutFlagsOfWindow(1600, 1000).inlineSettings,
+    getLayoutFlagsOfWindow(1599, 1000).inlineSettings,
+  ]).toEqual([true, false]);
 });
 
 it.each([
@@ -72,5 +72,5 @@ it('completes the last row of a grid', () => {
 });
 
 it('sorts widths into buckets', () => {
-  expect([379, 380, 767, 768, 1023, 1024].map(sizeBucketOfWidth)).toEqual(['sm', 'md', 'md', 'lg', 'lg', 'xl']);
+  expect([379, 380, 767, 768, 1023, 1024].map(getWindowSizeBucket)).toEqual(['sm', 'md', 'md', 'lg', 'lg', 'xl']);
 });

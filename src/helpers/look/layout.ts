@@ -25,9 +25,9 @@ export type LayoutInfo = Readonly<{
 }>;
 
 /** Layout decisions that browsers make with media queries. */
-export type WindowFlags = Readonly<{ desktop: boolean; wide: boolean; split: boolean; inlineSettings: boolean }>;
+export type LayoutFlags = Readonly<{ desktop: boolean; wide: boolean; split: boolean; inlineSettings: boolean }>;
 
-export function windowFlagsOfSize(width: number, height: number): WindowFlags {
+export function getLayoutFlagsOfWindow(width: number, height: number): LayoutFlags {
   const ratio = width / Math.max(1, height);
   const wide = width >= TABLET_BREAKPOINT;
   return {
@@ -38,7 +38,7 @@ export function windowFlagsOfSize(width: number, height: number): WindowFlags {
   };
 }
 
-export function createLayoutInfo(windowWidth: number, windowHeight: number, flags: WindowFlags): LayoutInfo {
+export function createLayoutInfo(windowWidth: number, windowHeight: number, flags: LayoutFlags): LayoutInfo {
   const { desktop, wide, split, inlineSettings } = flags;
   return {
     isMobileLayout: !wide,
@@ -54,7 +54,7 @@ export function createLayoutInfo(windowWidth: number, windowHeight: number, flag
   };
 }
 
-export const mobileLayout = (windowWidth: number, windowHeight: number) =>
+export const createMobileLayoutInfo = (windowWidth: number, windowHeight: number) =>
   createLayoutInfo(windowWidth, windowHeight, { desktop: false, wide: false, split: false, inlineSettings: false });
 
 export const getDeviceType = () => (Dimensions.get('window').width < TABLET_BREAKPOINT ? 'phone' : 'tablet');
@@ -62,13 +62,13 @@ export const isPhone = () => getDeviceType() === 'phone';
 
 type SizeBucket = 'sm' | 'md' | 'lg' | 'xl';
 
-export function sizeBucketOfWidth(width: number): SizeBucket {
+export function getWindowSizeBucket(width: number): SizeBucket {
   if (width < 380) return 'sm';
   if (width < TABLET_BREAKPOINT) return 'md';
   return width < DESKTOP_BREAKPOINT ? 'lg' : 'xl';
 }
 
-const sizeAtStart = sizeBucketOfWidth(Dimensions.get('window').width);
+const sizeAtStart = getWindowSizeBucket(Dimensions.get('window').width);
 /** Window size when the application started; it doesn't follow later changes. */
 export const getSize = () => sizeAtStart;
 

@@ -11,7 +11,7 @@ type Model = Pick<
 > | null;
 
 /** Some models perform a scene with several speakers; the others read the text as it is. */
-export const isSceneAudioModel = (model: Model | undefined) => model?.apiProvider === 'byteplus';
+export const isMultiSpeakerAudioModel = (model: Model | undefined) => model?.apiProvider === 'byteplus';
 
 const PLAYED = { voices: 3, letters: 2048 };
 const READ = { voices: 1, letters: 5000 };
@@ -19,15 +19,15 @@ export const MAX_READ_SCRIPT_CHARACTERS = READ.letters;
 export const MAX_AUDIO_TITLE_CHARACTERS = 200;
 export const MAX_SCRIPT_PROMPT_CHARACTERS = 500;
 
-export const audioGenerationLimits = (model: Model | undefined) => (isSceneAudioModel(model) ? PLAYED : READ);
+export const getAudioGenerationLimits = (model: Model | undefined) => (isMultiSpeakerAudioModel(model) ? PLAYED : READ);
 
 /** Ranges of the voice controls, by the server's field names. */
-export const SCENE_VOICE_CONTROLS = {
+export const VOICE_CONTROL_RANGES = {
   speechRate: { min: -50, max: 100 },
   loudnessRate: { min: -50, max: 100 },
   pitchRate: { min: -12, max: 12 },
 } as const;
-export type AudioGenerationControl = keyof typeof SCENE_VOICE_CONTROLS;
+export type VoiceControlName = keyof typeof VOICE_CONTROL_RANGES;
 
 const LETTERS_A_SECOND = 12;
 /** Factor for the pauses in speech. */
@@ -39,9 +39,9 @@ const withMarkup = (model: Model, baseUnits: number) =>
   roundTo(baseUnitsToCredits(baseUnits * (1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL)), 2);
 
 /** Price of the audio in credits. For an empty script, `example` is used. */
-export function audioGenerationPrice(model: Model, script: string, example = '') {
+export function getAudioGenerationPrice(model: Model, script: string, example = '') {
   if (!model) return 0;
-  if (!isSceneAudioModel(model))
+  if (!isMultiSpeakerAudioModel(model))
     return withMarkup(model, (countBytes(script.trim() || example) / MILLION) * (model.outputCostPerMByte ?? 0));
   const seconds = Math.ceil((script.trim().length / LETTERS_A_SECOND) * PAUSES);
   const billed = Math.min(SECONDS.most, Math.max(SECONDS.least, seconds));
@@ -49,14 +49,14 @@ export function audioGenerationPrice(model: Model, script: string, example = '')
 }
 
 /** Price for comparing models: per minute of a scene, or per million bytes of text. */
-export const audioGenerationRate = (model: Model) =>
+export const getAudioGenerationUnitPrice = (model: Model) =>
   withMarkup(
     model,
-    isSceneAudioModel(model) ? 60 * (model?.outputCostPerSecond ?? 0) : (model?.outputCostPerMByte ?? 0),
+    isMultiSpeakerAudioModel(model) ? 60 * (model?.outputCostPerSecond ?? 0) : (model?.outputCostPerMByte ?? 0),
   );
 
 /** Default title: the name of the first voice, or the beginning of the script. */
-export const audioGenerationTitle = (title: string, voice: { name?: string } | undefined, script: string) =>
+export const getDefaultAudioTitle = (title: string, voice: { name?: string } | undefined, script: string) =>
   title.trim() || voice?.name || script.trim().slice(0, 40).replace(/\s+/g, ' ').trim();
 
 /** Price of generating a script, in base units. */

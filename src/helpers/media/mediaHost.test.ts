@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
-import { createMediaHostFallback } from './mediaHost';
+import { createMediaHostMonitor } from './mediaHost';
 
 const KEY = 'mediaHostFallbackActive';
 const hosts = { host: 'media.example', fallbackHost: 'second.example' };
@@ -23,7 +23,7 @@ afterEach(() => jest.useRealTimers());
 it('serves from the second host while the first is down, and notices its return', async () => {
   let healthy = false;
   const probe = jest.fn(async () => healthy);
-  const media = createMediaHostFallback({ ...hosts, probe });
+  const media = createMediaHostMonitor({ ...hosts, probe });
   const answer = () => ({ list: ['https://media.example/a https://media.example/b', 'media.example/c', 3, null] });
 
   await media.start();
@@ -48,7 +48,7 @@ it('serves from the second host while the first is down, and notices its return'
 it('goes on as the last run ended until the first probe answers, with one probe at a time', async () => {
   await AsyncStorage.setItem(KEY, '1');
   const answers: ((healthy: boolean) => void)[] = [];
-  const media = createMediaHostFallback({ ...hosts, probe: () => new Promise(resolve => answers.push(resolve)) });
+  const media = createMediaHostMonitor({ ...hosts, probe: () => new Promise(resolve => answers.push(resolve)) });
   const started = media.start();
   await jest.advanceTimersByTimeAsync(0);
   expect(media.isMediaFallbackActive()).toBe(true);
@@ -64,7 +64,7 @@ it('goes on as the last run ended until the first probe answers, with one probe 
 it('does nothing on an edition without a second host', async () => {
   await AsyncStorage.setItem(KEY, '1');
   const probe = jest.fn();
-  const media = createMediaHostFallback({ host: 'media.example', fallbackHost: null, probe });
+  const media = createMediaHostMonitor({ host: 'media.example', fallbackHost: null, probe });
   await media.start();
   await media.probeMediaHost();
   expect(probe).not.toHaveBeenCalled();
@@ -72,7 +72,7 @@ it('does nothing on an edition without a second host', async () => {
 });
 
 it('leaves what lies too deep alone', async () => {
-  const media = createMediaHostFallback({ ...hosts, probe: async () => false });
+  const media = createMediaHostMonitor({ ...hosts, probe: async () => false });
   await media.probeMediaHost();
   const nested = (depth: number): unknown => (depth ? [nested(depth - 1)] : 'https://media.example/');
   const text = (depth: number) => JSON.stringify(media.rewriteMediaUrls(nested(depth)));

@@ -17,7 +17,7 @@ type Options = {
 };
 
 /** Monitors the media host. While it is down, media URLs in server responses are changed to the fallback host. */
-export function createMediaHostFallback({ host, fallbackHost, probe = isPictureReachable }: Options) {
+export function createMediaHostMonitor({ host, fallbackHost, probe = isPictureReachable }: Options) {
   const primary = `${normalizeOrigin(host)}/`;
   const fallback = fallbackHost && `${normalizeOrigin(fallbackHost)}/`;
   let active = false;
@@ -81,7 +81,7 @@ export const {
   isMediaFallbackActive,
   probeMediaHost,
   rewriteMediaUrls,
-  start: startMediaHost,
-} = createMediaHostFallback(SITE.media);
+  start: startMediaHostMonitor,
+} = createMediaHostMonitor(SITE.media);
 
-startMediaHost();
+startMediaHostMonitor();

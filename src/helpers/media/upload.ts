@@ -1,8 +1,7 @@
 import type { MediaRecord } from '@/types/media';
 import { api } from '../net/api';
-import type { UploadProgress } from './putBytes';
-import { transferFile } from './transferFile';
 import { createBatchUploader } from './uploadBatch';
+import type { UploadProgress } from './uploadBytes';
 import {
   type UploadFile,
   type UploadType,
@@ -10,10 +9,11 @@ import {
   uploadFileName,
   uploadFileSizeBytes,
 } from './uploadFile';
+import { uploadFileToSignedUrl } from './uploadFileToSignedUrl';
 
 export { compressImageAsset } from './images';
-export type { UploadProgress } from './putBytes';
 export type { BatchUploadOptions, BatchUploadProgress, BatchUploadResult, UploadResult } from './uploadBatch';
+export type { UploadProgress } from './uploadBytes';
 export type { UploadFile, UploadType } from './uploadFile';
 
 interface SignedUrlGrant {
@@ -44,7 +44,7 @@ export async function getBatchSignedUrls(files: UploadFile[], uploadType: Upload
 /** Uploads a file to a signed URL, without the application's own headers. */
 export function uploadToGCS(file: UploadFile, signedUrl: string, onProgress?: OnProgress) {
   const abort = new AbortController();
-  const upload = transferFile({
+  const upload = uploadFileToSignedUrl({
     uri: file.uri ?? '',
     signedUrl,
     contentType: uploadFileMimeType(file) ?? 'application/octet-stream',

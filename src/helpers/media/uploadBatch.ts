@@ -1,6 +1,6 @@
 import { createCanceledError } from '../net/transport';
 import { normalizeImageForUpload } from './normalizeImage';
-import type { UploadProgress } from './putBytes';
+import type { UploadProgress } from './uploadBytes';
 import {
   type UploadFile,
   type UploadType,

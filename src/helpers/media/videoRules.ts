@@ -12,9 +12,9 @@ import type { GenerationModel, SizePreset, VideoKind, VideoRole, VideoStart } fr
 
 /** Limits and prices of video models. The form and the server both use them. */
 
-export const VIDEO_ROLES: readonly VideoRole[] = ['first_frame', 'first_and_last', 'reference'];
+export const VIDEO_REFERENCE_ROLES: readonly VideoRole[] = ['first_frame', 'first_and_last', 'reference'];
 
-export const LOOP_ASPECT_RATIO = '3:4';
+export const VIDEO_LOOP_ASPECT_RATIO = '3:4';
 /** Length of loops, and assumed length if the model decides it. */
 export const DEFAULT_VIDEO_SECONDS = 5;
 export const MAX_VIDEO_PROMPT_CHARACTERS = 10_000;
@@ -37,18 +37,18 @@ export const hasVideoPrice = (model: Model) =>
 export const canLoop = ({ supportsLoop, supportedFrameTypes: known = [] }: Model) =>
   supportsLoop !== false && NEEDS.first_and_last.every(type => known.includes(type));
 
-export const videoStartsOfModel = (model: Model | null): VideoStart[] => [
+export const listInputKindsOfVideoModel = (model: Model | null): VideoStart[] => [
   ...(model?.supportsTextToVideo === false ? [] : (['text'] as const)),
   ...(model?.supportsImageToVideo === false ? [] : (['image'] as const)),
 ];
 
-export const videoRolesOfModel = (model: Model | null): VideoRole[] => {
+export const listReferenceRolesOfVideoModel = (model: Model | null): VideoRole[] => {
   const known = model?.supportedFrameTypes;
-  return VIDEO_ROLES.filter(role => !known || NEEDS[role].every(type => known.includes(type)));
+  return VIDEO_REFERENCE_ROLES.filter(role => !known || NEEDS[role].every(type => known.includes(type)));
 };
 
 /** Maximum length of a video, and maximum number of its reference files. */
-export function videoLimitsOfModel(model: Model | null) {
+export function getLimitsOfVideoModel(model: Model | null) {
   const isLong = Boolean(model && isPerSecondProvider(model));
   return {
     shortest: model?.minDuration ?? (isLong ? 4 : 2),
@@ -64,8 +64,8 @@ export function videoLimitsOfModel(model: Model | null) {
 }
 
 /** Maximum length of a video with this many seconds of reference videos, because some models limit the sum of both. */
-export function maxVideoSecondsWithInput(model: Model | null, inputSeconds: number) {
-  const { shortest, longest } = videoLimitsOfModel(model);
+export function getMaxVideoSecondsWithInput(model: Model | null, inputSeconds: number) {
+  const { shortest, longest } = getLimitsOfVideoModel(model);
   const cap = Number(model?.maxTotalDurationSeconds) || 0;
   return cap && inputSeconds > 0 ? Math.max(shortest, Math.min(longest, cap - inputSeconds)) : longest;
 }
@@ -77,7 +77,7 @@ export const sumVideoSeconds = (videos: readonly { duration?: number | string | 
 const inOrder = ({ sizeConfig }: Model) =>
   (sizeConfig?.presets ?? []).toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0));
 
-export const videoSizesOfModel = (model: Model | null) => (model ? inOrder(model) : []);
+export const listSizesOfVideoModel = (model: Model | null) => (model ? inOrder(model) : []);
 
 /**
  * Size for an aspect ratio. If the model doesn't support the ratio, its first size is used; loops are always portrait.
@@ -88,7 +88,7 @@ export function findVideoSize(
   resolution?: string | null,
   kind: VideoKind = 'custom',
 ) {
-  const sizes = videoSizesOfModel(model);
+  const sizes = listSizesOfVideoModel(model);
   const preset = sizes.find(({ aspectRatio }) => aspectRatio === ratio) ?? (kind === 'loop' ? undefined : sizes[0]);
   return preset && model?.resolutionOptions?.length && resolution
     ? displayPresetForResolution<SizePreset>(preset, resolution)
@@ -140,7 +140,7 @@ export function videoPriceInCredits(model: Model | null, order: VideoPriceOption
 }
 
 /** Price per second, or per million tokens. */
-export function videoRate(model: Model) {
+export function getVideoUnitPrice(model: Model) {
   const usual = model.resolution ?? model.resolutionOptions?.[0];
   const rate = isPerSecondProvider(model) ? resolvePerSecondRate(model, usual) : resolveByteplusRate(model);
   return credits(rate * markupOf(model));

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import { clearSession, getSession, saveSession } from '../identity/secureStorage';
 import { api, globalApi, sendKeepAlive } from './api';
-import { withBranch } from './chatBranches';
+import { addBranchToPath } from './chatBranches';
 
 const mockIdentity: { user: { uid: string; getIdToken: () => Promise<string> } | null; signOuts: number } = {
   user: null,
@@ -112,7 +112,7 @@ it('names the branch that is shown, only to a server that asks for it', async ()
   await api.post('chats/c/recap', {});
   await api.post('chats/old/recap', {});
   // A request keeps its branch, even if the page learns of another branch meanwhile.
-  const begun = withBranch('chats/c/arcs?size=2', { after: 'm' });
+  const begun = addBranchToPath('chats/c/arcs?size=2', { after: 'm' });
   answers.push(chat('c', 'two', ['branch']));
   await api.put('chats/c', {});
   await api.get('chats/c');

@@ -8,13 +8,13 @@ import { rewriteMediaUrls } from '../media/mediaHost';
 import { createApiClient } from './apiClient';
 import type { StreamingClient } from './apiTypes';
 import { buildUrl } from './buildUrl';
-import { withBranch } from './chatBranches';
+import { addBranchToPath } from './chatBranches';
 import { handleRefusedRequest } from './errorProtocol';
 import { openEventSource } from './eventSource';
 import { createRequestHeaders, createStreamHeaders, getLastAuthorization } from './requestHeaders';
-import { createStreamer } from './stream';
+import { createStreamRequestFunction } from './stream';
 import { isSuccessResponse, sendHttpRequest } from './transport';
-import { userCheckHandlers } from './userChecks';
+import { requiredCheckHandlers } from './userChecks';
 
 export * from './apiTypes';
 export { requestAgeVerification, setAgeVerificationHandler, setHumanCheckHandler } from './userChecks';
@@ -43,7 +43,7 @@ const tools = {
   prepare: createRequestHeaders,
   received: rewriteMediaUrls,
   refused: handleRefusedRequest({
-    gates: userCheckHandlers,
+    gates: requiredCheckHandlers,
     send: sendHttpRequest,
     currentUser: () => auth.currentUser,
     endSignIn: signOutAndEndSession,
@@ -56,11 +56,11 @@ export const globalApi = createApiClient(globalBase, tools);
 
 export const api: StreamingClient = {
   ...createApiClient(apiBase, tools),
-  stream: createStreamer({
+  stream: createStreamRequestFunction({
     open: openEventSource,
     prepare: createStreamHeaders,
-    addressOf: (path, useBaseUrl) => buildUrl(`${useBaseUrl ? baseUrl : streamUrl}/api`, withBranch(path)),
-    gates: userCheckHandlers,
+    addressOf: (path, useBaseUrl) => buildUrl(`${useBaseUrl ? baseUrl : streamUrl}/api`, addBranchToPath(path)),
+    gates: requiredCheckHandlers,
   }),
 };
 
@@ -70,7 +70,7 @@ export default api;
 export function sendKeepAlive(path: string, body: unknown, { method = 'POST', base = globalBase } = {}) {
   const authorization = getLastAuthorization();
   try {
-    void fetch(buildUrl(base, withBranch(path)), {
+    void fetch(buildUrl(base, addBranchToPath(path)), {
       method,
       headers: { 'Content-Type': 'application/json', ...(authorization && { Authorization: authorization }) },
       body: JSON.stringify(body),
@@ -82,5 +82,5 @@ export function sendKeepAlive(path: string, body: unknown, { method = 'POST', ba
   }
 }
 
-export const putKeepAlive = (path: string, body: unknown) =>
+export const sendPutThatOutlivesPage = (path: string, body: unknown) =>
   sendKeepAlive(path, body, { method: 'PUT', base: apiBase });

@@ -1,6 +1,6 @@
 import type { ApiClient, RequestOptions } from './apiTypes';
 import { buildUrl } from './buildUrl';
-import { updateBranchFromResponse, withBranch } from './chatBranches';
+import { addBranchToPath, updateBranchFromResponse } from './chatBranches';
 import type { IdentityUser, RefusedRequest } from './errorProtocol';
 import { createConnectionError, isSuccessResponse, type PreparedRequest, sendHttpRequest } from './transport';
 
@@ -27,7 +27,7 @@ export function createApiClient(base: string, { prepare, refused, received }: Cl
     const { headers, user } = await prepare();
     const prepared: PreparedRequest = {
       method,
-      url: buildUrl(base, withBranch(path), options.params),
+      url: buildUrl(base, addBranchToPath(path), options.params),
       headers: { 'Content-Type': 'application/json', ...options.headers, ...headers },
       body: body === undefined ? undefined : JSON.stringify(body),
       signal: options.signal,

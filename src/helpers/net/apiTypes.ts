@@ -104,14 +104,14 @@ export interface StreamOptions {
  * How a stream ended: completely, with an error (from the server, the network, or unreadable data), or cancelled by its
  * caller.
  */
-export type StreamEnd = { how: 'done'; text: string } | { how: 'failed'; error: ApiError } | { how: 'stopped' };
+export type StreamOutcome = { how: 'done'; text: string } | { how: 'failed'; error: ApiError } | { how: 'stopped' };
 
 export interface StreamHandlers<Frame = Record<string, unknown>, Data = Record<string, unknown>> {
   /** Receives unnamed events and the text up to now. */
   onFrame?: (frame: Frame, text: string) => void;
   onEvent?: (name: StreamEventName, data: Data) => void;
   /** Called exactly once for each start, after all other callbacks. */
-  onEnd?: (end: StreamEnd) => void;
+  onEnd?: (end: StreamOutcome) => void;
 }
 
 export interface StreamHandle {

@@ -19,7 +19,7 @@ const places = new Map<string, ChatPlace>();
 const CHAT = /(?:^\/?|\/api\/)chats\/([^/?]+)/;
 
 /** ID of the chat that has switched to another branch, for example on another device. */
-export const chatWithChangedBranch = createObservable('');
+export const idOfChatWithChangedBranch = createObservable('');
 
 /** Chats for which a dialog asks the player to choose a branch. */
 const asked = new Set<string>();
@@ -28,7 +28,7 @@ const asked = new Set<string>();
  * Keeps the current branch while the player chooses one, even if the chat is loaded again. Returns the function to end
  * this.
  */
-export function keepShownBranch(chatId: string) {
+export function lockShownBranch(chatId: string) {
   asked.add(chatId);
   return () => void asked.delete(chatId);
 }
@@ -36,7 +36,7 @@ export function keepShownBranch(chatId: string) {
 /** The branch that this page shows; undefined if the server doesn't require it. */
 export const getShownBranch = (chatId: string) => places.get(chatId)?.branch;
 
-export interface BranchPosition {
+export interface BranchRequestOptions {
   /** Only if it differs from the branch that the page shows. */
   branch?: string;
   /**
@@ -49,7 +49,7 @@ export interface BranchPosition {
  * Adds the branch to the path of a chat request. Another device may have opened a different branch, and without this
  * parameter the server would write to that one. Long operations keep the path that they started with.
  */
-export function withBranch(path: string, { branch, after }: BranchPosition = {}) {
+export function addBranchToPath(path: string, { branch, after }: BranchRequestOptions = {}) {
   const place = places.get(CHAT.exec(path)?.[1] ?? '');
   if (!place) return path;
   const wants = (name: string) => place.expects.includes(name) && !new RegExp(`[?&]${escapeRegExp(name)}=`).test(path);
@@ -61,7 +61,7 @@ export function withBranch(path: string, { branch, after }: BranchPosition = {})
 }
 
 /** Whether a call was refused because the story has newer messages than this page. */
-export const isStoryAheadError = (error: unknown) => asApiError(error).data === 'STORY_WENT_ON';
+export const isOutdatedPageError = (error: unknown) => asApiError(error).data === 'STORY_WENT_ON';
 
 /** Whether a call was refused because another branch of the chat is open. */
 export const isOtherBranchError = (error: unknown) => asApiError(error).data === 'OTHER_BRANCH';
@@ -82,7 +82,7 @@ export function updateBranchFromResponse(method: string, path: string, answer: u
   const before = places.get(chat._id);
   if (chat.expects?.length) places.set(chat._id, { branch: chat._chatHistoryId, expects: chat.expects });
   else places.delete(chat._id);
-  if (method === 'GET' && before && before.branch !== chat._chatHistoryId) chatWithChangedBranch.set(chat._id);
+  if (method === 'GET' && before && before.branch !== chat._chatHistoryId) idOfChatWithChangedBranch.set(chat._id);
 }
 
 /**

@@ -1,4 +1,4 @@
-import { handleRefusedRequest, type IdentityUser, type ProtocolTools } from './errorProtocol';
+import { handleRefusedRequest, type IdentityUser, type RefusedRequestHandlerOptions } from './errorProtocol';
 import { createCanceledError, createConnectionError, type HttpResponse, type PreparedRequest } from './transport';
 
 const userNamed = (uid: string, failure?: unknown): IdentityUser => ({
@@ -34,7 +34,7 @@ async function meet({ status = 403, body, user = null, gates = 'pass', replay, a
           seen.push(name);
           if (gates === 'refuse') throw new Error(`${name} dismissed`);
         };
-  const tools: ProtocolTools = {
+  const tools: RefusedRequestHandlerOptions = {
     gates: { human: gate('human'), age: gate('age'), branch: gate('branch') },
     send: async request => {
       sent.push(request);

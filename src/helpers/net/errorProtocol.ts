@@ -7,7 +7,7 @@ import {
   type PreparedRequest,
   responseToApiError,
 } from './transport';
-import type { UserCheckHandler, UserCheckHandlers } from './userChecks';
+import type { RequiredCheckHandler, RequiredCheckHandlers } from './userChecks';
 
 /** User of the identity service, reduced to the fields that requests need. */
 export interface IdentityUser {
@@ -22,8 +22,8 @@ export interface RefusedRequest {
   user: IdentityUser | null;
 }
 
-export interface ProtocolTools {
-  gates: UserCheckHandlers;
+export interface RefusedRequestHandlerOptions {
+  gates: RequiredCheckHandlers;
   /** Sends a request without hooks and without this error handling. */
   send(request: PreparedRequest): Promise<HttpResponse>;
   currentUser(): IdentityUser | null;
@@ -52,7 +52,7 @@ export const isSignInEndedError = (error: unknown) => ENDED.includes((error as {
 const isSecondFactorMissing = ({ status, body }: HttpResponse) =>
   status === 401 && (body as ErrorBody | undefined)?.data === 'MFA_REQUIRED';
 
-const answersYes = (gate: UserCheckHandler | null | undefined, address: string) =>
+const answersYes = (gate: RequiredCheckHandler | null | undefined, address: string) =>
   gate?.(address).then(
     () => true,
     () => false,
@@ -62,7 +62,7 @@ const answersYes = (gate: UserCheckHandler | null | undefined, address: string) 
  * Handles refused requests: resolves with the response of a successful retry, or rejects with the refusal. Error codes
  * that aren't listed here are left to the caller.
  */
-export function handleRefusedRequest(tools: ProtocolTools) {
+export function handleRefusedRequest(tools: RefusedRequestHandlerOptions) {
   /** Users who have seen why they were signed out (null for guests), because many requests fail at the same time. */
   const informed = new Set<IdentityUser | null>();
 
@@ -76,7 +76,7 @@ export function handleRefusedRequest(tools: ProtocolTools) {
       return second.body;
     };
 
-    const replayAfter = async (gate: UserCheckHandler | null, freshHeaders: () => Promise<Headers>) => {
+    const replayAfter = async (gate: RequiredCheckHandler | null, freshHeaders: () => Promise<Headers>) => {
       if (!gate) throw refusal;
       try {
         await gate(request.url);

@@ -1,7 +1,7 @@
 import type { StreamOptions } from './apiTypes';
 import type { EventSourceEvent, EventSourceRequest } from './eventSource';
-import { createStreamer } from './stream';
-import type { UserCheckHandlers } from './userChecks';
+import { createStreamRequestFunction } from './stream';
+import type { RequiredCheckHandlers } from './userChecks';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -18,8 +18,8 @@ const flush = () => jest.advanceTimersByTimeAsync(0);
 function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   const log: unknown[] = [];
   const connections: { request: EventSourceRequest; send: (event: EventSourceEvent) => void; open: boolean }[] = [];
-  const gates: UserCheckHandlers = { human: null, age: null };
-  const stream = createStreamer({
+  const gates: RequiredCheckHandlers = { human: null, age: null };
+  const stream = createStreamRequestFunction({
     gates,
     addressOf: path => `/api/${path}`,
     prepare: async () => ({ 'X-Device-Id': 'device' }),
@@ -47,7 +47,7 @@ function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   const data = (value: unknown) =>
     latest().send({ type: 'message', data: typeof value === 'string' ? value : JSON.stringify(value) });
   /** Registers a confirmation dialog that the test accepts or leaves open. */
-  const mount = (name: keyof UserCheckHandlers) => {
+  const mount = (name: keyof RequiredCheckHandlers) => {
     const answer = { pass: () => {}, refuse: () => {}, asked: 0 };
     gates[name] = () => {
       answer.asked++;

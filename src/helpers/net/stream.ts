@@ -1,8 +1,8 @@
-import type { StreamEnd, StreamEventName, StreamHandle, StreamHandlers, StreamingClient } from './apiTypes';
+import type { StreamEventName, StreamHandle, StreamHandlers, StreamingClient, StreamOutcome } from './apiTypes';
 import { applyDeltaFrame } from './deltaFrame';
 import type { EventSourceEvent, OpenEventSource } from './eventSource';
 import { asStreamError } from './streamError';
-import type { UserCheckHandler, UserCheckHandlers } from './userChecks';
+import type { RequiredCheckHandler, RequiredCheckHandlers } from './userChecks';
 
 /** Timeout in milliseconds without any data; the server sends regular pings. */
 const IDLE_LIMIT = 60_000;
@@ -21,7 +21,7 @@ interface StreamTools {
   /** Creates the headers for each connection. */
   prepare(): Promise<Record<string, string>>;
   addressOf(path: string, useBaseUrl?: boolean): string;
-  gates: UserCheckHandlers;
+  gates: RequiredCheckHandlers;
 }
 
 const isAgeGate = (frame: Frame | null) =>
@@ -35,11 +35,16 @@ function parse(text: string | undefined): unknown {
   }
 }
 
-export function createStreamer({ open, prepare, addressOf, gates }: StreamTools): StreamingClient['stream'] {
+export function createStreamRequestFunction({
+  open,
+  prepare,
+  addressOf,
+  gates,
+}: StreamTools): StreamingClient['stream'] {
   return (path, handlers, options = {}) => {
     const { onFrame, onEvent, onEnd } = handlers as StreamHandlers<Frame, unknown>;
     const isDelta = options.streamFormat === 'delta';
-    const unusedGates = new Set<keyof UserCheckHandlers>(['human', 'age', 'branch']);
+    const unusedGates = new Set<keyof RequiredCheckHandlers>(['human', 'age', 'branch']);
 
     // Each start and each confirmation dialog gets a number, so that events of earlier ones can be ignored.
     let lastRun = 0;
@@ -62,7 +67,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
       base = null;
     }
 
-    function end(mine: number, how: StreamEnd) {
+    function end(mine: number, how: StreamOutcome) {
       if (mine !== run) return;
       run = 0;
       disconnect();
@@ -84,12 +89,12 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
     }
 
     /** Returns the dialog for a required confirmation, once for each stream; null if none is registered. */
-    function takeGate(name: keyof UserCheckHandlers) {
+    function takeGate(name: keyof RequiredCheckHandlers) {
       const gate = gates[name];
       return gate && unusedGates.delete(name) ? gate : null;
     }
 
-    async function startAfter(gate: UserCheckHandler, onRefused: (mine: number) => void) {
+    async function startAfter(gate: RequiredCheckHandler, onRefused: (mine: number) => void) {
       disconnect();
       const mine = begin();
       try {

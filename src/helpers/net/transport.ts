@@ -26,7 +26,7 @@ export const createCanceledError = () =>
 /** Default timeout, so that a hanging request doesn't block the page. */
 const TIMEOUT_MS = 30_000;
 /** For requests during which the server generates or copies content. */
-export const LONG_TIMEOUT_MS = 5 * 60_000;
+export const LONG_REQUEST_TIMEOUT_MS = 5 * 60_000;
 
 /** Error when the server can't be reached or the connection breaks. */
 export const createConnectionError = (cause?: unknown) =>

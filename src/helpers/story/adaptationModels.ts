@@ -35,8 +35,8 @@ const ADAPTERS = {
 
 export type AdaptationModelKey = keyof typeof ADAPTERS;
 
-export const settingOfAdaptationModel = (key: AdaptationModelKey) => ADAPTERS[key].setting;
-export const ADAPTATION_MODEL_SETTINGS = Object.values(ADAPTERS).map(({ setting }) => setting);
+export const getAdaptationModelSettingName = (key: AdaptationModelKey) => ADAPTERS[key].setting;
+export const ADAPTATION_MODEL_SETTING_NAMES = Object.values(ADAPTERS).map(({ setting }) => setting);
 
 /** Models that support this conversion, in the order of the list. */
 export const filterAdaptationModels = (models: readonly GenerationModel[], key: AdaptationModelKey) =>

@@ -2,14 +2,14 @@ import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
 import { findChosenAdaptationModel } from './adaptationModels';
 import {
-  countBilledSceneReferences,
+  countBilledReferenceImages,
   estimateVideoSceneMana,
-  illustrationPrice,
-  mangaPrice,
-  narrationPrice,
-  replySongPrice,
-  scenePicturePrice,
-  visualNovelPrice,
+  getIllustrationPrice,
+  getMangaPrice,
+  getNarrationPrice,
+  getReplySongPrice,
+  getScenePicturePrice,
+  getVisualNovelPrice,
 } from './adaptationPrices';
 
 const model = (rest: Partial<GenerationModel>): GenerationModel => ({ _id: 'm', name: 'M', ...rest });
@@ -32,7 +32,7 @@ test('a scene is drawn after up to three pictures of its cast, where those are b
   const references = { referenceImageConfig: { enabled: true, maxReferenceImages: 5 } };
   const billed = model({ costPerImage: 0.01, costPerInputImage: 0.005, ...references });
   const free = model({ costPerImage: 0.01, ...references });
-  expect([billed, free, undefined].map(one => [countBilledSceneReferences(one), scenePicturePrice(one)])).toEqual([
+  expect([billed, free, undefined].map(one => [countBilledReferenceImages(one), getScenePicturePrice(one)])).toEqual([
     [3, 2.5],
     [0, 1],
     [0, 0],
@@ -41,7 +41,7 @@ test('a scene is drawn after up to three pictures of its cast, where those are b
 
 test('a changed picture is priced with the one before', () => {
   const models = [painter({ costPerImage: 0.01, costPerInputImage: 0.005, markupPercent: 20 })];
-  expect([illustrationPrice(models, 'newCharacter', {}), illustrationPrice(models, 'otherLook', {})]).toEqual([
+  expect([getIllustrationPrice(models, 'newCharacter', {}), getIllustrationPrice(models, 'otherLook', {})]).toEqual([
     1.2, 1.8,
   ]);
 });
@@ -51,12 +51,12 @@ test.each<[GenerationModel, ChatSettings['ttsMode'], number]>([
   [model({ apiProvider: 'byteplus', outputCostPerSecond: 0.0001 }), 'narration', 1],
   [model({ apiProvider: 'byteplus', outputCostPerSecond: 0.0001 }), 'cinematic', 1.4],
   [model({ apiProvider: 'byteplus', outputCostPerSecond: 0.0001 }), 'audiobook', 2.3],
-])('%j reads a %s for %s', (speech, mode, credits) => expect(narrationPrice(speech, mode)).toBe(credits));
+])('%j reads a %s for %s', (speech, mode, credits) => expect(getNarrationPrice(speech, mode)).toBe(credits));
 
 test.each<[Partial<GenerationModel>, number]>([
   [{ costPerTrack: 0.1, markupPercent: 30 }, 15.5],
   [{ costPerTrack: 0.1, costWithMarkup: 0.2 }, 22.5],
-])('a song by %j costs %s', (song, credits) => expect(replySongPrice(model(song))).toBe(credits));
+])('a song by %j costs %s', (song, credits) => expect(getReplySongPrice(model(song))).toBe(credits));
 
 test.each<[ChatSettings, { low: number; high: number }]>([
   [{}, { low: 16, high: 25.44 }],
@@ -66,7 +66,7 @@ test.each<[ChatSettings, { low: number; high: number }]>([
     { low: 12, high: 12 },
   ],
 ])('manga with %j costs %j', (settings, range) =>
-  expect(mangaPrice(model({ costPerImage: 0.04 }), settings)).toEqual(range),
+  expect(getMangaPrice(model({ costPerImage: 0.04 }), settings)).toEqual(range),
 );
 
 test.each<[ChatSettings, { low: number; high: number }]>([
@@ -75,7 +75,7 @@ test.each<[ChatSettings, { low: number; high: number }]>([
   [{ autoCreateBackground: true }, { low: 5, high: 15 }],
   [{ autoEditCharacter: true }, { low: 9, high: 11 }],
 ])('a visual novel with %j costs %j', (settings, range) =>
-  expect(visualNovelPrice([painter({ costPerImage: 0.04 })], settings, 0.58)).toEqual(range),
+  expect(getVisualNovelPrice([painter({ costPerImage: 0.04 })], settings, 0.58)).toEqual(range),
 );
 
 const tokens = { apiProvider: 'byteplus', costPerMillionTokens: 2.5, markupPercent: 20 };

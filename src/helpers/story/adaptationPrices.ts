@@ -3,12 +3,12 @@ import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { getModelPrice, priceOfModelUse, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
-import { ADAPTATION_MODEL_SETTINGS, type AdaptationModelKey, findChosenAdaptationModel } from './adaptationModels';
+import { ADAPTATION_MODEL_SETTING_NAMES, type AdaptationModelKey, findChosenAdaptationModel } from './adaptationModels';
 import {
   dimsForResolution,
   estimateByteplusCostUsd,
   estimatePerSecondCostUsd,
-  isNamedResolution,
+  isKnownVideoResolution,
   isPerSecondProvider,
 } from './videoPrices';
 
@@ -23,7 +23,7 @@ type Model = GenerationModel | undefined;
 
 /** Settings that affect these prices. */
 const PRICED: readonly string[] = [
-  ...ADAPTATION_MODEL_SETTINGS,
+  ...ADAPTATION_MODEL_SETTING_NAMES,
   'ttsMode',
   'mangaMaxPages',
   'mangaAutoCreateCharacter',
@@ -39,25 +39,25 @@ const PRICED: readonly string[] = [
   'videoSceneAspectRatio',
 ] satisfies (keyof ChatSettings)[];
 
-export const removePricedSettings = (settings: ChatSettings): ChatSettings =>
+export const removeSettingsThatAffectPrices = (settings: ChatSettings): ChatSettings =>
   Object.fromEntries(Object.entries(settings).filter(([name]) => !PRICED.includes(name)));
 
 /** Removes floating-point errors from a sum of rounded prices. */
 const tidy = (credits: number) => Math.round(credits * 100) / 100;
 
 /** Number of character images that are sent as references, if the model charges for them. */
-export function countBilledSceneReferences(model: Model) {
+export function countBilledReferenceImages(model: Model) {
   const { enabled, maxReferenceImages = 0 } = model?.referenceImageConfig ?? {};
   return model?.costPerInputImage && enabled === true ? Math.min(SCENE_PRICE_REF_COUNT, maxReferenceImages) : 0;
 }
 
-export const scenePicturePrice = (model: Model) =>
-  getModelPrice(model, { inputImageCount: countBilledSceneReferences(model) });
+export const getScenePicturePrice = (model: Model) =>
+  getModelPrice(model, { inputImageCount: countBilledReferenceImages(model) });
 
-export const narrationPrice = (model: Model, mode: ChatSettings['ttsMode']) =>
+export const getNarrationPrice = (model: Model, mode: ChatSettings['ttsMode']) =>
   baseUnitsToCredits(priceOfModelUse(model, { kind: 'speech', mode }));
 
-export const replySongPrice = (model: Model) =>
+export const getReplySongPrice = (model: Model) =>
   roundTo(baseUnitsToCredits(priceOfModelUse(model, { kind: 'song' }) + SONG_PROMPT_PRICE), 2);
 
 const LAYOUT = 2;
@@ -68,15 +68,15 @@ const OTHER_LOOK: PriceRange = { low: 1, high: 3.86 };
 /** Settings may come from an author or an older version, so the value is limited. */
 const upToFive = (count: number | undefined) => Math.min(5, Math.max(1, Math.round(count || 2)));
 
-export const maxMangaPages = ({ mangaMaxPages }: ChatSettings) => upToFive(mangaMaxPages);
+export const getMaxMangaPages = ({ mangaMaxPages }: ChatSettings) => upToFive(mangaMaxPages);
 
 /** Price range for the pages: from no new characters to a new character and a new outfit on each page. */
-export function mangaPrice(model: Model, settings: ChatSettings, pages = maxMangaPages(settings)): PriceRange {
+export function getMangaPrice(model: Model, settings: ChatSettings, pages = getMaxMangaPages(settings)): PriceRange {
   const extras = [
     ...((settings.mangaAutoCreateCharacter ?? true) ? [NEW_FACE] : []),
     ...((settings.mangaAutoEditCharacter ?? true) ? [OTHER_LOOK] : []),
   ];
-  const page = LAYOUT + scenePicturePrice(model);
+  const page = LAYOUT + getScenePicturePrice(model);
   const total = (bound: keyof PriceRange) => tidy(extras.reduce((sum, extra) => sum + extra[bound], page) * pages);
   return { low: total('low'), high: total('high') };
 }
@@ -84,10 +84,10 @@ export function mangaPrice(model: Model, settings: ChatSettings, pages = maxMang
 const STAGING: PriceRange = { low: 1, high: 3 };
 const MAX_PICTURES = 3;
 
-export const maxCharacterEdits = ({ autoEditCharacterCount }: ChatSettings) => upToFive(autoEditCharacterCount);
+export const getMaxCharacterImageEdits = ({ autoEditCharacterCount }: ChatSettings) => upToFive(autoEditCharacterCount);
 
 /** Price of one image. An edited image also uses the previous one as a reference. */
-export const illustrationPrice = (
+export const getIllustrationPrice = (
   models: readonly GenerationModel[],
   key: AdaptationModelKey,
   settings: ChatSettings,
@@ -97,19 +97,19 @@ export const illustrationPrice = (
   });
 
 /** Price of a reply as a visual novel; `narration` is the price of its voices. */
-export function visualNovelPrice(
+export function getVisualNovelPrice(
   imageModels: readonly GenerationModel[],
   settings: ChatSettings,
   narration: number,
 ): PriceRange {
-  const price = (key: AdaptationModelKey) => illustrationPrice(imageModels, key, settings);
+  const price = (key: AdaptationModelKey) => getIllustrationPrice(imageModels, key, settings);
   const pictures =
     (settings.autoCreateBackground ? price('newPlace') : 0) +
     (settings.autoEditBackground ? price('otherPlace') : 0) +
     (settings.autoCreateCharacter ? price('newCharacter') : 0);
   const always =
     (settings.visualNovelVoice ? narration : 0) +
-    (settings.autoEditCharacter ? maxCharacterEdits(settings) * price('otherLook') : 0);
+    (settings.autoEditCharacter ? getMaxCharacterImageEdits(settings) * price('otherLook') : 0);
   return {
     low: tidy(STAGING.low + always + pictures),
     high: tidy(STAGING.high + always + MAX_PICTURES * pictures),
@@ -119,15 +119,15 @@ export function visualNovelPrice(
 const SCENE_USD = 0.2;
 
 /** Length of a scene in seconds; the long option only if the model supports it. */
-export const videoSceneSeconds = (model: Model, { videoSceneDuration }: ChatSettings) =>
+export const getVideoSceneSeconds = (model: Model, { videoSceneDuration }: ChatSettings) =>
   Number(videoSceneDuration) === 30 && Number(model?.maxDuration) >= 30 ? 30 : 15;
 
 /** Price of a reply as one video scene. */
 export function estimateVideoSceneMana(model: Model, settings: ChatSettings) {
   if (!model) return 0;
   const asked = settings.videoSceneResolution ?? model.resolutionOptions?.[0] ?? model.resolution;
-  const resolution = [asked, model.resolution].find(isNamedResolution) ?? '720p';
-  const durationSeconds = videoSceneSeconds(model, settings);
+  const resolution = [asked, model.resolution].find(isKnownVideoResolution) ?? '720p';
+  const durationSeconds = getVideoSceneSeconds(model, settings);
   const hasVideoInput = Boolean(model.supportsVideoInput);
   const inputVideoSeconds = hasVideoInput ? Number(model.maxInputVideoDurationSeconds) || 15 : 0;
   const clip = { durationSeconds, inputVideoSeconds, resolution };

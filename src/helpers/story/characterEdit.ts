@@ -37,7 +37,7 @@ const KEYS: Record<EditedCharacterPart, readonly (keyof CharacterDraft)[]> = {
   custom: ['custom'],
 };
 
-export const isSheetPart = (part: EditedCharacterPart): part is CharacterSheetPart =>
+export const isCharacterSheetPart = (part: EditedCharacterPart): part is CharacterSheetPart =>
   part !== 'description' && part !== 'dialogue';
 
 export const descriptionOfCharacter = (character: ChatCharacter) =>

@@ -7,7 +7,7 @@ import {
   countCodexCharacterTokens,
   createEmptyCodexRow,
   findCodexRowProblem,
-  setCodexFlag,
+  getCodexFlagChanges,
 } from './codexRows';
 
 beforeAll(warmTokenizer);
@@ -59,7 +59,7 @@ test('people are counted once, and not where they never join', () => {
 });
 
 test('what is hidden can neither be discovered nor shown', () => {
-  const hidden = { ...row({ unlockable: true, readOut: true, spoiler: true }), ...setCodexFlag('hidden', true) };
+  const hidden = { ...row({ unlockable: true, readOut: true, spoiler: true }), ...getCodexFlagChanges('hidden', true) };
   expect(hidden).toMatchObject({ hidden: true, unlockable: false, readOut: false, spoiler: false });
-  expect({ ...hidden, ...setCodexFlag('unlockable', true) }).toMatchObject({ hidden: false, unlockable: true });
+  expect({ ...hidden, ...getCodexFlagChanges('unlockable', true) }).toMatchObject({ hidden: false, unlockable: true });
 });

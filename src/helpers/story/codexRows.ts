@@ -115,7 +115,7 @@ export function findCodexRowProblem(row: CodexRow) {
  * Flags to change together with `flag`, because some exclude each other: a secret entry can't be read aloud, and a
  * one-time entry can't be kept up to date.
  */
-export function setCodexFlag(flag: keyof CodexFlags, isOn: boolean): CodexFlags {
+export function getCodexFlagChanges(flag: keyof CodexFlags, isOn: boolean): CodexFlags {
   if (isOn && flag === 'readOnce') return { readOnce: true, writable: false };
   if (isOn && flag === 'unlockable') return { unlockable: true, hidden: false };
   if (isOn && flag === 'hidden') return { hidden: true, unlockable: false, readOut: false, spoiler: false };

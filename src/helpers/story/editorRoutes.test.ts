@@ -1,11 +1,11 @@
-import { draftIdOfRoute, editorRoute } from './editorRoutes';
+import { draftIdOfRoute, getEditorRoute } from './editorRoutes';
 
 test('a new character of a story leads back to the editor that they were begun in', () => {
   const id = draftIdOfRoute('new', 'story-persona', '6b2c');
-  expect(editorRoute('character', id)).toEqual({
+  expect(getEditorRoute('character', id)).toEqual({
     pathname: '/characters/[_characterId]/edit',
     params: { _characterId: 'new', type: 'story-persona', _storylineId: '6b2c' },
   });
   expect([draftIdOfRoute('6b2d', 'story-character', '6b2c'), draftIdOfRoute('new')]).toEqual(['6b2d', 'new']);
-  expect(editorRoute('character', 'new')).toBe('/characters/new/edit');
+  expect(getEditorRoute('character', 'new')).toBe('/characters/new/edit');
 });

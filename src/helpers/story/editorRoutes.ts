@@ -7,7 +7,7 @@ export type StoryCharacterRole = (typeof STORY_CHARACTER_ROLES)[number];
 export const isStoryCharacterRole = (value: unknown): value is StoryCharacterRole =>
   STORY_CHARACTER_ROLES.includes(value as StoryCharacterRole);
 
-export type EditedKind = 'storyline' | 'character';
+export type EditableRecordKind = 'storyline' | 'character';
 
 /**
  * ID of a draft. New characters of a story get an ID with their role and story, so that an unsaved draft is restored
@@ -17,14 +17,14 @@ export const draftIdOfRoute = (id: string, part?: StoryCharacterRole, storylineI
   id === 'new' && part ? `new-${part}-${storylineId}` : id;
 
 /** Path of the editor for a draft ID. */
-export function editorRoute(kind: EditedKind, draftId: string): Href {
+export function getEditorRoute(kind: EditableRecordKind, draftId: string): Href {
   const [, type, _storylineId] = /^new-(story-(?:character|persona))-(.+)$/.exec(draftId) ?? [];
   if (!type) return `/${kind}s/${draftId}/edit` as Href;
   return { pathname: '/characters/[_characterId]/edit', params: { _characterId: 'new', type, _storylineId } } as Href;
 }
 
 /** Path of the media page. With `mediaId`, that stored image is added to the list. Outfits have their own page. */
-export const mediaPageRoute = (kind: EditedKind, draftId: string, tab: string, mediaId?: string) =>
+export const getMediaPageRoute = (kind: EditableRecordKind, draftId: string, tab: string, mediaId?: string) =>
   `/${kind}s/${draftId}/${tab === 'appearance' ? 'loadout' : 'media'}?type=${kind}&tab=${tab}${mediaId ? `&addImage=true&mediaId=${mediaId}` : ''}` as Href;
 
 /** Query parameters of a gallery or studio that was opened from an editor. */
@@ -42,7 +42,7 @@ export function findEditedRecordInParams({ type, returnType = type, recordId }: 
 }
 
 /** Path of the editor to return to if the browser history is empty. */
-export function editorRouteToReturnTo(params?: EditorPageParams) {
+export function getEditorRouteToReturnTo(params?: EditorPageParams) {
   const asker = findEditedRecordInParams(params);
-  return asker ? editorRoute(asker.kind, asker.id) : undefined;
+  return asker ? getEditorRoute(asker.kind, asker.id) : undefined;
 }

@@ -2,7 +2,7 @@ import { countTokens } from '@/helpers/text/tokens';
 import type { AiTool, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
 
 /** The story's settings for functions. */
-export interface FunctionSetup {
+export interface StoryFunctionSettings {
   toolSettings?: readonly ToolSetting[] | null;
   functionsPrompt?: string | null;
   /** The built-in reminder is used if the story has none. */
@@ -15,7 +15,7 @@ export interface FunctionSetup {
  * Tokens that the settings add to every message. `codexReadOnly` counts entries that are added only when the
  * storyteller reads them.
  */
-export interface FunctionsTokenSummary {
+export interface FunctionTokenCounts {
   prompt: number;
   reminder: number;
   instructions: number;
@@ -30,9 +30,9 @@ export interface FunctionsTokenSummary {
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
 export function computeFunctionsTokenSummary(
-  { toolSettings, functionsPrompt, functionsReminder, statSchema, codex }: FunctionSetup,
+  { toolSettings, functionsPrompt, functionsReminder, statSchema, codex }: StoryFunctionSettings,
   catalogue: readonly AiTool[] = [],
-): FunctionsTokenSummary {
+): FunctionTokenCounts {
   const settings = toolSettings ?? [];
   const isActive = settings.length > 0;
   const has = (id: string) => settings.some(({ toolId }) => toolId === id);

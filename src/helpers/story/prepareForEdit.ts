@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import type { EditedKind } from './editorRoutes';
+import type { EditableRecordKind } from './editorRoutes';
 
 const ratingOf = ({ contentRating, nsfw, smut }: Pick<Storyline, 'contentRating' | 'nsfw' | 'smut'>) =>
   contentRating || (nsfw || smut ? '18+' : 'sfw');
@@ -49,7 +49,7 @@ export const createEmptyCharacter = (languageCode: string, isOfStory: boolean): 
 });
 
 /** Default values of a record that isn't saved yet. The draft ID tells whether it belongs to a story. */
-export const createEmptyRecord = <Kind extends EditedKind>(kind: Kind, draftId: string, languageCode: string) =>
+export const createEmptyRecord = <Kind extends EditableRecordKind>(kind: Kind, draftId: string, languageCode: string) =>
   (kind === 'storyline'
     ? createEmptyStoryline(languageCode)
     : createEmptyCharacter(languageCode, draftId.startsWith('new-story-'))) as Partial<

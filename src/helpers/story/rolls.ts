@@ -1,6 +1,6 @@
 import type { MessageChoice, OverlayRoll, RollEntry, ToolCall } from '@/types/message';
 
-export const DICE_TOOLS: readonly string[] = ['engage_vovoruv_azuv', 'roll_d20', 'roll_dice'];
+export const DICE_TOOL_NAMES: readonly string[] = ['engage_vovoruv_azuv', 'roll_d20', 'roll_dice'];
 
 /** Converts the player's own dice roll to a tool call, so that it is displayed like the storyteller's rolls. */
 export const playerRollToToolCalls = (playerRoll: MessageChoice['playerRoll'] | null): ToolCall[] =>
@@ -9,7 +9,7 @@ export const playerRollToToolCalls = (playerRoll: MessageChoice['playerRoll'] | 
 /** Rolls that are replayed as a full-screen animation, in their original order. */
 export const overlayRollsFromToolCalls = (toolCalls?: readonly ToolCall[] | null): OverlayRoll[] =>
   (toolCalls ?? [])
-    .filter(({ name }) => DICE_TOOLS.includes(name))
+    .filter(({ name }) => DICE_TOOL_NAMES.includes(name))
     .flatMap(call => playedEntries(call).flatMap(toOverlayRoll));
 
 /** Rolls to animate while the reply is streaming. Each is followed by its changes to the character sheets. */

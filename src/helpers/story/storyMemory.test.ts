@@ -4,8 +4,8 @@ import {
   arcTokenStats,
   countAvailableChapters,
   countSummaryTokens,
+  getPercentOfTokensSavedByChapter,
   listChaptersWithoutArc,
-  percentSavedByChapter,
 } from './storyMemory';
 import {
   chooseSummaryModelKey,
@@ -56,8 +56,8 @@ it('counts what is in use: an arc in place of its chapters, and nothing that is 
     chaptersTokens: 500,
     percentageSaved: 70,
   });
-  expect(percentSavedByChapter(chapter(1, { messagesTokens: 100, summaryTokens: 150 }))).toBe(-50);
-  expect(percentSavedByChapter(chapter(1, { summaryTokens: 150 }))).toBe(0);
+  expect(getPercentOfTokensSavedByChapter(chapter(1, { messagesTokens: 100, summaryTokens: 150 }))).toBe(-50);
+  expect(getPercentOfTokensSavedByChapter(chapter(1, { summaryTokens: 150 }))).toBe(0);
 });
 
 const model: LlmModel = {

@@ -36,17 +36,21 @@ export const countSummaryTokens = (chapters: Chapters, arcs: Arcs) =>
   );
 
 /** Reduction from `before` to `now` in whole percent; negative for an increase. */
-export const percentSaved = (before: number | undefined, now: number | undefined) =>
+export const getPercentOfTokensSaved = (before: number | undefined, now: number | undefined) =>
   before ? Math.round(((before - (now ?? 0)) / before) * 100) : 0;
 
-export const percentSavedByChapter = ({ messagesTokens, summaryTokens }: Chapter) =>
-  percentSaved(messagesTokens, summaryTokens);
+export const getPercentOfTokensSavedByChapter = ({ messagesTokens, summaryTokens }: Chapter) =>
+  getPercentOfTokensSaved(messagesTokens, summaryTokens);
 
 /** Compares an arc with the summaries of its chapters, not with the original messages. */
 export function arcTokenStats(arc: Arc, chapters: Chapters) {
   const chaptersTokens = sum(listChaptersOfArc(arc, chapters), ({ summaryTokens }) => summaryTokens);
   const arcSummaryTokens = arc.summaryTokens ?? 0;
-  return { chaptersTokens, arcSummaryTokens, percentageSaved: percentSaved(chaptersTokens, arcSummaryTokens) };
+  return {
+    chaptersTokens,
+    arcSummaryTokens,
+    percentageSaved: getPercentOfTokensSaved(chaptersTokens, arcSummaryTokens),
+  };
 }
 
 /** Number of chapters that can be created now. The newest messages are never summarised. */
@@ -55,4 +59,4 @@ export function countAvailableChapters(messageCount: number | undefined, chapter
   return Math.max(0, Math.floor((messageCount - countSummarisedMessages(chapters) - CHAPTER_SIZE) / CHAPTER_SIZE));
 }
 
-export const highestNumber = (numbers: readonly number[]) => Math.max(0, ...numbers);
+export const getHighestNumberOrZero = (numbers: readonly number[]) => Math.max(0, ...numbers);

@@ -10,15 +10,16 @@ import { resolvePeakTier } from '../text/llmPrices';
 type Kind = 'chapter' | 'arc';
 
 /** `saving` is the percentage shown to the user; estimates use the summary's share of the original length. */
-export const SUMMARY_DETAILS = [
+export const SUMMARY_DETAIL_LEVELS = [
   { key: 'concise', saving: 90, chapter: 0.1, arc: 0.12 },
   { key: 'balanced', saving: 75, chapter: 0.2, arc: 0.2 },
   { key: 'detailed', saving: 50, chapter: 0.4, arc: 0.45 },
 ] as const;
-export type SummaryDetail = (typeof SUMMARY_DETAILS)[number]['key'];
+export type SummaryDetailLevel = (typeof SUMMARY_DETAIL_LEVELS)[number]['key'];
 
-const detailRow = (key: unknown) => SUMMARY_DETAILS.find(row => row.key === key) ?? SUMMARY_DETAILS[1];
-export const summaryDetailOf = ({ summaryDetail }: ChatSettings): SummaryDetail => detailRow(summaryDetail).key;
+const detailRow = (key: unknown) => SUMMARY_DETAIL_LEVELS.find(row => row.key === key) ?? SUMMARY_DETAIL_LEVELS[1];
+export const getSummaryDetailLevel = ({ summaryDetail }: ChatSettings): SummaryDetailLevel =>
+  detailRow(summaryDetail).key;
 
 /** For each kind of summary: the setting with the chosen model, and the flag of models that support it. */
 export const SUMMARY_MODEL_SETTINGS = {

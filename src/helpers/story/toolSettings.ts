@@ -57,7 +57,7 @@ export const toolSettingsToStore = (settings: readonly ToolSetting[], catalogue:
   });
 
 /** Values of a story without its own function settings. */
-export const EMPTY_FUNCTION_SETUP = {
+export const DEFAULT_STORY_FUNCTION_SETTINGS = {
   toolSettings: [],
   functionsMode: 'default-off',
   functionsPrompt: null,

@@ -6,7 +6,7 @@ interface Versioned {
 }
 
 /** Name of an unpublished update to a published version, such as "Draft v5 R2". */
-export function pendingVersionName(draft: string, { version = 0, pendingRevision = {} }: Versioned) {
+export function formatPendingVersionName(draft: string, { version = 0, pendingRevision = {} }: Versioned) {
   const { targetVersion = version + 1, revisionVersion } = pendingRevision;
   return `${draft} v${targetVersion}${revisionVersion ? ` R${revisionVersion}` : ''}`;
 }

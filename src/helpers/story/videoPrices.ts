@@ -28,7 +28,7 @@ export const BYTEPLUS_DRAFT_VALID_DAYS = 7;
 type VideoModel = Partial<GenerationModel>;
 
 const toEven = (value: number) => Math.round(value / 2) * 2;
-export const isNamedResolution = (name?: string | null): name is string =>
+export const isKnownVideoResolution = (name?: string | null): name is string =>
   Boolean(name) && Object.hasOwn(RESOLUTION_AREA, name!);
 
 /** Maximum aspect ratio. More extreme values would give a frame without area, and so a price of 0. */
@@ -36,7 +36,7 @@ const NARROWEST = 8;
 
 /** Frame size; null for an unknown resolution. The width is computed from the rounded height. */
 export function dimsForResolution(resolution: string, aspect = '16:9') {
-  if (!isNamedResolution(resolution)) return null;
+  if (!isKnownVideoResolution(resolution)) return null;
   const parts = aspect.split(':').slice(0, 2).map(Number);
   const shape = (parts[0] ?? 0) / (parts[1] ?? 0);
   const [w, h] = shape >= 1 / NARROWEST && shape <= NARROWEST ? (parts as [number, number]) : [16, 9];

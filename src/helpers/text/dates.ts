@@ -7,9 +7,9 @@ dayjs.extend(utc);
 type DateLike = Date | string | number;
 
 /** Keeps an English date in left-to-right order within right-to-left text. */
-export const isolateDateDirection = (date: string) => (i18n.dir() === 'rtl' ? `\u2066${date}\u2069` : date);
+export const keepDateLeftToRight = (date: string) => (i18n.dir() === 'rtl' ? `\u2066${date}\u2069` : date);
 
-export const formatDate = (date: DateLike | undefined, form: string) => isolateDateDirection(dayjs(date).format(form));
+export const formatDate = (date: DateLike | undefined, form: string) => keepDateLeftToRight(dayjs(date).format(form));
 
 /** Relative time, such as "2 days ago"; dates older than four weeks are written out. */
 export function timeAgo(date: DateLike | null | undefined) {
@@ -69,5 +69,5 @@ export function formatReferralJoinDate(date: DateLike) {
   const joined = new Date(date);
   const day = joined.toLocaleDateString('en-US', { day: '2-digit', month: 'short', year: 'numeric' });
   const time = joined.toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit', hour12: true });
-  return isolateDateDirection(`${day}, ${time}`);
+  return keepDateLeftToRight(`${day}, ${time}`);
 }

@@ -1,6 +1,6 @@
 import { palette } from '@/constants/palette';
 
-export type StatGrade = { ratio: number; label: string; color: string };
+export type EngagementGrade = { ratio: number; label: string; color: string };
 
 // grade, minimum engagement depth, minimum replayability, colour
 const GRADES = [
@@ -14,7 +14,7 @@ const GRADES = [
 
 const grader =
   (statistic: 'engagement' | 'replayability', column: 1 | 2) =>
-  (ratio: number | null | undefined): StatGrade => {
+  (ratio: number | null | undefined): EngagementGrade => {
     if (!ratio) return { ratio: 0, label: `stats.${statistic}NoData`, color: palette.whiteAlpha[50] };
     const [grade, , , color] = GRADES.find(row => ratio >= row[column])!;
     return { ratio, label: `stats.${statistic}${grade}`, color };

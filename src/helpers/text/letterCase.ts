@@ -7,4 +7,4 @@ export const toLocalUpperCase = (words: string) => words.toLocaleUpperCase(i18n.
  * Label for use within a sentence. Only English labels become lower case, because German nouns, for example, keep their
  * capital.
  */
-export const labelWithinSentence = (label: string) => (/^en\b/.test(i18n.language) ? label.toLowerCase() : label);
+export const formatLabelWithinSentence = (label: string) => (/^en\b/.test(i18n.language) ? label.toLowerCase() : label);

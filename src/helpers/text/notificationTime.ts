@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { i18n } from '@/config/i18n';
-import { isolateDateDirection } from './dates';
+import { keepDateLeftToRight } from './dates';
 
 /** Short relative time of a notification; the date if it is at least three days old. */
 export function formatNotificationTime(createdAt: string | undefined, now = dayjs()) {
@@ -15,5 +15,5 @@ export function formatNotificationTime(createdAt: string | undefined, now = dayj
   const hours = now.diff(then, 'hour');
   if (hours < 24) return ago('hours', hours);
   const days = now.startOf('day').diff(then.startOf('day'), 'day');
-  return days < 3 ? ago('days', days) : isolateDateDirection(then.format('DD.MM.YYYY'));
+  return days < 3 ? ago('days', days) : keepDateLeftToRight(then.format('DD.MM.YYYY'));
 }

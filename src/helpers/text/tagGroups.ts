@@ -22,7 +22,7 @@ export const searchCategories = (search: string, labelOf: (key: string) => strin
     .filter(({ label }) => matches(label, search))
     .sort((a, b) => a.label.toLowerCase().localeCompare(b.label.toLowerCase()));
 
-export const tagLabel = (tag: Pick<Tag, 'name'>) => getLocalisedField(tag as Tag, 'name') || 'unknown';
+export const getTagLabel = (tag: Pick<Tag, 'name'>) => getLocalisedField(tag as Tag, 'name') || 'unknown';
 
 export const searchTags = (tags: readonly Tag[], group: string | undefined, search: string) =>
-  tags.filter(tag => groupOf(tag) === group && matches(tagLabel(tag), search));
+  tags.filter(tag => groupOf(tag) === group && matches(getTagLabel(tag), search));

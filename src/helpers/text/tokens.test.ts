@@ -1,7 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { measureCpuMs } from '../../../scripts/cpuTime';
-import { countTokens, countTokensWithinTimeLimit, tokenizer, UncountedTextsError, warmTokenizer } from './tokens';
+import { countTokens, countTokensWithinTimeLimit, TokenCountTimeoutError, tokenizer, warmTokenizer } from './tokens';
 
 test('texts are counted once the encoder is there, markers of a model included', async () => {
   const told = jest.fn();
@@ -49,7 +49,7 @@ test('what others would wait for too long is counted elsewhere, and comes with t
     try {
       return countTokensWithinTimeLimit(counted, () => countTokens(text));
     } catch (error) {
-      if (error instanceof UncountedTextsError) return error.pieces;
+      if (error instanceof TokenCountTimeoutError) return error.pieces;
       throw error;
     }
   };

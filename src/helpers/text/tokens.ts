@@ -1,5 +1,5 @@
 import { createObservable } from '@/helpers/flow/observable';
-import { copyStringFromParent } from './copyString';
+import { copySubstringWithoutOriginal } from './copyString';
 
 type Count = (text: string) => number;
 
@@ -85,7 +85,7 @@ function countPiece(cut: string, count: Count) {
     hasty.left.add(cut);
     return 0;
   }
-  const piece = copyStringFromParent(cut);
+  const piece = copySubstringWithoutOriginal(cut);
   return remember(piece, tokens ?? count(piece));
 }
 
@@ -103,7 +103,7 @@ export function countTokens(text: string | null | undefined): number {
 }
 
 /** Thrown when counting would take longer than the deadline. */
-export class UncountedTextsError extends Error {
+export class TokenCountTimeoutError extends Error {
   constructor(readonly pieces: string[]) {
     super('Too much is still to be counted.');
   }
@@ -121,7 +121,7 @@ export function countTokensWithinTimeLimit<T>(counted: ReadonlyMap<string, numbe
   hasty = own;
   try {
     const result = work();
-    if (own.left.size) throw new UncountedTextsError([...own.left]);
+    if (own.left.size) throw new TokenCountTimeoutError([...own.left]);
     return result;
   } finally {
     hasty = undefined;

@@ -3,7 +3,7 @@ import type { GatewayOrder, PaymentProvider, Product } from '@/types/wallet';
 import type { ApiClient } from '../net/apiTypes';
 import { baseUnitsToCredits } from '../text/decimal';
 import { storePendingOrder } from './pendingOrders';
-import { creditOfProduct, getRevenueMonsterPrice } from './topup';
+import { getRevenueMonsterPrice, getTotalCreditOfProduct } from './topup';
 
 export interface StartedCheckout {
   orderId: string;
@@ -34,7 +34,7 @@ export async function startRevenueMonsterCheckout(
     provider,
     productId: product._id,
     priceUsd: getRevenueMonsterPrice(product) ?? 0,
-    rewardAmount: baseUnitsToCredits(creditOfProduct(product)),
+    rewardAmount: baseUnitsToCredits(getTotalCreditOfProduct(product)),
     userId,
     startedAt: Date.now(),
   });
@@ -44,7 +44,7 @@ export async function startRevenueMonsterCheckout(
 export const loadPaymentOrder = async (server: Pick<ApiClient, 'get'>, orderId: string, provider: PaymentProvider) =>
   (await server.get<GatewayOrder>(`purchases/${provider}/orders/${encodeURIComponent(orderId)}`)).data;
 
-export interface CheckoutReturn {
+export interface CheckoutReturnParams {
   orderId: string | null;
   status: string | null;
   provider: string | null;
@@ -54,7 +54,7 @@ export interface CheckoutReturn {
 export function parseCheckoutReturn(
   url: string | null | undefined,
   returnUrl: string | null | undefined,
-): CheckoutReturn | null {
+): CheckoutReturnParams | null {
   if (!url || !returnUrl || !URL.canParse(url) || !URL.canParse(returnUrl)) return null;
   const [at, wanted] = [new URL(url), new URL(returnUrl)];
   const path = ({ pathname }: URL) => pathname.replace(/(?<!\/)\/+$/, '');

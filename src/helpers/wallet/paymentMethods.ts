@@ -34,7 +34,7 @@ interface Offered {
   maxPriceUsd?: number;
 }
 
-export interface PaymentTerms {
+export interface PaymentMethodsAndRate {
   options: PaymentMethod[];
   usdMyrRate: number | null;
   customTopup: CustomTopupTerms | null;
@@ -90,7 +90,7 @@ function methodOf({ key, brands = [], wallets = [], minPriceUsd, maxPriceUsd }: 
 export async function fetchRevenueMonsterOptions(
   server: Pick<ApiClient, 'get'>,
   t: (key: string) => string,
-): Promise<PaymentTerms> {
+): Promise<PaymentMethodsAndRate> {
   type Terms = { options?: Offered[]; usdMyrRate?: number; customTopup?: CustomTopupTerms };
   const { data } = await server
     .get<Terms | null>('purchases/revenue-monster/methods')

@@ -1,7 +1,7 @@
-import type { CheckoutReturn } from './checkout';
+import type { CheckoutReturnParams } from './checkout';
 
-export interface WatchedWindow {
-  onReturn: (back: CheckoutReturn) => void;
+export interface PaymentWindowCallbacks {
+  onReturn: (back: CheckoutReturnParams) => void;
   onClose: () => void;
 }
 
@@ -17,5 +17,5 @@ export const paymentWindow = {
    * it.
    */
   handOver: async () => {},
-  watch: (_returnUrl: string, _watched: WatchedWindow) => {},
+  watch: (_returnUrl: string, _watched: PaymentWindowCallbacks) => {},
 };

@@ -1,5 +1,5 @@
 import { parseCheckoutReturn } from './checkout';
-import type { paymentWindow as onPhones, WatchedWindow } from './paymentWindow';
+import type { paymentWindow as onPhones, PaymentWindowCallbacks } from './paymentWindow';
 
 const LOOK_MS = 250;
 /** If the other window has not closed this one after this time, it no longer exists or no longer waits. */
@@ -44,7 +44,7 @@ export const paymentWindow: typeof onPhones = {
     window.opener.postMessage(BACK, window.location.origin);
     await new Promise(resolve => setTimeout(resolve, HAND_OVER_MS));
   },
-  watch(returnUrl, { onReturn, onClose }: WatchedWindow) {
+  watch(returnUrl, { onReturn, onClose }: PaymentWindowCallbacks) {
     const look = () => {
       const back = page && !page.closed && parseCheckoutReturn(addressOf(page), returnUrl);
       if (page && !page.closed && !back) return;

@@ -30,7 +30,7 @@ export function buildCustomTopupProduct(amountUsd: number, terms: CustomTopupTer
 }
 
 /** Base units of a product, including its bonus. */
-export const creditOfProduct = ({ balance, offer }: Product) =>
+export const getTotalCreditOfProduct = ({ balance, offer }: Product) =>
   Number(((parseAmount(balance) || 0) + (parseAmount(offer?.bonusBalance) || 0)).toPrecision(15));
 
 /** Price in US dollars; null if the product can't be bought through the payment provider. */

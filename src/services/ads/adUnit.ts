@@ -1,4 +1,4 @@
-import type { AdKind, AdRequest, AdsService, FullScreenKind } from './adsService';
+import type { AdKind, AdRequest, AdsService, FullScreenAdKind } from './adsService';
 
 const PREFIXES = {
   banner: 'BANNER',
@@ -10,8 +10,8 @@ const PREFIXES = {
 
 export type AdEvent =
   | `BANNER_${'LOADED' | 'FAILED' | 'OPENED' | 'CLOSED'}`
-  | `${(typeof PREFIXES)[FullScreenKind]}_${'LOADED' | 'CLOSED' | 'ERROR' | 'EARNED_REWARD'}`;
-export type OnAdEvent = (event: AdEvent, details?: unknown) => void;
+  | `${(typeof PREFIXES)[FullScreenAdKind]}_${'LOADED' | 'CLOSED' | 'ERROR' | 'EARNED_REWARD'}`;
+export type AdEventHandler = (event: AdEvent, details?: unknown) => void;
 
 interface Rewarded {
   userId?: string;
@@ -20,15 +20,15 @@ interface Rewarded {
 }
 
 /** The server only verifies rewarded ads, and only when the user is known. */
-export function adVerificationOptions(kind: FullScreenKind, { userId, customData = {}, ssvOptions }: Rewarded) {
+export function createAdVerificationOptions(kind: FullScreenAdKind, { userId, customData = {}, ssvOptions }: Rewarded) {
   if (kind !== 'rewarded' && kind !== 'rewardedInterstitial') return undefined;
   if (!userId) return { ...ssvOptions };
   return { userId, ad_type: kind, ...ssvOptions, customData: JSON.stringify(customData) };
 }
 
 interface Options extends AdRequest {
-  kind: FullScreenKind;
-  onEvent?: OnAdEvent;
+  kind: FullScreenAdKind;
+  onEvent?: AdEventHandler;
 }
 
 /** Loads a full-screen ad, and preloads the next one when it is closed. */

@@ -1,5 +1,5 @@
 import type { AdEventName, AdsService } from './adsService';
-import { adVerificationOptions, loadFullScreenAd } from './adUnit';
+import { createAdVerificationOptions, loadFullScreenAd } from './adUnit';
 import { createAdsConsent } from './consent';
 
 function fakeService(
@@ -109,5 +109,5 @@ it.each([
   ['rewarded', { ssvOptions: { a: 1 }, customData: { b: 2 } }, { a: 1 }],
   ['interstitial', { userId: 'u' }, undefined],
 ] as const)('vouches for an ad of the kind "%s" with %j', (kind, given, sent) =>
-  expect(adVerificationOptions(kind, given)).toEqual(sent),
+  expect(createAdVerificationOptions(kind, given)).toEqual(sent),
 );

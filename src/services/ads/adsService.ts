@@ -9,11 +9,11 @@ export interface AdsService {
   resetConsent(): Promise<void>;
   getUserChoices(): Promise<unknown>;
   showPrivacyOptions(): Promise<void>;
-  createAd(kind: FullScreenKind, request: AdRequest): FullScreenAd;
+  createAd(kind: FullScreenAdKind, request: AdRequest): FullScreenAd;
 }
 
-export type FullScreenKind = 'interstitial' | 'rewarded' | 'rewardedInterstitial' | 'appOpen';
-export type AdKind = 'banner' | FullScreenKind;
+export type FullScreenAdKind = 'interstitial' | 'rewarded' | 'rewardedInterstitial' | 'appOpen';
+export type AdKind = 'banner' | FullScreenAdKind;
 
 export interface AdRequest {
   unitId?: string;

@@ -2,20 +2,20 @@ import envConfig from '@/config/env';
 import { createObservable } from '@/helpers/flow/observable';
 import { api } from '@/helpers/net/api';
 import { retryIfNoResponse } from '@/helpers/net/retries';
-import type { AdEventName, AdsService, FullScreenAd, FullScreenKind } from './adsService';
+import type { AdEventName, AdsService, FullScreenAd, FullScreenAdKind } from './adsService';
 
 interface ShownAd {
-  kind: FullScreenKind;
+  kind: FullScreenAdKind;
   /** Called when the ad was watched long enough to earn the reward. */
   onSeen: () => void;
   onClose: () => void;
 }
 
 /** The sample ad that is open now. */
-export const openSampleAd = createObservable<ShownAd | null>(null);
+export const currentSampleAd = createObservable<ShownAd | null>(null);
 
 /** Replaces the ad provider when the application uses the local server. */
-export const sampleAds: AdsService = {
+export const sampleAdsService: AdsService = {
   updateConsent: async () => {},
   gatherConsent: async () => 'NOT_REQUIRED',
   readConsent: async () => ({ canRequestAds: envConfig.env === 'local', hasPrivacyOptions: false }),
@@ -27,7 +27,7 @@ export const sampleAds: AdsService = {
 };
 
 /** `isVerified`: the server is told when the ad starts and when it was watched to the end. */
-function createSampleAd(kind: FullScreenKind, isVerified: boolean): FullScreenAd {
+function createSampleAd(kind: FullScreenAdKind, isVerified: boolean): FullScreenAd {
   const isRewarded = kind === 'rewarded' || kind === 'rewardedInterstitial';
   const listeners = new Set<(moment: AdEventName, details?: unknown) => void>();
   const tell = (moment: AdEventName, details?: unknown) => {
@@ -44,13 +44,13 @@ function createSampleAd(kind: FullScreenKind, isVerified: boolean): FullScreenAd
         if (adId) await retryIfNoResponse(() => api.post(`admob/ads/${adId}/seen`));
         tell('earned', { amount: 1, type: 'credit' });
       };
-      openSampleAd.set({
+      currentSampleAd.set({
         kind,
         onSeen() {
           if (isRewarded) seen ??= reward().catch(error => tell('error', error));
         },
         async onClose() {
-          openSampleAd.set(null);
+          currentSampleAd.set(null);
           await seen;
           tell('closed');
         },

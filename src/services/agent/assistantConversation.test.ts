@@ -1,4 +1,4 @@
-import type { StreamEnd, StreamHandlers } from '@/helpers/net/apiTypes';
+import type { StreamHandlers, StreamOutcome } from '@/helpers/net/apiTypes';
 import { setModal } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
@@ -7,16 +7,16 @@ import type { UserProfile } from '@/types/user';
 import {
   deleteAssistantChat,
   openAssistant,
-  sendToAssistant,
-  startNewChat,
-  stopAssistant,
+  sendMessageToAssistant,
+  startNewAssistantChat,
+  stopAssistantReply,
 } from './assistantConversation';
 import { registerAgentSurface } from './surfaces';
 
 interface Opened {
   body: Record<string, unknown>;
   send: (frame: object) => void;
-  end: (how: StreamEnd) => void;
+  end: (how: StreamOutcome) => void;
   isOpen: boolean;
 }
 const mockStreams: Opened[] = [];
@@ -63,8 +63,8 @@ afterEach(() => {
 test('a turn fills the form as it goes, and its price is counted once', async () => {
   const done: AgentAction[] = [];
   show('form', { getContext: () => ({ name: 'Mo' }), applyAction: action => done.push(action) });
-  expect(sendToAssistant('  ')).toBe(false);
-  expect(sendToAssistant(' A botanist ')).toBe(true);
+  expect(sendMessageToAssistant('  ')).toBe(false);
+  expect(sendMessageToAssistant(' A botanist ')).toBe(true);
   expect(newest().body).toEqual({ surface: 'form', message: 'A botanist', context: { name: 'Mo' } });
 
   const action = { type: 'set_fields', fields: { name: 'Fern' } };
@@ -96,23 +96,23 @@ test('a turn fills the form as it goes, and its price is counted once', async ()
   expect(session()).toMatchObject({ streaming: false, totalCost: 175, totalFree: 150, totalPaid: 25 });
   expect(store.getState().auth.user).toMatchObject({ balance: 1 });
 
-  sendToAssistant('More');
+  sendMessageToAssistant('More');
   expect(newest().body.sessionId).toBe('s1');
 });
 
 test('she answers one message at a time, wherever she was asked', () => {
   show('form');
-  sendToAssistant('One');
-  expect(sendToAssistant('Two')).toBe(false);
+  sendMessageToAssistant('One');
+  expect(sendMessageToAssistant('Two')).toBe(false);
   const first = newest();
   show('other');
   expect([first.isOpen, session().streaming, reply().status]).toEqual([false, false, 'done']);
-  expect(sendToAssistant('Three')).toBe(true);
+  expect(sendMessageToAssistant('Three')).toBe(true);
   expect([newest().body.surface, mockStreams.filter(({ isOpen }) => isOpen).length]).toEqual(['other', 1]);
 });
 
 test.each([
-  ['a new chat', () => startNewChat('form'), ['Hi!']],
+  ['a new chat', () => startNewAssistantChat('form'), ['Hi!']],
   ['a screen that was left', () => deleteAssistantChat('form'), []],
 ])('no late word reaches %s', async (_name, begin, texts) => {
   let finish = () => {};
@@ -120,7 +120,7 @@ test.each([
     finish = resolve;
   });
   show('form', { applyAction: () => applied });
-  sendToAssistant('One');
+  sendMessageToAssistant('One');
   const late = newest();
   late.send({ type: 'action', action: { type: 'set_fields' } });
   begin();
@@ -140,7 +140,7 @@ test.each([
 
 const poor = { insufficientBalance: true, estimated: 3 };
 test.each<[string, (stream: Opened) => void, object, object | null]>([
-  ['is stopped', () => stopAssistant(), { status: 'done', text: 'Well' }, null],
+  ['is stopped', () => stopAssistantReply(), { status: 'done', text: 'Well' }, null],
   ['breaks off', ({ end }) => end({ how: 'failed', error: {} }), { status: 'error', error: expect.any(String) }, null],
   ['is refused', ({ end }) => end({ how: 'failed', error: { message: 'No.' } }), { error: 'No.' }, null],
   [
@@ -164,7 +164,7 @@ test.each<[string, (stream: Opened) => void, object, object | null]>([
   ],
 ])('a turn that %s ends at once, keeps what was told and can be tried again', (_name, happen, told, dialog) => {
   show('form');
-  sendToAssistant('Who am I?');
+  sendMessageToAssistant('Who am I?');
   newest().send({ type: 'delta', text: 'Well' });
   happen(newest());
   expect(session().streaming).toBe(false);
@@ -172,5 +172,5 @@ test.each<[string, (stream: Opened) => void, object, object | null]>([
   expect(reply().retryText).toBe(reply().status === 'error' ? 'Who am I?' : undefined);
   const { modal } = store.getState().app;
   expect(modal && modal.name === 'balance-info' ? modal.data : null).toEqual(dialog && expect.objectContaining(dialog));
-  expect(sendToAssistant('Again')).toBe(true);
+  expect(sendMessageToAssistant('Again')).toBe(true);
 });

@@ -37,7 +37,7 @@ export const unansweredMessageStorage = (surface: string) => createUnsentTextSto
 
 /** Opens the panel on a surface, and stops a reply that is running for another one. */
 export function openAssistant(surface: string) {
-  if (running && running.surface !== surface) stopAssistant();
+  if (running && running.surface !== surface) stopAssistantReply();
   store.dispatch(openAgent(surface));
   greet(surface);
 }
@@ -50,13 +50,13 @@ function greet(surface: string) {
 }
 
 /** Stops the running reply; the text received so far stays. */
-export function stopAssistant() {
+export function stopAssistantReply() {
   running?.handle.stop();
   running = null;
 }
 
 /** Deletes the conversation of a surface and starts a new one. */
-export function startNewChat(surface: string) {
+export function startNewAssistantChat(surface: string) {
   forget(surface);
   if (agent().open && agent().surface === surface) greet(surface);
 }
@@ -69,12 +69,12 @@ export function deleteAssistantChat(surface: string) {
 }
 
 function forget(surface: string) {
-  if (running?.surface === surface) stopAssistant();
+  if (running?.surface === surface) stopAssistantReply();
   store.dispatch(resetAgentSession(surface));
 }
 
 /** Sends a message to the assistant on the current surface. Returns false when that is not possible now. */
-export function sendToAssistant(words: string) {
+export function sendMessageToAssistant(words: string) {
   const text = words.trim();
   const { surface, sessions } = agent();
   const screen = surface === null ? null : getAgentSurface(surface);

@@ -4,12 +4,12 @@ import type { ApiClient } from '@/helpers/net/apiTypes';
 const ATTEMPTS = 5;
 const INTERVAL_MS = 2000;
 
-export type AgeMethod = 'selfie' | 'document';
+export type AgeVerificationMethod = 'selfie' | 'document';
 
 /** Age verification by an external provider, whose result reaches our server with a delay. */
 export const createAgeVerification = (api: Pick<ApiClient, 'get' | 'post'>, clock: Clock = systemClock) => ({
   /** Returns the address of the provider's page, or that the age is already verified. */
-  async begin(method: AgeMethod) {
+  async begin(method: AgeVerificationMethod) {
     const { data } = await api.post<{ alreadyVerified?: boolean; url?: string } | null>('age-verification/session', {
       method,
     });

@@ -4,7 +4,7 @@ import { createFakeChatServer, flushPromises } from '@/services/chat/fakeChatSer
 import { createLinkedAccounts } from './linkedAccounts';
 import { createSignInMethodLinker } from './linkProviders';
 import { SignInRequiredError } from './signInMethods';
-import { createStepUp, StepUpCancelled } from './stepUp';
+import { createStepUpAuthentication, StepUpCancelled } from './stepUp';
 
 jest.mock('@/config/firebase', () => ({ auth: {} }));
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
@@ -15,9 +15,9 @@ const app = () => store.getState().app;
 
 beforeEach(() => store.dispatch(setCurrentUser(ada)));
 
-const withStepUp = createStepUp({
+const withStepUp = createStepUpAuthentication({
   askSecondFactor: () => Promise.reject(new StepUpCancelled()),
-} as Parameters<typeof createStepUp>[0]);
+} as Parameters<typeof createStepUpAuthentication>[0]);
 
 describe('adding a way to sign in', () => {
   function setUp(linkEmail: () => Promise<void> = async () => {}) {

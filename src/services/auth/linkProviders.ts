@@ -6,7 +6,7 @@ import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import type { showMessage } from '@/services/dialogs';
 import { type SignInMethods, SignInRequiredError } from './signInMethods';
-import type { StepUp } from './stepUp';
+import type { StepUpAuthentication } from './stepUp';
 
 const TEXTS: Record<SocialProvider, { linked: string; cancelled: string; failed: string }> = {
   google: {
@@ -30,7 +30,7 @@ interface Tools {
   api: Pick<ApiClient, 'get'>;
   account: Pick<SignInMethods, 'completeLink' | 'linkEmail'>;
   say: typeof showMessage;
-  withStepUp: StepUp;
+  withStepUp: StepUpAuthentication;
 }
 
 /**

@@ -4,7 +4,7 @@ import { api } from '@/helpers/net/api';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { store } from '@/redux/store';
 import { reloadProfile } from '@/services/profile/profile';
-import type { StepUp } from './stepUp';
+import type { StepUpAuthentication } from './stepUp';
 
 interface Tools {
   api: Pick<ApiClient, 'get' | 'post' | 'put'>;
@@ -44,7 +44,7 @@ export function createLinkedAccounts({ api, identity }: Tools) {
     },
 
     /** Unlinks a social account, with a proof of identity if the server asks for one. */
-    async unlink(provider: SocialProvider, withStepUp: StepUp) {
+    async unlink(provider: SocialProvider, withStepUp: StepUpAuthentication) {
       const { id: providerId } = SOCIAL_PROVIDERS[provider];
       try {
         await withStepUp((stepUpToken, fields) => api.post('auth/unlink', { providerId, stepUpToken, ...fields }));

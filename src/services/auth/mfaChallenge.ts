@@ -16,7 +16,7 @@ interface Situation {
   offersRecovery?: boolean;
 }
 
-export const isKnownMethod = (method: string) => method === 'totp' || method === 'passkey';
+export const isKnownMfaMethod = (method: string) => method === 'totp' || method === 'passkey';
 
 /** The methods that this device can offer for a challenge. */
 export function availableMfaMethods({ methods = [] }: MfaChallenge, situation: Situation) {

@@ -6,7 +6,7 @@ import type { RootState } from '@/redux/store';
  * Why the user has to accept the terms (they are new, or were never accepted); null when they don't have to. Versions
  * are dates.
  */
-export function reasonToAcceptTerms({ auth: { user }, setting }: RootState) {
+export function getReasonToAcceptTerms({ auth: { user }, setting }: RootState) {
   if (!user || user.isAnonymous) return null;
   const version = user.termsAcceptance?.version;
   if (version) return version < TERMS_VERSION ? 'outdated' : null;
@@ -17,7 +17,7 @@ export function reasonToAcceptTerms({ auth: { user }, setting }: RootState) {
 export function areTermsPending(state: RootState) {
   const { user } = state.auth;
   if (!user || user.isAnonymous) return false;
-  return !state.setting.agreedTerms || reasonToAcceptTerms(state) !== null;
+  return !state.setting.agreedTerms || getReasonToAcceptTerms(state) !== null;
 }
 
 /** The profile was imported from the partner platform, and the user has not been told yet. */

@@ -1,16 +1,19 @@
 import { onMfaRequired } from '@/helpers/identity/mfaSignal';
 import { setAgeVerificationHandler, setBranchConflictHandler, setHumanCheckHandler } from '@/helpers/net/userChecks';
-import { type RequiredCheck, setDemand } from '@/redux/appSlice';
+import { type RequiredCheck, setRequiredChecks } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { resolveBranchConflict } from '@/services/chat/branchConflict';
-import { createUserCheck } from './userCheck';
+import { createRequiredCheck } from './userCheck';
 
 const show = (demand: RequiredCheck) => (isVisible: boolean) => {
-  store.dispatch(setDemand({ [demand]: isVisible }));
+  store.dispatch(setRequiredChecks({ [demand]: isVisible }));
 };
 
-export const humanCheck = createUserCheck({ show: show('humanCheck'), dismissal: 'human check dismissed' });
-export const ageUserCheck = createUserCheck({ show: show('ageCheck'), dismissal: 'age verification dismissed' });
+export const humanCheck = createRequiredCheck({ show: show('humanCheck'), dismissal: 'human check dismissed' });
+export const requiredAgeCheck = createRequiredCheck({
+  show: show('ageCheck'),
+  dismissal: 'age verification dismissed',
+});
 export const showSecondFactorDialog = show('secondFactor');
 
 /**
@@ -19,7 +22,7 @@ export const showSecondFactorDialog = show('secondFactor');
  */
 export function listenForRequiredChecks() {
   setHumanCheckHandler(humanCheck.ask);
-  setAgeVerificationHandler(ageUserCheck.ask);
+  setAgeVerificationHandler(requiredAgeCheck.ask);
   setBranchConflictHandler(resolveBranchConflict);
   const stop = onMfaRequired(() => showSecondFactorDialog(true));
   return () => {

@@ -3,7 +3,7 @@ import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { isRefusedByServer } from '@/helpers/net/networkError';
 import { retryIfNoResponse } from '@/helpers/net/retries';
 import type { AuthSession, LoginResult, MfaChallenge } from '@/types/signIn';
-import { identityProofBody, type StepUp } from './stepUp';
+import { createIdentityProofBody, type StepUpAuthentication } from './stepUp';
 
 interface IdentityUser {
   isAnonymous: boolean;
@@ -136,8 +136,10 @@ export function createSignInMethods({ api, identity, device, report }: Options) 
     },
 
     /** Confirms a new link on the server, with a proof of identity if required, and reloads the profile. */
-    async completeLink(provider: SocialProvider, wasGuest: boolean, withStepUp: StepUp) {
-      await withStepUp((...proof) => retryIfNoResponse(() => api.put('auth/providers', identityProofBody(...proof))));
+    async completeLink(provider: SocialProvider, wasGuest: boolean, withStepUp: StepUpAuthentication) {
+      await withStepUp((...proof) =>
+        retryIfNoResponse(() => api.put('auth/providers', createIdentityProofBody(...proof))),
+      );
       await identity.currentUser()?.reload();
       await identity.currentUser()?.getIdToken(true);
       if (wasGuest) report.signUp(provider);

@@ -1,4 +1,4 @@
-import { createStepUp, StepUpCancelled } from './stepUp';
+import { createStepUpAuthentication, StepUpCancelled } from './stepUp';
 
 const refusal = (data: string, more = {}) => ({ data, message: data, ...more });
 
@@ -18,7 +18,7 @@ function operation(...answers: (string | object)[]) {
 
 function setUp({ linked = [] as string[], passwords = [] as (string | null)[], reauthFails = null as unknown } = {}) {
   const asked: unknown[] = [];
-  const withStepUp = createStepUp({
+  const withStepUp = createStepUpAuthentication({
     askSecondFactor: async () => 'token',
     async askPassword(problem) {
       asked.push(problem);

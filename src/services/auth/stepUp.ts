@@ -16,7 +16,7 @@ export interface IdentityProofFields {
 }
 
 /** Request body for calls that only need one when the server asks for a proof. */
-export const identityProofBody = (stepUpToken: string | null, fields: IdentityProofFields) =>
+export const createIdentityProofBody = (stepUpToken: string | null, fields: IdentityProofFields) =>
   stepUpToken || fields.currentPassword ? { ...(stepUpToken && { stepUpToken }), ...fields } : undefined;
 
 type ProtectedAction<T> = (stepUpToken: string | null, fields: IdentityProofFields) => Promise<T>;
@@ -32,7 +32,7 @@ interface Options {
   isReauthCancelled: (error: unknown) => boolean;
 }
 
-export type StepUp = ReturnType<typeof createStepUp>;
+export type StepUpAuthentication = ReturnType<typeof createStepUpAuthentication>;
 
 const refusedWith = (code: string) => (error: unknown) => asApiError(error).data === code;
 export const isStepUpRequired = refusedWith('STEP_UP_REQUIRED');
@@ -43,7 +43,7 @@ const isWrongPassword = refusedWith('WRONG_PASSWORD');
  * Runs an operation. If the server asks for a new proof of identity, it requests that proof from the user and runs the
  * operation once more.
  */
-export function createStepUp(options: Options) {
+export function createStepUpAuthentication(options: Options) {
   const withPassword = async <T>(action: ProtectedAction<T>) => {
     let problem: string | null = null;
     for (;;) {

@@ -5,7 +5,7 @@ import { api } from '@/helpers/net/api';
 import { updateUserCounts } from '@/redux/authSlice';
 import { setAgreedTerms } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { runProfileChange } from '@/services/profile/profile';
+import { runProfileChangeRequest } from '@/services/profile/profile';
 import { showMessage } from '../dialogs';
 import { logOut } from './logOut';
 
@@ -21,7 +21,7 @@ export function agreeToTerms() {
   }
   if (!auth.currentUser) return;
   // Prevents the profile from being reloaded meanwhile, because the old one would open the dialog again.
-  runProfileChange(() => api.post('auth/acceptTerms', { version: TERMS_VERSION })).catch(error =>
+  runProfileChangeRequest(() => api.post('auth/acceptTerms', { version: TERMS_VERSION })).catch(error =>
     console.error('Failed to record terms acceptance:', error),
   );
 }

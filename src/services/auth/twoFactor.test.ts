@@ -1,4 +1,4 @@
-import { createTwoFactor } from './twoFactor';
+import { createTwoFactorSettings } from './twoFactor';
 
 type Answer = object | (() => object);
 
@@ -22,7 +22,7 @@ async function open(answers: Record<string, Answer[]>, { linked = [] as string[]
     return { data: typeof answer === 'function' ? answer() : answer } as never;
   };
   const provider = { comeBack: () => {}, answer: null as Promise<unknown> | null };
-  const dialog = createTwoFactor({
+  const dialog = createTwoFactorSettings({
     api: { get: call, post: call, delete: call },
     passkeys: {
       prove: async () => ({ id: 'proof' }),

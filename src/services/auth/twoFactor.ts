@@ -16,7 +16,7 @@ type TwoFactorView =
   | ({ name: 'totp' } & TotpSetup)
   | { name: 'confirmPasskey'; credentialId: string };
 
-export interface TwoFactorState {
+export interface TwoFactorSettingsState {
   isLoading: boolean;
   /** A change is running, and no other one may start. */
   isBusy: boolean;
@@ -60,16 +60,16 @@ const isReauthFailure = (error: unknown) => REAUTH_FAILURES.includes(String(asAp
  * also require a new sign-in. Typed passwords and codes are only kept here until the change is made or the dialog is
  * reopened.
  */
-export function createTwoFactor(options: Options) {
+export function createTwoFactorSettings(options: Options) {
   const { api, passkeys, tell, tellError, onChanged } = options;
-  const state = createObservable<TwoFactorState>({
+  const state = createObservable<TwoFactorSettingsState>({
     isLoading: true,
     isBusy: false,
     status: NONE,
     view: MAIN,
     recoveryCodes: null,
   });
-  const set = (changes: Partial<TwoFactorState>) => state.set({ ...state.get(), ...changes });
+  const set = (changes: Partial<TwoFactorSettingsState>) => state.set({ ...state.get(), ...changes });
   const show = (view: TwoFactorView) => set({ view });
 
   let proof: string | null = null;
@@ -319,4 +319,4 @@ export function createTwoFactor(options: Options) {
 
 type Recovery = { recoveryCodes?: string[] } | null;
 
-export type TwoFactor = ReturnType<typeof createTwoFactor>;
+export type TwoFactorSettings = ReturnType<typeof createTwoFactorSettings>;

@@ -10,7 +10,7 @@ interface Options {
 }
 
 /** Pauses requests until the user passes a check (such as a captcha), then continues all of them. */
-export function createUserCheck({ show, dismissal }: Options) {
+export function createRequiredCheck({ show, dismissal }: Options) {
   let waiting: Waiter[] = [];
   return {
     show,

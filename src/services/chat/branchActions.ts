@@ -12,7 +12,7 @@ import type { askConfirmation, showMessage } from '@/services/dialogs';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
-import { isBranchStatusChanging, normalizeArchiveStatus, restoreBranch, statusOfBranch } from './branches';
+import { isBranchStatusChanging, loadArchiveStatusOfBranch, normalizeArchiveStatus, restoreBranch } from './branches';
 
 /** Callbacks of the screen that shows the list of branches. */
 export interface BranchListCallbacks {
@@ -74,7 +74,8 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
       show((await send()) || on);
       return true;
     } catch (error) {
-      const found = isNoResponseError(error) && (await statusOfBranch(api, { chatId, historyId: branch._id }));
+      const found =
+        isNoResponseError(error) && (await loadArchiveStatusOfBranch(api, { chatId, historyId: branch._id }));
       show(found || before);
       if (found && found !== before) return true;
       say(userErrorMessage(error), 'error');

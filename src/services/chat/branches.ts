@@ -32,7 +32,7 @@ export async function restoreBranch(server: ApiClient, { chatId, historyId }: Br
 }
 
 /** The archive status on the server; undefined if it is unknown. */
-export async function statusOfBranch(server: Pick<ApiClient, 'get'>, { chatId, historyId }: BranchRef) {
+export async function loadArchiveStatusOfBranch(server: Pick<ApiClient, 'get'>, { chatId, historyId }: BranchRef) {
   const path = `chats/${chatId}/histories/${historyId}/status`;
   const answer = await server.get<Partial<ChatHistory> | null>(path).catch(() => null);
   return answer?.data?.archiveStatus;
@@ -53,7 +53,7 @@ export function pollBranchStatuses({ read, write, server, clock = systemClock }:
 
   async function ask(branch: BranchRef, round: number) {
     const { historyId } = branch;
-    const status = await statusOfBranch(server, branch);
+    const status = await loadArchiveStatusOfBranch(server, branch);
     if (!status || (told.get(historyId) ?? 0) > round) return;
     told.set(historyId, round);
     write(branch, status);

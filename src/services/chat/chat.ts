@@ -35,7 +35,7 @@ export interface ChatState {
   /** An existing result that the player wants to see again; null once it is visible. */
   mediaToSee: { choiceId: string; kind: AdaptationKind } | null;
   /** The reply for which a picture or video is being created. */
-  generatingImage: GeneratingImage | null;
+  generatingImage: ReplyMediaInProgress | null;
   visualNovel: { chapter: VisualNovelChapter | null; loading: { percent?: number; message?: string } | null } | null;
   /** The reply that the player is reporting. */
   report: { message: Message; choiceId: string | undefined; canRemove: boolean } | null;
@@ -47,7 +47,7 @@ export interface ChatState {
 
 type ChatPrompt = 'link-account' | 'summarization' | 'context-low';
 
-export interface GeneratingImage {
+export interface ReplyMediaInProgress {
   choiceId: string;
   type: 'manga' | 'light-novel' | 'video';
   status: string | null;
@@ -55,7 +55,7 @@ export interface GeneratingImage {
 }
 
 export type AdaptationKind = 'tts' | 'lightNovel' | 'manga' | 'visualNovel' | 'music' | 'videoScene';
-export type PopoverAction = 'info' | 'edit' | 'delete' | 'branch' | 'copy' | 'save' | 'report' | AdaptationKind;
+export type MessageMenuAction = 'info' | 'edit' | 'delete' | 'branch' | 'copy' | 'save' | 'report' | AdaptationKind;
 
 export interface AdaptationOptions {
   instruction?: string | null;
@@ -96,7 +96,7 @@ export interface Chat {
 
   togglePopover(event: GestureResponderEvent, message: Message, highlightKey?: string | null): void;
   closePopover(): void;
-  handlePopoverAction(key: PopoverAction): void;
+  handlePopoverAction(key: MessageMenuAction): void;
   closeReport(): void;
   narrationHeard(): void;
   mediaSeen(): void;

@@ -1,7 +1,7 @@
 import type { Href } from 'expo-router';
 import { createObservable } from '@/helpers/flow/observable';
 import type { StreamingClient } from '@/helpers/net/apiTypes';
-import { type BranchPosition, getShownBranch, withBranch } from '@/helpers/net/chatBranches';
+import { addBranchToPath, type BranchRequestOptions, getShownBranch } from '@/helpers/net/chatBranches';
 import { setLatestMessage } from '@/redux/chatSlice';
 import { type RootState, store } from '@/redux/store';
 import { watchStore } from '@/services/watchStore';
@@ -104,7 +104,7 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
     watch: <T extends unknown[] | []>(select: (state: RootState) => T, run: (...values: NoInfer<T>) => unknown) =>
       watchStore<T>(now => select(isCurrent() ? now : { ...now, chat: { ...now.chat, chatInfo: null } }), run),
     /** URL path of this chat's calls. `after` is for calls that change the end of the story. */
-    path: (rest = '', moment?: BranchPosition) => withBranch(`chats/${chatId}${rest && `/${rest}`}`, moment),
+    path: (rest = '', moment?: BranchRequestOptions) => addBranchToPath(`chats/${chatId}${rest && `/${rest}`}`, moment),
     /** Deletes messages from the end of the story; waits for earlier deletions first. */
     async takeOff<T>(work: () => Promise<T>) {
       const mine = leaving ? leaving.then(work) : work();

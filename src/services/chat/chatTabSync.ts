@@ -1,7 +1,7 @@
 import { openTabChannel } from '@/helpers/device/window/otherTabs';
 import { createObservable } from '@/helpers/flow/observable';
 import type { ChatSession } from './chatSession';
-import { type MessageList, storyContentKey } from './messages/messages';
+import { createStoryContentKey, type MessageList } from './messages/messages';
 
 const heard = createObservable('');
 const tabs = openTabChannel<string>('chats', chatId => heard.set(chatId));
@@ -26,7 +26,7 @@ export function syncChatAcrossTabs(
     if (isTelling || !list.length || !state.get().hasNewest || list.some(isUnsaved)) return;
     if (list === seen) return;
     seen = list;
-    const now = storyContentKey(list.slice(0, 10));
+    const now = createStoryContentKey(list.slice(0, 10));
     if (known !== null && now !== known) tabs.tell(chatId);
     known = now;
   }

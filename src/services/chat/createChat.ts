@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { Keyboard } from 'react-native';
 import { i18n } from '@/config/i18n';
 import { announceToScreenReader } from '@/helpers/device/announce';
-import { chatWithChangedBranch } from '@/helpers/net/chatBranches';
+import { idOfChatWithChangedBranch } from '@/helpers/net/chatBranches';
 import { setLoading, setModal, setSettingsFocus } from '@/redux/appSlice';
 import {
   clearSplitDisplayModes,
@@ -17,18 +17,18 @@ import {
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
-import { spokenReply } from '@/services/message/telling/spokenReply';
+import { getReplyTextToReadAloud } from '@/services/message/telling/spokenReply';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl } from '@/services/sound/storyMusic';
 import { watchStore } from '@/services/watchStore';
 import type { Message } from '@/types/message';
-import { createAdaptations } from './adaptation/adaptations';
-import { createNarration } from './adaptation/narration';
+import { createAdaptationControllers } from './adaptation/adaptations';
+import { createNarrationController } from './adaptation/narration';
 import { subscribeToReplyMediaChanges } from './adaptation/replyMediaChanges';
-import { createReplyPictures } from './adaptation/replyPictures';
-import { createReplySongs } from './adaptation/replySongs';
+import { createReplyPictureGenerator } from './adaptation/replyPictures';
+import { createReplySongGenerator } from './adaptation/replySongs';
 import { pollUnfinishedMedia } from './adaptation/unfinishedMedia';
-import { createReplyVisualNovel } from './adaptation/visualNovel';
+import { createReplyVisualNovelGenerator } from './adaptation/visualNovel';
 import { pollArchivedBranch } from './archive';
 import type { Chat, ChatState } from './chat';
 import { createChatLoader } from './chatLoader';
@@ -42,7 +42,7 @@ import { setSearchResultCallback, takeMessageToShow } from './messages/searchRes
 import { reportPresence } from './presence';
 import { offerStoryUpdate } from './storyUpdate';
 import { createReply } from './turn/reply';
-import { createRunningStreams } from './turn/runningStreams';
+import { createRunningStreamCounter } from './turn/runningStreams';
 import { createTurnSender } from './turn/turnSender';
 import { startFirstTutorial } from './tutorialStart';
 import { turnDraftStorage } from './writing/turnDrafts';
@@ -62,7 +62,7 @@ interface OpenChat extends Chat {
 export function createChat(options: ChatSessionOptions): OpenChat {
   const session = createChatSession(options);
   const { chatId, screen, state, change, messages, isCurrent } = session;
-  const streams = createRunningStreams();
+  const streams = createRunningStreamCounter();
   let openedAt = 0;
 
   const closePopover = () => state.get().popover && change({ popover: null });
@@ -74,17 +74,17 @@ export function createChat(options: ChatSessionOptions): OpenChat {
   let update: ReturnType<typeof offerStoryUpdate> | null = null;
   let ends: (() => void)[] = [];
 
-  const narration = createNarration(session, streams);
-  const visualNovel = createReplyVisualNovel(session, streams);
-  const songs = createReplySongs(session);
-  const pictures = createReplyPictures(session);
-  const adaptations = createAdaptations(session, { narration, visualNovel, songs, pictures });
+  const narration = createNarrationController(session, streams);
+  const visualNovel = createReplyVisualNovelGenerator(session, streams);
+  const songs = createReplySongGenerator(session);
+  const pictures = createReplyPictureGenerator(session);
+  const adaptations = createAdaptationControllers(session, { narration, visualNovel, songs, pictures });
 
   const paging = createMessagePaging(session, { isUnsaved: message => turn.isUnsaved(message) });
   const reloadQuietly = () => paging.loadNewestPage().catch(() => undefined);
   const tell = (message: Message) =>
     announceToScreenReader(
-      spokenReply(selectedChoice(message) ?? { _id: '' }),
+      getReplyTextToReadAloud(selectedChoice(message) ?? { _id: '' }),
       store.getState().chat.chatInfo?.languageCode,
     );
   const opening = createChatLoader(session, { ...paging, handleBack, onBegun: tell });
@@ -156,7 +156,8 @@ export function createChat(options: ChatSessionOptions): OpenChat {
   }
 
   function followBranch() {
-    if (chatWithChangedBranch.get() !== chatId || !session.isOpen() || !isCurrent() || !opening.isElsewhere()) return;
+    if (idOfChatWithChangedBranch.get() !== chatId || !session.isOpen() || !isCurrent() || !opening.isElsewhere())
+      return;
     showMessage(i18n.t('chat.otherBranch.arrived'), 'info');
     void restart();
   }
@@ -196,7 +197,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
         syncChatAcrossTabs(session, { isUnsaved: turn.isUnsaved, catchUp: paging.catchUp }),
         startFirstTutorial(session),
         // Delayed, so that the reload that reports the change can finish first.
-        chatWithChangedBranch.subscribe(() => setTimeout(followBranch)),
+        idOfChatWithChangedBranch.subscribe(() => setTimeout(followBranch)),
         clearPlayedRoll(),
         followPersonas(session, () => void reloadQuietly()),
         preloadSoundtrack(chatId),

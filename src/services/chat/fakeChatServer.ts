@@ -1,9 +1,9 @@
 import type {
-  StreamEnd,
   StreamEventName,
   StreamHandlers,
   StreamingClient,
   StreamOptions,
+  StreamOutcome,
 } from '@/helpers/net/apiTypes';
 import { asStreamError } from '@/helpers/net/streamError';
 import type { Message, MessageChoice } from '@/types/message';
@@ -36,7 +36,7 @@ export function createFakeChatServer() {
     stream(path, handlers, options = {}) {
       const { onFrame, onEvent, onEnd } = handlers as StreamHandlers<unknown, unknown>;
       let isOpen = false;
-      const end = (how: StreamEnd) => {
+      const end = (how: StreamOutcome) => {
         if (!isOpen) return;
         isOpen = false;
         onEnd?.(how);

@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import type { CommentSort } from '@/constants/comments';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
-import { createLatestLoadTracker, type LatestLoad } from '@/helpers/flow/latestLoad';
+import { createLatestLoadTracker, type TrackedLoad } from '@/helpers/flow/latestLoad';
 import { createObservable } from '@/helpers/flow/observable';
 import { applyVote } from '@/helpers/flow/votes';
 import { store } from '@/redux/store';
@@ -52,7 +52,7 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
   /** Loads comments; a newer load replaces the running one. */
   async function load(
     loading: CommentsState['loading'],
-    read: (turn: LatestLoad) => Promise<() => void>,
+    read: (turn: TrackedLoad) => Promise<() => void>,
   ): Promise<boolean> {
     const turn = newest.begin();
     repeat = () => load(loading, read);

@@ -1,16 +1,16 @@
 import type { RequestOptions } from '@/helpers/net/apiTypes';
-import { type CharacterRoute, createCharacterPage } from './characterPage';
+import { type CharacterPageParams, createCharacterPageController } from './characterPage';
 
 const id = '0123456789abcdef01234567';
 const other = '76543210fedcba9876543210';
 const copy = { _id: id, name: 'Ada', version: 1 };
 
-type Holdings = Partial<Pick<Parameters<typeof createCharacterPage>[0], 'openChat' | 'editedStoryline'>>;
+type Holdings = Partial<Pick<Parameters<typeof createCharacterPageController>[0], 'openChat' | 'editedStoryline'>>;
 
-async function open(route: CharacterRoute, holdings: Holdings = {}) {
+async function open(route: CharacterPageParams, holdings: Holdings = {}) {
   const get = jest.fn(async (_path: string, _options?: RequestOptions) => ({ data: { ...copy, version: 2 } }));
   const learn = jest.fn();
-  const page = createCharacterPage({
+  const page = createCharacterPageController({
     globalApi: { get: get as never },
     reactions: { now: () => 7, learn },
     openChat: () => null,
@@ -26,7 +26,7 @@ const chat = {
   storylineSnapshot: { _id: 's', characterSnapshots: [copy] },
 };
 
-it.each<[string, CharacterRoute, Holdings]>([
+it.each<[string, CharacterPageParams, Holdings]>([
   ['an open chat', { snapshotType: 'chat-snapshot-character' }, { openChat: () => chat }],
   [
     'a storyline being edited',
@@ -39,7 +39,7 @@ it.each<[string, CharacterRoute, Holdings]>([
   expect(page.get()).toMatchObject({ snapshot: true, record: { version: 1 } });
 });
 
-it.each<[string, CharacterRoute, Holdings]>([
+it.each<[string, CharacterPageParams, Holdings]>([
   ['no chat is open', { snapshotType: 'chat-snapshot-character' }, {}],
   ['the chat has somebody else', { snapshotType: 'chat-snapshot-player' }, { openChat: () => chat }],
   ['nobody knows that kind', { snapshotType: 'constructor' }, { openChat: () => chat }],

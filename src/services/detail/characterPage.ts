@@ -3,11 +3,11 @@ import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
 import type { CommentFocus } from '@/types/comment';
 import type { Storyline } from '@/types/storyline';
-import { coverGalleryEntry, videoCoverGalleryEntry } from './heroGallery';
-import { createRecordPage, type RecordPageTools } from './recordPage';
+import { createCoverGalleryEntry, createVideoCoverGalleryEntry } from './heroGallery';
+import { createRecordPageController, type RecordPageDependencies } from './recordPage';
 
 /** The parameters in the page's URL. */
-export interface CharacterRoute extends CommentFocus {
+export interface CharacterPageParams extends CommentFocus {
   _characterId?: string;
   /** Shows the character as it is in this storyline. */
   _storylineId?: string;
@@ -24,19 +24,19 @@ export interface CharacterPageRecord extends Character {
   liveViewable?: boolean;
 }
 
-interface Tools extends RecordPageTools {
+interface Tools extends RecordPageDependencies {
   openChat: () => Pick<ChatInfo, 'players' | 'storylineSnapshot'> | null;
   editedStoryline: () => Pick<Storyline, 'characterSnapshots'> | null;
 }
 
 /** Logic of the page that shows one character. */
-export function createCharacterPage({ openChat, editedStoryline, ...tools }: Tools) {
+export function createCharacterPageController({ openChat, editedStoryline, ...tools }: Tools) {
   function copiesOf(snapshotType?: string): (Partial<Character> | null | undefined)[] | undefined {
     if (snapshotType === 'chat-snapshot-player') return openChat()?.players?.map(player => player.characterSnapshot);
     if (snapshotType === 'chat-snapshot-character') return openChat()?.storylineSnapshot?.characterSnapshots;
     if (snapshotType === 'edit-storyline') return editedStoryline()?.characterSnapshots;
   }
-  return createRecordPage<CharacterRoute, CharacterPageRecord>(tools, {
+  return createRecordPageController<CharacterPageParams, CharacterPageRecord>(tools, {
     idOf: ({ _characterId }) => _characterId,
     viewOf: ({ snapshotType, _storylineId }) => `${snapshotType} ${_storylineId}`,
     copyOf: ({ _characterId, snapshotType }) =>
@@ -51,6 +51,6 @@ export function createCharacterPage({ openChat, editedStoryline, ...tools }: Too
           }
         : { path: `characters/${_characterId}`, params: { excludeOwner: true, preview: preview || undefined } };
     },
-    openingEntry: character => videoCoverGalleryEntry(character) ?? coverGalleryEntry(character),
+    openingEntry: character => createVideoCoverGalleryEntry(character) ?? createCoverGalleryEntry(character),
   });
 }

@@ -6,29 +6,29 @@ import type { MediaEntry } from '@/types/media';
 type Shown = Partial<DetailRecord> | null | undefined;
 
 /** The looping video of a record, which is shown before its pictures. */
-export function videoCoverGalleryEntry(record: Shown): HeroGalleryEntry | null {
+export function createVideoCoverGalleryEntry(record: Shown): HeroGalleryEntry | null {
   const { videoCover, cover } = record ?? {};
   return videoCover?.url ? { ...videoCover, _id: 'video-cover', type: 'video', cover } : null;
 }
 
-export const coverGalleryEntry = ({ cover }: Partial<DetailRecord>): HeroGalleryEntry | null =>
+export const createCoverGalleryEntry = ({ cover }: Partial<DetailRecord>): HeroGalleryEntry | null =>
   cover?.url ? { ...cover, _id: cover._id ?? 'main-cover' } : null;
 
-export const characterGalleryEntry = (member: Character, position: number): HeroGalleryEntry | null =>
+export const createCharacterGalleryEntry = (member: Character, position: number): HeroGalleryEntry | null =>
   member.cover?.url
     ? { ...member.cover, _id: member.cover._id ?? `char-${position}`, characterName: getLocalisedField(member, 'name') }
     : null;
 
 /** All pictures and videos for the top of a page, in order and without duplicates. */
-export function heroGallery(record: Shown, kind: DetailKind): HeroGalleryEntry[] {
+export function listHeroGalleryEntries(record: Shown, kind: DetailKind): HeroGalleryEntry[] {
   if (!record) return [];
   const visible = (record.media ?? []).filter(({ hidden }) => hidden === false);
-  const video = videoCoverGalleryEntry(record);
+  const video = createVideoCoverGalleryEntry(record);
   const entries =
     kind === 'storyline'
       ? [
-          video ?? coverGalleryEntry(record),
-          ...(record.characterSnapshots ?? []).map(characterGalleryEntry),
+          video ?? createCoverGalleryEntry(record),
+          ...(record.characterSnapshots ?? []).map(createCharacterGalleryEntry),
           ...visible,
         ]
       : [video, ...(visible.length ? visible : standIns(record))];
@@ -42,7 +42,7 @@ export function heroGallery(record: Shown, kind: DetailKind): HeroGalleryEntry[]
 
 /** Pictures for a character whose gallery is empty. */
 function standIns(record: Partial<DetailRecord>): (HeroGalleryEntry | null)[] {
-  const cover = coverGalleryEntry(record);
+  const cover = createCoverGalleryEntry(record);
   if (cover) return [cover];
   return ((record.media ?? []) as HeroGalleryEntry[]).map((entry, position) =>
     entry.cover?.url ? { ...entry, _id: `media-${position}`, url: entry.cover.url } : null,
@@ -55,5 +55,5 @@ export const listLoadoutPictures = (record: Shown, kind: DetailKind): MediaEntry
     : [];
 
 /** The still picture shown while a video is not playing. */
-export const stillPictureOfEntry = (entry: HeroGalleryEntry) =>
+export const getStillPictureUrl = (entry: HeroGalleryEntry) =>
   entry.cover?.url || entry.thumbnailUrl || entry.sourceImageUrl || entry.lastFrameUrl || null;

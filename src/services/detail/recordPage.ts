@@ -4,7 +4,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import { type ApiClient, isCanceledError, type QueryParams } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import type { DetailPageState, HeroGalleryEntry } from '@/types/detailPage';
-import type { Reactions, RecordWithReactions } from '../reactions';
+import type { ReactionStore, RecordWithReactions } from '../reactions';
 
 interface RecordPageState<T> extends DetailPageState {
   record: T | null;
@@ -34,19 +34,19 @@ interface RecordSource<Route, T> {
   openingEntry: (record: T) => HeroGalleryEntry | null;
 }
 
-export interface RecordPageTools {
+export interface RecordPageDependencies {
   globalApi: Pick<ApiClient, 'get'>;
   /** Updated with the user's reactions when the record has loaded. */
-  reactions: Pick<Reactions, 'now' | 'learn'>;
+  reactions: Pick<ReactionStore, 'now' | 'learn'>;
 }
 
 type Load = 'first' | 'refresh' | 'quiet';
 
 /** Logic of a page that shows one record. */
-export function createRecordPage<Route extends { preview?: string }, T extends RecordWithReactions & { _id: string }>(
-  { globalApi, reactions }: RecordPageTools,
-  source: RecordSource<Route, T>,
-) {
+export function createRecordPageController<
+  Route extends { preview?: string },
+  T extends RecordWithReactions & { _id: string },
+>({ globalApi, reactions }: RecordPageDependencies, source: RecordSource<Route, T>) {
   const newest = createLatestLoadTracker();
   const state = createObservable<RecordPageState<T>>(initial);
   const update = (change: Partial<RecordPageState<T>>) => state.set({ ...state.get(), ...change });

@@ -18,7 +18,7 @@ const FIELDS = {
   character: { title: 'name', summary: 'descriptionSummary' },
 } as const;
 
-export const pageUrl = (kind: DetailKind, id: string) => `${SITE_URL}/${kind}s/${id}`;
+export const getRecordPageUrl = (kind: DetailKind, id: string) => `${SITE_URL}/${kind}s/${id}`;
 
 type Sharer = Pick<UserProfile, 'referral' | 'defaultCharacter'> | null;
 
@@ -28,11 +28,11 @@ const trace = (medium: string, name: string | undefined, { referralCode }: { ref
   (referralCode ? `&referralCode=${encodeURIComponent(referralCode)}` : '');
 
 export const shareLink = (kind: DetailKind, record: ShareableRecord, user: Sharer) =>
-  `${pageUrl(kind, record._id)}?${trace(kind, getLocalisedField(record, FIELDS[kind].title), user?.referral)}`;
+  `${getRecordPageUrl(kind, record._id)}?${trace(kind, getLocalisedField(record, FIELDS[kind].title), user?.referral)}`;
 
 type Person = Pick<UserProfile, '_id' | 'username' | 'referral'>;
 
-export const profileUrl = ({ _id, username, referral }: Person) =>
+export const getProfilePageUrl = ({ _id, username, referral }: Person) =>
   `${SITE_URL}/creator/${_id}?${trace('creator', username, referral)}`;
 
 const TEXTS = {
@@ -46,11 +46,11 @@ const TEXTS = {
     ].join('\n\n');
   },
   shareLink,
-  shareDraftLink: (kind: DetailKind, { _id }: ShareableRecord) => `${pageUrl(kind, _id)}?draft=true`,
+  shareDraftLink: (kind: DetailKind, { _id }: ShareableRecord) => `${getRecordPageUrl(kind, _id)}?draft=true`,
 };
 
 type ShareKey = keyof typeof TEXTS;
-export const isShareKey = (key: string): key is ShareKey => Object.hasOwn(TEXTS, key);
+export const isShareMenuKey = (key: string): key is ShareKey => Object.hasOwn(TEXTS, key);
 
 let isSharing = false;
 
@@ -77,17 +77,17 @@ export const shareRecord = (kind: DetailKind, record: ShareableRecord, key: Shar
 /** Shares a link to a user's profile. */
 export const shareProfile = (person: Person) =>
   share('profile', () =>
-    hand(`${i18n.t('profile.shareMyProfileMessage', { username: person.username })}\n\n${profileUrl(person)}`),
+    hand(`${i18n.t('profile.shareMyProfileMessage', { username: person.username })}\n\n${getProfilePageUrl(person)}`),
   );
 
 const CARDS = { '9x16': 'storylines.ratio9x16', '4x5': 'storylines.ratio4x5' } as const;
-export type CardShape = keyof typeof CARDS;
+export type ShareCardShape = keyof typeof CARDS;
 
 /** Shares a record as a picture: one of the share cards, or its cover. */
-export async function shareAsImage(
+export async function shareRecordAsImage(
   kind: DetailKind,
   record: ShareableRecord,
-  capture: ((shape: CardShape) => Promise<string>) | undefined,
+  capture: ((shape: ShareCardShape) => Promise<string>) | undefined,
 ) {
   const { t } = i18n;
   if (!CAN_SHARE_FILES) return showMessage(t('common.featureOnlyInApp'), 'info');
@@ -104,7 +104,7 @@ export async function shareAsImage(
   if (choice !== 'original') {
     return share(kind, async () => {
       if (!capture) throw new Error('The cards are not drawn');
-      await shareFile(await capture(choice as CardShape), { title, type: 'png' });
+      await shareFile(await capture(choice as ShareCardShape), { title, type: 'png' });
     });
   }
   const { cover } = record;

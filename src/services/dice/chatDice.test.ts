@@ -7,13 +7,13 @@ import {
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { MessageChoice } from '@/types/message';
-import { createChatDice } from './chatDice';
+import { createChatDiceController } from './chatDice';
 
 const live = () => store.getState().chat;
 const tell = (choice: MessageChoice) => store.dispatch(applyStreamTick({ message: null, running: true, choice }));
 
 test('dice that come with the last words are played, and the reply waits for them', () => {
-  const { playback, follow } = createChatDice();
+  const { playback, follow } = createChatDiceController();
   const stop = follow();
   store.dispatch(setDmComplete(false));
   store.dispatch(setPendingRollChoiceId(null));
@@ -27,7 +27,7 @@ test('dice that come with the last words are played, and the reply waits for the
 });
 
 test('a reply without dice waits for nothing', () => {
-  const stop = createChatDice().follow();
+  const stop = createChatDiceController().follow();
   store.dispatch(setPendingRollChoiceId(null));
   tell({ _id: 'reply', content: 'Hello' });
   store.dispatch(setStreamingChoice(null));
@@ -36,7 +36,7 @@ test('a reply without dice waits for nothing', () => {
 });
 
 test('a changed sheet is shown once the words have been told', () => {
-  const { playback, follow } = createChatDice();
+  const { playback, follow } = createChatDiceController();
   const stop = follow();
   store.dispatch(setLocalStreaming(true));
   const result = JSON.stringify({ changes: [{ character: 'Mira', reset: true }] });

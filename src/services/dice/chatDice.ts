@@ -2,13 +2,13 @@ import { setDmComplete, setDmReplay, setPendingRollChoiceId } from '@/redux/chat
 import { store } from '@/redux/store';
 import { watchStore } from '@/services/watchStore';
 import { createDicePlayback, type OverlayEvent } from './dicePlayback';
-import { createOverlayEventReader, eventOf } from './liveEvents';
+import { createOverlayEvent, createOverlayEventReader } from './liveEvents';
 
 /** Delay for replies that arrive complete, because their text appears only after the next render. */
 const FIRST_WORDS_MS = 200;
 
 /** The dice of the open chat: those of the streaming reply, and those that the player replays. */
-export function createChatDice() {
+export function createChatDiceController() {
   const playback = createDicePlayback(isComplete => {
     if (store.getState().chat.dmComplete !== isComplete) store.dispatch(setDmComplete(isComplete));
   });
@@ -48,7 +48,7 @@ export function createChatDice() {
           ({ chat }) => [chat.dmReplay],
           replay => {
             if (!replay?.rolls?.length) return;
-            playback.replay(replay.rolls.map(eventOf));
+            playback.replay(replay.rolls.map(createOverlayEvent));
             store.dispatch(setDmReplay(null));
           },
         ),

@@ -1,6 +1,6 @@
 import type { OverlayRoll } from '@/types/message';
 import { type AnimatedDie, createDicePlayback, type OverlayEvent } from './dicePlayback';
-import { createOverlayEventReader, eventOf } from './liveEvents';
+import { createOverlayEvent, createOverlayEventReader } from './liveEvents';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -177,6 +177,9 @@ describe('what a reply that is being told brings', () => {
   });
 
   test('a card that is played again keeps what changed on the sheet', () => {
-    expect(eventOf({ roll: undefined, customText: 'Cursed' })).toEqual({ target: null, customText: 'Cursed' });
+    expect(createOverlayEvent({ roll: undefined, customText: 'Cursed' })).toEqual({
+      target: null,
+      customText: 'Cursed',
+    });
   });
 });

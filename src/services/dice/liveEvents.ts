@@ -1,10 +1,10 @@
-import { DICE_TOOLS, hasDiceRolls, listStreamingRolls } from '@/helpers/story/rolls';
+import { DICE_TOOL_NAMES, hasDiceRolls, listStreamingRolls } from '@/helpers/story/rolls';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { parseDmResults } from '@/services/message/results/resultCards';
 import type { MessageChoice, OverlayRoll, ToolCall } from '@/types/message';
 import type { OverlayEvent } from './dicePlayback';
 
-export const eventOf = ({ roll, ...rest }: OverlayRoll): OverlayEvent => ({ ...rest, target: roll ?? null });
+export const createOverlayEvent = ({ roll, ...rest }: OverlayRoll): OverlayEvent => ({ ...rest, target: roll ?? null });
 
 interface News {
   events: OverlayEvent[];
@@ -17,7 +17,7 @@ export function createOverlayEventReader() {
   const seen = new Set<string>();
 
   function readCall(call: ToolCall): OverlayEvent[] {
-    if (DICE_TOOLS.includes(call.name)) return listStreamingRolls(call).map(eventOf);
+    if (DICE_TOOL_NAMES.includes(call.name)) return listStreamingRolls(call).map(createOverlayEvent);
     return parseDmResults([call], () => null).cards.flatMap(card => {
       if (card.kind !== 'deed') return [];
       const { kind, id, portrait, roll, ...changes } = card;
@@ -32,7 +32,7 @@ export function createOverlayEventReader() {
       return news;
     }
     for (const call of choice.toolCalls ?? []) {
-      const isDice = DICE_TOOLS.includes(call.name);
+      const isDice = DICE_TOOL_NAMES.includes(call.name);
       if (!isDice && call.name !== 'update_character_stats') continue;
       // Calls that are still running are checked again in a later frame.
       if (call.status !== 'completed' || !call.result || seen.has(call.id)) continue;

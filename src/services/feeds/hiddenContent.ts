@@ -26,7 +26,7 @@ export function removeHiddenItems<Item extends Partial<Judged>>(
 }
 
 /** Whether the user has hidden this item or its author. */
-export function isHidden(item: Partial<Judged>) {
+export function isHiddenByUser(item: Partial<Judged>) {
   const { hiddenStorylineIds, hiddenTags, hiddenCategories } = store.getState().setting;
   const hidden = { storylines: hiddenStorylineIds, tags: hiddenTags, categories: hiddenCategories };
   return !removeHiddenItems([item], hidden).length;

@@ -7,7 +7,7 @@ import { globalApi } from '@/helpers/net/api';
 import { isCanceledError, type QueryParams } from '@/helpers/net/apiTypes';
 import { formatQueryString } from '@/helpers/net/buildUrl';
 import { preloadRequest, takePreloadedOrRequest } from '@/helpers/net/preload';
-import { store, storeRestored } from '@/redux/store';
+import { store, storeRestoredPromise } from '@/redux/store';
 import type { FeedItem } from '@/types/feed';
 import type { Storyline } from '@/types/storyline';
 
@@ -47,7 +47,10 @@ const ask = <T>({ path, params }: FeedQuestion, signal?: AbortSignal) => globalA
 
 /** Preloads the first part of the home page while the application starts. */
 export async function preloadHomePage() {
-  await Promise.all([storeRestored, i18n.isInitialized || new Promise(resolve => i18n.on('initialized', resolve))]);
+  await Promise.all([
+    storeRestoredPromise,
+    i18n.isInitialized || new Promise(resolve => i18n.on('initialized', resolve)),
+  ]);
   const { nsfw, targetAudienceFilter } = store.getState().setting;
   const promoted = promotedStorylinesQuery({
     nsfw,

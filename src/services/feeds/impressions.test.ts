@@ -1,4 +1,4 @@
-import { createImpressions } from './impressions';
+import { createImpressionReporter } from './impressions';
 
 jest.mock('@/helpers/net/api', () => ({ globalApi: {}, sendKeepAlive: () => false }));
 
@@ -10,7 +10,7 @@ const cards = (from: number, to: number) => Array.from({ length: to - from }, (_
 function setUp(maxSeen?: number) {
   const send = jest.fn();
   const watchLeaving = jest.fn();
-  return { send, watchLeaving, ...createImpressions({ send, watchLeaving, maxSeen }) };
+  return { send, watchLeaving, ...createImpressionReporter({ send, watchLeaving, maxSeen }) };
 }
 
 it('sends everything new once for each place, 20 seconds after the first', () => {

@@ -25,7 +25,7 @@ interface Options {
 }
 
 /** Reports which items the user has seen, each item once per section. */
-export function createImpressions({ send, watchLeaving, maxSeen = MAX_SEEN }: Options) {
+export function createImpressionReporter({ send, watchLeaving, maxSeen = MAX_SEEN }: Options) {
   const seen = new Set<string>();
   let waiting = new Map<string, { storyline: Set<string>; character: Set<string> }>();
   let count = 0;
@@ -81,7 +81,7 @@ export function createImpressions({ send, watchLeaving, maxSeen = MAX_SEEN }: Op
   };
 }
 
-export const { trackImpressions, flush } = createImpressions({
+export const { trackImpressions, flush } = createImpressionReporter({
   send(batch, keepAlive) {
     if (keepAlive && sendKeepAlive(PATH, batch)) return;
     globalApi.post(PATH, batch).catch(() => {});

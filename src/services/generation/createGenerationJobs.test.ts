@@ -1,5 +1,5 @@
-import type { ApiError, StreamEnd, StreamHandlers } from '@/helpers/net/apiTypes';
-import reducer, { putJobs } from '@/redux/imageSlice';
+import type { ApiError, StreamHandlers, StreamOutcome } from '@/helpers/net/apiTypes';
+import reducer, { updateGenerationJobs } from '@/redux/imageSlice';
 import type { GenerationJob } from '@/types/generation';
 import { createGenerationJobs, type GenerationJobEvents } from './createGenerationJobs';
 import type { MediaPollOptions } from './mediaPolls';
@@ -9,7 +9,7 @@ beforeEach(() => jest.useFakeTimers());
 type Handlers = StreamHandlers<GenerationJobEvents, GenerationJobEvents>;
 
 function setUp(state: Record<string, GenerationJob> = {}, tools: object = {}) {
-  let image = reducer(undefined, putJobs(state));
+  let image = reducer(undefined, updateGenerationJobs(state));
   const streams: (Handlers & { stop: jest.Mock; body: unknown })[] = [];
   const asked: (MediaPollOptions & { mediaId: string })[] = [];
   const tell = jest.fn();
@@ -24,15 +24,15 @@ function setUp(state: Record<string, GenerationJob> = {}, tools: object = {}) {
       asked.push({ ...options, mediaId });
       return () => {};
     },
-    jobs: { get: () => image.jobs, put: changes => (image = reducer(image, putJobs(changes))) },
+    jobs: { get: () => image.jobs, put: changes => (image = reducer(image, updateGenerationJobs(changes))) },
     tell,
     ...tools,
   });
   return { jobs, streams, asked, tell, shown: () => image.currentGenerating };
 }
 
-const failed = (error: ApiError): StreamEnd => ({ how: 'failed', error });
-const done: StreamEnd = { how: 'done', text: '' };
+const failed = (error: ApiError): StreamOutcome => ({ how: 'failed', error });
+const done: StreamOutcome = { how: 'done', text: '' };
 const lost = failed({ message: 'STREAM_TIMEOUT' });
 const started = { type: 'start', mediaId: 'm' };
 const complete = { type: 'complete', mediaId: 'm', url: 'm.webp' };
@@ -41,7 +41,7 @@ const complete = { type: 'complete', mediaId: 'm', url: 'm.webp' };
  * Columns: the stream's events, its end, the resulting state of the job, and whether the server is asked and the user
  * is told.
  */
-test.each<[string, GenerationJobEvents[], StreamEnd | null, string, { asks?: boolean; tells?: boolean }]>([
+test.each<[string, GenerationJobEvents[], StreamOutcome | null, string, { asks?: boolean; tells?: boolean }]>([
   ['a picture', [started, { type: 'progress' }, complete], done, 'complete', {}],
   ['a picture, twice', [started, complete, { ...complete, url: 'other.webp' }], done, 'complete', {}],
   ['a picture, and then trouble', [started, complete], failed({ message: 'Broken' }), 'complete', {}],

@@ -1,8 +1,8 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
-import type { ApiClient, StreamEnd, StreamHandle, StreamingClient } from '@/helpers/net/apiTypes';
+import type { ApiClient, StreamHandle, StreamingClient, StreamOutcome } from '@/helpers/net/apiTypes';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import type { GenerationJob } from '@/types/generation';
-import { JOB_KINDS, type JobKind, type JobKindName } from './jobKinds';
+import { GENERATION_JOB_KINDS, type GenerationJobKind, type GenerationJobKindName } from './jobKinds';
 import type { createMediaPoller } from './mediaPolls';
 
 const ENDS = ['complete', 'failed', 'timeout', 'previews_ready'];
@@ -41,7 +41,7 @@ interface Tools {
    * Searches for the result of a job whose response was lost: returns the id of its media, or "complete" with the
    * result.
    */
-  find?: (kind: JobKind, job: GenerationJob) => Promise<GenerationJobEvents | undefined>;
+  find?: (kind: GenerationJobKind, job: GenerationJob) => Promise<GenerationJobEvents | undefined>;
   followMedia: ReturnType<typeof createMediaPoller>;
   /** Jobs by id; null removes one. */
   jobs: {
@@ -49,9 +49,9 @@ interface Tools {
     put: (jobs: Readonly<Record<string, GenerationJob | null>>) => void;
   };
   /** Shows why a job failed; without a reason, the result may still arrive later. */
-  tell: (kind: JobKind, reason?: unknown) => void;
+  tell: (kind: GenerationJobKind, reason?: unknown) => void;
   /** Called for every finished job, also for those continued after a reload. */
-  made?: (kind: JobKind, job: GenerationJob) => void;
+  made?: (kind: GenerationJobKind, job: GenerationJob) => void;
   clock?: Clock;
 }
 
@@ -80,7 +80,7 @@ export function createGenerationJobs({
   const wishes = new Map<string, string>();
 
   /** Runs a job until its end, which is reported exactly once. */
-  function lead(kind: JobKind, first: GenerationJob) {
+  function lead(kind: GenerationJobKind, first: GenerationJob) {
     let job = first;
     let handle: StreamHandle | null = null;
     let stopAsking: (() => void) | null = null;
@@ -161,7 +161,7 @@ export function createGenerationJobs({
       }
     }
 
-    function streamEnded(how: StreamEnd) {
+    function streamEnded(how: StreamOutcome) {
       const error = how.how === 'failed' ? how.error : null;
       if (error && !isNoResponseError(error) && (error.status || error.message || error.data)) {
         end({ progress: 'failed', message: error.message }, error);
@@ -198,7 +198,7 @@ export function createGenerationJobs({
     };
   }
 
-  function newJob({ slot, path }: JobKind, about?: Partial<GenerationJob>): GenerationJob {
+  function newJob({ slot, path }: GenerationJobKind, about?: Partial<GenerationJob>): GenerationJob {
     const now = clock.now();
     const id = `${now}_${Math.random().toString(36).slice(2, 8)}`;
     return { ...about, id, slot, path, startTime: new Date(now).toISOString(), progress: 'starting' };
@@ -209,8 +209,8 @@ export function createGenerationJobs({
      * Starts a job and resolves to its final state. While it runs, it is in the store with other jobs of its kind. An
      * equal request during that time returns the same job.
      */
-    start(name: JobKindName, request: Request): Promise<GenerationJob> {
-      const kind: JobKind = JOB_KINDS[name];
+    start(name: GenerationJobKindName, request: Request): Promise<GenerationJob> {
+      const kind: GenerationJobKind = GENERATION_JOB_KINDS[name];
       const wish = `${name} ${JSON.stringify(request.body)}`;
       const askedFor = wishes.get(wish) ?? '';
       const known = jobs.get()[askedFor] && running.get(askedFor);
@@ -224,8 +224,8 @@ export function createGenerationJobs({
     },
 
     /** Waits for media that were requested elsewhere, and shows them as a job. */
-    follow(name: JobKindName, about: Partial<GenerationJob> & { mediaId: string }): Promise<GenerationJob> {
-      const kind: JobKind = JOB_KINDS[name];
+    follow(name: GenerationJobKindName, about: Partial<GenerationJob> & { mediaId: string }): Promise<GenerationJob> {
+      const kind: GenerationJobKind = GENERATION_JOB_KINDS[name];
       const job = { ...newJob(kind, about), progress: 'progress' };
       jobs.put({ [job.id]: job });
       const { ended, ask } = lead(kind, job);
@@ -237,7 +237,7 @@ export function createGenerationJobs({
     resume() {
       for (const job of Object.values(jobs.get())) {
         // Several kinds can share a slot in the store or a URL path, so both are compared.
-        const kind = Object.values<JobKind>(JOB_KINDS).find(
+        const kind = Object.values<GenerationJobKind>(GENERATION_JOB_KINDS).find(
           ({ slot, path }) => slot === job.slot && path === (job.path ?? path),
         );
         if (kind && isRunning(job) && !running.has(job.id)) lead(kind, job).ask();

@@ -4,7 +4,7 @@ import type { GenerationJob } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
 import type { GenerationJobEvents } from './createGenerationJobs';
-import type { JobKind } from './jobKinds';
+import type { GenerationJobKind } from './jobKinds';
 
 /** Maximum difference between the clocks of device and server. */
 const CLOCKS_APART_MS = 60_000;
@@ -22,7 +22,7 @@ function lostBy({ startTime, prompt }: GenerationJob, source = prompt) {
 
 /** Finds media that were started after the job with the same prompt, and belong to no other job. */
 export async function findLostMedia(
-  { foundAs }: JobKind,
+  { foundAs }: GenerationJobKind,
   job: GenerationJob,
 ): Promise<GenerationJobEvents | undefined> {
   if (foundAs === 'voice') return findVoice(job);

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { i18n } from '@/config/i18n';
-import { currentTabId, openTabIds } from '@/helpers/device/window/tabs';
+import { currentTabId, getOpenTabIds } from '@/helpers/device/window/tabs';
 import { api } from '@/helpers/net/api';
-import { forgetJobs, putJobs } from '@/redux/imageSlice';
+import { clearGenerationJobs, updateGenerationJobs } from '@/redux/imageSlice';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
@@ -11,7 +11,7 @@ import type { GenerationJob } from '@/types/generation';
 import type { MusicTrack } from '@/types/music';
 import { createGenerationJobs, isJobWaitingForChoice, isRunning } from './createGenerationJobs';
 import { findLostMedia } from './findLostMedia';
-import { JOB_KINDS, type JobKind } from './jobKinds';
+import { GENERATION_JOB_KINDS, type GenerationJobKind } from './jobKinds';
 import { createMediaPoller } from './mediaPolls';
 import { findSongTakesInTracks, hasMissingSongTake } from './songTakes';
 
@@ -49,7 +49,7 @@ function keep(place: string, changes: Readonly<Record<string, GenerationJob | nu
 }
 
 function keepJobs(jobs: Readonly<Record<string, GenerationJob | null>>) {
-  store.dispatch(putJobs(jobs));
+  store.dispatch(updateGenerationJobs(jobs));
   const id = userId();
   if (id) keep(placeOf(id), jobs);
 }
@@ -95,7 +95,7 @@ async function findTakes(made: GenerationJob) {
  * Removes the background of a finished picture if the user has asked for it. This happens only once, even if several
  * windows wait for the picture.
  */
-async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
+async function cutOutIfWanted({ cutOut }: GenerationJobKind, job: GenerationJob) {
   const { id, mediaId, galleryId, autoRemoveBackground, removeBackgroundModelId: modelId, dimensions } = job;
   if (!cutOut || !mediaId || !autoRemoveBackground || !modelId) return;
   const kept = await keptAt(placeOf(userId() ?? ''));
@@ -112,17 +112,19 @@ let takingUp = Promise.resolve();
 export const whenJobsRestored = () => takingUp;
 
 /** Kinds whose result is only sent to the window that requested it. Media can be polled from any window. */
-const TOLD_ONCE = Object.values<JobKind>(JOB_KINDS).flatMap(({ hasMedia, slot }) => (hasMedia ? [] : slot));
+const TOLD_ONCE = Object.values<GenerationJobKind>(GENERATION_JOB_KINDS).flatMap(({ hasMedia, slot }) =>
+  hasMedia ? [] : slot,
+);
 
 /** Loads the user's stored jobs after a reload or a sign-in. */
 async function takeUp(id: string) {
-  const [kept, own, living] = await Promise.all([keptAt(placeOf(id)), currentTabId(), openTabIds()]);
+  const [kept, own, living] = await Promise.all([keptAt(placeOf(id)), currentTabId(), getOpenTabIds()]);
   if (owner !== id) return;
   const { jobs } = store.getState().image;
   const isElsewhere = (job: GenerationJob) =>
     isRunning(job) && TOLD_ONCE.includes(job.slot) && job.tab !== own && living.has(`${job.tab}`);
   const found = Object.entries(kept).filter(([id, job]) => !jobs[id] && !isElsewhere(job));
-  store.dispatch(putJobs(Object.fromEntries(found)));
+  store.dispatch(updateGenerationJobs(Object.fromEntries(found)));
   controller.resume();
   for (const [, job] of found) void findTakes(job);
 }
@@ -131,7 +133,7 @@ watchStore(
   id => {
     // The user is null for a moment while the profile reloads; their jobs must stay.
     if (!id || id === owner) return;
-    if (owner) store.dispatch(forgetJobs());
+    if (owner) store.dispatch(clearGenerationJobs());
     owner = id;
     takingUp = takeUp(id);
   },

@@ -1,7 +1,7 @@
 import type { GenerationJob, JobSlot } from '@/types/generation';
 import { applySongTakeEvent, songTakesOfJob } from './songTakes';
 
-export interface JobKind {
+export interface GenerationJobKind {
   /** The member of the store with the newest job of this kind. */
   slot: JobSlot;
   /** URL path of a progress stream, or of a call that returns the unfinished record. */
@@ -37,7 +37,7 @@ const image = { hasMedia: true, foundAs: 'image', limit: 10 * MINUTE } as const;
 const removal = { ...image, path: 'image-generation/remove-background', failed: 'backgroundRemoval.failed' };
 
 /** The differences between the kinds of generation jobs; everything else is shared. */
-export const JOB_KINDS = {
+export const GENERATION_JOB_KINDS = {
   generate: {
     ...image,
     slot: 'currentGenerating',
@@ -105,6 +105,6 @@ export const JOB_KINDS = {
     failed: 'voiceEdit.cloneFailed',
     lost: 'voiceEdit.mayStillCome',
   },
-} as const satisfies Record<string, JobKind>;
+} as const satisfies Record<string, GenerationJobKind>;
 
-export type JobKindName = keyof typeof JOB_KINDS;
+export type GenerationJobKindName = keyof typeof GENERATION_JOB_KINDS;

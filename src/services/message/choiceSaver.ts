@@ -1,6 +1,6 @@
 import { api } from '@/helpers/net/api';
 import { asApiError, isCanceledError } from '@/helpers/net/apiTypes';
-import { isStoryAheadError, withBranch } from '@/helpers/net/chatBranches';
+import { addBranchToPath, isOutdatedPageError } from '@/helpers/net/chatBranches';
 import { createConnectionError } from '@/helpers/net/transport';
 import { showMessage } from '@/services/dialogs';
 
@@ -29,7 +29,7 @@ export async function saveSelectedChoice(
   next.set(name, choiceIndex);
   const known = sending.get(name);
   if (known) return known;
-  const road = withBranch(`chats/${chatId}/messages/${messageId}`, { after: isLast ? messageId : undefined });
+  const road = addBranchToPath(`chats/${chatId}/messages/${messageId}`, { after: isLast ? messageId : undefined });
   const saving = saveAll(name, road).finally(() => sending.delete(name));
   sending.set(name, saving);
   return saving;
@@ -62,8 +62,8 @@ async function put(path: string, choiceIndex: number) {
     await api.put(path, { choiceIndex }, { signal: limit.signal });
   } catch (reason) {
     const { message = '' } = isCanceledError(reason) ? createConnectionError() : asApiError(reason);
-    showMessage(message, isStoryAheadError(reason) ? 'info' : 'error');
-    return !isStoryAheadError(reason);
+    showMessage(message, isOutdatedPageError(reason) ? 'info' : 'error');
+    return !isOutdatedPageError(reason);
   } finally {
     clearTimeout(timer);
   }

@@ -23,9 +23,11 @@ type Chat = Pick<ChatInfo, 'storylineSnapshot' | 'settings' | 'llm' | 'messageCo
 
 /** The options under the opening message. Guests see the game master option only if the story requires it. */
 export const listFirstTurnOptions = (chat: Chat, isGuest: boolean): FirstTurnOption[] =>
-  [gameMasterOption(chat, isGuest), functionsOption(chat, isGuest), honorSwitch(chat)].filter(one => one !== null);
+  [createGameMasterOption(chat, isGuest), createFunctionsOption(chat, isGuest), honorSwitch(chat)].filter(
+    one => one !== null,
+  );
 
-export function gameMasterOption(
+export function createGameMasterOption(
   { storylineSnapshot: story, settings, llm }: Chat,
   isGuest: boolean,
 ): FirstTurnOption | null {
@@ -44,7 +46,7 @@ export function gameMasterOption(
   };
 }
 
-export function functionsOption(
+export function createFunctionsOption(
   { storylineSnapshot: story, settings, llm }: Chat,
   isGuest: boolean,
 ): FirstTurnOption | null {

@@ -1,7 +1,7 @@
 import { resolvePeakTier } from '@/helpers/text/llmPrices';
 import type { ChatInfo } from '@/types/chat';
 import type { UsageRecord } from '@/types/message';
-import { cacheHit, estimateFirstReplyPrice, isRecommended, sumUsageCosts } from './messageCosts';
+import { estimateFirstReplyPrice, getCachedPromptPercent, isChatModelRecommended, sumUsageCosts } from './messageCosts';
 
 const usage = (totalCost: number, ...balanceTypes: ('free' | 'paid')[]): UsageRecord => ({
   _id: 'u',
@@ -22,7 +22,7 @@ test.each([
   [5, 0, 0],
 ])('%s of %s tokens still known are %s%%', (cachedTokens, promptTokens, percent) => {
   const other = { _id: 'o', type: 'summary', cachedTokens: 999, promptTokens: 999 };
-  expect(cacheHit([{ _id: 'm', type: 'message', cachedTokens, promptTokens }, other])).toBe(percent);
+  expect(getCachedPromptPercent([{ _id: 'm', type: 'message', cachedTokens, promptTokens }, other])).toBe(percent);
 });
 
 const chat = (change: { llm?: object; story?: object; length?: string } = {}) =>
@@ -49,10 +49,10 @@ test.each<[string, ChatInfo, number, object | null]>([
 
 test('creators recommend a model, or a group of paid ones', () => {
   const story = { defaultLlmGroup: 'sonnet' };
-  expect(isRecommended(chat({ story }))).toBe(true);
-  expect(isRecommended(chat({ story, llm: { free: true } }))).toBe(false);
-  expect(isRecommended(chat({ story: { _defaultLlmId: 'm' }, llm: { free: true } }))).toBe(true);
-  expect(isRecommended(chat())).toBe(false);
+  expect(isChatModelRecommended(chat({ story }))).toBe(true);
+  expect(isChatModelRecommended(chat({ story, llm: { free: true } }))).toBe(false);
+  expect(isChatModelRecommended(chat({ story: { _defaultLlmId: 'm' }, llm: { free: true } }))).toBe(true);
+  expect(isChatModelRecommended(chat())).toBe(false);
 });
 
 test('peak prices hold in the peak hours, past midnight too', () => {

@@ -29,7 +29,10 @@ export const listReplyUsages = ({ llmUsages = [], ttsUsages = [], imageGenUsages
 ];
 
 /** The cost of one song of a reply. If the records don't say which song they belong to, the cost of all songs. */
-export function songUsages({ musicGenUsages = [], llmUsages = [] }: MessageChoice, scene: MusicScene): UsageRecord[] {
+export function listSongUsages(
+  { musicGenUsages = [], llmUsages = [] }: MessageChoice,
+  scene: MusicScene,
+): UsageRecord[] {
   const prompts = llmUsages.filter(({ type }) => type === 'chat-music-prompt');
   const own = [
     ...musicGenUsages.filter(({ _id }) => isSameId(_id, scene._musicGenUsageId)),
@@ -39,7 +42,7 @@ export function songUsages({ musicGenUsages = [], llmUsages = [] }: MessageChoic
 }
 
 /** The share of the prompt that the model had cached, in percent. */
-export function cacheHit(usages: readonly UsageRecord[] = []) {
+export function getCachedPromptPercent(usages: readonly UsageRecord[] = []) {
   const told = usages.filter(({ type }) => type === 'message');
   const sum = (key: 'cachedTokens' | 'promptTokens') => told.reduce((total, usage) => total + (usage[key] ?? 0), 0);
   const [cached, prompt] = [sum('cachedTokens'), sum('promptTokens')];
@@ -64,6 +67,6 @@ export function estimateFirstReplyPrice(
 }
 
 /** Whether the story's author recommends the chat's model. */
-export function isRecommended({ llm, storylineSnapshot: story }: Pick<ChatInfo, 'llm' | 'storylineSnapshot'>) {
+export function isChatModelRecommended({ llm, storylineSnapshot: story }: Pick<ChatInfo, 'llm' | 'storylineSnapshot'>) {
   return Boolean(llm && story && isRecommendedModel(llm, story));
 }

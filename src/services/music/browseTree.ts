@@ -6,7 +6,7 @@ import { store } from '@/redux/store';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { BrowseCollection, BrowseSection, BrowseTrack } from '@/types/player';
 import type { CollectionTracksResponse, RadioTracksResponse } from './queueContinuation';
-import { collectionContext, toLeanTrack, toMediaItem } from './tracks';
+import { createPlayerContextOfCollection, toLeanTrack, toMediaItem } from './tracks';
 
 const PLAYED = 'browseTree:hasPlayedMusic';
 const FRESH_MS = 30 * 60_000;
@@ -97,7 +97,7 @@ const ask = <Answer>(path: string, params?: Record<string, string | number>) =>
 async function expand(playlists: readonly MusicPlaylist[] = []) {
   const expanded = await Promise.all(
     playlists.map(async (playlist): Promise<BrowseCollection> => {
-      const { id, title, imageUrl } = collectionContext(playlist);
+      const { id, title, imageUrl } = createPlayerContextOfCollection(playlist);
       const answer = await ask<CollectionTracksResponse>(`music/playlists/${id}`, { pageSize: 50 });
       return {
         mediaId: `collection:${id}`,

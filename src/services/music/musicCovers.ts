@@ -18,7 +18,7 @@ export async function pickCover(): Promise<UploadFile | null> {
  * Uploads a cover and returns its path on the server. Rejects if the upload fails, so that nothing is saved without its
  * cover.
  */
-export const uploadCover = async (cover: UploadFile) => (await uploadMusicCoverWithUrl(cover)).tempPath;
+export const uploadMusicCover = async (cover: UploadFile) => (await uploadMusicCoverWithUrl(cover)).tempPath;
 
 /** Uploads a cover and returns its path and its URL. */
 export async function uploadMusicCoverWithUrl(cover: UploadFile) {

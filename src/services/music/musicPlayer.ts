@@ -28,8 +28,14 @@ import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
 import { refreshMusicBrowseTree } from './browseTree';
 import { musicNsfwParams, registerPlayerSession, reportPlaybackPosition } from './playbackReport';
 import { type CollectionTracksResponse, createQueueContinuation, type RadioTracksResponse } from './queueContinuation';
-import { createQueuePlayer, type QueueEvents } from './queuePlayer';
-import { collectionContext, fillTracksFromCollection, isCollection, playableTracks, toMediaItem } from './tracks';
+import { createQueuePlayer, type QueuePlayerEvents } from './queuePlayer';
+import {
+  createPlayerContextOfCollection,
+  fillTracksFromCollection,
+  isCollectionContext,
+  listPlayableTracks,
+  toMediaItem,
+} from './tracks';
 
 export { toLeanTrack } from './tracks';
 
@@ -65,7 +71,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   /** The running request for the music to play next. */
   let coming: { what: string; call: AbortController; done: Promise<void> } | null = null;
 
-  const events: QueueEvents = {
+  const events: QueuePlayerEvents = {
     onTransition(index) {
       retries = 0;
       hasPassedOver = false;
@@ -131,7 +137,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   function report() {
     const track = selectCurrentTrack(store.getState());
     const { context } = state();
-    const { mediaId } = track ? toMediaItem(track, isCollection(context) ? context.id : undefined) : {};
+    const { mediaId } = track ? toMediaItem(track, isCollectionContext(context) ? context.id : undefined) : {};
     if (mediaId) void reportPlaybackPosition(mediaId, native.getProgress().position);
   }
 
@@ -204,7 +210,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       context: PlayerContext | null = null,
       { autoPlay = true } = {},
     ) {
-      const collection = isCollection(context) ? context : null;
+      const collection = isCollectionContext(context) ? context : null;
       const tracks = fillTracksFromCollection(
         collection,
         entries.filter((track): track is LeanTrack => Boolean(track?.url)),
@@ -258,12 +264,12 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
         if (isOwn || !known || Date.now() - known.at >= FRESH_MS) {
           const params = { pageSize: 500, ...musicNsfwParams() };
           const { data } = await api.get<CollectionTracksResponse>(`music/playlists/${_id}`, { params, signal });
-          known = { at: Date.now(), tracks: playableTracks(data?.tracks) };
+          known = { at: Date.now(), tracks: listPlayableTracks(data?.tracks) };
           // Deletes expired entries, because a collection with lyrics can be large.
           for (const [id, { at }] of collections) if (known.at - at >= FRESH_MS) collections.delete(id);
           collections.set(_id, known);
         }
-        return [known.tracks, 0, collectionContext(collection)];
+        return [known.tracks, 0, createPlayerContextOfCollection(collection)];
       });
     },
 
@@ -272,7 +278,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
         const { data } = await api.get<RadioTracksResponse>('music/radio/next', { params: musicNsfwParams(), signal });
         const title = data?.title ?? i18n.t('music.radio.title');
         const context = { type: 'radio', id: 'radio', title, imageUrl: data?.imageUrl ?? null } as const;
-        return [playableTracks(data?.tracks), 0, context];
+        return [listPlayableTracks(data?.tracks), 0, context];
       }),
 
     pause: native.pause,

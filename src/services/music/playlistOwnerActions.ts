@@ -9,7 +9,7 @@ import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
 import type { askConfirmation, showMessage } from '@/services/dialogs';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { type ModerationFlag, moderationFlagFromError } from './moderationFlag';
-import { createTrackOrder } from './trackOrder';
+import { createTrackOrderWriter } from './trackOrder';
 
 interface Collection {
   playlist: MusicPlaylist;
@@ -37,7 +37,7 @@ interface State {
   flag: ModerationFlag | null;
 }
 
-export const trackIds = (tracks: readonly MusicTrack[]) => tracks.map(({ _id }) => _id);
+export const listTrackIds = (tracks: readonly MusicTrack[]) => tracks.map(({ _id }) => _id);
 
 /** Actions for the owner of an album or playlist: reorder, publish, share and delete. */
 export function createPlaylistOwnerActions({ api, ask, say, share, read, change, reload, onDeleted, goBack }: Tools) {
@@ -46,11 +46,11 @@ export function createPlaylistOwnerActions({ api, ask, say, share, read, change,
   const state = createObservable<State>({ isPublishing: false, flag: null });
   const isPublic = () => read().playlist.visibility === 'public';
 
-  const order = createTrackOrder({
+  const order = createTrackOrderWriter({
     playlistId: id,
-    read: () => trackIds(read().tracks),
+    read: () => listTrackIds(read().tracks),
     show(ids) {
-      if (isEquivalent(trackIds(read().tracks), ids)) return;
+      if (isEquivalent(listTrackIds(read().tracks), ids)) return;
       change(({ tracks }) => {
         const known = new Map(tracks.map(track => [track._id, track]));
         const named = ids.flatMap(id => known.get(id) ?? []);
@@ -95,7 +95,7 @@ export function createPlaylistOwnerActions({ api, ask, say, share, read, change,
     /** While the page is open, an unsaved order is sent before the window closes. */
     enter: order.enter,
     leave: order.leave,
-    moveTrack: (from: number, to: number) => order.put(moveItem(trackIds(read().tracks), from, to)),
+    moveTrack: (from: number, to: number) => order.put(moveItem(listTrackIds(read().tracks), from, to)),
 
     async togglePublic() {
       const wasPublic = isPublic();

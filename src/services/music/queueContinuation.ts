@@ -7,7 +7,13 @@ import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { LeanTrack, PlayerContext } from '@/types/player';
 import { musicNsfwParams } from './playbackReport';
 import type { QueuePlayer } from './queuePlayer';
-import { collectionContext, fillTracksFromCollection, isCollection, playableTracks, toMediaItem } from './tracks';
+import {
+  createPlayerContextOfCollection,
+  fillTracksFromCollection,
+  isCollectionContext,
+  listPlayableTracks,
+  toMediaItem,
+} from './tracks';
 
 /** How many recent collections are not suggested again. */
 const REMEMBERED = 40;
@@ -79,7 +85,7 @@ export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 're
       // The queue was replaced while the request was running.
       if (!mayGoOn() || state().queue !== queue) return;
       const queued = known();
-      const tracks = playableTracks(data?.tracks).filter(({ _id }) => !queued.has(_id));
+      const tracks = listPlayableTracks(data?.tracks).filter(({ _id }) => !queued.has(_id));
       if (!tracks.length) return;
       if (state().context?.type !== 'radio') radioStart ??= queue.length;
       append(tracks);
@@ -94,7 +100,7 @@ export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 're
     const { context } = state();
     const mayGoOn = () => state().repeatMode === 'off' && !state().shuffle && state().context?.id === context?.id;
     const isStaged = parts.some(({ start }) => start > state().currentIndex);
-    if (isStaging || isStaged || !isCollection(context) || !mayGoOn() || !isNearlyOver()) return;
+    if (isStaging || isStaged || !isCollectionContext(context) || !mayGoOn() || !isNearlyOver()) return;
     isStaging = true;
     const { queue } = state();
     try {
@@ -110,10 +116,10 @@ export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 're
       });
       if (!mayGoOn() || state().queue !== queue) return;
       const queued = known();
-      const tracks = playableTracks(found?.tracks).filter(({ _id }) => !queued.has(_id));
+      const tracks = listPlayableTracks(found?.tracks).filter(({ _id }) => !queued.has(_id));
       if (!tracks.length) return;
       if (!parts.length) parts = [{ start: 0, context, isKnown: true }];
-      const part = { start: queue.length, context: collectionContext(next), isKnown: false };
+      const part = { start: queue.length, context: createPlayerContextOfCollection(next), isKnown: false };
       parts.push(part);
       remember(next._id);
       append(fillTracksFromCollection(part.context, tracks), next._id);

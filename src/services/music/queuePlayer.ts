@@ -4,7 +4,7 @@ import { songFileCache } from '@/helpers/media/songCache';
 import type { PlayerMediaItem, RepeatMode } from '@/types/player';
 import { createPlayOrder } from './playOrder';
 
-export interface QueueEvents {
+export interface QueuePlayerEvents {
   /** Another track has started, or a new queue. */
   onTransition(index: number): void;
   onPlaying(isPlaying: boolean): void;
@@ -26,7 +26,7 @@ const UNDER_WORDS = 0.2;
  * every platform.
  */
 export function createQueuePlayer(
-  events: QueueEvents,
+  events: QueuePlayerEvents,
   create: CreateMusicClip = createAudioClip,
   random = Math.random,
 ) {

@@ -1,4 +1,4 @@
-import { createTrackOrder } from './trackOrder';
+import { createTrackOrderWriter } from './trackOrder';
 
 const mockPuts: { ids: string[]; answer: () => void; refuse: (error: object) => void }[] = [];
 jest.mock('@/helpers/net/api', () => ({
@@ -17,7 +17,7 @@ function list(...start: string[]) {
   const show = (ids: readonly string[]) => {
     shown = [...ids];
   };
-  const order = createTrackOrder({ playlistId: 'p', read: () => shown, show, onRefused });
+  const order = createTrackOrderWriter({ playlistId: 'p', read: () => shown, show, onRefused });
   return { order, onRefused, shown: () => shown.join('') };
 }
 beforeEach(() => mockPuts.splice(0));

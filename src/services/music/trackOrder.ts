@@ -1,5 +1,5 @@
 import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
-import { api, putKeepAlive } from '@/helpers/net/api';
+import { api, sendPutThatOutlivesPage } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import { showMessage } from '@/services/dialogs';
@@ -34,7 +34,7 @@ function watch() {
 /**
  * Saves the order of a collection. It is shown at once; requests run one at a time, and only the latest order is sent.
  */
-export function createTrackOrder({ playlistId, read, show, onRefused }: Options) {
+export function createTrackOrderWriter({ playlistId, read, show, onRefused }: Options) {
   const path = `music/playlists/${playlistId}/tracks/reorder`;
   const writer = createSettingsWriter<Order>({
     read: () => ({ ids: read() }),
@@ -43,7 +43,7 @@ export function createTrackOrder({ playlistId, read, show, onRefused }: Options)
       await api.put(path, { _musicIds: settings.ids }, { signal });
       return undefined;
     },
-    sendLast: ({ settings }) => void putKeepAlive(path, { _musicIds: settings.ids }),
+    sendLast: ({ settings }) => void sendPutThatOutlivesPage(path, { _musicIds: settings.ids }),
     isRefusal: error => !isNoResponseError(error),
     onFailed(error, isRefused) {
       showMessage(userErrorMessage(error), 'error');

@@ -24,17 +24,23 @@ export function toLeanTrack(track: MusicTrack | null | undefined): LeanTrack | n
 }
 
 /** The playable tracks of a list, as queue entries. */
-export const playableTracks = (tracks: readonly MusicTrack[] = []) =>
+export const listPlayableTracks = (tracks: readonly MusicTrack[] = []) =>
   tracks.filter(({ media }) => media?.url).map(track => toLeanTrack(track)!);
 
-export const collectionContext = ({ _id, type, title, imageUrl, collageCovers }: MusicPlaylist): PlayerContext => ({
+export const createPlayerContextOfCollection = ({
+  _id,
+  type,
+  title,
+  imageUrl,
+  collageCovers,
+}: MusicPlaylist): PlayerContext => ({
   type: type === 'album' ? 'album' : 'playlist',
   id: _id,
   title,
   imageUrl: imageUrl ?? collageCovers?.[0] ?? null,
 });
 
-export const isCollection = (context: PlayerContext | null): context is PlayerContext =>
+export const isCollectionContext = (context: PlayerContext | null): context is PlayerContext =>
   Boolean(context?.id) && (context?.type === 'album' || context?.type === 'playlist');
 
 /** Tracks without their own album or cover get those of the collection. */

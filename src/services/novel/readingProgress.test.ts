@@ -1,6 +1,6 @@
 import type { VisualNovelChapter } from '@/types/message';
 import { listMountedScenes } from './novelScenes';
-import { findReadingStart, getReadingStatus, percentRead } from './readingProgress';
+import { findReadingStart, getPercentRead, getReadingStatus } from './readingProgress';
 
 const book = { visualNovels: Array(3).fill({ _id: '' }) as VisualNovelChapter[] };
 const sent = { ...book, startingChapter: 2, startingScene: 5 };
@@ -24,7 +24,7 @@ test.each([
 ] as const)('when %s', (_, visit, progress) => expect(getReadingStatus(visit)).toBe(progress));
 
 test('the share that was read is told in whole percent', () =>
-  expect([0, 1, 2].map(last => percentRead({ count: 3, last, completed: [] }))).toEqual([33, 67, 100]));
+  expect([0, 1, 2].map(last => getPercentRead({ count: 3, last, completed: [] }))).toEqual([33, 67, 100]));
 
 test('scenes near the current one are drawn, and those just passed stay', () => {
   let mounted: readonly number[] = [0];

@@ -1,6 +1,6 @@
 import type { VisualNovelBook } from '@/types/visualNovel';
 
-export interface ReadingStart {
+export interface ReadingStartPosition {
   chapter: number;
   scene: number;
 }
@@ -15,7 +15,7 @@ const readNumber = (text: string | number | undefined) => Number.parseInt(String
 export function findReadingStart(
   { visualNovels = [], startingChapter, startingScene }: VisualNovelBook,
   link: { chapter?: string; scene?: string },
-): ReadingStart | null {
+): ReadingStartPosition | null {
   const wanted = link.chapter ? link : { chapter: startingChapter, scene: startingScene };
   const chapter = readNumber(wanted.chapter);
   if (!(chapter >= 1 && chapter <= visualNovels.length)) return null;
@@ -39,4 +39,4 @@ export function getReadingStatus({ count, last, completed }: ReadingProgress): R
   return count > 0 && last >= count - 1 ? 'done' : 'underWay';
 }
 
-export const percentRead = ({ count, last }: ReadingProgress) => Math.round((100 * (last + 1)) / count);
+export const getPercentRead = ({ count, last }: ReadingProgress) => Math.round((100 * (last + 1)) / count);

@@ -32,7 +32,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const textIn = (value: unknown, max?: number) => (typeof value === 'string' ? value.slice(0, max) : '');
 
 /** Returns only the valid parts of a stored sheet. */
-export function readStoredSheet(value: unknown): CharacterSheet {
+export function parseStoredCharacterSheet(value: unknown): CharacterSheet {
   if (!isRecord(value)) return {};
   const { stats, inventory, skills, custom } = value;
   const rows = (list: unknown) => (list as unknown[]).filter(row => isRecord(row) && typeof row.name === 'string');
@@ -56,7 +56,7 @@ export function parseStoredPersona(kept: string | null): PersonaForm | null {
       description: textIn(held.description),
       scenario: textIn(held.scenario),
       cover: isRecord(cover) && cover._id && cover.url ? { _id: textIn(cover._id), url: textIn(cover.url) } : null,
-      sheets: isRecord(held.sheets) ? { ...emptySheets(), ...readStoredSheet(held.sheets) } : null,
+      sheets: isRecord(held.sheets) ? { ...emptySheets(), ...parseStoredCharacterSheet(held.sheets) } : null,
     };
   } catch {
     return null;

@@ -25,7 +25,7 @@ export interface ProfileChanges {
 let changes = 0;
 
 /** Runs another request that changes the profile, and ignores older versions of the profile that arrive meanwhile. */
-export async function runProfileChange<T>(work: () => Promise<T>) {
+export async function runProfileChangeRequest<T>(work: () => Promise<T>) {
   changes++;
   try {
     return await work();
@@ -41,7 +41,7 @@ const receive = (profile: UserProfile | undefined) => {
 
 /** Changes the user's profile; the new data are shown when the server has saved them. */
 export const updateProfileOnServer = (server: Pick<ApiClient, 'put' | 'get'>, change: ProfileChanges) =>
-  runProfileChange(async () => {
+  runProfileChangeRequest(async () => {
     const { data } = await server.put<UserProfile>('auth/profile', change).catch(async error => {
       // If the response was lost, the server refuses to change the name again, so the profile is compared first.
       const answer = await server.get<UserProfile>('auth/profile').catch(() => null);

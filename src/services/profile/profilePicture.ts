@@ -6,7 +6,7 @@ import { compressImageAsset, processUpload, type UploadFile, type UploadProgress
 import { UserFacingError, userErrorMessage } from '@/helpers/net/errorText';
 import type { MediaRecord } from '@/types/media';
 import { askConfirmation, showMessage } from '../dialogs';
-import { pick } from '../screenPicks';
+import { pick } from '../pickerNavigation';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 import { changeProfile } from './changeProfile';
 

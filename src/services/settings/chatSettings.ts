@@ -4,8 +4,8 @@ import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
 import { onBackOnline } from '@/helpers/device/window/watchOnline';
 import { createObservable } from '@/helpers/flow/observable';
 import { mergeThreeWay } from '@/helpers/flow/threeWayMerge';
-import { api, putKeepAlive } from '@/helpers/net/api';
-import { withBranch } from '@/helpers/net/chatBranches';
+import { api, sendPutThatOutlivesPage } from '@/helpers/net/api';
+import { addBranchToPath } from '@/helpers/net/chatBranches';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import { setLoading } from '@/redux/appSlice';
@@ -16,7 +16,7 @@ import { showRequestError } from '@/services/requestErrors';
 import { watchStore } from '@/services/watchStore';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
-import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';
+import { createSettingsWriter, type SettingsChangeOptions, type SettingsWriter } from './settingsWriter';
 
 /** One writer for each branch, so that a late response can't change another branch. */
 const writers = new Map<string, SettingsWriter<ChatSettings>>();
@@ -28,7 +28,7 @@ const openChat = (chatId: string) => {
 };
 
 function createChatWriter(chat: ChatInfo) {
-  const path = withBranch(`chats/${chat._id}`, { branch: chat._chatHistoryId });
+  const path = addBranchToPath(`chats/${chat._id}`, { branch: chat._chatHistoryId });
   const place = placeOf(chat);
   let last = chat.settings;
   const here = () => {
@@ -56,7 +56,7 @@ function createChatWriter(chat: ChatInfo) {
       if (now) store.dispatch(setChatInfo({ ...now, ...saved }));
       return kept;
     },
-    sendLast: ({ changes }) => void putKeepAlive(path, { settings: changes }),
+    sendLast: ({ changes }) => void sendPutThatOutlivesPage(path, { settings: changes }),
     isRefusal: error => !isNoResponseError(error),
     onFailed(error, isRefused) {
       if (isRefused) showRequestError(error, { chatId: chat._id });
@@ -105,7 +105,7 @@ function follow() {
  * Changes settings of the open chat: at once on this device, and after a short delay on the server. Resolves to whether
  * the server has saved them.
  */
-export async function changeChatSettings(chatId: string, changes: ChatSettings, options?: ChangeOptions) {
+export async function changeChatSettings(chatId: string, changes: ChatSettings, options?: SettingsChangeOptions) {
   const chat = openChat(chatId);
   return chat ? writerOf(chat).change(changes, options) : false;
 }

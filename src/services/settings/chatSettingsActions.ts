@@ -32,7 +32,7 @@ const current = (chatId: string) => {
 };
 
 /** Actions of the settings page for the whole chat. Each shows a loading state, and an error if it fails. */
-export function createChatActions({ chatId, inline, close }: Place) {
+export function createChatSettingsActions({ chatId, inline, close }: Place) {
   const path = `chats/${chatId}`;
 
   const load = async () => {

@@ -3,10 +3,10 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { DefaultChatSettings, UserProfile } from '@/types/user';
 import {
+  changeDefaultChatSettings,
   changeDefaultNarrator,
-  changeDefaults,
-  flushDefaults,
-  resetDefaults,
+  flushDefaultChatSettings,
+  resetDefaultChatSettings,
   seedSettings,
 } from './defaultChatSettings';
 
@@ -43,7 +43,7 @@ const signIn = (_id: string, defaultChatSettings?: DefaultChatSettings) =>
   store.dispatch(setCurrentUser({ _id, defaultChatSettings } as UserProfile));
 const defaults = () => store.getState().auth.user?.defaultChatSettings;
 const sent = async () => {
-  void flushDefaults();
+  void flushDefaultChatSettings();
   await mockSettle();
   return mockPuts.at(-1)!;
 };
@@ -64,14 +64,14 @@ it('lays what is stored over the usual settings', () => {
 it('sends the settings whole, with what another tab has changed, and beside them only what has changed', async () => {
   signIn('ada', { _llmId: 'm', settings: { perspective: '1st' } });
   mockStored = { settings: { perspective: '1st', enabledTools: ['dice'] } };
-  void changeDefaults({ settings: { temperature: 'high' } });
+  void changeDefaultChatSettings({ settings: { temperature: 'high' } });
   const settings = { ...BASE_DEFAULT_SETTINGS, perspective: '1st', temperature: 'high' };
   expect(defaults()).toEqual({ _llmId: 'm', settings });
   const put = await sent();
   expect(put.body).toEqual({ settings: { ...settings, enabledTools: ['dice'] } });
   await put.answer({ _llmId: 'm', settings: put.body?.settings });
 
-  const isSaved = changeDefaults({ overrideCreatorSettings: true });
+  const isSaved = changeDefaultChatSettings({ overrideCreatorSettings: true });
   const next = await sent();
   expect(next.body).toEqual({ overrideCreatorSettings: true });
   await next.refuse();
@@ -92,16 +92,16 @@ it('shows a narrator at once, and the former one when the server refuses', async
 
 it('resets after what is on its way, and holds what comes later', async () => {
   signIn('ada');
-  void changeDefaults({ settings: { temperature: 'high' } });
+  void changeDefaultChatSettings({ settings: { temperature: 'high' } });
   const running = await sent();
-  const isReset = resetDefaults();
+  const isReset = resetDefaultChatSettings();
   expect(seedSettings(defaults()?.settings).temperature).toBe('medium');
   await mockSettle();
   expect(mockPuts).toHaveLength(1);
   await running.answer({ settings: running.body?.settings });
   expect(mockPuts.at(-1)?.body).toBeNull();
-  void changeDefaults({ settings: { temperature: 'low' } });
-  void flushDefaults();
+  void changeDefaultChatSettings({ settings: { temperature: 'low' } });
+  void flushDefaultChatSettings();
   await mockSettle();
   expect(mockPuts).toHaveLength(2);
   await mockPuts[1]!.answer();
@@ -113,7 +113,7 @@ it('resets after what is on its way, and holds what comes later', async () => {
 
 it('leaves the next user alone', async () => {
   signIn('ada');
-  void changeDefaults({ settings: { temperature: 'high' } });
+  void changeDefaultChatSettings({ settings: { temperature: 'high' } });
   signIn('bea', { settings: { temperature: 'low' } });
   await sent();
   expect(defaults()).toEqual({ settings: { temperature: 'low' } });

@@ -3,7 +3,7 @@ import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
 import { onBackOnline } from '@/helpers/device/window/watchOnline';
 import { mergeThreeWay } from '@/helpers/flow/threeWayMerge';
-import { api, putKeepAlive } from '@/helpers/net/api';
+import { api, sendPutThatOutlivesPage } from '@/helpers/net/api';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
@@ -13,7 +13,7 @@ import { watchStore } from '@/services/watchStore';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { DefaultChatSettings, UserProfile } from '@/types/user';
 import type { TtsVoice } from '@/types/voice';
-import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';
+import { createSettingsWriter, type SettingsChangeOptions, type SettingsWriter } from './settingsWriter';
 
 /** Adds default values for all settings that are missing. */
 export function seedSettings(stored?: ChatSettings | null): ChatSettings {
@@ -55,7 +55,7 @@ function writerOfUser() {
       const { data } = await api.put<UserProfile | undefined>(path, { defaultChatSettings: body }, { signal });
       return data && defaultsOf(data);
     },
-    sendLast: ({ changes }) => void putKeepAlive(path, { defaultChatSettings: changes }),
+    sendLast: ({ changes }) => void sendPutThatOutlivesPage(path, { defaultChatSettings: changes }),
     isRefusal: error => !isNoResponseError(error),
     onFailed(error, isRefused) {
       if (isRefused) showRequestError(error);
@@ -77,28 +77,28 @@ function writerOfUser() {
 }
 
 /** Whether the defaults are being saved. */
-export const savingDefaults = () => writerOfUser().isSaving;
+export const getDefaultSettingsSavingState = () => writerOfUser().isSaving;
 
 /**
  * Changes the settings for new chats. Resolves to whether the server has saved them; if it refuses, the change is
  * undone.
  */
-export const changeDefaults = (changes: DefaultChatSettings, options?: ChangeOptions) =>
+export const changeDefaultChatSettings = (changes: DefaultChatSettings, options?: SettingsChangeOptions) =>
   writerOfUser().change(changes, { undo: true, ...options });
 
-export const flushDefaults = () => writerOfUser().flush();
+export const flushDefaultChatSettings = () => writerOfUser().flush();
 
 /** Sets the narrator's voice for new chats; null means none. */
 export async function changeDefaultNarrator(voice: TtsVoice | null) {
   const before = currentUser()?.defaultNarratorVoice ?? null;
   show({ defaultNarratorVoice: voice });
-  const isSaved = await changeDefaults({ _narratorTTSVoiceId: voice?._id ?? null }, { immediate: true });
+  const isSaved = await changeDefaultChatSettings({ _narratorTTSVoiceId: voice?._id ?? null }, { immediate: true });
   if (!isSaved && currentUser()?.defaultNarratorVoice?._id === voice?._id) show({ defaultNarratorVoice: before });
   return isSaved;
 }
 
 /** Restores the application's defaults after running saves have ended. */
-export async function resetDefaults() {
+export async function resetDefaultChatSettings() {
   const own = writerOfUser();
   own.drop();
   const { defaultChatSettings, defaultNarratorVoice } = currentUser() ?? {};

@@ -33,7 +33,7 @@ interface SettingsHost<S> {
   clock?: Clock;
 }
 
-export interface ChangeOptions {
+export interface SettingsChangeOptions {
   /** Saves now, together with waiting changes. */
   immediate?: boolean;
   /**
@@ -158,7 +158,7 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
     isSaving,
 
     /** Shows a change at once and saves it after a short delay. Resolves to whether the server has saved it. */
-    change(changes: Partial<S>, { immediate = false, undo = false }: ChangeOptions = {}): Promise<boolean> {
+    change(changes: Partial<S>, { immediate = false, undo = false }: SettingsChangeOptions = {}): Promise<boolean> {
       if (!unsaved.length) known = host.read();
       return new Promise(settle => {
         unsaved.push({ changes, undo, settle, wasRefused: false });

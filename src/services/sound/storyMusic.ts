@@ -7,7 +7,7 @@ import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { MusicSnapshot } from '@/types/snapshots';
 import { MusicPlayerService } from '../music/musicPlayer';
 import type { CollectionTracksResponse } from '../music/queueContinuation';
-import { playableTracks } from '../music/tracks';
+import { listPlayableTracks } from '../music/tracks';
 
 /** The last music command of a reply: every frame and every reload repeats it, but it must run only once. */
 let lastSnapshot: string | null = null;
@@ -99,7 +99,7 @@ async function loadSoundtrack(
     const { data } = await api.get<CollectionTracksResponse>(`music/playlists/${playlistId}`, {
       params: { pageSize: 500 },
     });
-    const tracks = playableTracks(data?.tracks);
+    const tracks = listPlayableTracks(data?.tracks);
     // The chat may have been closed, or a reply may have started music meanwhile.
     if (!tracks.length || preloadedChat !== chatId || holdsStory(chatId)) return;
     const wanted = snapshot ? snapshot.action === 'play' && snapshot._musicId : defaultMusicId;

@@ -1,5 +1,5 @@
 import type { AudioClipStatus } from '@/helpers/media/audioClip.types';
-import { createVoicePreviews } from './voicePreview';
+import { createVoicePreviewPlayer } from './voicePreview';
 
 jest.mock('@/helpers/media/audioClip', () => ({}));
 
@@ -17,7 +17,7 @@ function begin() {
   const heard: string[] = [];
   const told: string[] = [];
   let report: (status: AudioClipStatus) => void = () => {};
-  const previews = createVoicePreviews(
+  const previews = createVoicePreviewPlayer(
     onStatus => {
       report = onStatus;
       return {

@@ -12,7 +12,7 @@ type Sampled = Pick<TtsVoice, '_id' | 'samples'>;
  * Plays voice previews, one at a time. The clip is created when the user first presses a button, because browsers
  * require that.
  */
-export function createVoicePreviews(create: CreateAudioClip, tell: (message: string) => void) {
+export function createVoicePreviewPlayer(create: CreateAudioClip, tell: (message: string) => void) {
   const current = createObservable<string | null>(null);
   let clip: AudioClip | null = null;
 
@@ -52,4 +52,4 @@ export function createVoicePreviews(create: CreateAudioClip, tell: (message: str
   };
 }
 
-export const VoicePreviewManager = createVoicePreviews(createAudioClip, message => showMessage(message, 'error'));
+export const VoicePreviewManager = createVoicePreviewPlayer(createAudioClip, message => showMessage(message, 'error'));

@@ -18,7 +18,7 @@ type Played = Pick<
 >;
 
 /** All characters of a story: its own, the personas, and those from its codex. */
-export function castOf(storyline: Played, showsAll: boolean): { items: CastItem[]; total: number } {
+export function listCastOfStoryline(storyline: Played, showsAll: boolean): { items: CastItem[]; total: number } {
   // A chat's copy of the storyline only has copies of its characters.
   const characters = storyline.characters ?? storyline.characterSnapshots ?? [];
   const personas = storyline.personas ?? storyline.personaSnapshots ?? [];
@@ -49,12 +49,12 @@ export function castOf(storyline: Played, showsAll: boolean): { items: CastItem[
   return { items: [...main, ...rest], total: main.length + extras.length };
 }
 
-export const castItemKey = ({ kind, _id }: CastItem) => `${kind === 'persona' ? 'persona' : 'char'}-${_id}`;
+export const createCastItemKey = ({ kind, _id }: CastItem) => `${kind === 'persona' ? 'persona' : 'char'}-${_id}`;
 
 const GAP = 10;
 
 /** The grid for a block of this width, which is estimated before the first layout. Tablets show four tiles in a row. */
-export function castGridLayout(blockWidth: number, isTablet = false) {
+export function getCastGridLayout(blockWidth: number, isTablet = false) {
   const room = Math.max(0, blockWidth - 24);
   if (!room) return { columns: 5, width: 100, height: 130 };
   const columns = Math.max(isTablet ? 4 : 1, Math.floor((room + GAP) / 100));

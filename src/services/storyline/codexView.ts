@@ -32,7 +32,7 @@ export const CODEX_CATEGORY_OPTIONS = inOrder(
   'lore record quest achievement event rule character relationship location faction item technology creature ability document',
 );
 
-export const codexIcon = (category: string = 'lore'): Glyph =>
+export const getCodexCategoryIcon = (category: string = 'lore'): Glyph =>
   Object.hasOwn(CODEX_CATEGORY_ICONS, category)
     ? CODEX_CATEGORY_ICONS[category as CodexCategory]
     : CODEX_CATEGORY_ICONS.lore;
@@ -61,12 +61,12 @@ export const codexCategoryLabel = (t: TFunction, category: string = 'lore') =>
 
 export const categoryOfCodexEntry = ({ category }: CodexEntry): CodexCategory => category ?? 'lore';
 
-export const visibleEntries = (codex: readonly CodexEntry[] | null | undefined) =>
+export const listVisibleCodexEntries = (codex: readonly CodexEntry[] | null | undefined) =>
   (codex ?? []).filter(({ hidden }) => !hidden);
 
 /** The visible entries, with those that the storyteller updates first, and their categories. */
-export function codexView(codex: readonly CodexEntry[] | null | undefined, chosen: CodexCategory | null) {
-  const visible = visibleEntries(codex);
+export function createCodexView(codex: readonly CodexEntry[] | null | undefined, chosen: CodexCategory | null) {
+  const visible = listVisibleCodexEntries(codex);
   const entries = [...visible.filter(({ writable }) => writable), ...visible.filter(({ writable }) => !writable)];
   const present = new Set(entries.map(categoryOfCodexEntry));
   return {
@@ -77,7 +77,7 @@ export function codexView(codex: readonly CodexEntry[] | null | undefined, chose
 }
 
 /** The player's view of a chat's codex: entries that the storyteller updates come first, locked ones last. */
-export function chatCodexView(all: readonly ChatCodexEntry[], tab: CodexCategory | null) {
+export function createChatCodexView(all: readonly ChatCodexEntry[], tab: CodexCategory | null) {
   const present = new Set(all.map(({ category = 'lore' }) => category));
   const categories = (Object.keys(CODEX_CATEGORY_ICONS) as CodexCategory[]).filter(category => present.has(category));
   // The chosen tab may have disappeared with its last entry.

@@ -1,7 +1,7 @@
 import type { Storyline } from '@/types/storyline';
-import { visibleEntries } from './codexView';
+import { listVisibleCodexEntries } from './codexView';
 
-export type TabKey =
+export type StorylinePageTabKey =
   | 'plot'
   | 'scenario'
   | 'promptPlot'
@@ -14,11 +14,11 @@ export type TabKey =
   | 'changeLog';
 
 /** The tabs of a storyline's page that have content, in order. */
-export function detailTabs(storyline: Storyline): TabKey[] {
+export function listStorylinePageTabs(storyline: Storyline): StorylinePageTabKey[] {
   const { plot, promptPlot, promptGuideline, reminder, toolSettings = [], statSchema } = storyline;
   const isOpen = !storyline.secretMode;
   const uses = (tool: string) => toolSettings.some(({ toolId }) => toolId === tool);
-  const tabs: [TabKey, unknown][] = [
+  const tabs: [StorylinePageTabKey, unknown][] = [
     ['plot', true],
     ['scenario', true],
     ['promptPlot', isOpen && promptPlot && promptPlot !== plot],
@@ -27,7 +27,7 @@ export function detailTabs(storyline: Storyline): TabKey[] {
     ['dmInfo', storyline.dmConfigSnapshot],
     ['dmv2', storyline.dmV2Ready && toolSettings.length],
     ['statSchema', statSchema?.length && uses('stats-manager')],
-    ['codex', visibleEntries(storyline.codex).length && uses('codex')],
+    ['codex', listVisibleCodexEntries(storyline.codex).length && uses('codex')],
     ['changeLog', storyline.changeLog],
   ];
   return tabs.flatMap(([key, exists]) => (exists ? key : []));

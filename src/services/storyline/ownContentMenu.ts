@@ -5,7 +5,7 @@ import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { retryIfNoResponse } from '@/helpers/net/retries';
-import { pendingVersionName } from '@/helpers/story/versionName';
+import { formatPendingVersionName } from '@/helpers/story/versionName';
 import { setLoading, setToast } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
@@ -25,7 +25,7 @@ const go = (path: string) => router.push(path as Href);
 /** The menu options for the record, in display order. */
 export function listOwnContentOptions(item: FeedItem, type: Own['type']): SelectionOption[] {
   const { version = 0, pendingRevision, mirroredFrom } = item;
-  const draft = pendingRevision && ` (${pendingVersionName(i18n.t('storylines.updateDraft'), item)})`;
+  const draft = pendingRevision && ` (${formatPendingVersionName(i18n.t('storylines.updateDraft'), item)})`;
   const live = pendingRevision ? ` (v${version})` : '';
   const start = i18n.t('selection.start-chat');
   const view = i18n.t('selection.view');

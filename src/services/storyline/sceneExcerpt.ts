@@ -5,7 +5,7 @@ const ENOUGH = 240;
 const MOST = 420;
 
 /** The beginning of a scene: complete paragraphs, the last one cut at the end of a sentence. */
-export function excerptOfScene(scene = ''): string[] {
+export function createSceneExcerpt(scene = ''): string[] {
   const passage: string[] = [];
   let length = 0;
   for (const written of scene.split(/\n\s*\n/)) {

@@ -11,7 +11,7 @@ const TRACKS = 30;
 type Notes = NonNullable<Storyline['musicTrackNotes']>;
 
 /** The tracks of an album for which the author can write notes to the storyteller. */
-export async function soundtrackTracks(albumId: string, signal?: AbortSignal) {
+export async function loadSoundtrackTracks(albumId: string, signal?: AbortSignal) {
   const params = { pageSize: 100 };
   const { data } = await api.get<{ tracks?: MusicTrack[] }>(`music/playlists/${albumId}`, { params, signal });
   return (data.tracks ?? []).slice(0, TRACKS);
@@ -42,7 +42,7 @@ export function attachSoundtrack(
 }
 
 async function seed(place: DraftKey<'storyline'>, albumId: string) {
-  const notes = createDefaultTrackNotes(await soundtrackTracks(albumId));
+  const notes = createDefaultTrackNotes(await loadSoundtrackTracks(albumId));
   changeDraft(place, storyline => {
     // The album may have been replaced meanwhile, and the author may have written notes.
     const isFree = storyline._musicPlaylistIds?.[0] === albumId && !storyline.musicTrackNotes?.length;

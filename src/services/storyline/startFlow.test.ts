@@ -3,7 +3,7 @@ import { setToast } from '@/redux/appSlice';
 import { clearAuthError, setAuthError, setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { createGuestSignIn } from '../auth/guestSignIn';
-import { createStartFlow, type ExistingChat } from './startFlow';
+import { createStoryStartFlow, type ExistingChat } from './startFlow';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
@@ -30,7 +30,7 @@ function open({ existing = null, isDraft = false }: { existing?: ExistingChat | 
       return { data: { _id: 'new', existing: existing !== null } as never };
     },
   };
-  const flow = createStartFlow({
+  const flow = createStoryStartFlow({
     api: api as never,
     signInAsGuest: createGuestSignIn({
       signIn: async () => {

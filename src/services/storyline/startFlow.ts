@@ -33,7 +33,7 @@ interface StartState {
 }
 
 /** Starts or continues a story from the storyline's page. */
-export function createStartFlow({ api, signInAsGuest, subject, replace }: Options) {
+export function createStoryStartFlow({ api, signInAsGuest, subject, replace }: Options) {
   const state = createObservable<StartState>({ question: null, existing: null });
   /** The user is signing in and wants to start the story afterwards. */
   let isPending = false;
@@ -136,4 +136,4 @@ export function createStartFlow({ api, signInAsGuest, subject, replace }: Option
   };
 }
 
-export type StartFlow = ReturnType<typeof createStartFlow>;
+export type StoryStartFlow = ReturnType<typeof createStoryStartFlow>;

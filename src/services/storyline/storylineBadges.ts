@@ -4,7 +4,7 @@ import { capitaliseWord } from '@/helpers/text/words';
 import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
 
-export type BadgeKey =
+export type StorylineBadgeKey =
   | 'visibility'
   | 'draft'
   | 'nsfw'
@@ -20,8 +20,8 @@ export type BadgeKey =
   | 'audience'
   | 'functions';
 
-export interface Badge {
-  key: BadgeKey;
+export interface StorylineBadge {
+  key: StorylineBadgeKey;
   /** Background colour of the badge. */
   color: string;
   glyph?: Glyph;
@@ -32,7 +32,7 @@ export interface Badge {
   label: string;
 }
 
-export interface BadgeContext {
+export interface StorylineBadgeContext {
   /** The page shows an update that is not published yet. */
   isDraft: boolean;
   /** The visitor came through a campaign link. */
@@ -47,7 +47,7 @@ const TEAL = '#0F766E';
 
 type Visible = Pick<Storyline, 'visibility'>;
 
-export const visibilityTextKey = ({ visibility = 'private' }: Visible) =>
+export const getVisibilityTextKey = ({ visibility = 'private' }: Visible) =>
   `storylines.visibility${capitaliseWord(visibility)}` as const;
 
 export const engagementGradeOfStoryline = ({ engagement }: Storyline) => {
@@ -55,7 +55,7 @@ export const engagementGradeOfStoryline = ({ engagement }: Storyline) => {
   return grade.ratio ? grade : null;
 };
 
-export function visibilityIcon({ visibility }: Visible, isTrending = false): Glyph {
+export function getVisibilityIcon({ visibility }: Visible, isTrending = false): Glyph {
   if (isTrending) return ['ion', 'trending-up'];
   return [
     'ion',
@@ -63,29 +63,32 @@ export function visibilityIcon({ visibility }: Visible, isTrending = false): Gly
   ];
 }
 
-export const isRejected = ({ pendingRevision }: Storyline) => pendingRevision?.status === 'rejected';
+export const isUpdateRejected = ({ pendingRevision }: Storyline) => pendingRevision?.status === 'rejected';
 
 /** The badges of a storyline, in display order. */
-export function badgesOf(storyline: Storyline, { isDraft, isFromCampaign, now = Date.now() }: BadgeContext): Badge[] {
+export function listStorylineBadges(
+  storyline: Storyline,
+  { isDraft, isFromCampaign, now = Date.now() }: StorylineBadgeContext,
+): StorylineBadge[] {
   const { status = 'approved', visibility, publishedAt, monetized } = storyline;
   const isApproved = status === 'approved';
   const rating = storyline.contentRating ?? (storyline.nsfw ? '18+' : 'sfw');
   const isMale = storyline.targetAudience?.gender === 'male';
 
-  const chips: (Badge | false | null | undefined | '' | 0)[] = [
+  const chips: (StorylineBadge | false | null | undefined | '' | 0)[] = [
     {
       key: 'visibility',
       color: isApproved ? palette.whiteAlpha[20] : status === 'rejected' ? palette.red[650] : BADGE_WARNING_COLOR,
-      glyph: visibilityIcon(storyline, visibility === 'public' && isApproved),
+      glyph: getVisibilityIcon(storyline, visibility === 'public' && isApproved),
       glyphColor: visibility === 'public' && isApproved ? engagementGradeOfStoryline(storyline)?.color : undefined,
-      text: visibilityTextKey(storyline),
+      text: getVisibilityTextKey(storyline),
       label: 'storylines.visibility',
     },
     isDraft &&
       storyline.pendingRevision && {
         key: 'draft',
-        color: isRejected(storyline) ? palette.red[650] : BADGE_WARNING_COLOR,
-        glyph: ['community', isRejected(storyline) ? 'alert-circle-outline' : 'file-edit-outline'],
+        color: isUpdateRejected(storyline) ? palette.red[650] : BADGE_WARNING_COLOR,
+        glyph: ['community', isUpdateRejected(storyline) ? 'alert-circle-outline' : 'file-edit-outline'],
         text: 'storylines.updateDraft',
         label: 'storylines.pendingUpdateLabel',
       },
@@ -158,5 +161,5 @@ export function badgesOf(storyline: Storyline, { isDraft, isFromCampaign, now = 
       label: 'storylines.functionsBadge',
     },
   ];
-  return chips.filter(chip => Boolean(chip)) as Badge[];
+  return chips.filter(chip => Boolean(chip)) as StorylineBadge[];
 }

@@ -1,6 +1,6 @@
 import type { ApiClient, RequestOptions } from '@/helpers/net/apiTypes';
 import type { Storyline, StorylineSnapshot } from '@/types/storyline';
-import { createStorylinePage, type StorylineRoute } from './storylinePage';
+import { createStorylinePageController, type StorylinePageParams } from './storylinePage';
 
 const story = (_id: string, rest: Partial<Storyline> = {}): Storyline => ({ _id, cover: { url: 'cover' }, ...rest });
 
@@ -23,7 +23,7 @@ function open({ canGoBack = false, chatStoryline }: { canGoBack?: boolean; chatS
       });
     });
   const learn = jest.fn();
-  const page = createStorylinePage({
+  const page = createStorylinePageController({
     globalApi: { get: get as ApiClient['get'] },
     reactions: { now: () => 7, learn },
     openChatStoryline: () => chatStoryline,
@@ -32,7 +32,7 @@ function open({ canGoBack = false, chatStoryline }: { canGoBack?: boolean; chatS
   return { page, asked, learn };
 }
 
-it.each<[string, StorylineRoute, boolean, object]>([
+it.each<[string, StorylinePageParams, boolean, object]>([
   ['a cold opening', {}, false, { src: 'direct' }],
   ['another page', {}, true, {}],
   ['a shelf', { src: 'home_hero' }, true, { src: 'home_hero' }],
@@ -44,7 +44,7 @@ it.each<[string, StorylineRoute, boolean, object]>([
   expect(asked[0]!.params).toEqual({ excludeOwner: true, ...sent });
   await asked[0]!.answer(story('a'));
   page.refresh();
-  const { src: _, utm_source: __, ...again } = sent as StorylineRoute;
+  const { src: _, utm_source: __, ...again } = sent as StorylinePageParams;
   expect(asked[1]!.params).toEqual({ excludeOwner: true, ...again });
 });
 

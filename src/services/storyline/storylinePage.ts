@@ -1,11 +1,15 @@
 import type { CommentFocus } from '@/types/comment';
 import type { HeroGalleryEntry } from '@/types/detailPage';
 import type { Storyline, StorylineSnapshot } from '@/types/storyline';
-import { characterGalleryEntry, coverGalleryEntry, videoCoverGalleryEntry } from '../detail/heroGallery';
-import { createRecordPage, type RecordPageTools } from '../detail/recordPage';
+import {
+  createCharacterGalleryEntry,
+  createCoverGalleryEntry,
+  createVideoCoverGalleryEntry,
+} from '../detail/heroGallery';
+import { createRecordPageController, type RecordPageDependencies } from '../detail/recordPage';
 
 /** The parameters in the page's URL. */
-export interface StorylineRoute extends CommentFocus {
+export interface StorylinePageParams extends CommentFocus {
   _storylineId?: string;
   /** "chat-storyline" shows the open chat's copy of the storyline. */
   snapshotType?: string;
@@ -16,7 +20,7 @@ export interface StorylineRoute extends CommentFocus {
   utm_campaign?: string;
 }
 
-interface Tools extends RecordPageTools {
+interface Tools extends RecordPageDependencies {
   /** The open chat's copy of the storyline. */
   openChatStoryline: () => StorylineSnapshot | null | undefined;
   /** Whether the user came from another page of the application. */
@@ -24,8 +28,8 @@ interface Tools extends RecordPageTools {
 }
 
 /** Logic of the page that shows one storyline. */
-export const createStorylinePage = ({ openChatStoryline, canGoBack, ...tools }: Tools) =>
-  createRecordPage<StorylineRoute, Storyline>(tools, {
+export const createStorylinePageController = ({ openChatStoryline, canGoBack, ...tools }: Tools) =>
+  createRecordPageController<StorylinePageParams, Storyline>(tools, {
     idOf: ({ _storylineId }) => _storylineId,
     viewOf: ({ snapshotType }) => snapshotType,
     copyOf({ _storylineId, snapshotType }) {
@@ -44,14 +48,14 @@ export const createStorylinePage = ({ openChatStoryline, canGoBack, ...tools }: 
     openingEntry,
   });
 
-const modeOf = ({ preview, draft }: StorylineRoute) => ({
+const modeOf = ({ preview, draft }: StorylinePageParams) => ({
   excludeOwner: true,
   preview: preview || undefined,
   draft: draft === 'true' || undefined,
 });
 
 /** The source of the visit, for statistics; without any parameters it counts as direct. */
-const entryOf = ({ src, utm_source, utm_campaign }: StorylineRoute, canGoBack: boolean) => ({
+const entryOf = ({ src, utm_source, utm_campaign }: StorylinePageParams, canGoBack: boolean) => ({
   src: src || (utm_source || utm_campaign || canGoBack ? undefined : 'direct'),
   utm_source: utm_source || undefined,
   utm_campaign: utm_campaign || undefined,
@@ -61,9 +65,9 @@ const entryOf = ({ src, utm_source, utm_campaign }: StorylineRoute, canGoBack: b
 function openingEntry(storyline: Storyline): HeroGalleryEntry | null {
   const [member] = storyline.characterSnapshots ?? [];
   return (
-    videoCoverGalleryEntry(storyline) ??
-    coverGalleryEntry(storyline) ??
-    (member && characterGalleryEntry(member, 0)) ??
+    createVideoCoverGalleryEntry(storyline) ??
+    createCoverGalleryEntry(storyline) ??
+    (member && createCharacterGalleryEntry(member, 0)) ??
     storyline.media?.[0] ??
     null
   );

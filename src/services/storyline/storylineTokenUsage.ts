@@ -1,7 +1,7 @@
 import type { Storyline } from '@/types/storyline';
 
 /** A translation key with its values, and the number of tokens. */
-export interface TokenRow {
+export interface TokenUsageRow {
   label: string;
   values?: { number: number };
   /** Shown in brackets after the label. */
@@ -26,7 +26,7 @@ export function listStorylineTokenUsage(storyline: Storyline) {
 
   const withCodex = functions + estimatedCodexTokens;
   const isRequired = functionsMode === 'required';
-  const some = (rows: TokenRow[]) => rows.filter(({ tokens }) => tokens > 0);
+  const some = (rows: TokenUsageRow[]) => rows.filter(({ tokens }) => tokens > 0);
   const always = some([
     { label: 'storylines.estimatedStorylineTokens', tokens: prompt },
     { label: 'storylineEdit.storytellerAi', tokens: storyteller },

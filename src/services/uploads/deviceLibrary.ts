@@ -17,7 +17,7 @@ interface Wish {
   onRefused?: (lines: string[]) => void;
 }
 
-export const showRefusedFiles = (lines: readonly string[]) =>
+export const showInvalidFilesMessage = (lines: readonly string[]) =>
   showMessage([i18n.t('media.someFilesInvalid'), ...lines].join('\n'), 'warning');
 
 /**
@@ -26,7 +26,7 @@ export const showRefusedFiles = (lines: readonly string[]) =>
  */
 export async function pickFromDevice(
   mediaType: 'image' | 'video',
-  { isMany, crop, quality = 1, onRefused = showRefusedFiles }: Wish,
+  { isMany, crop, quality = 1, onRefused = showInvalidFilesMessage }: Wish,
 ) {
   const { granted } = await requestMediaLibraryPermissionsAsync();
   if (!granted) throw new UserFacingError(i18n.t('media.libraryPermissionError'));

@@ -1,4 +1,4 @@
-import type { FileStatus } from '@/constants/media';
+import type { FileUploadStatus } from '@/constants/media';
 import { FILE_STATUS_DONE, FILE_STATUS_FAILED, FILE_STATUS_QUEUED, FILE_STATUS_UPLOADING } from '@/constants/media';
 import { createObservable } from '@/helpers/flow/observable';
 import { type BatchUploadProgress, processBatchUpload, type UploadFile } from '@/helpers/media/upload';
@@ -13,7 +13,7 @@ type ChosenFile = UploadFile & { duration?: number | null };
 export interface UploadItem {
   id: number;
   file: ChosenFile;
-  status: FileStatus;
+  status: FileUploadStatus;
   /** The path on the server after the upload. */
   tempPath?: string;
   thumbnailTempPath?: string;
@@ -145,7 +145,7 @@ export function createMediaUpload(
       const known = state
         .get()
         .items.map(item =>
-          item.status === FILE_STATUS_FAILED ? { ...item, status: FILE_STATUS_QUEUED as FileStatus } : item,
+          item.status === FILE_STATUS_FAILED ? { ...item, status: FILE_STATUS_QUEUED as FileUploadStatus } : item,
         );
       set({ items: [...known, ...added] });
     },

@@ -2,19 +2,26 @@ import { i18n } from '@/config/i18n';
 import { table } from '@/constants/table';
 import { api } from '@/helpers/net/api';
 import { createOnce } from '@/helpers/net/retries';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { updateUserCounts } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { isJobWaitingForChoice } from '@/services/generation/createGenerationJobs';
 import { startJob } from '@/services/generation/generationJobs';
-import { mergeWithServer } from '@/services/writing/mergeWithServer';
+import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { GenerationJob } from '@/types/generation';
 import type { UserProfile } from '@/types/user';
 import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
 import { uploadVoiceFiles } from './voiceFiles';
-import { cloneBody, designBody, publishBody, voiceJobData, voicePreviewsOfJob, voiceToForm } from './voiceForm';
+import {
+  createVoiceCloneBody,
+  createVoiceDesignBody,
+  createVoiceJobData,
+  createVoicePublishBody,
+  listVoicePreviewsOfJob,
+  voiceToForm,
+} from './voiceForm';
 
 type Tell = (message: string) => void;
 
@@ -24,10 +31,13 @@ const count = (userCounts: unknown) => {
 
 /** Generates voice previews from a description. The job keeps them until the user chooses one. */
 export async function generateVoicePreviews(form: VoiceForm) {
-  const job = await startJob('voiceDesign', { body: designBody(form), about: voiceJobData(form, 'design') });
+  const job = await startJob('voiceDesign', {
+    body: createVoiceDesignBody(form),
+    about: createVoiceJobData(form, 'design'),
+  });
   if (!isJobWaitingForChoice(job)) return;
   count(job.userCounts);
-  const { length } = voicePreviewsOfJob(job);
+  const { length } = listVoicePreviewsOfJob(job);
   const cost = roundTo(baseUnitsToCredits(Number(job.cost) || 0), 2);
   if (cost) showMessage(i18n.t('voiceEdit.previewsGenerated', { count: length, cost }));
 }
@@ -45,7 +55,7 @@ export async function mergeVoiceFormWithServer(
   if (!form._id) return form;
   const voice = await loadVoice(form._id);
   const versions = { before: opened as VoiceForm, theirs: voiceToForm(voice), mine: form };
-  return mergeWithServer(versions, { nameOf: name => i18n.t(NAMES[name] ?? 'voiceEdit.preview') });
+  return mergeFormWithServerVersion(versions, { nameOf: name => i18n.t(NAMES[name] ?? 'voiceEdit.preview') });
 }
 
 /** Labels of the fields that may have changed on the server. */
@@ -68,8 +78,8 @@ export async function saveDesignedVoice(form: VoiceForm, preview: VoiceDesignPre
   const files = await uploadVoiceFiles({ cover: form.cover, recording: null }, () => {});
   tell(i18n.t('voiceEdit.publishingVoice'));
   const publish = async () => {
-    const body = publishBody(form, preview, files);
-    const { data } = await api.post('tts/voices/publish-design', body, { timeoutMs: LONG_TIMEOUT_MS });
+    const body = createVoicePublishBody(form, preview, files);
+    const { data } = await api.post('tts/voices/publish-design', body, { timeoutMs: LONG_REQUEST_TIMEOUT_MS });
     count(data.userCounts);
     return 'voice' in data ? data.voice : (data as TtsVoice);
   };
@@ -91,8 +101,8 @@ export async function saveClonedVoice(
 ): Promise<GenerationJob> {
   const files = await uploadVoiceFiles(form, tell);
   tell(i18n.t('voiceEdit.processingAudioMessage'));
-  const about = { ...voiceJobData(form, 'clone', files), name: form.name.trim(), version: voice?.version };
-  const job = await startJob('voiceClone', { body: cloneBody(form, voice, files), about });
+  const about = { ...createVoiceJobData(form, 'clone', files), name: form.name.trim(), version: voice?.version };
+  const job = await startJob('voiceClone', { body: createVoiceCloneBody(form, voice, files), about });
   count(job.userCounts);
   return job;
 }

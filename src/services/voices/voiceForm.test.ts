@@ -2,14 +2,14 @@ import type { GenerationJob } from '@/types/generation';
 import type { TtsVoice, VoiceForm } from '@/types/voice';
 import {
   applyVoiceDescription,
-  cloneBody,
-  cloneProblem,
   createEmptyVoiceForm,
-  designProblem,
+  createVoiceCloneBody,
+  createVoiceJobData,
   fillVoiceFormFromJob,
+  findVoiceCloneProblem,
+  findVoiceDesignProblem,
   formatRecordingInfo,
   listVoicePreviews,
-  voiceJobData,
   voiceToForm,
 } from './voiceForm';
 
@@ -25,7 +25,7 @@ test.each<[Partial<VoiceForm>, string | null]>([
   [{ designPrompt: `${words}é`, previewText: words }, 'voiceEdit.designPromptEnglishOnly'],
   [{ designPrompt: words, previewText: `${words.slice(1)}   ` }, 'voiceEdit.previewTextMinLength'],
 ])('a voice is designed from enough words: %j', (form, problem) =>
-  expect(designProblem({ ...blank, ...form })).toBe(problem),
+  expect(findVoiceDesignProblem({ ...blank, ...form })).toBe(problem),
 );
 
 const file = { uri: 'blob:me', name: 'me.mp3' };
@@ -39,7 +39,7 @@ test.each<[string, Partial<VoiceForm>, Partial<TtsVoice> | undefined, number, st
   ['too short', { recording: { ...file, size: MB } }, undefined, 9.99, 'voiceEdit.recordingLength'],
   ['long enough', { recording: { ...file, size: MB } }, undefined, 90, null],
 ])('a voice is cloned after a recording: %s', (_what, form, voice, seconds, problem) =>
-  expect(cloneProblem({ ...blank, name: 'Me', ...form }, voice as TtsVoice, seconds)).toBe(problem),
+  expect(findVoiceCloneProblem({ ...blank, name: 'Me', ...form }, voice as TtsVoice, seconds)).toBe(problem),
 );
 
 const stored: TtsVoice = {
@@ -52,7 +52,7 @@ const stored: TtsVoice = {
   ttsModels: [{ outputCostPerMByte: 10 }],
 };
 const job = (about: object): GenerationJob => ({
-  ...voiceJobData({ ...blank, designPrompt: 'An old sailor' }, 'design'),
+  ...createVoiceJobData({ ...blank, designPrompt: 'An old sailor' }, 'design'),
   id: '1',
   slot: 'currentCreatingVoice',
   progress: 'previews_ready',
@@ -84,13 +84,13 @@ test('a form takes the words of a job, and stays the form of its own voice', () 
 test('a changed voice is sent whole, with the files that have arrived', () => {
   const form = { ...voiceToForm(stored), script: 'Land!', imageUrl: 'old.webp' };
   const sent = { audioUrl: 'me.mp3', tempAudioPath: 'tmp/me', coverUrl: 'new.webp', tempCoverPath: 'tmp/new' };
-  expect(cloneBody(form, stored, sent)).toMatchObject({
+  expect(createVoiceCloneBody(form, stored, sent)).toMatchObject({
     ...sent,
     _id: 'v',
     ttsModels: stored.ttsModels,
     samples: [{ voiceUrl: 'own.wav', transcription: 'Land!' }],
   });
-  expect(cloneBody(form, stored, {})).toMatchObject({ imageUrl: 'old.webp' });
+  expect(createVoiceCloneBody(form, stored, {})).toMatchObject({ imageUrl: 'old.webp' });
 });
 
 test('a description sets the fields that it mentions, unless the user has changed them', () => {

@@ -13,12 +13,12 @@ import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
 import type { UploadedVoiceFiles } from './voiceFiles';
 
 /** "design" creates a voice from a description, "clone" from a recording. */
-export type VoiceMode = 'design' | 'clone';
+export type VoiceCreationMode = 'design' | 'clone';
 
-export const creationModeOfVoice = ({ type }: Pick<TtsVoice, 'type'>): VoiceMode =>
+export const getCreationModeOfVoice = ({ type }: Pick<TtsVoice, 'type'>): VoiceCreationMode =>
   type === 'design' ? 'design' : 'clone';
 
-export const MAX_PREVIEWS = 3;
+export const MAX_VOICE_PREVIEWS = 3;
 
 export const createEmptyVoiceForm = (language: string): VoiceForm => ({
   name: '',
@@ -31,7 +31,7 @@ export const createEmptyVoiceForm = (language: string): VoiceForm => ({
   cover: null,
   designPrompt: '',
   previewText: '',
-  numberOfSamples: MAX_PREVIEWS,
+  numberOfSamples: MAX_VOICE_PREVIEWS,
   chosenId: null,
   recording: null,
   script: '',
@@ -80,7 +80,7 @@ const DETAILS = [
 export const voiceToForm = (voice: TtsVoice): VoiceForm => ({
   ...createEmptyVoiceForm('en'),
   ...given(voice, ['_id', ...DETAILS]),
-  chosenId: currentVoicePreview(voice)?.voiceId ?? null,
+  chosenId: getCurrentVoicePreview(voice)?.voiceId ?? null,
   script: voice.samples?.[0]?.transcription ?? '',
 });
 
@@ -100,22 +100,27 @@ function given<Members extends object>(source: Members, names: readonly (keyof M
 }
 
 /** The current sound of a designed voice, for comparison with new previews. */
-export function currentVoicePreview({ type, samples = [], inworldVoiceId }: TtsVoice): VoiceDesignPreview | undefined {
+export function getCurrentVoicePreview({
+  type,
+  samples = [],
+  inworldVoiceId,
+}: TtsVoice): VoiceDesignPreview | undefined {
   const [sample] = samples;
   return type === 'design' && sample && inworldVoiceId
     ? { voiceId: inworldVoiceId, audioUrl: sample.voiceUrl }
     : undefined;
 }
 
-export const voicePreviewsOfJob = ({ previews }: GenerationJob) => (previews as VoiceDesignPreview[] | undefined) ?? [];
+export const listVoicePreviewsOfJob = ({ previews }: GenerationJob) =>
+  (previews as VoiceDesignPreview[] | undefined) ?? [];
 
 /** All previews that the user can choose from, oldest first. */
 export const listVoicePreviews = (
   voice: TtsVoice | undefined,
   jobs: readonly GenerationJob[],
 ): VoiceDesignPreview[] => {
-  const own = voice && currentVoicePreview(voice);
-  const made = jobs.flatMap(voicePreviewsOfJob);
+  const own = voice && getCurrentVoicePreview(voice);
+  const made = jobs.flatMap(listVoicePreviewsOfJob);
   return [...(own ? [own] : []), ...made.filter(({ voiceId }) => voiceId !== own?.voiceId)];
 };
 
@@ -123,7 +128,7 @@ export const listVoicePreviews = (
 const ENGLISH = /^[\x20-\x7e\n\r\t]*$/;
 
 /** Translation key of the reason why a voice can't be designed yet. */
-export function designProblem({ designPrompt, previewText }: VoiceForm) {
+export function findVoiceDesignProblem({ designPrompt, previewText }: VoiceForm) {
   if (designPrompt.length < MIN_VOICE_DESCRIPTION_CHARACTERS) return 'voiceEdit.designPromptMinLength';
   if (designPrompt.length > MAX_VOICE_DESCRIPTION_CHARACTERS) return 'voiceEdit.designPromptMaxLength';
   if (!ENGLISH.test(designPrompt)) return 'voiceEdit.designPromptEnglishOnly';
@@ -142,7 +147,7 @@ export function formatRecordingInfo(size = 0, seconds = 0) {
 }
 
 /** Translation key of the reason why a voice can't be cloned or saved yet. */
-export function cloneProblem(form: VoiceForm, voice: TtsVoice | undefined, seconds: number) {
+export function findVoiceCloneProblem(form: VoiceForm, voice: TtsVoice | undefined, seconds: number) {
   const { name, recording } = form;
   if (!name.trim()) return 'voiceEdit.nameRequired';
   if (!recording) return voice?.references || voice?.type === 'fixed' ? null : 'voiceEdit.noRecording';
@@ -152,7 +157,7 @@ export function cloneProblem(form: VoiceForm, voice: TtsVoice | undefined, secon
 }
 
 /** The request body for generating previews. */
-export const designBody = (form: VoiceForm) =>
+export const createVoiceDesignBody = (form: VoiceForm) =>
   given(form, ['designPrompt', 'previewText', 'numberOfSamples', 'supportedLanguageCodes']);
 
 const detailsOf = ({ _id, name, description, gender, ageGroup, visibility, supportedLanguageCodes }: VoiceForm) => ({
@@ -165,7 +170,11 @@ const detailsOf = ({ _id, name, description, gender, ageGroup, visibility, suppo
   supportedLanguageCodes,
 });
 
-export const publishBody = (form: VoiceForm, { voiceId, audioUrl }: VoiceDesignPreview, files: UploadedVoiceFiles) => ({
+export const createVoicePublishBody = (
+  form: VoiceForm,
+  { voiceId, audioUrl }: VoiceDesignPreview,
+  files: UploadedVoiceFiles,
+) => ({
   ...detailsOf(form),
   selectedVoiceId: voiceId,
   selectedAudioUrl: audioUrl,
@@ -175,7 +184,7 @@ export const publishBody = (form: VoiceForm, { voiceId, audioUrl }: VoiceDesignP
 });
 
 /** The complete voice with the changes, because the server replaces the whole record. */
-export const cloneBody = (form: VoiceForm, voice: TtsVoice | undefined, files: UploadedVoiceFiles) => ({
+export const createVoiceCloneBody = (form: VoiceForm, voice: TtsVoice | undefined, files: UploadedVoiceFiles) => ({
   ...voice,
   ...detailsOf(form),
   samples: withScript(voice?.samples, form.script),
@@ -192,9 +201,9 @@ const coverOf = ({ imageUrl }: VoiceForm, { coverUrl, tempCoverPath }: UploadedV
   tempCoverPath ? { coverUrl, tempCoverPath } : { imageUrl };
 
 /** The data stored with a job, for its card and for a form that is opened later. */
-export const voiceJobData = (
+export const createVoiceJobData = (
   form: VoiceForm,
-  mode: VoiceMode,
+  mode: VoiceCreationMode,
   files: UploadedVoiceFiles = {},
 ): Partial<GenerationJob> => ({
   ...given(form, ['_id', ...REMEMBERED]),

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { table } from '@/constants/table';
 import { globalApi } from '@/helpers/net/api';
-import { createSinglePaymentRunner, type UnconfirmedPayment } from './payOnce';
+import { createIdempotentPaymentRunner, type UnconfirmedPayment } from './payOnce';
 
 const keyOf = (purpose: string) => `open_payment_${purpose}`;
 
@@ -14,7 +14,7 @@ const FROM_EARNINGS: Readonly<Record<string, { purposeTypes: string[] } | undefi
 });
 
 /** Payments from credit or earnings, which have no order id of their own. */
-export const balancePayments = createSinglePaymentRunner({
+export const balancePaymentRunner = createIdempotentPaymentRunner({
   async readRows(purpose) {
     const rows = FROM_EARNINGS[purpose]
       ? { ...FROM_EARNINGS[purpose], balanceTypes: ['earnings'] }

@@ -1,7 +1,7 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createObservable } from '@/helpers/flow/observable';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { type CheckoutReturn, parsePaymentProvider, type StartedCheckout } from '@/helpers/wallet/checkout';
+import { type CheckoutReturnParams, parsePaymentProvider, type StartedCheckout } from '@/helpers/wallet/checkout';
 import type { PendingPaymentOrder } from '@/helpers/wallet/pendingOrders';
 import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
 
@@ -135,7 +135,7 @@ export function createCreditPurchases({ clock = systemClock, ...options }: Optio
     open: (started: OpenCheckout) => checkout.set(started),
 
     /** The payment provider has redirected the user back. Data missing in the URL are taken from the open payment. */
-    async returned({ orderId, status, provider }: CheckoutReturn) {
+    async returned({ orderId, status, provider }: CheckoutReturnParams) {
       const open = checkout.get();
       checkout.set(null);
       const id = orderId ?? open?.orderId;

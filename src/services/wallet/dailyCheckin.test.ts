@@ -2,7 +2,7 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { createFakeChatServer, flushPromises } from '@/services/chat/fakeChatServer';
 import type { CheckInStatus } from '@/types/wallet';
-import { createDailyCheckin } from './dailyCheckin';
+import { createDailyCheckInStore } from './dailyCheckin';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
@@ -17,7 +17,7 @@ async function setUp(status: Partial<CheckInStatus> = {}, isSure = true) {
   const server = createFakeChatServer();
   const told: string[] = [];
   const say = ((message: string, severity = 'success') => told.push(`${severity}: ${message}`)) as never;
-  const days = createDailyCheckin({ api: server.client, ask: async () => isSure, say });
+  const days = createDailyCheckInStore({ api: server.client, ask: async () => isSure, say });
   const load = async (answer: CheckInStatus) => {
     await flushPromises();
     server.waiting('GET', PATH).answer(answer);

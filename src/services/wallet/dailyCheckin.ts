@@ -28,7 +28,7 @@ interface State {
 }
 
 /** The user's daily check-ins and today's reward, shared by all pages that show them. */
-export function createDailyCheckin({ api, ask, say }: Tools) {
+export function createDailyCheckInStore({ api, ask, say }: Tools) {
   const state = createObservable<State>({ status: null, isClaiming: false });
   const set = (changes: Partial<State>) => state.set({ ...state.get(), ...changes });
   const readerId = () => store.getState().auth.user?._id;
@@ -98,4 +98,4 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
   };
 }
 
-export const dailyCheckin = createDailyCheckin({ api, ask: askConfirmation, say: showMessage });
+export const dailyCheckin = createDailyCheckInStore({ api, ask: askConfirmation, say: showMessage });

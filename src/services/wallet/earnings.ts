@@ -5,10 +5,10 @@ import { formatNumber } from '@/helpers/text/format';
 import { store } from '@/redux/store';
 import { showMessage } from '../dialogs';
 import { refreshProfile } from '../profile/profile';
-import { balancePayments, CONVERSION_TRANSACTION_TYPE } from './balancePayments';
-import type { Payment } from './payOnce';
+import { balancePaymentRunner, CONVERSION_TRANSACTION_TYPE } from './balancePayments';
+import type { BalancePayment } from './payOnce';
 
-interface Leaving extends Pick<Payment, 'purpose' | 'what'> {
+interface Leaving extends Pick<BalancePayment, 'purpose' | 'what'> {
   dollars: number;
   send: () => Promise<unknown>;
   /** Messages for an earlier payment whose response was lost, and for a missing response. */
@@ -24,7 +24,7 @@ async function takeOut({ dollars, send, words, ...payment }: Leaving) {
   if (!user) return false;
   // Reloads the balance in any case: a refusal may be caused by an outdated one. The payment is valid even if this
   // fails.
-  const paid = await balancePayments
+  const paid = await balancePaymentRunner
     .pay({ ...payment, userId: user._id, amount: -dollars }, send)
     .finally(() => void refreshProfile(api));
   if (paid.how === 'unknown') {
@@ -58,7 +58,7 @@ interface Withdrawal {
 }
 
 /** Sends earnings to the user's payout account. */
-export const withdraw = ({ dollars, _payoutAccountId, stepUpToken }: Withdrawal) =>
+export const withdrawEarnings = ({ dollars, _payoutAccountId, stepUpToken }: Withdrawal) =>
   takeOut({
     purpose: 'payout',
     what: `${dollars} ${_payoutAccountId}`,
@@ -69,7 +69,7 @@ export const withdraw = ({ dollars, _payoutAccountId, stepUpToken }: Withdrawal)
 
 async function tellOfLost(purpose: string, words: string) {
   const { user } = store.getState().auth;
-  if (!user || !(await balancePayments.hasArrived(purpose, user._id).catch(() => false))) return;
+  if (!user || !(await balancePaymentRunner.hasArrived(purpose, user._id).catch(() => false))) return;
   showMessage(words, 'info');
   await refreshProfile(api);
 }

@@ -8,7 +8,7 @@ import type { Tip, TipContext } from '@/types/tip';
 import { showMessage } from '../dialogs';
 import { refreshProfile } from '../profile/profile';
 import { showRequestError } from '../requestErrors';
-import { balancePayments } from './balancePayments';
+import { balancePaymentRunner } from './balancePayments';
 
 const PURPOSE = 'tip-send';
 
@@ -54,7 +54,7 @@ export async function sendGifts({ context, picks, anonymous, message }: Gift) {
       amount: -totalGiftPrice(picks, availableTips),
       what: JSON.stringify([about, tips]),
     };
-    const paid = await balancePayments.pay(payment, () => api.post('tips/batch', body));
+    const paid = await balancePaymentRunner.pay(payment, () => api.post('tips/batch', body));
     if (paid.how === 'unknown') {
       showMessage(i18n.t('tips.noAnswer'), 'warning');
       return false;
@@ -80,7 +80,7 @@ export async function sendGifts({ context, picks, anonymous, message }: Gift) {
 export async function reportInterruptedGift() {
   const { auth, tips } = store.getState();
   if (!auth.user || tips.sendingTip) return;
-  if (!(await balancePayments.hasArrived(PURPOSE, auth.user._id).catch(() => false))) return;
+  if (!(await balancePaymentRunner.hasArrived(PURPOSE, auth.user._id).catch(() => false))) return;
   showMessage(i18n.t('tips.earlierArrived'), 'info');
   await refreshProfile(api);
 }

@@ -1,5 +1,5 @@
 import type { Transaction } from '@/types/wallet';
-import { createSinglePaymentRunner, type UnconfirmedPayment } from './payOnce';
+import { createIdempotentPaymentRunner, type UnconfirmedPayment } from './payOnce';
 
 const payment = { userId: 'u', purpose: 'tip-send', amount: -0.5, what: 'a rose for a story' };
 
@@ -9,7 +9,7 @@ function begin({ answer, bookedAfter }: { answer: object | null; bookedAfter?: n
   const booked: number[] = [-1];
   const open = new Map<string, UnconfirmedPayment | null>();
   const server = { answer, bookedAfter, isSilent: false, isOffline: false, breaksDown: false };
-  const payments = createSinglePaymentRunner({
+  const payments = createIdempotentPaymentRunner({
     async readRows() {
       if (server.isOffline) throw new Error('offline');
       return booked.flatMap((at, i) =>

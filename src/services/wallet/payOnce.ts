@@ -4,7 +4,7 @@ import { parseAmount } from '@/helpers/text/decimal';
 import type { Transaction } from '@/types/wallet';
 
 /** A payment, and how it appears in the list of transactions. */
-export interface Payment {
+export interface BalancePayment {
   userId: string;
   /** The transaction type, such as "tip-send". */
   purpose: string;
@@ -15,7 +15,7 @@ export interface Payment {
 }
 
 /** A payment whose result is unknown. */
-export interface UnconfirmedPayment extends Payment {
+export interface UnconfirmedPayment extends BalancePayment {
   /** Ids of the transactions that existed before it. */
   known: string[];
 }
@@ -44,7 +44,7 @@ const LOOKS_AFTER_MS = [0, 2000, 4000, 8000];
 const isLost = (status: number | undefined) => !status || [408, 502, 504].includes(status);
 
 /** Makes a payment. If the response is lost, the transactions are checked, so that a retry doesn't pay twice. */
-export function createSinglePaymentRunner({ readRows, memory, clock = systemClock }: Options) {
+export function createIdempotentPaymentRunner({ readRows, memory, clock = systemClock }: Options) {
   const pause = (ms: number) => new Promise<void>(resolve => void clock.set(resolve, ms));
   const isIn = (rows: readonly Transaction[], { amount, known }: UnconfirmedPayment) =>
     rows.some(row => !known.includes(row._id) && Math.abs(parseAmount(row.amount) - amount) < 1e-6);
@@ -60,7 +60,7 @@ export function createSinglePaymentRunner({ readRows, memory, clock = systemCloc
     return false;
   }
 
-  async function pay(payment: Payment, send: () => Promise<unknown>): Promise<PaymentResult> {
+  async function pay(payment: BalancePayment, send: () => Promise<unknown>): Promise<PaymentResult> {
     const { purpose, userId, what } = payment;
     const rows = await readRows(purpose);
     const last = await memory.read(purpose);
@@ -90,7 +90,7 @@ export function createSinglePaymentRunner({ readRows, memory, clock = systemCloc
 
   return {
     /** Rejects if the server refuses the payment. Equal calls during a payment share its result. */
-    pay(payment: Payment, send: () => Promise<unknown>): Promise<PaymentResult> {
+    pay(payment: BalancePayment, send: () => Promise<unknown>): Promise<PaymentResult> {
       const name = JSON.stringify([payment.userId, payment.purpose, payment.what, payment.amount]);
       const paid = underway.get(name) ?? pay(payment, send).finally(() => underway.delete(name));
       underway.set(name, paid);

@@ -5,21 +5,21 @@ import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
 import { showMessage } from '../dialogs';
 import { refreshProfile } from '../profile/profile';
-import { balancePayments } from './balancePayments';
+import { balancePaymentRunner } from './balancePayments';
 
 /** The sister edition's name for paid credit; it is also used here. */
-export const SISTER_CURRENCY = 'Ruzizo';
+export const SISTER_EDITION_CURRENCY = 'Ruzizo';
 
 /**
  * Transfers credit from the sister edition and shows the result. Resolves to true if this or an earlier transfer has
  * succeeded; rejects if the server refuses.
  */
-export async function transferCreditFromSister(amount: number) {
+export async function transferCreditFromSisterEdition(amount: number) {
   const { user } = store.getState().auth;
   if (!user) return false;
   let units = amount;
   const payment = { userId: user._id, purpose: 'transfer', amount: amount / MANA_MULTIPLIER, what: String(amount) };
-  const paid = await balancePayments.pay(payment, async () => {
+  const paid = await balancePaymentRunner.pay(payment, async () => {
     const { data } = await api.post<{ units?: number } | undefined>('sister-transfer/in', { amount });
     units = data?.units ?? amount;
   });
@@ -29,6 +29,6 @@ export async function transferCreditFromSister(amount: number) {
   }
   await refreshProfile(api);
   if (paid.how === 'earlier' && !paid.isSame) showMessage(i18n.t('sisterTransfer.earlierArrived'), 'info');
-  else showMessage(`${units.toLocaleString()} ${SISTER_CURRENCY} moved in as ${SITE.currency.paid}.`);
+  else showMessage(`${units.toLocaleString()} ${SISTER_EDITION_CURRENCY} moved in as ${SITE.currency.paid}.`);
   return true;
 }

@@ -1,6 +1,6 @@
 import { isSavedByServer } from '@/helpers/flow/savedByServer';
 import { api } from '@/helpers/net/api';
-import type { EditedKind } from '@/helpers/story/editorRoutes';
+import type { EditableRecordKind } from '@/helpers/story/editorRoutes';
 import { store } from '@/redux/store';
 import type { UnconfirmedChanges } from '@/services/persistedDraft';
 import type { DraftSaveTools } from '@/services/recordDrafts';
@@ -25,7 +25,7 @@ const PAGE = 20;
 const userId = () => store.getState().auth.user?._id;
 const timeOf = ({ createdAt = '' }: { createdAt?: string }) => Date.parse(createdAt) || 0;
 
-async function newest<K extends EditedKind>(kind: K, pageSize: number) {
+async function newest<K extends EditableRecordKind>(kind: K, pageSize: number) {
   const params = {
     type: kind,
     _userId: userId(),
@@ -40,7 +40,7 @@ async function newest<K extends EditedKind>(kind: K, pageSize: number) {
 
 /** Data to store before a new record is sent, so that it can be found if the response is lost. */
 export async function createUnconfirmedChanges(
-  kind: EditedKind,
+  kind: EditableRecordKind,
   record: object,
   { draftKey, sent: earlier }: DraftSaveTools,
 ): Promise<UnconfirmedChanges> {
@@ -53,7 +53,7 @@ export async function createUnconfirmedChanges(
  * Finds a new record whose response was lost, so that a retry doesn't create a second one. Older records are ignored,
  * even with the same name. If the server stores the draft key, only that is compared.
  */
-export async function findCreatedRecord<K extends EditedKind>(
+export async function findCreatedRecord<K extends EditableRecordKind>(
   kind: K,
   sent: UnconfirmedChanges | undefined,
 ): Promise<EditedRecordTypes[K] | undefined> {
@@ -76,7 +76,7 @@ const TIMEOUT_MS = 5000;
  * Whether the server has saved a new record although its response was lost; its text must then not appear in the next
  * new record.
  */
-export async function isNewRecordSaved(kind: EditedKind, sent: UnconfirmedChanges) {
+export async function isNewRecordSaved(kind: EditableRecordKind, sent: UnconfirmedChanges) {
   const late = new Promise<undefined>(resolve => setTimeout(resolve, TIMEOUT_MS));
   const made = await Promise.race([findCreatedRecord(kind, sent).catch(() => undefined), late]);
   return made !== undefined;

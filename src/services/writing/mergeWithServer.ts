@@ -34,7 +34,7 @@ const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : 
  * Merges the user's changes into the server's current version, which another device may have changed. If both have
  * changed the same field, the user decides; resolves to nothing if they cancel.
  */
-export async function mergeWithServer<Form extends object>(
+export async function mergeFormWithServerVersion<Form extends object>(
   { before, theirs, mine }: Versions<Form>,
   { nameOf, ask = askConfirmation }: Words,
 ): Promise<Form | undefined> {

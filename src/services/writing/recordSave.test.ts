@@ -4,7 +4,7 @@ import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
 import { changeDraft, openDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
-import { cancelSave, saveProgress, saveRecord } from './recordSave';
+import { cancelRecordSave, recordSaveProgress, saveRecord } from './recordSave';
 
 /** The server's records, its requests, and which responses are lost. */
 const mockServer = {
@@ -165,8 +165,8 @@ test('a save after a cancelled one waits for it, and saves', async () => {
   changeDraft('storyline/new', { title: 'Fog', media: [picked('a')] });
   const first = save('storyline/new');
   await moment();
-  cancelSave();
-  expect(saveProgress.get()).toBeNull();
+  cancelRecordSave();
+  expect(recordSaveProgress.get()).toBeNull();
   const second = save('storyline/new');
   await moment();
   expect(mockTransfers).toHaveLength(1);

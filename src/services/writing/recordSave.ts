@@ -6,7 +6,7 @@ import { EditorMediaError, mediaEntryToSend, uploadEditorMediaForSave } from '@/
 import { api } from '@/helpers/net/api';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { isNoResponseError } from '@/helpers/net/networkError';
-import type { EditedKind } from '@/helpers/story/editorRoutes';
+import type { EditableRecordKind } from '@/helpers/story/editorRoutes';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import { setLoading } from '@/redux/appSlice';
 import { updateUserCounts } from '@/redux/authSlice';
@@ -17,12 +17,12 @@ import type { UnconfirmedChanges } from '@/services/persistedDraft';
 import { type DraftSaveTools, markDraftChangesSaved, saveDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
 import { createUnconfirmedChanges, type EditedRecordTypes, findCreatedRecord } from './findCreatedRecord';
-import { mergeWithServer } from './mergeWithServer';
+import { mergeFormWithServerVersion } from './mergeWithServer';
 
-type Kind = EditedKind;
+type Kind = EditableRecordKind;
 
 /** The progress that the save dialog shows. */
-export interface SaveProgress {
+export interface RecordSaveProgress {
   percentage: number;
   status: string;
   /** True during the uploads; the request that saves the record can't be cancelled. */
@@ -61,14 +61,14 @@ interface Run {
   ended: Promise<unknown>;
 }
 
-const progress = createObservable<SaveProgress | null>(null);
+const progress = createObservable<RecordSaveProgress | null>(null);
 /** For the dialog that covers the editor. */
-export const saveProgress = { get: progress.get, subscribe: progress.subscribe };
+export const recordSaveProgress = { get: progress.get, subscribe: progress.subscribe };
 
 let running: Run | undefined;
 
 /** Cancels the uploads. Files that are already uploaded are not sent again by the next save. */
-export function cancelSave() {
+export function cancelRecordSave() {
   if (!running) return;
   running.isCancelled = true;
   running.giveUp?.();
@@ -216,7 +216,7 @@ const prepared = <K extends Kind>(kind: K, record: EditedRecordTypes[K]) =>
 function laidOver<K extends Kind>(kind: K, place: DraftKey<K>, record: EditedRecords[K], theirs: EditedRecordTypes[K]) {
   const now = prepared(kind, theirs);
   markDraftChangesSaved(place, now);
-  return mergeWithServer(
+  return mergeFormWithServerVersion(
     { before: savedAt(place), theirs: now, mine: record as Record<string, unknown> },
     {
       nameOf: name => nameOf(kind, name),

@@ -1,9 +1,9 @@
 import { i18n } from '@/config/i18n';
-import type { EditedKind } from '@/helpers/story/editorRoutes';
+import type { EditableRecordKind } from '@/helpers/story/editorRoutes';
 import { showMessage } from '@/services/dialogs';
 
 /** Shown after the editor has closed. After the first save, the message also says where the record can be found. */
-export const showSavedMessage = (kind: EditedKind, isFirst: boolean) =>
+export const showSavedMessage = (kind: EditableRecordKind, isFirst: boolean) =>
   showMessage(
     isFirst
       ? i18n.t('creation.savedUnder', { place: `${i18n.t('common.creation')} › ${i18n.t(`creation.buttons.${kind}`)}` })

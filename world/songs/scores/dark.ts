@@ -1,6 +1,13 @@
-import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+  type SongScore,
+} from '../score';
 
-export const dark: Record<string, Score> = {
+export const darkSongScores: Record<string, SongScore> = {
   'lamps-going-out': {
     tempo: 66,
     key: 'D minor',
@@ -18,11 +25,11 @@ export const dark: Record<string, Score> = {
       },
     },
     players: {
-      drops: chords('celesta', '1..3..5.|..4...3.', { octave: 1, volume: 0.6, room: 0.8 }),
-      air: chords('glass', 'x-------', { volume: 0.55, isWide: true, room: 0.6 }),
-      piano: tune('feltPiano', { volume: 1.2, room: 0.5 }),
-      cello: secondVoice('cello', { octave: -1, volume: 0.75, room: 0.5 }),
-      bass: bass('subBass', '1-------', { volume: 0.7 }),
+      drops: createChordPlayer('celesta', '1..3..5.|..4...3.', { octave: 1, volume: 0.6, room: 0.8 }),
+      air: createChordPlayer('glass', 'x-------', { volume: 0.55, isWide: true, room: 0.6 }),
+      piano: createMelodyPlayer('feltPiano', { volume: 1.2, room: 0.5 }),
+      cello: createSecondVoicePlayer('cello', { octave: -1, volume: 0.75, room: 0.5 }),
+      bass: createBassPlayer('subBass', '1-------', { volume: 0.7 }),
     },
     form: ['A soft: drops air', 'A: air piano bass', 'B: air piano cello bass drops'],
     room: 1.6,
@@ -43,11 +50,11 @@ export const dark: Record<string, Score> = {
       },
     },
     players: {
-      hull: bass('subBass', '1-------|1---5---', { volume: 0.8 }),
-      pad: chords('pad', 'x-------', { isWide: true, volume: 0.8, room: 0.5 }),
-      lights: chords('kalimba', '1.5.3.4.2.6.', { octave: 1, volume: 0.32, room: 0.7 }),
-      bowl: tune('bowl', { volume: 0.9, room: 0.7 }),
-      far: tune('choir', { octave: -1, volume: 0.5, room: 0.9 }),
+      hull: createBassPlayer('subBass', '1-------|1---5---', { volume: 0.8 }),
+      pad: createChordPlayer('pad', 'x-------', { isWide: true, volume: 0.8, room: 0.5 }),
+      lights: createChordPlayer('kalimba', '1.5.3.4.2.6.', { octave: 1, volume: 0.32, room: 0.7 }),
+      bowl: createMelodyPlayer('bowl', { volume: 0.9, room: 0.7 }),
+      far: createMelodyPlayer('choir', { octave: -1, volume: 0.5, room: 0.9 }),
       pulse: beat({ heart: 'x.......' }, undefined, { volume: 0.5 }),
     },
     form: ['A soft: pad hull', 'B: pad lights hull bowl', 'A: pad lights hull bowl far pulse'],
@@ -73,10 +80,10 @@ export const dark: Record<string, Score> = {
     players: {
       clock: beat({ woodblock: 'o...o...|o...o..o' }, undefined, { volume: 0.7 }),
       heart: beat({ heart: 'x.o.....' }, undefined, { volume: 0.8 }),
-      box: tune('musicBox', { octave: 1, volume: 0.8, room: 0.8 }),
-      bows: secondVoice('strings', { volume: 0.5, room: 0.8 }),
-      fourth: secondVoice('theremin', { octave: 1, volume: 0.3, pan: 0.7, room: 1 }),
-      floor: bass('cello', '1-------', { octave: -2, volume: 0.7, room: 0.4 }),
+      box: createMelodyPlayer('musicBox', { octave: 1, volume: 0.8, room: 0.8 }),
+      bows: createSecondVoicePlayer('strings', { volume: 0.5, room: 0.8 }),
+      fourth: createSecondVoicePlayer('theremin', { octave: 1, volume: 0.3, pan: 0.7, room: 1 }),
+      floor: createBassPlayer('cello', '1-------', { octave: -2, volume: 0.7, room: 0.4 }),
     },
     form: ['A soft: clock box', 'A: clock heart box floor bows', 'B: heart box bows fourth floor'],
     end: 'i',
@@ -98,13 +105,13 @@ export const dark: Record<string, Score> = {
       },
     },
     players: {
-      koto: chords('koto', '1.2.4..3|1...5.4.', { volume: 0.75, room: 0.5 }),
-      wind: chords('glass', 'x-------', { volume: 0.3, isWide: true, octave: -1, room: 0.6 }),
-      pipe: tune('shakuhachi', { volume: 1, room: 0.6 }),
+      koto: createChordPlayer('koto', '1.2.4..3|1...5.4.', { volume: 0.75, room: 0.5 }),
+      wind: createChordPlayer('glass', 'x-------', { volume: 0.3, isWide: true, octave: -1, room: 0.6 }),
+      pipe: createMelodyPlayer('shakuhachi', { volume: 1, room: 0.6 }),
       drum: beat({ taiko: 'x.......|........|o.....o.|........', woodblock: '........|....o...' }, undefined, {
         volume: 0.7,
       }),
-      bowl: bass('bowl', '1-------|.-------', { octave: -1, volume: 0.5, room: 0.6 }),
+      bowl: createBassPlayer('bowl', '1-------|.-------', { octave: -1, volume: 0.5, room: 0.6 }),
     },
     form: ['A soft: koto wind', 'A: koto wind pipe bowl drum', 'B: koto wind pipe drum'],
     end: 'isus2',

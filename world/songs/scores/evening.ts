@@ -1,6 +1,13 @@
-import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+  type SongScore,
+} from '../score';
 
-export const evening: Record<string, Score> = {
+export const eveningSongScores: Record<string, SongScore> = {
   'rain-in-the-courtyard': {
     tempo: 76,
     swing: 0.3,
@@ -18,10 +25,10 @@ export const evening: Record<string, Score> = {
       },
     },
     players: {
-      keys: chords('electricPiano', 'x--x--x- | x---.x--', { volume: 0.8 }),
-      piano: tune('feltPiano', { volume: 1.1 }),
-      clarinet: secondVoice('clarinet', { volume: 0.5 }),
-      bass: bass('uprightBass', '1--1--5- | 1--- 3-a-'),
+      keys: createChordPlayer('electricPiano', 'x--x--x- | x---.x--', { volume: 0.8 }),
+      piano: createMelodyPlayer('feltPiano', { volume: 1.1 }),
+      clarinet: createSecondVoicePlayer('clarinet', { volume: 0.5 }),
+      bass: createBassPlayer('uprightBass', '1--1--5- | 1--- 3-a-'),
       drums: beat(
         { softKick: 'x....x..|x..x.x..', rim: '..x...x.', hat: 'xoxoxoxo' },
         { rim: '..x...xx', openHat: '.......x' },
@@ -49,11 +56,11 @@ export const evening: Record<string, Score> = {
       },
     },
     players: {
-      bass: bass('uprightBass', '1-2-3-a-|1-3-4-a-', { volume: 1.2 }),
-      piano: chords('piano', '..x...x.|...x....', { volume: 0.6 }),
-      sax: tune('saxophone', { octave: -1, volume: 1, room: 0.35 }),
-      mute: secondVoice('trumpet', { volume: 0.4, pan: 0.4, room: 0.45 }),
-      vibes: tune('vibraphone', { volume: 0.8 }),
+      bass: createBassPlayer('uprightBass', '1-2-3-a-|1-3-4-a-', { volume: 1.2 }),
+      piano: createChordPlayer('piano', '..x...x.|...x....', { volume: 0.6 }),
+      sax: createMelodyPlayer('saxophone', { octave: -1, volume: 1, room: 0.35 }),
+      mute: createSecondVoicePlayer('trumpet', { volume: 0.4, pan: 0.4, room: 0.45 }),
+      vibes: createMelodyPlayer('vibraphone', { volume: 0.8 }),
       drums: beat({ ride: 'x.xox.xo', brush: '..x...x.', softKick: 'o...o...' }, { rim: '...x..x.' }),
     },
     form: [

@@ -1,6 +1,13 @@
-import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+  type SongScore,
+} from '../score';
 
-export const floors: Record<string, Score> = {
+export const danceFloorSongScores: Record<string, SongScore> = {
   'everyone-on-the-roof': {
     tempo: 122,
     key: 'F minor',
@@ -19,12 +26,12 @@ export const floors: Record<string, Score> = {
       },
     },
     players: {
-      stabs: chords('organ', '..x..x..|..x..x.x', { volume: 0.65, pan: -0.2 }),
-      piano: chords('piano', 'x..x..x.|.x..x.x.', { volume: 0.75, isWide: true }),
-      sings: tune('voice', { volume: 1, room: 0.5 }),
-      brass: tune('synthBrass', { volume: 0.55, pan: 0.3 }),
-      air: secondVoice('strings', { octave: 1, volume: 0.5, isWide: true }),
-      bass: bass('synthBass', '..1-..1-|..1-.13-', { volume: 1.1 }),
+      stabs: createChordPlayer('organ', '..x..x..|..x..x.x', { volume: 0.65, pan: -0.2 }),
+      piano: createChordPlayer('piano', 'x..x..x.|.x..x.x.', { volume: 0.75, isWide: true }),
+      sings: createMelodyPlayer('voice', { volume: 1, room: 0.5 }),
+      brass: createMelodyPlayer('synthBrass', { volume: 0.55, pan: 0.3 }),
+      air: createSecondVoicePlayer('strings', { octave: 1, volume: 0.5, isWide: true }),
+      bass: createBassPlayer('synthBass', '..1-..1-|..1-.13-', { volume: 1.1 }),
       four: beat({ kick: 'X...X...X...X...', shaker: 'oxoxoxoxoxoxoxox' }),
       top: beat(
         { clap: '....X.......X...', openHat: '..x...x...x...x.', conga: 'o..o..x...o.x..o' },
@@ -60,11 +67,11 @@ export const floors: Record<string, Score> = {
       },
     },
     players: {
-      acid: chords('acid', '1.11.3.11.1.5.31|1.11.3.11.5.1.21', { octave: -1, volume: 1.1 }),
-      words: tune('synthPluck', { octave: 1, volume: 1.1, room: 0.8, pan: 0.3 }),
-      north: tune('choir', { volume: 1, isWide: true, room: 0.7 }),
-      south: secondVoice('strings', { volume: 0.55, isWide: true }),
-      bass: bass('subBass', '..1-..1-..1-..1-', { volume: 0.5 }),
+      acid: createChordPlayer('acid', '1.11.3.11.1.5.31|1.11.3.11.5.1.21', { octave: -1, volume: 1.1 }),
+      words: createMelodyPlayer('synthPluck', { octave: 1, volume: 1.1, room: 0.8, pan: 0.3 }),
+      north: createMelodyPlayer('choir', { volume: 1, isWide: true, room: 0.7 }),
+      south: createSecondVoicePlayer('strings', { volume: 0.55, isWide: true }),
+      bass: createBassPlayer('subBass', '..1-..1-..1-..1-', { volume: 0.5 }),
       kick: beat({ hardKick: 'X...X...X...X...' }),
       tops: beat(
         { openHat: '..x...x...x...x.', rim: '...x..x....x..x.', clap: '....x.......x...' },
@@ -101,12 +108,12 @@ export const floors: Record<string, Score> = {
       },
     },
     players: {
-      ping: tune('glass', { octave: 1, volume: 0.7, room: 1 }),
-      reply: secondVoice('robot', { octave: 0, volume: 0.7, room: 1, pan: 0.5 }),
-      pad: chords('pad', 'x-------', { volume: 0.7, isWide: true, room: 0.5 }),
-      arp: chords('synthPluck', '1.3.5.3.1.4.3.2.', { octave: 1, volume: 0.45, pan: 0.4, room: 0.6 }),
-      lead: tune('supersaw', { octave: 0, volume: 0.9, isWide: true, room: 0.5 }),
-      bass: bass('synthBass', '.111.111.111.111', { volume: 1 }),
+      ping: createMelodyPlayer('glass', { octave: 1, volume: 0.7, room: 1 }),
+      reply: createSecondVoicePlayer('robot', { octave: 0, volume: 0.7, room: 1, pan: 0.5 }),
+      pad: createChordPlayer('pad', 'x-------', { volume: 0.7, isWide: true, room: 0.5 }),
+      arp: createChordPlayer('synthPluck', '1.3.5.3.1.4.3.2.', { octave: 1, volume: 0.45, pan: 0.4, room: 0.6 }),
+      lead: createMelodyPlayer('supersaw', { octave: 0, volume: 0.9, isWide: true, room: 0.5 }),
+      bass: createBassPlayer('synthBass', '.111.111.111.111', { volume: 1 }),
       drums: beat(
         { kick: 'X...X...X...X...', clap: '....x.......x...', openHat: '..x...x...x...x.' },
         { snare: 'x...x...x.x.xxxx', crash: 'X...............' },
@@ -143,14 +150,14 @@ export const floors: Record<string, Score> = {
       },
     },
     players: {
-      box: tune('musicBox', { octave: 0, volume: 1, room: 0.8 }),
-      nurse: secondVoice('voice', { octave: 0, volume: 0.6, room: 0.9, pan: -0.4 }),
-      growl: bass('growl', '1---..1-1-1-....|1--1--1-....3-2-|1---..1-1-1-....|11.11.1-1---....', {
+      box: createMelodyPlayer('musicBox', { octave: 0, volume: 1, room: 0.8 }),
+      nurse: createSecondVoicePlayer('voice', { octave: 0, volume: 0.6, room: 0.9, pan: -0.4 }),
+      growl: createBassPlayer('growl', '1---..1-1-1-....|1--1--1-....3-2-|1---..1-1-1-....|11.11.1-1---....', {
         octave: -1,
         volume: 1.1,
       }),
-      sub: bass('subBass', '1-------|1---1---', { volume: 0.9 }),
-      door: tune('synthLead', { octave: 0, volume: 0.65, room: 0.5 }),
+      sub: createBassPlayer('subBass', '1-------|1---1---', { volume: 0.9 }),
+      door: createMelodyPlayer('synthLead', { octave: 0, volume: 0.65, room: 0.5 }),
       clock: beat({ woodblock: 'o...o...o...o...' }, undefined, { volume: 0.7 }),
       drums: beat(
         { hardKick: 'X.....X.........', snare: '........X.......', hat: 'x.x.x.xxx.x.x.x.' },
@@ -187,12 +194,12 @@ export const floors: Record<string, Score> = {
       },
     },
     players: {
-      keys: chords('electricPiano', 'x-----x-|--x---x-', { volume: 0.7, room: 0.4 }),
-      sax: tune('saxophone', { octave: 0, volume: 0.95, room: 0.5 }),
-      calls: tune('voice', { octave: 0, volume: 0.8, room: 0.6 }),
-      far: secondVoice('strings', { volume: 0.5, isWide: true }),
-      reese: bass('growl', '1-----1-|1---3---', { octave: -2, volume: 0.7 }),
-      low: bass('subBass', '1-----1-|1-------', { volume: 1 }),
+      keys: createChordPlayer('electricPiano', 'x-----x-|--x---x-', { volume: 0.7, room: 0.4 }),
+      sax: createMelodyPlayer('saxophone', { octave: 0, volume: 0.95, room: 0.5 }),
+      calls: createMelodyPlayer('voice', { octave: 0, volume: 0.8, room: 0.6 }),
+      far: createSecondVoicePlayer('strings', { volume: 0.5, isWide: true }),
+      reese: createBassPlayer('growl', '1-----1-|1---3---', { octave: -2, volume: 0.7 }),
+      low: createBassPlayer('subBass', '1-----1-|1-------', { volume: 1 }),
       breaks: beat(
         {
           kick: 'X.........X.....|X.........X..x..',
@@ -234,10 +241,10 @@ export const floors: Record<string, Score> = {
       },
     },
     players: {
-      lead: tune('supersaw', { volume: 1.5, isWide: true, room: 0.4 }),
-      bells: tune('piano', { volume: 0.9, room: 0.6 }),
-      choir: secondVoice('choir', { volume: 0.7, isWide: true }),
-      reverse: bass('growl', '..1-..1-..1-..1-', { octave: -2, volume: 0.65 }),
+      lead: createMelodyPlayer('supersaw', { volume: 1.5, isWide: true, room: 0.4 }),
+      bells: createMelodyPlayer('piano', { volume: 0.9, room: 0.6 }),
+      choir: createSecondVoicePlayer('choir', { volume: 0.7, isWide: true }),
+      reverse: createBassPlayer('growl', '..1-..1-..1-..1-', { octave: -2, volume: 0.65 }),
       drums: beat(
         { hardKick: 'X...X...X...X...', clap: '....x.......x...', openHat: '..x...x...x...x.' },
         { hardKick: 'X...X...X.X.XXXX', crash: 'X...............' },
@@ -272,12 +279,12 @@ export const floors: Record<string, Score> = {
       },
     },
     players: {
-      thumbs: chords('kalimba', '1.3.5.3.', { octave: 1, volume: 0.55, pan: 0.4, room: 0.6 }),
-      keys: chords('electricPiano', 'x-------', { volume: 0.7 }),
-      bird: tune('voice', { octave: 0, volume: 1, room: 0.5 }),
-      chop: tune('robot', { octave: 0, volume: 0.8, room: 0.5 }),
-      sun: chords('supersaw', 'x-.x-.x-x-.x-.x-', { volume: 0.85, isWide: true, room: 0.4 }),
-      bass: bass('subBass', '1-.1-.1-1-.1-.1-', { volume: 1 }),
+      thumbs: createChordPlayer('kalimba', '1.3.5.3.', { octave: 1, volume: 0.55, pan: 0.4, room: 0.6 }),
+      keys: createChordPlayer('electricPiano', 'x-------', { volume: 0.7 }),
+      bird: createMelodyPlayer('voice', { octave: 0, volume: 1, room: 0.5 }),
+      chop: createMelodyPlayer('robot', { octave: 0, volume: 0.8, room: 0.5 }),
+      sun: createChordPlayer('supersaw', 'x-.x-.x-x-.x-.x-', { volume: 0.85, isWide: true, room: 0.4 }),
+      bass: createBassPlayer('subBass', '1-.1-.1-1-.1-.1-', { volume: 1 }),
       snap: beat({ rim: '........x.......', hat: 'x...x...x...x.xx' }),
       drums: beat(
         { kick: 'X.....X...X.....', clap: '........X.......', hat: 'x.x.x.xxx.x.xxxx' },
@@ -313,10 +320,10 @@ export const floors: Record<string, Score> = {
       },
     },
     players: {
-      switchboard: tune('clank', { octave: 0, volume: 0.9, room: 0.3 }),
-      lift: tune('bells', { octave: 0, volume: 0.7, room: 0.8 }),
-      agnes: secondVoice('choir', { volume: 0.6, isWide: true, room: 0.9 }),
-      low: bass('subBass', '1-----1-..1-----|1-----1-....3-1-', { volume: 1.3 }),
+      switchboard: createMelodyPlayer('clank', { octave: 0, volume: 0.9, room: 0.3 }),
+      lift: createMelodyPlayer('bells', { octave: 0, volume: 0.7, room: 0.8 }),
+      agnes: createSecondVoicePlayer('choir', { volume: 0.6, isWide: true, room: 0.9 }),
+      low: createBassPlayer('subBass', '1-----1-..1-----|1-----1-....3-1-', { volume: 1.3 }),
       drums: beat(
         { kick: 'X.....X...X.....', clap: '........X.......', hat: 'x.x.x.xxx.x.xxxx|x.xxx.x.xxxxx.x.' },
         { rim: '..x...x...x.x.xx', openHat: '..............x.' },
@@ -354,11 +361,11 @@ export const floors: Record<string, Score> = {
       },
     },
     players: {
-      riff: tune('supersaw', { octave: 0, volume: 0.85, isWide: true, room: 0.3 }),
-      sings: tune('voice', { octave: 0, volume: 1.1, room: 0.3 }),
-      brass: chords('synthBrass', 'x..x..x.|x..x.xx.', { volume: 0.6, isWide: true }),
-      strings: secondVoice('strings', { octave: 0, volume: 0.5, isWide: true }),
-      bass: bass('synthBass', "1.1'1.1'1.1'1.1'1.1'", { volume: 1.1 }),
+      riff: createMelodyPlayer('supersaw', { octave: 0, volume: 0.85, isWide: true, room: 0.3 }),
+      sings: createMelodyPlayer('voice', { octave: 0, volume: 1.1, room: 0.3 }),
+      brass: createChordPlayer('synthBrass', 'x..x..x.|x..x.xx.', { volume: 0.6, isWide: true }),
+      strings: createSecondVoicePlayer('strings', { octave: 0, volume: 0.5, isWide: true }),
+      bass: createBassPlayer('synthBass', "1.1'1.1'1.1'1.1'1.1'", { volume: 1.1 }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '....X.......X...', openHat: '..x...x...x...x.' },
         { snare: '....X..xX.xXXxXX', crash: 'X...............' },

@@ -1,6 +1,13 @@
-import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+  type SongScore,
+} from '../score';
 
-export const halls: Record<string, Score> = {
+export const concertHallSongScores: Record<string, SongScore> = {
   'borrowed-winter': {
     tempo: 148,
     beats: 3,
@@ -21,12 +28,12 @@ export const halls: Record<string, Score> = {
       },
     },
     players: {
-      waltz: chords('pizzicato', '..x.x.', { volume: 0.8 }),
-      harp: chords('harp', '123456|654321', { volume: 0.35, octave: 0, pan: 0.6 }),
-      violin: tune('violin', { volume: 0.95, pan: -0.25 }),
-      horns: secondVoice('horns', { octave: -1, volume: 0.6, pan: 0.4 }),
-      snow: tune('celesta', { octave: 1, volume: 0.4 }),
-      bass: bass('uprightBass', '1-----|3-----', { volume: 1 }),
+      waltz: createChordPlayer('pizzicato', '..x.x.', { volume: 0.8 }),
+      harp: createChordPlayer('harp', '123456|654321', { volume: 0.35, octave: 0, pan: 0.6 }),
+      violin: createMelodyPlayer('violin', { volume: 0.95, pan: -0.25 }),
+      horns: createSecondVoicePlayer('horns', { octave: -1, volume: 0.6, pan: 0.4 }),
+      snow: createMelodyPlayer('celesta', { octave: 1, volume: 0.4 }),
+      bass: createBassPlayer('uprightBass', '1-----|3-----', { volume: 1 }),
       bells: beat({ tambourine: '....o.' }, { crash: 'o.....' }, { volume: 0.5 }),
     },
     form: [
@@ -55,12 +62,12 @@ export const halls: Record<string, Score> = {
       },
     },
     players: {
-      bows: chords('spiccato', '11211131', { octave: -1, volume: 0.85, isWide: true }),
-      horns: tune('horns', { octave: -1, volume: 1.2, room: 0.5 }),
-      violins: tune('strings', { volume: 0.75, isWide: true }),
-      choir: secondVoice('choir', { volume: 0.7, isWide: true, room: 0.7 }),
-      trumpet: tune('trumpet', { volume: 0.5, pan: 0.3, room: 0.6 }),
-      bass: bass('cello', '1---1---', { volume: 0.95, room: 0.3 }),
+      bows: createChordPlayer('spiccato', '11211131', { octave: -1, volume: 0.85, isWide: true }),
+      horns: createMelodyPlayer('horns', { octave: -1, volume: 1.2, room: 0.5 }),
+      violins: createMelodyPlayer('strings', { volume: 0.75, isWide: true }),
+      choir: createSecondVoicePlayer('choir', { volume: 0.7, isWide: true, room: 0.7 }),
+      trumpet: createMelodyPlayer('trumpet', { volume: 0.5, pan: 0.3, room: 0.6 }),
+      bass: createBassPlayer('cello', '1---1---', { volume: 0.95, room: 0.3 }),
       drums: beat(
         { taiko: 'X..x..x.|X..x..xx', tom: '....o...|..o...o.' },
         { taiko: 'X.x.x.xx', snare: 'ooooxxxxXXXXXXXX', crash: '........' },

@@ -1,23 +1,23 @@
 import { table } from '../../../kit/table';
-import type { Score } from '../score';
-import { dark } from './dark';
-import { evening } from './evening';
-import { floors } from './floors';
-import { halls } from './halls';
-import { machines } from './machines';
-import { parlours } from './parlours';
-import { roads } from './roads';
-import { stages } from './stages';
-import { streets } from './streets';
+import type { SongScore } from '../score';
+import { darkSongScores } from './dark';
+import { eveningSongScores } from './evening';
+import { danceFloorSongScores } from './floors';
+import { concertHallSongScores } from './halls';
+import { machineSongScores } from './machines';
+import { parlourSongScores } from './parlours';
+import { roadSongScores } from './roads';
+import { stageSongScores } from './stages';
+import { streetSongScores } from './streets';
 
-export const scores: Record<string, Score> = table({
-  ...evening,
-  ...roads,
-  ...halls,
-  ...dark,
-  ...machines,
-  ...stages,
-  ...floors,
-  ...parlours,
-  ...streets,
+export const songScores: Record<string, SongScore> = table({
+  ...eveningSongScores,
+  ...roadSongScores,
+  ...concertHallSongScores,
+  ...darkSongScores,
+  ...machineSongScores,
+  ...stageSongScores,
+  ...danceFloorSongScores,
+  ...parlourSongScores,
+  ...streetSongScores,
 });

@@ -1,6 +1,13 @@
-import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+  type SongScore,
+} from '../score';
 
-export const parlours: Record<string, Score> = {
+export const parlourSongScores: Record<string, SongScore> = {
   'berth-seven': {
     tempo: 116,
     key: 'D minor',
@@ -18,11 +25,11 @@ export const parlours: Record<string, Score> = {
       },
     },
     players: {
-      odile: chords('piano', 'x.x.x.xx|x.x.x.x.', { volume: 0.75, pan: 0.3 }),
-      bandoneon: tune('accordion', { octave: 0, volume: 1 }),
-      violin: secondVoice('violin', { octave: 1, volume: 0.65, pan: -0.4 }),
-      widow: tune('violin', { octave: 0, volume: 0.95, pan: -0.3 }),
-      bass: bass('uprightBass', '1-1-1-1-|1-1-3-a-', { volume: 1.8 }),
+      odile: createChordPlayer('piano', 'x.x.x.xx|x.x.x.x.', { volume: 0.75, pan: 0.3 }),
+      bandoneon: createMelodyPlayer('accordion', { octave: 0, volume: 1 }),
+      violin: createSecondVoicePlayer('violin', { octave: 1, volume: 0.65, pan: -0.4 }),
+      widow: createMelodyPlayer('violin', { octave: 0, volume: 0.95, pan: -0.3 }),
+      bass: createBassPlayer('uprightBass', '1-1-1-1-|1-1-3-a-', { volume: 1.8 }),
       rails: beat({ brush: 'o..oo..o', rim: '......o.' }, { snare: 'o.ooxxxx' }, { volume: 0.8 }),
     },
     form: [
@@ -53,11 +60,11 @@ export const parlours: Record<string, Score> = {
       },
     },
     players: {
-      first: tune('violin', { octave: 0, volume: 1, pan: -0.35, room: 0.45 }),
-      second: secondVoice('violin', { octave: 0, volume: 0.85, pan: 0.35, room: 0.45 }),
-      desk: chords('pizzicato', '1-2-3-2-', { volume: 0.7 }),
-      orchestra: chords('strings', 'x-------', { volume: 0.45, isWide: true, room: 0.6 }),
-      cello: bass('cello', '1---3---', { octave: -1, volume: 0.7, room: 0.4 }),
+      first: createMelodyPlayer('violin', { octave: 0, volume: 1, pan: -0.35, room: 0.45 }),
+      second: createSecondVoicePlayer('violin', { octave: 0, volume: 0.85, pan: 0.35, room: 0.45 }),
+      desk: createChordPlayer('pizzicato', '1-2-3-2-', { volume: 0.7 }),
+      orchestra: createChordPlayer('strings', 'x-------', { volume: 0.45, isWide: true, room: 0.6 }),
+      cello: createBassPlayer('cello', '1---3---', { octave: -1, volume: 0.7, room: 0.4 }),
     },
     form: ['A soft: first', 'A: first second desk', 'B: first second desk cello', 'A+2: first second cello orchestra'],
     room: 1.4,
@@ -80,13 +87,13 @@ export const parlours: Record<string, Score> = {
       },
     },
     players: {
-      harp: chords('harp', '1.2.3.4.3.2.1.2.', { volume: 0.6, pan: 0.4 }),
-      vivian: tune('voice', { octave: 0, volume: 1.3, room: 0.5 }),
-      gods: secondVoice('choir', { volume: 0.7, isWide: true, room: 0.7 }),
-      strings: chords('strings', 'x-------', { volume: 0.55, isWide: true }),
-      oboe: tune('clarinet', { octave: 0, volume: 0.7, pan: -0.4, room: 0.5 }),
-      horns: secondVoice('horns', { octave: -1, volume: 0.55, pan: 0.4, room: 0.5 }),
-      basses: bass('cello', '1-------', { octave: -2, volume: 0.8, room: 0.3 }),
+      harp: createChordPlayer('harp', '1.2.3.4.3.2.1.2.', { volume: 0.6, pan: 0.4 }),
+      vivian: createMelodyPlayer('voice', { octave: 0, volume: 1.3, room: 0.5 }),
+      gods: createSecondVoicePlayer('choir', { volume: 0.7, isWide: true, room: 0.7 }),
+      strings: createChordPlayer('strings', 'x-------', { volume: 0.55, isWide: true }),
+      oboe: createMelodyPlayer('clarinet', { octave: 0, volume: 0.7, pan: -0.4, room: 0.5 }),
+      horns: createSecondVoicePlayer('horns', { octave: -1, volume: 0.55, pan: 0.4, room: 0.5 }),
+      basses: createBassPlayer('cello', '1-------', { octave: -2, volume: 0.8, room: 0.3 }),
       thunder: beat({ taiko: '......oo', crash: 'o.......' }, { taiko: 'ooooxxxXXXXXXXXX' }, { volume: 0.5 }),
     },
     form: [
@@ -120,13 +127,13 @@ export const parlours: Record<string, Score> = {
     },
     players: {
       pendulum: beat({ woodblock: 'o.....|..o...' }, undefined, { volume: 0.8 }),
-      waltz: chords('pizzicato', '..x.x.', { volume: 0.75 }),
-      emil: tune('musicBox', { octave: 0, volume: 1, room: 0.5 }),
-      mathilda: tune('clarinet', { octave: 0, volume: 0.95, pan: -0.3 }),
-      cello: secondVoice('cello', { octave: -1, volume: 0.7, pan: 0.3 }),
-      tower: secondVoice('bells', { octave: 0, volume: 0.6, room: 0.9 }),
-      celesta: tune('celesta', { octave: 1, volume: 0.45 }),
-      bass: bass('uprightBass', '1-----|3-----', { volume: 1 }),
+      waltz: createChordPlayer('pizzicato', '..x.x.', { volume: 0.75 }),
+      emil: createMelodyPlayer('musicBox', { octave: 0, volume: 1, room: 0.5 }),
+      mathilda: createMelodyPlayer('clarinet', { octave: 0, volume: 0.95, pan: -0.3 }),
+      cello: createSecondVoicePlayer('cello', { octave: -1, volume: 0.7, pan: 0.3 }),
+      tower: createSecondVoicePlayer('bells', { octave: 0, volume: 0.6, room: 0.9 }),
+      celesta: createMelodyPlayer('celesta', { octave: 1, volume: 0.45 }),
+      bass: createBassPlayer('uprightBass', '1-----|3-----', { volume: 1 }),
     },
     form: [
       'A soft: emil pendulum',
@@ -159,13 +166,13 @@ export const parlours: Record<string, Score> = {
       },
     },
     players: {
-      harp: chords('harp', '123432', { volume: 0.6, pan: 0.4 }),
-      whistle: tune('whistle', { octave: 0, volume: 0.85, pan: 0.15 }),
-      fiddle: tune('violin', { octave: 0, volume: 0.75, pan: -0.3 }),
-      low: secondVoice('cello', { octave: -1, volume: 0.55 }),
-      drone: bass('bagpipe', '1-----', { octave: -1, volume: 0.25, room: 0.3 }),
-      strum: chords('guitar', 'x.xx.x', { volume: 0.5, pan: 0.5 }),
-      bass: bass('uprightBass', '1--3--', { volume: 0.95 }),
+      harp: createChordPlayer('harp', '123432', { volume: 0.6, pan: 0.4 }),
+      whistle: createMelodyPlayer('whistle', { octave: 0, volume: 0.85, pan: 0.15 }),
+      fiddle: createMelodyPlayer('violin', { octave: 0, volume: 0.75, pan: -0.3 }),
+      low: createSecondVoicePlayer('cello', { octave: -1, volume: 0.55 }),
+      drone: createBassPlayer('bagpipe', '1-----', { octave: -1, volume: 0.25, room: 0.3 }),
+      strum: createChordPlayer('guitar', 'x.xx.x', { volume: 0.5, pan: 0.5 }),
+      bass: createBassPlayer('uprightBass', '1--3--', { volume: 0.95 }),
       skin: beat({ frameDrum: 'X.ox.o', shaker: 'o.oo.o' }, { frameDrum: 'XxxXxx' }),
     },
     form: [
@@ -198,11 +205,11 @@ export const parlours: Record<string, Score> = {
       },
     },
     players: {
-      guitar: chords('nylonGuitar', '1.x.3.x.', { volume: 0.75, pan: -0.3 }),
-      amparo: tune('voice', { octave: 0, volume: 1.15 }),
-      accordion: tune('accordion', { octave: 0, volume: 0.75, pan: 0.3 }),
-      trumpet: secondVoice('trumpet', { octave: 0, volume: 0.5, pan: -0.4, room: 0.5 }),
-      bass: bass('uprightBass', '1---3-2-|1---3-a-', { volume: 1.9 }),
+      guitar: createChordPlayer('nylonGuitar', '1.x.3.x.', { volume: 0.75, pan: -0.3 }),
+      amparo: createMelodyPlayer('voice', { octave: 0, volume: 1.15 }),
+      accordion: createMelodyPlayer('accordion', { octave: 0, volume: 0.75, pan: 0.3 }),
+      trumpet: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.5, pan: -0.4, room: 0.5 }),
+      bass: createBassPlayer('uprightBass', '1---3-2-|1---3-a-', { volume: 1.9 }),
       drums: beat(
         {
           shaker: 'x.xxx.xxx.xxx.xx',
@@ -243,12 +250,12 @@ export const parlours: Record<string, Score> = {
       },
     },
     players: {
-      king: tune('harpsichord', { octave: 0, volume: 1, pan: -0.4 }),
-      shadow: secondVoice('harpsichord', { octave: -1, volume: 0.85, pan: 0.4 }),
-      council: secondVoice('strings', { octave: 0, volume: 0.55, isWide: true }),
-      guard: chords('spiccato', '1.2.3.2.', { octave: 0, volume: 0.5, isWide: true }),
-      bass: bass('cello', '1-1-1-1-', { octave: -1, volume: 0.6, room: 0.3 }),
-      flute: tune('flute', { octave: 0, volume: 0.7, pan: 0.1 }),
+      king: createMelodyPlayer('harpsichord', { octave: 0, volume: 1, pan: -0.4 }),
+      shadow: createSecondVoicePlayer('harpsichord', { octave: -1, volume: 0.85, pan: 0.4 }),
+      council: createSecondVoicePlayer('strings', { octave: 0, volume: 0.55, isWide: true }),
+      guard: createChordPlayer('spiccato', '1.2.3.2.', { octave: 0, volume: 0.5, isWide: true }),
+      bass: createBassPlayer('cello', '1-1-1-1-', { octave: -1, volume: 0.6, room: 0.3 }),
+      flute: createMelodyPlayer('flute', { octave: 0, volume: 0.7, pan: 0.1 }),
     },
     form: [
       'A soft: king shadow',

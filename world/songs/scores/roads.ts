@@ -1,6 +1,13 @@
-import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+  type SongScore,
+} from '../score';
 
-export const roads: Record<string, Score> = {
+export const roadSongScores: Record<string, SongScore> = {
   'the-ferry': {
     tempo: 72,
     beats: 3,
@@ -19,10 +26,10 @@ export const roads: Record<string, Score> = {
       },
     },
     players: {
-      oars: chords('nylonGuitar', '1.3.2.|1.4.3.', { volume: 0.9 }),
-      whistle: tune('flute', { octave: 0, volume: 0.85, room: 0.5 }),
-      squeeze: secondVoice('accordion', { octave: -1, volume: 0.5, room: 0.4 }),
-      bass: bass('uprightBass', '1-----', { volume: 0.9 }),
+      oars: createChordPlayer('nylonGuitar', '1.3.2.|1.4.3.', { volume: 0.9 }),
+      whistle: createMelodyPlayer('flute', { octave: 0, volume: 0.85, room: 0.5 }),
+      squeeze: createSecondVoicePlayer('accordion', { octave: -1, volume: 0.5, room: 0.4 }),
+      bass: createBassPlayer('uprightBass', '1-----', { volume: 0.9 }),
       water: beat({ frameDrum: 'x...o.', shaker: '..o.o.' }, undefined, { volume: 0.7 }),
     },
     form: [
@@ -49,15 +56,15 @@ export const roads: Record<string, Score> = {
       },
     },
     players: {
-      lute: tune('lute', { volume: 1.1 }),
-      reed: tune('clarinet', { octave: 0, volume: 0.6, pan: -0.4, room: 0.5 }),
-      strum: chords('guitar', 'x.xxx.x.', { volume: 0.5 }),
-      drone: bass('bagpipe', '1-------', { octave: -1, volume: 0.25, room: 0.3 }),
+      lute: createMelodyPlayer('lute', { volume: 1.1 }),
+      reed: createMelodyPlayer('clarinet', { octave: 0, volume: 0.6, pan: -0.4, room: 0.5 }),
+      strum: createChordPlayer('guitar', 'x.xxx.x.', { volume: 0.5 }),
+      drone: createBassPlayer('bagpipe', '1-------', { octave: -1, volume: 0.25, room: 0.3 }),
       drums: beat(
         { frameDrum: 'X..x..x.|X..x.xx.', tambourine: '..x...x.', conga: '.o..oo.o' },
         { frameDrum: 'X.xxX.xx' },
       ),
-      bass: bass('uprightBass', '1--1--3-', { volume: 0.8 }),
+      bass: createBassPlayer('uprightBass', '1--1--3-', { volume: 0.8 }),
     },
     form: [
       'A soft: lute drone',

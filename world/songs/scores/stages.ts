@@ -1,6 +1,13 @@
-import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
+import {
+  beat,
+  createBassPlayer,
+  createChordPlayer,
+  createMelodyPlayer,
+  createSecondVoicePlayer,
+  type SongScore,
+} from '../score';
 
-export const stages: Record<string, Score> = {
+export const stageSongScores: Record<string, SongScore> = {
   'extra-time': {
     tempo: 176,
     key: 'A major',
@@ -22,12 +29,12 @@ export const stages: Record<string, Score> = {
       },
     },
     players: {
-      mute: chords('palmMute', '11111111', { octave: -1, volume: 0.8 }),
-      wall: chords('powerChord', '1--11--1|1--1.111', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
-      lead: tune('leadGuitar', { octave: 1, volume: 0.6, pan: 0.25 }),
-      terrace: secondVoice('choir', { volume: 0.7, isWide: true }),
-      crowd: tune('choir', { volume: 0.8, isWide: true }),
-      bass: bass('electricBass', '11111111', { volume: 1.1 }),
+      mute: createChordPlayer('palmMute', '11111111', { octave: -1, volume: 0.8 }),
+      wall: createChordPlayer('powerChord', '1--11--1|1--1.111', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
+      lead: createMelodyPlayer('leadGuitar', { octave: 1, volume: 0.6, pan: 0.25 }),
+      terrace: createSecondVoicePlayer('choir', { volume: 0.7, isWide: true }),
+      crowd: createMelodyPlayer('choir', { volume: 0.8, isWide: true }),
+      bass: createBassPlayer('electricBass', '11111111', { volume: 1.1 }),
       drums: beat(
         { kick: 'X..xX.x.', snare: '..X...X.', hat: 'xxxxxxxx' },
         { snare: '..X.xxXX', tom: '....xx..', crash: 'X.......' },
@@ -63,11 +70,11 @@ export const stages: Record<string, Score> = {
       },
     },
     players: {
-      banjo: chords('banjo', '1234132412341434', { octave: 0, volume: 0.55, pan: -0.4, room: 0.2 }),
-      strum: chords('guitar', '..x...x.', { volume: 0.6, pan: 0.4 }),
-      harp: tune('harmonica', { octave: 0, volume: 0.95 }),
-      fiddle: secondVoice('violin', { octave: 1, volume: 0.55 }),
-      bass: bass('uprightBass', '1---3---|1---3-a-', { volume: 1.15 }),
+      banjo: createChordPlayer('banjo', '1234132412341434', { octave: 0, volume: 0.55, pan: -0.4, room: 0.2 }),
+      strum: createChordPlayer('guitar', '..x...x.', { volume: 0.6, pan: 0.4 }),
+      harp: createMelodyPlayer('harmonica', { octave: 0, volume: 0.95 }),
+      fiddle: createSecondVoicePlayer('violin', { octave: 1, volume: 0.55 }),
+      bass: createBassPlayer('uprightBass', '1---3---|1---3-a-', { volume: 1.15 }),
       drums: beat(
         { softKick: 'x...x...', brush: 'oxoxoxox', rim: '..x...x.' },
         { rim: '..x.xxx.', cowbell: '......o.' },
@@ -105,13 +112,13 @@ export const stages: Record<string, Score> = {
       },
     },
     players: {
-      riff: chords('palmMute', '11.11.11', { octave: -1, volume: 0.8 }),
-      wall: chords('powerChord', '1-----1-', { octave: -1, volume: 0.55, isWide: true, room: 0.2 }),
-      lead: tune('leadGuitar', { octave: 0, volume: 0.85, pan: -0.15 }),
-      koto: tune('koto', { volume: 1, room: 0.5 }),
-      strings: secondVoice('strings', { volume: 0.6, isWide: true }),
-      piano: chords('piano', '1-3-4-3-', { volume: 0.6 }),
-      bass: bass('electricBass', '11111111|11111131', { volume: 1.05 }),
+      riff: createChordPlayer('palmMute', '11.11.11', { octave: -1, volume: 0.8 }),
+      wall: createChordPlayer('powerChord', '1-----1-', { octave: -1, volume: 0.55, isWide: true, room: 0.2 }),
+      lead: createMelodyPlayer('leadGuitar', { octave: 0, volume: 0.85, pan: -0.15 }),
+      koto: createMelodyPlayer('koto', { volume: 1, room: 0.5 }),
+      strings: createSecondVoicePlayer('strings', { volume: 0.6, isWide: true }),
+      piano: createChordPlayer('piano', '1-3-4-3-', { volume: 0.6 }),
+      bass: createBassPlayer('electricBass', '11111111|11111131', { volume: 1.05 }),
       drums: beat(
         { kick: 'X.xX..x.', snare: '..X...X.', openHat: 'x.x.x.x.' },
         { snare: 'x.xxx.xxX.X.XXXX', crash: 'X.......' },
@@ -152,12 +159,12 @@ export const stages: Record<string, Score> = {
       },
     },
     players: {
-      piano: chords('piano', '1-3-4-3-', { volume: 0.7 }),
-      strum: chords('guitar', 'x.xxx.xx', { volume: 0.45, pan: 0.5 }),
-      girl: tune('voice', { volume: 1, room: 0.35 }),
-      bells: tune('celesta', { octave: 1, volume: 0.5 }),
-      strings: secondVoice('strings', { octave: 0, volume: 0.65, isWide: true }),
-      bass: bass('electricBass', '1--1.11-|1--1.1a-', { volume: 1 }),
+      piano: createChordPlayer('piano', '1-3-4-3-', { volume: 0.7 }),
+      strum: createChordPlayer('guitar', 'x.xxx.xx', { volume: 0.45, pan: 0.5 }),
+      girl: createMelodyPlayer('voice', { volume: 1, room: 0.35 }),
+      bells: createMelodyPlayer('celesta', { octave: 1, volume: 0.5 }),
+      strings: createSecondVoicePlayer('strings', { octave: 0, volume: 0.65, isWide: true }),
+      bass: createBassPlayer('electricBass', '1--1.11-|1--1.1a-', { volume: 1 }),
       drums: beat(
         { kick: 'X..xX...', snare: '..X...X.', hat: 'xxxxxxxx' },
         { snare: '..X.x.xxX.xxX.X.', crash: 'X.......' },
@@ -191,11 +198,11 @@ export const stages: Record<string, Score> = {
       },
     },
     players: {
-      skank: chords('organ', '..x...x.', { volume: 0.6, pan: -0.3 }),
-      chop: chords('guitar', '..x...x.', { octave: 1, volume: 0.45, pan: 0.4 }),
-      pans: tune('steelDrum', { octave: 0, volume: 1 }),
-      trade: secondVoice('trumpet', { octave: 0, volume: 0.5, room: 0.5 }),
-      bass: bass('electricBass', '1--1.3.2|1-.13-2-', { volume: 1.3 }),
+      skank: createChordPlayer('organ', '..x...x.', { volume: 0.6, pan: -0.3 }),
+      chop: createChordPlayer('guitar', '..x...x.', { octave: 1, volume: 0.45, pan: 0.4 }),
+      pans: createMelodyPlayer('steelDrum', { octave: 0, volume: 1 }),
+      trade: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.5, room: 0.5 }),
+      bass: createBassPlayer('electricBass', '1--1.3.2|1-.13-2-', { volume: 1.3 }),
       drums: beat(
         { softKick: '....X...', rim: '....x..o', hat: 'x.xxx.xx', shaker: 'oooooooo' },
         { highTom: 'x..x....', tom: '....x.xx' },
@@ -227,11 +234,11 @@ export const stages: Record<string, Score> = {
       },
     },
     players: {
-      bass: bass('uprightBass', '1-2-3-2-|1-2-3-a-', { volume: 1.2 }),
-      piano: chords('piano', 'x..x..x.|..x..x..', { volume: 0.55, pan: 0.4 }),
-      harp: tune('harmonica', { octave: 0, volume: 1 }),
-      guitar: tune('leadGuitar', { octave: 0, volume: 0.55, pan: -0.2 }),
-      hum: secondVoice('saxophone', { octave: -1, volume: 0.55, room: 0.4 }),
+      bass: createBassPlayer('uprightBass', '1-2-3-2-|1-2-3-a-', { volume: 1.2 }),
+      piano: createChordPlayer('piano', 'x..x..x.|..x..x..', { volume: 0.55, pan: 0.4 }),
+      harp: createMelodyPlayer('harmonica', { octave: 0, volume: 1 }),
+      guitar: createMelodyPlayer('leadGuitar', { octave: 0, volume: 0.55, pan: -0.2 }),
+      hum: createSecondVoicePlayer('saxophone', { octave: -1, volume: 0.55, room: 0.4 }),
       drums: beat({ softKick: 'x...x...', rim: '..x...x.', ride: 'x.xox.xo' }, { rim: '..x..xxx' }),
     },
     form: ['A soft: bass piano', 'A: bass piano harp drums', 'B: bass harp drums', 'A: bass piano guitar hum drums'],

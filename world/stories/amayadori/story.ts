@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const amayadori: Story = {
+export const amayadoriStory: Story = {
   slug: 'amayadori',
   by: 'threemoons',
   category: 'sliceOfLife',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const borrowedWinters: StoryAnswers = {
+export const borrowedWintersAnswers: StoryAnswers = {
   tale: {
     'what happens to brides|what happened to brides|what happens to bride|what becomes of brides':
       '“They go home,” says Caelan, “one year lighter. They can never quite say which *pocket* it was in.”',

@@ -1,6 +1,6 @@
-import type { Bystander, Story } from '../../story';
+import type { Story, StoryBystander } from '../../story';
 
-const courtier: Bystander = {
+const courtier: StoryBystander = {
   name: 'The nearest courtier',
   alias: 'courtier|courtiers',
   does: ['The nearest courtier shuts a fan. It sounds like somebody biting an icicle.'],
@@ -19,7 +19,7 @@ const courtier: Bystander = {
   },
 };
 
-const guard: Bystander = {
+const guard: StoryBystander = {
   name: 'The guard',
   alias: 'guard|guards|soldier',
   does: ['The guard blinks. It takes him some time, and he looks pleased with it.'],
@@ -31,7 +31,7 @@ const guard: Bystander = {
   asked: { who: '“Guard,” says the guard, when he has thought about it.', well: '“Stiff,” says the guard.' },
 };
 
-export const borrowedWinters: Story = {
+export const borrowedWintersStory: Story = {
   slug: 'borrowed-winters',
   by: 'threemoons',
   category: 'romantasy',

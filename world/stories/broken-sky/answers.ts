@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const brokenSky: StoryAnswers = {
+export const brokenSkyAnswers: StoryAnswers = {
   tale: {
     'do i still get to stay|can i still stay|do i get to stay|am i allowed to stay|can i stay here|will you send me home':
       '“There’s a bowl with your name on it,” says Elder Qiao. “They paint them first, and ask *afterwards*.”',

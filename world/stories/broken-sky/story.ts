@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const brokenSky: Story = {
+export const brokenSkyStory: Story = {
   slug: 'broken-sky',
   by: 'threemoons',
   category: 'cultivation',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const fallowRoad: StoryAnswers = {
+export const fallowRoadAnswers: StoryAnswers = {
   tale: {
     'what happens if we lose|what if we lose|what happens if we don’t turn up|what if we don’t turn up|what happens to ground|happen to ground|what will happen to ground':
       '“Forty-one bays,” says Bernie, “and a ticket machine. It goes where my mam *is*.”',

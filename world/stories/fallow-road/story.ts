@@ -1,6 +1,6 @@
-import type { Bystander, Story } from '../../story';
+import type { Story, StoryBystander } from '../../story';
 
-const surveyor: Bystander = {
+const surveyor: StoryBystander = {
   name: 'The man in hi-vis',
   alias: 'man|hi-vis|mister|sir|council',
   does: ['The man in hi-vis lets his tape run back in, quietly, so as not to put anybody off.'],
@@ -16,7 +16,7 @@ const surveyor: Bystander = {
   },
 };
 
-const dog: Bystander = {
+const dog: StoryBystander = {
   name: 'The dog',
   alias: 'dog|doggy|good boy',
   does: ['The dog has found some space on the right, and is calling for it.'],
@@ -33,7 +33,7 @@ const dog: Bystander = {
   },
 };
 
-export const fallowRoad: Story = {
+export const fallowRoadStory: Story = {
   slug: 'fallow-road',
   by: 'barnaby',
   category: 'sports',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const ferrywoman: StoryAnswers = {
+export const ferrywomanAnswers: StoryAnswers = {
   tale: {
     'are people dead|are they dead|are these people dead|are passengers dead|is everybody dead|is old man dead|are nurses dead':
       '“All of them but you,” says Morwenna. “You’re the one who’s *cold*.”',

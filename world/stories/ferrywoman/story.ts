@@ -1,6 +1,6 @@
-import type { Bystander, Story } from '../../story';
+import type { Story, StoryBystander } from '../../story';
 
-const oldMan: Bystander = {
+const oldMan: StoryBystander = {
   name: 'The old man',
   alias: 'old man|grandad|pyjamas|sir',
   knows: {
@@ -13,7 +13,7 @@ const oldMan: Bystander = {
   },
 };
 
-const nurse: Bystander = {
+const nurse: StoryBystander = {
   name: 'The nurse',
   alias: 'nurse|nurses',
   knows: {},
@@ -23,7 +23,7 @@ const nurse: Bystander = {
   },
 };
 
-export const ferrywoman: Story = {
+export const ferrywomanStory: Story = {
   slug: 'ferrywoman',
   by: 'threemoons',
   category: 'supernatural',

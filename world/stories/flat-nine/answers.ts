@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const flatNine: StoryAnswers = {
+export const flatNineAnswers: StoryAnswers = {
   tale: {
     'is tape replaced|why replace tape|was tape replaced':
       'You feel along the edge. It’s damp underneath, and rather warm, like the back of a plaster.',

@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const flatNine: StoryPlayerReactions = {
+export const flatNineReactions: StoryPlayerReactions = {
   tale: {
     'shout help|yell for help|scream for help|somebody help':
       'You scream. It is a good one. Somewhere above you a window is shut, with tact, and somewhere below you another is opened.',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const flatNine: Story = {
+export const flatNineStory: Story = {
   slug: 'flat-nine',
   by: 'pennyblack',
   category: 'horror',

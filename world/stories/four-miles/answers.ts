@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const fourMiles: StoryAnswers = {
+export const fourMilesAnswers: StoryAnswers = {
   tale: {
     'what did you argue about|what argue about|what did you fight about|what was row about|what did you fall out over|why do you two not talk|why don’t you two talk|why don’t you talk|why don’t you speak|how come you two stopped speaking|why stop speaking|when did you stop speaking|stopped talking':
       '“We didn’t,” says Bea. “I was going to call, and then I *hadn’t*. It’s very quiet, is *hadn’t*. You don’t hear it getting bigger.”',

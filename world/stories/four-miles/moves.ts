@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const fourMiles: StoryPlayerReactions = {
+export const fourMilesReactions: StoryPlayerReactions = {
   tale: {
     'hug bea|cuddle bea|arm round bea|comfort bea|hold bea|squeeze bea|hug old lady|hug driver':
       'You put your arms round Bea Thackray. They don’t quite meet. She goes on steering, and stirs something behind your *back*.',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const fourMiles: Story = {
+export const fourMilesStory: Story = {
   slug: 'four-miles',
   by: 'inkwell',
   category: 'action',

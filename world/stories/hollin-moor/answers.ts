@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const hollinMoor: StoryAnswers = {
+export const hollinMoorAnswers: StoryAnswers = {
   tale: {
     'why did bell cough|why did it cough|why did clock cough|what was cough':
       '“It never likes to *mention* it,” says Miss Marsh.',

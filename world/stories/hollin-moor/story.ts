@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const hollinMoor: Story = {
+export const hollinMoorStory: Story = {
   slug: 'hollin-moor',
   by: 'marrowby',
   category: 'academy',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const houseCount: StoryAnswers = {
+export const houseCountAnswers: StoryAnswers = {
   tale: {
     'did house hear it|did house disagree|does house agree|did house hear me':
       '“It thinks that you’re being *modest*,” says Edith.',

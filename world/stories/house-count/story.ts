@@ -1,7 +1,7 @@
-import type { Bystander, Story } from '../../story';
+import type { Story, StoryBystander } from '../../story';
 
 /** The hidden girl, who answers questions. */
-const small: Bystander = {
+const small: StoryBystander = {
   name: 'Somebody small',
   alias: 'girl|child|little girl|kid|ghost|whoever',
   does: ['Somebody small is standing on one leg, by the sound of it, to be quieter.'],
@@ -23,7 +23,7 @@ const small: Bystander = {
   },
 };
 
-export const houseCount: Story = {
+export const houseCountStory: Story = {
   slug: 'house-count',
   by: 'pennyblack',
   category: 'horror',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const interpreter: StoryAnswers = {
+export const interpreterAnswers: StoryAnswers = {
   tale: {
     'who laid mats|who put mats down|who laid out mats|who put mat there':
       '“Somebody from the hotel,” says Ruhl. “He has a *medal* for it.”',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const interpreter: Story = {
+export const interpreterStory: Story = {
   slug: 'interpreter',
   by: 'inkwell',
   category: 'thriller',

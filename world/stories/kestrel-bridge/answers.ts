@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const kestrelBridge: StoryAnswers = {
+export const kestrelBridgeAnswers: StoryAnswers = {
   tale: {
     'what happened at wedding|what happened at that wedding|what happened at your wedding':
       '“They’d *started*,” says Dax. He takes the next corner with a good deal of feeling.',

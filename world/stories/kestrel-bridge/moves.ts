@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const kestrelBridge: StoryPlayerReactions = {
+export const kestrelBridgeReactions: StoryPlayerReactions = {
   tale: {
     'label on box|read label|read the box|writing on box':
       '*THIS WAY UP*, it says, with an arrow. Next to that there’s another arrow, very faint, drawn from the inside. It’s pointing at *you*.',

@@ -1,6 +1,6 @@
-import type { Bystander, Story } from '../../story';
+import type { Story, StoryBystander } from '../../story';
 
-const hummingBox: Bystander = {
+const hummingBox: StoryBystander = {
   name: 'The box',
   alias: 'box',
   knows: {
@@ -19,7 +19,7 @@ const hummingBox: Bystander = {
   },
 };
 
-const box: Bystander = {
+const box: StoryBystander = {
   name: 'The box',
   alias: 'box',
   does: ['The box hums the last thing that anybody said, to see how it was made.'],
@@ -38,7 +38,7 @@ const box: Bystander = {
   },
 };
 
-export const kestrelBridge: Story = {
+export const kestrelBridgeStory: Story = {
   slug: 'kestrel-bridge',
   by: 'inkwell',
   category: 'action',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const lastHorse: StoryAnswers = {
+export const lastHorseAnswers: StoryAnswers = {
   tale: {
     'how does she know way|who taught her way|how does mare know way|who taught it to her':
       '“My brother,” says Nolwenn. “With *carrots*. She’d have followed him into the—” She looks at the sea. “She knows the way,” says Nolwenn.',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const lastHorse: Story = {
+export const lastHorseStory: Story = {
   slug: 'last-horse',
   by: 'saltlamp',
   category: 'sports',

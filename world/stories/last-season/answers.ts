@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const lastSeason: StoryAnswers = {
+export const lastSeasonAnswers: StoryAnswers = {
   tale: {
     'how long has it been going on|how long has she been forgetting|when did it start|how long has she been ill|how long has it been|how long has it been like this':
       '“Since the autumn,” says June. “It was only *props*, at first.”',

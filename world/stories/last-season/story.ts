@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const lastSeason: Story = {
+export const lastSeasonStory: Story = {
   slug: 'last-season',
   by: 'pennyblack',
   category: 'drama',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const lindenau: Story = {
+export const lindenauStory: Story = {
   slug: 'lindenau',
   by: 'marrowby',
   category: 'fantasy',

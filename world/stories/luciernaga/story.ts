@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const luciernaga: Story = {
+export const luciernagaStory: Story = {
   slug: 'luciernaga',
   by: 'saltlamp',
   category: 'adventure',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const mapDrawsBack: StoryAnswers = {
+export const mapDrawsBackAnswers: StoryAnswers = {
   tale: {
     'who does it leave out next|who will it leave out next|who is next|who’s next|who goes next|who does it rub out next|who will it rub out next':
       '“It has begun on the *cook*,” says Tobias. “It’s only his hat, so far.” From the galley comes the sound of somebody looking for a hat.',

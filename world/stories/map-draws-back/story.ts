@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const mapDrawsBack: Story = {
+export const mapDrawsBackStory: Story = {
   slug: 'map-draws-back',
   by: 'inkwell',
   category: 'adventure',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const milkRound: StoryAnswers = {
+export const milkRoundAnswers: StoryAnswers = {
   tale: {
     'what does it hate|it hates what|what hates running|why does it hate running':
       '“*Running*,” whispers Dilys. “There’s somebody after it, as it is.”',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const milkRound: Story = {
+export const milkRoundStory: Story = {
   slug: 'milk-round',
   by: 'pennyblack',
   category: 'horror',

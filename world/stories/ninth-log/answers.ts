@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const ninthLog: StoryAnswers = {
+export const ninthLogAnswers: StoryAnswers = {
   tale: {
     'how did we get in|how did you get in|how did we open door':
       '“I’d the *hinges* off,” says Pryce. “People will bolt the one side, and forget that there’s another.”',

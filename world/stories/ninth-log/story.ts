@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const ninthLog: Story = {
+export const ninthLogStory: Story = {
   slug: 'ninth-log',
   by: 'marrowby',
   category: 'mystery',

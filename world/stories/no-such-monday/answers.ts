@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const noSuchMonday: StoryAnswers = {
+export const noSuchMondayAnswers: StoryAnswers = {
   tale: {
     'can she go|can she go then|is she free|can she go free': '“There’s no form for *going*,” says Mr Lusk.',
     'is she still condemned|is there sentence|is she condemned or nothing|if there’s no seventh is there sentence':

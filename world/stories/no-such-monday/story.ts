@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const noSuchMonday: Story = {
+export const noSuchMondayStory: Story = {
   slug: 'no-such-monday',
   by: 'marrowby',
   category: 'historical',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const oldIron: StoryAnswers = {
+export const oldIronAnswers: StoryAnswers = {
   tale: {
     'how did you know my grandmother|how did you meet my grandmother|how did you meet gran':
       '“She *knocked*, dear,” says MAGPIE. “In the middle of a bombardment. I’ve never forgotten it.”',

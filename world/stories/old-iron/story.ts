@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const oldIron: Story = {
+export const oldIronStory: Story = {
   slug: 'old-iron',
   by: 'inkwell',
   category: 'mecha',

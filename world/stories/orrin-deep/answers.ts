@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const orrinDeep: StoryAnswers = {
+export const orrinDeepAnswers: StoryAnswers = {
   tale: {
     'what do you count|why do you count|what are you counting':
       '“So that I know where I am,” says Ilse, “when I don’t.”',

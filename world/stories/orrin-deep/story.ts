@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const orrinDeep: Story = {
+export const orrinDeepStory: Story = {
   slug: 'orrin-deep',
   by: 'threemoons',
   category: 'fantasy',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const plumThird: StoryAnswers = {
+export const plumThirdAnswers: StoryAnswers = {
   tale: {
     'how many have you mended|how many of these have you mended|how many things have you mended':
       '“I don’t count them,” says Hana. “They’d only *compare*.”',

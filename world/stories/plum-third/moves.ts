@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const plumThird: StoryPlayerReactions = {
+export const plumThirdReactions: StoryPlayerReactions = {
   tale: {
     'hug hana|hug|cuddle hana|arms round hana|arm round hana|embrace hana|give hana hug':
       'You put your arms round Hana. Something in her pocket begins to play, and thinks better of it.',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const plumThird: Story = {
+export const plumThirdStory: Story = {
   slug: 'plum-third',
   by: 'saltlamp',
   category: 'sliceOfLife',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const quietBetween: StoryAnswers = {
+export const quietBetweenAnswers: StoryAnswers = {
   tale: {
     'where is everybody|where everyone|where are others':
       '“Asleep,” says Juno. “Nine thousand of them. Would you like to see? They’re all so *tidy*.”',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const quietBetween: Story = {
+export const quietBetweenStory: Story = {
   slug: 'quiet-between',
   by: 'pennyblack',
   category: 'sciFi',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const quietFist: StoryAnswers = {
+export const quietFistAnswers: StoryAnswers = {
   tale: {
     'how do i open it|how open door|how open first door':
       '“You’ve been pushing,” says the young woman on the wall. “It opens *towards* you. They all do. It’s ever so annoying.”',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const quietFist: Story = {
+export const quietFistStory: Story = {
   slug: 'quiet-fist',
   by: 'inkwell',
   category: 'martialArts',

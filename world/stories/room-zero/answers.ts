@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const roomZero: StoryAnswers = {
+export const roomZeroAnswers: StoryAnswers = {
   tale: {
     'what you hold|what are you holding': 'He looks down. His hands are open. “A wall, mostly,” says Anselm.',
     'did you miss me|miss me|have you missed me':

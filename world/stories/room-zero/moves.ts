@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const roomZero: StoryPlayerReactions = {
+export const roomZeroReactions: StoryPlayerReactions = {
   tale: {
     'hug anselm|hug him|hug patient|put arms anselm|give hug|cuddle anselm':
       'You put your arms round him. He is warm, and a good deal smaller than he looked from the chair. After a moment he pats you on the back, twice, and stops, and then twice more. It is how *you* do it.',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const roomZero: Story = {
+export const roomZeroStory: Story = {
   slug: 'room-zero',
   by: 'pennyblack',
   category: 'psychological',

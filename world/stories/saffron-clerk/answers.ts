@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const saffronClerk: StoryAnswers = {
+export const saffronClerkAnswers: StoryAnswers = {
   tale: {
     'what under blanket|what under last blanket|what in tenth load|what on last camel':
       '“*Melons*,” says Farrukh. The melons sneeze.',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const saffronClerk: Story = {
+export const saffronClerkStory: Story = {
   slug: 'saffron-clerk',
   by: 'saltlamp',
   category: 'historical',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const schoolOfLosing: StoryAnswers = {
+export const schoolOfLosingAnswers: StoryAnswers = {
   tale: {
     'why tonight|why now|why come tonight': '“It’s tomorrow, tomorrow,” says Tavit. “I did look for a *later* night.”',
     'why eleven deaths|why so many deaths|why eleven': '“Ten were *rehearsed*,” says Master Zabel.',

@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const schoolOfLosing: StoryPlayerReactions = {
+export const schoolOfLosingReactions: StoryPlayerReactions = {
   tale: {
     'i want to win|want to win|i’m going to win|let me win':
       '“So does everybody,” says Master Zabel. “It’s why we’ve never been short of *work*.”',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const schoolOfLosing: Story = {
+export const schoolOfLosingStory: Story = {
   slug: 'school-of-losing',
   by: 'barnaby',
   category: 'martialArts',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const secondShadow: StoryAnswers = {
+export const secondShadowAnswers: StoryAnswers = {
   tale: {
     'what happens if they find out|what happens to me if they find out|what will they do to me|what if they find out':
       '“They’d hang you, sir,” says Tam. “*Twice*, I’d think. There’s one for him, and there’s one for the wave.”',

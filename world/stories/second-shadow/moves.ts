@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const secondShadow: StoryPlayerReactions = {
+export const secondShadowReactions: StoryPlayerReactions = {
   tale: {
     'look under pillow|under the pillow|search pillow':
       'Under the pillow is a letter. It begins with your name. Not his; yours. He had known it all along.',

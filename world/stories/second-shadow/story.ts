@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const secondShadow: Story = {
+export const secondShadowStory: Story = {
   slug: 'second-shadow',
   by: 'marrowby',
   category: 'betrayal',

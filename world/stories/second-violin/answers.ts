@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const secondViolin: StoryAnswers = {
+export const secondViolinAnswers: StoryAnswers = {
   tale: {
     'how long piece|how long is it|how long is this piece':
       '“Forty minutes,” says Petra. “And then the last page. I’ve not been able to *time* that.”',

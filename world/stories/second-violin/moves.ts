@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const secondViolin: StoryPlayerReactions = {
+export const secondViolinReactions: StoryPlayerReactions = {
   tale: {
     'hug julian|cuddle julian|hug|arms round julian|arm round julian|embrace julian|give julian hug':
       'You put your arms round Julian. He has no idea what to do with the bow. After a while it comes to rest across your shoulders, as it does on a stand.',

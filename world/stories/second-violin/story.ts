@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const secondViolin: Story = {
+export const secondViolinStory: Story = {
   slug: 'second-violin',
   by: 'saltlamp',
   category: 'romance',

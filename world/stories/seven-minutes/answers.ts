@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const sevenMinutes: StoryAnswers = {
+export const sevenMinutesAnswers: StoryAnswers = {
   tale: {
     'who else is here|is anybody else here|who is here':
       '“Nobody,” says Emeric. “That’s what I’ve got against the *night*.”',

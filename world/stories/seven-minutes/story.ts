@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const sevenMinutes: Story = {
+export const sevenMinutesStory: Story = {
   slug: 'seven-minutes',
   by: 'threemoons',
   category: 'romantasy',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const smallSun: StoryAnswers = {
+export const smallSunAnswers: StoryAnswers = {
   tale: {
     'how many of you|how many on stairs|how many are on stairs|how many people|how many tenants|how long is queue':
       '“A hundred and nineteen,” says Oru. “We’d have rung first. We hadn’t a *coin*.”',

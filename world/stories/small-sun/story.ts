@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const smallSun: Story = {
+export const smallSunStory: Story = {
   slug: 'small-sun',
   by: 'saltlamp',
   category: 'sciFi',

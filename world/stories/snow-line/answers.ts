@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const snowLine: StoryAnswers = {
+export const snowLineAnswers: StoryAnswers = {
   tale: {
     'who hated him most|who hated him|who hates him':
       '“We took a *vote*,” says Irena. “It was unanimous, and then there was a recount.”',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const snowLine: Story = {
+export const snowLineStory: Story = {
   slug: 'snow-line',
   by: 'marrowby',
   category: 'mystery',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const stormCalledMildred: StoryAnswers = {
+export const stormCalledMildredAnswers: StoryAnswers = {
   tale: {
     'what happens if you don’t go|what happens if she doesn’t go|what if you don’t go|what if she doesn’t go':
       '“If I stay in, it doesn’t go *away*,” says Mildred. “I’ve looked into it. I only get bigger.”',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const stormCalledMildred: Story = {
+export const stormCalledMildredStory: Story = {
   slug: 'storm-called-mildred',
   by: 'threemoons',
   category: 'academy',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const tamarindHouse: StoryAnswers = {
+export const tamarindHouseAnswers: StoryAnswers = {
   tale: {
     'are you proud|proud of it|are you proud of house':
       '“I have never told it so,” says Mrs Bhowmik. She puts her hand on the wall, where nobody can see.',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const tamarindHouse: Story = {
+export const tamarindHouseStory: Story = {
   slug: 'tamarind-house',
   by: 'inkwell',
   category: 'mecha',

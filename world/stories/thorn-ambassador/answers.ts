@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const thornAmbassador: StoryAnswers = {
+export const thornAmbassadorAnswers: StoryAnswers = {
   tale: {
     'who is margaret|who’s margaret|who was margaret|what happened to margaret':
       '“An *ash*,” says Ashkir. “From the ridge. She taught me to whistle. One does it with the whole of one’s top.” He tries it. Far off, in the umbrella stand, something very nearly joins in.',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const thornAmbassador: Story = {
+export const thornAmbassadorStory: Story = {
   slug: 'thorn-ambassador',
   by: 'threemoons',
   category: 'romantasy',

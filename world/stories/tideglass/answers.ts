@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const tideglass: StoryAnswers = {
+export const tideglassAnswers: StoryAnswers = {
   tale: {
     'what happens if we answer|what if we answer|what happens if i answer|what happens if we don’t answer|what happens if i don’t answer|what happens if we say nothing':
       '“If we do, it’s a *conversation*,” says Noor. “If we don’t, it’s somebody waiting. I’ve looked. There’s no form for either.”',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const tideglass: Story = {
+export const tideglassStory: Story = {
   slug: 'tideglass',
   by: 'pennyblack',
   category: 'sciFi',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const upperMarl: StoryAnswers = {
+export const upperMarlAnswers: StoryAnswers = {
   tale: {
     'who is after them|who are they afraid of|who are you afraid of|who are they hiding from|who is speaking|who are you hiding from':
       'It’s in your files, nineteen times. There was a man whom nobody ever saw. He rang up, and said *please*, and somebody else was never heard of again.',

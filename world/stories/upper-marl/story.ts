@@ -1,7 +1,7 @@
-import type { Bystander, Story } from '../../story';
+import type { Story, StoryBystander } from '../../story';
 
 /** A false vicar: he was given another man's papers seventeen years ago. */
-const vicar: Bystander = {
+const vicar: StoryBystander = {
   name: 'The vicar',
   alias: 'vicar|priest|reverend|minister',
   isAside: true,
@@ -20,7 +20,7 @@ const vicar: Bystander = {
   },
 };
 
-export const upperMarl: Story = {
+export const upperMarlStory: Story = {
   slug: 'upper-marl',
   by: 'pennyblack',
   category: 'thriller',

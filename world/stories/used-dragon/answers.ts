@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const usedDragon: StoryAnswers = {
+export const usedDragonAnswers: StoryAnswers = {
   tale: {
     'who are you hiding from|who is he hiding from|who are you running from|who do you hide from':
       '“Somebody with a *kettle*,” says Brisket. He looks behind him, and it takes a while to get to the end.',

@@ -1,6 +1,6 @@
-import type { Bystander, Story } from '../../story';
+import type { Story, StoryBystander } from '../../story';
 
-const witch: Bystander = {
+const witch: StoryBystander = {
   name: 'The witch',
   alias: 'witch|mum|mother|old lady|lady',
   does: ['The witch folds her gloves, and unfolds them, and puts them on the wrong hands.'],
@@ -19,7 +19,7 @@ const witch: Bystander = {
   },
 };
 
-export const usedDragon: Story = {
+export const usedDragonStory: Story = {
   slug: 'used-dragon',
   by: 'barnaby',
   category: 'comedy',

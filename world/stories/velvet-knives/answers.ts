@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const velvetKnives: StoryAnswers = {
+export const velvetKnivesAnswers: StoryAnswers = {
   tale: {
     'i think it’s pip|is it pip|pip is traitor': '“*Me?*” says Pip. He has gone the colour of the cards.',
     'why pip sweating|why pip nervous|what wrong with pip|why are you sweating|why you nervous':

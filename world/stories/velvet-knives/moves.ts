@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const velvetKnives: StoryPlayerReactions = {
+export const velvetKnivesReactions: StoryPlayerReactions = {
   tale: {
     'look in sabine’s coat|sabine’s coat|search her coat|search sabine’s coat':
       'In the lining of Sabine’s coat there is a plane ticket. One way. It is in *your* name.',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const velvetKnives: Story = {
+export const velvetKnivesStory: Story = {
   slug: 'velvet-knives',
   by: 'inkwell',
   category: 'betrayal',

@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const villainProbation: StoryAnswers = {
+export const villainProbationAnswers: StoryAnswers = {
   tale: {
     'what would you like to be called|what do you want to be called|what he’d like to be called|what should i call you|what shall i call you|what do i call you|do you prefer mal|do you like mal':
       '“*SCOURGE*,” says Malgrath. He squints down at his badge, and at the pin. “It would not *fit*,” he says. “There is something to be said for Mal. One can get it out before the toast burns.”',

@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const villainProbation: StoryPlayerReactions = {
+export const villainProbationReactions: StoryPlayerReactions = {
   tale: {
     'warm in here too|warm here too|it’s warm here|it’s warm in here|warm in bakery':
       '“It is gas mark *SIX*,” says Malgrath. He moves up a little on the flour sacks, so that you can have some.',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const villainProbation: Story = {
+export const villainProbationStory: Story = {
   slug: 'villain-probation',
   by: 'barnaby',
   category: 'comedy',

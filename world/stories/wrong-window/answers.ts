@@ -1,6 +1,6 @@
 import type { StoryAnswers } from '../../story';
 
-export const wrongWindow: StoryAnswers = {
+export const wrongWindowAnswers: StoryAnswers = {
   tale: {
     'should i hide|can i hide': 'You could get behind the curtain, if you had one.',
     'how many pages|how many sheets':

@@ -1,6 +1,6 @@
 import type { StoryPlayerReactions } from '../../story';
 
-export const wrongWindow: StoryPlayerReactions = {
+export const wrongWindowReactions: StoryPlayerReactions = {
   tale: {
     'look in kitchen drawer|look in drawer|open drawer|search kitchen':
       'In the back of the kitchen drawer: a burnt cake tin, and a note. *For whoever’s next. He takes sugar. Be nice. C.*',

@@ -1,6 +1,6 @@
 import type { Story } from '../../story';
 
-export const wrongWindow: Story = {
+export const wrongWindowStory: Story = {
   slug: 'wrong-window',
   by: 'saltlamp',
   category: 'romance',

@@ -9,7 +9,7 @@ const bow =
   fill('M-14 20L-90 220L-40 196L-10 240L20 30ZM14 20L90 220L40 196L10 240L-20 30Z', '#E89A1E') +
   fill(circle(0, 0, 46), '#FFE08A');
 
-export const amayadori = () =>
+export const drawAmayadoriSongCover = () =>
   poster(
     RAIN,
     [

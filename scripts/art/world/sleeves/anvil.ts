@@ -11,7 +11,7 @@ const sword = group(
   fill('M-11 -70H11V-24H-11Z', IRON),
 );
 
-export const anvil = () =>
+export const drawAnvilSongCover = () =>
   poster(
     RED,
     [216, 824].map(x => place(sword, { x, y: 686 })).join(''),

@@ -13,7 +13,7 @@ const skate = group(
   drawSvgLine('M-130 84H200C240 84 256 60 256 40', 24, WHITE),
 );
 
-export const borrowedWinters = () =>
+export const drawBorrowedWintersSongCover = () =>
   poster(
     ICE,
     drawSvgLine(

@@ -28,7 +28,7 @@ const turnip = group(
   fill('M-199 10C-210 -100 -120 -160 0 -160C120 -160 210 -100 199 10C120 -30 60 30 0 0C-60 30 -120 -30 -199 10Z', PLUM),
 );
 
-export const brokenSky = () =>
+export const drawBrokenSkySongCover = () =>
   poster(
     PAPER,
     drawSvgLine('M70 560L170 500L300 850L430 160H940V240', 54, INK),

@@ -21,7 +21,7 @@ const hair = Array.from({ length: 7 }, (_, i) => {
   return `M${px - dx} ${py - dy}L${px + Math.sin(at) * long} ${py - Math.cos(at) * long}L${px + dx} ${py + dy}Z`;
 }).join('');
 
-export const fallowRoad = () =>
+export const drawFallowRoadSongCover = () =>
   poster(
     PINK,
     fill(hair, GREEN),

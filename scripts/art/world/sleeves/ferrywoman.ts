@@ -4,7 +4,7 @@ import { poster } from './flat';
 
 const [NIGHT, MOON, SEA, LIT] = ['#0E5A66', '#FFF0C2', '#083A48', '#FF8A3D'];
 
-export const ferrywoman = () =>
+export const drawFerrywomanSongCover = () =>
   poster(
     NIGHT,
     place(

@@ -10,7 +10,7 @@ const ruler = (colour: string, edge: string) =>
   fill(box(54, -360, 32, 720, 8), edge) +
   drawSvgLine(Array.from({ length: 17 }, (_, i) => `M-78 ${-320 + i * 40}h${i % 4 ? 40 : 74}`).join(''), 9, INK);
 
-export const flatNine = () =>
+export const drawFlatNineSongCover = () =>
   poster(
     GREEN,
     place(ruler(WOOD, EDGE), { x: 350, y: 500 }),

@@ -7,7 +7,7 @@ const [SKY, BOOT, FIRE, STEEL] = ['#A8CDD6', '#1C2027', '#FF6A1F', '#FBFDFD'];
 const FOOT = 'M170 420V850H936C950 690 850 616 716 590C610 568 560 530 556 420Z';
 const panes = [500, 610].flatMap(y => [222, 326, 430].map(x => box(x, y, 72, 76))).join('');
 
-export const foundry = () =>
+export const drawFoundrySongCover = () =>
   poster(
     SKY,
     fill(circle(296, 112, 62) + circle(390, 84, 80) + circle(500, 106, 62) + circle(590, 76, 46), STEEL),

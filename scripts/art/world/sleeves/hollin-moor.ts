@@ -13,7 +13,7 @@ const lantern = group(
   fill(box(-44, 84, 88, 26, 8), PAPER),
 );
 
-export const hollinMoor = () =>
+export const drawHollinMoorSongCover = () =>
   poster(
     NIGHT,
     fill('M0 1000V860H330V690H660V520H1000V1000Z', STAIR),

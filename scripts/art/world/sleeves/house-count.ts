@@ -15,7 +15,7 @@ const finger = (i: number) => {
   );
 };
 
-export const houseCount = () =>
+export const drawHouseCountSongCover = () =>
   poster(
     BLOOD,
     [0, 1, 2, 3, 4, 5].map(finger).join(''),

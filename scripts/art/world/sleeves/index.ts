@@ -1,90 +1,90 @@
-import { amayadori } from './amayadori';
-import { anvil } from './anvil';
-import { borrowedWinters } from './borrowed-winters';
-import { brokenSky } from './broken-sky';
-import { fallowRoad } from './fallow-road';
-import { ferrywoman } from './ferrywoman';
-import { flatNine } from './flat-nine';
-import { foundry } from './foundry';
-import { hollinMoor } from './hollin-moor';
-import { houseCount } from './house-count';
-import { interpreter } from './interpreter';
-import { kestrelBridge } from './kestrel-bridge';
-import { landing } from './landing';
-import { lastSeason } from './last-season';
-import { lindenau } from './lindenau';
-import { luciernaga } from './luciernaga';
-import { mapDrawsBack } from './map-draws-back';
-import { mumNotes } from './mum-notes';
-import { ninthLog } from './ninth-log';
-import { oldIron } from './old-iron';
-import { orrinDeep } from './orrin-deep';
-import { plumThird } from './plum-third';
-import { quietBetween } from './quiet-between';
-import { quietFist } from './quiet-fist';
-import { rooftop } from './rooftop';
-import { roomZero } from './room-zero';
-import { saffronClerk } from './saffron-clerk';
-import { secondShadow } from './second-shadow';
-import { secondViolin } from './second-violin';
-import { shade } from './shade';
-import { snowLine } from './snow-line';
-import { sprinkles } from './sprinkles';
-import { station } from './station';
-import { stoop } from './stoop';
-import { sunrises } from './sunrises';
-import { thornAmbassador } from './thorn-ambassador';
-import { tideglass } from './tideglass';
-import { tram } from './tram';
-import { tunnel } from './tunnel';
-import { usedDragon } from './used-dragon';
-import { velvetKnives } from './velvet-knives';
-import { villainProbation } from './villain-probation';
-import { wrongWindow } from './wrong-window';
+import { drawAmayadoriSongCover } from './amayadori';
+import { drawAnvilSongCover } from './anvil';
+import { drawBorrowedWintersSongCover } from './borrowed-winters';
+import { drawBrokenSkySongCover } from './broken-sky';
+import { drawFallowRoadSongCover } from './fallow-road';
+import { drawFerrywomanSongCover } from './ferrywoman';
+import { drawFlatNineSongCover } from './flat-nine';
+import { drawFoundrySongCover } from './foundry';
+import { drawHollinMoorSongCover } from './hollin-moor';
+import { drawHouseCountSongCover } from './house-count';
+import { drawInterpreterSongCover } from './interpreter';
+import { drawKestrelBridgeSongCover } from './kestrel-bridge';
+import { drawLandingSongCover } from './landing';
+import { drawLastSeasonSongCover } from './last-season';
+import { drawLindenauSongCover } from './lindenau';
+import { drawLuciernagaSongCover } from './luciernaga';
+import { drawMapDrawsBackSongCover } from './map-draws-back';
+import { drawMumNotesSongCover } from './mum-notes';
+import { drawNinthLogSongCover } from './ninth-log';
+import { drawOldIronSongCover } from './old-iron';
+import { drawOrrinDeepSongCover } from './orrin-deep';
+import { drawPlumThirdSongCover } from './plum-third';
+import { drawQuietBetweenSongCover } from './quiet-between';
+import { drawQuietFistSongCover } from './quiet-fist';
+import { drawRooftopSongCover } from './rooftop';
+import { drawRoomZeroSongCover } from './room-zero';
+import { drawSaffronClerkSongCover } from './saffron-clerk';
+import { drawSecondShadowSongCover } from './second-shadow';
+import { drawSecondViolinSongCover } from './second-violin';
+import { drawShadeSongCover } from './shade';
+import { drawSnowLineSongCover } from './snow-line';
+import { drawSprinklesSongCover } from './sprinkles';
+import { drawStationSongCover } from './station';
+import { drawStoopSongCover } from './stoop';
+import { drawSunrisesSongCover } from './sunrises';
+import { drawThornAmbassadorSongCover } from './thorn-ambassador';
+import { drawTideglassSongCover } from './tideglass';
+import { drawTramSongCover } from './tram';
+import { drawTunnelSongCover } from './tunnel';
+import { drawUsedDragonSongCover } from './used-dragon';
+import { drawVelvetKnivesSongCover } from './velvet-knives';
+import { drawVillainProbationSongCover } from './villain-probation';
+import { drawWrongWindowSongCover } from './wrong-window';
 
 /** Square covers for songs. */
-export const sleeves: Record<string, () => string> = {
-  amayadori,
-  anvil,
-  'borrowed-winters': borrowedWinters,
-  'broken-sky': brokenSky,
-  'fallow-road': fallowRoad,
-  ferrywoman,
-  'flat-nine': flatNine,
-  foundry,
-  'hollin-moor': hollinMoor,
-  'house-count': houseCount,
-  interpreter,
-  'kestrel-bridge': kestrelBridge,
-  landing,
-  'last-season': lastSeason,
-  lindenau,
-  luciernaga,
-  'map-draws-back': mapDrawsBack,
-  'mum-notes': mumNotes,
-  'ninth-log': ninthLog,
-  'old-iron': oldIron,
-  'orrin-deep': orrinDeep,
-  'plum-third': plumThird,
-  'quiet-between': quietBetween,
-  'quiet-fist': quietFist,
-  rooftop,
-  'room-zero': roomZero,
-  'saffron-clerk': saffronClerk,
-  'second-shadow': secondShadow,
-  'second-violin': secondViolin,
-  shade,
-  'snow-line': snowLine,
-  sprinkles,
-  station,
-  stoop,
-  sunrises,
-  'thorn-ambassador': thornAmbassador,
-  tideglass,
-  tram,
-  tunnel,
-  'used-dragon': usedDragon,
-  'velvet-knives': velvetKnives,
-  'villain-probation': villainProbation,
-  'wrong-window': wrongWindow,
+export const songCoverDrawings: Record<string, () => string> = {
+  amayadori: drawAmayadoriSongCover,
+  anvil: drawAnvilSongCover,
+  'borrowed-winters': drawBorrowedWintersSongCover,
+  'broken-sky': drawBrokenSkySongCover,
+  'fallow-road': drawFallowRoadSongCover,
+  ferrywoman: drawFerrywomanSongCover,
+  'flat-nine': drawFlatNineSongCover,
+  foundry: drawFoundrySongCover,
+  'hollin-moor': drawHollinMoorSongCover,
+  'house-count': drawHouseCountSongCover,
+  interpreter: drawInterpreterSongCover,
+  'kestrel-bridge': drawKestrelBridgeSongCover,
+  landing: drawLandingSongCover,
+  'last-season': drawLastSeasonSongCover,
+  lindenau: drawLindenauSongCover,
+  luciernaga: drawLuciernagaSongCover,
+  'map-draws-back': drawMapDrawsBackSongCover,
+  'mum-notes': drawMumNotesSongCover,
+  'ninth-log': drawNinthLogSongCover,
+  'old-iron': drawOldIronSongCover,
+  'orrin-deep': drawOrrinDeepSongCover,
+  'plum-third': drawPlumThirdSongCover,
+  'quiet-between': drawQuietBetweenSongCover,
+  'quiet-fist': drawQuietFistSongCover,
+  rooftop: drawRooftopSongCover,
+  'room-zero': drawRoomZeroSongCover,
+  'saffron-clerk': drawSaffronClerkSongCover,
+  'second-shadow': drawSecondShadowSongCover,
+  'second-violin': drawSecondViolinSongCover,
+  shade: drawShadeSongCover,
+  'snow-line': drawSnowLineSongCover,
+  sprinkles: drawSprinklesSongCover,
+  station: drawStationSongCover,
+  stoop: drawStoopSongCover,
+  sunrises: drawSunrisesSongCover,
+  'thorn-ambassador': drawThornAmbassadorSongCover,
+  tideglass: drawTideglassSongCover,
+  tram: drawTramSongCover,
+  tunnel: drawTunnelSongCover,
+  'used-dragon': drawUsedDragonSongCover,
+  'velvet-knives': drawVelvetKnivesSongCover,
+  'villain-probation': drawVillainProbationSongCover,
+  'wrong-window': drawWrongWindowSongCover,
 };

@@ -4,7 +4,7 @@ import { poster } from './flat';
 
 const [MINT, INK, WHITE, RED] = ['#5FE0B0', '#14202A', '#F6FFF8', '#FF4A3D'];
 
-export const interpreter = () =>
+export const drawInterpreterSongCover = () =>
   poster(
     MINT,
     fill(`${box(90, 150, 820, 560, 120)}M250 690L190 900L450 700Z`, INK),

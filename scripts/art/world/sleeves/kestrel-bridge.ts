@@ -11,7 +11,7 @@ const wheel = (minute: number) =>
   place(fill('M0 0L-26 -8L0 -100L26 -8Z', PINK), { turn: minute * 6 }) +
   fill(circle(0, 0, 18), INK);
 
-export const kestrelBridge = () =>
+export const drawKestrelBridgeSongCover = () =>
   poster(
     NIGHT,
     drawSvgLine('M0 240H330M80 330H250M0 420H180', 24, CYAN),

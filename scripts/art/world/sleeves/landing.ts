@@ -12,7 +12,7 @@ const steam = drawSvgLine('M0 0C-22 -24 22 -44 0 -70', 11, WALL);
 
 const side = 'M500 408A204 204 0 0 1 908 408H908V520H806V640H704V760H602V880H500Z';
 
-export const landing = () =>
+export const drawLandingSongCover = () =>
   poster(
     WALL,
     place(

@@ -6,7 +6,7 @@ const [NIGHT, LIT, RED, DEEP, BRASS] = ['#201024', '#FFE07A', '#D8203A', '#8E102
 const BULB =
   'M500 110C700 110 810 250 810 410C810 560 690 620 650 760H350C310 620 190 560 190 410C190 250 300 110 500 110Z';
 
-export const lastSeason = () =>
+export const drawLastSeasonSongCover = () =>
   poster(
     NIGHT,
     fill(BULB, LIT),

@@ -17,7 +17,7 @@ const digit = (hour: number, x: number, y: number, r: number) => {
   return place(drawing, { x: px - width * 0.85, y: py - 29, scale: 1.7 });
 };
 
-export const lindenau = () =>
+export const drawLindenauSongCover = () =>
   poster(
     BLUE,
     fill(slice(440, 440, 4.5, 15.5, 370, 1), CRUST),

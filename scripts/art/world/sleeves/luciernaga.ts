@@ -5,7 +5,7 @@ import { poster } from './flat';
 const [NIGHT, CARD, EDGE, WOOD, LIT, WING] = ['#17224E', '#E83A3A', '#B01E2A', '#F2DCB4', '#D8FF4A', '#A8E0F2'];
 const wing = 'M0 0C-60 -130 -250 -170 -300 -90C-310 10 -130 60 0 0Z';
 
-export const luciernaga = () =>
+export const drawLuciernagaSongCover = () =>
   poster(
     NIGHT,
     fill(circle(500, 270, 210), '#2E4A6A') + fill(circle(500, 270, 140), '#4E7A5E'),

@@ -6,7 +6,7 @@ const [SUN, INK, GREEN, RED] = ['#FFC928', '#141B3C', '#12A05A', '#E8332A'];
 
 const leaf = 'M0 0C90 -120 250 -110 320 20C230 -30 120 -30 0 0Z';
 
-export const mapDrawsBack = () =>
+export const drawMapDrawsBackSongCover = () =>
   poster(
     SUN,
     fill(circle(680, 330, 190), RED),

@@ -7,7 +7,7 @@ const [DOOR, PAPER, FOLD, INK, PEN] = ['#7C5CD6', '#FFE04A', '#E0B21E', '#241A3A
 
 const verdict = drawLettering('TOO FAST!', PEN, { weight: 6.4 });
 
-export const mumNotes = () =>
+export const drawMumNotesSongCover = () =>
   poster(
     DOOR,
     place(

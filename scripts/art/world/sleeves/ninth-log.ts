@@ -4,7 +4,7 @@ import { poster } from './flat';
 
 const [SEA, BEAM, WOOD, DARK, PEG] = ['#1F4FA8', '#FFD84A', '#C8703A', '#5E2E1E', '#FFF6E0'];
 
-export const ninthLog = () =>
+export const drawNinthLogSongCover = () =>
   poster(
     SEA,
     fill('M430 250L-20 60V400ZM570 250L1020 60V400Z', BEAM),

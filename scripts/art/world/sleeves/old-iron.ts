@@ -13,7 +13,7 @@ const iron = group(
   fill(circle(-40, -150, 44), WHITE) + drawSvgLine('M-40 -150L-14 -174', 13, INK),
 );
 
-export const oldIron = () =>
+export const drawOldIronSongCover = () =>
   poster(
     ORANGE,
     fill(`${circle(130, 250, 60)}${circle(210, 220, 80)}${circle(300, 256, 60)}${box(74, 250, 282, 66, 33)}`, WHITE),

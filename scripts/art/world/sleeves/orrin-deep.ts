@@ -14,7 +14,7 @@ const flame = (x: number, y: number) =>
     CORE,
   );
 
-export const orrinDeep = () =>
+export const drawOrrinDeepSongCover = () =>
   poster(
     VIOLET,
     [150, 380, 610, 840]

@@ -14,7 +14,7 @@ const [TEAL, STEEL, SHADE, INK, TOAST, CRUST, SKIN] = [
 
 const toast = fill(box(-120, -150, 240, 300, 60), CRUST) + fill(box(-92, -122, 184, 260, 44), TOAST);
 
-export const plumThird = () =>
+export const drawPlumThirdSongCover = () =>
   poster(
     TEAL,
     place(toast, { x: 390, y: 330, turn: -5 }),

@@ -4,7 +4,7 @@ import { poster } from './flat';
 
 const [SPACE, PLANET, SHADE, RING, CAP, WHITE] = ['#26186A', '#FF9E7A', '#E0705E', '#FFE2A8', '#3CC8C0', '#FFFFFF'];
 
-export const quietBetween = () =>
+export const drawQuietBetweenSongCover = () =>
   poster(
     SPACE,
     fill(spark(130, 180, 34) + spark(880, 760, 40) + spark(220, 860, 26) + spark(720, 110, 24), WHITE),

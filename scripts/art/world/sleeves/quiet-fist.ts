@@ -4,7 +4,7 @@ import { poster } from './flat';
 
 const [SKY, ROCK, SNOW, RED, INK] = ['#8FD0E8', '#24485E', '#FFFFFF', '#E8402E', '#173040'];
 
-export const quietFist = () =>
+export const drawQuietFistSongCover = () =>
   poster(
     SKY,
     fill('M-20 1010L500 470L1020 1010Z', ROCK) + fill('M500 470L1020 1010H640L560 820L610 700Z', '#1A3648'),

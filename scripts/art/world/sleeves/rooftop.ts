@@ -25,7 +25,7 @@ const streamers: [number, number, string][] = [
   [910, 470, HOUSE],
 ];
 
-export const rooftop = () =>
+export const drawRooftopSongCover = () =>
   poster(
     PINK,
     streamers.map(([x, y, colour]) => drawSvgLine(`M${x} ${y}q20 -34 40 0t40 0`, 20, colour)).join(''),

@@ -6,7 +6,7 @@ import { poster } from './flat';
 const [WHITE, RED, INK] = ['#ECEFF2', '#E8202E', '#16181E'];
 const zero = drawLettering('0', WHITE, { weight: 6.6 });
 
-export const roomZero = () =>
+export const drawRoomZeroSongCover = () =>
   poster(
     WHITE,
     drawSvgLine('M0 250H560', 60, '#B8C0CA') + fill(circle(560, 250, 92), '#8A94A2'),

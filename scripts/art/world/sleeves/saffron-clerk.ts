@@ -14,7 +14,7 @@ const camel = fill(
   '#2A1040',
 );
 
-export const saffronClerk = () =>
+export const drawSaffronClerkSongCover = () =>
   poster(
     SKY,
     drawSvgLine('M500 1010V860', 44, STEM),

@@ -12,7 +12,7 @@ const king =
   box(-150, -70, 300, 80, 30);
 const pawn = `${circle(0, -330, 92)}${box(-84, -256, 168, 32, 16)}M-50 -230H50C54 -150 84 -100 116 -60H-116C-84 -100 -54 -150 -50 -230Z${box(-146, -70, 292, 76, 30)}`;
 
-export const secondShadow = () =>
+export const drawSecondShadowSongCover = () =>
   poster(
     GREEN,
     place(`<g transform="skewX(-46) scale(1 .82)">${fill(pawn, DARK)}</g>`, { x: 390, y: 836, scale: 1.3 }),

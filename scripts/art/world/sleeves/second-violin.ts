@@ -11,7 +11,7 @@ const bow =
   fill(box(-34, 400, 60, 90, 12), INK) +
   fill(box(-22, -530, 40, 50, 10), INK);
 
-export const secondViolin = () =>
+export const drawSecondViolinSongCover = () =>
   poster(
     RED,
     fill(`${box(466, 20, 68, 200, 20)}${box(440, 40, 120, 26, 13)}${box(440, 90, 120, 26, 13)}`, INK),

@@ -21,7 +21,7 @@ const noSugar = path(FACES, {
   strokeDasharray: '30 20',
 });
 
-export const shade = () =>
+export const drawShadeSongCover = () =>
   poster(
     SEA,
     fill('M0 720H1000V1000H0Z', SAND),

@@ -15,7 +15,7 @@ const ticket = group(
   place(seven.drawing, { x: 252, y: -56, scale: 3.2 }),
 );
 
-export const snowLine = () =>
+export const drawSnowLineSongCover = () =>
   poster(
     RED,
     fill('M190 500C300 330 400 270 500 330C600 270 700 330 810 500C700 560 300 560 190 500Z', LIPS),

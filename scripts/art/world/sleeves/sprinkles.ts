@@ -21,7 +21,7 @@ function strewn(left: number, top: number, right: number, bottom: number) {
   return all;
 }
 
-export const sprinkles = () =>
+export const drawSprinklesSongCover = () =>
   poster(
     LEMON,
     place(

@@ -11,7 +11,7 @@ const WAVES: [radius: number, colour: string][] = [
 ];
 const TIP = 262;
 
-export const station = () =>
+export const drawStationSongCover = () =>
   poster(
     NIGHT,
     WAVES.map(([radius, colour]) => fill(circle(500, TIP, radius), colour)).join(''),

@@ -17,7 +17,7 @@ const shoe = group(
   fill('M-144 -14H216V14Q214 32 196 32H-126Q-144 32 -144 14Z', CHALK),
 );
 
-export const stoop = () =>
+export const drawStoopSongCover = () =>
   poster(
     AMBER,
     fill(`M0 1000${steps}V1000Z`, STONE),

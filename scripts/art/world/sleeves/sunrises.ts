@@ -9,7 +9,7 @@ const yolk = (face: string) =>
 const awake = fill(circle(-40, -6, 15, 20) + circle(44, -6, 15, 20), INK) + drawSvgLine('M-30 42Q2 72 34 42', 13, INK);
 const asleep = drawSvgLine('M-60 0Q-40 20 -20 0M24 0Q44 20 64 0M-10 48H14', 13, INK);
 
-export const sunrises = () =>
+export const drawSunrisesSongCover = () =>
   poster(
     SKY,
     drawSvgLine('M760 760L1040 1040', 104, PAN),

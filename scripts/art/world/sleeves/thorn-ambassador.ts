@@ -4,7 +4,7 @@ import { poster } from './flat';
 
 const [CREAM, ROSE, DEEP, STEM, INK] = ['#F6F0D4', '#F2476A', '#B81E46', '#1E8A52', '#18202E'];
 
-export const thornAmbassador = () =>
+export const drawThornAmbassadorSongCover = () =>
   poster(
     CREAM,
     drawSvgLine('M500 520V1010', 44, STEM),

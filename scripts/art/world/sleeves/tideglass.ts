@@ -4,7 +4,7 @@ import { poster } from './flat';
 
 const [DEEP, BRASS, SHADE, GLASS, PINK, WHITE] = ['#08556E', '#FFC04A', '#D8902A', '#0A2E44', '#FF4F7A', '#FFFFFF'];
 
-export const tideglass = () =>
+export const drawTideglassSongCover = () =>
   poster(
     DEEP,
     fill(circle(800, 130, 34) + circle(870, 230, 20) + circle(770, 250, 14), '#4AB8D0'),

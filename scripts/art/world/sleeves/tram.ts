@@ -12,7 +12,7 @@ const car = group(
   fill(circle(-84, -22, 24) + circle(84, -22, 24), GLASS),
 );
 
-export const tram = () =>
+export const drawTramSongCover = () =>
   poster(
     NIGHT,
     place(

@@ -4,7 +4,7 @@ import { poster } from './flat';
 
 const [YELLOW, CASE, OFF, RED, GREEN] = ['#FFC81F', '#1A1A1E', '#34343C', '#E6281E', '#1F5A44'];
 
-export const tunnel = () =>
+export const drawTunnelSongCover = () =>
   poster(
     YELLOW,
     fill('M210 800H330V1000H210Z', CASE),

@@ -3,7 +3,7 @@ import { poster } from './flat';
 
 const [SKY, HAT, SHADE, GREEN, HORN, SMOKE] = ['#FFCE4A', '#A8542A', '#74341A', '#2E9A56', '#FFF2D2', '#FFFFFF'];
 
-export const usedDragon = () =>
+export const drawUsedDragonSongCover = () =>
   poster(
     SKY,
     fill('M270 560C250 760 360 900 500 900C640 900 750 760 730 560Z', GREEN),

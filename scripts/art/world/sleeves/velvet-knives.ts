@@ -4,7 +4,7 @@ import { poster } from './flat';
 
 const [WINE, VELVET, DARK, STEEL, GOLD] = ['#2A0A2E', '#E8245E', '#8E0E3A', '#E8F0F6', '#FFC84A'];
 
-export const velvetKnives = () =>
+export const drawVelvetKnivesSongCover = () =>
   poster(
     WINE,
     fill(circle(270, 270, 140), GOLD),

@@ -22,7 +22,7 @@ const BAP = [
   '..cc..ccc..cc..',
 ];
 
-export const villainProbation = () =>
+export const drawVillainProbationSongCover = () =>
   poster(
     '#28D0E8',
     BAP.map((row, y) =>

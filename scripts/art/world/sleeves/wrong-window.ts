@@ -4,7 +4,7 @@ import { poster } from './flat';
 
 const [DUSK, CLOUD, INK, WHITE] = ['#6C8CE8', '#FFF4DC', '#1A2046', '#FFFFFF'];
 
-export const wrongWindow = () =>
+export const drawWrongWindowSongCover = () =>
   poster(
     DUSK,
     fill(

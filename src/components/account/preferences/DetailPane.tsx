@@ -6,7 +6,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { labelWithinSentence } from '@/helpers/text/letterCase';
+import { formatLabelWithinSentence } from '@/helpers/text/letterCase';
 import { BlockedList } from './BlockedList';
 import { ContentPreferenceSettings } from './ContentPreferenceSettings';
 import { HiddenList } from './HiddenList';
@@ -38,7 +38,7 @@ export function DetailPane({ section, blocked, onBack }: Props) {
         </Text>
         {section !== 'settings' && (
           <SearchField
-            label={t('contentPreferences.searchType', { type: labelWithinSentence(t(label)) })}
+            label={t('contentPreferences.searchType', { type: formatLabelWithinSentence(t(label)) })}
             onChangeText={isBlocked ? blocked.search : setTerm}
             style={isWide ? styles.search : styles.wholeLine}
           />

@@ -4,7 +4,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { palette } from '@/constants/palette';
-import { SISTER_KINDS } from '@/services/sisterImport';
+import { SISTER_EDITION_IMPORT_KINDS } from '@/services/sisterImport';
 import { canImport, type SisterKind } from '@/types/sisterImport';
 import { IMPORT_BUTTON_COLOURS } from './ItemRow';
 import type { TranslateWithEditionName } from './importItemTexts';
@@ -26,7 +26,7 @@ interface Props {
 export function ImportHeader({ page, t }: Props) {
   const { status, kind, show } = page;
   const { summary = {}, sisterUsername, pending = 0 } = status ?? {};
-  const tabs = SISTER_KINDS.map(key => {
+  const tabs = SISTER_EDITION_IMPORT_KINDS.map(key => {
     const count = summary[key === 'follows' ? 'following' : key];
     return {
       key,

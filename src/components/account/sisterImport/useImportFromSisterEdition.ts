@@ -1,10 +1,10 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
-import { createSisterImport } from '@/services/sisterImport';
+import { createSisterEditionImport } from '@/services/sisterImport';
 
 export function useImportFromSisterEdition() {
-  const [work] = useState(() => createSisterImport());
+  const [work] = useState(() => createSisterEditionImport());
   const state = useSyncExternalStore(work.subscribe, work.get, work.get);
   const list = work.lists[state.kind];
   const shown = useSyncExternalStore(list.subscribe, list.get, list.get);

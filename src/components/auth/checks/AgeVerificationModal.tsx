@@ -10,7 +10,7 @@ import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { ageUserCheck } from '@/services/auth/requiredChecks';
+import { requiredAgeCheck } from '@/services/auth/requiredChecks';
 import { useAgeVerification } from './useAgeVerification';
 
 /** Verifies the user's age while the refused requests wait. Guests have to create an account first. */
@@ -56,14 +56,14 @@ function useSignUp(isGuest: boolean) {
 
   const giveUp = () => {
     setAwaited(false);
-    ageUserCheck.end(false);
+    requiredAgeCheck.end(false);
   };
 
   useEffect(() => {
     if (!isAwaited) return;
     if (!isGuest) {
       setAwaited(false);
-      ageUserCheck.show(true);
+      requiredAgeCheck.show(true);
       return;
     }
     if (isAuthOpen) return;
@@ -76,7 +76,7 @@ function useSignUp(isGuest: boolean) {
     giveUp,
     begin() {
       setAwaited(true);
-      ageUserCheck.show(false);
+      requiredAgeCheck.show(false);
       dispatch(showBindAccountModal());
     },
   };

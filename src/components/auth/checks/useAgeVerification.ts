@@ -4,8 +4,8 @@ import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { type AgeMethod, createAgeVerification } from '@/services/auth/ageVerification';
-import { ageUserCheck } from '@/services/auth/requiredChecks';
+import { type AgeVerificationMethod, createAgeVerification } from '@/services/auth/ageVerification';
+import { requiredAgeCheck } from '@/services/auth/requiredChecks';
 
 const verification = createAgeVerification(api);
 
@@ -13,13 +13,13 @@ const verification = createAgeVerification(api);
 export function useAgeVerification() {
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();
-  const [busy, setBusy] = useState<AgeMethod | 'poll' | null>(null);
+  const [busy, setBusy] = useState<AgeVerificationMethod | 'poll' | null>(null);
   const [page, setPage] = useState<string | null>(null);
   const [isBlocked, setBlocked] = useState(false);
   const [problem, setProblem] = useState<string | null>(null);
 
   /** The result of a check that the user has closed is ignored. */
-  const pass = () => isUnmounted() || ageUserCheck.end(true);
+  const pass = () => isUnmounted() || requiredAgeCheck.end(true);
 
   const poll = async (ifNot: string | null) => {
     setBusy('poll');
@@ -42,7 +42,7 @@ export function useAgeVerification() {
       return poll(null);
     },
 
-    async start(method: AgeMethod) {
+    async start(method: AgeVerificationMethod) {
       setBusy(method);
       setProblem(null);
       setBlocked(false);

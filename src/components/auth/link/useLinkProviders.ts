@@ -5,7 +5,7 @@ import { PROVIDER_IDS, SOCIAL_PROVIDERS, type SocialProvider } from '@/constants
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { account } from '@/services/auth/account';
-import { LINK_PASSWORD_CHECKS } from '@/services/auth/accountChecks';
+import { LINK_PASSWORD_FORM_CHECKS } from '@/services/auth/accountChecks';
 import { createSignInMethodLinker } from '@/services/auth/linkProviders';
 import { showMessage } from '@/services/dialogs';
 import { useSocialAuth } from '../useSocialAuth';
@@ -15,7 +15,7 @@ const EMPTY = { password: '', confirmation: '' };
 /** The account's linked sign-in methods, and the state of the password form. */
 export function useLinkProviders() {
   const user = useAppSelector(state => state.auth.user);
-  const form = useFields(EMPTY, LINK_PASSWORD_CHECKS);
+  const form = useFields(EMPTY, LINK_PASSWORD_FORM_CHECKS);
   const { withStepUp, stepUpModal } = useStepUp();
   const [links] = useState(() => createSignInMethodLinker({ api, account, say: showMessage, withStepUp }));
   const social = useSocialAuth({ isLinking: true, ...links.social });
@@ -30,7 +30,7 @@ export function useLinkProviders() {
     linkedAs: (provider: SocialProvider) => linked(SOCIAL_PROVIDERS[provider].id),
     link: (provider: SocialProvider) => links.requireUser() && void social.handleSocialAuth(provider),
     async linkEmail() {
-      if (!links.requireAddress() || !form.passes(form.values, LINK_PASSWORD_CHECKS)) return;
+      if (!links.requireAddress() || !form.passes(form.values, LINK_PASSWORD_FORM_CHECKS)) return;
       if (await links.linkEmail(form.values.password)) form.set(EMPTY);
     },
   };

@@ -9,7 +9,7 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { account } from '@/services/auth/account';
-import { BIND_ACCOUNT_CHECKS, EMAIL_CODE_CHECKS } from '@/services/auth/accountChecks';
+import { BIND_ACCOUNT_FORM_CHECKS, EMAIL_CODE_FORM_CHECKS } from '@/services/auth/accountChecks';
 import { confirmLeavingGuestAccount } from '@/services/auth/leaveGuestAccount';
 import { handleSignedOutError } from '@/services/auth/linkProviders';
 import { showMessage } from '@/services/dialogs';
@@ -23,7 +23,7 @@ export function useRegisterGuestAccount(onClose: () => void) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [mode, setMode] = useState<'social' | 'email'>('social');
-  const form = useFields(EMPTY, BIND_ACCOUNT_CHECKS);
+  const form = useFields(EMPTY, BIND_ACCOUNT_FORM_CHECKS);
   const [isBusy, setBusy] = useState(false);
   const verification = useEmailVerification();
   const { withStepUp, stepUpModal } = useStepUp();
@@ -69,11 +69,11 @@ export function useRegisterGuestAccount(onClose: () => void) {
 
     sendCode() {
       const { email } = form.values;
-      if (form.passes(form.values, EMAIL_CODE_CHECKS)) return verification.sendVerificationCode(email);
+      if (form.passes(form.values, EMAIL_CODE_FORM_CHECKS)) return verification.sendVerificationCode(email);
     },
 
     async bind() {
-      if (isBlocked || !form.passes(form.values, BIND_ACCOUNT_CHECKS)) return;
+      if (isBlocked || !form.passes(form.values, BIND_ACCOUNT_FORM_CHECKS)) return;
       const { email, code, password } = form.values;
       setBusy(true);
       try {

@@ -10,8 +10,8 @@ import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
-import type { Check } from '@/helpers/identity/formChecks';
-import { EMAIL_CODE_CHECKS } from '@/services/auth/accountChecks';
+import type { FormFieldCheck } from '@/helpers/identity/formChecks';
+import { EMAIL_CODE_FORM_CHECKS } from '@/services/auth/accountChecks';
 import { changeEmail, sendEmailChangeCode } from '@/services/auth/credentials';
 import { showMessage } from '@/services/dialogs';
 import { CodeField } from '../twoFactor/CodeField';
@@ -35,8 +35,8 @@ export function ChangeEmailModal({ visible, onClose, initialEmail = '' }: Props)
 }
 
 type Fields = { email: string; code: string; password: string };
-const CHECKS: readonly Check<Fields>[] = [
-  ...EMAIL_CODE_CHECKS,
+const CHECKS: readonly FormFieldCheck<Fields>[] = [
+  ...EMAIL_CODE_FORM_CHECKS,
   ['code', form => !form.code, 'bindAccount.enterCode'],
   ['password', form => !form.password, 'profile.enterOldPassword'],
 ];
@@ -88,7 +88,7 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
           editable={!isSending}
           sendLabel={t(`profile.${codes.isSending ? 'sending' : codeSentTo ? 'resend' : 'send'}`)}
           canSend={!isBusy && values.email !== ''}
-          onSend={() => passes(values, EMAIL_CODE_CHECKS) && void sendCode()}
+          onSend={() => passes(values, EMAIL_CODE_FORM_CHECKS) && void sendCode()}
         />
         {codeSentTo !== '' && (
           <Text role="status" style={formNoticeStyles.done}>

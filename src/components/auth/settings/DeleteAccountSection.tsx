@@ -10,7 +10,7 @@ import { showSystemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { deleteAccount } from '@/services/auth/credentials';
-import { identityProofBody } from '@/services/auth/stepUp';
+import { createIdentityProofBody } from '@/services/auth/stepUp';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { signOutAndOpenHome } from './signOutAndOpenHome';
 
@@ -32,7 +32,7 @@ export function DeleteAccountSection() {
     if (!isMeant) return;
     setBusy(true);
     try {
-      await withStepUp((...proof) => deleteAccount(identityProofBody(...proof)));
+      await withStepUp((...proof) => deleteAccount(createIdentityProofBody(...proof)));
       // Local data is deleted only after the server has deleted the account.
       await signOutAndOpenHome();
       showMessage(t('profile.accountDeleted'));

@@ -10,7 +10,7 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
 import { linkedAccounts } from '@/services/auth/linkedAccounts';
-import { identityProofBody } from '@/services/auth/stepUp';
+import { createIdentityProofBody } from '@/services/auth/stepUp';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { SignInProviderLogo } from '../SignInProviderLogo';
 import { useSocialAuth } from '../useSocialAuth';
@@ -31,7 +31,7 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
   const social = useSocialAuth({
     isLinking: true,
     async onSuccess(key) {
-      await withStepUp((...proof) => linkedAccounts.sync(identityProofBody(...proof)));
+      await withStepUp((...proof) => linkedAccounts.sync(createIdentityProofBody(...proof)));
       showMessage(t('profile.linkSuccess', { provider: nameOf(key) }));
     },
     onError: (key, { message }) =>

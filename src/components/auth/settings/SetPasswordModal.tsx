@@ -10,7 +10,7 @@ import { SubmitButton } from '@/components/kit/SubmitButton';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { useAppSelector } from '@/redux/store';
 import { account } from '@/services/auth/account';
-import { EMAIL_CODE_CHECKS } from '@/services/auth/accountChecks';
+import { EMAIL_CODE_FORM_CHECKS } from '@/services/auth/accountChecks';
 import { handleSignedOutError } from '@/services/auth/linkProviders';
 import { showMessage } from '@/services/dialogs';
 import { CodeField } from '../twoFactor/CodeField';
@@ -96,7 +96,9 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
                 `profile.${verification.isSending ? 'sending' : verification.codeSentTo ? 'resend' : 'send'}`,
               )}
               canSend={canEdit && !verification.isSending && values.email !== ''}
-              onSend={() => passes(values, EMAIL_CODE_CHECKS) && void verification.sendVerificationCode(values.email)}
+              onSend={() =>
+                passes(values, EMAIL_CODE_FORM_CHECKS) && void verification.sendVerificationCode(values.email)
+              }
             />
           </>
         )}

@@ -6,7 +6,7 @@ import { MAX_CODE_LENGTH } from '@/components/kit/stepUp/MfaChallengeForm';
 import { TextLink } from '@/components/kit/TextLink';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { AuthenticatorSetupLink } from './AuthenticatorSetupLink';
 import { SecretFieldForm } from './SecretFieldForm';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
@@ -15,7 +15,7 @@ import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 export function AuthenticatorSetupView({ state: { view, isBusy }, activateTotp, back }: TwoFactorSetupControls) {
   const { t } = useTranslation();
   const { otpauthUri, secret } = view.name === 'totp' ? view : {};
-  const copy = () => secret && copyWithMessage(secret, t('twoFactor.secretCopied'));
+  const copy = () => secret && copyTextAndShowResult(secret, t('twoFactor.secretCopied'));
   return (
     <>
       <DialogNotice

@@ -5,14 +5,14 @@ import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { PillButton } from '@/components/kit/PillButton';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
 export function RecoveryCodesView({ state: { recoveryCodes, isBusy }, codesSaved }: TwoFactorSetupControls) {
   const { t } = useTranslation();
   const codes = recoveryCodes ?? [];
   useConfirmUnsavedLeave(true, { message: t('twoFactor.leaveCodes') });
-  const copy = () => copyWithMessage(codes.join('\n'), t('twoFactor.codesCopied'));
+  const copy = () => copyTextAndShowResult(codes.join('\n'), t('twoFactor.codesCopied'));
   return (
     <>
       <DialogNotice icon="key-outline" title={t('twoFactor.recoveryTitle')} text={t('twoFactor.recoverySubtitle')} />

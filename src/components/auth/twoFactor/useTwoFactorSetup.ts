@@ -11,10 +11,14 @@ import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/identit
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { store } from '@/redux/store';
-import { createTwoFactor, type TwoFactor, type TwoFactorState } from '@/services/auth/twoFactor';
+import {
+  createTwoFactorSettings,
+  type TwoFactorSettings,
+  type TwoFactorSettingsState,
+} from '@/services/auth/twoFactor';
 import { showMessage } from '@/services/dialogs';
 
-export type TwoFactorSetupControls = Omit<TwoFactor, 'state'> & { state: TwoFactorState };
+export type TwoFactorSetupControls = Omit<TwoFactorSettings, 'state'> & { state: TwoFactorSettingsState };
 
 export function useTwoFactorSetup(onChanged?: () => void): TwoFactorSetupControls {
   const { t } = useTranslation();
@@ -23,7 +27,7 @@ export function useTwoFactorSetup(onChanged?: () => void): TwoFactorSetupControl
     newest.current = { onChanged, t };
   });
   const [{ state, ...actions }] = useState(() =>
-    createTwoFactor({
+    createTwoFactorSettings({
       api,
       passkeys: {
         prove: startPasskeyAuthentication,

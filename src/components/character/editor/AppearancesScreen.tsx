@@ -16,7 +16,7 @@ import { useSubEditorDraft } from '@/components/kit/writing/useSubEditorDraft';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { LOADOUT_EXAMPLE_URL } from '@/constants/links';
 import { filterMediaByGroup } from '@/helpers/media/mediaEntries';
-import { editorRoute } from '@/helpers/story/editorRoutes';
+import { getEditorRoute } from '@/helpers/story/editorRoutes';
 import { showMessage } from '@/services/dialogs';
 import { AppearancePanel } from './AppearancePanel';
 import { CharacterAppearanceGrid, COVER_APPEARANCE_KEY } from './CharacterAppearanceGrid';
@@ -31,7 +31,7 @@ export function AppearancesScreen() {
 function Gate({ id }: { id: string }) {
   const edited = useSubEditorDraft('character', id);
   return (
-    <RecordEditorLoader texts="characterEdit" edited={edited} home={editorRoute('character', id)}>
+    <RecordEditorLoader texts="characterEdit" edited={edited} home={getEditorRoute('character', id)}>
       {() => <Loadout draft={edited.draft} />}
     </RecordEditorLoader>
   );

@@ -10,7 +10,7 @@ import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader'
 import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { useOnModerationDecision } from '@/components/kit/writing/useOnModerationDecision';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { filterMediaByGroup } from '@/helpers/media/mediaEntries';
 import { api } from '@/helpers/net/api';
@@ -18,7 +18,7 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { deleteIfExists } from '@/helpers/net/retries';
 import {
   draftIdOfRoute,
-  editorRoute,
+  getEditorRoute,
   isStoryCharacterRole,
   type StoryCharacterRole,
 } from '@/helpers/story/editorRoutes';
@@ -71,7 +71,7 @@ export function CharacterEditor() {
 function OfStory({ id, part, storyId }: { id: string; part: StoryCharacterRole; storyId: string }) {
   const { i18n } = useTranslation();
   const edited = useEditedRecord('storyline', storyId, createEmptyRecord('storyline', storyId, i18n.language));
-  const home = editorRoute('storyline', storyId);
+  const home = getEditorRoute('storyline', storyId);
   return (
     <RecordEditorLoader texts="storylineEdit" edited={edited} home={home}>
       {() => <Gate id={draftIdOfRoute(id, part, storyId)} home={home} story={{ part, place: edited.draft.place }} />}
@@ -198,7 +198,7 @@ function Editor({ id, home, story, draft }: EditorProps) {
     <EditorFrame
       texts="characterEdit"
       title={title}
-      help={{ url: HELP_PAGES.characters, label: t('characterEdit.helpGuide') }}
+      help={{ url: HELP_PAGE_URLS.characters, label: t('characterEdit.helpGuide') }}
       tabs={tabs}
       tab={tab}
       onTab={setTab}

@@ -10,10 +10,10 @@ import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
 import { addTagsUpToLimit, TagInput } from '@/components/kit/writing/tags/TagInput';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { changeDraft } from '@/services/recordDrafts';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { Tag } from '@/types/common';
@@ -41,7 +41,9 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
     runWithLoadingLayer(async () => {
       const { name, promptDescription, exampleDialogue } = record;
       const written = { name, promptDescription, exampleDialogue };
-      const { data } = await api.post('tools/characters/generate/tags', written, { timeoutMs: LONG_TIMEOUT_MS });
+      const { data } = await api.post('tools/characters/generate/tags', written, {
+        timeoutMs: LONG_REQUEST_TIMEOUT_MS,
+      });
       changeTags(tags => addTagsUpToLimit(tags, data));
     });
 
@@ -91,7 +93,7 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
       <EditSelection
         title={t('characterEdit.contentRatingTag')}
         tooltip={t(`characterEdit.contentRatingDescriptions.${contentRating}`)}
-        link={HELP_PAGES.ratings}
+        link={HELP_PAGE_URLS.ratings}
         linkText={t('common.learnMore')}
         selection={RATINGS.map(key => ({ key, title: t(`characterEdit.contentRatingOptions.${key}`) }))}
         value={contentRating}

@@ -8,7 +8,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { SUPPORTED_VOICE_LANGUAGES } from '@/constants/languages';
 import { palette } from '@/constants/palette';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { TtsVoice } from '@/types/voice';
 
 interface Props {

@@ -7,9 +7,9 @@ import { IconButton } from '@/components/kit/IconButton';
 import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
-import { hideFocusOutlineProps } from '@/helpers/flow/framed';
+import { hideFocusOutlineProps } from '@/helpers/flow/hideFocusOutline';
 import { isCommandAvailable } from '@/services/chat/commands/commands';
-import { CHAT_COMMANDS, type ChatCommand, type CommandContext } from '@/services/chat/commands/commandTable';
+import { CHAT_COMMANDS, type ChatCommand, type ChatCommandContext } from '@/services/chat/commands/commandTable';
 import { closeModal } from '@/services/dialogs';
 
 export function CommandsGuideModal() {
@@ -18,7 +18,7 @@ export function CommandsGuideModal() {
   return (
     <ReusableModal visible={modal !== null} autoHeight title={t('chatCommands.guide.title')} onClose={closeModal}>
       <Guide
-        context={modal?.ctx as CommandContext | undefined}
+        context={modal?.ctx as ChatCommandContext | undefined}
         onSelect={command => (modal?.onSelect as ((command: ChatCommand) => void) | undefined)?.(command)}
       />
     </ReusableModal>
@@ -26,7 +26,7 @@ export function CommandsGuideModal() {
 }
 
 interface Props {
-  context?: CommandContext;
+  context?: ChatCommandContext;
   onSelect: (command: ChatCommand) => void;
 }
 

@@ -10,7 +10,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import {
   DEFAULT_ROLL_FORM,
-  DICE,
+  DIE_SIDE_COUNTS,
   formatRollCommand,
   formatSignedNumber,
   ROLL_ADVANTAGES,
@@ -49,7 +49,7 @@ function OpenRoll({ onSubmit }: { onSubmit?: (built: string) => void }) {
       <View style={styles.form}>
         <SingleChoiceButtons
           title={text('die')}
-          options={DICE.map(die => ({ key: die, title: `d${die}` }))}
+          options={DIE_SIDE_COUNTS.map(die => ({ key: die, title: `d${die}` }))}
           value={roll.die}
           onChange={die => change({ die })}
         />

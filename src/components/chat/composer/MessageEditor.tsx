@@ -15,8 +15,8 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { palette } from '@/constants/palette';
-import { hideFocusOutlineProps } from '@/helpers/flow/framed';
-import type { AssistMode } from '@/services/chat/writing/writingAssist';
+import { hideFocusOutlineProps } from '@/helpers/flow/hideFocusOutline';
+import type { WritingAssistMode } from '@/services/chat/writing/writingAssist';
 import { askConfirmation } from '@/services/dialogs';
 import { EditorToolbar } from './EditorToolbar';
 import { SlideUpScreen } from './SlideUpScreen';
@@ -137,7 +137,7 @@ interface FooterProps {
 function Footer({ editor, isTyping, onDone }: FooterProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const [mode, setMode] = useState<AssistMode | null>(null);
+  const [mode, setMode] = useState<WritingAssistMode | null>(null);
   const room = { paddingBottom: isTyping ? 10 : 10 + bottom };
   if (mode) {
     return (

@@ -14,7 +14,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { activePersona, listPlayablePersonas, type PlayablePersona } from '@/services/chat/people/personas';
+import { getActivePersona, listPlayablePersonas, type PlayablePersona } from '@/services/chat/people/personas';
 import { doSwitchPlayerRole } from '@/services/chat/people/switchPersona';
 
 export function PersonaSwitch() {
@@ -25,7 +25,7 @@ export function PersonaSwitch() {
   const [isOpen, setOpen] = useState(false);
   if (!chat?.multiPersona) return null;
 
-  const active = activePersona(chat, userId);
+  const active = getActivePersona(chat, userId);
   const face = active?.avatarUrl ?? chat.players?.[0]?.characterSnapshot?.cover?.url;
   const pick = (persona: PlayablePersona) => {
     setOpen(false);

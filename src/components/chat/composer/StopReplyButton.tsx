@@ -16,7 +16,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setStopChargeWarningAccepted } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { createLongPress, LONG_PRESS_MS } from '@/services/chat/turn/longPress';
+import { createLongPressTracker, LONG_PRESS_MS } from '@/services/chat/turn/longPress';
 import { askConfirmation } from '@/services/dialogs';
 import { openLink } from '@/services/openLink';
 import { clearStopHoldEndListener, isStopButtonPressed, setStopHoldEndListener } from './stopButtonPress';
@@ -56,7 +56,7 @@ export function StopReplyButton() {
   }
 
   const [hold] = useState(() =>
-    createLongPress({
+    createLongPressTracker({
       onHeld() {
         playSuccessHaptic();
         void stop(true);

@@ -10,21 +10,27 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import type { AssistMode } from '@/services/chat/writing/writingAssist';
+import type { WritingAssistMode } from '@/services/chat/writing/writingAssist';
 import type { MessageEditorControls } from './useMessageEditor';
 
 const MODES = [
   { mode: 'write', title: 'chatInput.assistWrite', about: 'chatInput.assistWriteDescription', amount: '0.5-3' },
   { mode: 'refine', title: 'chatInput.assistRefine', about: 'chatInput.assistRefineDescription', amount: '~0.1' },
-] as const satisfies readonly { mode: AssistMode; title: string; about: string; amount: string }[];
+] as const satisfies readonly { mode: WritingAssistMode; title: string; about: string; amount: string }[];
 
-export function AssistMenu({ editor, onPick }: { editor: MessageEditorControls; onPick: (mode: AssistMode) => void }) {
+export function AssistMenu({
+  editor,
+  onPick,
+}: {
+  editor: MessageEditorControls;
+  onPick: (mode: WritingAssistMode) => void;
+}) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   useAndroidHardwareBack(isOpen, () => setOpen(false));
   const { isBusy, text, needText } = editor;
 
-  const pick = (mode: AssistMode) => {
+  const pick = (mode: WritingAssistMode) => {
     setOpen(false);
     if (mode === 'refine' && !text.trim()) needText();
     else onPick(mode);
@@ -65,7 +71,7 @@ export function AssistMenu({ editor, onPick }: { editor: MessageEditorControls; 
 
 interface InstructionProps {
   editor: MessageEditorControls;
-  mode: AssistMode;
+  mode: WritingAssistMode;
   onClose: () => void;
 }
 

@@ -2,11 +2,11 @@ import { useChatState } from '@/components/chat/ChatContext';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import { useAppSelector } from '@/redux/store';
-import type { CommandContext } from '@/services/chat/commands/commandTable';
+import type { ChatCommandContext } from '@/services/chat/commands/commandTable';
 import { selectedChoice } from '@/services/chat/messages/messages';
 
 /** The parts of the chat's state that decide which commands are available. */
-export const useCommandAvailabilityContext = (): CommandContext => ({
+export const useCommandAvailabilityContext = (): ChatCommandContext => ({
   honorMode: useAppSelector(({ chat }) => isHonorMode(chat.chatInfo)),
   hasMessages: useChatState(({ messages }) => Boolean(messages?.length)),
   lastMessageRole: useChatState(({ messages }) => messages?.[0]?.role ?? null),

@@ -10,7 +10,7 @@ import {
 } from '@/components/kit/keyboard/textFieldKeyboard';
 import { resolveSendType, suggestCommands } from '@/services/chat/commands/commands';
 import { type ActionCommand, type ChatCommand, SETTINGS_TAB_BY_ARG } from '@/services/chat/commands/commandTable';
-import { autoComplete, commandInputText, parseChatSubmission } from '@/services/chat/commands/submission';
+import { autoComplete, formatCommandInput, parseChatSubmission } from '@/services/chat/commands/submission';
 import { runArcCommand, runChapterCommand } from '@/services/chat/memory/summaryCommands';
 import { straightenQuotes, wrapSelection } from '@/services/chat/writing/textEdits';
 import { turnDraftStorage } from '@/services/chat/writing/turnDrafts';
@@ -36,7 +36,7 @@ export function useComposer() {
     draft.set(written);
     cursor.goTo({ start: written.length, end: written.length });
   };
-  const choose = (command: ChatCommand) => write(commandInputText(command));
+  const choose = (command: ChatCommand) => write(formatCommandInput(command));
 
   const wasWriting = useRef(false);
   const resume = () => (wasWriting.current || isFocusAtPageStart()) && refocusTextField(cursor.field.current);
@@ -109,7 +109,7 @@ export function useComposer() {
     Keyboard.dismiss();
     openModal({
       name: command.bareOpensModal,
-      onSubmit: (built: string) => runCommand(command, built, commandInputText(command) + built),
+      onSubmit: (built: string) => runCommand(command, built, formatCommandInput(command) + built),
     });
   }
 

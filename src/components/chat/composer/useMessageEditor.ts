@@ -5,7 +5,7 @@ import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import {
   addToUndoHistory,
   EMPTY_UNDO_HISTORY,
-  prefixLines,
+  prefixSelectedLines,
   redoTextEdit,
   straightenQuotes,
   type UndoHistory,
@@ -13,7 +13,7 @@ import {
   wrapSelection,
 } from '@/services/chat/writing/textEdits';
 import { turnDraftStorage } from '@/services/chat/writing/turnDrafts';
-import { type AssistMode, requestWritingAssist } from '@/services/chat/writing/writingAssist';
+import { requestWritingAssist, type WritingAssistMode } from '@/services/chat/writing/writingAssist';
 import { useTextFieldCursor } from './useTextFieldCursor';
 
 export interface MessageEditorNotice {
@@ -50,7 +50,7 @@ export function useMessageEditor(chatId: string, initial: string) {
   const needText = () => setNotice({ severity: 'error', message: t('chatInput.assistNeedsText') });
 
   /** Resolves with false if the request failed; it can be repeated. */
-  async function runEditorAssist(mode: AssistMode, instruction: string): Promise<boolean> {
+  async function runEditorAssist(mode: WritingAssistMode, instruction: string): Promise<boolean> {
     const notes = mode === 'write' ? text + instruction : text;
     if (!notes.trim()) {
       needText();
@@ -92,7 +92,7 @@ export function useMessageEditor(chatId: string, initial: string) {
       cursor.goTo(written.selection);
     },
     prefixEditorLines(prefix: string) {
-      setEditorTextTracked(prefixLines(text, cursor.getSelection(), prefix));
+      setEditorTextTracked(prefixSelectedLines(text, cursor.getSelection(), prefix));
       cursor.field.current?.focus();
     },
     runEditorAssist,

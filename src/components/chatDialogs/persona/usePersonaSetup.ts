@@ -8,7 +8,7 @@ import { deleteIfExists } from '@/helpers/net/retries';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import { isStoryAlreadyStarted } from '@/services/storyline/startStory';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';

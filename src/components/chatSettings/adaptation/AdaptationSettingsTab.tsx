@@ -5,7 +5,7 @@ import { Card } from '@/components/kit/form/Card';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
 import { useAppSelector } from '@/redux/store';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { AutoGenMode } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
 import type { OnUpdateChat, SettingsTabProps } from '@/types/settingsTabs';

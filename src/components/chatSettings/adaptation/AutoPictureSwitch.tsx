@@ -4,7 +4,7 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import type { AdaptationModelKey } from '@/helpers/story/adaptationModels';
-import { illustrationPrice } from '@/helpers/story/adaptationPrices';
+import { getIllustrationPrice } from '@/helpers/story/adaptationPrices';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { Glyph } from '@/types/glyph';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
@@ -40,7 +40,7 @@ export function AutoPictureSwitch({ desk, name, setting, adapter, per, isRecomme
         desk={desk}
         kind="image"
         adapter={adapter}
-        price={() => illustrationPrice(desk.lists.image.models, adapter, desk.settings)}
+        price={() => getIllustrationPrice(desk.lists.image.models, adapter, desk.settings)}
         per={t(`chatSettings.playMode.${per}`)}
       />
     </View>

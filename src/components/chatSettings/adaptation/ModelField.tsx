@@ -8,7 +8,7 @@ import {
   type AdaptationModelKey,
   filterAdaptationModels,
   findChosenAdaptationModel,
-  settingOfAdaptationModel,
+  getAdaptationModelSettingName,
 } from '@/helpers/story/adaptationModels';
 import { askSelection } from '@/services/dialogs';
 import type { GenerationModel } from '@/types/media';
@@ -43,7 +43,7 @@ export function ModelField({ desk, kind, adapter, price, per, among, immediate, 
   const choose = desk.guarded(async () => {
     const options = offered.map(model => ({ key: model._id, title: model.name, description: costOf(model) }));
     const key = await askSelection({ title, options, selectedKey: chosen._id });
-    if (key) desk.change({ [settingOfAdaptationModel(adapter)]: key }, immediate);
+    if (key) desk.change({ [getAdaptationModelSettingName(adapter)]: key }, immediate);
   });
   const isChoice = offered.length > 1;
   const description = withDescription ? chosen.description : undefined;

@@ -3,7 +3,7 @@ import { Card } from '@/components/kit/form/Card';
 import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import { replySongPrice } from '@/helpers/story/adaptationPrices';
+import { getReplySongPrice } from '@/helpers/story/adaptationPrices';
 import { askSelection } from '@/services/dialogs';
 import { AdaptationInstructions } from './AdaptationInstructions';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
@@ -42,7 +42,7 @@ export function MusicSection({ desk }: AdaptationSectionProps) {
         desk={desk}
         kind="music"
         adapter="song"
-        price={replySongPrice}
+        price={getReplySongPrice}
         per={t('chatSettings.playMode.musicPerGeneration')}
         immediate
         withDescription

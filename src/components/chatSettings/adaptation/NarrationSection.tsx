@@ -4,7 +4,7 @@ import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import { findMultiVoiceModel } from '@/helpers/story/adaptationModels';
-import { narrationPrice } from '@/helpers/story/adaptationPrices';
+import { getNarrationPrice } from '@/helpers/story/adaptationPrices';
 import type { ChatSettings } from '@/types/chatSettings';
 import { AdaptationInstructions } from './AdaptationInstructions';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
@@ -36,7 +36,7 @@ export function NarrationSection({ desk }: AdaptationSectionProps) {
         desk={desk}
         kind="speech"
         adapter="speech"
-        price={model => narrationPrice(model, mode)}
+        price={model => getNarrationPrice(model, mode)}
         per={t('chatSettings.playMode.perGeneration')}
         among={isPlayed ? ({ audioBookReady }) => audioBookReady : undefined}
         immediate

@@ -4,10 +4,10 @@ import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
 import {
-  countBilledSceneReferences,
-  mangaPrice,
-  maxMangaPages,
-  scenePicturePrice,
+  countBilledReferenceImages,
+  getMangaPrice,
+  getMaxMangaPages,
+  getScenePicturePrice,
 } from '@/helpers/story/adaptationPrices';
 import { AdaptationInstructions } from './AdaptationInstructions';
 import { CastPictureSwitches } from './AutoPictureSwitch';
@@ -49,12 +49,12 @@ export function MangaSection({ desk }: AdaptationSectionProps) {
       summary={t('chatSettings.playMode.beta')}
       description={t('chatSettings.playMode.mangaGenDescription')}
     >
-      <TotalPrice {...mangaPrice(findChosenAdaptationModel(lists.image.models, 'manga', settings), settings)} />
+      <TotalPrice {...getMangaPrice(findChosenAdaptationModel(lists.image.models, 'manga', settings), settings)} />
       <ScenePainter desk={desk} adapter="manga" />
       <NumberStepper
         title={t('chatSettings.playMode.maxPages')}
         tooltip={t('chatSettings.playMode.mangaPagesNote')}
-        value={maxMangaPages(settings)}
+        value={getMaxMangaPages(settings)}
         min={1}
         max={5}
         onChange={mangaMaxPages => change({ mangaMaxPages })}
@@ -72,9 +72,11 @@ export function MangaSection({ desk }: AdaptationSectionProps) {
 
 function ScenePainter({ desk, adapter }: AdaptationSectionProps & { adapter: 'picture' | 'manga' }) {
   const { t } = useTranslation();
-  const count = countBilledSceneReferences(findChosenAdaptationModel(desk.lists.image.models, adapter, desk.settings));
+  const count = countBilledReferenceImages(findChosenAdaptationModel(desk.lists.image.models, adapter, desk.settings));
   const per = count ? t('chatSettings.playMode.perImageWithRefs', { count }) : t('chatSettings.playMode.perImage');
-  return <ModelField desk={desk} kind="image" adapter={adapter} price={scenePicturePrice} per={per} withDescription />;
+  return (
+    <ModelField desk={desk} kind="image" adapter={adapter} price={getScenePicturePrice} per={per} withDescription />
+  );
 }
 
 type Side = '3rd-person' | 'pov';

@@ -5,7 +5,7 @@ import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { palette } from '@/constants/palette';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
-import { estimateVideoSceneMana, videoSceneSeconds } from '@/helpers/story/adaptationPrices';
+import { estimateVideoSceneMana, getVideoSceneSeconds } from '@/helpers/story/adaptationPrices';
 import { AdaptationInstructions } from './AdaptationInstructions';
 import { CastPictureSwitches } from './AutoPictureSwitch';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
@@ -22,7 +22,7 @@ export function VideoSection({ desk }: AdaptationSectionProps) {
   const resolutions = model?.resolutionOptions ?? [];
   const { videoScenePerspective: perspective } = settings;
   const aspect = settings.videoSceneAspectRatio ?? '16:9';
-  const seconds = videoSceneSeconds(model, settings);
+  const seconds = getVideoSceneSeconds(model, settings);
   const words = (key: string) => t(`chatSettings.playMode.${key}`);
   return (
     <Card title={words('videoGenTitle')} summary={words('beta')} description={words('videoGenDescription')}>

@@ -7,10 +7,10 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
-import { EXAMPLE_VISUAL_NOVEL_ID, HELP_PAGES } from '@/constants/links';
+import { EXAMPLE_VISUAL_NOVEL_ID, HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
-import { maxCharacterEdits, narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
+import { getMaxCharacterImageEdits, getNarrationPrice, getVisualNovelPrice } from '@/helpers/story/adaptationPrices';
 import { openLink } from '@/services/openLink';
 import { AutoPictureSwitch } from './AutoPictureSwitch';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
@@ -23,9 +23,9 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
   const { t } = useTranslation();
   const { settings, change, chatInfo, lists } = desk;
   const speaker = findChosenAdaptationModel(lists.speech.models, 'speech', settings);
-  const price = visualNovelPrice(lists.image.models, settings, narrationPrice(speaker, settings.ttsMode));
+  const price = getVisualNovelPrice(lists.image.models, settings, getNarrationPrice(speaker, settings.ttsMode));
   const language = chatInfo?.languageCode;
-  const edits = maxCharacterEdits(settings);
+  const edits = getMaxCharacterImageEdits(settings);
   return (
     <>
       <Card
@@ -40,10 +40,10 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
           onPress={() => router.push(`/visual-novels/${EXAMPLE_VISUAL_NOVEL_ID}`)}
           style={styles.example}
         />
-        {HELP_PAGES.visualNovel && (
+        {HELP_PAGE_URLS.visualNovel && (
           <PressableElement
             accessibilityRole="link"
-            onPress={() => openLink(HELP_PAGES.visualNovel!)}
+            onPress={() => openLink(HELP_PAGE_URLS.visualNovel!)}
             style={styles.help}
           >
             <Ionicons aria-hidden name="information-circle-outline" size={18} color={palette.blue[100]} />
@@ -115,7 +115,7 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
           desk={desk}
           kind="speech"
           adapter="speech"
-          price={model => narrationPrice(model, settings.ttsMode)}
+          price={model => getNarrationPrice(model, settings.ttsMode)}
           per={t('chatSettings.playMode.perGeneration')}
           immediate
         />

@@ -17,11 +17,11 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
 import { refreshProfile } from '@/services/profile/profile';
 import {
+  changeDefaultChatSettings,
   changeDefaultNarrator,
-  changeDefaults,
-  flushDefaults,
-  resetDefaults,
-  savingDefaults,
+  flushDefaultChatSettings,
+  getDefaultSettingsSavingState,
+  resetDefaultChatSettings,
   seedSettings,
 } from '@/services/settings/defaultChatSettings';
 import { removeNullSettings } from '@/services/settings/mergeSettings';
@@ -56,20 +56,20 @@ function Defaults({ user }: { user: UserProfile }) {
   const { isDesktopLayout } = useLayoutContext();
   const models = useSettingsModels();
   const [tab, setTab] = useState<SettingsTabKey>('main');
-  const saving = savingDefaults();
+  const saving = getDefaultSettingsSavingState();
   const isSaving = useSyncExternalStore(saving.subscribe, saving.get, saving.get);
   const defaults = user.defaultChatSettings;
   const settings = removeNullSettings(seedSettings(defaults?.settings));
 
   useEffect(() => {
     void refreshProfile(api);
-    return () => void flushDefaults();
+    return () => void flushDefaultChatSettings();
   }, []);
 
   const onSettingsUpdate: OnSettingsUpdate = (patch, immediate = false) =>
-    changeDefaults({ settings: patch }, { immediate });
+    changeDefaultChatSettings({ settings: patch }, { immediate });
   const reset = async () => {
-    if (await askConfirmation({ message: t('defaultChatSettings.resetConfirm') })) await resetDefaults();
+    if (await askConfirmation({ message: t('defaultChatSettings.resetConfirm') })) await resetDefaultChatSettings();
   };
 
   const shared = { chatInfo: null, settings, onSettingsUpdate, defaultsMode: true };
@@ -113,7 +113,7 @@ function Defaults({ user }: { user: UserProfile }) {
               tooltip={t('defaultChatSettings.overrideCreatorDescription')}
               value={defaults?.overrideCreatorSettings}
               onValueChange={overrideCreatorSettings =>
-                void changeDefaults({ overrideCreatorSettings }, { immediate: true })
+                void changeDefaultChatSettings({ overrideCreatorSettings }, { immediate: true })
               }
             />
           </Card>

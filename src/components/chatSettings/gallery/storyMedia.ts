@@ -4,7 +4,7 @@ import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import { deleteIfExists } from '@/helpers/net/retries';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { removeMediaFromReply, replaceEditedMediaInReply } from '@/helpers/story/mediaOfReply';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
@@ -64,7 +64,7 @@ async function findEdited({ _id, url }: MediaRecord): Promise<Edited | null> {
 async function askForEdit(media: MediaRecord, editPrompt: string) {
   try {
     const road = `media/${media._id}/edit-replace`;
-    return (await api.post<Edited>(road, { editPrompt }, { timeoutMs: LONG_TIMEOUT_MS })).data;
+    return (await api.post<Edited>(road, { editPrompt }, { timeoutMs: LONG_REQUEST_TIMEOUT_MS })).data;
   } catch (error) {
     const found = isNoResponseError(error) && (await findEdited(media));
     if (found) return found;

@@ -18,7 +18,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { goBack } from '@/services/goBack';
 import { refreshProfile } from '@/services/profile/profile';
 import { changeChatSettings, flushChatSettings, replaceChatSettings } from '@/services/settings/chatSettings';
-import { createChatActions } from '@/services/settings/chatSettingsActions';
+import { createChatSettingsActions } from '@/services/settings/chatSettingsActions';
 import { removeNullSettings } from '@/services/settings/mergeSettings';
 import type { OnSettingsUpdate, SettingsTabKey } from '@/types/settingsTabs';
 import { AdaptationSettingsTab } from '../adaptation/AdaptationSettingsTab';
@@ -53,7 +53,7 @@ type OwnProps = Omit<Props, '_chatId' | 'inline'> & { chatId: string; inline: bo
 function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [actions] = useState(() => createChatActions({ chatId, inline, close: onInlineClose }));
+  const [actions] = useState(() => createChatSettingsActions({ chatId, inline, close: onInlineClose }));
   const [tab, setTab] = useSettingsTab();
   const models = useSettingsModels();
   const banner = useCollapsingBanner(BANNER_STORY_HEIGHT);
@@ -142,7 +142,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   );
 }
 
-type Actions = ReturnType<typeof createChatActions>;
+type Actions = ReturnType<typeof createChatSettingsActions>;
 
 /** Reloads the chat whenever the settings open; beside an open chat it is already up to date. */
 function useLoadedChat({ refreshChat }: Actions, inline: boolean) {

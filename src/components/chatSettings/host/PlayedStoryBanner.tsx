@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useReactions } from '@/components/kit/useReactions';
 import { useServerRecord } from '@/components/kit/useServerRecord';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { getUpdateStatus } from '@/helpers/text/grades';
@@ -105,8 +105,8 @@ export function PlayedStoryBanner({ chatInfo }: { chatInfo: ChatInfo }) {
           isOn={status?.commented ?? false}
           onPress={() => router.push(`/storylines/${record._id}?focusComments=true` as Href)}
         />
-        {HELP_PAGES.chat && (
-          <PressableElement onPress={() => openLink(HELP_PAGES.chat!)} style={styles.pill}>
+        {HELP_PAGE_URLS.chat && (
+          <PressableElement onPress={() => openLink(HELP_PAGE_URLS.chat!)} style={styles.pill}>
             <Text style={styles.pillText}>{t('chatSettings.chatGuide')}</Text>
           </PressableElement>
         )}

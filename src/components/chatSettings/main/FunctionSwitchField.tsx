@@ -5,7 +5,7 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
-import { toolIcon } from '@/constants/toolIcons';
+import { getToolIcon } from '@/constants/toolIcons';
 import { askSelection } from '@/services/dialogs';
 import { buildImageModelOptions, imageModelCost } from '../imageModelOptions';
 import { ToolTechnicalDetailsButton } from '../sheets/ToolTechnicalDetailsButton';
@@ -20,7 +20,7 @@ export function FunctionSwitchField({ row, onToggle, ...props }: Props) {
   return (
     <View style={styles.row}>
       <EditSwitch
-        icon={<GlyphIcon glyph={toolIcon(tool.id)} size={22} color={isOn ? palette.blue[50] : palette.gray[400]} />}
+        icon={<GlyphIcon glyph={getToolIcon(tool.id)} size={22} color={isOn ? palette.blue[50] : palette.gray[400]} />}
         title={tool.name}
         badge={tool.builtIn ? undefined : 'ALPHA'}
         tooltip={tool.description}

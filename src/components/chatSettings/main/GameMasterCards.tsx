@@ -7,7 +7,11 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { ModelBadge } from '@/components/models/ModelBadge';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { type FirstTurnOption, functionsOption, gameMasterOption } from '@/services/message/firstTurnOptions';
+import {
+  createFunctionsOption,
+  createGameMasterOption,
+  type FirstTurnOption,
+} from '@/services/message/firstTurnOptions';
 import type { ChatInfo } from '@/types/chat';
 import { LegacyGameMaster } from './LegacyGameMaster';
 import type { MainSectionProps } from './mainSettingProps';
@@ -21,8 +25,8 @@ export function GameMasterCards(props: Props) {
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
   const story = chatInfo.storylineSnapshot;
   const chat = { ...chatInfo, settings };
-  const master = gameMasterOption(chat, isGuest);
-  const setup = functionsOption(chat, false);
+  const master = createGameMasterOption(chat, isGuest);
+  const setup = createFunctionsOption(chat, false);
 
   /** If the chat's model doesn't support the game master, the user first picks one that does. */
   const change = ({ changes, picker }: FirstTurnOption) => {

@@ -13,16 +13,16 @@ import type texts from '@/locales/en.json';
 import { useAppSelector } from '@/redux/store';
 import { loadCharacterSheets } from '@/services/chat/people/chatCharacters';
 import {
-  addCharacter,
+  addCharacterToChat,
   enableMultiPersona,
-  removeCharacter,
+  markChatCharacterAsExtra,
+  removeCharacterFromChat,
   setChatCharacterDisabled,
-  setChatCharacterExtra,
 } from '@/services/chat/people/participants';
-import { activePersona } from '@/services/chat/people/personas';
+import { getActivePersona } from '@/services/chat/people/personas';
 import { doSwitchPlayerRole } from '@/services/chat/people/switchPersona';
 import { askConfirmation, askSelection } from '@/services/dialogs';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
 import { CharacterCard } from './CharacterCard';
@@ -49,7 +49,7 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
   const { _id: chatId, multiPersona = false, storylineSnapshot } = chat;
   const schema = storylineSnapshot?.statSchema;
   const { personas, cast, met, extras } = listChatCharacters(chat);
-  const own = activePersona(chat, userId)?._id;
+  const own = getActivePersona(chat, userId)?._id;
   const sheets = hasStoryCharacterSheets(chat) ? sheetsByCharacter(chat, live) : {};
   const isOff = ({ characterId = '' }: ListedChatCharacter) =>
     Boolean(chat._disabledCharacterIds?.includes(characterId));
@@ -79,7 +79,7 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
   };
   const add = async () => {
     const character = await pick<Character>('/characters/search');
-    if (character) await addCharacter(chatId, character._id);
+    if (character) await addCharacterToChat(chatId, character._id);
   };
   return (
     <View style={styles.people}>
@@ -187,7 +187,7 @@ function optionsFor(person: ListedChatCharacter, { chatId, prevPath, isOff, canP
     },
     kind === 'story' && {
       key: extra ? 'unmarkExtra' : 'markExtra',
-      run: () => setChatCharacterExtra(chatId, id, !extra),
+      run: () => markChatCharacterAsExtra(chatId, id, !extra),
     },
     kind !== 'player' && {
       key: isOff ? 'enableCharacter' : 'disableCharacter',
@@ -204,7 +204,7 @@ function optionsFor(person: ListedChatCharacter, { chatId, prevPath, isOff, canP
 
 async function askToRemove(chatId: string, id: string, kind: 'character' | 'story', name: string) {
   const message = i18n.t('editCharacter.deleteConfirm', { name });
-  if (await askConfirmation({ message })) await removeCharacter(chatId, id, kind);
+  if (await askConfirmation({ message })) await removeCharacterFromChat(chatId, id, kind);
 }
 
 async function choose(ways: readonly Way[], title: string) {

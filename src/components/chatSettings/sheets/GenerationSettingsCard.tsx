@@ -6,7 +6,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { formatNumber } from '@/helpers/text/format';
 import type texts from '@/locales/en.json';
 import { useAppSelector } from '@/redux/store';
-import { activePersona, listPlayablePersonas } from '@/services/chat/people/personas';
+import { getActivePersona, listPlayablePersonas } from '@/services/chat/people/personas';
 import type { ChatSettings } from '@/types/chatSettings';
 import {
   formatReplyTokenLimit,
@@ -77,7 +77,8 @@ function Roles({ settings, onChange, chatInfo }: Row & Pick<MainSectionProps, 'c
   const { aiControlBehavior = 'no-control', continueBehavior = 'control', perspective } = settings;
   const isControlled = aiControlBehavior === 'control';
   const isGuestRole =
-    chatInfo?.multiPersona === true && activePersona(chatInfo, userId)?._id !== listPlayablePersonas(chatInfo)[0]?._id;
+    chatInfo?.multiPersona === true &&
+    getActivePersona(chatInfo, userId)?._id !== listPlayablePersonas(chatInfo)[0]?._id;
   return (
     <>
       <SingleChoiceButtons

@@ -1,4 +1,4 @@
-import { COMMON_STAT_COLORS, formatUnitSuffix, maxOfStatBar } from '@/services/message/results/statChanges';
+import { COMMON_STAT_COLORS, formatUnitSuffix, getMaxOfStatBar } from '@/services/message/results/statChanges';
 import type { ChatInfo } from '@/types/chat';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { CharacterStates } from '@/types/snapshots';
@@ -63,7 +63,7 @@ export function summarizeCharacterSheet(
     const color = colourOf(key, schema);
     const value = numberIn(stat.base);
     const definition = schema?.find(one => keyOf(one) === key);
-    const max = maxOfStatBar(definition, value, numberIn(stat.modifier) !== 0);
+    const max = getMaxOfStatBar(definition, value, numberIn(stat.modifier) !== 0);
     if (!color || stat.base === undefined || stat.base === null || max <= 0) return [];
     const current = key === 'hp' && isDead ? 0 : Math.max(0, value + numberIn(stat.modifier));
     const unit = schema?.find(one => keyOf(one) === key && one.unit)?.unit;

@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 import { LEADERBOARD_TABS } from '@/constants/statistics';
-import { formatDate, isolateDateDirection, momentGMT8 } from '@/helpers/text/dates';
+import { formatDate, keepDateLeftToRight, momentGMT8 } from '@/helpers/text/dates';
 import { formatAmount, formatMessageCount } from '@/helpers/text/format';
 import { getAvatarColor } from '@/helpers/text/markdownToPlainText';
 import type { LeaderboardEntry, LeaderboardPeriod, LeaderboardTab } from '@/types/leaderboard';
@@ -68,7 +68,7 @@ export function parseLeaderboardSelection(
 /** "Mar 2025" or "05 Mar 2025", the same in every language. */
 export function formatLeaderboardDate(date: string) {
   const [year, month = 1, day] = date.split('-');
-  return isolateDateDirection([day, MONTHS[Number(month) - 1], year].filter(Boolean).join(' '));
+  return keepDateLeftToRight([day, MONTHS[Number(month) - 1], year].filter(Boolean).join(' '));
 }
 
 /** If the text is too long for one line, the time moves to the next. */

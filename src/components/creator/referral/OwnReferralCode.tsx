@@ -11,7 +11,7 @@ import { gradients, palette } from '@/constants/palette';
 import { REFERRAL_BENEFIT_KEYS } from '@/constants/referral';
 import { shareText } from '@/helpers/device/share/share';
 import { openExternalPage } from '@/helpers/device/window/externalPage';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { showMessage } from '@/services/dialogs';
 import { GradientPanel } from '../GradientPanel';
 
@@ -43,7 +43,7 @@ export function OwnReferralCode({ code, style }: Props & { code: string | undefi
           {...LOOK}
           label={t('referral.copy')}
           icon={icon('copy-outline')}
-          onPress={() => code && void copyWithMessage(code, t('referral.messages.referralCodeCopied'))}
+          onPress={() => code && void copyTextAndShowResult(code, t('referral.messages.referralCodeCopied'))}
           style={styles.button}
         />
         <PillButton

@@ -20,7 +20,7 @@ import { IS_WEB } from '@/constants/platform';
 import { capturePointerProps } from '@/helpers/device/touch/capturePointer';
 import { ignoreClickAfterDrag } from '@/helpers/device/touch/ignoreClick';
 import { webStyle } from '@/helpers/look/webStyle';
-import { stillPictureOfEntry } from '@/services/detail/heroGallery';
+import { getStillPictureUrl } from '@/services/detail/heroGallery';
 import { getPressedCardCover } from '@/services/detail/pressedCard';
 import type { HeroGalleryEntry } from '@/types/detailPage';
 
@@ -143,12 +143,12 @@ const Page = ({
     <View style={[StyleSheet.absoluteFill, pictureTonePlaceholder(entry.tone)]} />
     <Seen entry={entry} />
     {isVideo(entry) ? (
-      <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={stillPictureOfEntry(entry) ?? coverUrl} />
+      <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={getStillPictureUrl(entry) ?? coverUrl} />
     ) : entry.type === 'video' && entry.url ? (
       <LoopingVideoCover
         isFirst
         videoUrl={entry.url}
-        coverImage={stillPictureOfEntry(entry) ?? coverUrl}
+        coverImage={getStillPictureUrl(entry) ?? coverUrl}
         point={entry.cover?.point}
       />
     ) : (

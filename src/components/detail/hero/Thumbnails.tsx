@@ -10,7 +10,7 @@ import {
   GALLERY_LIST_HEIGHT,
 } from '@/constants/measures';
 import { palette } from '@/constants/palette';
-import { stillPictureOfEntry } from '@/services/detail/heroGallery';
+import { getStillPictureUrl } from '@/services/detail/heroGallery';
 import type { HeroGalleryEntry } from '@/types/detailPage';
 
 interface Props {
@@ -88,7 +88,7 @@ function GalleryItem({ item, index, isSelected, onSelect, style }: ItemProps) {
       style={[styles.item, style, isSelected && styles.selected]}
     >
       <Picture
-        source={(isVideo && stillPictureOfEntry(item)) || item.url}
+        source={(isVideo && getStillPictureUrl(item)) || item.url}
         contentFit="cover"
         style={StyleSheet.absoluteFill}
       />

@@ -7,7 +7,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { capitaliseWord } from '@/helpers/text/words';
-import { heroGallery, listLoadoutPictures } from '@/services/detail/heroGallery';
+import { listHeroGalleryEntries, listLoadoutPictures } from '@/services/detail/heroGallery';
 import type { DetailRecord, HeroGalleryEntry } from '@/types/detailPage';
 import { DropdownMenu } from '../actions/DropdownMenu';
 import { GiftsRow } from '../gifts/GiftsRow';
@@ -59,7 +59,7 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
   const menu = useMenuButtonPosition(() => updateState({ dropdownMenu: true }));
   const [columnWidth, setColumnWidth] = useState(0);
 
-  const gallery = heroGallery(data, type);
+  const gallery = listHeroGalleryEntries(data, type);
   const loadout = listLoadoutPictures(data, type);
   const tags = listCategoryAndTags(data.tags, data.category, key =>
     t(`storylineEdit.categoryOptions.${key}`, capitaliseWord(key)),

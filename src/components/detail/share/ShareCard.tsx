@@ -10,12 +10,12 @@ import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { createShareCardContent } from '@/services/detail/shareCard';
-import type { CardShape } from '@/services/detail/sharing';
+import type { ShareCardShape } from '@/services/detail/sharing';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 
 interface Props {
   kind: DetailKind;
-  shape: CardShape;
+  shape: ShareCardShape;
   record: Partial<DetailRecord>;
 }
 

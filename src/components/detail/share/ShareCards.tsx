@@ -2,16 +2,16 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ViewShot, { type ViewShotRef } from 'react-native-view-shot';
 import { palette } from '@/constants/palette';
-import type { CardShape } from '@/services/detail/sharing';
+import type { ShareCardShape } from '@/services/detail/sharing';
 import { ShareCard } from './ShareCard';
 import type { ShareCardsProps } from './ShareCards.types';
 
-const SHAPES: readonly CardShape[] = ['9x16', '4x5'];
+const SHAPES: readonly ShareCardShape[] = ['9x16', '4x5'];
 const SETTLE_MS = 100;
 
 /** Renders the share cards off screen, so that their images are loaded before the user shares one. */
 export function CapturableShareCards({ ref, ...card }: ShareCardsProps) {
-  const frames = useRef<Partial<Record<CardShape, ViewShotRef | null>>>({});
+  const frames = useRef<Partial<Record<ShareCardShape, ViewShotRef | null>>>({});
   useImperativeHandle(ref, () => ({
     async capture(shape) {
       await new Promise(done => setTimeout(done, SETTLE_MS));

@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
-import type { CardShape } from '@/services/detail/sharing';
+import type { ShareCardShape } from '@/services/detail/sharing';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 
 export interface ShareCardCapture {
   /** Renders a card into a local file and returns its address. */
-  capture: (shape: CardShape) => Promise<string>;
+  capture: (shape: ShareCardShape) => Promise<string>;
 }
 
 export interface ShareCardsProps {

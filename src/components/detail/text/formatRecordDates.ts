@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import { isolateDateDirection } from '@/helpers/text/dates';
+import { keepDateLeftToRight } from '@/helpers/text/dates';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 
 type Dated = Pick<DetailRecord, 'publishedAt' | 'createdAt' | 'editedAt' | 'version'>;
@@ -20,5 +20,5 @@ function formatDetailDate(date: string | undefined, t: TFunction) {
   if (!date) return t('common.dateUnknown');
   const read = new Date(date);
   if (Number.isNaN(read.getTime())) return t('common.dateInvalid');
-  return isolateDateDirection(read.toLocaleDateString('en-GB', { day: '2-digit', month: 'short', year: 'numeric' }));
+  return keepDateLeftToRight(read.toLocaleDateString('en-GB', { day: '2-digit', month: 'short', year: 'numeric' }));
 }

@@ -7,7 +7,7 @@ import type { DiceScene } from '@/components/dice/three/diceScene';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { StyledText } from '@/components/kit/StyledText';
-import { MONOSPACE } from '@/constants/monospace';
+import { MONOSPACE_FONT } from '@/constants/monospace';
 import { DevButton, DevRow } from '../DevPage';
 import { normalizeAngle, parseAngle, toDegrees, toRadians } from './angles';
 
@@ -197,7 +197,7 @@ const styles = StyleSheet.create({
   failed: { position: 'absolute', top: '40%', alignSelf: 'center' },
   controls: { flex: 1 },
   content: { gap: 12, padding: 16, paddingBottom: 48 },
-  reading: { fontFamily: MONOSPACE, fontSize: 13 },
+  reading: { fontFamily: MONOSPACE_FONT, fontSize: 13 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   small: { flexGrow: 0 },
   pad: { alignItems: 'center', gap: 8 },

@@ -5,7 +5,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { MONOSPACE } from '@/constants/monospace';
+import { MONOSPACE_FONT } from '@/constants/monospace';
 import { palette } from '@/constants/palette';
 import { DevButton, DevPage, DevRow } from '../DevPage';
 import { LogBox, ResultRow } from '../ReportRows';
@@ -176,5 +176,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[650],
   },
   box: { gap: 4, padding: 12, borderRadius: 10, backgroundColor: palette.navy[950] },
-  value: { flex: 1, textAlign: 'right', fontFamily: MONOSPACE },
+  value: { flex: 1, textAlign: 'right', fontFamily: MONOSPACE_FONT },
 });

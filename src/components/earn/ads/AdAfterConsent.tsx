@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useSyncExternalStore } from 'react';
 import envConfig from '@/config/env';
 import { adsConsent } from '@/services/ads/ads';
-import { adVerificationOptions, loadFullScreenAd } from '@/services/ads/adUnit';
-import { sampleAds } from '@/services/ads/sampleAds';
+import { createAdVerificationOptions, loadFullScreenAd } from '@/services/ads/adUnit';
+import { sampleAdsService } from '@/services/ads/sampleAds';
 import type { AdUnitProps } from './adUnitProps';
 import { SampleAd, SampleBanner } from './SampleAd';
 
@@ -25,11 +25,11 @@ export function AdAfterConsent({
 
   const open = useEffectEvent(() => {
     if (type === 'banner') return null;
-    return loadFullScreenAd(sampleAds, {
+    return loadFullScreenAd(sampleAdsService, {
       kind: type,
       unitId: envConfig.googleAdMod[type],
       options: requestOptions,
-      verification: adVerificationOptions(type, { userId, customData, ssvOptions }),
+      verification: createAdVerificationOptions(type, { userId, customData, ssvOptions }),
       onEvent,
     });
   });

@@ -7,14 +7,14 @@ import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwar
 import { StyledText } from '@/components/kit/StyledText';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
-import type { OnAdEvent } from '@/services/ads/adUnit';
-import { openSampleAd } from '@/services/ads/sampleAds';
+import type { AdEventHandler } from '@/services/ads/adUnit';
+import { currentSampleAd } from '@/services/ads/sampleAds';
 import type { AdUnitProps } from './adUnitProps';
 
 const SECONDS = 5;
 
 export function SampleAd() {
-  const ad = useSyncExternalStore(openSampleAd.subscribe, openSampleAd.get, openSampleAd.get);
+  const ad = useSyncExternalStore(currentSampleAd.subscribe, currentSampleAd.get, currentSampleAd.get);
   return (
     ad && (
       <Portal layer="confirmation">
@@ -53,7 +53,7 @@ const SIZES = {
   ANCHORED_ADAPTIVE_BANNER: { width: '100%', height: 60 },
 } as const;
 
-export function SampleBanner({ size, onEvent }: Pick<AdUnitProps, 'size'> & { onEvent?: OnAdEvent }) {
+export function SampleBanner({ size, onEvent }: Pick<AdUnitProps, 'size'> & { onEvent?: AdEventHandler }) {
   const { t } = useTranslation();
   const loaded = useEffectEvent(() => onEvent?.('BANNER_LOADED'));
   useEffect(() => loaded(), []);

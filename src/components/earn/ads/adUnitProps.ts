@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { AdKind } from '@/services/ads/adsService';
-import type { OnAdEvent } from '@/services/ads/adUnit';
+import type { AdEventHandler } from '@/services/ads/adUnit';
 
 export interface FullScreenAdHandle {
   /** Shows the full-screen ad after it has loaded. */
@@ -12,7 +12,7 @@ export interface AdUnitProps {
   /** For banners only. */
   size?: 'BANNER' | 'MEDIUM_RECTANGLE' | 'ANCHORED_ADAPTIVE_BANNER';
   requestOptions?: object;
-  onEvent?: OnAdEvent;
+  onEvent?: AdEventHandler;
   /** User who receives the reward; sent to the server with the ad's data. */
   userId?: string;
   customData?: object;

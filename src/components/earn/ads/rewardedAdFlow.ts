@@ -1,4 +1,4 @@
-import { AD_FREE_BALANCE_LIMIT } from '@/constants/money';
+import { MAX_BALANCE_FOR_AD_REWARDS } from '@/constants/money';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createObservable } from '@/helpers/flow/observable';
 import { userErrorMessage } from '@/helpers/net/errorText';
@@ -43,7 +43,7 @@ function nextAd({ secondsUntilNextAd: seconds = 0 }: AdWatchStatus, t: Tools['t'
 export function createRewardedAdFlow(tools: Tools) {
   const { ask, say, t, setLoading, clock = systemClock } = tools;
   const isWanted = createObservable(false);
-  const isFull = Number.isFinite(tools.freeBalance) && tools.freeBalance >= AD_FREE_BALANCE_LIMIT;
+  const isFull = Number.isFinite(tools.freeBalance) && tools.freeBalance >= MAX_BALANCE_FOR_AD_REWARDS;
   let timer: unknown;
   let isLoaded = false;
   let isOver = false;

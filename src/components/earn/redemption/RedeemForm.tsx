@@ -10,7 +10,7 @@ import { Picture } from '@/components/kit/Picture';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { palette } from '@/constants/palette';
 import { showMessage } from '@/services/dialogs';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { GiftAllocation } from '@/types/redemption';
 import { useRedeemCode, useShowGiftMessage } from './useRedeemCode';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { FilterChip } from '@/components/kit/FilterChip';
 import { palette } from '@/constants/palette';
-import { tagLabel } from '@/helpers/text/tagGroups';
+import { getTagLabel } from '@/helpers/text/tagGroups';
 import { useSearch } from './SearchProvider';
 
 export function ExploreTagsFilter() {
@@ -29,7 +29,7 @@ export function ExploreTagsFilter() {
         );
       })}
       {tags.map(name => {
-        const text = `#${tagLabel(availableTags.find(tag => tag.name === name) ?? { name })}`;
+        const text = `#${getTagLabel(availableTags.find(tag => tag.name === name) ?? { name })}`;
         return (
           <FilterChip key={name} text={text} label={`Remove ${text} tag filter`} onPress={() => toggleTag({ name })} />
         );

@@ -19,7 +19,7 @@ import { globalApi } from '@/helpers/net/api';
 import type { QueryParams } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { store, useAppSelector } from '@/redux/store';
-import { isHidden } from '@/services/feeds/hiddenContent';
+import { isHiddenByUser } from '@/services/feeds/hiddenContent';
 import type { Tag } from '@/types/common';
 import { createSearchList, type SearchListOptions, type SearchListState, type SearchResultPage } from './searchList';
 import { DEFAULT_QUERY, parseSearchRouteParams, type SearchQuery } from './searchQuery';
@@ -88,7 +88,7 @@ export function SearchProvider({
     userId,
     readAudience: () =>
       enableTargetAudience ? audienceQueryParam(store.getState().setting.targetAudienceFilter) : undefined,
-    isLeftOut: item => respectsHidden && isHidden(item),
+    isLeftOut: item => respectsHidden && isHiddenByUser(item),
     async load(request, signal) {
       const path = typeof endpoint === 'function' ? endpoint(request) : endpoint;
       return (await globalApi.get<SearchResultPage>(path, { params: request, signal })).data;

@@ -11,7 +11,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
-import { CATEGORY_TAB, listTagTabs, searchCategories, searchTags, tagLabel } from '@/helpers/text/tagGroups';
+import { CATEGORY_TAB, getTagLabel, listTagTabs, searchCategories, searchTags } from '@/helpers/text/tagGroups';
 import { capitaliseWord } from '@/helpers/text/words';
 import type { Tag } from '@/types/common';
 import { getCategoryTheme } from '../categoryTheme';
@@ -78,7 +78,7 @@ function Filters({
       }))
     : searchTags(availableTags, tab, term).map(tag => ({
         key: tag._id,
-        label: `#${tagLabel(tag)}`,
+        label: `#${getTagLabel(tag)}`,
         category: undefined,
         isSelected: selectedTags.includes(tag.name),
         press: () => onToggleTag(tag),
@@ -131,7 +131,7 @@ function Filters({
             })}
             {selectedTags.map(name => {
               const tag = availableTags.find(one => one.name === name) ?? { name };
-              const text = `#${tagLabel(tag)}`;
+              const text = `#${getTagLabel(tag)}`;
               return <FilterChip key={name} text={text} label={`Remove ${text}`} onPress={() => onToggleTag(tag)} />;
             })}
           </ScrollView>

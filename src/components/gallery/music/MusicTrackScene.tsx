@@ -7,7 +7,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_BREAKPOINT, DESKTOP_CONTENT_MAX_WIDTH, TABLET_BREAKPOINT } from '@/constants/layout';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { mediaIdOfTrack } from '@/services/music/ownTracks';
-import { playableTracks } from '@/services/music/tracks';
+import { listPlayableTracks } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import type { GeneratingTrack } from './generatingTracks';
 import { GeneratingTrackCard, MusicTrackCard } from './MusicTrackCard';
@@ -32,7 +32,7 @@ export function MusicTrackScene({ list, header, empty, menuOf, onPick, selection
   const columns = windowWidth >= DESKTOP_BREAKPOINT ? 3 : windowWidth >= TABLET_BREAKPOINT ? 2 : 1;
 
   function play(track: MusicTrack) {
-    const queue = playableTracks(list.items);
+    const queue = listPlayableTracks(list.items);
     const at = queue.findIndex(({ _id }) => _id === track._id);
     if (at >= 0) void MusicPlayerService.playQueue(queue, at);
   }

@@ -14,7 +14,7 @@ import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { formatTotalSize } from '@/helpers/text/format';
 import { showMessage } from '@/services/dialogs';
-import { pickFromDevice, showRefusedFiles } from '@/services/uploads/deviceLibrary';
+import { pickFromDevice, showInvalidFilesMessage } from '@/services/uploads/deviceLibrary';
 import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { Gallery, MediaRecord } from '@/types/media';
 import { FolderPickerField } from '../FolderPickerField';
@@ -68,7 +68,7 @@ export function MediaUploadSheet({
         const size = (fileSize! / BYTES_PER_MB).toFixed(1);
         refused.push(`${fileName ?? 'Unknown'}: ${t('gallery.upload.fileTooLarge', { size, max })}`);
       }
-      if (refused.length) showRefusedFiles(refused);
+      if (refused.length) showInvalidFilesMessage(refused);
       upload.add(picked.filter(one => !isTooLarge(one)));
     } catch (error) {
       showMessage((error as Error).message, 'error');
@@ -81,7 +81,7 @@ export function MediaUploadSheet({
       const { created, failed, refused, why } = await upload.send(allowGallerySelect ? target?._id : galleryId);
       if (created.length) onUploadComplete?.(created);
       if (refused.length) {
-        showRefusedFiles(refused.map(name => `${name}: ${t('gallery.upload.noPicture')}`));
+        showInvalidFilesMessage(refused.map(name => `${name}: ${t('gallery.upload.noPicture')}`));
         if (!failed && created.length) onClose();
       } else if (!failed) {
         showMessage(t('gallery.upload.uploadSuccess'));

@@ -8,7 +8,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import type { PlayStatus } from '@/components/kit/video/useAutoHideBar';
 import { VideoSurface } from '@/components/kit/video/VideoSurface';
 import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
-import { FILE_STATUS_DONE, FILE_STATUS_FAILED, FILE_STATUS_QUEUED, type FileStatus } from '@/constants/media';
+import { FILE_STATUS_DONE, FILE_STATUS_FAILED, FILE_STATUS_QUEUED, type FileUploadStatus } from '@/constants/media';
 import { palette } from '@/constants/palette';
 import type { UploadItem } from '@/services/uploads/mediaUpload';
 
@@ -43,12 +43,12 @@ export function UploadThumb({ item, isVideo, isUploading, size, onRemove }: Prop
   );
 }
 
-const BADGES: Partial<Record<FileStatus, { icon: 'checkmark' | 'close'; colour: string }>> = {
+const BADGES: Partial<Record<FileUploadStatus, { icon: 'checkmark' | 'close'; colour: string }>> = {
   [FILE_STATUS_DONE]: { icon: 'checkmark', colour: palette.green[475] },
   [FILE_STATUS_FAILED]: { icon: 'close', colour: palette.red[425] },
 };
 
-function StatusBadge({ status }: { status: FileStatus }) {
+function StatusBadge({ status }: { status: FileUploadStatus }) {
   if (status === FILE_STATUS_QUEUED) return null;
   const badge = BADGES[status];
   return (

@@ -8,11 +8,11 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
-import { COMPOSITION_TYPES, type CompositionType } from '@/constants/media';
+import { COMPOSITION_TYPES, type StoryPictureType } from '@/constants/media';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
-import { mergeWithServer } from '@/services/writing/mergeWithServer';
+import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { Gallery, MediaRecord } from '@/types/media';
 import { getFolderDisplayName } from '../FolderRow';
 import { isVideoMedia } from './mediaDetails';
@@ -48,14 +48,15 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
     try {
       const { data: now } = await api.get<{ media: MediaRecord }>(`media/${item._id}`);
       const versions = { before: wordsOf(opened), theirs: wordsOf(now.media), mine: { description: description.text } };
-      const merged = await mergeWithServer(versions, { nameOf: () => t('imageEdit.description') });
+      const merged = await mergeFormWithServerVersion(versions, { nameOf: () => t('imageEdit.description') });
       if (!merged) return setBusy(false);
       const { data } = await api.put<{ media: MediaRecord }>('media/info', {
         mediaId: item._id,
         ...merged,
         ...(gallery && { _galleryId: gallery._id }),
         // Pictures of a character's appearance keep their type until the user selects another.
-        ...(!isVideo && COMPOSITION_TYPES.includes(composition as CompositionType) && { compositionType: composition }),
+        ...(!isVideo &&
+          COMPOSITION_TYPES.includes(composition as StoryPictureType) && { compositionType: composition }),
       });
       description.forget();
       showMessage(t('gallery.mediaInfoUpdated'));
@@ -99,7 +100,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
           <EditSelection
             title={t('imageEdit.compositionType')}
             selection={COMPOSITION_TYPES.map(key => ({ key, title: t(`imageEdit.compositionTypes.${key}`) }))}
-            value={composition as CompositionType}
+            value={composition as StoryPictureType}
             onChange={setComposition}
           />
         )}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { saveFile } from '@/helpers/device/share/share';
 import { playSuccessHaptic } from '@/helpers/device/touch/haptics';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { showMessage } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
 import { createMediaFileName, isVideoMedia as isVideo } from './mediaDetails';
@@ -26,6 +26,7 @@ export function useExportMedia() {
     }
     setBusyId(null);
   }
-  const copy = (text: string, label: string) => copyWithMessage(text, t('mediaViewer.copiedToClipboard', { label }));
+  const copy = (text: string, label: string) =>
+    copyTextAndShowResult(text, t('mediaViewer.copiedToClipboard', { label }));
   return { busyId, download, copy };
 }

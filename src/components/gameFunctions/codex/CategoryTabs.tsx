@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { codexCategoryLabel, codexIcon } from '@/services/storyline/codexView';
+import { codexCategoryLabel, getCodexCategoryIcon } from '@/services/storyline/codexView';
 import type { CodexCategory } from '@/types/functions';
 
 const PINK = '#F6B0E8';
@@ -32,7 +32,11 @@ export function CategoryTabs({ categories, value, all, onChange }: Props) {
             style={[styles.chip, isChosen && styles.chosen]}
           >
             {category && (
-              <GlyphIcon glyph={codexIcon(category)} size={13} color={isChosen ? PINK : palette.whiteAlpha[80]} />
+              <GlyphIcon
+                glyph={getCodexCategoryIcon(category)}
+                size={13}
+                color={isChosen ? PINK : palette.whiteAlpha[80]}
+              />
             )}
             <Text style={[styles.chipText, isChosen && { color: PINK }]}>
               {category ? codexCategoryLabel(t, category) : (all ?? t('codex.catAll'))}

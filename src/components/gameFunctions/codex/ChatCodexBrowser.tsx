@@ -17,7 +17,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { chatCodexView, codexIcon } from '@/services/storyline/codexView';
+import { createChatCodexView, getCodexCategoryIcon } from '@/services/storyline/codexView';
 import type { ChatCodexEntry, CodexCategory } from '@/types/functions';
 import { CategoryTabs } from './CategoryTabs';
 import { EntrySheet } from './EntrySheet';
@@ -43,7 +43,7 @@ export function ChatCodexBrowser() {
       </BodyContainer>
     );
   }
-  const { categories, chosen, entries, found, total } = chatCodexView(value, tab);
+  const { categories, chosen, entries, found, total } = createChatCodexView(value, tab);
   const open = value.find(({ slug }) => slug === openSlug);
   return (
     <BodyContainer>
@@ -98,7 +98,7 @@ function Row({ entry, onPress }: { entry: ChatCodexEntry; onPress: () => void })
       {entry.aiCreated ? (
         <Ionicons aria-hidden name="sparkles" size={20} color={palette.blue[100]} />
       ) : (
-        <GlyphIcon glyph={codexIcon(entry.category)} size={20} color={palette.blue[100]} />
+        <GlyphIcon glyph={getCodexCategoryIcon(entry.category)} size={20} color={palette.blue[100]} />
       )}
       <StyledText size="label" numberOfLines={1} style={styles.grow}>
         {title}

@@ -11,11 +11,11 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { CODEX_LIMITS, type CodexRow, findCodexRowProblem, setCodexFlag } from '@/helpers/story/codexRows';
+import { CODEX_LIMITS, type CodexRow, findCodexRowProblem, getCodexFlagChanges } from '@/helpers/story/codexRows';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { askSelection } from '@/services/dialogs';
-import { pick } from '@/services/screenPicks';
-import { CODEX_CATEGORY_OPTIONS, codexCategoryLabel, codexIcon } from '@/services/storyline/codexView';
+import { pick } from '@/services/pickerNavigation';
+import { CODEX_CATEGORY_OPTIONS, codexCategoryLabel, getCodexCategoryIcon } from '@/services/storyline/codexView';
 import type { Character } from '@/types/character';
 import type { CodexCategory, CodexFlags } from '@/types/functions';
 
@@ -77,7 +77,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
       accessibilityRole="checkbox"
       accessibilityState={{ checked: row[key], disabled }}
       disabled={disabled}
-      onPress={() => set(setCodexFlag(key, !row[key]))}
+      onPress={() => set(getCodexFlagChanges(key, !row[key]))}
       style={[styles.flag, disabled && styles.off]}
     >
       <Ionicons
@@ -259,7 +259,7 @@ function Category({ category, size = 'note' }: { category: CodexCategory; size?:
   const { t } = useTranslation();
   return (
     <View style={styles.kindOfEntry}>
-      <GlyphIcon glyph={codexIcon(category)} size={15} color={palette.white} />
+      <GlyphIcon glyph={getCodexCategoryIcon(category)} size={15} color={palette.white} />
       <StyledText size={size}>{codexCategoryLabel(t, category)}</StyledText>
     </View>
   );

@@ -19,7 +19,7 @@ import { api } from '@/helpers/net/api';
 import { customTextOrNull } from '@/helpers/story/customText';
 import { computeFunctionsTokenSummary } from '@/helpers/story/functionTokens';
 import {
-  EMPTY_FUNCTION_SETUP,
+  DEFAULT_STORY_FUNCTION_SETTINGS,
   FUNCTION_MODES,
   instructionOfTool,
   isCustomToolInstruction,
@@ -133,7 +133,7 @@ export function FunctionsScreen() {
   /** Saved at once, because the previous setup is replaced anyway. */
   function begin(preset?: FunctionPreset) {
     const written = {
-      ...EMPTY_FUNCTION_SETUP,
+      ...DEFAULT_STORY_FUNCTION_SETTINGS,
       toolSettings: [],
       ...preset,
       ...(preset?.toolSettings.length && LEGACY_GAME_MASTER_DISABLED),

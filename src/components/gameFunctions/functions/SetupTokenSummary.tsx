@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import type { FunctionsTokenSummary } from '@/helpers/story/functionTokens';
+import type { FunctionTokenCounts } from '@/helpers/story/functionTokens';
 
 /** Tokens that the setup adds to every message, by part. */
 export function SetupTokenSummary({
   summary,
   codexCharacters = 0,
 }: {
-  summary: FunctionsTokenSummary;
+  summary: FunctionTokenCounts;
   codexCharacters?: number;
 }) {
   const { t } = useTranslation();

@@ -13,7 +13,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
 import { palette } from '@/constants/palette';
-import { toolIcon } from '@/constants/toolIcons';
+import { getToolIcon } from '@/constants/toolIcons';
 import {
   enabledFunctions,
   FUNCTION_MODES,
@@ -60,7 +60,7 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
     <View style={[styles.card, mode === 'required' && styles.required]}>
       <View style={styles.head}>
         <GlyphIcon
-          glyph={toolIcon(tool.id)}
+          glyph={getToolIcon(tool.id)}
           size={22}
           color={mode === 'default-off' ? palette.blueGray[200] : palette.pink[250]}
         />

@@ -8,7 +8,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { toolIcon } from '@/constants/toolIcons';
+import { getToolIcon } from '@/constants/toolIcons';
 import type { AiTool } from '@/types/functions';
 
 interface Props {
@@ -28,7 +28,7 @@ export function ToolCatalogueSheet({ tools, visible, onClose, onAdd }: Props) {
         {tools.map(tool => (
           <View key={tool.id} style={styles.tool}>
             <View style={styles.head}>
-              <GlyphIcon glyph={toolIcon(tool.id)} size={22} color={palette.blue[100]} />
+              <GlyphIcon glyph={getToolIcon(tool.id)} size={22} color={palette.blue[100]} />
               <StyledText size="label" style={styles.name}>
                 {tool.name}
               </StyledText>

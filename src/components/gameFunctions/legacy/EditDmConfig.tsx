@@ -31,7 +31,7 @@ import {
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import { openLink } from '@/services/openLink';
-import { mergeWithServer } from '@/services/writing/mergeWithServer';
+import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { LlmModel } from '@/types/llm';
 import { STAT_TYPE_LABELS } from '../stats/StatValuesField';
 import { EXAMPLE_GAME_RULES, EXAMPLE_GAME_STATS } from './exampleGame';
@@ -92,7 +92,7 @@ export function EditDmConfig() {
     setSaving(true);
     try {
       const theirs = gameMasterToForm(await readMaster(id), EXAMPLE_GAME_STATS);
-      const merged = await mergeWithServer(
+      const merged = await mergeFormWithServerVersion(
         { before: start ?? theirs, theirs, mine: written },
         { nameOf: name => NAMES[name]! },
       );

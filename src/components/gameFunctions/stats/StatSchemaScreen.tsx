@@ -22,7 +22,7 @@ import {
   type StatRow,
   statToRow,
 } from '@/helpers/story/statRows';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import type { StatSchema } from '@/types/functions';
 import { BarColourDialog } from './BarColourDialog';
@@ -87,7 +87,7 @@ export function StatSchemaScreen() {
               height={40}
               disabled={!named.length}
               label={t('statSchema.copy')}
-              onPress={() => void copyWithMessage(formatStatsForClipboard(named), t('statSchema.copied'))}
+              onPress={() => void copyTextAndShowResult(formatStatsForClipboard(named), t('statSchema.copied'))}
             />
             <PillButton quiet height={40} label={t('statSchema.paste')} onPress={() => void paste()} />
             <PillButton

@@ -12,7 +12,7 @@ import { palette } from '@/constants/palette';
 import { lyricsPriceInCredits, MAX_TYPED_LYRICS_CHARACTERS } from '@/helpers/media/songRules';
 import { api } from '@/helpers/net/api';
 import { dataOfResponse } from '@/helpers/net/apiTypes';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
 import type { LyricsRate } from '@/types/answers/songs';
@@ -34,7 +34,7 @@ interface Props {
   onBusy: (isBusy: boolean) => void;
 }
 
-const LONG_CALL = { timeoutMs: LONG_TIMEOUT_MS };
+const LONG_CALL = { timeoutMs: LONG_REQUEST_TIMEOUT_MS };
 
 /** Lyrics of a song, with assistance for writing them. */
 export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOptional, rates, disabled, onBusy }: Props) {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Slider } from '@/components/kit/form/Slider';
 import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { StyledText } from '@/components/kit/StyledText';
-import { SCENE_VOICE_CONTROLS } from '@/helpers/media/audioGenerationRules';
+import { VOICE_CONTROL_RANGES } from '@/helpers/media/audioGenerationRules';
 import { AUDIO_CONTROL_NAMES, type AudioGenerationForm } from './audioGenerationForm';
 
 interface Props {
@@ -32,7 +32,7 @@ export function AudioGenerationControls({ controls, onChange, disabled }: Props)
           <Slider
             key={name}
             title={t(`audioGen.${name}`)}
-            {...SCENE_VOICE_CONTROLS[name]}
+            {...VOICE_CONTROL_RANGES[name]}
             step={1}
             value={controls[name]}
             onChange={value => onChange({ ...controls, [name]: value })}

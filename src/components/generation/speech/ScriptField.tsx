@@ -8,9 +8,9 @@ import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { announceToScreenReader } from '@/helpers/device/announce';
-import { audioGenerationLimits, isSceneAudioModel } from '@/helpers/media/audioGenerationRules';
+import { getAudioGenerationLimits, isMultiSpeakerAudioModel } from '@/helpers/media/audioGenerationRules';
 import { api } from '@/helpers/net/api';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { showRequestError } from '@/services/requestErrors';
 import type { AudioGenerationForm } from './audioGenerationForm';
@@ -25,7 +25,7 @@ interface Props {
   onBusy: (isBusy: boolean) => void;
 }
 
-const LONG_CALL = { timeoutMs: LONG_TIMEOUT_MS };
+const LONG_CALL = { timeoutMs: LONG_REQUEST_TIMEOUT_MS };
 
 export function ScriptField({ form, script, onChange, disabled, onBusy }: Props) {
   const { t } = useTranslation();
@@ -33,8 +33,8 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
   const { busy, help } = useAiFieldWriter(onBusy);
   const isWriting = busy !== null;
   const [isAsked, ask] = useState(false);
-  const isScene = isSceneAudioModel(model);
-  const { letters } = audioGenerationLimits(model);
+  const isScene = isMultiSpeakerAudioModel(model);
+  const { letters } = getAudioGenerationLimits(model);
 
   /** Returns whether a new script was written. Asks before it replaces typed text. */
   async function replace(write: () => Promise<{ data?: { script?: string } }>) {

@@ -6,9 +6,9 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import {
-  audioGenerationRate,
-  audioGenerationTitle,
-  isSceneAudioModel,
+  getAudioGenerationUnitPrice,
+  getDefaultAudioTitle,
+  isMultiSpeakerAudioModel,
   MAX_AUDIO_TITLE_CHARACTERS,
 } from '@/helpers/media/audioGenerationRules';
 import { requireFullAccount } from '@/services/auth/fullAccount';
@@ -142,14 +142,14 @@ function Filled({ lists: { models, voices } }: { lists: SpeechStudioData }) {
             model={model}
             priceOf={one => computeAudioGenerationCost({ ...form, model: one }, script.text, example)}
             rateOf={one => ({
-              price: audioGenerationRate(one),
-              note: t(isSceneAudioModel(one) ? 'audioGen.perMinute' : 'audioGen.perMillionBytes'),
+              price: getAudioGenerationUnitPrice(one),
+              note: t(isMultiSpeakerAudioModel(one) ? 'audioGen.perMinute' : 'audioGen.perMillionBytes'),
             })}
             onSelect={one => change(now => changeAudioGenerationModel(now, one))}
             disabled={isBusy || !models.length}
           />
           <VoicesField form={form} change={change} disabled={isBusy} onUploading={setUploading} />
-          {isSceneAudioModel(model) && (
+          {isMultiSpeakerAudioModel(model) && (
             <AudioGenerationControls
               controls={form.controls}
               onChange={controls => change(now => ({ ...now, controls }))}
@@ -207,7 +207,7 @@ function Filled({ lists: { models, voices } }: { lists: SpeechStudioData }) {
 }
 
 const titleOf = ({ title = '', voices = [], prompt = '' }: StoredAudioGenerationSettings) =>
-  audioGenerationTitle(title, voices[0], prompt);
+  getDefaultAudioTitle(title, voices[0], prompt);
 
 function soundOf(job: GenerationJob, models: SpeechStudioData['models']): GeneratedSound {
   const { modelId, prompt, resultUrl, mediaId, durationMs, media, ...memory } = job as GenerationJob &

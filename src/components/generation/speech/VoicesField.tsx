@@ -11,11 +11,11 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { VoiceCard } from '@/components/voices/VoiceCard';
 import { palette } from '@/constants/palette';
-import { isSceneAudioModel } from '@/helpers/media/audioGenerationRules';
+import { isMultiSpeakerAudioModel } from '@/helpers/media/audioGenerationRules';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
 import { pickStylePicture } from '@/services/generation/stylePicture';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { TtsVoice } from '@/types/voice';
 import { type AudioGenerationForm, addVoiceToForm, canAddVoice, changeStylePicture } from './audioGenerationForm';
 
@@ -32,7 +32,7 @@ interface Props {
 export function VoicesField({ form, change, disabled, onUploading }: Props) {
   const { t } = useTranslation();
   const { model, voices } = form;
-  const isScene = isSceneAudioModel(model);
+  const isScene = isMultiSpeakerAudioModel(model);
   async function choose() {
     const voice = await pick<TtsVoice>('/voices');
     if (voice?._id) change(now => addVoiceToForm(now, voice));

@@ -1,4 +1,4 @@
-import { audioGenerationPrice } from '@/helpers/media/audioGenerationRules';
+import { getAudioGenerationPrice } from '@/helpers/media/audioGenerationRules';
 import type { GenerationModel } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
 import {
@@ -69,5 +69,5 @@ test.each([
   [stage, 'x'.repeat(2000), 14.4],
   [null, 'x', 0],
 ])('costs what its words need', (model, script, price) =>
-  expect(audioGenerationPrice(model, script, 'x'.repeat(100))).toBe(price),
+  expect(getAudioGenerationPrice(model, script, 'x'.repeat(100))).toBe(price),
 );

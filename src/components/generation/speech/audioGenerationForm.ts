@@ -1,10 +1,10 @@
 import {
-  type AudioGenerationControl,
-  audioGenerationLimits,
-  audioGenerationPrice,
-  isSceneAudioModel,
+  getAudioGenerationLimits,
+  getAudioGenerationPrice,
+  isMultiSpeakerAudioModel,
   MAX_READ_SCRIPT_CHARACTERS,
-  SCENE_VOICE_CONTROLS,
+  VOICE_CONTROL_RANGES,
+  type VoiceControlName,
 } from '@/helpers/media/audioGenerationRules';
 import type { GenerationJob } from '@/types/generation';
 import type { GenerationModel } from '@/types/media';
@@ -21,10 +21,10 @@ export interface AudioGenerationForm {
   /** The script refers to the voices by their order. */
   voices: readonly TtsVoice[];
   picture: StylePicture | null;
-  controls: Readonly<Record<AudioGenerationControl, number>>;
+  controls: Readonly<Record<VoiceControlName, number>>;
 }
 
-export const AUDIO_CONTROL_NAMES = Object.keys(SCENE_VOICE_CONTROLS) as AudioGenerationControl[];
+export const AUDIO_CONTROL_NAMES = Object.keys(VOICE_CONTROL_RANGES) as VoiceControlName[];
 const UNTURNED = { speechRate: 0, loudnessRate: 0, pitchRate: 0 };
 
 export function createInitialAudioGenerationForm(
@@ -43,16 +43,16 @@ export const changeAudioGenerationModel = (
 ): AudioGenerationForm => ({
   ...form,
   model,
-  voices: form.voices.slice(0, audioGenerationLimits(model).voices),
+  voices: form.voices.slice(0, getAudioGenerationLimits(model).voices),
 });
 
 export const canAddVoice = ({ model, voices }: AudioGenerationForm) =>
-  voices.length < audioGenerationLimits(model).voices;
+  voices.length < getAudioGenerationLimits(model).voices;
 
 /** Adds a voice; models with a single voice replace it. Voices exclude a style picture. */
 export function addVoiceToForm(form: AudioGenerationForm, voice: TtsVoice): AudioGenerationForm {
   const isKnown = form.voices.some(({ _id }) => _id === voice._id);
-  const voices = !isSceneAudioModel(form.model)
+  const voices = !isMultiSpeakerAudioModel(form.model)
     ? [voice]
     : isKnown || !canAddVoice(form)
       ? form.voices
@@ -69,9 +69,9 @@ export const changeStylePicture = (form: AudioGenerationForm, picture: StylePict
 /** Translation key of the reason why speech can't be generated, if any. */
 export function findAudioGenerationProblem({ model, voices }: AudioGenerationForm, script: string) {
   if (!model) return 'audioGen.error.noModel';
-  if (!isSceneAudioModel(model) && !voices.length) return 'audioGen.error.noVoice';
+  if (!isMultiSpeakerAudioModel(model) && !voices.length) return 'audioGen.error.noVoice';
   if (!script.trim()) return 'audioGen.error.noScript';
-  return isSceneAudioModel(model) && script.length > audioGenerationLimits(model).letters
+  return isMultiSpeakerAudioModel(model) && script.length > getAudioGenerationLimits(model).letters
     ? 'audioGen.error.promptTooLong'
     : null;
 }
@@ -80,7 +80,7 @@ export const isScriptTooLong = (script: string) => script.length > MAX_READ_SCRI
 
 /** In displayed credits. */
 export const computeAudioGenerationCost = ({ model }: AudioGenerationForm, script: string, example: string) =>
-  audioGenerationPrice(model, script, example);
+  getAudioGenerationPrice(model, script, example);
 
 /** The request for speech, and the settings that its job stores. */
 export function buildAudioGenerationRequest(
@@ -89,7 +89,7 @@ export function buildAudioGenerationRequest(
   typed: string,
 ) {
   const [script, title] = [typed.trim(), typedTitle.trim()];
-  const isScene = isSceneAudioModel(model);
+  const isScene = isMultiSpeakerAudioModel(model);
   const ids = voices.map(({ _id }) => _id);
   const body = {
     _ttsModelId: model!._id,

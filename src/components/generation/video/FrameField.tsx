@@ -12,7 +12,7 @@ import { palette } from '@/constants/palette';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { MediaRecord } from '@/types/media';
 
 interface Props {

@@ -11,7 +11,7 @@ import { palette } from '@/constants/palette';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { askSelection, showMessage } from '@/services/dialogs';
 import { uploadVideoSound } from '@/services/generation/videoSounds';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { MusicTrack } from '@/types/music';
 import type { AudioGeneration } from '@/types/voice';
 import type { VideoSound } from './videoForm';

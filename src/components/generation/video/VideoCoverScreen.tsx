@@ -13,12 +13,12 @@ import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader'
 import { useSubEditorDraft } from '@/components/kit/writing/useSubEditorDraft';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { gradients, palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
-import { type EditedKind, editorRoute } from '@/helpers/story/editorRoutes';
+import { type EditableRecordKind, getEditorRoute } from '@/helpers/story/editorRoutes';
 import { askConfirmation, showMessage } from '@/services/dialogs';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import {
   changeIllustratedDraft,
   type IllustratedDraftKey,
@@ -37,22 +37,22 @@ interface Params {
 /** Selects the short video on the card of a storyline or character. */
 export function VideoCoverScreen() {
   const { type, recordId = 'new' } = useRouteParams<Params>();
-  const kind: EditedKind = type === 'character' ? 'character' : 'storyline';
+  const kind: EditableRecordKind = type === 'character' ? 'character' : 'storyline';
   return <Gate key={`${kind} ${recordId}`} kind={kind} id={recordId} />;
 }
 
-function Gate({ kind, id }: { kind: EditedKind; id: string }) {
+function Gate({ kind, id }: { kind: EditableRecordKind; id: string }) {
   const edited = useSubEditorDraft(kind, id);
   const { draft } = edited;
   return (
-    <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={editorRoute(kind, id)}>
+    <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={getEditorRoute(kind, id)}>
       {() => <Cover kind={kind} place={draft.place} record={draft.record} saved={draft.saved} />}
     </RecordEditorLoader>
   );
 }
 
 interface CoverProps {
-  kind: EditedKind;
+  kind: EditableRecordKind;
   place: IllustratedDraftKey;
   record: IllustratedRecord;
   /** The record as saved on the server. */
@@ -164,7 +164,7 @@ function Cover({ kind, place, record, saved }: CoverProps) {
               <Ionicons aria-hidden name="information-circle-outline" size={20} color={palette.orange[375]} />
               <FieldLabel
                 tooltip={t('media.videoCoverWarning')}
-                link={HELP_PAGES.videoCovers}
+                link={HELP_PAGE_URLS.videoCovers}
                 linkText={t('common.learnMore')}
               />
             </View>

@@ -6,7 +6,7 @@ import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { NumberStepper } from '@/components/kit/form/NumberStepper';
-import { findVideoSize, videoLimitsOfModel, videoSizesOfModel } from '@/helpers/media/videoRules';
+import { findVideoSize, getLimitsOfVideoModel, listSizesOfVideoModel } from '@/helpers/media/videoRules';
 import type { Gallery } from '@/types/media';
 import {
   canChooseLength,
@@ -34,7 +34,7 @@ export function VideoFields({ form, galleries, disabled, onChoose, onCreateGalle
   const resolution = getEffectiveResolution(form);
   const resolutions = model?.resolutionOptions ?? [];
   const isDraft = form.isDraft && canGenerateDraft(form);
-  const sizes = videoSizesOfModel(model);
+  const sizes = listSizesOfVideoModel(model);
   const size = findVideoSize(model, ratio, resolution);
   const quick = listSuggestedVideoSeconds(form);
   const isCustom = kind === 'custom';
@@ -92,7 +92,7 @@ export function VideoFields({ form, galleries, disabled, onChoose, onCreateGalle
             title={t('videoGeneration.duration.title')}
             tooltip={t('videoGeneration.duration.subtitle')}
             value={duration}
-            min={videoLimitsOfModel(model).shortest}
+            min={getLimitsOfVideoModel(model).shortest}
             max={getMaxVideoSeconds(form)}
             textOf={seconds => `${seconds}s`}
             onChange={seconds => onChoose({ duration: seconds })}

@@ -4,7 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { palette } from '@/constants/palette';
-import { videoLimitsOfModel, videoRolesOfModel, videoStartsOfModel } from '@/helpers/media/videoRules';
+import {
+  getLimitsOfVideoModel,
+  listInputKindsOfVideoModel,
+  listReferenceRolesOfVideoModel,
+} from '@/helpers/media/videoRules';
 import type { MediaRecord, VideoRole, VideoStart } from '@/types/media';
 import { ReferencePictures } from '../ReferencePictures';
 import { FrameField } from './FrameField';
@@ -36,9 +40,15 @@ const sign = (name: IconName) => <Ionicons aria-hidden name={name} size={24} col
 export function VideoInputFields({ form, pictureGalleryId, disabled, onChoose, change, onUploading, onView }: Props) {
   const { t } = useTranslation();
   const { kind, model, start, role, references } = form;
-  const starts = videoStartsOfModel(model);
-  const roles = videoRolesOfModel(model);
-  const { references: max, films: videos, filmSeconds: videoSeconds, sounds, soundSeconds } = videoLimitsOfModel(model);
+  const starts = listInputKindsOfVideoModel(model);
+  const roles = listReferenceRolesOfVideoModel(model);
+  const {
+    references: max,
+    films: videos,
+    filmSeconds: videoSeconds,
+    sounds,
+    soundSeconds,
+  } = getLimitsOfVideoModel(model);
   const isLoop = kind === 'loop';
   const isPair = hasLastFrame(form);
   const frame = (name: 'firstFrame' | 'lastFrame') => ({

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { MAX_VIDEO_PROMPT_CHARACTERS } from '@/helpers/media/videoRules';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { showMessage } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
 import { PromptRefusalMessage } from '../PromptRefusalMessage';
@@ -85,6 +85,6 @@ export function VideoPrompt({ prompt, onChange, disabled, frame, onBusy, refusal
   );
 }
 
-const LONG_CALL = { timeoutMs: LONG_TIMEOUT_MS };
+const LONG_CALL = { timeoutMs: LONG_REQUEST_TIMEOUT_MS };
 
 const styles = StyleSheet.create({ area: { gap: 16 } });

@@ -9,10 +9,10 @@ import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { isEquivalent } from '@/helpers/flow/equivalence';
-import { videoRate } from '@/helpers/media/videoRules';
+import { getVideoUnitPrice } from '@/helpers/media/videoRules';
 import { isPerSecondProvider } from '@/helpers/story/videoPrices';
 import { showMessage } from '@/services/dialogs';
 import { isRunning } from '@/services/generation/createGenerationJobs';
@@ -183,7 +183,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
         }
         form={
           <>
-            {kind === 'custom' && !isCover && HELP_PAGES.trailers && <TrailerGuide url={HELP_PAGES.trailers} />}
+            {kind === 'custom' && !isCover && HELP_PAGE_URLS.trailers && <TrailerGuide url={HELP_PAGE_URLS.trailers} />}
             <Card>
               <ModelField
                 label={t('videoGeneration.selectModel')}
@@ -193,7 +193,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
                 model={model}
                 priceOf={one => computeVideoCost(one === model ? form : changeVideoModel(form, one))}
                 rateOf={one => ({
-                  price: videoRate(one),
+                  price: getVideoUnitPrice(one),
                   note: t(isPerSecondProvider(one) ? 'videoGeneration.perSecond' : 'videoGeneration.perMillionTokens'),
                 })}
                 isDisabled={one => isVideoModelUnsupported(kind, one)}

@@ -2,17 +2,17 @@ import {
   canLoop,
   DEFAULT_VIDEO_SECONDS,
   findVideoSize,
+  getLimitsOfVideoModel,
+  getMaxVideoSecondsWithInput,
   hasVideoPrice,
   isVideoLengthChosenByModel,
-  LOOP_ASPECT_RATIO,
-  maxVideoSecondsWithInput,
+  listInputKindsOfVideoModel,
+  listReferenceRolesOfVideoModel,
+  listSizesOfVideoModel,
   sumVideoSeconds,
+  VIDEO_LOOP_ASPECT_RATIO,
   type VideoPriceOptions,
-  videoLimitsOfModel,
   videoPriceInCredits,
-  videoRolesOfModel,
-  videoSizesOfModel,
-  videoStartsOfModel,
 } from '@/helpers/media/videoRules';
 import {
   BYTEPLUS_DRAFT_FINAL_RESOLUTION,
@@ -69,7 +69,7 @@ export const getVideoSize = (form: VideoForm) =>
 const inputSecondsOf = (form: VideoForm) =>
   hasReferenceInputs(form) ? sumVideoSeconds(form.references.filter(isVideo)) : 0;
 
-export const getMaxVideoSeconds = (form: VideoForm) => maxVideoSecondsWithInput(form.model, inputSecondsOf(form));
+export const getMaxVideoSeconds = (form: VideoForm) => getMaxVideoSecondsWithInput(form.model, inputSecondsOf(form));
 
 /** Whether the user can select the length. */
 export const canChooseLength = (form: VideoForm) =>
@@ -77,7 +77,7 @@ export const canChooseLength = (form: VideoForm) =>
 
 /** Suggested lengths, if there is more than one. */
 export function listSuggestedVideoSeconds(form: VideoForm) {
-  const { shortest } = videoLimitsOfModel(form.model);
+  const { shortest } = getLimitsOfVideoModel(form.model);
   const lengths = Array.from({ length: Math.floor(getMaxVideoSeconds(form) / 5) }, (_, i) => (i + 1) * 5);
   const fitting = lengths.filter(seconds => seconds >= shortest);
   return fitting.length > 1 ? fitting : [];
@@ -88,9 +88,9 @@ function fitted(form: VideoForm): VideoForm {
   const { model, kind } = form;
   if (!model) return form;
   const { resolutionOptions = [], resolution = null } = model;
-  const starts = videoStartsOfModel(model);
-  const roles = videoRolesOfModel(model);
-  const sizes = videoSizesOfModel(model);
+  const starts = listInputKindsOfVideoModel(model);
+  const roles = listReferenceRolesOfVideoModel(model);
+  const sizes = listSizesOfVideoModel(model);
   const next: VideoForm = {
     ...form,
     start: starts.includes(form.start) ? form.start : (starts[0] ?? form.start),
@@ -102,13 +102,13 @@ function fitted(form: VideoForm): VideoForm {
         : resolutionOptions[0]!,
     ratio:
       kind === 'loop'
-        ? LOOP_ASPECT_RATIO
+        ? VIDEO_LOOP_ASPECT_RATIO
         : sizes.length && !sizes.some(({ aspectRatio }) => aspectRatio === form.ratio)
           ? sizes[0]!.aspectRatio
           : form.ratio,
   };
   const isDraft = next.isDraft && canGenerateDraft(next);
-  const { shortest } = videoLimitsOfModel(model);
+  const { shortest } = getLimitsOfVideoModel(model);
   return { ...next, isDraft, duration: Math.max(shortest, Math.min(next.duration, getMaxVideoSeconds(next))) };
 }
 
@@ -130,15 +130,15 @@ export const changeVideoSetting = (form: VideoForm, choice: Partial<VideoForm>) 
 
 /** Selects a model with its maximum length and first aspect ratio, and with references if it supports them. */
 export function changeVideoModel(form: VideoForm, model: GenerationModel): VideoForm {
-  const ratio = videoSizesOfModel(model)[0]?.aspectRatio ?? form.ratio;
-  const role = videoRolesOfModel(model).includes('reference') ? 'reference' : form.role;
+  const ratio = listSizesOfVideoModel(model)[0]?.aspectRatio ?? form.ratio;
+  const role = listReferenceRolesOfVideoModel(model).includes('reference') ? 'reference' : form.role;
   // Keeps first and last pictures that the user has added, instead of switching to references.
   const isKept = form.kind === 'custom' && Boolean(form.firstFrame ?? form.lastFrame);
   return changeVideoSetting(form, {
     model,
     ratio,
     role: isKept ? form.role : role,
-    duration: videoLimitsOfModel(model).longest,
+    duration: getLimitsOfVideoModel(model).longest,
   });
 }
 
@@ -172,7 +172,7 @@ export function createInitialVideoForm(
     lastFrame: null,
     references: [],
     sounds: [],
-    ratio: LOOP_ASPECT_RATIO,
+    ratio: VIDEO_LOOP_ASPECT_RATIO,
     resolution: null,
     isDraft: false,
     duration: DEFAULT_VIDEO_SECONDS,

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { hideFocusOutlineProps } from '@/helpers/flow/framed';
+import { hideFocusOutlineProps } from '@/helpers/flow/hideFocusOutline';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { GrowingTextInputProps } from './GrowingTextInput';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { Check } from '@/helpers/identity/formChecks';
+import type { FormFieldCheck } from '@/helpers/identity/formChecks';
 import { EditInput } from './EditInput';
 import { FormField } from './FormField';
 import { NumberInput } from './NumberInput';
@@ -10,7 +10,7 @@ import { useFields } from './useFields';
 jest.useFakeTimers();
 
 type Names = { first: string; last: string };
-const CHECKS: readonly Check<Names>[] = [
+const CHECKS: readonly FormFieldCheck<Names>[] = [
   ['first', form => !form.first, 'No first name'],
   ['first', form => form.first.length < 3, 'First name too short'],
   ['last', form => !form.last, 'No last name'],

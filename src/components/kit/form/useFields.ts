@@ -1,13 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type Check, findProblems } from '@/helpers/identity/formChecks';
+import { type FormFieldCheck, findFormErrors } from '@/helpers/identity/formChecks';
 import type { FieldValidationError } from './Field';
 
 /**
  * Texts and validation errors of a form. Spread `field(name)` into its `FormField` or `EditInput`. With `checks`, a
  * field is validated when it loses the focus, unless it is empty. Typing removes the field's error.
  */
-export function useFields<Fields extends Record<string, string>>(start: Fields, checks: readonly Check<Fields>[] = []) {
+export function useFields<Fields extends Record<string, string>>(
+  start: Fields,
+  checks: readonly FormFieldCheck<Fields>[] = [],
+) {
   const { t } = useTranslation();
   const [values, setValues] = useState(start);
   const [problems, setProblems] = useState<Partial<Record<string, FieldValidationError>>>({});
@@ -25,7 +28,7 @@ export function useFields<Fields extends Record<string, string>>(start: Fields, 
     // Wait for the end of the press, because the error message would move the button that is being pressed.
     setTimeout(() => {
       const form = latest.current;
-      const found = form[name] && findProblems(form, checks).find(([field]) => field === name);
+      const found = form[name] && findFormErrors(form, checks).find(([field]) => field === name);
       if (found) setProblems(now => ({ [name]: { message: t(found[2]) }, ...now }));
     }, 250);
   return {
@@ -38,8 +41,8 @@ export function useFields<Fields extends Record<string, string>>(start: Fields, 
       problem: problems[name],
     }),
     /** Validates the form. If it returns false, each invalid field shows its error, and the first one has the focus. */
-    passes<Form>(form: Form, checks: readonly Check<Form>[]) {
-      const found = findProblems(form, checks);
+    passes<Form>(form: Form, checks: readonly FormFieldCheck<Form>[]) {
+      const found = findFormErrors(form, checks);
       setProblems(
         Object.fromEntries(
           found.map(([field, , message], i) => [field, { message: t(message), takesCursor: i === 0 }]),

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { createPagedList, type LoadPage } from '@/helpers/flow/pagedList';
+import { createPagedList, type LoadListPage } from '@/helpers/flow/pagedList';
 import { useRetryOnReconnect } from '../useRetryOnReconnect';
 
 interface Options<Item, Next> {
   /** Identifies the list: when the key changes (another filter, another user), the list starts again. */
   key: string;
-  load: LoadPage<Item, Next>;
+  load: LoadListPage<Item, Next>;
   /** Returns an item's unique id; by default its `_id`. */
   idOf?: (item: Item) => unknown;
   /** Whether an item is visible. After a page without visible items, the next page is loaded at once. */

@@ -6,7 +6,7 @@ import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { isKnownMethod } from '@/services/auth/mfaChallenge';
+import { isKnownMfaMethod } from '@/services/auth/mfaChallenge';
 import { showMessage } from '@/services/dialogs';
 import type { MfaChallenge } from '@/types/signIn';
 import { DialogNotice } from '../modal/DialogNotice';
@@ -52,7 +52,7 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
   const isUnmounted = useIsUnmounted();
   const ask = async () => {
     const { data } = await api.post<MfaChallenge | null>('auth/mfa/step-up', {});
-    if (!data?.methods?.some(isKnownMethod)) answer.askForRecovery();
+    if (!data?.methods?.some(isKnownMfaMethod)) answer.askForRecovery();
     setChallenge(data ?? {});
     return data ?? {};
   };

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/identity/reauth';
 import { store } from '@/redux/store';
-import { createStepUp, StepUpCancelled } from '@/services/auth/stepUp';
+import { createStepUpAuthentication, StepUpCancelled } from '@/services/auth/stepUp';
 import { ReauthPasswordModal } from './ReauthPasswordModal';
 import { StepUpMfaModal } from './StepUpMfaModal';
 
@@ -36,7 +36,7 @@ export function useStepUp() {
   useEffect(() => () => settle(null), []);
 
   const [withStepUp] = useState(() =>
-    createStepUp({
+    createStepUpAuthentication({
       askSecondFactor() {
         setAsksFactor(true);
         return ask();

@@ -3,9 +3,9 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { type EditedKind, mediaPageRoute } from '@/helpers/story/editorRoutes';
+import { type EditableRecordKind, getMediaPageRoute } from '@/helpers/story/editorRoutes';
 import { askSelection } from '@/services/dialogs';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import {
   changeIllustratedDraft,
   type IllustratedDraftKey,
@@ -18,7 +18,7 @@ import { StyledText } from '../StyledText';
 import { CoverPreview } from './CoverPreview';
 
 interface Props {
-  kind: EditedKind;
+  kind: EditableRecordKind;
   /** Id of the draft in its editor. */
   id: string;
   draft: { place: IllustratedDraftKey; record: IllustratedRecord };
@@ -55,7 +55,11 @@ export function CoverCard({ kind, id, draft, name = '' }: Props) {
   return (
     <Card title={t('storylineEdit.coverPreview')}>
       <View style={styles.line}>
-        <CoverPreview width={120} record={record} onPress={() => router.push(mediaPageRoute(kind, id, 'foreground'))} />
+        <CoverPreview
+          width={120}
+          record={record}
+          onPress={() => router.push(getMediaPageRoute(kind, id, 'foreground'))}
+        />
         <View style={styles.ways}>
           <Way icon="image-outline" label={t('media.customCover')} isSet={isCustom} onPress={choose} />
           <Way

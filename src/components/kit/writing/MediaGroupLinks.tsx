@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { filterMediaByGroup, MEDIA_TABS } from '@/helpers/media/mediaEntries';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
-import { type EditedKind, mediaPageRoute } from '@/helpers/story/editorRoutes';
+import { type EditableRecordKind, getMediaPageRoute } from '@/helpers/story/editorRoutes';
 import type { MediaEntry } from '@/types/media';
 import { Picture } from '../Picture';
 import { PressableElement } from '../PressableElement';
@@ -15,7 +15,15 @@ import { getMediaTabTitleKey } from './media/getMediaTabTitleKey';
 const ICONS = { foreground: 'person-outline', background: 'image-outline', illustration: 'brush-outline' } as const;
 
 /** Links to the pictures of a storyline or character, grouped by purpose. */
-export function MediaGroupLinks({ kind, id, media }: { kind: EditedKind; id: string; media: readonly MediaEntry[] }) {
+export function MediaGroupLinks({
+  kind,
+  id,
+  media,
+}: {
+  kind: EditableRecordKind;
+  id: string;
+  media: readonly MediaEntry[];
+}) {
   const { t } = useTranslation();
   const router = useRouter();
   return MEDIA_TABS.map(tab => (
@@ -24,7 +32,7 @@ export function MediaGroupLinks({ kind, id, media }: { kind: EditedKind; id: str
       icon={ICONS[tab]}
       label={t(getMediaTabTitleKey(kind, tab))}
       entries={filterMediaByGroup(media, tab)}
-      onPress={() => router.push(mediaPageRoute(kind, id, tab))}
+      onPress={() => router.push(getMediaPageRoute(kind, id, tab))}
     />
   ));
 }

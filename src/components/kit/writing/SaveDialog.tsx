@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ProgressModal } from '@/components/kit/modal/ProgressModal';
 import { palette } from '@/constants/palette';
 import { askConfirmation } from '@/services/dialogs';
-import { cancelSave, saveProgress } from '@/services/writing/recordSave';
+import { cancelRecordSave, recordSaveProgress } from '@/services/writing/recordSave';
 
 /**
  * Covers an editor while files are uploaded and the record is saved. `question` is the confirmation for cancelling
@@ -11,7 +11,7 @@ import { cancelSave, saveProgress } from '@/services/writing/recordSave';
  */
 export function SaveDialog({ question }: { question: string }) {
   const { t } = useTranslation();
-  const progress = useSyncExternalStore(saveProgress.subscribe, saveProgress.get, saveProgress.get);
+  const progress = useSyncExternalStore(recordSaveProgress.subscribe, recordSaveProgress.get, recordSaveProgress.get);
   const { percentage = 0, status, canCancel = false } = progress ?? {};
   async function stepBack() {
     if (!canCancel) return;
@@ -21,7 +21,7 @@ export function SaveDialog({ question }: { question: string }) {
       cancelText: t('common.cancel'),
       confirmStyle: { color: palette.red[275] },
     });
-    if (isSure) cancelSave();
+    if (isSure) cancelRecordSave();
   }
   return (
     <ProgressModal
@@ -29,7 +29,7 @@ export function SaveDialog({ question }: { question: string }) {
       progress={percentage}
       status={status}
       canCancel={canCancel}
-      onCancel={cancelSave}
+      onCancel={cancelRecordSave}
       onRequestClose={stepBack}
     />
   );

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type EditedKind, editorRoute } from '@/helpers/story/editorRoutes';
+import { type EditableRecordKind, getEditorRoute } from '@/helpers/story/editorRoutes';
 import { createEmptyRecord } from '@/helpers/story/prepareForEdit';
 import { useEditedRecord } from './useEditedRecord';
 
@@ -9,7 +9,7 @@ import { useEditedRecord } from './useEditedRecord';
  * The draft of a storyline or character, for a sub-screen of its editor. It is loaded if the sub-screen was opened by a
  * link or reloaded. Users who can't edit the record are sent to the editor, which shows the reason.
  */
-export function useSubEditorDraft<Kind extends EditedKind>(kind: Kind, id: string) {
+export function useSubEditorDraft<Kind extends EditableRecordKind>(kind: Kind, id: string) {
   const router = useRouter();
   const { i18n } = useTranslation();
   const edited = useEditedRecord(kind, id, createEmptyRecord(kind, id, i18n.language));
@@ -19,7 +19,7 @@ export function useSubEditorDraft<Kind extends EditedKind>(kind: Kind, id: strin
   if (isReady && isLost === undefined) setLost(id.startsWith('new') && !isShared && !draft.isDirty);
   const mustLeave = Boolean(refusal) || isLost === true;
   useEffect(() => {
-    if (mustLeave) router.replace(editorRoute(kind, id));
+    if (mustLeave) router.replace(getEditorRoute(kind, id));
   }, [mustLeave, kind, id, router]);
   return { ...edited, refusal: undefined, isReady: isReady && isLost === false && !mustLeave };
 }

@@ -1,7 +1,7 @@
 import type { Href } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { currentTabId, openTabIds } from '@/helpers/device/window/tabs';
+import { currentTabId, getOpenTabIds } from '@/helpers/device/window/tabs';
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import { showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
@@ -28,7 +28,7 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
 
   const begin = useEffectEvent(async () => {
     const fresh = { start: seed!, copy: seed! };
-    const [json, tab, living] = await Promise.all([kept.get(), currentTabId(), openTabIds()]);
+    const [json, tab, living] = await Promise.all([kept.get(), currentTabId(), getOpenTabIds()]);
     const left = stateIn<Value>(json);
     // A copy that another open tab is editing must not be used here.
     const isOurs = left !== null && (left.tab === tab || !living.has(left.tab));

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
-import { estimateFirstReplyPrice, isRecommended } from '@/services/message/messageCosts';
+import { estimateFirstReplyPrice, isChatModelRecommended } from '@/services/message/messageCosts';
 import { MessageSectionHeader } from '../MessageSectionHeader';
 import type { OpenChatInfo } from '../useOpenChatInfo';
 
@@ -54,7 +54,7 @@ export function FirstReplyCost({ story, scenario }: Props) {
               ~{formatNumber(tokensIn)} {t('chat.tokensIn')} · ~{tokensOut} {t('chat.tokensOut')}
             </Text>
           </View>
-          {isRecommended(story) && (
+          {isChatModelRecommended(story) && (
             <View style={styles.badge}>
               <Ionicons name="star" size={13} color={GREEN} />
               <Text style={styles.free}>{t('chat.recommendedByCreator')}</Text>

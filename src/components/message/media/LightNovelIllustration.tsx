@@ -3,7 +3,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ReplyPictureActions } from '@/components/storyMedia/ReplyPictureActions';
 import { palette } from '@/constants/palette';
-import { describePicture, isPending } from '@/services/message/media/replyMedia';
+import { getPictureDescription, isPending } from '@/services/message/media/replyMedia';
 import type { MediaSnapshot, Message } from '@/types/message';
 import { SceneImage } from './SceneImage';
 
@@ -26,7 +26,7 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
   const ratio = width && height ? width / height : 1;
   return (
     <View style={[styles.picture, { maxWidth: windowHeight * TALLEST * ratio }]}>
-      <SceneImage uri={url} alt={describePicture(media)} mediaWidth={width} mediaHeight={height} />
+      <SceneImage uri={url} alt={getPictureDescription(media)} mediaWidth={width} mediaHeight={height} />
       <ReplyPictureActions media={media} message={message} choiceId={choiceId} />
     </View>
   );

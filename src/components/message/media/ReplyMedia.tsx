@@ -14,12 +14,12 @@ import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { useAppSelector } from '@/redux/store';
 import { pollGeneratedMedia } from '@/services/generation/generationJobs';
 import {
-  aspectRatioOfPicture,
-  describePicture,
+  getAspectRatioOfPicture,
+  getPictureDescription,
   isPending,
   listLightNovelPictures,
-  listOpeningMediaKinds,
-  type OpeningMediaKind,
+  listOpeningMessageMediaKinds,
+  type OpeningMessageMediaKind,
 } from '@/services/message/media/replyMedia';
 import { removePictureLocally, updatePictureLocally } from '@/services/message/media/replyPictureActions';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
@@ -39,11 +39,11 @@ export function ReplyMedia({ message, choice }: { message: Message; choice: Mess
     ({ compositionType, url }) => compositionType === 'illustration' && url && !isAhead,
   );
   const pictures = listLightNovelPictures(choice, job !== null);
-  const [open, setOpen] = useState<readonly OpeningMediaKind[]>([]);
+  const [open, setOpen] = useState<readonly OpeningMessageMediaKind[]>([]);
   const toSee = useChatState(({ mediaToSee }) => (mediaToSee?.choiceId === choice._id ? mediaToSee.kind : null));
   if (toSee === 'manga' && !open.includes('manga')) setOpen([...open, 'manga']);
   // Media that belong to the story itself are small, so that the reply stays close to the player's message.
-  const tiles = job ? [] : listOpeningMediaKinds(choice).filter(medium => !open.includes(medium));
+  const tiles = job ? [] : listOpeningMessageMediaKinds(choice).filter(medium => !open.includes(medium));
   return (
     <>
       {illustrations?.map(media => (
@@ -122,7 +122,7 @@ const TALLEST = 0.6;
 
 function ChoiceIllustration({ media }: { media: MediaSnapshot }) {
   const { windowHeight } = useLayoutContext();
-  const aspectRatio = aspectRatioOfPicture(media);
+  const aspectRatio = getAspectRatioOfPicture(media);
   const maxWidth = windowHeight ? Math.min(MAX_WIDTH, windowHeight * TALLEST * aspectRatio) : MAX_WIDTH;
   const { url, type, width, height } = media;
   return (
@@ -132,7 +132,7 @@ function ChoiceIllustration({ media }: { media: MediaSnapshot }) {
       ) : (
         <Picture
           source={{ uri: url }}
-          alt={describePicture(media)}
+          alt={getPictureDescription(media)}
           contentFit="contain"
           transition={300}
           style={{ width: '100%', aspectRatio }}

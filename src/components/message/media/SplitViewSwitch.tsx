@@ -5,10 +5,10 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { setSplitDisplayMode } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { type DisplayMode, listMediaDisplayModes } from '@/services/message/media/replyMedia';
+import { listMediaDisplayModes, type MediaDisplayMode } from '@/services/message/media/replyMedia';
 import type { Message, MessageChoice } from '@/types/message';
 
-const LABELS: Readonly<Record<DisplayMode, string>> = {
+const LABELS: Readonly<Record<MediaDisplayMode, string>> = {
   default: 'chat.default',
   lightnovel: 'chat.lightNovel',
   manga: 'chat.manga',

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { palette } from '@/constants/palette';
-import { type StatBar, statBars, statChangeColor } from '@/services/message/results/statChanges';
+import { createStatBars, getStatChangeColor, type StatBar } from '@/services/message/results/statChanges';
 import type { StatSchema } from '@/types/functions';
 import type { StatChange } from '@/types/message';
 
 /** Bars for values such as health, with their last change. */
 export const StatBars = ({ changes, schema }: { changes: readonly StatChange[]; schema: StatSchema | null }) =>
-  statBars(changes, schema).map(bar => <Bar key={bar.name} bar={bar} />);
+  createStatBars(changes, schema).map(bar => <Bar key={bar.name} bar={bar} />);
 
 function Bar({ bar: { name, current, prev, max, color, unit } }: { bar: StatBar }) {
   const [now, before] = [share(current, max), share(prev, max)];
@@ -28,7 +28,7 @@ function Bar({ bar: { name, current, prev, max, color, unit } }: { bar: StatBar 
               {
                 left: `${from}%`,
                 width: `${Math.max(now, before) - from}%`,
-                backgroundColor: statChangeColor(color, now < before),
+                backgroundColor: getStatChangeColor(color, now < before),
               },
             ]}
           />

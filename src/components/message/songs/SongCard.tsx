@@ -8,7 +8,12 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { type SongPlayer, type SongState, songPreviewKey, songStatus } from '@/services/message/media/songPlayer';
+import {
+  createSongPreviewKey,
+  getSongStatus,
+  type SongPlayer,
+  type SongPlayerState,
+} from '@/services/message/media/songPlayer';
 import { sumUsageCosts } from '@/services/message/messageCosts';
 import type { MusicScene, UsageRecord } from '@/types/message';
 import { PlayableSongRow } from './PlayableSongRow';
@@ -18,7 +23,7 @@ interface Props {
   scene: MusicScene;
   usages: UsageRecord[];
   player: SongPlayer;
-  state: SongState;
+  state: SongPlayerState;
   onRetry?: () => void;
   onEdit?: () => void;
   onInfo?: () => void;
@@ -28,7 +33,7 @@ interface Props {
 /** One song: previews while it is being generated, then its finished tracks. */
 export function SongCard({ scene, usages, player, state, onRetry, onEdit, onInfo, onReport }: Props) {
   const { t } = useTranslation();
-  const status = songStatus(scene);
+  const status = getSongStatus(scene);
   const isGenerating = status === 'generating';
   const hasFailed = status === 'failed' || status === 'timed-out';
   const takes = isGenerating ? [scene.previewUrl, scene.previewUrlAlt] : [];
@@ -62,7 +67,7 @@ export function SongCard({ scene, usages, player, state, onRetry, onEdit, onInfo
       </View>
       {takes.map((url, i) => {
         if (!url) return null;
-        const key = songPreviewKey(scene._id, i);
+        const key = createSongPreviewKey(scene._id, i);
         const isPlaying = state.isPlaying && state.loaded === key;
         return (
           <PlayableSongRow

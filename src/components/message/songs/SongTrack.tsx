@@ -4,7 +4,12 @@ import { IconButton } from '@/components/kit/IconButton';
 import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
 import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
-import { type SongPlayer, type SongState, songPreviewKey, trackKey } from '@/services/message/media/songPlayer';
+import {
+  createSongPreviewKey,
+  createSongTrackKey,
+  type SongPlayer,
+  type SongPlayerState,
+} from '@/services/message/media/songPlayer';
 import type { MusicScene } from '@/types/message';
 import { MusicGenProgressBar } from './MusicGenProgressBar';
 import { PlayableSongRow } from './PlayableSongRow';
@@ -14,7 +19,7 @@ interface Props {
   track: NonNullable<MusicScene['tracks']>[number];
   index: number;
   player: SongPlayer;
-  state: SongState;
+  state: SongPlayerState;
   onReport: (reported: { musicId?: string; mediaId?: string }) => void;
 }
 
@@ -25,8 +30,8 @@ export function SongTrack({ scene, track, index, player, state, onReport }: Prop
   const { audioUrl, durationSeconds } = track;
   const musicId = track._musicId || track.musicId;
   const mediaId = track._mediaId || track.mediaId;
-  const key = trackKey(sceneId, index);
-  const take = index < 2 ? songPreviewKey(sceneId, index) : null;
+  const key = createSongTrackKey(sceneId, index);
+  const take = index < 2 ? createSongPreviewKey(sceneId, index) : null;
   const isTake = take !== null && state.loaded === take;
   const isLoaded = isTake || state.loaded === key;
   const isPlaying = isLoaded && state.isPlaying;

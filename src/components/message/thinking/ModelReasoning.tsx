@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { endOfThinkingText } from '@/services/message/telling/thinkingLabels';
+import { getEndOfThinkingText } from '@/services/message/telling/thinkingLabels';
 import { MessageSectionHeader } from '../MessageSectionHeader';
 
 interface Props {
@@ -47,7 +47,7 @@ function Preview({ text, fontSize }: { text: string; fontSize: number }) {
   const lineHeight = Math.round(size * 1.35);
   return (
     <Text numberOfLines={2} style={[styles.preview, { fontSize: size, lineHeight, height: 2 * lineHeight }]}>
-      {endOfThinkingText(text)}
+      {getEndOfThinkingText(text)}
     </Text>
   );
 }

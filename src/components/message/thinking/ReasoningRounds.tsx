@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
-import { roundLabel, runningThinkingLabel } from '@/services/message/telling/thinkingLabels';
+import { formatRunningThinkingLabel, roundLabel } from '@/services/message/telling/thinkingLabels';
 import { hidePartsAfterTypingText, type RoundItem } from '@/services/message/telling/visibleRounds';
 import type { ToolCall } from '@/types/message';
 import { ReplyText, type ReplyTextProps } from '../ReplyText';
@@ -50,7 +50,7 @@ export function ReasoningRounds({ rounds, displayedText, isThinking, elapsedMs, 
     return (
       <ModelReasoning
         key={item.key}
-        label={isLive ? runningThinkingLabel(elapsedMs, t) : roundLabel(item.elapsedMs, t)}
+        label={isLive ? formatRunningThinkingLabel(elapsedMs, t) : roundLabel(item.elapsedMs, t)}
         isLive={isLive}
         text={item.text}
         isOpen={isOpen}

@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
-import { hasModelThinking, runningThinkingLabel, thinkingLabel } from '@/services/message/telling/thinkingLabels';
+import {
+  formatRunningThinkingLabel,
+  formatThinkingLabel,
+  hasModelThinking,
+} from '@/services/message/telling/thinkingLabels';
 import type { MessageChoice } from '@/types/message';
 import { ModelReasoning } from './ModelReasoning';
 
@@ -13,7 +17,7 @@ export function ThinkingBlock({ choice, isLive }: { choice: MessageChoice; isLiv
   if (!hasModelThinking(choice)) return null;
   return (
     <ModelReasoning
-      label={isLive ? runningThinkingLabel(choice.timing?.reasoningElapsed, t) : thinkingLabel(choice, t)}
+      label={isLive ? formatRunningThinkingLabel(choice.timing?.reasoningElapsed, t) : formatThinkingLabel(choice, t)}
       isLive={isLive}
       text={choice.reasoning}
       isOpen={isOpen}

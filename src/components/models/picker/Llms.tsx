@@ -15,7 +15,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { HeaderBackButton } from '@/components/shell/HeaderBackButton';
 import { SITE } from '@/config/platform';
-import { HELP_PAGES } from '@/constants/links';
+import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { openLink } from '@/services/openLink';
@@ -151,11 +151,11 @@ function HeaderRight() {
   return (
     <View style={styles.header}>
       <BalancePills />
-      {HELP_PAGES.models && (
+      {HELP_PAGE_URLS.models && (
         <PressableElement
           label={t('chatSettings.llms.aboutModels')}
           accessibilityRole="link"
-          onPress={() => openLink(HELP_PAGES.models!)}
+          onPress={() => openLink(HELP_PAGE_URLS.models!)}
           style={styles.help}
         >
           <MaterialCommunityIcons name="help-circle-outline" size={22} color={palette.white} />

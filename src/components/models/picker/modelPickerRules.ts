@@ -1,5 +1,5 @@
 import { table } from '@/constants/table';
-import { isRecommendedModel, type ModelAdvice } from '@/helpers/story/recommendedModel';
+import { isRecommendedModel, type ModelRecommendation } from '@/helpers/story/recommendedModel';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
@@ -64,7 +64,11 @@ export function filterModels(models: readonly LlmModel[], needs: ModelRequiremen
 }
 
 /** Current model first, then the creator's recommendation, then in the server's order. */
-export function orderModels(models: readonly LlmModel[], currentId: string | null | undefined, advice: ModelAdvice) {
+export function orderModels(
+  models: readonly LlmModel[],
+  currentId: string | null | undefined,
+  advice: ModelRecommendation,
+) {
   const rank = (llm: LlmModel) => (llm._id === currentId ? 0 : isRecommendedModel(llm, advice) ? 1 : 2);
   return models.toSorted((a, b) => rank(a) - rank(b) || (a.order ?? 0) - (b.order ?? 0));
 }
@@ -101,7 +105,11 @@ export type ModelGroupBadge = 'current' | 'creatorPick' | 'preferred';
 export function chooseModelGroupBadge(
   { members }: ModelGroup,
   shown: LlmModel,
-  { currentId, advice, isMaster }: { currentId: string | null | undefined; advice: ModelAdvice; isMaster: boolean },
+  {
+    currentId,
+    advice,
+    isMaster,
+  }: { currentId: string | null | undefined; advice: ModelRecommendation; isMaster: boolean },
 ): ModelGroupBadge | null {
   if (shown._id === currentId) return 'current';
   const { _defaultLlmId } = advice;

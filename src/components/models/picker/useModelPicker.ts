@@ -7,7 +7,7 @@ import { showAuthModal } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { goBack } from '@/services/goBack';
-import { createChatActions } from '@/services/settings/chatSettingsActions';
+import { createChatSettingsActions } from '@/services/settings/chatSettingsActions';
 import { saveDefaultModel } from '@/services/settings/defaultModel';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel, PickedModel } from '@/types/llm';
@@ -33,7 +33,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const chat = useAppSelector(state => (chatId && state.chat.chatInfo?._id === chatId ? state.chat.chatInfo : null));
   const handBack = useReturnSelection<PickedModel>();
-  const [actions] = useState(() => createChatActions({ chatId: chatId ?? '', inline: false }));
+  const [actions] = useState(() => createChatSettingsActions({ chatId: chatId ?? '', inline: false }));
 
   const loaded = useServerRecord({
     key: JSON.stringify([chatId, user?._id, params.private]),

@@ -7,7 +7,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import type { UploadFile } from '@/helpers/media/upload';
 import { pickCover } from '@/services/music/musicCovers';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { MediaRecord } from '@/types/media';
 import { Cover } from '../Cover';
 

@@ -22,9 +22,9 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
-import { uploadCover } from '@/services/music/musicCovers';
+import { uploadMusicCover } from '@/services/music/musicCovers';
 import { deleteTrack, mediaIdOfTrack, starTrack } from '@/services/music/ownTracks';
-import { mergeWithServer } from '@/services/writing/mergeWithServer';
+import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { MusicTrack, TrackForm } from '@/types/music';
 import { EmptyMusicList } from '../EmptyMusicList';
 import { TrackFields } from './TrackFields';
@@ -102,10 +102,12 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
     try {
       const { data: now } = await api.get<MusicTrack>(`music/tracks/${_id}`);
       const versions = { before: draft.saved, theirs: createTrackForm(now) as Partial<TrackForm>, mine: form };
-      const merged = await mergeWithServer(versions, { nameOf: name => t(FIELDS[name] ?? 'music.songTitle') });
+      const merged = await mergeFormWithServerVersion(versions, {
+        nameOf: name => t(FIELDS[name] ?? 'music.songTitle'),
+      });
       if (!merged) return setBusy(false);
       await draft.save(async () => {
-        const body = createTrackRequestBody(merged, now, cover ? await uploadCover(cover) : undefined);
+        const body = createTrackRequestBody(merged, now, cover ? await uploadMusicCover(cover) : undefined);
         const { data } = await api.patch<MusicTrack>(`music/tracks/${_id}`, body);
         const { _galleryId } = merged;
         if (_galleryId && _galleryId !== now.media?._galleryId)

@@ -9,9 +9,9 @@ import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
 import { type ModerationFlag, moderationFlagFromError } from '@/services/music/moderationFlag';
-import { uploadCover } from '@/services/music/musicCovers';
+import { uploadMusicCover } from '@/services/music/musicCovers';
 import { createMusicCollection } from '@/services/music/newCollection';
-import { mergeWithServer } from '@/services/writing/mergeWithServer';
+import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { MusicPlaylist } from '@/types/music';
 import { ModerationFlagModal } from '../ModerationFlagModal';
 import { CoverPicker } from './CoverPicker';
@@ -43,7 +43,7 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
       const mine = { title: title.text.trim(), description: description.text.trim() };
       const words = opened ? await wordsOver(opened, mine) : mine;
       if (!words) return setSaving(false);
-      const body = { ...words, ...(cover && { tempCoverPath: await uploadCover(cover) }) };
+      const body = { ...words, ...(cover && { tempCoverPath: await uploadMusicCover(cover) }) };
       const saved = id
         ? (await api.patch<MusicPlaylist>(`music/playlists/${id}`, body)).data
         : await createMusicCollection({ type: 'album', ...body });
@@ -62,7 +62,7 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
   async function wordsOver(opened: MusicPlaylist, mine: ReturnType<typeof wordsOf>) {
     const { data } = await api.get<{ playlist: MusicPlaylist }>(`music/playlists/${id}`, { params: { pageSize: 1 } });
     const nameOf = (name: string) => t(`music.albumForm.${name}Label`);
-    return mergeWithServer({ before: wordsOf(opened), theirs: wordsOf(data.playlist), mine }, { nameOf });
+    return mergeFormWithServerVersion({ before: wordsOf(opened), theirs: wordsOf(data.playlist), mine }, { nameOf });
   }
   const sheet = !id ? 'createTitle' : album.type === 'playlist' ? 'editPlaylistTitle' : 'editTitle';
   const idle = t(id ? 'common.save' : 'common.create');

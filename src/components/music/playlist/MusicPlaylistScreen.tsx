@@ -12,7 +12,7 @@ import { palette } from '@/constants/palette';
 import { selectCurrentTrack, setPlayerExpanded } from '@/redux/playerSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { collectionContext } from '@/services/music/tracks';
+import { createPlayerContextOfCollection } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import { Cover } from '../Cover';
 import { EmptyMusicList } from '../EmptyMusicList';
@@ -83,7 +83,7 @@ function Collection({ page, saved, change, reload }: Props) {
   const [chosen, setChosen] = useState<MusicTrack | null>(null);
   const [reported, setReported] = useState<string | null>(null);
   const list = useRef<FlashListRef<MusicTrack>>(null);
-  const player = createPageSongPlayer(tracks, collectionContext(playlist));
+  const player = createPageSongPlayer(tracks, createPlayerContextOfCollection(playlist));
   const isAlbum = playlist.type === 'album';
   const owner = usePlaylistEditing({ page, change, reload });
 

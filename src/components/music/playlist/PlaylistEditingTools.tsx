@@ -7,7 +7,7 @@ import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { showMessage } from '@/services/dialogs';
-import { trackIds } from '@/services/music/playlistOwnerActions';
+import { listTrackIds } from '@/services/music/playlistOwnerActions';
 import type { MusicTrack } from '@/types/music';
 import { ModerationFlagModal } from '../ModerationFlagModal';
 import { AddTracksToPlaylistSheet } from './AddTracksToPlaylistSheet';
@@ -142,7 +142,7 @@ export function PlaylistEditingSheets({ owner }: Props) {
       <AddTracksToPlaylistSheet
         visible={sheet === 'tracks'}
         playlistId={playlist._id}
-        existingTrackIds={trackIds(tracks)}
+        existingTrackIds={listTrackIds(tracks)}
         onClose={() => {
           setSheet(null);
           void owner.renew();

@@ -1,5 +1,5 @@
 import { EMAIL_REGEX } from '@/constants/account';
-import type { Check } from '@/helpers/identity/formChecks';
+import type { FormFieldCheck } from '@/helpers/identity/formChecks';
 import type { PayoutAccount } from '@/types/payout';
 
 export type PayoutAccountForm = Record<'accountName' | 'address' | 'destinationTag' | 'email', string>;
@@ -20,7 +20,7 @@ const isBlank = (field: keyof PayoutAccountForm) => (form: PayoutAccountForm) =>
 /** In the order of the fields. Only the server checks whether an address exists. */
 export const PAYOUT_ACCOUNT_CHECKS: Record<
   NonNullable<PayoutAccount['accountType']>,
-  readonly Check<PayoutAccountForm>[]
+  readonly FormFieldCheck<PayoutAccountForm>[]
 > = {
   crypto: [
     ['address', isBlank('address'), 'editPayoutAccount.errors.walletAddressRequired'],

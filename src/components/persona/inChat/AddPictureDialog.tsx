@@ -7,7 +7,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { showMessage } from '@/services/dialogs';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { MediaRecord } from '@/types/media';
 
 interface Props {

@@ -6,7 +6,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { palette } from '@/constants/palette';
 import { asStreamError } from '@/helpers/net/streamError';
-import { type EditedCharacterPart, isSheetPart } from '@/helpers/story/characterEdit';
+import { type EditedCharacterPart, isCharacterSheetPart } from '@/helpers/story/characterEdit';
 import { findInvalidStat } from '@/helpers/story/sheetEdit';
 import { confirmDiscardChanges, showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
@@ -83,7 +83,7 @@ export function CharacterTabs({ who, character, editing }: Props) {
         {tab === 'description' && <DescriptionTab {...written} />}
         {tab === 'dialogue' && <DialogueTab {...written} />}
         {tab === 'voice' && <VoiceTab who={who} character={character} />}
-        {tab !== 'voice' && isSheetPart(tab) && (
+        {tab !== 'voice' && isCharacterSheetPart(tab) && (
           <CharacterSheetTab {...written} part={tab} sheet={who.sheet} schema={who.schema} />
         )}
         {problem !== '' && (

@@ -30,7 +30,7 @@ import {
 } from '@/helpers/story/chatCharacter';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { getModelPrice } from '@/helpers/text/prices';
-import { generateCharacterPicture, readCharacter } from '@/services/chat/people/chatCharacters';
+import { generateCharacterPicture, loadChatCharacter } from '@/services/chat/people/chatCharacters';
 import { showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import { showRequestError } from '@/services/requestErrors';
@@ -116,7 +116,7 @@ export function EditPictureScreen() {
   }
   /** If only the response was lost, the picture may exist, and must not be paid for twice. */
   async function findMade(): Promise<ChangedCharacter | null> {
-    const now = await readCharacter(chatId, id).catch(() => null);
+    const now = await loadChatCharacter(chatId, id).catch(() => null);
     return now && character && findNewCharacterPicture(character, now) ? { character: now } : null;
   }
   function finish(made: ChangedCharacter) {

@@ -13,7 +13,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import type { ChatCharacter } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
 
@@ -205,7 +205,7 @@ function Describe({ picture: { _id, description }, onDescribe, onClose }: Descri
 
 function About({ picture: { description, imagePrompt }, onClose }: { picture: MediaEntry; onClose: () => void }) {
   const { t } = useTranslation();
-  const copy = () => imagePrompt && copyWithMessage(imagePrompt, t('editCharacter.imagePromptCopied'));
+  const copy = () => imagePrompt && copyTextAndShowResult(imagePrompt, t('editCharacter.imagePromptCopied'));
   return (
     <ReusableModal visible autoHeight title={t('editCharacter.imageInfo')} maxWidth={480} onClose={onClose}>
       <View style={styles.about}>

@@ -5,7 +5,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { VoiceCard } from '@/components/voices/VoiceCard';
 import { palette } from '@/constants/palette';
 import { showMessage } from '@/services/dialogs';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import type { ChatCharacter } from '@/types/chat';
 import type { TtsVoice } from '@/types/voice';
 import type { ChatCharacterState } from './useChatCharacter';

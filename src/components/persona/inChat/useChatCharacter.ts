@@ -9,7 +9,7 @@ import {
   type EditedCharacterPart,
   followed,
   isCharacterEdited,
-  isSheetPart,
+  isCharacterSheetPart,
   startEdit,
 } from '@/helpers/story/characterEdit';
 import { findChatCharacter, mergeChatCharacter } from '@/helpers/story/chatCharacter';
@@ -17,9 +17,9 @@ import { useAppSelector } from '@/redux/store';
 import {
   type ChatCharacterChange,
   loadCharacterSheets,
-  loadChatOfCharacters,
-  readCharacter,
-  saveSheet,
+  loadChatCharacter,
+  loadChatIntoStore,
+  saveChatCharacterSheet,
   updateChatCharacter,
 } from '@/services/chat/people/chatCharacters';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
@@ -43,9 +43,9 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
     async load(signal) {
       // The address may lack an id.
       if (!id) throw { status: 404, message: i18n.t('characters.characterNotFound') };
-      if (!chat) await loadChatOfCharacters(chatId, signal);
+      if (!chat) await loadChatIntoStore(chatId, signal);
       if (!chat || !hasSheets) await loadCharacterSheets(chatId, signal);
-      return readCharacter(chatId, id, signal);
+      return loadChatCharacter(chatId, id, signal);
     },
   });
   const { value, setValue } = record;
@@ -92,10 +92,10 @@ export function useCharacterDrafts(chatId: string, id: string, { character, shee
     stop: () => setEdit(null),
     async save() {
       if (!edit || !character) return;
-      if (isSheetPart(edit.part))
-        await saveSheet(chatId, id, { before: sheet, now: characterSheetToSend(edit, sheet) });
+      if (isCharacterSheetPart(edit.part))
+        await saveChatCharacterSheet(chatId, id, { before: sheet, now: characterSheetToSend(edit, sheet) });
       else {
-        const newest = await readCharacter(chatId, id).catch(() => character);
+        const newest = await loadChatCharacter(chatId, id).catch(() => character);
         take(await updateChatCharacter(chatId, id, characterTextsToSend(edit, newest)));
       }
       setEdit(null);

@@ -3,7 +3,7 @@ import { type Href, router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
-import { BOTH_EDITIONS_TEXT_OPTIONS } from '@/config/sisterEditionTexts';
+import { TEXT_OPTIONS_FOR_EDITION_NAMES } from '@/config/sisterEditionTexts';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { isNothingToImportError } from '@/helpers/net/nothingToImport';
@@ -55,7 +55,7 @@ function Welcome() {
   }, [isOpen, dispatch]);
   if (!status) return null;
 
-  const t = (key: string, values = {}) => translate(key, { ...BOTH_EDITIONS_TEXT_OPTIONS, ...values });
+  const t = (key: string, values = {}) => translate(key, { ...TEXT_OPTIONS_FOR_EDITION_NAMES, ...values });
   const { summary = {}, sisterUsername } = status;
   const { following = 0, stories = 0, characters = 0, chats = 0, likes = 0, saves = 0 } = summary;
   const hasContent = stories + characters + chats + likes + saves > 0;

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { showMessage } from '@/services/dialogs';
 import { panelStyles } from './panelStyles';
 
@@ -17,7 +17,7 @@ interface Props {
 
 export function ShareProfilePanel({ username, link, onShare }: Props) {
   const { t } = useTranslation();
-  const copy = () => copyWithMessage(link, t('common.linkCopied'));
+  const copy = () => copyTextAndShowResult(link, t('common.linkCopied'));
   return (
     <View style={panelStyles.panel}>
       <Text accessibilityRole="header" style={panelStyles.title}>

@@ -12,7 +12,7 @@ import { CREATOR_TAB, type CreatorTab, PROFILE_PANEL } from '@/constants/content
 import { PROFILE_CONTENT_SKELETON_ROWS } from '@/constants/lists';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { profileUrl, shareProfile } from '@/services/detail/sharing';
+import { getProfilePageUrl, shareProfile } from '@/services/detail/sharing';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { reactions } from '@/services/reactions';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
@@ -86,7 +86,7 @@ export function useCreatorPage() {
       await follow();
       setFollowChanges(count => count + 1);
     },
-    link: profileUrl(person),
+    link: getProfilePageUrl(person),
     share: () => shareProfile(person),
     async block() {
       if (!(await runWithLoadingLayer(() => api.post(`users/${_creatorId}/block`)))) return;

@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { crashReporter, crashWatch } from '@/helpers/device/crashes/crashes';
+import { crashReporter, crashWatcher } from '@/helpers/device/crashes/crashes';
 import { CrashScreen } from './CrashScreen';
 
 interface Props {
@@ -16,7 +16,7 @@ export class AppErrorBoundary extends Component<Props, { error: unknown }> {
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     crashReporter.captureException(error, {
-      tags: { fatal: true, boundary: true, route: crashWatch.route() },
+      tags: { fatal: true, boundary: true, route: crashWatcher.route() },
       extra: { componentStack },
     });
   }
@@ -24,6 +24,6 @@ export class AppErrorBoundary extends Component<Props, { error: unknown }> {
   override render() {
     const { error } = this.state;
     if (!error) return this.props.children;
-    return <CrashScreen error={error} route={crashWatch.route()} />;
+    return <CrashScreen error={error} route={crashWatcher.route()} />;
   }
 }

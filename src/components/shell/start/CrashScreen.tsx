@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
-import { MONOSPACE } from '@/constants/monospace';
+import { MONOSPACE_FONT } from '@/constants/monospace';
 import { palette } from '@/constants/palette';
 import { describeError } from '@/helpers/device/crashes/crashReporter';
 import type { Crash } from '@/helpers/device/crashes/crashWatch';
@@ -63,9 +63,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[750],
   },
   label: { color: palette.blueGray[300], fontSize: 11, letterSpacing: 1, textTransform: 'uppercase' },
-  message: { color: palette.white, fontFamily: MONOSPACE, fontSize: 13 },
+  message: { color: palette.white, fontFamily: MONOSPACE_FONT, fontSize: 13 },
   stackArea: { maxHeight: 180 },
-  stack: { color: palette.blueGray[300], fontFamily: MONOSPACE, fontSize: 11, lineHeight: 16 },
+  stack: { color: palette.blueGray[300], fontFamily: MONOSPACE_FONT, fontSize: 11, lineHeight: 16 },
   button: {
     minHeight: 48,
     justifyContent: 'center',

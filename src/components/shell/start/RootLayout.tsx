@@ -9,11 +9,11 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { showPlatformAlert } from '@/components/layers/showPlatformAlert';
 import { LayoutProvider } from '@/components/layout/LayoutProvider';
 import { ModalProvider } from '@/components/layout/ModalProvider';
-import { crashWatch } from '@/helpers/device/crashes/crashes';
+import { crashWatcher } from '@/helpers/device/crashes/crashes';
 import type { Crash } from '@/helpers/device/crashes/crashWatch';
 import { watchUncaughtErrors } from '@/helpers/device/crashes/uncaughtErrors';
 import { setSystemAlertDialog } from '@/helpers/device/systemAlert';
-import { initialChatId, isHomeInitialPage } from '@/helpers/device/window/initialUrl';
+import { chatIdInInitialUrl, isHomePageOpenedFirst } from '@/helpers/device/window/initialUrl';
 import { persistor, store } from '@/redux/store';
 import { preloadChat } from '@/services/chat/preloadChat';
 import { preloadHomePage } from '@/services/feeds/homeFeeds';
@@ -27,14 +27,14 @@ import { waitForStartAssets } from './waitForStartAssets';
 
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
-watchUncaughtErrors(crashWatch.handle);
+watchUncaughtErrors(crashWatcher.handle);
 setSystemAlertDialog(message => showPlatformAlert('', message));
 preventAutoHideAsync();
 persistor.persist();
 // Started as early as possible, because everything that belongs to the user depends on it.
 void getSignedInUser().catch(() => {});
-if (isHomeInitialPage) preloadHomePage().catch(() => {});
-if (initialChatId) preloadChat(initialChatId).catch(() => {});
+if (isHomePageOpenedFirst) preloadHomePage().catch(() => {});
+if (chatIdInInitialUrl) preloadChat(chatIdInInitialUrl).catch(() => {});
 
 // On phones the files are local; browsers show the page while they load.
 const started = waitForStartAssets({ loadFonts, loadPictures, timeoutMs: Platform.OS === 'web' ? 0 : 10_000 });
@@ -43,7 +43,7 @@ const started = waitForStartAssets({ loadFonts, loadPictures, timeoutMs: Platfor
 export function RootLayout() {
   const [isReady, setIsReady] = useState(false);
   const [crash, setCrash] = useState<Crash | null>(null);
-  useEffect(() => crashWatch.onCrash(setCrash), []);
+  useEffect(() => crashWatcher.onCrash(setCrash), []);
   useEffect(() => {
     started.then(() => setIsReady(true));
   }, []);

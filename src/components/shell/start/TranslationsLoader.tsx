@@ -2,14 +2,14 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
-import { hasAllTexts, i18n, loadAllTexts } from '@/config/i18n';
+import { areAllTextsLoaded, i18n, loadAllTexts } from '@/config/i18n';
 import { loadUntilSuccess } from '@/helpers/flow/loadUntilSuccess';
 import { appUpdates } from '@/services/updates/appUpdates';
 import { offerReloadForNewVersion } from '@/services/updates/newBuild';
 
 /** Renders a screen only when its translations have loaded. Those of the home page are part of the first download. */
 export function TranslationsLoader({ children }: { children: ReactNode }) {
-  const [isReady, setReady] = useState(hasAllTexts);
+  const [isReady, setReady] = useState(areAllTextsLoaded);
   const [isReplaced, setReplaced] = useState(false);
   useEffect(() => {
     if (isReady) return;

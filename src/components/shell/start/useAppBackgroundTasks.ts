@@ -8,7 +8,7 @@ import { auth, getSignedInUser, watchSignedInUser } from '@/config/firebase';
 import { onNotificationTap, setBadgeCount } from '@/config/notification';
 import { isClosedOnSite, SITE } from '@/config/platform';
 import { extractUTMFromQueryParams, logUTMToAnalytics, storeUTMParams } from '@/helpers/device/campaign/utm';
-import { crashWatch } from '@/helpers/device/crashes/crashes';
+import { crashWatcher } from '@/helpers/device/crashes/crashes';
 import { api } from '@/helpers/net/api';
 import { listenToUserDocument } from '@/helpers/net/liveDocuments';
 import { setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
@@ -18,8 +18,8 @@ import { session } from '@/services/auth/session';
 import { createIncomingLinkHandler } from '@/services/incomingLinks';
 import { enableLowDataModeIfNeeded } from '@/services/lowData';
 import { refreshMusicBrowseTreeOnLaunch } from '@/services/music/browseTree';
+import { pickerNavigation } from '@/services/pickerNavigation';
 import { refreshProfile } from '@/services/profile/profile';
-import { screenPicks } from '@/services/screenPicks';
 import { appUpdates } from '@/services/updates/appUpdates';
 import { checkForUpdate } from '@/services/updates/updateCheck';
 import { watchMatureContentSetting, watchNotificationCounts } from '@/services/userDocuments';
@@ -43,7 +43,7 @@ export function useAppBackgroundTasks(path: string) {
 /** Redirects from pages that this edition doesn't have. */
 function useClosedRoutes(path: string) {
   useEffect(() => {
-    crashWatch.routeIs(path);
+    crashWatcher.routeIs(path);
     if (isClosedOnSite(path)) router.dismissTo('/');
   }, [path]);
 }
@@ -183,7 +183,7 @@ function usePicks() {
   const navigation = useNavigationContainerRef();
   useEffect(() => {
     const screensChanged = () =>
-      screenPicks.screensAre(openScreens(navigation.getRootState() as NavigationState | undefined));
+      pickerNavigation.screensAre(openScreens(navigation.getRootState() as NavigationState | undefined));
     screensChanged();
     return navigation.addListener('state', screensChanged);
   }, [navigation]);

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { TAB_IMAGES, type TabName } from '@/constants/tabImages';
+import { type MainTabName, TAB_IMAGES } from '@/constants/tabImages';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
-  name: TabName;
+  name: MainTabName;
   focused: boolean;
   size: number;
 }

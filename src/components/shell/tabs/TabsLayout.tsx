@@ -5,7 +5,7 @@ import { RefreshProvider } from '@/components/layout/RefreshProvider';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
-import type { TabName } from '@/constants/tabImages';
+import type { MainTabName } from '@/constants/tabImages';
 import { MAX_WIDTH } from '@/constants/window';
 import { DesktopSidebar } from '../desktop/DesktopSidebar';
 import { MainScreenPlaceholder } from '../MainScreenPlaceholder';
@@ -17,7 +17,7 @@ import { TabBar } from './TabBar';
 
 const inTexts = wrapScreenInTranslationsLoader('index');
 const screenLayout: typeof inTexts = screen => (
-  <ScreenPlaceholderContext value={<MainScreenPlaceholder name={screen.route.name as TabName} />}>
+  <ScreenPlaceholderContext value={<MainScreenPlaceholder name={screen.route.name as MainTabName} />}>
     <ScreenContainer>{inTexts(screen)}</ScreenContainer>
   </ScreenPlaceholderContext>
 );

@@ -8,7 +8,7 @@ import { LottieView } from '@/components/kit/lottie/LottieView';
 import { palette } from '@/constants/palette';
 import { radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
-import { loadBackgrounds } from '@/services/novel/backgrounds';
+import { loadNovelBackgrounds } from '@/services/novel/backgrounds';
 import { ScenePlayerButton } from './ScenePlayerButton';
 import { Slideshow } from './Slideshow';
 import type { VisualNovelProps } from './visualNovelProps';
@@ -54,7 +54,7 @@ function LoadingBackdrop({ historyId }: { historyId?: string }) {
   useEffect(() => {
     if (!historyId) return;
     let isCurrent = true;
-    void loadBackgrounds(api, historyId).then(found => isCurrent && setPictures(found));
+    void loadNovelBackgrounds(api, historyId).then(found => isCurrent && setPictures(found));
     return () => {
       isCurrent = false;
     };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import type { ReadingStart } from '@/services/novel/readingProgress';
+import type { ReadingStartPosition } from '@/services/novel/readingProgress';
 import type { VisualNovelBook } from '@/types/visualNovel';
 import { ChapterMenu } from './ChapterMenu';
 import { VisualNovelIntro } from './VisualNovelIntro';
@@ -10,13 +10,13 @@ interface Props {
   id: string;
   book: VisualNovelBook;
   /** Position that the link names. */
-  start: ReadingStart | null;
+  start: ReadingStartPosition | null;
 }
 
 /** State of one visual novel: title page or playback. */
 export function NovelTitleOrPlayback({ id, book, start }: Props) {
   const chapters = book.visualNovels ?? [];
-  const [place, setPlace] = useState<ReadingStart>(start ?? { chapter: 0, scene: 0 });
+  const [place, setPlace] = useState<ReadingStartPosition>(start ?? { chapter: 0, scene: 0 });
   const [last, setLast] = useState(start?.chapter ?? -1);
   const [completed, setCompleted] = useState<readonly number[]>([]);
   const [isPlaying, setPlaying] = useState(false);

@@ -4,7 +4,7 @@ import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { getReadingStatus, percentRead, type ReadingProgress } from '@/services/novel/readingProgress';
+import { getPercentRead, getReadingStatus, type ReadingProgress } from '@/services/novel/readingProgress';
 
 interface Props {
   visit: ReadingProgress;
@@ -43,10 +43,10 @@ export function StartButton({ visit, onStart, onJourney }: Props) {
           <>
             <View style={styles.row}>
               <Text style={styles.text}>{`${last + 1}/${count} ${t('visualNovel.chapters')}`}</Text>
-              <Text style={styles.text}>{percentRead(visit)}%</Text>
+              <Text style={styles.text}>{getPercentRead(visit)}%</Text>
             </View>
             <View style={styles.track}>
-              <View {...highContrastFillProps} style={[styles.fill, { width: `${percentRead(visit)}%` }]} />
+              <View {...highContrastFillProps} style={[styles.fill, { width: `${getPercentRead(visit)}%` }]} />
             </View>
           </>
         )}

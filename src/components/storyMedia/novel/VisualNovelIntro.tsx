@@ -16,7 +16,7 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { globalApi } from '@/helpers/net/api';
 import { formatNumber } from '@/helpers/text/format';
 import { getLocalisedField } from '@/helpers/text/localised';
-import { loadBackgrounds } from '@/services/novel/backgrounds';
+import { loadNovelBackgrounds } from '@/services/novel/backgrounds';
 import type { ReadingProgress } from '@/services/novel/readingProgress';
 import { foreignLanguageOfNovel } from '@/services/novel/visualNovelAccess';
 import type { VisualNovelBook } from '@/types/visualNovel';
@@ -128,7 +128,7 @@ function IntroBackdrop({ id }: { id: string }) {
   const [pictures, setPictures] = useState<readonly string[]>([]);
   useEffect(() => {
     let isCurrent = true;
-    void loadBackgrounds(globalApi, id).then(found => isCurrent && setPictures(found));
+    void loadNovelBackgrounds(globalApi, id).then(found => isCurrent && setPictures(found));
     return () => {
       isCurrent = false;
     };

@@ -10,13 +10,13 @@ import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import type { ReadingStart } from '@/services/novel/readingProgress';
+import type { ReadingStartPosition } from '@/services/novel/readingProgress';
 import type { VisualNovelBook } from '@/types/visualNovel';
 import { useVisualNovelWidth, VisualNovel } from './VisualNovel';
 
 interface Props {
   book: VisualNovelBook;
-  place: ReadingStart;
+  place: ReadingStartPosition;
   onSelect: (chapter: number, scene?: number) => void;
   /** Returns to the title page. */
   onExit: () => void;

@@ -11,7 +11,11 @@ import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
-import { createDefaultTrackNotes, soundtrackTracks, TRACK_NOTE_MAX_CHARACTERS } from '@/services/storyline/soundtrack';
+import {
+  createDefaultTrackNotes,
+  loadSoundtrackTracks,
+  TRACK_NOTE_MAX_CHARACTERS,
+} from '@/services/storyline/soundtrack';
 import type { MusicTrack } from '@/types/music';
 import { WithLastEditedStoryline } from '../WithLastEditedStoryline';
 
@@ -26,7 +30,7 @@ function Notes({ id }: { id: string }) {
   const album = useServerRecord({
     key: albumId ?? '',
     enabled: isReady,
-    load: async signal => (albumId ? soundtrackTracks(albumId, signal) : []),
+    load: async signal => (albumId ? loadSoundtrackTracks(albumId, signal) : []),
   });
   const tracks = album.value;
   const { copy, change, finish } = useWorkingCopy(

@@ -10,7 +10,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { CollectionCover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
-import { pick } from '@/services/screenPicks';
+import { pick } from '@/services/pickerNavigation';
 import { attachSoundtrack } from '@/services/storyline/soundtrack';
 import type { MusicPlaylist } from '@/types/music';
 

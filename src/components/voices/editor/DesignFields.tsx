@@ -4,7 +4,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { palette } from '@/constants/palette';
 import { MAX_VOICE_DESCRIPTION_CHARACTERS, MIN_VOICE_DESCRIPTION_CHARACTERS } from '@/constants/voices';
-import { applyVoiceDescription, MAX_PREVIEWS } from '@/services/voices/voiceForm';
+import { applyVoiceDescription, MAX_VOICE_PREVIEWS } from '@/services/voices/voiceForm';
 import type { VoiceForm } from '@/types/voice';
 import { LanguageField } from './LanguageField';
 import { VoicePreviewTextField } from './VoicePreviewTextField';
@@ -60,7 +60,7 @@ export function DesignFields({ form, onChange, disabled }: Props) {
         tooltip={t('voiceEdit.numberOfPreviewsTooltip')}
         value={numberOfSamples}
         min={1}
-        max={MAX_PREVIEWS}
+        max={MAX_VOICE_PREVIEWS}
         onChange={count => onChange({ numberOfSamples: count })}
         disabled={disabled}
       />

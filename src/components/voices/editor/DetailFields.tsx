@@ -3,7 +3,7 @@ import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { CoverField } from '@/components/music/editor/CoverField';
 import { VOICE_AGE_GROUP_EDIT_OPTIONS, VOICE_GENDER_EDIT_OPTIONS, VOICE_VISIBILITY_OPTIONS } from '@/constants/voices';
-import type { VoiceMode } from '@/services/voices/voiceForm';
+import type { VoiceCreationMode } from '@/services/voices/voiceForm';
 import type { TtsVoice, VoiceForm } from '@/types/voice';
 import { LanguageField } from './LanguageField';
 import { RecordingField } from './RecordingField';
@@ -11,7 +11,7 @@ import type { EditorSamplePlayer } from './useVoiceSamplePlayer';
 import { VoicePreviewTextField } from './VoicePreviewTextField';
 
 interface Props {
-  mode: VoiceMode;
+  mode: VoiceCreationMode;
   form: VoiceForm;
   /** The voice as saved on the server. */
   voice?: TtsVoice;

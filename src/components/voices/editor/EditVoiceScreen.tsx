@@ -16,7 +16,7 @@ import { isJobWaitingForChoice, isRunning } from '@/services/generation/createGe
 import { goBack } from '@/services/goBack';
 import { lastEditedRecordId } from '@/services/recordDrafts';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
-import { creationModeOfVoice, type VoiceMode } from '@/services/voices/voiceForm';
+import { getCreationModeOfVoice, type VoiceCreationMode } from '@/services/voices/voiceForm';
 import type { GenerationModel } from '@/types/media';
 import type { UserProfile } from '@/types/user';
 import type { TtsVoice } from '@/types/voice';
@@ -25,7 +25,7 @@ import { VoiceEditor } from './VoiceEditor';
 interface Opened {
   models: GenerationModel[];
   voice?: TtsVoice;
-  mode: VoiceMode;
+  mode: VoiceCreationMode;
 }
 
 const leave = () => goBack('/voices');
@@ -46,12 +46,12 @@ export function EditVoiceScreen() {
         () => [],
       );
       const voice = isNew ? undefined : (await api.get<TtsVoice>(`tts/voices/id/${id}`, { signal })).data;
-      return { models: await models, voice, mode: voice ? creationModeOfVoice(voice) : await lastMode() };
+      return { models: await models, voice, mode: voice ? getCreationModeOfVoice(voice) : await lastMode() };
     },
   });
   const { value, error, reload, setValue } = opened;
   const { voice, models = [] } = value ?? {};
-  const [chosenMode, setMode] = useState<VoiceMode | null>(null);
+  const [chosenMode, setMode] = useState<VoiceCreationMode | null>(null);
   usePageTitle(isNew ? undefined : `${t('voiceEdit.editVoice')}${voice?.version ? ` (v${voice.version})` : ''}`);
 
   const status = error === undefined ? undefined : asApiError(error).status;
@@ -105,8 +105,8 @@ export function EditVoiceScreen() {
 }
 
 /** Whether the current or last new voice is designed or cloned. */
-async function lastMode(): Promise<VoiceMode> {
+async function lastMode(): Promise<VoiceCreationMode> {
   const { currentCreatingVoice: job } = store.getState().image;
-  if (job && !job._id && (isRunning(job) || isJobWaitingForChoice(job))) return job.voiceMode as VoiceMode;
+  if (job && !job._id && (isRunning(job) || isJobWaitingForChoice(job))) return job.voiceMode as VoiceCreationMode;
   return (await lastEditedRecordId('voice')) === 'new-clone' ? 'clone' : 'design';
 }

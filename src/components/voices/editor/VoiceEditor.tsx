@@ -15,7 +15,7 @@ import { palette } from '@/constants/palette';
 import { baseUnitsToCredits } from '@/helpers/text/decimal';
 import { priceOfModelUse } from '@/helpers/text/prices';
 import { openDraft } from '@/services/recordDrafts';
-import { createEmptyVoiceForm, type VoiceMode, voiceToForm } from '@/services/voices/voiceForm';
+import { createEmptyVoiceForm, type VoiceCreationMode, voiceToForm } from '@/services/voices/voiceForm';
 import type { GenerationModel } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
 import { CurrentVoiceCard, CurrentVoicePane, type ShownVoice } from './CurrentVoicePane';
@@ -27,9 +27,9 @@ import { RecentVoices } from './RecentVoices';
 import { useVoiceStudio } from './useVoiceStudio';
 
 interface Props {
-  mode: VoiceMode;
+  mode: VoiceCreationMode;
   /** Switches between designing and cloning; each keeps its own draft. */
-  onMode: (mode: VoiceMode) => void;
+  onMode: (mode: VoiceCreationMode) => void;
   /** The voice as saved on the server; missing for new voices. */
   voice?: TtsVoice;
   /** Model that generates the previews; used for the price. */

@@ -9,7 +9,7 @@ import { MAX_VOICE_SCRIPT_CHARACTERS } from '@/constants/voices';
 import { announceToScreenReader } from '@/helpers/device/announce';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { showMessage } from '@/services/dialogs';
 import type { VoiceForm } from '@/types/voice';
 
@@ -41,7 +41,7 @@ export function VoicePreviewTextField({ text, onChange, tooltip, required, form,
           ageGroup,
           supportedLanguageCodes: supportedLanguageCodes.length ? supportedLanguageCodes : ['en'],
         };
-        return api.post('tools/tts/voices/generate/sample/script', wish, { timeoutMs: LONG_TIMEOUT_MS });
+        return api.post('tools/tts/voices/generate/sample/script', wish, { timeoutMs: LONG_REQUEST_TIMEOUT_MS });
       },
       take({ data }) {
         if (!data?.script) return;

@@ -7,7 +7,7 @@ import {
 import type { useDraft } from '@/components/kit/form/useDraft';
 import { i18n } from '@/config/i18n';
 import { UserFacingError, userErrorMessage } from '@/helpers/net/errorText';
-import { selectJobsOfKind } from '@/redux/imageSlice';
+import { selectGenerationJobsOfKind } from '@/redux/imageSlice';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { isJobWaitingForChoice, isRunning } from '@/services/generation/createGenerationJobs';
@@ -21,14 +21,14 @@ import {
   saveDesignedVoice,
 } from '@/services/voices/voiceCreation';
 import {
-  cloneProblem,
   createEmptyVoiceForm,
-  designProblem,
   fillVoiceFormFromJob,
+  findVoiceCloneProblem,
+  findVoiceDesignProblem,
   listVoicePreviews,
-  MAX_PREVIEWS,
-  type VoiceMode,
-  voicePreviewsOfJob,
+  listVoicePreviewsOfJob,
+  MAX_VOICE_PREVIEWS,
+  type VoiceCreationMode,
 } from '@/services/voices/voiceForm';
 import type { GenerationJob } from '@/types/generation';
 import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
@@ -36,7 +36,7 @@ import type { ShownVoice } from './CurrentVoicePane';
 import { useVoiceSamplePlayer } from './useVoiceSamplePlayer';
 
 interface Options {
-  mode: VoiceMode;
+  mode: VoiceCreationMode;
   /** The voice as saved on the server; missing for new voices. */
   voice?: TtsVoice;
   draft: ReturnType<typeof useDraft<'voice'>>;
@@ -60,7 +60,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const storedId = voice?._id ?? form._id;
   const isOurs = (job: GenerationJob) =>
     job.voiceMode === mode && (job._id === voice?._id || (!voice && job._id === storedId));
-  const all = useAppSelector(({ image }) => selectJobsOfKind(image, 'currentCreatingVoice'), sameJobs);
+  const all = useAppSelector(({ image }) => selectGenerationJobsOfKind(image, 'currentCreatingVoice'), sameJobs);
   const jobs = all.filter(isOurs);
   const running = jobs.findLast(isRunning);
   const waiting = jobs.filter(isJobWaitingForChoice);
@@ -123,7 +123,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   }
 
   function design() {
-    const problem = designProblem(form);
+    const problem = findVoiceDesignProblem(form);
     if (problem) return showMessage(t(problem), 'error');
     setResult(null);
     // After a new voice was saved, further results belong to the next one.
@@ -146,7 +146,9 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
         sampleUrl: preview.audioUrl,
         script: made.previewText,
       };
-      const source = sources.find(job => voicePreviewsOfJob(job).some(({ voiceId }) => voiceId === preview.voiceId));
+      const source = sources.find(job =>
+        listVoicePreviewsOfJob(job).some(({ voiceId }) => voiceId === preview.voiceId),
+      );
       const record = keep(renewed, made);
       setSaved(now => {
         const [id] = source ? [source.id] : Object.keys(now).filter(id => now[id]!.record._id === made._id);
@@ -164,7 +166,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     const next = voice || !form.recording ? form : { ...form, _id: undefined };
     return begin(async () => {
       const stored = voice ?? (next._id ? await loadVoice(next._id) : undefined);
-      const problem = cloneProblem(next, stored, seconds ?? 0);
+      const problem = findVoiceCloneProblem(next, stored, seconds ?? 0);
       if (problem) throw new UserFacingError(t('voiceEditMessages.saveFailed', { message: t(problem) }));
       setResult(null);
       setWork(t('voiceEditMessages.preparingUpload'));
@@ -226,8 +228,8 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
 
     async resetDesign() {
       if (!(await askToReset())) return;
-      change({ designPrompt: '', previewText: '', numberOfSamples: MAX_PREVIEWS });
-      const count = waiting.flatMap(voicePreviewsOfJob).length;
+      change({ designPrompt: '', previewText: '', numberOfSamples: MAX_VOICE_PREVIEWS });
+      const count = waiting.flatMap(listVoicePreviewsOfJob).length;
       // Unsaved previews were paid for and can't be restored.
       const question = { message: t('voiceEdit.confirmDropPreviews', { count }), confirmText: t('common.remove') };
       if (count && (await askConfirmation(question))) clear();
@@ -250,7 +252,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     goBackTo({ job }: PictureGenerationResult) {
       bring(job);
       const made = saved[job.id];
-      setResult(made ? { ...made, previews: voicePreviewsOfJob(job) } : null);
+      setResult(made ? { ...made, previews: listVoicePreviewsOfJob(job) } : null);
       if (made) replaceDraft(place, made.record);
       else change({ ...fillVoiceFormFromJob(job, form), _id: voice?._id, chosenId: null });
     },

@@ -8,7 +8,7 @@ import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
 import { baseUnitsToCredits, parseAmount } from '@/helpers/text/decimal';
-import { creditOfProduct, formatRevenueMonsterUsdPrice } from '@/helpers/wallet/topup';
+import { formatRevenueMonsterUsdPrice, getTotalCreditOfProduct } from '@/helpers/wallet/topup';
 import type { Product } from '@/types/wallet';
 import { getCreditPackPicture } from './storePictures';
 
@@ -21,7 +21,7 @@ interface Props {
 export function ArcaneCard({ item, t, onPress }: Props) {
   const balance = parseAmount(item.balance);
   const credits = baseUnitsToCredits(balance);
-  const total = baseUnitsToCredits(creditOfProduct(item));
+  const total = baseUnitsToCredits(getTotalCreditOfProduct(item));
   const percentage = item.offer && `${parseAmount(item.offer.percentage) || 0}%`;
   const price = formatRevenueMonsterUsdPrice(item);
   const picture = getCreditPackPicture(balance);

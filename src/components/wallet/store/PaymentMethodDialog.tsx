@@ -5,7 +5,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
-import type { PaymentMethod, PaymentTerms } from '@/helpers/wallet/paymentMethods';
+import type { PaymentMethod, PaymentMethodsAndRate } from '@/helpers/wallet/paymentMethods';
 import {
   formatRevenueMonsterPrice,
   formatRevenueMonsterUsdPrice,
@@ -15,7 +15,7 @@ import type { Product } from '@/types/wallet';
 
 interface Props {
   product: Product | null;
-  terms: PaymentTerms;
+  terms: PaymentMethodsAndRate;
   onClose: () => void;
   onChoose: (method: PaymentMethod) => void;
 }

@@ -7,7 +7,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
-import type { PaymentTerms } from '@/helpers/wallet/paymentMethods';
+import type { PaymentMethodsAndRate } from '@/helpers/wallet/paymentMethods';
 import { useAppSelector } from '@/redux/store';
 import { openSignInDialog, requireFullAccount } from '@/services/auth/fullAccount';
 import type { Product } from '@/types/wallet';
@@ -20,7 +20,7 @@ import { StoreProductShelves } from './StoreProductShelves';
 import { startPayment } from './startPayment';
 import type { useCreditStore } from './useCreditStore';
 
-const NO_TERMS: PaymentTerms = { options: [], usdMyrRate: null, customTopup: null };
+const NO_TERMS: PaymentMethodsAndRate = { options: [], usdMyrRate: null, customTopup: null };
 
 export function StoreProducts({ userId, packs, terms = NO_TERMS }: ReturnType<typeof useCreditStore>) {
   const { t } = useTranslation();

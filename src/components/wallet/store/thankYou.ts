@@ -1,5 +1,5 @@
 import { SITE } from '@/config/platform';
-import { HELP_DISCORD_URL, HELP_PAGES } from '@/constants/links';
+import { HELP_DISCORD_URL, HELP_PAGE_URLS } from '@/constants/links';
 
 interface Why {
   /** Number at the end of the translation keys. */
@@ -9,12 +9,12 @@ interface Why {
 }
 
 const WHYS: readonly Why[] = [
-  { number: 1, link: HELP_PAGES.earnings },
-  { number: 2, link: HELP_PAGES.pricing },
-  { number: 3, link: HELP_PAGES.mission },
+  { number: 1, link: HELP_PAGE_URLS.earnings },
+  { number: 2, link: HELP_PAGE_URLS.pricing },
+  { number: 3, link: HELP_PAGE_URLS.mission },
   ...(SITE.roadmap ? [{ number: 4 as const, link: '/roadmap' }] : []),
   { number: 5, link: HELP_DISCORD_URL },
-  { number: 6, link: HELP_PAGES.vision },
+  { number: 6, link: HELP_PAGE_URLS.vision },
 ];
 
 const GAGS = [1, 2, 3, 4, 5] as const;

@@ -7,7 +7,7 @@ import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { SISTER_CURRENCY } from '@/services/wallet/sisterCreditTransfer';
+import { SISTER_EDITION_CURRENCY } from '@/services/wallet/sisterCreditTransfer';
 import type { SisterTransferStatus } from '@/types/wallet';
 import { SISTER_EDITION_NAME, SisterTransferModal } from './SisterTransferModal';
 
@@ -24,7 +24,7 @@ export function SisterCreditTransferButton() {
   const amount = eligible && canTransferIn ? sisterAvailable : 0;
   if (!userId || !status) return null;
   const name = `Bring in from ${sisterName || SISTER_EDITION_NAME}`;
-  const units = `+${amount.toLocaleString()} ${SISTER_CURRENCY}`;
+  const units = `+${amount.toLocaleString()} ${SISTER_EDITION_CURRENCY}`;
   return (
     <>
       {amount > 0 && (

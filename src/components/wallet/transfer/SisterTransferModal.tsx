@@ -11,7 +11,7 @@ import { SubmitButton } from '@/components/kit/SubmitButton';
 import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
-import { SISTER_CURRENCY, transferCreditFromSister } from '@/services/wallet/sisterCreditTransfer';
+import { SISTER_EDITION_CURRENCY, transferCreditFromSisterEdition } from '@/services/wallet/sisterCreditTransfer';
 import type { SisterTransferStatus } from '@/types/wallet';
 
 export const SISTER_EDITION_NAME = 'VELMORA NUVO';
@@ -27,7 +27,7 @@ interface Props {
 export function SisterTransferModal({ visible, onClose, status, ...rest }: Props) {
   const sister = status?.sisterName || SISTER_EDITION_NAME;
   return (
-    <FormDialog visible={visible} title={`Bring ${SISTER_CURRENCY} from ${sister}`} onClose={onClose}>
+    <FormDialog visible={visible} title={`Bring ${SISTER_EDITION_CURRENCY} from ${sister}`} onClose={onClose}>
       <Transfer {...rest} sister={sister} status={status ?? undefined} onClose={onClose} />
     </FormDialog>
   );
@@ -49,18 +49,18 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
     !text || isValid
       ? null
       : amount > available
-        ? `You have ${available.toLocaleString()} ${SISTER_CURRENCY} available.`
+        ? `You have ${available.toLocaleString()} ${SISTER_EDITION_CURRENCY} available.`
         : 'Enter a whole number, 1 or more.';
   const move = () =>
     send(async () => {
-      if (!isValid || !(await transferCreditFromSister(amount))) return;
+      if (!isValid || !(await transferCreditFromSisterEdition(amount))) return;
       onTransferred?.();
       onClose();
     });
   return (
     <DialogForm onSubmit={move}>
       <View style={styles.way}>
-        <Side coin={sisterCoin} currency={SISTER_CURRENCY} place={sister} />
+        <Side coin={sisterCoin} currency={SISTER_EDITION_CURRENCY} place={sister} />
         <Ionicons aria-hidden name="arrow-forward" size={22} color={palette.white} />
         <Side coin={CREDIT_CURRENCY_ICONS.paid} currency={paid} place={SITE.name} />
       </View>
@@ -69,7 +69,7 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
         <View style={styles.sum}>
           <Picture source={sisterCoin} style={styles.smallCoin} />
           <Text style={styles.figure}>{available.toLocaleString()}</Text>
-          <Text style={styles.quiet}>{SISTER_CURRENCY}</Text>
+          <Text style={styles.quiet}>{SISTER_EDITION_CURRENCY}</Text>
         </View>
       </View>
       <View style={styles.row}>
@@ -83,7 +83,7 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
               <Text style={[styles.quiet, styles.hint]}>
                 {text
                   ? `You will receive ${amount.toLocaleString()} ${paid}.`
-                  : `1 ${SISTER_CURRENCY} becomes 1 ${paid}.`}
+                  : `1 ${SISTER_EDITION_CURRENCY} becomes 1 ${paid}.`}
               </Text>
             )
           }
@@ -91,7 +91,7 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
             placeholder: '0',
             keyboardType: 'number-pad',
             editable: !isSending,
-            accessibilityLabel: `Amount of ${SISTER_CURRENCY} to move`,
+            accessibilityLabel: `Amount of ${SISTER_EDITION_CURRENCY} to move`,
           }}
           containerStyles={styles.field}
         />
@@ -104,7 +104,9 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
         />
       </View>
       <SubmitButton
-        label={isValid ? `Move ${amount.toLocaleString()} ${SISTER_CURRENCY}` : `Move ${SISTER_CURRENCY}`}
+        label={
+          isValid ? `Move ${amount.toLocaleString()} ${SISTER_EDITION_CURRENCY}` : `Move ${SISTER_EDITION_CURRENCY}`
+        }
         busy={isSending}
         disabled={!isValid}
       />

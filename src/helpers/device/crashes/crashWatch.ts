@@ -6,7 +6,7 @@ export interface Crash {
 }
 
 /** Reports uncaught errors and shows the crash screen. */
-export function createCrashWatch(reporter: Pick<CrashReporter, 'isIgnored' | 'captureException' | 'flush'>) {
+export function createCrashWatcher(reporter: Pick<CrashReporter, 'isIgnored' | 'captureException' | 'flush'>) {
   let route: string | undefined;
   let crashed: ((crash: Crash) => void) | null = null;
 

@@ -1,11 +1,11 @@
 import { HARMLESS_ERRORS, shouldSendCrashReport } from './crashes';
 import { createCrashReporter } from './crashReporter';
-import { createCrashWatch } from './crashWatch';
+import { createCrashWatcher } from './crashWatch';
 
 function start() {
   const send = jest.fn(async () => {});
   const reporter = createCrashReporter({ send, ignore: HARMLESS_ERRORS, keep: shouldSendCrashReport });
-  return { send, reporter, watch: createCrashWatch(reporter) };
+  return { send, reporter, watch: createCrashWatcher(reporter) };
 }
 
 const withStack = (message: string, stack: string) => Object.assign(new Error(message), { stack });

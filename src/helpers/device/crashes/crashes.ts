@@ -1,7 +1,7 @@
 import envConfig from '@/config/env';
 import { IS_VESK } from '@/config/platform';
 import { type CrashReport, createCrashReporter } from './crashReporter';
-import { createCrashWatch } from './crashWatch';
+import { createCrashWatcher } from './crashWatch';
 
 /** Errors caused by other scripts, closed pages or browser quirks. They never show the crash screen. */
 export const HARMLESS_ERRORS: readonly RegExp[] = [
@@ -63,4 +63,4 @@ export const crashReporter = createCrashReporter({
       : undefined,
 });
 
-export const crashWatch = createCrashWatch(crashReporter);
+export const crashWatcher = createCrashWatcher(crashReporter);

@@ -1,3 +1,3 @@
 /** Only browsers open the application at a URL; on phones, links go through the router. */
-export const isHomeInitialPage = true;
-export const initialChatId: string | undefined = undefined;
+export const isHomePageOpenedFirst = true;
+export const chatIdInInitialUrl: string | undefined = undefined;

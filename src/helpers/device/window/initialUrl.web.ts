@@ -9,6 +9,6 @@ const address = pathname + search + hash;
 const own = redirectSystemPath({ path: address });
 if (own !== address) window.history.replaceState(window.history.state, '', own);
 
-export const isHomeInitialPage = window.location.pathname === '/';
+export const isHomePageOpenedFirst = window.location.pathname === '/';
 /** ID of the chat that the page was opened with; undefined on other pages. */
-export const initialChatId = /^\/chats\/(\w+)$/.exec(window.location.pathname)?.[1];
+export const chatIdInInitialUrl = /^\/chats\/(\w+)$/.exec(window.location.pathname)?.[1];

@@ -1,3 +1,3 @@
 /** On phones, the application has only one window, with the same ID after every restart. */
 export const currentTabId = async () => 'phone';
-export const openTabIds = async (): Promise<ReadonlySet<string>> => new Set(['phone']);
+export const getOpenTabIds = async (): Promise<ReadonlySet<string>> => new Set(['phone']);

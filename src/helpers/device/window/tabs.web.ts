@@ -29,7 +29,7 @@ let own: Promise<string> | undefined;
 export const currentTabId = () => (own ??= name());
 
 /** IDs of all open tabs. Without HTTPS, browsers don't support this, and the result has only the current tab. */
-export async function openTabIds(): Promise<ReadonlySet<string>> {
+export async function getOpenTabIds(): Promise<ReadonlySet<string>> {
   const held = (await locks?.query().catch(() => null))?.held ?? [];
   return new Set([await currentTabId(), ...held.map(({ name = '' }) => name.slice(PREFIX.length))]);
 }

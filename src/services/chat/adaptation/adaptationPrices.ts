@@ -2,12 +2,12 @@ import { i18n } from '@/config/i18n';
 import { dataOfResponse } from '@/helpers/net/apiTypes';
 import { findChosenAdaptationModel, findMultiVoiceModel } from '@/helpers/story/adaptationModels';
 import {
-  mangaPrice,
-  narrationPrice,
+  getMangaPrice,
+  getNarrationPrice,
+  getReplySongPrice,
+  getScenePicturePrice,
+  getVisualNovelPrice,
   type PriceRange,
-  replySongPrice,
-  scenePicturePrice,
-  visualNovelPrice,
 } from '@/helpers/story/adaptationPrices';
 import { store } from '@/redux/store';
 import type { ChatSettings } from '@/types/chatSettings';
@@ -57,29 +57,29 @@ export function createAdaptationPrices({ api }: Pick<ChatSession, 'api'>): Recor
         const model = isStaged
           ? findMultiVoiceModel(models, settings)
           : findChosenAdaptationModel(models, 'speech', settings);
-        const cost = narrationPrice(model, mode);
+        const cost = getNarrationPrice(model, mode);
         return { model: model?.name, line: line(model, cost) };
       }),
     lightNovel: () =>
       ask([PICTURES], (settings, models = []) => {
         const model = findChosenAdaptationModel(models, 'picture', settings);
-        return { line: line(model, scenePicturePrice(model)) };
+        return { line: line(model, getScenePicturePrice(model)) };
       }),
     manga: () =>
       ask([PICTURES], (settings, models = []) => {
         const model = findChosenAdaptationModel(models, 'manga', settings);
-        return { line: line(model, between(mangaPrice(model, settings))) };
+        return { line: line(model, between(getMangaPrice(model, settings))) };
       }),
     visualNovel: () =>
       ask([PICTURES, SPEECH], (settings, models = [], speakers = []) => {
-        const narration = narrationPrice(findChosenAdaptationModel(speakers, 'speech', settings), settings.ttsMode);
-        const price = visualNovelPrice(models, settings, narration);
+        const narration = getNarrationPrice(findChosenAdaptationModel(speakers, 'speech', settings), settings.ttsMode);
+        const price = getVisualNovelPrice(models, settings, narration);
         return { line: i18n.t('chatPopover.confirmCost', { cost: between(price) }) };
       }),
     music: () =>
       ask(['/music/models'], (settings, models = []) => {
         const model = findChosenAdaptationModel(models, 'song', settings);
-        return { line: model ? i18n.t('chatPopover.musicConfirmCost', { cost: replySongPrice(model) }) : null };
+        return { line: model ? i18n.t('chatPopover.musicConfirmCost', { cost: getReplySongPrice(model) }) : null };
       }),
   };
 }

@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
 import {
   needsIllustrationPriceConsent,
-  setCommissionsRefused,
+  setIllustrationsRefused,
   setLightNovelWarningAccepted,
   setMangaWarningAccepted,
   setMusicWarningAccepted,
@@ -16,17 +16,17 @@ import type { Message, MessageChoice } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatSession } from '../chatSession';
 import { createAdaptationPrices, type PricedAdaptationKind } from './adaptationPrices';
-import { findRunTarget } from './mediaRun';
-import type { createNarration } from './narration';
-import type { createReplyPictures } from './replyPictures';
-import type { createReplySongs } from './replySongs';
-import type { createReplyVisualNovel } from './visualNovel';
+import { findTargetReplyIds } from './mediaRun';
+import type { createNarrationController } from './narration';
+import type { createReplyPictureGenerator } from './replyPictures';
+import type { createReplySongGenerator } from './replySongs';
+import type { createReplyVisualNovelGenerator } from './visualNovel';
 
 interface Runs {
-  narration: ReturnType<typeof createNarration>;
-  pictures: ReturnType<typeof createReplyPictures>;
-  songs: ReturnType<typeof createReplySongs>;
-  visualNovel: ReturnType<typeof createReplyVisualNovel>;
+  narration: ReturnType<typeof createNarrationController>;
+  pictures: ReturnType<typeof createReplyPictureGenerator>;
+  songs: ReturnType<typeof createReplySongGenerator>;
+  visualNovel: ReturnType<typeof createReplyVisualNovelGenerator>;
 }
 
 /** Returns nothing when the run could not start. */
@@ -45,7 +45,7 @@ interface Adaptation {
  * Turns replies into other media when the player asks for it. The first time on a device, the player has to accept the
  * price.
  */
-export function createAdaptations(session: ChatSession, { narration, pictures, songs, visualNovel }: Runs) {
+export function createAdaptationControllers(session: ChatSession, { narration, pictures, songs, visualNovel }: Runs) {
   const accepted = () => store.getState().setting.chat;
   const accept = (action: Parameters<typeof store.dispatch>[0]) => () => store.dispatch(action);
   const quotes = createAdaptationPrices(session);
@@ -102,7 +102,7 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
 
   /** Shows the existing result of this kind for the reply; returns false if there is none. */
   function showMade(kind: PricedAdaptationKind, message: Message) {
-    const target = findRunTarget(session, message);
+    const target = findTargetReplyIds(session, message);
     if (!target || !isMade(kind, target.choice)) return false;
     const { messageId, choiceId } = target;
     session.change({ mediaToSee: { choiceId, kind } });
@@ -132,7 +132,7 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
   async function drawCommissioned(message: Message, toolCallId: string) {
     if (needsIllustrationPriceConsent(store.getState())) return;
     if (await mayCost('lightNovel')) pictures.generateLightNovel(message, { toolCallId });
-    else store.dispatch(setCommissionsRefused(true));
+    else store.dispatch(setIllustrationsRefused(true));
   }
 
   async function confirmVideoScene(message: Message, options: AdaptationOptions) {

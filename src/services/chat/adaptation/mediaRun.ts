@@ -1,10 +1,10 @@
-import type { StreamEnd, StreamHandle, StreamHandlers } from '@/helpers/net/apiTypes';
+import type { StreamHandle, StreamHandlers, StreamOutcome } from '@/helpers/net/apiTypes';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 import { selectedChoice } from '../messages/messages';
-import type { RunTarget } from './runTarget';
-import { type GeneratedMediaKey, generatedMediaIds, pollForGeneratedMedia } from './unfinishedMedia';
+import type { TargetReplyIds } from './runTarget';
+import { type GeneratedMediaKey, listGeneratedMediaIds, pollForGeneratedMedia } from './unfinishedMedia';
 
 interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'> {
   /** Relative to the reply's own URL. */
@@ -13,16 +13,16 @@ interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'
   /** The member of the reply with the results; it is polled if the connection breaks. */
   makes?: GeneratedMediaKey;
   /** `isFound`: the connection broke, but the results were found in the reply. */
-  onEnd?: (end: StreamEnd, isFound: boolean) => void;
+  onEnd?: (end: StreamOutcome, isFound: boolean) => void;
   /** Called after `onEnd`, with whether the server has finished the run. */
   onOver?: (isDone: boolean) => void;
 }
 
 /** The ids of the reply that a run works on; the message list may have changed when the results arrive. */
-export function findRunTarget(
+export function findTargetReplyIds(
   { messages }: ChatSession,
   message?: Message,
-): (RunTarget & { choice: MessageChoice }) | null {
+): (TargetReplyIds & { choice: MessageChoice }) | null {
   const current = message && messages.find(message._id);
   const choice = selectedChoice(current);
   return current && choice?._id ? { messageId: current._id, choiceId: choice._id, choice } : null;
@@ -32,15 +32,15 @@ export function findRunTarget(
  * Streams media that the server creates for a reply. If the connection breaks, the server continues and the player
  * still pays, so the run has failed only if the reply has no results afterwards.
  */
-export function startMediaRun<Frame, Data = Record<string, unknown>>(
+export function streamReplyMedia<Frame, Data = Record<string, unknown>>(
   session: ChatSession,
-  target: RunTarget,
+  target: TargetReplyIds,
   { route, body, makes, onFrame, onEvent, onEnd, onOver }: Options<Frame, Data>,
 ): Pick<StreamHandle, 'stop'> {
   const { messageId, choiceId } = target;
-  const known = makes ? generatedMediaIds(session, target, makes) : [];
+  const known = makes ? listGeneratedMediaIds(session, target, makes) : [];
   let stopWaiting: (() => void) | null = null;
-  const end = (how: StreamEnd, isFound = false) => {
+  const end = (how: StreamOutcome, isFound = false) => {
     stopWaiting = null;
     onEnd?.(how, isFound);
     onOver?.(how.how !== 'failed');

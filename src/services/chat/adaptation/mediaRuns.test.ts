@@ -1,5 +1,5 @@
 import { setChatInfo } from '@/redux/chatSlice';
-import { needsIllustrationPriceConsent, setCommissionsRefused, setMangaWarningAccepted } from '@/redux/settingSlice';
+import { needsIllustrationPriceConsent, setIllustrationsRefused, setMangaWarningAccepted } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
@@ -13,12 +13,12 @@ import {
   fakeUserMessage,
   flushPromises,
 } from '../fakeChatServer';
-import { createRunningStreams } from '../turn/runningStreams';
-import { createAdaptations } from './adaptations';
-import { createNarration } from './narration';
-import { createReplyPictures } from './replyPictures';
-import { createReplySongs } from './replySongs';
-import { createReplyVisualNovel } from './visualNovel';
+import { createRunningStreamCounter } from '../turn/runningStreams';
+import { createAdaptationControllers } from './adaptations';
+import { createNarrationController } from './narration';
+import { createReplyPictureGenerator } from './replyPictures';
+import { createReplySongGenerator } from './replySongs';
+import { createReplyVisualNovelGenerator } from './visualNovel';
 
 function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
   const server = createFakeChatServer();
@@ -27,14 +27,14 @@ function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
   store.dispatch(setChatInfo({ _id: 'chat', settings, narratorVoice: { _id: 'voice' } } as ChatInfo));
   const message = fakeAssistantMessage('m1', choice('c1', 'Once', more));
   session.messages.set([message]);
-  const streams = createRunningStreams();
+  const streams = createRunningStreamCounter();
   const runs = {
-    narration: createNarration(session, streams),
-    visualNovel: createReplyVisualNovel(session, streams),
-    songs: createReplySongs(session),
-    pictures: createReplyPictures(session),
+    narration: createNarrationController(session, streams),
+    visualNovel: createReplyVisualNovelGenerator(session, streams),
+    songs: createReplySongGenerator(session),
+    pictures: createReplyPictureGenerator(session),
   };
-  const { adaptReply, runAdaptation } = createAdaptations(session, runs);
+  const { adaptReply, runAdaptation } = createAdaptationControllers(session, runs);
   return {
     ...runs,
     server,
@@ -304,7 +304,7 @@ it.each([
   [false, []],
   [true, ['generate-light-novel', 'generate-light-novel']],
 ])('asks once whether to draw what the storyteller commissions: %s', async (isWanted, expected) => {
-  store.dispatch(setCommissionsRefused(false));
+  store.dispatch(setIllustrationsRefused(false));
   const { server, adaptReply, message, routes } = setUp({}, commission('completed'));
   const question = () => store.getState().app.confirmation;
   adaptReply(message);

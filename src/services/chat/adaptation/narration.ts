@@ -8,14 +8,14 @@ import { store } from '@/redux/store';
 import type { Message, NarrationUsage, UsageRecord } from '@/types/message';
 import type { AdaptationOptions } from '../chat';
 import type { ChatSession } from '../chatSession';
-import type { RunningStreams } from '../turn/runningStreams';
+import type { RunningStreamCounter } from '../turn/runningStreams';
 import { handleTurnError } from '../turn/turnErrors';
-import { findRunTarget, startMediaRun } from './mediaRun';
+import { findTargetReplyIds, streamReplyMedia } from './mediaRun';
 
 type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };
 
 /** Reads replies aloud, one at a time: a new narration replaces the current one. */
-export function createNarration(session: ChatSession, streams: RunningStreams) {
+export function createNarrationController(session: ChatSession, streams: RunningStreamCounter) {
   const { messages, change, state, screen, chatId } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
   /** Identifies the reply and the voice of the current narration. */
@@ -28,7 +28,7 @@ export function createNarration(session: ChatSession, streams: RunningStreams) {
 
   /** Plays the existing narration of this reply, or waits for an unfinished one. Returns false if there is none. */
   function hearAgain(message: Message, { ttsMode, model }: Pick<AdaptationOptions, 'ttsMode'> & { model?: string }) {
-    const target = findRunTarget(session, message);
+    const target = findTargetReplyIds(session, message);
     if (!target) return false;
     const { messageId, choiceId, choice } = target;
     const reading = readingBy(ttsMode);
@@ -56,7 +56,7 @@ export function createNarration(session: ChatSession, streams: RunningStreams) {
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
     current?.stop();
     if (!hasNarrator()) return undefined;
-    const target = findRunTarget(session, message);
+    const target = findTargetReplyIds(session, message);
     if (!target) return showSystemAlert(i18n.t('chat.messageNotFound'));
     const { messageId, choiceId, choice } = target;
     underWay = `${choiceId} ${readingBy(ttsMode)}`;
@@ -65,7 +65,7 @@ export function createNarration(session: ChatSession, streams: RunningStreams) {
     streams.begin(run);
 
     const body = { ...(instruction && { instruction }), ...(ttsMode && { ttsMode }) };
-    const stream = startMediaRun<Frame>(session, target, {
+    const stream = streamReplyMedia<Frame>(session, target, {
       route: 'stream/tts',
       makes: 'ttsUsages',
       body,

@@ -3,10 +3,10 @@ import { startPolling } from '@/helpers/flow/polling';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import type { MessageChoice, VideoScene } from '@/types/message';
-import type { RunTarget } from './runTarget';
+import type { TargetReplyIds } from './runTarget';
 
 /** A video request that the server has not answered yet. */
-export interface PendingVideoRequest extends RunTarget {
+export interface PendingVideoRequest extends TargetReplyIds {
   /** Ids of the scenes that the reply had before. */
   known: string[];
   /** After this time, a video that is still missing will not be created any more. */
@@ -21,7 +21,7 @@ export const RELOADED_VIDEO_REQUEST_TIMEOUT_MS = 30_000;
 export const LOST_VIDEO_REQUEST_TIMEOUT_MS = 3000;
 
 /** Stores the request of each chat, so that it is found again after a reload. */
-export const pendingVideoRequests = {
+export const pendingVideoRequestStorage = {
   keep: (chatId: string, order: PendingVideoRequest) => windowStorage.set(PREFIX + chatId, JSON.stringify(order)),
   forget: (chatId: string) => windowStorage.remove(PREFIX + chatId),
   async find(chatId: string): Promise<PendingVideoRequest | null> {

@@ -10,7 +10,7 @@ interface Change {
 }
 
 /** The id of the chat in which the last picture, video or song was finished or has failed. */
-export const lastChatWithFinishedMedia = createObservable<string | null>(null);
+export const idOfLastChatWithFinishedMedia = createObservable<string | null>(null);
 
 const latest = createObservable<Change | null>(null);
 

@@ -1,28 +1,28 @@
 import { i18n } from '@/config/i18n';
 import { showSystemAlert } from '@/helpers/device/systemAlert';
-import type { StreamEnd, StreamHandle } from '@/helpers/net/apiTypes';
+import type { StreamHandle, StreamOutcome } from '@/helpers/net/apiTypes';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { isNoResponseError } from '@/helpers/net/networkError';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { setToast } from '@/redux/appSlice';
 import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { DISPLAY_MODE_OF_MEDIA_KIND } from '@/services/message/media/replyMedia';
 import type { MangaPage, MangaScene, MediaSnapshot, Message, UsageRecord, VideoScene } from '@/types/message';
-import type { AdaptationOptions, GeneratingImage } from '../chat';
+import type { AdaptationOptions, ReplyMediaInProgress } from '../chat';
 import type { ChatSession } from '../chatSession';
 import { handleTurnError } from '../turn/turnErrors';
-import { findRunTarget, startMediaRun } from './mediaRun';
+import { findTargetReplyIds, streamReplyMedia } from './mediaRun';
 import {
   LOST_VIDEO_REQUEST_TIMEOUT_MS,
   type PendingVideoRequest,
-  pendingVideoRequests,
+  pendingVideoRequestStorage,
   pollForRequestedVideo,
   RELOADED_VIDEO_REQUEST_TIMEOUT_MS,
 } from './pendingVideoRequest';
-import { lastChatWithFinishedMedia } from './replyMediaChanges';
-import type { RunTarget } from './runTarget';
+import { idOfLastChatWithFinishedMedia } from './replyMediaChanges';
+import type { TargetReplyIds } from './runTarget';
 
 interface Asked extends Pick<AdaptationOptions, 'instruction' | 'onOver'> {
   /** Set for illustrations that the storyteller has requested. */
@@ -57,17 +57,17 @@ const withPictures = (held: MediaSnapshot[] = [], drawn: MediaSnapshot[] = []) =
 ];
 
 /** Creates manga, illustrations and video scenes for replies, one at a time. */
-export function createReplyPictures(session: ChatSession) {
+export function createReplyPictureGenerator(session: ChatSession) {
   const { messages, change, state, api, path } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
   /** Marks the reply as being drawn; returns nothing if another one is in progress. */
-  function setupImageGen(message: Message, type: GeneratingImage['type'], totalPages = 0) {
+  function setupImageGen(message: Message, type: ReplyMediaInProgress['type'], totalPages = 0) {
     if (state.get().generatingImage) {
       showMessage(i18n.t('chat.imageGenInProgress'), 'info');
       return null;
     }
-    const target = findRunTarget(session, message);
+    const target = findTargetReplyIds(session, message);
     if (!target) {
       showSystemAlert(i18n.t('chat.messageNotFound'));
       return null;
@@ -75,7 +75,7 @@ export function createReplyPictures(session: ChatSession) {
     showImageGen(target, type, totalPages);
     return target;
   }
-  function showImageGen({ messageId, choiceId }: RunTarget, type: GeneratingImage['type'], totalPages = 0) {
+  function showImageGen({ messageId, choiceId }: TargetReplyIds, type: ReplyMediaInProgress['type'], totalPages = 0) {
     change({ generatingImage: { choiceId, type, status: 'Preparing...', totalPages } });
     store.dispatch(setSplitDisplayMode({ messageId, mode: DISPLAY_MODE_OF_MEDIA_KIND[type] }));
     store.dispatch(setViewedMessageId(messageId));
@@ -83,14 +83,14 @@ export function createReplyPictures(session: ChatSession) {
   const cleanupImageGen = () => {
     current = null;
     change({ generatingImage: null });
-    lastChatWithFinishedMedia.set(session.chatId);
+    idOfLastChatWithFinishedMedia.set(session.chatId);
   };
-  const progress = (news: Partial<GeneratingImage>) => {
+  const progress = (news: Partial<ReplyMediaInProgress>) => {
     const { generatingImage } = state.get();
     if (generatingImage) change({ generatingImage: { ...generatingImage, ...news } });
   };
 
-  function finish(end: StreamEnd, doneText: string, otherwise: string) {
+  function finish(end: StreamOutcome, doneText: string, otherwise: string) {
     cleanupImageGen();
     if (end.how === 'done') store.dispatch(setToast({ message: i18n.t(doneText) }));
     else if (end.how === 'failed') handleTurnError(session, end.error, { otherwise });
@@ -105,7 +105,7 @@ export function createReplyPictures(session: ChatSession) {
     changeScenes(scenes => [...scenes, mangaPlaceholder(pages)]);
 
     const body = instruction ? { instruction } : undefined;
-    current = startMediaRun<MangaFrame>(session, target, {
+    current = streamReplyMedia<MangaFrame>(session, target, {
       route: 'generate-manga',
       makes: 'mangaScenes',
       body,
@@ -136,7 +136,7 @@ export function createReplyPictures(session: ChatSession) {
     const target = setupImageGen(message, 'light-novel', 1);
     if (!target) return undefined;
     const body = toolCallId ? { toolCallId } : instruction ? { instruction } : undefined;
-    current = startMediaRun<PictureFrame>(session, target, {
+    current = streamReplyMedia<PictureFrame>(session, target, {
       route: 'generate-light-novel',
       makes: 'mediaSnapshots',
       body,
@@ -166,10 +166,10 @@ export function createReplyPictures(session: ChatSession) {
       known,
       settledAt: Date.now() + RELOADED_VIDEO_REQUEST_TIMEOUT_MS,
     };
-    pendingVideoRequests.keep(session.chatId, order);
+    pendingVideoRequestStorage.keep(session.chatId, order);
     const url = path(`messages/${messageId}/choices/${choiceId}/generate-video-scene`);
     const asked = api.post<VideoScene | undefined>(url, instruction ? { instruction } : {}, {
-      timeoutMs: LONG_TIMEOUT_MS,
+      timeoutMs: LONG_REQUEST_TIMEOUT_MS,
     });
     const scene = asked.then(
       answer => answer.data ?? (answer as unknown as VideoScene),
@@ -205,18 +205,18 @@ export function createReplyPictures(session: ChatSession) {
       handleTurnError(session, reason, { otherwise: 'Failed to start video scene' });
       return false;
     } finally {
-      pendingVideoRequests.forget(session.chatId);
+      pendingVideoRequestStorage.forget(session.chatId);
       cleanupImageGen();
     }
   }
 
   /** After a reload, polls for the video that was requested before. */
   async function resumeVideo() {
-    const order = await pendingVideoRequests.find(session.chatId);
+    const order = await pendingVideoRequestStorage.find(session.chatId);
     if (!order || !session.isOpen() || state.get().generatingImage) return;
     const choice = messages.find(order.messageId)?.choices.find(({ _id }) => _id === order.choiceId);
     if (!choice || choice.videoScenes?.some(({ _id }) => !order.known.includes(_id))) {
-      return pendingVideoRequests.forget(session.chatId);
+      return pendingVideoRequestStorage.forget(session.chatId);
     }
     showImageGen(order, 'video');
     const coming = pollForRequestedVideo(api, order).then(scene => {
@@ -239,7 +239,7 @@ export function createReplyPictures(session: ChatSession) {
 const scenesOf =
   <Key extends 'mangaScenes' | 'videoScenes', Scene extends Key extends 'mangaScenes' ? MangaScene : VideoScene>(
     { messages }: ChatSession,
-    { messageId, choiceId }: RunTarget,
+    { messageId, choiceId }: TargetReplyIds,
     key: Key,
   ) =>
   (make: (scenes: Scene[]) => Scene[]) =>

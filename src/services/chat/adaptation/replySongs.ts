@@ -8,9 +8,9 @@ import type { Message, MessageChoice, MusicScene, UsageRecord } from '@/types/me
 import type { AdaptationOptions, SongRequest } from '../chat';
 import type { ChatSession } from '../chatSession';
 import { handleTurnError } from '../turn/turnErrors';
-import { findRunTarget, startMediaRun } from './mediaRun';
-import { lastChatWithFinishedMedia } from './replyMediaChanges';
-import type { RunTarget } from './runTarget';
+import { findTargetReplyIds, streamReplyMedia } from './mediaRun';
+import { idOfLastChatWithFinishedMedia } from './replyMediaChanges';
+import type { TargetReplyIds } from './runTarget';
 
 interface SongEvent extends Partial<MusicScene> {
   message?: string;
@@ -26,12 +26,12 @@ interface SongEvent extends Partial<MusicScene> {
 }
 
 /** Turns replies into songs, one at a time. A song continues when the screen that requested it is closed. */
-export function createReplySongs(session: ChatSession) {
+export function createReplySongGenerator(session: ChatSession) {
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
   /** Returns undefined if the song could not start. */
   function generateMusic(message: Message, request?: SongRequest, onOver?: AdaptationOptions['onOver']) {
-    const target = findRunTarget(session, message);
+    const target = findTargetReplyIds(session, message);
     if (!target) return showSystemAlert(i18n.t('chat.messageNotFound'));
     if (current) {
       store.dispatch(setToast({ message: i18n.t('chatMusic.alreadyGenerating') }));
@@ -39,7 +39,7 @@ export function createReplySongs(session: ChatSession) {
     }
     const scene = createScene(session, target);
     const failed = i18n.t('chatMusic.failed');
-    current = startMediaRun(session, target, {
+    current = streamReplyMedia(session, target, {
       route: 'stream/music',
       makes: 'musicScenes',
       body: request,
@@ -47,7 +47,7 @@ export function createReplySongs(session: ChatSession) {
       onEvent: (name, data) => scene.take(name, data),
       onEnd(end) {
         current = null;
-        lastChatWithFinishedMedia.set(session.chatId);
+        idOfLastChatWithFinishedMedia.set(session.chatId);
         if (end.how !== 'failed') return;
         scene.change({ status: 'failed', errorMessage: end.error.message ?? null, progressMessage: null });
         handleTurnError(session, end.error, { otherwise: failed });
@@ -60,7 +60,7 @@ export function createReplySongs(session: ChatSession) {
 }
 
 /** Adds the unfinished song to its reply, first with a local id and later with the server's id. */
-function createScene({ messages }: ChatSession, { messageId, choiceId }: RunTarget) {
+function createScene({ messages }: ChatSession, { messageId, choiceId }: TargetReplyIds) {
   let id = `temp-music-${Date.now()}`;
   const tracks: NonNullable<MusicScene['tracks']> = [];
 

@@ -1,4 +1,4 @@
-export interface RunTarget {
+export interface TargetReplyIds {
   messageId: string;
   choiceId: string;
 }

@@ -3,7 +3,7 @@ import { isNoResponseError } from '@/helpers/net/networkError';
 import type { MangaScene, MediaSnapshot, MessageChoice, MusicScene, NarrationUsage } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 import { LOST_VIDEO_REQUEST_TIMEOUT_MS } from './pendingVideoRequest';
-import type { RunTarget } from './runTarget';
+import type { TargetReplyIds } from './runTarget';
 
 const MINUTE = 60_000;
 
@@ -29,9 +29,9 @@ const PRICES = ['llmUsages', 'imageGenUsages', 'musicGenUsages'] as const;
 const madeIn = (choice: MessageChoice | undefined, key: GeneratedMediaKey): { _id: string }[] => choice?.[key] ?? [];
 const isReady = (key: GeneratedMediaKey, made: object) => (KINDS[key] as Kind<object>).isReady(made);
 
-export const generatedMediaIds = (
+export const listGeneratedMediaIds = (
   { messages }: ChatSession,
-  { messageId, choiceId }: RunTarget,
+  { messageId, choiceId }: TargetReplyIds,
   key: GeneratedMediaKey,
 ) => {
   const choice = messages.find(messageId)?.choices.find(({ _id }) => _id === choiceId);
@@ -72,7 +72,7 @@ interface Waiting {
  */
 export function pollForGeneratedMedia(
   { api, messages }: ChatSession,
-  { messageId, choiceId }: RunTarget,
+  { messageId, choiceId }: TargetReplyIds,
   key: GeneratedMediaKey,
   { known, onEnd }: Waiting,
 ) {

@@ -7,9 +7,9 @@ import { showMessage } from '@/services/dialogs';
 import type { Message, MessageChoice, VisualNovelChapter } from '@/types/message';
 import type { AdaptationOptions, ChatState } from '../chat';
 import type { ChatSession } from '../chatSession';
-import type { RunningStreams } from '../turn/runningStreams';
+import type { RunningStreamCounter } from '../turn/runningStreams';
 import { handleTurnError } from '../turn/turnErrors';
-import { findRunTarget, startMediaRun } from './mediaRun';
+import { findTargetReplyIds, streamReplyMedia } from './mediaRun';
 
 interface Frame {
   visualNovel?: VisualNovelChapter;
@@ -18,7 +18,7 @@ interface Frame {
 }
 
 /** Turns replies into visual novels, which play over the chat while they are still being created. */
-export function createReplyVisualNovel(session: ChatSession, streams: RunningStreams) {
+export function createReplyVisualNovelGenerator(session: ChatSession, streams: RunningStreamCounter) {
   const { messages, change, state } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
@@ -28,13 +28,13 @@ export function createReplyVisualNovel(session: ChatSession, streams: RunningStr
       store.dispatch(setToast({ message: i18n.t('chat.generationInProgress') }));
       return undefined;
     }
-    const target = findRunTarget(session, message);
+    const target = findTargetReplyIds(session, message);
     if (!target) return showSystemAlert(i18n.t('chat.messageNotFound'));
     const run = {};
     store.dispatch(setLoading({ message: i18n.t('chat.processing') }));
     streams.begin(run);
 
-    current = startMediaRun<Frame>(session, target, {
+    current = streamReplyMedia<Frame>(session, target, {
       route: 'stream/visual',
       makes: 'visualNovels',
       onOver,

@@ -6,7 +6,7 @@ import type { Message, MessageType } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 
 /** The state of the chat that decides which commands are available. */
-export interface CommandContext {
+export interface ChatCommandContext {
   honorMode?: boolean;
   hasMessages?: boolean;
   lastMessageRole?: Message['role'] | null;
@@ -15,7 +15,7 @@ export interface CommandContext {
   ended?: boolean;
 }
 
-type Test = (context: CommandContext) => boolean | undefined;
+type Test = (context: ChatCommandContext) => boolean | undefined;
 
 /**
  * The texts of a command are in `chatCommands.list.{name}`: `description`, `hint` (arguments) and `confirm` (question).

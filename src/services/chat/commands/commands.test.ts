@@ -1,9 +1,9 @@
 import { findCommand, parseSummaryArgs, RESERVED_COMMAND_NAMES, resolveSendType, suggestCommands } from './commands';
-import { CHAT_COMMANDS, type CommandContext } from './commandTable';
+import { CHAT_COMMANDS, type ChatCommandContext } from './commandTable';
 import { autoComplete, parseChatSubmission } from './submission';
 
-const told: CommandContext = { hasMessages: true, lastMessageRole: 'assistant' };
-const names = (text: string, context?: CommandContext) => suggestCommands(text, context).map(({ name }) => name);
+const told: ChatCommandContext = { hasMessages: true, lastMessageRole: 'assistant' };
+const names = (text: string, context?: ChatCommandContext) => suggestCommands(text, context).map(({ name }) => name);
 
 test('every name and alias leads to one command', () => {
   const all = CHAT_COMMANDS.flatMap(({ name, aliases = [] }) => [name, ...aliases]);
@@ -32,7 +32,7 @@ function outcome(text: string, context = told) {
   return [act, command?.name ?? name, content ?? args].filter(part => part !== undefined).join(' | ');
 }
 
-const SENT: [text: string, outcome: string, context?: CommandContext][] = [
+const SENT: [text: string, outcome: string, context?: ChatCommandContext][] = [
   ['  ', 'nothing'],
   ['I open the door. ', 'send | I open the door. '],
   ['//', 'send | /'],

@@ -1,5 +1,5 @@
 import type { MessageType } from '@/types/message';
-import { CHAT_COMMANDS, type ChatCommand, type CommandContext } from './commandTable';
+import { CHAT_COMMANDS, type ChatCommand, type ChatCommandContext } from './commandTable';
 
 export interface ParsedCommand {
   name: string;
@@ -28,11 +28,11 @@ export function parseCommand(text = ''): ParsedCommand | null {
   return name ? { name: name.toLowerCase(), args, command: findCommand(name) } : null;
 }
 
-export const isCommandAvailable = ({ available }: ChatCommand, context: CommandContext = {}) =>
+export const isCommandAvailable = ({ available }: ChatCommand, context: ChatCommandContext = {}) =>
   !available || Boolean(available(context));
 
 /** Commands that match the typed beginning of a name. */
-export function suggestCommands(text = '', context?: CommandContext): ChatCommand[] {
+export function suggestCommands(text = '', context?: ChatCommandContext): ChatCommand[] {
   const prefix = /^\/([a-z\d-]*)$/i.exec(text)?.[1]?.toLowerCase();
   if (prefix === undefined) return [];
   return CHAT_COMMANDS.filter(
@@ -52,14 +52,14 @@ export function resolveSendType(command: ChatCommand, args = ''): MessageType | 
   return (args && command.sendTypeWithArgs) || command.sendType;
 }
 
-export type SummaryArgs =
+export type SummaryCommandArguments =
   | { sub: 'build'; instruction: string }
   | { sub: 'list' }
   | { sub: 'view'; number: number | null }
   | { sub: 'regen'; number: number | null; instruction: string };
 
 /** Parses the arguments of /chapter and /arc. */
-export function parseSummaryArgs(text = ''): SummaryArgs {
+export function parseSummaryArgs(text = ''): SummaryCommandArguments {
   const line = text.trim();
   if (/^list$/i.test(line)) return { sub: 'list' };
   const view = /^(?:view|show|open)(?:\s+(\d+))?$/i.exec(line);

@@ -1,8 +1,8 @@
-export const DICE = [4, 6, 8, 10, 12, 20] as const;
+export const DIE_SIDE_COUNTS = [4, 6, 8, 10, 12, 20] as const;
 export const ROLL_ADVANTAGES = ['none', 'advantage', 'disadvantage'] as const;
 
 export interface RollCommandForm {
-  die: (typeof DICE)[number];
+  die: (typeof DIE_SIDE_COUNTS)[number];
   count: number;
   modifier: number;
   /** Only used when a single die is rolled. */

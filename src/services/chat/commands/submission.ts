@@ -6,7 +6,7 @@ import {
   parseCommand,
   suggestCommands,
 } from './commands';
-import type { ChatCommand, CommandContext } from './commandTable';
+import type { ChatCommand, ChatCommandContext } from './commandTable';
 
 /** What happens when the player submits a text. Only the last three kinds clear the input field. */
 export type ChatSubmission =
@@ -20,7 +20,7 @@ export type ChatSubmission =
   | { act: 'run'; command: ChatCommand; args: string }
   | { act: 'ask-and-run'; command: ChatCommand; args: string };
 
-export function parseChatSubmission(text: string, context: CommandContext): ChatSubmission {
+export function parseChatSubmission(text: string, context: ChatCommandContext): ChatSubmission {
   if (!text.trim()) return { act: 'nothing' };
   if (isEscapedSlash(text)) return { act: 'send', content: text.slice(1) };
   if (!looksLikeCommand(text)) return { act: 'send', content: text };
@@ -36,12 +36,12 @@ export function parseChatSubmission(text: string, context: CommandContext): Chat
 }
 
 /** The text of the input field after a command was chosen. */
-export const commandInputText = ({ name }: ChatCommand) => `/${name} `;
+export const formatCommandInput = ({ name }: ChatCommand) => `/${name} `;
 
 /** Completes the command name when the player types a space and only one command matches. */
-export function autoComplete(text: string, before: string, context: CommandContext): string | null {
+export function autoComplete(text: string, before: string, context: ChatCommandContext): string | null {
   const typed = /^(\/[a-z\d-]+) $/i.exec(text)?.[1];
   if (!typed || /\s/.test(before)) return null;
   const [only, ...others] = suggestCommands(typed, context);
-  return only && !others.length && `/${only.name}` !== typed.toLowerCase() ? commandInputText(only) : null;
+  return only && !others.length && `/${only.name}` !== typed.toLowerCase() ? formatCommandInput(only) : null;
 }

@@ -15,12 +15,12 @@ import type { ChatSettings } from '@/types/chatSettings';
 import type { LlmModel } from '@/types/llm';
 import type { MessageJumpTarget } from '@/types/requests';
 import { loadSummaries, regenerateSummary } from './summaries';
-import { deleteSummary, editSummary, firstMessageOf, toggleSummary } from './summaryEdits';
-import type { Summary, SummaryKind } from './summaryKinds';
+import { deleteSummary, editSummary, findFirstMessageOfChapter, toggleSummaryEnabled } from './summaryEdits';
+import type { ChatSummary, SummaryKind } from './summaryKinds';
 
 export interface SummaryScreenCallbacks {
   kind: SummaryKind;
-  summary: Summary;
+  summary: ChatSummary;
   memory: {
     chatId: string;
     chapters: readonly Chapter[];
@@ -48,7 +48,7 @@ interface State {
 }
 
 /** `llmUsage` is compared too, because a model can write the same text again. */
-const written = ({ title, summary, llmUsage }: Summary) => [title, summary, llmUsage];
+const written = ({ title, summary, llmUsage }: ChatSummary) => [title, summary, llmUsage];
 
 const text = (key: string) => i18n.t(`chatSettings.memory.${key}`);
 
@@ -83,7 +83,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
    * Changes the summary. If the response is lost, the summary is loaded before a retry, because a second request would
    * undo the change or be paid twice.
    */
-  async function change<Answer>(work: () => Promise<Answer>, hasHappened: (found: Summary) => boolean) {
+  async function change<Answer>(work: () => Promise<Answer>, hasHappened: (found: ChatSummary) => boolean) {
     const { kind, summary, memory } = now();
     try {
       return await work();
@@ -121,7 +121,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
     toggle: () =>
       attempt('toggle', 'toggleFailed', async ({ kind, summary, memory }) => {
         const message = await change(
-          () => toggleSummary(kind, memory.chatId, summary),
+          () => toggleSummaryEnabled(kind, memory.chatId, summary),
           found => Boolean(found.disabled) !== Boolean(summary.disabled),
         );
         if (message) say(message);
@@ -159,7 +159,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
     goToFirst: () =>
       attempt('go', 'goToMessageFailed', async ({ summary, memory, onClose, onGoToMessage }) => {
         if ('arcNumber' in summary) return;
-        const target = await firstMessageOf(memory.chatId, summary);
+        const target = await findFirstMessageOfChapter(memory.chatId, summary);
         if (isGone()) return;
         onClose();
         onGoToMessage?.(target);

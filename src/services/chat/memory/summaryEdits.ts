@@ -3,11 +3,11 @@ import { api } from '@/helpers/net/api';
 import { createOnce, deleteIfExists } from '@/helpers/net/retries';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import { store } from '@/redux/store';
-import { mergeWithServer } from '@/services/writing/mergeWithServer';
+import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { Arc, Chapter } from '@/types/chat';
 import type { MessageJumpTarget } from '@/types/requests';
-import type { Summary, SummaryKind } from './summaryKinds';
-import { addSummaryToStore, trackSummaryBranch } from './summaryStore';
+import type { ChatSummary, SummaryKind } from './summaryKinds';
+import { addSummaryToStore, createOpenBranchCheck } from './summaryStore';
 
 /** Manual changes of chapters and arcs. Each function resolves when the server and the store are updated. */
 
@@ -24,10 +24,10 @@ interface Words {
   summary: string;
 }
 
-const pathOf = (kind: SummaryKind, chatId: string, { _id }: Summary) => `chats/${chatId}/${kind.list}/${_id}`;
+const pathOf = (kind: SummaryKind, chatId: string, { _id }: ChatSummary) => `chats/${chatId}/${kind.list}/${_id}`;
 
 async function change(kind: SummaryKind, chatId: string, path: string, words?: Words) {
-  const isHere = trackSummaryBranch(chatId);
+  const isHere = createOpenBranchCheck(chatId);
   const { data } = await api.put<Answer>(path, words);
   const entry = data[kind.name];
   if (entry && isHere()) addSummaryToStore(kind, entry);
@@ -35,11 +35,11 @@ async function change(kind: SummaryKind, chatId: string, path: string, words?: W
 }
 
 /** Resolves to false when the version from another device is kept. */
-export async function editSummary(kind: SummaryKind, chatId: string, summary: Summary, words: Words) {
+export async function editSummary(kind: SummaryKind, chatId: string, summary: ChatSummary, words: Words) {
   const { data } = await api.get<Answer>(`chats/${chatId}/${kind.list}`);
   const now = data[kind.list]?.find(({ _id }) => _id === summary._id) ?? summary;
   const versions = { before: wordsOf(summary), theirs: wordsOf(now), mine: words };
-  const merged = await mergeWithServer(versions, {
+  const merged = await mergeFormWithServerVersion(versions, {
     nameOf: name => i18n.t(`chatSettings.memory.${name === 'title' ? 'chapterTitle' : 'summary'}`),
   });
   if (!merged) return false;
@@ -47,26 +47,26 @@ export async function editSummary(kind: SummaryKind, chatId: string, summary: Su
   return true;
 }
 
-const wordsOf = ({ title = '', summary = '' }: Summary): Words => ({ title, summary });
+const wordsOf = ({ title = '', summary = '' }: ChatSummary): Words => ({ title, summary });
 
 /** Enables or disables an entry. */
-export const toggleSummary = (kind: SummaryKind, chatId: string, summary: Summary) =>
+export const toggleSummaryEnabled = (kind: SummaryKind, chatId: string, summary: ChatSummary) =>
   change(kind, chatId, `${pathOf(kind, chatId, summary)}/toggle`);
 
-export async function deleteSummary(kind: SummaryKind, chatId: string, summary: Summary) {
-  const isHere = trackSummaryBranch(chatId);
+export async function deleteSummary(kind: SummaryKind, chatId: string, summary: ChatSummary) {
+  const isHere = createOpenBranchCheck(chatId);
   const gone = await deleteIfExists<Answer>(pathOf(kind, chatId, summary));
   if (isHere()) kind.keep(kind.held(store.getState().chat).filter(({ _id }) => _id !== summary._id));
   return gone?.message;
 }
 
 /** Saves a summary written by the player; retries don't create it twice. Resolves to its number. */
-export async function createOwnSummary(kind: SummaryKind, chatId: string, words: Words, arcSize: number) {
-  const isHere = trackSummaryBranch(chatId);
+export async function createPlayerWrittenSummary(kind: SummaryKind, chatId: string, words: Words, arcSize: number) {
+  const isHere = createOpenBranchCheck(chatId);
   const size = kind.name === 'arc' ? { arcSize } : { chapterSize: CHAPTER_SIZE };
   const path = `chats/${chatId}/${kind.list}`;
   const held = kind.held(store.getState().chat);
-  const isNew = (summary: Summary) =>
+  const isNew = (summary: ChatSummary) =>
     summary.summary === words.summary && summary.title === words.title && !held.some(({ _id }) => _id === summary._id);
   const answer = await createOnce<Answer>(
     `${path} ${words.title} ${words.summary}`,
@@ -84,7 +84,10 @@ export async function createOwnSummary(kind: SummaryKind, chatId: string, words:
 }
 
 /** The position of a chapter's first message in the chat's list. */
-export async function firstMessageOf(chatId: string, { chapterNumber }: Chapter): Promise<MessageJumpTarget> {
+export async function findFirstMessageOfChapter(
+  chatId: string,
+  { chapterNumber }: Chapter,
+): Promise<MessageJumpTarget> {
   const { data } = await api.get<{ messagesPage: number; indexInPage: number }>(
     `chats/${chatId}/chapters/${chapterNumber}/first-message`,
   );

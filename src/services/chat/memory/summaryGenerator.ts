@@ -1,16 +1,16 @@
 import { i18n } from '@/config/i18n';
-import type { ApiError, StreamEnd, StreamingClient } from '@/helpers/net/apiTypes';
-import { isOtherBranchError, withBranch } from '@/helpers/net/chatBranches';
+import type { ApiError, StreamingClient, StreamOutcome } from '@/helpers/net/apiTypes';
+import { addBranchToPath, isOtherBranchError } from '@/helpers/net/chatBranches';
 import { isConnectionLost } from '@/helpers/net/streamError';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
-import { type SummarizationProgress, setToast } from '@/redux/appSlice';
+import { type ChapterSummaryProgress, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { refreshProfile } from '@/services/profile/profile';
 import { showRequestError } from '@/services/requestErrors';
-import { ARC_KIND, CHAPTER_KIND, type Summary, type SummaryKind } from './summaryKinds';
-import { addSummaryToStore, trackSummaryBranch } from './summaryStore';
+import { ARC_KIND, CHAPTER_KIND, type ChatSummary, type SummaryKind } from './summaryKinds';
+import { addSummaryToStore, createOpenBranchCheck } from './summaryStore';
 
 interface RunOptions {
   chatId: string;
@@ -56,7 +56,7 @@ export function createSummaryGenerator(server: StreamingClient) {
 
     const body = { ...size, ...(instruction && { instruction }) };
     // The whole run writes to the branch that is open when it starts.
-    const road = withBranch(`chats/${chatId}/${kind.stream}`);
+    const road = addBranchToPath(`chats/${chatId}/${kind.stream}`);
     for (let current = 0; current < total; current++) {
       const item = await writeOne(kind, { chatId, road, body, current, total });
       result.created += item.created;
@@ -83,7 +83,7 @@ export function createSummaryGenerator(server: StreamingClient) {
   /** Creates one summary; resolves when its stream has ended, even after an error. */
   function writeOne(kind: SummaryKind, { chatId, road, body, current, total }: Item): Promise<ItemResult> {
     const result: ItemResult = { created: 0, failed: false, message: '' };
-    const isHere = trackSummaryBranch(chatId);
+    const isHere = createOpenBranchCheck(chatId);
     let summary = '';
 
     const read = (frame: Frame) => {
@@ -122,7 +122,7 @@ export function createSummaryGenerator(server: StreamingClient) {
     };
 
     return new Promise(resolve => {
-      const onEnd = (end: StreamEnd) => {
+      const onEnd = (end: StreamOutcome) => {
         if (end.how === 'failed') fail(end.error);
         resolve(result);
       };
@@ -132,20 +132,22 @@ export function createSummaryGenerator(server: StreamingClient) {
 
   /** Loads a chat's chapters or arcs into the store. */
   async function loadSummaries(kind: SummaryKind, chatId: string) {
-    const isHere = trackSummaryBranch(chatId);
-    const { data } = await server.get<{ chapters?: Summary[]; arcs?: Summary[] }>(`chats/${chatId}/${kind.list}`);
+    const isHere = createOpenBranchCheck(chatId);
+    const { data } = await server.get<{ chapters?: ChatSummary[]; arcs?: ChatSummary[] }>(
+      `chats/${chatId}/${kind.list}`,
+    );
     const list = data[kind.list] ?? [];
     if (isHere()) kind.keep(list);
     return list;
   }
 
-  async function regenerateSummary(kind: SummaryKind, chatId: string, { _id }: Summary, instruction: string) {
-    const isHere = trackSummaryBranch(chatId);
+  async function regenerateSummary(kind: SummaryKind, chatId: string, { _id }: ChatSummary, instruction: string) {
+    const isHere = createOpenBranchCheck(chatId);
     kind.begin({ chatId, isRunning: true, total: 1 });
     try {
       const body = instruction ? { instruction } : {};
       const { data } = await server.put<Frame>(`chats/${chatId}/${kind.list}/${_id}/regenerate`, body, {
-        timeoutMs: LONG_TIMEOUT_MS,
+        timeoutMs: LONG_REQUEST_TIMEOUT_MS,
       });
       const entry = data[kind.name];
       if (entry && isHere()) addSummaryToStore(kind, entry);
@@ -155,7 +157,7 @@ export function createSummaryGenerator(server: StreamingClient) {
     }
   }
 
-  const phaseNow = (): SummarizationProgress['phase'] => (running?.stopRequested ? 'stopping' : 'generating');
+  const phaseNow = (): ChapterSummaryProgress['phase'] => (running?.stopRequested ? 'stopping' : 'generating');
 
   return {
     startChapterSummarization: (options: RunOptions) => run(CHAPTER_KIND, { chapterSize: CHAPTER_SIZE }, options),
@@ -206,10 +208,10 @@ interface Frame {
   arcNumber?: number;
   messagesTokens?: number;
   chaptersTokens?: number;
-  chapter?: Summary;
-  arc?: Summary;
-  chapters?: Summary[];
-  arcs?: Summary[];
+  chapter?: ChatSummary;
+  arc?: ChatSummary;
+  chapters?: ChatSummary[];
+  arcs?: ChatSummary[];
   chaptersCreated?: number;
   arcsCreated?: number;
 }

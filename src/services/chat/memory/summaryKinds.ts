@@ -1,8 +1,8 @@
 import {
-  type ArcProgress,
+  type ArcSummaryProgress,
+  type ChapterSummaryProgress,
   resetArcProgress,
   resetSummarizationProgress,
-  type SummarizationProgress,
   setArcProgress,
   setSummarizationProgress,
   updateArcProgress,
@@ -12,8 +12,8 @@ import { type ChatSliceState, setArcs, setChapters, setChatInfo } from '@/redux/
 import { store } from '@/redux/store';
 import type { Arc, Chapter } from '@/types/chat';
 
-export type Summary = Chapter | Arc;
-type Progress = Partial<SummarizationProgress & ArcProgress>;
+export type ChatSummary = Chapter | Arc;
+type Progress = Partial<ChapterSummaryProgress & ArcSummaryProgress>;
 
 /** Chapters summarise messages, arcs summarise chapters; both are created in the same way. */
 export interface SummaryKind {
@@ -22,7 +22,7 @@ export interface SummaryKind {
   list: 'chapters' | 'arcs';
   /** URL path of the stream that creates a summary. */
   stream: string;
-  numberOf: (summary: Summary) => number;
+  numberOf: (summary: ChatSummary) => number;
   numberField: 'chapterNumber' | 'arcNumber';
   sourceTokensField: 'messagesTokens' | 'chaptersTokens';
   createdField: 'chaptersCreated' | 'arcsCreated';
@@ -34,8 +34,8 @@ export interface SummaryKind {
   update: (progress: Progress) => void;
   reset: () => void;
   isRunning: () => boolean;
-  held: (chat: ChatSliceState) => readonly Summary[];
-  keep: (list: readonly Summary[]) => void;
+  held: (chat: ChatSliceState) => readonly ChatSummary[];
+  keep: (list: readonly ChatSummary[]) => void;
 }
 
 export const CHAPTER_KIND: SummaryKind = {

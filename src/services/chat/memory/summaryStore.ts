@@ -1,11 +1,11 @@
 import { store } from '@/redux/store';
-import type { Summary, SummaryKind } from './summaryKinds';
+import type { ChatSummary, SummaryKind } from './summaryKinds';
 
 /**
  * The store holds the summaries of one branch only. A run continues when another chat is opened, and must not write
  * into that chat's list.
  */
-export function trackSummaryBranch(chatId: string) {
+export function createOpenBranchCheck(chatId: string) {
   const openBranch = () => {
     const { chatInfo } = store.getState().chat;
     return chatInfo?._id === chatId ? chatInfo._chatHistoryId : null;
@@ -18,7 +18,7 @@ export function trackSummaryBranch(chatId: string) {
 }
 
 /** Adds a summary to its chat, or replaces the old version. */
-export function addSummaryToStore(kind: SummaryKind, entry: Summary) {
+export function addSummaryToStore(kind: SummaryKind, entry: ChatSummary) {
   const number = kind.numberOf(entry);
   const others = kind
     .held(store.getState().chat)

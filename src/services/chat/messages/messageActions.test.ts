@@ -1,7 +1,7 @@
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
-import type { PopoverAction } from '../chat';
+import type { MessageMenuAction } from '../chat';
 import { createChatSession } from '../chatSession';
 import {
   choice,
@@ -30,7 +30,7 @@ function setUp(chat: Partial<ChatInfo> = {}) {
     reloadNewest: async () => undefined,
     reopen: async () => void reopened++,
   });
-  const press = (key: PopoverAction, message = newest) => {
+  const press = (key: MessageMenuAction, message = newest) => {
     session.change({ popover: { x: 0, y: 0, message, highlightKey: null } });
     actions.handlePopoverAction(key);
   };

@@ -2,22 +2,22 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { showSystemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { isStoryAheadError } from '@/helpers/net/chatBranches';
+import { isOutdatedPageError } from '@/helpers/net/chatBranches';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { createOnce, deleteIfExists } from '@/helpers/net/retries';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setLoading, setModal, setToast } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { copyWithMessage } from '@/services/copyWithMessage';
+import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { askConfirmation, closeModal, openModal, showMessage } from '@/services/dialogs';
 import { isGuest } from '@/services/requestErrors';
 import { flushChatSettings } from '@/services/settings/chatSettings';
-import { mergeWithServer } from '@/services/writing/mergeWithServer';
+import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
-import type { AdaptationKind, Chat, PopoverAction } from '../chat';
+import type { AdaptationKind, Chat, MessageMenuAction } from '../chat';
 import type { ChatSession } from '../chatSession';
 import { storeNewestCharacterSheets } from './messagePaging';
 import { isMessageSaved, isSameId, type MessageList, selectedChoice } from './messages';
@@ -59,7 +59,7 @@ export function createMessageActions(
    * then.
    */
   async function hasMore(error: unknown, isThere: () => unknown) {
-    if (!isStoryAheadError(error) || !(await reloadNewest())) return false;
+    if (!isOutdatedPageError(error) || !(await reloadNewest())) return false;
     if (isThere()) showMessage(i18n.t('chat.storyWentOn'), 'info');
     return true;
   }
@@ -123,7 +123,9 @@ export function createMessageActions(
     const { data: now } = await api.get<MessageChoice>(`message-choices/${choice._id}`, { params });
     const wordsOf = ({ content = '' }: Partial<MessageChoice> = {}) => ({ content });
     const versions = { before: wordsOf(selectedChoice(target)), theirs: wordsOf(now), mine: { content } };
-    const merged = await mergeWithServer(versions, { nameOf: () => i18n.t('chatInput.inputAccessibilityLabel') });
+    const merged = await mergeFormWithServerVersion(versions, {
+      nameOf: () => i18n.t('chatInput.inputAccessibilityLabel'),
+    });
     if (!merged) return false;
     await api.put(path(`messages/${message._id}/choices/${choice._id}`), merged);
     messages.updateChoice(message._id, choice._id, merged);
@@ -139,7 +141,7 @@ export function createMessageActions(
     return createOnce(
       `branch ${branch} ${messageId}`,
       async () => {
-        await api.post(path('branch'), body, { timeoutMs: LONG_TIMEOUT_MS });
+        await api.post(path('branch'), body, { timeoutMs: LONG_REQUEST_TIMEOUT_MS });
         return true;
       },
       async () => (await api.get<ChatInfo>(path())).data._chatHistoryId !== branch || undefined,
@@ -199,7 +201,7 @@ export function createMessageActions(
   async function copy(message: Message) {
     const content = selectedChoice(message)?.content;
     if (!content) return;
-    if (await copyWithMessage(content)) toast('chat.copiedToClipboard');
+    if (await copyTextAndShowResult(content)) toast('chat.copiedToClipboard');
   }
 
   async function toggleSaved(message: Message) {
@@ -226,7 +228,7 @@ export function createMessageActions(
     if (message._id) change({ report: { message, choiceId: selectedChoice(message)?._id, canRemove } });
   }
 
-  const actions: Record<Exclude<PopoverAction, AdaptationKind>, (message: Message) => unknown> = {
+  const actions: Record<Exclude<MessageMenuAction, AdaptationKind>, (message: Message) => unknown> = {
     edit,
     delete: message => erase(message, 'chat.confirmDeleteMessage'),
     copy,
@@ -235,7 +237,7 @@ export function createMessageActions(
     save: toggleSaved,
     report,
   };
-  const isOwnAction = (key: PopoverAction): key is keyof typeof actions => key in actions;
+  const isOwnAction = (key: MessageMenuAction): key is keyof typeof actions => key in actions;
 
   return {
     deleteMessage,
@@ -243,7 +245,7 @@ export function createMessageActions(
     createBranch,
     eraseNewest: () => erase(messages.get()[0], 'chat.confirmDeleteLastMessage'),
 
-    handlePopoverAction(key: PopoverAction) {
+    handlePopoverAction(key: MessageMenuAction) {
       const message = state.get().popover?.message;
       closePopover();
       const isForwardOnly = isHonorMode(store.getState().chat.chatInfo);

@@ -9,14 +9,14 @@ import type { MessageJumpTarget } from '@/types/requests';
 import type { ChatSession } from '../chatSession';
 import { NEWEST_MESSAGES_QUERY } from '../preloadChat';
 import {
+  createStoryContentKey,
   findNewestCharacterSheets,
   isSameId,
   type MessageList,
   newestSelectedChoiceId,
-  storyContentKey,
 } from './messages';
 
-export const PAGE_SIZE = NEWEST_MESSAGES_QUERY.pageSize;
+export const MESSAGES_PER_PAGE = NEWEST_MESSAGES_QUERY.pageSize;
 /** After a load, the ends of the list don't load more for this time, because the layout still changes. */
 const REST_MS = 200;
 const JUMP_MS = 1000;
@@ -60,7 +60,7 @@ export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUns
   }
 
   const ask = (page: number, signal?: AbortSignal, branch?: string) =>
-    api.get<PageAnswer>(path('messages', { branch }), { params: { page, pageSize: PAGE_SIZE }, signal });
+    api.get<PageAnswer>(path('messages', { branch }), { params: { page, pageSize: MESSAGES_PER_PAGE }, signal });
   const read = async (page: number, signal?: AbortSignal, branch?: string) =>
     pageOf(await ask(page, signal, branch), page);
 
@@ -131,7 +131,7 @@ export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUns
     try {
       const { records } = await read(1);
       const held = messages.get().slice(0, records.length);
-      if (isBusy() || storyContentKey(held) === storyContentKey(records)) return;
+      if (isBusy() || createStoryContentKey(held) === createStoryContentKey(records)) return;
       await loadNewestPage({ keepOlder: true });
     } catch (error) {
       console.error('Failed to catch up:', error);
@@ -177,8 +177,8 @@ export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUns
         const count = skipped + messages.get().filter(message => !isUnsaved(message)).length;
         // The page of the last loaded message is loaded again, to find where the list ends after changes on other
         // devices.
-        let first = Math.ceil(count / PAGE_SIZE);
-        let last = Math.floor(count / PAGE_SIZE) + 1;
+        let first = Math.ceil(count / MESSAGES_PER_PAGE);
+        let last = Math.floor(count / MESSAGES_PER_PAGE) + 1;
         const pages = await Promise.all([...new Set([first, last])].map(page => read(page, signal)));
         let records = pages.flatMap(page => page.records);
         hasOlder = pages.at(-1)!.hasNext;
@@ -197,10 +197,10 @@ export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUns
     loadNewerMessages: async () => {
       if (!skipped) return;
       await readEdge('loadingNewer', async signal => {
-        const page = Math.ceil(skipped / PAGE_SIZE);
+        const page = Math.ceil(skipped / MESSAGES_PER_PAGE);
         const { records } = await read(page, signal);
         if (signal.aborted) return;
-        skipped = (page - 1) * PAGE_SIZE;
+        skipped = (page - 1) * MESSAGES_PER_PAGE;
         change({ hasNewest: skipped === 0 });
         messages.set([...unknown(records, messages.get()), ...messages.get()]);
       });
@@ -229,7 +229,7 @@ export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUns
         const isNewer = neighbour !== null && neighbour < page;
         const added = unknown(beside?.records ?? [], records);
         show(isNewer ? [...added, ...records] : [...records, ...added], {
-          skipped: ((beside && isNewer ? neighbour : page) - 1) * PAGE_SIZE,
+          skipped: ((beside && isNewer ? neighbour : page) - 1) * MESSAGES_PER_PAGE,
           hasOlder: beside && !isNewer ? beside.hasNext : hasNext,
           jumpTo: records[at]?._id,
         });

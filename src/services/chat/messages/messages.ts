@@ -38,7 +38,7 @@ export const selectedChoice = (message?: Message | null): MessageChoice | undefi
 export const newestSelectedChoiceId = (list: MessageList): string | null => selectedChoice(list[0])?._id ?? null;
 
 /** A key that is equal for two lists with the same story content. */
-export const storyContentKey = (list: MessageList) =>
+export const createStoryContentKey = (list: MessageList) =>
   JSON.stringify(list.map(({ _id, choices }) => [_id, choices.map(({ content }) => content)]));
 
 /** The character sheets of the newest reply that has any. */

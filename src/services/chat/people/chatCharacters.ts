@@ -1,14 +1,14 @@
 import { i18n } from '@/config/i18n';
 import { openTabChannel } from '@/helpers/device/window/otherTabs';
 import { api } from '@/helpers/net/api';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { mergeCharacterSheets } from '@/helpers/story/mergeSheets';
 import { setCharacterState, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChangedCharacter, ChatCharacter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { CharacterStates, LiveSheet } from '@/types/snapshots';
-import { PAGE_SIZE, storeNewestCharacterSheets } from '../messages/messagePaging';
+import { MESSAGES_PER_PAGE, storeNewestCharacterSheets } from '../messages/messagePaging';
 
 /**
  * Changes characters while a story is being played. The changes go to the chat's own copy of them, and to all tabs that
@@ -20,17 +20,17 @@ const pathOf = (chatId: string, id: string) => `chats/${chatId}/characters/${id}
 
 const tabs = openTabChannel<string>('chatCharacters', chatId => {
   // If this fails, the data is loaded when the chat is opened again.
-  if (isOpen(chatId)) Promise.all([loadChatOfCharacters(chatId), loadCharacterSheets(chatId)]).catch(() => {});
+  if (isOpen(chatId)) Promise.all([loadChatIntoStore(chatId), loadCharacterSheets(chatId)]).catch(() => {});
 });
 
-export async function loadChatOfCharacters(chatId: string, signal?: AbortSignal) {
+export async function loadChatIntoStore(chatId: string, signal?: AbortSignal) {
   const { data } = await api.get<ChatInfo>(`chats/${chatId}`, { signal });
   store.dispatch(setChatInfo(data));
 }
 
 /** Loads all character sheets, for screens that can be open without the chat's own screen. */
 export async function loadCharacterSheets(chatId: string, signal?: AbortSignal) {
-  const params = { page: 1, pageSize: PAGE_SIZE };
+  const params = { page: 1, pageSize: MESSAGES_PER_PAGE };
   const { data } = await api.get<{ data: Message[] }>(`chats/${chatId}/messages`, { params, signal });
   storeNewestCharacterSheets(data.data);
 }
@@ -40,7 +40,7 @@ function take(chatId: string, chat: ChatInfo | undefined) {
   tabs.tell(chatId);
 }
 
-export async function readCharacter(chatId: string, id: string, signal?: AbortSignal) {
+export async function loadChatCharacter(chatId: string, id: string, signal?: AbortSignal) {
   return (await api.get<ChatCharacter>(pathOf(chatId, id), { signal })).data;
 }
 
@@ -103,7 +103,7 @@ interface SheetChange {
   now: LiveSheet;
 }
 
-export async function saveSheet(chatId: string, characterId: string, change: SheetChange) {
+export async function saveChatCharacterSheet(chatId: string, characterId: string, change: SheetChange) {
   const characterState = await mergeSheetWithServer(chatId, characterId, change);
   const choiceId = choiceNow();
   const path = `chats/${chatId}/message-choices/${choiceId}/character-state`;
@@ -141,7 +141,7 @@ export async function generateCharacterPicture(chatId: string, id: string, { pro
       }
     : { prompt, ...model };
   const road = `${path}/${edits ? 'edit' : 'generate'}-media`;
-  const { data } = await api.post<ChangedCharacter>(road, body, { timeoutMs: LONG_TIMEOUT_MS });
+  const { data } = await api.post<ChangedCharacter>(road, body, { timeoutMs: LONG_REQUEST_TIMEOUT_MS });
   take(chatId, data.chatInfo);
   return data;
 }

@@ -37,7 +37,7 @@ const chatWhere = async (road: string, characterId: string, isIn: boolean) => {
   return cast.some(({ _id }) => _id === characterId) === isIn ? chat : undefined;
 };
 
-export async function addCharacter(chatId: string, _characterId: string) {
+export async function addCharacterToChat(chatId: string, _characterId: string) {
   const isAdded = await change(chatId, road =>
     createOnce(
       `${road} with ${_characterId}`,
@@ -53,10 +53,10 @@ export const setChatCharacterDisabled = (chatId: string, _characterId: string, d
     retryIfNoResponse(() => api.put<ChatInfo>(`${road}/toggle-character`, { _characterId, disabled })),
   );
 
-export const setChatCharacterExtra = (chatId: string, _characterId: string, extra: boolean) =>
+export const markChatCharacterAsExtra = (chatId: string, _characterId: string, extra: boolean) =>
   change(chatId, road => retryIfNoResponse(() => api.put<ChatInfo>(`${road}/toggle-extra`, { _characterId, extra })));
 
-export const removeCharacter = (chatId: string, characterId: string, type: 'character' | 'story') =>
+export const removeCharacterFromChat = (chatId: string, characterId: string, type: 'character' | 'story') =>
   change(chatId, road =>
     createOnce(
       `${road} without ${characterId}`,

@@ -38,7 +38,7 @@ export function listPlayablePersonas(chat: Chat): PlayablePersona[] {
 }
 
 /** The persona that the player speaks as now. */
-export function activePersona(chat: Chat, userId: string | undefined): PlayablePersona | undefined {
+export function getActivePersona(chat: Chat, userId: string | undefined): PlayablePersona | undefined {
   const role = chat?.playerRoles?.find(({ _userId }) => _userId === userId)?._characterId;
   const [first] = chat?.players ?? [];
   const id = role ?? (first && idOf(first));
@@ -49,4 +49,5 @@ export function activePersona(chat: Chat, userId: string | undefined): PlayableP
 export const playerDisplayName = (
   chat: (Chat & { multiPersona?: boolean }) | null | undefined,
   userId: string | undefined,
-) => (chat?.multiPersona ? activePersona(chat, userId) : chat?.players?.[0] && ofPlayer(chat.players[0]))?.name ?? '';
+) =>
+  (chat?.multiPersona ? getActivePersona(chat, userId) : chat?.players?.[0] && ofPlayer(chat.players[0]))?.name ?? '';

@@ -1,11 +1,11 @@
-import { createLongPress } from './longPress';
+import { createLongPressTracker } from './longPress';
 
 /** A press on the control, with a fake clock. */
 function setUp() {
   let now = 0;
   let due: { at: number; run: () => void } | null = null;
   let held = 0;
-  const hold = createLongPress({
+  const hold = createLongPressTracker({
     onHeld: () => held++,
     clock: {
       now: () => now,

@@ -7,7 +7,7 @@ export const LONG_PRESS_MS = 1000;
  * Logic of a control that can be tapped or held. A full hold triggers its action before the finger is lifted, and the
  * release is then not a tap. A shorter hold does nothing.
  */
-export function createLongPress({ onHeld, clock = systemClock }: { onHeld: () => void; clock?: Clock }) {
+export function createLongPressTracker({ onHeld, clock = systemClock }: { onHeld: () => void; clock?: Clock }) {
   /** Time when the hold began; null if there is none. */
   const since = createObservable<number | null>(null);
   let timer: unknown;

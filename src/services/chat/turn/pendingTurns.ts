@@ -4,7 +4,7 @@ import type { PendingTurn } from './turnDelivery';
 const PREFIX = 'chat_letter_';
 
 /** Stores the pending turn of each chat, so that it survives a reload. */
-export const pendingTurns = {
+export const pendingTurnStorage = {
   keep: (chatId: string, pendingTurn: PendingTurn) => windowStorage.set(PREFIX + chatId, JSON.stringify(pendingTurn)),
   forget: (chatId: string) => windowStorage.remove(PREFIX + chatId),
   async find(chatId: string): Promise<PendingTurn | null> {

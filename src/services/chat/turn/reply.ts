@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
 import { i18n } from '@/config/i18n';
 import { createThrottle } from '@/helpers/flow/throttle';
-import { isStoryAheadError } from '@/helpers/net/chatBranches';
+import { isOutdatedPageError } from '@/helpers/net/chatBranches';
 import {
   applyStreamTick,
   setDmComplete,
@@ -18,16 +18,16 @@ import { showMessage } from '@/services/dialogs';
 import type { Message, MessageChoice, MessageType } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 import { addReplyToMessage } from '../messages/messages';
-import { type ReplyEnd, type ReplyRun, startReplyRun } from './replyRun';
+import { type ReplyLifecycle, type ReplyOutcome, startReplyLifecycle } from './replyRun';
 import { createReplyUpdateReader } from './replyUpdates';
-import type { RunningStreams } from './runningStreams';
+import type { RunningStreamCounter } from './runningStreams';
 import { handleTurnError } from './turnErrors';
 
 /** How often a streaming reply is drawn; the typewriter animates the text in between. */
 const TICK_MS = 500;
 
 interface Options {
-  streams: RunningStreams;
+  streams: RunningStreamCounter;
   /** The reply is complete, so the automatic media can be created. */
   onTold: (message: Message) => void;
   /** Called after every end of a reply, when the message list is up to date. */
@@ -48,7 +48,7 @@ interface StartOptions {
 
 /** Streams the replies of one chat, one at a time: into the store first, and into the message list when they end. */
 export function createReply(session: ChatSession, { streams, onTold, onOver, dropMessage, reloadNewest }: Options) {
-  let current: ReplyRun | null = null;
+  let current: ReplyLifecycle | null = null;
 
   function start(
     target: Message | undefined,
@@ -76,7 +76,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
     }, TICK_MS);
 
     const branch = session.branch();
-    const run: ReplyRun = startReplyRun({
+    const run: ReplyLifecycle = startReplyLifecycle({
       open: handlers =>
         session.api.stream(
           session.path(`messages/${target._id}/stream/start`, {
@@ -128,7 +128,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
   }
 
   /** Puts the finished or interrupted reply into the message list. */
-  function settle(target: Message, end: ReplyEnd) {
+  function settle(target: Message, end: ReplyOutcome) {
     const { _id, choices } = target;
     const keep = (choice: MessageChoice) => session.messages.update(_id, message => addReplyToMessage(message, choice));
     switch (end.how) {
@@ -162,7 +162,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
    * Errors are not shown in the background; the messages are reloaded when the application returns to the foreground.
    */
   function report(error: unknown) {
-    if (isStoryAheadError(error)) {
+    if (isOutdatedPageError(error)) {
       showMessage(i18n.t('chat.storyWentOn'), 'info');
       return void reloadNewest().catch(() => {});
     }

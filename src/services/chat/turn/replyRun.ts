@@ -9,7 +9,7 @@ const STOP_LIMIT_MS = 15_000;
  * How a reply ended: complete; stopped by the player, who keeps or discards the text; failed with the server's error;
  * or left, because the connection broke or the screen was closed. In the last case the server continues writing.
  */
-export type ReplyEnd =
+export type ReplyOutcome =
   | { how: 'told' | 'stopped'; choice: MessageChoice }
   | { how: 'discarded'; choice: MessageChoice | null }
   | { how: 'failed'; error: unknown }
@@ -23,19 +23,19 @@ interface Options {
   onFrame: (choice: MessageChoice) => void;
   onStopping: () => void;
   /** Called exactly once. */
-  onEnd: (end: ReplyEnd) => void;
+  onEnd: (end: ReplyOutcome) => void;
 }
 
 /**
  * State of one reply, from its request to its end: streaming, stopping, over. Each reply has its own state, so that
  * late events can't change the next one.
  */
-export function startReplyRun({ open, requestStop, onFrame, onStopping, onEnd }: Options) {
+export function startReplyLifecycle({ open, requestStop, onFrame, onStopping, onEnd }: Options) {
   let choice: MessageChoice | null = null;
   let phase: 'streaming' | 'stopping' | 'unwanted' | 'over' = 'streaming';
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const end = (result: ReplyEnd) => {
+  const end = (result: ReplyOutcome) => {
     const isTold = phase !== 'over' && phase !== 'unwanted';
     phase = 'over';
     clearTimeout(timer);
@@ -89,4 +89,4 @@ export function startReplyRun({ open, requestStop, onFrame, onStopping, onEnd }:
   };
 }
 
-export type ReplyRun = ReturnType<typeof startReplyRun>;
+export type ReplyLifecycle = ReturnType<typeof startReplyLifecycle>;

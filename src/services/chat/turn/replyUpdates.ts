@@ -1,4 +1,4 @@
-import { setCharacterState, setChatInfo, setPicturesAhead } from '@/redux/chatSlice';
+import { setCharacterState, setChatInfo, setPicturesWaitingForText } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { handleMusicSnapshot } from '@/services/sound/storyMusic';
 import type { MessageChoice } from '@/types/message';
@@ -29,7 +29,8 @@ export function createReplyUpdateReader(chatId: string) {
     if (news.music) playMusic(chatId, choice);
     if (news.people) addStoryCharacters(choice);
     if (news.cast) addCast(choice);
-    if (news.pictures) store.dispatch(setPicturesAhead({ choiceId: choice._id, at: choice.content?.length ?? 0 }));
+    if (news.pictures)
+      store.dispatch(setPicturesWaitingForText({ choiceId: choice._id, at: choice.content?.length ?? 0 }));
   };
 }
 

@@ -5,7 +5,7 @@ import { store } from '@/redux/store';
  * Counts the running streams of a chat (turn, narration, visual novel). The store's `streaming` flag stays true until
  * the last one has ended.
  */
-export function createRunningStreams() {
+export function createRunningStreamCounter() {
   const running = new Set<object>();
   const tell = () => {
     if (store.getState().chat.streaming !== running.size > 0) store.dispatch(setStreaming(running.size > 0));
@@ -21,4 +21,4 @@ export function createRunningStreams() {
   };
 }
 
-export type RunningStreams = ReturnType<typeof createRunningStreams>;
+export type RunningStreamCounter = ReturnType<typeof createRunningStreamCounter>;

@@ -1,5 +1,5 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
-import { isStoryAheadError } from '@/helpers/net/chatBranches';
+import { isOutdatedPageError } from '@/helpers/net/chatBranches';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import type { Message, MessageType } from '@/types/message';
 import { type MessageList, selectedChoice } from '../messages/messages';
@@ -120,7 +120,7 @@ export function createTurnDelivery({ post, readNewest, onSilence, clock = system
       if (tries === MAX_TRIES || !isNoResponseError(answer.error)) {
         const found = await findSaved(pendingTurn);
         // The story has continued since the turn was written.
-        return found ?? (isStoryAheadError(answer.error) ? { how: 'returned', isLate: true } : answer);
+        return found ?? (isOutdatedPageError(answer.error) ? { how: 'returned', isLate: true } : answer);
       }
       pendingTurn.settledAt = clock.now() + SETTLE_MS;
       const found = await ask(pendingTurn, pendingTurn.settledAt);

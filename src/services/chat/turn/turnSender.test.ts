@@ -13,7 +13,7 @@ import {
   flushPromises,
 } from '../fakeChatServer';
 import { createReply } from './reply';
-import { createRunningStreams } from './runningStreams';
+import { createRunningStreamCounter } from './runningStreams';
 import { createTurnSender } from './turnSender';
 
 jest.mock('@/helpers/media/audioClip', () => ({}));
@@ -28,7 +28,7 @@ function setUp() {
   store.dispatch(setChatInfo({ _id: 'chat', settings: {} } as ChatInfo));
   const opening = fakeAssistantMessage('m1', choice('c1', 'Once'));
   session.messages.set([opening]);
-  const streams = createRunningStreams();
+  const streams = createRunningStreamCounter();
   const dropped: string[] = [];
   const adapted: string[] = [];
   const loadNewestPage = async () => {

@@ -11,15 +11,15 @@ import type { Message, MessageType } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 import { type MessageList, selectedChoice } from '../messages/messages';
 import { turnDraftStorage } from '../writing/turnDrafts';
-import { pendingTurns } from './pendingTurns';
+import { pendingTurnStorage } from './pendingTurns';
 import type { createReply } from './reply';
-import type { RunningStreams } from './runningStreams';
+import type { RunningStreamCounter } from './runningStreams';
 import { createTurnDelivery, findDeliveredTurn, type PendingTurn } from './turnDelivery';
 import { handleTurnError } from './turnErrors';
 
 interface Options {
   reply: ReturnType<typeof createReply>;
-  streams: RunningStreams;
+  streams: RunningStreamCounter;
   loadNewestPage: () => Promise<MessageList | undefined>;
   /** Loads the newest messages without showing them. */
   readNewest: (branch?: string) => Promise<MessageList>;
@@ -121,7 +121,7 @@ export function createTurnSender(session: ChatSession, options: Options) {
     settleWords(end.how === 'saved');
     doubtful = end.how === 'returned' && !end.isLate ? pendingTurn : null;
     const isAnswered = end.how === 'saved' && answer(pendingTurn, end.saved, mine);
-    if (!isAnswered) pendingTurns.forget(chatId);
+    if (!isAnswered) pendingTurnStorage.forget(chatId);
     if (end.how === 'refused') handleTurnError(session, end.error, { changeModel: true });
     else if (end.how === 'returned' && end.isLate) {
       showMessage(i18n.t(pendingTurn.words ? 'chat.wordsReturned' : 'chat.storyWentOn'), 'info');
@@ -142,7 +142,7 @@ export function createTurnSender(session: ChatSession, options: Options) {
     onSaved(saved.length);
     const [newest] = saved;
     const isWanted = Boolean(newest) && type !== 'roll' && !isStopped;
-    if (isWanted) reply.start(newest, type, { onTaken: () => pendingTurns.forget(chatId) });
+    if (isWanted) reply.start(newest, type, { onTaken: () => pendingTurnStorage.forget(chatId) });
     else if (!newest) void loadNewestPage().catch(() => {});
     else if (type === 'roll') replayRoll(newest);
     else dropUnanswered(newest);
@@ -153,7 +153,7 @@ export function createTurnSender(session: ChatSession, options: Options) {
   /** Resolves to the saved messages, newest first. */
   async function save(pendingTurn: PendingTurn): Promise<Message[]> {
     pendingTurn.sentAt = Date.now();
-    pendingTurns.keep(chatId, pendingTurn);
+    pendingTurnStorage.keep(chatId, pendingTurn);
     const { type, content, branch, known } = pendingTurn;
     const changes = [session.leaving(), whenSelectedChoicesSaved(chatId)].filter(Boolean);
     if (changes.length) await Promise.all(changes);
@@ -197,11 +197,11 @@ export function createTurnSender(session: ChatSession, options: Options) {
     isUnsaved: ({ _id }: Message) => unsaved.has(_id),
     /** Continues a turn that was being sent when the page was reloaded. */
     async resume() {
-      const pendingTurn = await pendingTurns.find(chatId);
+      const pendingTurn = await pendingTurnStorage.find(chatId);
       if (!pendingTurn || !session.isOpen() || sending) return;
       const settleWords = turnDraftStorage(chatId).take(pendingTurn.words);
       if (pendingTurn.branch === session.branch()) return void (await send(pendingTurn, settleWords));
-      pendingTurns.forget(chatId);
+      pendingTurnStorage.forget(chatId);
       settleWords(false);
       showMessage(i18n.t('chat.wordsReturned'), 'info');
     },

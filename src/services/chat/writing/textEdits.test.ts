@@ -2,7 +2,7 @@ import { DEFAULT_ROLL_FORM, formatRollCommand } from '../commands/rollCommand';
 import {
   addToUndoHistory,
   EMPTY_UNDO_HISTORY,
-  prefixLines,
+  prefixSelectedLines,
   redoTextEdit,
   undoTextEdit,
   wrapSelection,
@@ -33,7 +33,7 @@ test.each([
   ['one\n|two', 'one\n# two'],
 ])('a prefix for the lines of %j', (from, to) => {
   const { text, selection } = read(from);
-  expect(prefixLines(text, selection, '# ')).toBe(to);
+  expect(prefixSelectedLines(text, selection, '# ')).toBe(to);
 });
 
 test('two hundred steps can be taken back, and again, until something new is written', () => {

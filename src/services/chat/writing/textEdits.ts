@@ -3,7 +3,7 @@ export interface Selection {
   end: number;
 }
 
-export interface EditedText {
+export interface TextWithSelection {
   text: string;
   selection: Selection;
 }
@@ -20,7 +20,12 @@ export const straightenQuotes = (text: string) => text.replace(/[“”„‟＂
  * Puts marks such as ** around the selected text. The selection stays the same; if it is empty, the cursor is placed
  * between the marks.
  */
-export function wrapSelection(text: string, selection: Partial<Selection>, open: string, close = open): EditedText {
+export function wrapSelection(
+  text: string,
+  selection: Partial<Selection>,
+  open: string,
+  close = open,
+): TextWithSelection {
   const { start, end } = ordered(selection);
   return {
     text: text.slice(0, start) + open + text.slice(start, end) + close + text.slice(end),
@@ -29,7 +34,7 @@ export function wrapSelection(text: string, selection: Partial<Selection>, open:
 }
 
 /** Puts the prefix before every line of the selection. */
-export function prefixLines(text: string, selection: Partial<Selection>, prefix: string): string {
+export function prefixSelectedLines(text: string, selection: Partial<Selection>, prefix: string): string {
   const { start, end } = ordered(selection);
   const from = start && text.lastIndexOf('\n', start - 1) + 1;
   const lines = text.slice(from, end).split('\n');

@@ -1,15 +1,15 @@
 import { api } from '@/helpers/net/api';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 
-export type AssistMode = 'write' | 'refine';
+export type WritingAssistMode = 'write' | 'refine';
 
 /** Lets the storyteller write a turn from notes, or improve one. The price is in base units. */
 export async function requestWritingAssist(
   chatId: string,
-  body: { mode: AssistMode; text: string; instruction: string },
+  body: { mode: WritingAssistMode; text: string; instruction: string },
 ) {
   const { data } = await api.post<{ text?: string; cost?: number }>(`chats/${chatId}/assist`, body, {
-    timeoutMs: LONG_TIMEOUT_MS,
+    timeoutMs: LONG_REQUEST_TIMEOUT_MS,
   });
   return data;
 }

@@ -3,7 +3,7 @@ import { store } from '@/redux/store';
 import type { Chat } from '@/services/chat/chat';
 import { updateChoiceInList } from '@/services/chat/messages/messages';
 import type { MangaPage, MangaScene, Message } from '@/types/message';
-import { mangaPageState, redrawPage, revertPage, sumMangaSceneCredits } from './mangaScenes';
+import { getMangaPageDisplayState, redrawMangaPage, revertMangaPage, sumMangaSceneCredits } from './mangaScenes';
 
 jest.mock('@/helpers/net/api', () => ({ api: { get: jest.fn(), post: jest.fn() } }));
 const { get, post } = jest.mocked(api);
@@ -41,7 +41,7 @@ const said = () => store.getState().app.snackbar.message;
 test('a page is asked for once, however often it is pressed', async () => {
   const { place, page } = start({ ...drawn, _mediaId: 'c' });
   post.mockResolvedValue({} as never);
-  const both = [redrawPage(place, 's', drawn, { prompt: '', images: [] }), redrawPage(place, 's', drawn)];
+  const both = [redrawMangaPage(place, 's', drawn, { prompt: '', images: [] }), redrawMangaPage(place, 's', drawn)];
   expect(page().status).toBe('generating');
   await Promise.all(both);
   expect(post.mock.calls.map(([, body]) => body)).toEqual([{ images: [] }]);
@@ -57,7 +57,7 @@ test.each<[string, object, MangaPage | null, Partial<MangaPage>, boolean]>([
 ])('a page that is %s', async (_, reason, known, expected, isTold) => {
   const { place, page } = start(known);
   post.mockRejectedValueOnce(reason);
-  await redrawPage(place, 's', drawn);
+  await redrawMangaPage(place, 's', drawn);
   expect(page()).toMatchObject(expected);
   expect(said() === (reason as Error).message).toBe(isTold);
 });
@@ -65,7 +65,7 @@ test.each<[string, object, MangaPage | null, Partial<MangaPage>, boolean]>([
 test('an earlier version that cannot be put back leaves the page as it was', async () => {
   const { place, page } = start(null);
   post.mockRejectedValueOnce({ status: 500, message: 'Not now.' });
-  const done = revertPage(place, 's', drawn, 0);
+  const done = revertMangaPage(place, 's', drawn, 0);
   expect(page()._mediaId).toBe('a');
   await done;
   expect([page()._mediaId, said()]).toEqual(['b', 'Not now.']);
@@ -79,7 +79,9 @@ test.each<[Partial<MangaPage>, boolean, string]>([
   [{ status: 'failed' }, false, 'failed'],
   [{ status: 'completed' }, false, 'waiting'],
 ])('%j while a run streams: %s, is shown as %s', (page, isGenerating, look) =>
-  expect(mangaPageState({ pageNumber: 1, ...page }, isGenerating, Date.parse('2026-01-01T00:06:00Z'))).toBe(look),
+  expect(getMangaPageDisplayState({ pageNumber: 1, ...page }, isGenerating, Date.parse('2026-01-01T00:06:00Z'))).toBe(
+    look,
+  ),
 );
 
 test('a scene costs what its text and its pages did', () => {

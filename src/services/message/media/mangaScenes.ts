@@ -1,8 +1,8 @@
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
-import { lastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
+import { idOfLastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
 import { isSameId } from '@/services/chat/messages/messages';
 import { showRequestError } from '@/services/requestErrors';
 import type { MangaPage, MangaPageVersion, MangaScene } from '@/types/message';
@@ -29,7 +29,7 @@ export const isMangaSceneBeingDrawn = (scene: MangaScene, now?: number) =>
 type PageLook = 'picture' | 'waiting' | 'failed' | 'late';
 
 /** The display state of a page. If redrawing has failed, the old picture is shown. */
-export function mangaPageState(page: MangaPage, isGenerating: boolean, now = Date.now()): PageLook {
+export function getMangaPageDisplayState(page: MangaPage, isGenerating: boolean, now = Date.now()): PageLook {
   const { status, updatedAt, mediaSnapshot } = page;
   const isLate = !isGenerating && now - Date.parse(updatedAt ?? '') > MANGA_PAGE_STALE_MS;
   if (mediaSnapshot?.url && (status !== 'generating' || isLate)) return 'picture';
@@ -114,7 +114,7 @@ export interface MangaPageRequest {
 }
 
 /** Redraws a page with its own prompt or a new one. */
-export const redrawPage = (
+export const redrawMangaPage = (
   place: ReplyLocation,
   sceneId: string,
   page: MangaPage,
@@ -154,7 +154,7 @@ async function askForPage(place: ReplyLocation, sceneId: string, page: MangaPage
   changePage(place, sceneId, pageNumber, { status: 'generating', error: null, updatedAt: new Date().toISOString() });
   try {
     const road = `${roadOf(place)}/manga-scenes/${sceneId}/pages/${pageNumber}/${what}`;
-    await api.post(road, body, { timeoutMs: LONG_TIMEOUT_MS });
+    await api.post(road, body, { timeoutMs: LONG_REQUEST_TIMEOUT_MS });
     asked.delete(key);
     await reloadMangaScene(place, sceneId);
   } catch (reason) {
@@ -169,12 +169,12 @@ async function askForPage(place: ReplyLocation, sceneId: string, page: MangaPage
       now && (now.status === 'generating' || !isSameId(mediaIdOfMangaPage(now), mediaIdOfMangaPage(page)));
     if (isRefused || !isUnderWay) showRequestError(reason, { chatId: place.chat.chatId, otherwise });
   } finally {
-    lastChatWithFinishedMedia.set(place.chat.chatId);
+    idOfLastChatWithFinishedMedia.set(place.chat.chatId);
   }
 }
 
 /** Restores an earlier version of a page. */
-export async function revertPage(place: ReplyLocation, sceneId: string, page: MangaPage, historyIndex: number) {
+export async function revertMangaPage(place: ReplyLocation, sceneId: string, page: MangaPage, historyIndex: number) {
   const version = page.editHistory?.[historyIndex];
   if (!version) return;
   const { pageNumber } = page;

@@ -1,13 +1,13 @@
 import type { MangaPage, VideoScene, VideoSceneBeat } from '@/types/message';
 import {
-  editReferences,
-  initiallySelectedReferences,
+  createSelectedReferencesBody,
+  getInitiallySelectedReferences,
+  listMangaPageReferences,
+  listReferencesForRegeneration,
+  listReferencesForVideoEdit,
   listSelectedPictures,
-  pageReferences,
-  regenerateReferences,
-  selectedReferencesBody,
-  sortReferences,
-  toggleReference,
+  sortMediaReferences,
+  toggleMediaReference,
 } from './mediaReferences';
 
 const beat = (beatNumber: number, more: Partial<VideoSceneBeat> = {}): VideoSceneBeat => ({
@@ -31,23 +31,24 @@ test('a page is redrawn from its current version, with the selected references',
     genInput: { prompt: '', images: ['finn', 'place'] },
   };
   const pages = [page, drawn(2, 'page2'), { ...drawn(3, 'page3'), status: 'generating' as const }];
-  const references = pageReferences({ _id: 's', status: 'completed', pages }, page);
+  const references = listMangaPageReferences({ _id: 's', status: 'completed', pages }, page);
   expect(references.map(({ key, isLocked, label }) => [key, Boolean(isLocked), label])).toEqual([
     ['page1', true, undefined],
     ['finn', false, 'Finn'],
     ['page2', false, undefined],
     ['place', false, undefined],
   ]);
-  const first = initiallySelectedReferences(references);
+  const first = getInitiallySelectedReferences(references);
   expect(listSelectedPictures(references, first)).toEqual([]);
-  const chosen = toggleReference(references, toggleReference(references, first, 'place'), 'page1');
-  expect(sortReferences(references, chosen).map(({ key }) => key)).toEqual(['page1', 'place', 'finn', 'page2']);
+  const chosen = toggleMediaReference(references, toggleMediaReference(references, first, 'place'), 'page1');
+  expect(sortMediaReferences(references, chosen).map(({ key }) => key)).toEqual(['page1', 'place', 'finn', 'page2']);
   expect(listSelectedPictures(references, chosen)).toEqual(['place']);
 });
 
 test('a clip is made anew from what it was planned with, else from the clip before it', () => {
   const scene = video('a', beat(1), beat(2, { characters: [{ url: 'finn', name: 'Finn' }] }), beat(3));
-  const keys = (one: VideoSceneBeat) => regenerateReferences(scene, [scene], one).map(({ key, label }) => [key, label]);
+  const keys = (one: VideoSceneBeat) =>
+    listReferencesForRegeneration(scene, [scene], one).map(({ key, label }) => [key, label]);
   expect(keys(scene.beats![0]!)).toEqual([]);
   expect(keys(scene.beats![2]!)).toEqual([['regen-vid-clip2', 'Beat 2']]);
   expect(keys(beat(3, { genInput: { referenceImageUrls: ['finn'], referenceVideoIds: ['clip1'] } }))).toEqual([
@@ -55,7 +56,7 @@ test('a clip is made anew from what it was planned with, else from the clip befo
     ['regen-vid-clip1', 'Beat 1'],
   ]);
   const broken = video('b', beat(1, { status: 'failed' }), beat(2));
-  expect(regenerateReferences(broken, [broken], broken.beats![1]!)).toEqual([]);
+  expect(listReferencesForRegeneration(broken, [broken], broken.beats![1]!)).toEqual([]);
 });
 
 test('a clip is changed from itself, with two more clips at the most', () => {
@@ -63,7 +64,7 @@ test('a clip is changed from itself, with two more clips at the most', () => {
     video('a', beat(1), beat(2)),
     video('b', beat(3, { characters: [{ url: 'finn', name: '' }] }), beat(4)),
   ];
-  const references = editReferences(scenes, scenes[1]!.beats![1]!);
+  const references = listReferencesForVideoEdit(scenes, scenes[1]!.beats![1]!);
   expect(references.map(({ label }) => label)).toEqual([
     'Beat 4 (current)',
     'Scene 1 · Beat 1',
@@ -73,12 +74,12 @@ test('a clip is changed from itself, with two more clips at the most', () => {
   ]);
   const max = { video: 3, image: 9 };
   const chosen = ['pick-vid-clip3', 'pick-vid-clip1', 'pick-vid-clip2', 'current-clip4'].reduce(
-    (now, key) => toggleReference(references, now, key, max),
-    initiallySelectedReferences(references),
+    (now, key) => toggleMediaReference(references, now, key, max),
+    getInitiallySelectedReferences(references),
   );
-  expect(selectedReferencesBody(references, chosen)).toEqual({
+  expect(createSelectedReferencesBody(references, chosen)).toEqual({
     referenceVideoIds: ['clip4', 'clip1', 'clip3'],
     referenceImageUrls: [],
   });
-  expect(selectedReferencesBody(references.slice(0, 1), chosen).referenceImageUrls).toBeUndefined();
+  expect(createSelectedReferencesBody(references.slice(0, 1), chosen).referenceImageUrls).toBeUndefined();
 });

@@ -17,11 +17,11 @@ export interface MediaReference {
 
 export type SelectedReferenceKeys = ReadonlySet<string>;
 
-export const initiallySelectedReferences = (references: readonly MediaReference[]): SelectedReferenceKeys =>
+export const getInitiallySelectedReferences = (references: readonly MediaReference[]): SelectedReferenceKeys =>
   new Set(references.filter(({ isLocked, isOn }) => isLocked || isOn).map(({ key }) => key));
 
 /** Toggles one reference; nothing changes if the maximum for its kind is reached. */
-export function toggleReference(
+export function toggleMediaReference(
   references: readonly MediaReference[],
   chosen: SelectedReferenceKeys,
   key: string,
@@ -37,7 +37,7 @@ export function toggleReference(
 export type MaxReferencesByKind = Readonly<Record<MediaReference['kind'], number>>;
 
 /** Required references first, then the selected ones, then the others. */
-export function sortReferences(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
+export function sortMediaReferences(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
   const rank = ({ key, isLocked }: MediaReference) => (isLocked ? 0 : chosen.has(key) ? 1 : 2);
   return references.toSorted((a, b) => rank(a) - rank(b));
 }
@@ -50,17 +50,17 @@ function distinct<T>(list: readonly T[], keyOf: (one: T) => unknown): T[] {
 
 const ORDINAL_WORDS = 'first second third fourth fifth sixth seventh eighth ninth tenth'.split(' ');
 /** The English ordinal for a picture, as used in prompts. */
-export const ordinalOf = (n: number) => ORDINAL_WORDS[n - 1] ?? `${n}th`;
+export const formatEnglishOrdinal = (n: number) => ORDINAL_WORDS[n - 1] ?? `${n}th`;
 
 /** The pictures that the original was based on, identified by their position. */
-export const referencesOfOriginal = (images: readonly string[]): MediaReference[] =>
+export const listReferencesOfOriginal = (images: readonly string[]): MediaReference[] =>
   images.map((url, i) => ({ key: `${i}`, kind: 'image', url, thumbUrl: url, isOn: true }));
 
 /**
  * The references for editing a page: the page itself, its characters, the pages next to it, and the pictures it was
  * based on.
  */
-export function pageReferences({ pages = [] }: MangaScene, page: MangaPage): MediaReference[] {
+export function listMangaPageReferences({ pages = [] }: MangaScene, page: MangaPage): MediaReference[] {
   const others = pages.filter(one => one.pageNumber !== page.pageNumber && one.status === 'completed');
   const candidates: Partial<MediaReference>[] = [
     { url: page.mediaSnapshot?.url, isLocked: true },
@@ -75,7 +75,9 @@ export function pageReferences({ pages = [] }: MangaScene, page: MangaPage): Med
 
 /** The selected pictures in display order; the page itself is always included. */
 export const listSelectedPictures = (references: readonly MediaReference[], chosen: SelectedReferenceKeys) =>
-  sortReferences(references, chosen).flatMap(({ key, url, isLocked }) => (chosen.has(key) && !isLocked && url) || []);
+  sortMediaReferences(references, chosen).flatMap(
+    ({ key, url, isLocked }) => (chosen.has(key) && !isLocked && url) || [],
+  );
 
 /** All videos of a reply by id, and all characters that appear in them. */
 function catalogueOf(scenes: readonly VideoScene[]) {
@@ -98,7 +100,7 @@ function catalogueOf(scenes: readonly VideoScene[]) {
 }
 
 /** The references that a beat was created with, for generating it again. */
-export function regenerateReferences(
+export function listReferencesForRegeneration(
   scene: VideoScene,
   scenes: readonly VideoScene[],
   beat: VideoSceneBeat,
@@ -144,7 +146,7 @@ function clipBefore({ beats = [] }: VideoScene, { beatNumber }: VideoSceneBeat) 
 }
 
 /** The references for editing a video: the video itself, and other media of the reply. */
-export function editReferences(scenes: readonly VideoScene[], beat: VideoSceneBeat): MediaReference[] {
+export function listReferencesForVideoEdit(scenes: readonly VideoScene[], beat: VideoSceneBeat): MediaReference[] {
   const { clips, people } = catalogueOf(scenes);
   const { referenceImageUrls = [], referenceVideoIds = [] } = beat.genInput ?? {};
   const { _mediaId, mediaSnapshot, beatNumber } = beat;
@@ -186,7 +188,7 @@ export function editReferences(scenes: readonly VideoScene[], beat: VideoSceneBe
 }
 
 /** The selection in the server's format; kinds that were not offered are left out. */
-export function selectedReferencesBody(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
+export function createSelectedReferencesBody(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
   const of = (kind: MediaReference['kind'], idOf: (one: MediaReference) => string | undefined) => {
     const offered = references.filter(one => one.kind === kind);
     return offered.length ? offered.filter(({ key }) => chosen.has(key)).flatMap(one => idOf(one) ?? []) : undefined;

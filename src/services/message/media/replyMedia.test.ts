@@ -1,5 +1,5 @@
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
-import { aspectRatioOfPicture, listLightNovelPictures, listMediaDisplayModes } from './replyMedia';
+import { getAspectRatioOfPicture, listLightNovelPictures, listMediaDisplayModes } from './replyMedia';
 
 const media = (more: Partial<MediaSnapshot>): MediaSnapshot => ({ _id: 'm', ...more });
 const choice = (more: Partial<MessageChoice>): MessageChoice => ({ _id: 'c', ...more });
@@ -10,7 +10,7 @@ test.each([
   [{ aspectRatio: '9:0' }, 16 / 9],
   [{ aspectRatio: 'wide' }, 16 / 9],
   [{}, 16 / 9],
-])('%j is %d wide to one high', (size, ratio) => expect(aspectRatioOfPicture(media(size))).toBeCloseTo(ratio));
+])('%j is %d wide to one high', (size, ratio) => expect(getAspectRatioOfPicture(media(size))).toBeCloseTo(ratio));
 
 test.each<[Partial<MessageChoice>, string[], string]>([
   [{}, [], 'manga'],

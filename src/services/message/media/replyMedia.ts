@@ -2,56 +2,60 @@ import { selectedChoice } from '@/services/chat/messages/messages';
 import type { MangaScene, MediaSnapshot, Message, MessageChoice, VideoScene } from '@/types/message';
 
 /** The media of a reply that the panel beside the chat can show. */
-export type DisplayMode = 'default' | 'lightnovel' | 'manga' | 'video';
+export type MediaDisplayMode = 'default' | 'lightnovel' | 'manga' | 'video';
 
 /** The display mode used while each kind of media is being created. */
 export const DISPLAY_MODE_OF_MEDIA_KIND = {
   manga: 'manga',
   'light-novel': 'lightnovel',
   video: 'video',
-} as const satisfies Record<string, DisplayMode>;
+} as const satisfies Record<string, MediaDisplayMode>;
 
-const FALLBACK: readonly DisplayMode[] = ['video', 'manga', 'lightnovel', 'default'];
+const FALLBACK: readonly MediaDisplayMode[] = ['video', 'manga', 'lightnovel', 'default'];
 
 /** The media of a reply, and the one that is shown by default. */
 export function listMediaDisplayModes({ mediaSnapshots = [], mangaScenes, videoScenes }: MessageChoice) {
   const has = (...kinds: string[]) =>
     mediaSnapshots.some(({ url, compositionType }) => url && kinds.includes(compositionType ?? ''));
-  const available: Record<DisplayMode, boolean> = {
+  const available: Record<MediaDisplayMode, boolean> = {
     default: has('foreground', 'background'),
     lightnovel: has('full'),
     manga: Boolean(mangaScenes?.length),
     video: Boolean(videoScenes?.length),
   };
-  const modes = (Object.keys(available) as DisplayMode[]).filter(mode => available[mode]);
+  const modes = (Object.keys(available) as MediaDisplayMode[]).filter(mode => available[mode]);
   return { modes, usual: FALLBACK.find(mode => available[mode]) ?? 'manga' };
 }
 
 /**
  * The mode that the reader has chosen, if the reply has these media or they are being created; otherwise the default.
  */
-export function chooseMediaDisplayMode(choice: MessageChoice, chosen?: string, making?: DisplayMode): DisplayMode {
+export function chooseMediaDisplayMode(
+  choice: MessageChoice,
+  chosen?: string,
+  making?: MediaDisplayMode,
+): MediaDisplayMode {
   const { modes, usual } = listMediaDisplayModes(choice);
   const wanted = [making, ...modes].find(mode => mode === chosen);
   return wanted ?? (modes.length ? usual : 'default');
 }
 
 /** The illustrations that fill the whole panel, one at a time. */
-export const fullPictures = ({ mediaSnapshots = [] }: MessageChoice) =>
+export const listFullPanelPictures = ({ mediaSnapshots = [] }: MessageChoice) =>
   mediaSnapshots.filter(({ compositionType, url }) => compositionType === 'full' && url);
 
 /** The best available description of a picture. */
-export const describePicture = ({ description, imagePrompt, imageGenUsageSnapshot }: MediaSnapshot) =>
+export const getPictureDescription = ({ description, imagePrompt, imageGenUsageSnapshot }: MediaSnapshot) =>
   description || imagePrompt || imageGenUsageSnapshot?.prompt;
 
 /** Media that the author has added to the opening message: a comic or a video. */
-export type OpeningMediaKind = 'manga' | 'video';
+export type OpeningMessageMediaKind = 'manga' | 'video';
 
-export function listOpeningMediaKinds({
+export function listOpeningMessageMediaKinds({
   llmUsages,
   mangaScenes = [],
   videoScenes = [],
-}: MessageChoice): OpeningMediaKind[] {
+}: MessageChoice): OpeningMessageMediaKind[] {
   if (llmUsages?.length) return [];
   const isGiven = (scene: MangaScene | VideoScene) => {
     const { status, llmUsages: ofText, imageGenUsages, videoGenUsages } = scene as MangaScene & VideoScene;
@@ -65,7 +69,7 @@ export function listOpeningMediaKinds({
   return [...(all(mangaScenes) ? ['manga' as const] : []), ...(all(videoScenes) ? ['video' as const] : [])];
 }
 
-export const hasMedia = (choice?: MessageChoice) =>
+export const hasMediaInChoice = (choice?: MessageChoice) =>
   [choice?.mediaSnapshots, choice?.mangaScenes, choice?.videoScenes].some(list => list?.length);
 
 interface Sight {
@@ -88,13 +92,13 @@ export function findMessageForMediaPanel({ messages, viewedId, toldId, makingId,
   );
   const picked = messages.slice(viewed).find(({ _id }) => _id !== toldId) ?? messages[viewed];
   const choice = selectedChoice(picked);
-  if (!before || choice?._id === makingId || hasMedia(choice)) return picked;
+  if (!before || choice?._id === makingId || hasMediaInChoice(choice)) return picked;
   return messages.find(({ _id }) => _id === before._id) ?? before;
 }
 
 const WIDE = 16 / 9;
 
-export function aspectRatioOfPicture({ width, height, aspectRatio = '' }: MediaSnapshot) {
+export function getAspectRatioOfPicture({ width, height, aspectRatio = '' }: MediaSnapshot) {
   if (width && height) return width / height;
   const [, w, h] = /^\s*(\d+)\s*:\s*(\d+)\s*$/.exec(aspectRatio) ?? [];
   return Number(h) > 0 ? Number(w) / Number(h) : WIDE;

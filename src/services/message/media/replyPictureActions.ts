@@ -1,10 +1,10 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { lastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
+import { idOfLastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
 import type { Chat } from '@/services/chat/chat';
 import { isSameId } from '@/services/chat/messages/messages';
 import { askConfirmation, showMessage } from '@/services/dialogs';
@@ -35,7 +35,7 @@ export async function regenerateChoiceMedia(place: ReplyLocation, mediaId: strin
     const answer = await api.post<{ media?: MediaSnapshot }, { media?: MediaSnapshot }>(
       `${url(place, mediaId)}/regenerate`,
       body,
-      { timeoutMs: LONG_TIMEOUT_MS },
+      { timeoutMs: LONG_REQUEST_TIMEOUT_MS },
     );
     change(place, mediaId, { ...(answer.data?.media ?? answer.media), _isRegenerating: false });
     store.dispatch(setToast({ message: 'Image regenerated' }));
@@ -51,7 +51,7 @@ export async function regenerateChoiceMedia(place: ReplyLocation, mediaId: strin
     if (isUnderway) return;
     showRequestError(reason, { chatId: place.chat.chatId, otherwise: 'Regeneration failed' });
   } finally {
-    lastChatWithFinishedMedia.set(place.chat.chatId);
+    idOfLastChatWithFinishedMedia.set(place.chat.chatId);
   }
 }
 
@@ -82,7 +82,7 @@ export const removePictureLocally = ({ chat, messageId, choiceId }: ReplyLocatio
 export const updatePictureLocally = (place: ReplyLocation, picture: MediaSnapshot) =>
   change(place, picture._id, picture);
 
-export async function deletePicture(place: ReplyLocation, mediaId: string) {
+export async function deleteReplyPicture(place: ReplyLocation, mediaId: string) {
   await api.delete(url(place, mediaId));
   removePictureLocally(place, mediaId);
 }
@@ -91,7 +91,7 @@ export async function askToDeletePicture(place: ReplyLocation, mediaId: string) 
   const message = i18n.t('chat.removeLightNovelImage');
   if (!(await askConfirmation({ message, confirmText: i18n.t('common.remove') }))) return;
   try {
-    await deletePicture(place, mediaId);
+    await deleteReplyPicture(place, mediaId);
   } catch (error) {
     showMessage(asApiError(error).message || 'Failed to delete', 'error');
   }

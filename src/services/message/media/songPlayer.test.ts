@@ -1,7 +1,7 @@
 import { createFakeAudioClip } from '@/helpers/media/fakeAudioClip';
 import { AudioManager } from '@/services/sound/audioManager';
 import type { MusicScene } from '@/types/message';
-import { createSongPlayer, songPreviewKey, songStatus, trackKey } from './songPlayer';
+import { createSongPlayer, createSongPreviewKey, createSongTrackKey, getSongStatus } from './songPlayer';
 
 jest.mock('@/helpers/media/audioClip', () => ({}));
 
@@ -77,18 +77,18 @@ test('greets each song once, with its first take', async () => {
   player.greet(scenes);
   await jest.advanceTimersByTimeAsync(1000);
   expect(done.filter(what => what.startsWith('load'))).toEqual(['load two.mp3']);
-  expect(player.getState().loaded).toBe(songPreviewKey('two', 0));
+  expect(player.getState().loaded).toBe(createSongPreviewKey('two', 0));
   player.dispose();
   jest.useRealTimers();
 });
 
 test('a song that takes over a quarter of an hour has failed', () => {
   const createdAt = new Date(0).toISOString();
-  const at = (ms: number, more?: Partial<MusicScene>) => songStatus(scene('one', { createdAt, ...more }), ms);
+  const at = (ms: number, more?: Partial<MusicScene>) => getSongStatus(scene('one', { createdAt, ...more }), ms);
   expect([at(900_000), at(900_001), at(900_001, { status: 'complete' })]).toEqual([
     'generating',
     'timed-out',
     'complete',
   ]);
-  expect(trackKey('one', 1)).toBe('track-one-1');
+  expect(createSongTrackKey('one', 1)).toBe('track-one-1');
 });

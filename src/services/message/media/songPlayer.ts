@@ -4,7 +4,7 @@ import type { AudioClipStatus, CreateAudioClip } from '@/helpers/media/audioClip
 import { AudioManager } from '@/services/sound/audioManager';
 import type { MusicScene } from '@/types/message';
 
-export interface SongState {
+export interface SongPlayerState {
   /** `loaded` is the sound in the player; `pending` was requested and is not playing yet. */
   loaded: string | null;
   pending: string | null;
@@ -13,16 +13,16 @@ export interface SongState {
   duration: number;
 }
 
-const SILENT: SongState = { loaded: null, pending: null, isPlaying: false, currentTime: 0, duration: 0 };
+const SILENT: SongPlayerState = { loaded: null, pending: null, isPlaying: false, currentTime: 0, duration: 0 };
 
 /** Keys of the playable sounds of a song: previews while it is being created, tracks when it is finished. */
-export const songPreviewKey = (sceneId: string, take: number) => `${take ? 'previewAlt' : 'preview'}-${sceneId}`;
-export const trackKey = (sceneId: string, index: number) => `track-${sceneId}-${index}`;
+export const createSongPreviewKey = (sceneId: string, take: number) => `${take ? 'previewAlt' : 'preview'}-${sceneId}`;
+export const createSongTrackKey = (sceneId: string, index: number) => `track-${sceneId}-${index}`;
 
 /** One player for all songs of a reply. It stops when other audio starts. */
 export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
   const state = createObservable(SILENT);
-  const change = (news: Partial<SongState>) => state.set({ ...state.get(), ...news });
+  const change = (news: Partial<SongPlayerState>) => state.set({ ...state.get(), ...news });
   const heard = new Set<string>();
   let isBusy = false;
   let isBroken = false;
@@ -87,7 +87,7 @@ export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
       );
       if (!ready) return;
       heard.add(ready._id);
-      void play(songPreviewKey(ready._id, 0), ready.previewUrl);
+      void play(createSongPreviewKey(ready._id, 0), ready.previewUrl);
     },
 
     dispose() {
@@ -106,7 +106,7 @@ export type SongPlayer = ReturnType<typeof createSongPlayer>;
 const LONGEST_MS = 15 * 60_000;
 
 /** The state of a song; "timed-out" means that the server never reported a result. */
-export function songStatus({ status, createdAt }: MusicScene, now = Date.now()) {
+export function getSongStatus({ status, createdAt }: MusicScene, now = Date.now()) {
   const isLate = status === 'generating' && now - Date.parse(createdAt ?? '') > LONGEST_MS;
   return isLate ? 'timed-out' : status;
 }

@@ -1,6 +1,6 @@
 import { api } from '@/helpers/net/api';
-import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
-import { lastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
+import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
+import { idOfLastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
 import { isSameId } from '@/services/chat/messages/messages';
 import { showRequestError } from '@/services/requestErrors';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
@@ -10,8 +10,8 @@ const SCENE_POLL_INTERVAL_MS = 5000;
 
 /** Whether the scene is a local placeholder while the request is running. */
 export const isVideoPlaceholder = ({ _id }: VideoScene) => String(_id).startsWith('temp-');
-export const isFinished = ({ status }: VideoScene) => status === 'completed' || status === 'failed';
-export const isRendering = (scene: VideoScene) => !isFinished(scene) && !isVideoPlaceholder(scene);
+export const isVideoSceneFinished = ({ status }: VideoScene) => status === 'completed' || status === 'failed';
+export const isVideoSceneRendering = (scene: VideoScene) => !isVideoSceneFinished(scene) && !isVideoPlaceholder(scene);
 
 export const listVideoSceneUsages = ({ llmUsages = [], videoGenUsages = [] }: VideoScene) => [
   ...llmUsages,
@@ -21,7 +21,7 @@ export const listVideoSceneUsages = ({ llmUsages = [], videoGenUsages = [] }: Vi
 const isBeingVideoed = ({ status }: VideoSceneBeat) => status === 'queued' || status === 'streaming';
 
 /** The video of a beat; there is none while it is generated again, or after that has failed. */
-export const videoOfBeat = (beat: VideoSceneBeat) =>
+export const getVideoOfBeat = (beat: VideoSceneBeat) =>
   beat.mediaSnapshot?.url && !isBeingVideoed(beat) && beat.status !== 'failed' ? beat.mediaSnapshot : undefined;
 
 /** The scene that is shown first: the one selected last, otherwise the newest. */
@@ -55,8 +55,8 @@ export function pollVideoScene(place: ReplyLocation, sceneId: string) {
     if (isOver) return;
     const isOld = !scene || [...running].some(request => request.startsWith(requestOf(sceneId, '')));
     if (!isOld) keepScene(place, scene);
-    if (isOld || !isFinished(scene)) wait();
-    else lastChatWithFinishedMedia.set(place.chat.chatId);
+    if (isOld || !isVideoSceneFinished(scene)) wait();
+    else idOfLastChatWithFinishedMedia.set(place.chat.chatId);
   }
   wait();
   return () => {
@@ -76,7 +76,7 @@ function sceneIn(answer: { data?: VideoScene }) {
 }
 
 /** Saves which scene of a reply is shown first. */
-export function selectVideoScene(place: ReplyLocation, scene: VideoScene) {
+export function saveSelectedVideoScene(place: ReplyLocation, scene: VideoScene) {
   if (isVideoPlaceholder(scene)) return;
   const { chat, messageId, choiceId } = place;
   changeScenes(place, one => ({ ...one, selected: one._id === scene._id }));
@@ -155,7 +155,7 @@ async function askForBeat(place: ReplyLocation, scene: VideoScene, beatNumber: n
   const road = `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/video-scenes/${scene._id}`;
   try {
     const answer = await api.post<VideoScene | undefined>(`${road}/beats/${beatNumber}/${wish.what}`, wish.body ?? {}, {
-      timeoutMs: LONG_TIMEOUT_MS,
+      timeoutMs: LONG_REQUEST_TIMEOUT_MS,
     });
     const news = sceneIn(answer);
     if (news) keepScene(place, news);
@@ -164,7 +164,7 @@ async function askForBeat(place: ReplyLocation, scene: VideoScene, beatNumber: n
     const now = await readScene(place, scene._id).catch(() => null);
     if (now) keepScene(place, now);
     const clip = ({ beats }: VideoScene) => beats?.find(beat => beat.beatNumber === beatNumber)?._mediaId;
-    if (!now || (isFinished(now) && clip(now) === clip(scene))) {
+    if (!now || (isVideoSceneFinished(now) && clip(now) === clip(scene))) {
       showRequestError(reason, { chatId: chat.chatId, otherwise: wish.otherwise });
     }
   } finally {

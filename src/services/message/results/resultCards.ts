@@ -1,14 +1,14 @@
 import { table } from '@/constants/table';
-import { DICE_TOOLS } from '@/helpers/story/rolls';
+import { DICE_TOOL_NAMES } from '@/helpers/story/rolls';
 import { getEndingFromChoice, type StoryEnding } from '@/helpers/story/storyEnding';
 import type { RollEntry, SheetUpdate, ToolCall } from '@/types/message';
 import {
   type JsonObject,
-  parseFields,
   parseJson,
+  parseJsonObject,
+  toArrayOrEmpty,
   toJsonObject,
   toJsonObjects,
-  toList,
   toNumberOrUndefined,
   toStringOrEmpty,
 } from './json';
@@ -80,9 +80,9 @@ type FindPortrait = (name: string | undefined) => string | null;
 export function parseDmResults(toolCalls: readonly ToolCall[], findPortrait: FindPortrait): GameMasterResults {
   const results: GameMasterResults = { cards: [], supportingRolls: [], message: null, summary: '' };
   const cards = toolCalls.flatMap(call => {
-    if (DICE_TOOLS.includes(call.name)) return readDice(call, findPortrait, results);
+    if (DICE_TOOL_NAMES.includes(call.name)) return readDice(call, findPortrait, results);
     const read = Object.hasOwn(READERS, call.name) ? READERS[call.name] : undefined;
-    return read?.(call, parseFields(call.result), findPortrait) ?? [];
+    return read?.(call, parseJsonObject(call.result), findPortrait) ?? [];
   });
   for (const card of mergeCodex(cards)) {
     if (card.kind === 'deed' && card.minor) results.supportingRolls.push(card);
@@ -94,8 +94,8 @@ export function parseDmResults(toolCalls: readonly ToolCall[], findPortrait: Fin
 /** Whether dice were rolled in this turn; their consequences stay hidden until the animation has ended. */
 export const hasDiceRoll = (toolCalls: readonly ToolCall[]) =>
   toolCalls.some(({ name, result }) => {
-    if (!DICE_TOOLS.includes(name)) return false;
-    const { rolls, roll } = parseFields(result);
+    if (!DICE_TOOL_NAMES.includes(name)) return false;
+    const { rolls, roll } = parseJsonObject(result);
     return (
       typeof roll === 'number' || toJsonObjects(rolls).some(entry => typeof (entry.roll ?? entry.value) === 'number')
     );
@@ -119,12 +119,12 @@ const READERS: Record<string, Reader> = table({
   illustrate_scene({ id, arguments: args, display }, result) {
     if (result.status !== 'queued') return [];
     const shown = toJsonObject(display);
-    const names = (key: string) => toList<string>(Array.isArray(shown[key]) ? shown[key] : result[key]);
+    const names = (key: string) => toArrayOrEmpty<string>(Array.isArray(shown[key]) ? shown[key] : result[key]);
     return [
       {
         kind: 'illustration',
         id: `${id}-illustration`,
-        description: toStringOrEmpty(shown.description) || toStringOrEmpty(parseFields(args).description),
+        description: toStringOrEmpty(shown.description) || toStringOrEmpty(parseJsonObject(args).description),
         characters: names('characters'),
         unknownCharacters: names('unknownCharacters'),
         continuePrevious: shown.continuePrevious === true,
@@ -135,7 +135,7 @@ const READERS: Record<string, Reader> = table({
   create_character({ id, arguments: args, result: text, status }, { name, image, error }, findPortrait) {
     const card = { kind: 'character', id: `${id}-new` } as const;
     if (status === 'calling' || !text) {
-      return [{ ...card, name: toStringOrEmpty(parseFields(args).name) || null, portrait: null, creating: true }];
+      return [{ ...card, name: toStringOrEmpty(parseJsonObject(args).name) || null, portrait: null, creating: true }];
     }
     if (!toStringOrEmpty(name) || error) return [];
     const known = toStringOrEmpty(name);
@@ -164,7 +164,7 @@ const READERS: Record<string, Reader> = table({
   update_codex({ id, arguments: args, display }, result) {
     const slug = toStringOrEmpty(result.updated);
     if (!slug || result.error) return [];
-    const asked = parseFields(args);
+    const asked = parseJsonObject(args);
     return [
       codexCard(
         `${id}-codex`,
@@ -182,7 +182,7 @@ const READERS: Record<string, Reader> = table({
 
   update_character_stats({ id, arguments: args }, { changes }, findPortrait) {
     const notes = new Map(
-      toJsonObjects(parseFields(args).changes)
+      toJsonObjects(parseJsonObject(args).changes)
         .filter(({ custom }) => typeof custom === 'string')
         .map(({ characterName, custom }) => [keyOf(characterName), toStringOrEmpty(custom)]),
     );
@@ -238,7 +238,7 @@ function readDice(
   findPortrait: FindPortrait,
   results: GameMasterResults,
 ): RollOrSheetCard[] {
-  const { summary, type, message, rolls, roll, character } = parseFields(text);
+  const { summary, type, message, rolls, roll, character } = parseJsonObject(text);
   if (toStringOrEmpty(summary)) results.summary = toStringOrEmpty(summary);
   if ((type === 'question' || type === 'rejected') && toStringOrEmpty(message))
     results.message = { type, text: toStringOrEmpty(message) };

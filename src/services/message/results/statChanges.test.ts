@@ -2,12 +2,12 @@ import type { StatSchema } from '@/types/functions';
 import type { StatChange } from '@/types/message';
 import { sheetChangesOf } from './sheetChanges';
 import {
+  createStatBars,
   formatStatChanges,
+  getStatChangeColor,
   MAGIC_STAT_COLOR,
   STAT_GAIN_COLOR,
   STAT_LOSS_COLOR,
-  statBars,
-  statChangeColor,
 } from './statChanges';
 
 const schema: StatSchema = [
@@ -40,7 +40,7 @@ test.each<[StatChange, string, string]>([
   expect(lines).toMatchObject([{ text, color }]);
 });
 
-const bar = ({ name, current, prev, max, color, unit }: ReturnType<typeof statBars>[number]) =>
+const bar = ({ name, current, prev, max, color, unit }: ReturnType<typeof createStatBars>[number]) =>
   `${name} ${prev}>${current}/${max}${unit} ${color}`;
 
 test.each<[string, StatChange[], StatSchema | undefined, string[]]>([
@@ -88,12 +88,12 @@ test.each<[string, StatChange[], StatSchema | undefined, string[]]>([
     ],
     [`Nerve 3>2/5 ${MAGIC_STAT_COLOR}`, `Air 12>9/12 ${MAGIC_STAT_COLOR}`],
   ],
-])('%s', (_, changes, stats, expected) => expect(statBars(changes, stats).map(bar)).toEqual(expected));
+])('%s', (_, changes, stats, expected) => expect(createStatBars(changes, stats).map(bar)).toEqual(expected));
 
 test('a loss fades and a gain shines, however the colour is written', () => {
-  expect(statChangeColor('#4ade80', true)).toBe('rgba(74,222,128,0.3)');
-  expect(statChangeColor('#4ade80', false)).toBe('rgb(174,240,198)');
-  expect(statChangeColor('rgba(255,255,255,0.9)', true)).toBe('rgba(255,255,255,0.3)');
+  expect(getStatChangeColor('#4ade80', true)).toBe('rgba(74,222,128,0.3)');
+  expect(getStatChangeColor('#4ade80', false)).toBe('rgb(174,240,198)');
+  expect(getStatChangeColor('rgba(255,255,255,0.9)', true)).toBe('rgba(255,255,255,0.3)');
 });
 
 test('an update of a sheet becomes what can be shown of it', () => {

@@ -72,7 +72,7 @@ export interface StatBar {
  * The progress bars of the changed stats. A modifier replaces the bar of its base value, because it has more
  * information.
  */
-export function statBars(changes: readonly StatChange[], schema?: StatSchema | null): StatBar[] {
+export function createStatBars(changes: readonly StatChange[], schema?: StatSchema | null): StatBar[] {
   const bars = new Map<string, StatBar>();
   for (const change of changes) {
     const { name, base, prevBase, modifier, prevModifier, baseValue, removed } = change;
@@ -82,7 +82,7 @@ export function statBars(changes: readonly StatChange[], schema?: StatSchema | n
     const isModified = typeof baseValue === 'number' && typeof modifier === 'number';
     if (!isModified && typeof base !== 'number') continue;
     const value = isModified ? baseValue : (base as number);
-    const max = maxOfStatBar(definitionOf(schema, name), value, isModified);
+    const max = getMaxOfStatBar(definitionOf(schema, name), value, isModified);
     if (max <= 0 || (!isModified && bars.has(key))) continue;
     const current = isModified ? baseValue + modifier : value;
     const before = isModified ? baseValue + numberOr(prevModifier, 0) : numberOr(prevBase, value);
@@ -103,13 +103,13 @@ export function statBars(changes: readonly StatChange[], schema?: StatSchema | n
  * The maximum of a progress bar: the story's maximum for this stat. If there is none, it is the value itself for
  * modified stats, and the default start value for reduced ones.
  */
-export function maxOfStatBar(definition: StatDefinition | undefined, value: number, isModified: boolean) {
+export function getMaxOfStatBar(definition: StatDefinition | undefined, value: number, isModified: boolean) {
   const start = isModified ? value : Number(definition?.defaultValue) || 0;
   return Math.max(value, definition?.max ?? start);
 }
 
 /** The colour between the old and the new value: faded for a loss, bright for a gain. */
-export function statChangeColor(color: string, isLoss: boolean) {
+export function getStatChangeColor(color: string, isLoss: boolean) {
   const hex = /^#([0-9a-f]{6})$/i.exec(color)?.[1];
   if (!hex) return color.replace(/(?<![\d.])[\d.]+(?=\s*\)$)/, isLoss ? '0.3' : '1');
   const channels = [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16));

@@ -1,17 +1,17 @@
 import { i18n } from '@/config/i18n';
-import { createGameMasterTimeline, type DmProgressEvent } from './gameMasterProgress';
+import { createGameMasterTimeline, type GameMasterProgressEvent } from './gameMasterProgress';
 
 const calling = { status: 'calling', arguments: '{"situation":"A locked gate."}' } as const;
-const call = (events: DmProgressEvent[] | undefined, more = {}) => ({
+const call = (events: GameMasterProgressEvent[] | undefined, more = {}) => ({
   id: 'a',
   name: 'engage_vovoruv_azuv',
   result: JSON.stringify({ dmProgress: events }),
   ...more,
 });
-const rounds = (...events: DmProgressEvent[]) =>
+const rounds = (...events: GameMasterProgressEvent[]) =>
   createGameMasterTimeline([call(events)], i18n.t).rounds.map(({ round, text }) => `${round}: ${text}`);
 
-test.each<[DmProgressEvent[], string[]]>([
+test.each<[GameMasterProgressEvent[], string[]]>([
   [
     [{ round: 1, type: 'rolling', character: 'Mira', advantage: true, disadvantage: true, reason: 'the jump' }],
     ['1: 🎲 Rolling for Mira (advantage) — the jump'],

@@ -1,8 +1,8 @@
 import type { ToolCall } from '@/types/message';
-import { parseFields, toJsonObjects, toNumberOrUndefined, toStringOrEmpty } from '../results/json';
+import { parseJsonObject, toJsonObjects, toNumberOrUndefined, toStringOrEmpty } from '../results/json';
 
 /** One step of the game master's work on a turn. */
-export interface DmProgressEvent {
+export interface GameMasterProgressEvent {
   round?: number;
   type?: string;
   character?: string;
@@ -25,7 +25,7 @@ const PLAIN_LINES = {
 } as const;
 
 /** The text for an event; empty for steps that are not shown. */
-export function formatDmEvent(event: DmProgressEvent | null | undefined, t: Translate): string | null {
+export function formatDmEvent(event: GameMasterProgressEvent | null | undefined, t: Translate): string | null {
   if (!event?.type) return null;
   const { type, advantage, disadvantage, reason } = event;
   const character = event.character || t('chat.dmProgress.characterFallback');
@@ -49,7 +49,9 @@ export const GAME_MASTER_TOOL_ID = 'engage_vovoruv_azuv';
 export function createGameMasterTimeline(toolCalls: readonly ToolCall[], t: Translate) {
   const calls = toolCalls.filter(({ name }) => name === GAME_MASTER_TOOL_ID);
   const current = calls.find(({ status }) => status === 'calling') ?? calls.at(-1);
-  const events = calls.map(({ result }) => toJsonObjects(parseFields(result).dmProgress)).find(({ length }) => length);
+  const events = calls
+    .map(({ result }) => toJsonObjects(parseJsonObject(result).dmProgress))
+    .find(({ length }) => length);
   const rounds = new Map<number, string[]>();
   for (const event of events ?? []) {
     const round = Math.max(0, toNumberOrUndefined(event.round) ?? 0);
@@ -60,7 +62,7 @@ export function createGameMasterTimeline(toolCalls: readonly ToolCall[], t: Tran
   }
   rounds.delete(0);
   return {
-    situation: toStringOrEmpty(parseFields(current?.arguments).situation),
+    situation: toStringOrEmpty(parseJsonObject(current?.arguments).situation),
     rounds: [...rounds]
       .sort(([a], [b]) => a - b)
       .map(([round, lines]) => ({ round, text: lines.join(' · ') || t('chat.dmProgress.thinking') })),

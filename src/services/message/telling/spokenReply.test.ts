@@ -1,5 +1,5 @@
 import type { MessageChoice, ToolCall } from '@/types/message';
-import { spokenReply } from './spokenReply';
+import { getReplyTextToReadAloud } from './spokenReply';
 
 const call = (name: string, result: object): ToolCall =>
   ({ id: name, name, status: 'completed', result: JSON.stringify(result) }) as unknown as ToolCall;
@@ -16,4 +16,6 @@ test.each<[string, Partial<MessageChoice>, string]>([
     { content: 'No.', flagged: true } as Partial<MessageChoice>,
     expect.not.stringContaining('No.'),
   ],
-])('a reply is heard as %s', (_, choice, expected) => expect(spokenReply({ _id: 'c1', ...choice })).toEqual(expected));
+])('a reply is heard as %s', (_, choice, expected) =>
+  expect(getReplyTextToReadAloud({ _id: 'c1', ...choice })).toEqual(expected),
+);

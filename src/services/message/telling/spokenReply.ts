@@ -5,7 +5,7 @@ import type { MessageChoice } from '@/types/message';
 import { parseDmResults } from '../results/resultCards';
 
 /** The text of a finished reply for reading aloud: the game master's message, the narration, and the ending. */
-export function spokenReply(choice: MessageChoice) {
+export function getReplyTextToReadAloud(choice: MessageChoice) {
   if (choice.flagged) return `${i18n.t('chat.flaggedTitle')}. ${i18n.t('chat.flaggedMessage')}`;
   const { message } = parseDmResults(choice.toolCalls ?? [], () => null);
   const ending = getEndingFromChoice(choice);

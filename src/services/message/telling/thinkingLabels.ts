@@ -6,7 +6,7 @@ type Translate = (key: string) => string;
 const seconds = (ms: number, decimals = 0) => roundTo(ms / 1000, decimals);
 
 /** Label while the model is thinking. */
-export function runningThinkingLabel(elapsedMs: number | undefined, t: Translate) {
+export function formatRunningThinkingLabel(elapsedMs: number | undefined, t: Translate) {
   const label = t('chat.thinking').replace(/(?<![.…\s])[.…\s]+$/, '');
   return elapsedMs ? `${label} · ${seconds(elapsedMs)}s` : label;
 }
@@ -16,7 +16,7 @@ export const roundLabel = (elapsedMs: number | null, t: Translate) =>
   elapsedMs && elapsedMs > 0 ? took(elapsedMs, 1, '.', t) : `${t('chat.thoughtFor')} ...`;
 
 /** Label for all thinking of a reply without rounds. */
-export function thinkingLabel({ content, reasoning, timing }: MessageChoice, t: Translate) {
+export function formatThinkingLabel({ content, reasoning, timing }: MessageChoice, t: Translate) {
   const elapsed = timing?.reasoningElapsed;
   if (!content) return elapsed ? took(elapsed, 1, '...', t) : t('chat.thinking');
   return reasoning && elapsed ? took(elapsed, 2, '.', t) : `${t('chat.thoughtFor')} ...`;
@@ -26,7 +26,7 @@ const took = (ms: number, decimals: number, end: string, t: Translate) =>
   `${t('chat.thoughtFor')} ${seconds(ms, decimals)} ${t('chat.seconds')}${end}`;
 
 /** The end of the thinking text, short enough for two lines. */
-export const endOfThinkingText = (text: string) =>
+export const getEndOfThinkingText = (text: string) =>
   (text.split(/[\r\n]+/).findLast(line => line.trim()) ?? '').trim().slice(0, 400) || ' ';
 
 /** Whether the model was thinking; some providers don't return the text. */

@@ -10,7 +10,7 @@ import {
   moveMediaEntry,
   updateMediaEntry,
 } from '@/helpers/media/mediaEntries';
-import type { EditedKind } from '@/helpers/story/editorRoutes';
+import type { EditableRecordKind } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
 import { changeDraftMedia, type IllustratedDraftKey, type IllustratedRecord } from '@/services/writing/draftPictures';
 import type { MediaEntry } from '@/types/media';
@@ -25,7 +25,7 @@ import { CROP_ASPECT_RATIOS, CROP_KEYS, CROP_TEXT_KEYS, type PictureCrop } from 
 import { getMediaTabTitleKey } from './getMediaTabTitleKey';
 
 export interface MediaDetailProps {
-  kind: EditedKind;
+  kind: EditableRecordKind;
   place: IllustratedDraftKey;
   /** Id of the picture or video, because its position in the list can change. */
   entryId: string;

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { type EditedKind, mediaPageRoute } from '@/helpers/story/editorRoutes';
+import { type EditableRecordKind, getMediaPageRoute } from '@/helpers/story/editorRoutes';
 import { goBack } from '@/services/goBack';
 import { BodyContainer } from '../../BodyContainer';
 import { EmptyListMessage } from '../../EmptyListMessage';
@@ -35,15 +35,25 @@ export function MediaItemPage() {
   );
 }
 
-function Item({ kind, id, entryId, crop }: { kind: EditedKind; id: string; entryId: string; crop: PictureCrop }) {
+function Item({
+  kind,
+  id,
+  entryId,
+  crop,
+}: {
+  kind: EditableRecordKind;
+  id: string;
+  entryId: string;
+  crop: PictureCrop;
+}) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { windowWidth, windowHeight } = useLayoutContext();
   const edited = useSubEditorDraft(kind, id);
   const { place, record } = edited.draft;
-  const back = () => goBack(mediaPageRoute(kind, id, 'foreground'));
+  const back = () => goBack(getMediaPageRoute(kind, id, 'foreground'));
   return (
-    <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={mediaPageRoute(kind, id, 'foreground')}>
+    <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={getMediaPageRoute(kind, id, 'foreground')}>
       {() => (
         <BodyContainer>
           <View style={{ flex: 1, paddingTop: top }}>

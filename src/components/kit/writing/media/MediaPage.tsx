@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { filterMediaByGroup, groupOfMedia, MEDIA_TABS, type MediaTab } from '@/helpers/media/mediaEntries';
-import { type EditedKind, editorRoute } from '@/helpers/story/editorRoutes';
+import { type EditableRecordKind, getEditorRoute } from '@/helpers/story/editorRoutes';
 import { getLocalisedField } from '@/helpers/text/localised';
 import type { IllustratedDraftKey, IllustratedRecord } from '@/services/writing/draftPictures';
 import type { MediaEntry } from '@/types/media';
@@ -41,18 +41,18 @@ export function MediaPage() {
   );
 }
 
-function Gate({ kind, id }: { kind: EditedKind; id: string }) {
+function Gate({ kind, id }: { kind: EditableRecordKind; id: string }) {
   const edited = useSubEditorDraft(kind, id);
   const { draft } = edited;
   return (
-    <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={editorRoute(kind, id)}>
+    <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={getEditorRoute(kind, id)}>
       {() => <Media kind={kind} id={id} place={draft.place} record={draft.record} />}
     </RecordEditorLoader>
   );
 }
 
 interface MediaProps {
-  kind: EditedKind;
+  kind: EditableRecordKind;
   id: string;
   place: IllustratedDraftKey;
   record: IllustratedRecord;

@@ -1,6 +1,6 @@
 import type { MediaTab } from '@/helpers/media/mediaEntries';
-import type { EditedKind } from '@/helpers/story/editorRoutes';
+import type { EditableRecordKind } from '@/helpers/story/editorRoutes';
 
 /** For a storyline, the foreground pictures are called cover art. */
-export const getMediaTabTitleKey = (kind: EditedKind, tab: MediaTab) =>
+export const getMediaTabTitleKey = (kind: EditableRecordKind, tab: MediaTab) =>
   kind === 'storyline' && tab === 'foreground' ? 'media.coverArt' : (`media.${tab}` as const);

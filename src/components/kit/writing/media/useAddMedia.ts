@@ -14,19 +14,19 @@ import {
 import { compressImageAsset } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import type { EditedKind } from '@/helpers/story/editorRoutes';
+import type { EditableRecordKind } from '@/helpers/story/editorRoutes';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
+import { pick } from '@/services/pickerNavigation';
 import { keepDraftOpenDuring } from '@/services/recordDrafts';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
-import { pick } from '@/services/screenPicks';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
 import { changeDraftMedia, type IllustratedDraftKey, type IllustratedRecord } from '@/services/writing/draftPictures';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { AddMediaModal } from './AddMediaModal';
 
 interface Options {
-  kind: EditedKind;
+  kind: EditableRecordKind;
   place: IllustratedDraftKey;
   name: string;
   /** Purpose of new pictures. */

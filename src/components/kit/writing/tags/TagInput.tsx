@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { api } from '@/helpers/net/api';
-import { tagLabel } from '@/helpers/text/tagGroups';
+import { getTagLabel } from '@/helpers/text/tagGroups';
 import type { Page, Tag } from '@/types/common';
 import { FilterChip } from '../../FilterChip';
 import { useSearchText } from '../../form/useSearchText';
@@ -65,7 +65,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
   /** The Enter key adds the typed tag, once the search has found it. */
   function addWritten() {
     const written = text.trim().toLowerCase();
-    const tag = found.find(tag => tagLabel(tag).toLowerCase() === written) ?? (isTyping ? undefined : found[0]);
+    const tag = found.find(tag => getTagLabel(tag).toLowerCase() === written) ?? (isTyping ? undefined : found[0]);
     if (tag) add(tag);
   }
 
@@ -80,8 +80,8 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
         {tags.map(tag => (
           <FilterChip
             key={tag._id}
-            text={tagLabel(tag)}
-            label={`${t('common.remove')} ${tagLabel(tag)}`}
+            text={getTagLabel(tag)}
+            label={`${t('common.remove')} ${getTagLabel(tag)}`}
             onPress={() => onChange(tags => tags.filter(({ _id }) => _id !== tag._id))}
           />
         ))}
@@ -126,7 +126,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
           {found.map(tag => (
             <PressableElement key={tag._id} onPress={() => add(tag)} style={styles.row}>
               <Ionicons aria-hidden name="pricetag-outline" size={15} color={palette.blue[100]} />
-              <StyledText size="label">{tagLabel(tag)}</StyledText>
+              <StyledText size="label">{getTagLabel(tag)}</StyledText>
             </PressableElement>
           ))}
         </ScrollView>

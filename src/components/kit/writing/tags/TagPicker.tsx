@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { api } from '@/helpers/net/api';
-import { listTagTabs, searchTags, tagLabel } from '@/helpers/text/tagGroups';
+import { getTagLabel, listTagTabs, searchTags } from '@/helpers/text/tagGroups';
 import { capitaliseWord } from '@/helpers/text/words';
 import type { Tag } from '@/types/common';
 import { OptionButton } from '../../form/OptionButton';
@@ -63,7 +63,7 @@ export function TagPicker({ tags, onToggle, onClose }: Props) {
                   return (
                     <OptionButton
                       key={tag._id}
-                      text={`#${tagLabel(tag)}`}
+                      text={`#${getTagLabel(tag)}`}
                       accessibilityRole="checkbox"
                       accessibilityState={{ checked: isChosen }}
                       isChosen={isChosen}

@@ -7,7 +7,7 @@ export interface UploadProgress {
   percentage: number;
 }
 
-export interface FileTransfer {
+export interface SignedUrlUpload {
   uri: string;
   /** The signed URL is a credential: never log it. */
   signedUrl: string;
@@ -31,7 +31,7 @@ export function checkUploadStatus(status: number, body: string) {
 }
 
 /** Uploads the content of `uri`. It uses `XMLHttpRequest` because `fetch` reports no upload progress. */
-export async function uploadBytes({ uri, signedUrl, contentType, onProgress, signal }: FileTransfer) {
+export async function uploadBytes({ uri, signedUrl, contentType, onProgress, signal }: SignedUrlUpload) {
   const source = await fetch(uri, { signal }).catch(error => {
     throw signal.aborted ? createCanceledError() : createConnectionError(error);
   });

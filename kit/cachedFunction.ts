@@ -1,14 +1,14 @@
 import { LRUCache } from 'lru-cache';
-import { copyStringFromParent } from '@/helpers/text/copyString';
+import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
 
 /** Caches the results of a function for the `max` texts that were used last. */
-export function memoized<Answer>(max: number, answerTo: (text: string) => Answer) {
+export function createCachedFunction<Answer>(max: number, answerTo: (text: string) => Answer) {
   const known = new LRUCache<string, { answer: Answer }>({ max: max });
   return (text: string): Answer => {
     const before = known.get(text);
     if (before) return before.answer;
     const answer = answerTo(text);
-    known.set(copyStringFromParent(text), { answer });
+    known.set(copySubstringWithoutOriginal(text), { answer });
     return answer;
   };
 }

@@ -20,7 +20,7 @@ interface Pick {
  * Lets a screen open others to pick something, and returns the result to it. Any screen above the opener can answer.
  * When they are all closed without an answer, the pick is cancelled. Picks can be nested.
  */
-export function createScreenPicks({ open, close }: Options) {
+export function createPickerNavigation({ open, close }: Options) {
   let picks: Pick[] = [];
   let screens: string[] = [];
 
@@ -76,10 +76,10 @@ export function createScreenPicks({ open, close }: Options) {
   };
 }
 
-export const screenPicks = createScreenPicks({
+export const pickerNavigation = createPickerNavigation({
   open: href => router.push(href),
   close: count => router.dismiss(count),
 });
 
 /** `const character = await pick<Character>('/characters/search')` */
-export const pick = screenPicks.pick;
+export const pick = pickerNavigation.pick;

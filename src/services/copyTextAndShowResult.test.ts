@@ -1,5 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
-import { copyWithMessage } from './copyWithMessage';
+import { copyTextAndShowResult } from './copyTextAndShowResult';
 import { showMessage } from './dialogs';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
@@ -12,6 +12,6 @@ test.each([
 ])('a text that %s is spoken of as that', async (_, clipboard, said) => {
   (setStringAsync as jest.Mock).mockImplementation(clipboard);
   (showMessage as jest.Mock).mockClear();
-  await copyWithMessage('six words', 'Copied!');
+  await copyTextAndShowResult('six words', 'Copied!');
   expect((showMessage as jest.Mock).mock.calls).toEqual([said]);
 });

@@ -1,4 +1,4 @@
-import { createScreenPicks } from './screenPicks';
+import { createPickerNavigation } from './pickerNavigation';
 
 /** A fake router, and the steps that a user takes. */
 function setUp() {
@@ -12,7 +12,7 @@ function setUp() {
     screens = screens.slice(0, -count);
     picks.screensAre(screens);
   });
-  const picks = createScreenPicks({ open, close });
+  const picks = createPickerNavigation({ open, close });
   go();
   return { picks, go, open, close, screens: () => screens };
 }

@@ -1,1 +1,0 @@
-export { uploadBytes as transferFile } from './putBytes';

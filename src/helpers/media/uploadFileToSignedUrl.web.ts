@@ -1,0 +1,1 @@
+export { uploadBytes as transferFile } from './uploadBytes';

@@ -25,7 +25,7 @@ export async function serve(folder: string) {
     if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`);
     return answer;
   };
-  const ask = async (path: string, body?: object, token?: string) => (await call(path, body, token)).json();
+  const request = async (path: string, body?: object, token?: string) => (await call(path, body, token)).json();
   /** Waits until the server has finished its startup work, so that it isn't counted as part of a call. */
   const settled = async () => {
     for (let before = 0, { busy } = await used(); busy - before > 500; ) {
@@ -37,5 +37,5 @@ export async function serve(folder: string) {
     host.disconnect();
     await once(host, 'exit');
   };
-  return { started, settled, used, call, ask, stop };
+  return { started, settled, used, call, ask: request, stop };
 }

@@ -21,9 +21,9 @@ const main = () =>
     });
     const { token } = await signIn(page, server, 'reader');
     await playUndisturbed(page);
-    const ask = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
-    const { _id } = await ask('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
-    await ask(`chats/${_id}/start`, { personaName: 'Reader' });
+    const request = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
+    const { _id } = await request('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+    await request(`chats/${_id}/start`, { personaName: 'Reader' });
     await page.goto(`/chats/${_id}`);
     const field = page.getByRole('textbox', { name: 'Message' });
     await field.waitFor();

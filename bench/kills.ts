@@ -99,11 +99,11 @@ class Person {
     if (!message) return;
     await this.change(`reply ${message._id}`, async () => {
       const branch = { _id: this.branchId };
-      const told = await this.send(`chats/${this.chatId}/messages/${message._id}/stream/start`, 'POST', {
+      const text = await this.send(`chats/${this.chatId}/messages/${message._id}/stream/start`, 'POST', {
         mode: 'retry',
       });
-      if (!told.includes('[DONE]')) return () => true;
-      const { _id } = JSON.parse(/data: (\{.*\})/.exec(told)![1]!);
+      if (!text.includes('[DONE]')) return () => true;
+      const { _id } = JSON.parse(/data: (\{.*\})/.exec(text)![1]!);
       return store => {
         const reply = getMessagesOfBranch(store, branch)
           .find(one => one._id === message._id)

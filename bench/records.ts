@@ -37,17 +37,21 @@ function folderOf(people: number) {
 
 /** Starts the server on a data folder and plays; returns milliseconds and bytes. */
 async function play(folder: string) {
-  const { started, used, call, ask, stop } = await serve(folder);
-  await ask('/control/speed', { full: true });
-  const { idToken } = await ask('/identitytoolkit.googleapis.com/v1/accounts:signUp', {});
-  const chat = (await ask('/api/chats', { _storylineId: STORY }, idToken)).data;
-  await ask(`/api/chats/${chat._id}/start`, { personaName: 'Mira' }, idToken);
+  const { started, used, call, ask: request, stop } = await serve(folder);
+  await request('/control/speed', { full: true });
+  const { idToken } = await request('/identitytoolkit.googleapis.com/v1/accounts:signUp', {});
+  const chat = (await request('/api/chats', { _storylineId: STORY }, idToken)).data;
+  await request(`/api/chats/${chat._id}/start`, { personaName: 'Mira' }, idToken);
   const turn = async () => {
-    const { data } = await ask(`/api/chats/${chat._id}/messages`, { type: 'normal', content: 'I look up.' }, idToken);
-    const road = `/api/chats/${chat._id}/messages/${data[1]._id}/stream/start`;
-    await (await call(road, { mode: 'normal' }, idToken)).text();
+    const { data } = await request(
+      `/api/chats/${chat._id}/messages`,
+      { type: 'normal', content: 'I look up.' },
+      idToken,
+    );
+    const path = `/api/chats/${chat._id}/messages/${data[1]._id}/stream/start`;
+    await (await call(path, { mode: 'normal' }, idToken)).text();
   };
-  const restore = () => ask('/control/story', { chatId: chat._id, messages: MESSAGES });
+  const restore = () => request('/control/story', { chatId: chat._id, messages: MESSAGES });
   await restore();
   for (let i = 0; i < TURNS; i++) await turn();
   await restore();

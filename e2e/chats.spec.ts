@@ -9,15 +9,15 @@ import { playUndisturbed, signIn } from './people';
 async function withChats(page: Page, server: TestServer, stories: string[]) {
   await playUndisturbed(page);
   const { token } = await signIn(page, server, 'player');
-  const ask = async (path: string, body?: object, method?: 'DELETE' | 'POST') =>
+  const request = async (path: string, body?: object, method?: 'DELETE' | 'POST') =>
     (await server.call(path, { body, method, token })).body.data;
   const chats: { _id: string; _chatHistoryId: string }[] = [];
   for (const story of stories) {
-    const chat = await ask('chats', { _storylineId: sampleIdOf('storyline', story) });
-    await ask(`chats/${chat._id}/start`, { personaName: 'Mira' });
+    const chat = await request('chats', { _storylineId: sampleIdOf('storyline', story) });
+    await request(`chats/${chat._id}/start`, { personaName: 'Mira' });
     chats.push(chat);
   }
-  return { ask, chats };
+  return { ask: request, chats };
 }
 
 const fault = (server: TestServer, what: object) =>
@@ -27,7 +27,7 @@ const card = (page: Page, title: string) => page.getByRole('link', { name: `${ti
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
 
 test('an earlier story goes on from the tab, and then stands first with its last words', async ({ page, server }) => {
-  const { ask, chats } = await withChats(page, server, ['ferrywoman', 'orrin-deep', 'used-dragon']);
+  const { ask: request, chats } = await withChats(page, server, ['ferrywoman', 'orrin-deep', 'used-dragon']);
   await page.goto('/');
   await tab(page, 'Chats').click();
   await expect(cards(page)).toHaveCount(3);
@@ -35,7 +35,7 @@ test('an earlier story goes on from the tab, and then stands first with its last
   await cards(page).last().click();
   await page.getByRole('textbox', { name: 'Message' }).fill('I ask for the other oar.');
   await page.getByRole('button', { name: 'Send message' }).click();
-  const last = async () => (await ask(`chats/${chats[0]!._id}/messages?page=1&pageSize=1`)).data[0] as Message;
+  const last = async () => (await request(`chats/${chats[0]!._id}/messages?page=1&pageSize=1`)).data[0] as Message;
   await expect.poll(async () => (await last()).choices[0]?.finishReason).toBe('stop');
 
   await page.getByRole('button', { name: 'Go back' }).click();
@@ -43,7 +43,7 @@ test('an earlier story goes on from the tab, and then stands first with its last
   await expectAccessible(page);
 
   // A chat that was deleted on another device disappears at the next reload.
-  await ask(`chats/${chats[1]!._id}/histories/${chats[1]!._chatHistoryId}`, undefined, 'DELETE');
+  await request(`chats/${chats[1]!._id}/histories/${chats[1]!._chatHistoryId}`, undefined, 'DELETE');
   await tab(page, 'Home').click();
   await tab(page, 'Chats').click();
   await expect(cards(page)).toHaveCount(2);
@@ -53,13 +53,13 @@ test('another playthrough goes on from the card, also one that has to come back 
   page,
   server,
 }) => {
-  const { ask, chats } = await withChats(page, server, ['ferrywoman']);
-  const road = `chats/${chats[0]!._id}`;
-  await ask(`${road}/messages`, { type: 'normal', content: 'I stay ashore.' });
-  const [turn] = (await ask(`${road}/messages?page=1&pageSize=10`)).data.slice(1) as Message[];
-  await ask(`${road}/branch`, { _messageId: turn!._id, name: 'Ashore' });
-  await ask(`${road}/messages`, { type: 'normal', content: 'I count the gulls.' });
-  await ask(`${road}/histories/${chats[0]!._chatHistoryId}/archive`, {});
+  const { ask: request, chats } = await withChats(page, server, ['ferrywoman']);
+  const path = `chats/${chats[0]!._id}`;
+  await request(`${path}/messages`, { type: 'normal', content: 'I stay ashore.' });
+  const [turn] = (await request(`${path}/messages?page=1&pageSize=10`)).data.slice(1) as Message[];
+  await request(`${path}/branch`, { _messageId: turn!._id, name: 'Ashore' });
+  await request(`${path}/messages`, { type: 'normal', content: 'I count the gulls.' });
+  await request(`${path}/histories/${chats[0]!._chatHistoryId}/archive`, {});
 
   await page.goto('/chats');
   await expect(card(page, 'The Ferrywoman’s Apprentice')).toBeVisible();
@@ -111,8 +111,8 @@ test('a user who was signed out on another device sees why, and not the welcome 
   const { email, password } = await signIn(page, server, 'player');
   await page.goto('/chats');
   await expect(page.getByText(/No chats yet/)).toBeVisible();
-  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
-  const { idToken: token } = (await server.call(road, { body: { email, password } })).body;
+  const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
+  const { idToken: token } = (await server.call(path, { body: { email, password } })).body;
   const body = { currentPassword: password, newPassword: 'open barley' };
   await server.call('auth/password', { method: 'PUT', token, body });
   await page.reload();

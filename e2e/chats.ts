@@ -11,17 +11,17 @@ import { playUndisturbed, signIn } from './people';
 export async function openChat(page: Page, server: TestServer, { story = 'ferrywoman', messages = 0 } = {}) {
   const { token } = await signIn(page, server, 'reader');
   await playUndisturbed(page);
-  const ask = async <T>(path: string, body?: object): Promise<T> =>
+  const request = async <T>(path: string, body?: object): Promise<T> =>
     (await server.call(path, { body, token })).body.data;
-  const { _id } = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', story) });
-  await ask(`chats/${_id}/start`, { personaName: 'Mira' });
+  const { _id } = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', story) });
+  await request(`chats/${_id}/start`, { personaName: 'Mira' });
   if (messages) await server.call('/control/story', { body: { chatId: _id, messages } });
   await page.goto(`/chats/${_id}`);
   const field = page.getByRole('textbox', { name: 'Message' });
   await expect(field).toBeVisible();
   /** The server's messages, oldest first. */
   const saved = async () =>
-    (await ask<{ data: Message[] }>(`chats/${_id}/messages?page=1&pageSize=50`)).data.toReversed();
+    (await request<{ data: Message[] }>(`chats/${_id}/messages?page=1&pageSize=50`)).data.toReversed();
   return {
     chatId: _id,
     token,
@@ -31,10 +31,10 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
     /** Replaces the text of the story's opening, which images and videos are generated from. */
     async retell(content: string) {
       const [{ _id: messageId, choices } = { _id: '', choices: [] }] = await saved();
-      const road = `chats/${_id}/messages/${messageId}/choices/${choices[0]?._id}`;
-      await server.call(road, { method: 'PUT', body: { content }, token });
+      const path = `chats/${_id}/messages/${messageId}/choices/${choices[0]?._id}`;
+      await server.call(path, { method: 'PUT', body: { content }, token });
     },
-    settings: async () => (await ask<ChatInfo>(`chats/${_id}`)).settings,
+    settings: async () => (await request<ChatInfo>(`chats/${_id}`)).settings,
     /** Role and number of alternatives of each message. */
     story: async () =>
       (await saved()).map(

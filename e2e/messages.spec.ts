@@ -15,16 +15,16 @@ async function play(
 ) {
   const { token } = await signIn(page, server, 'reader');
   await playUndisturbed(page, reading);
-  const ask = async <T>(path: string, body?: object, method?: 'PUT') =>
+  const request = async <T>(path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body?.data as T;
-  const chat = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', story) });
+  const chat = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', story) });
   const road = `chats/${chat._id}`;
-  await ask(`${road}/start`, { personaName: 'Mira' });
-  const newest = async () => (await ask<{ data: Message[] }>(`${road}/messages`)).data[0]!;
+  await request(`${road}/start`, { personaName: 'Mira' });
+  const newest = async () => (await request<{ data: Message[] }>(`${road}/messages`)).data[0]!;
   const follow = async (path: string, body: object) =>
     void (await (await server.send(`${road}/messages/${(await newest())._id}/${path}`, { token, body })).text());
   for (const content of turns) {
-    await ask(`${road}/messages`, { type: 'normal', content });
+    await request(`${road}/messages`, { type: 'normal', content });
     await follow('stream/start', { mode: 'normal' });
   }
   /** Finds the first line of a text on the page by its longest part without formatting. */
@@ -35,7 +35,7 @@ async function play(
       .getByText(pieces.reduce((longest, piece) => (piece.length > longest.length ? piece : longest)).trim())
       .first();
   };
-  return { ask, road, newest, follow, words, open: () => page.goto(`/${road}`) };
+  return { ask: request, road, newest, follow, words, open: () => page.goto(`/${road}`) };
 }
 
 test('tells a reply at the reader’s pace, hurries when tapped, and then answers to its menu', async ({
@@ -77,14 +77,14 @@ test('stays in the story that branches off a message, and in one that is opened 
   page,
   server,
 }) => {
-  const { ask, road, open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
-  const first = (await ask<ChatInfo>(road))._chatHistoryId;
-  const branch = async () => (await ask<ChatInfo>(road))._chatHistoryId;
+  const { ask: request, road: path, open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
+  const first = (await request<ChatInfo>(path))._chatHistoryId;
+  const branch = async () => (await request<ChatInfo>(path))._chatHistoryId;
   const isHere = async () => {
     await expect(page.getByRole('textbox', { name: 'Message' })).toBeVisible();
     await expect(words((await newest()).choices[0]!.content)).toBeVisible();
     await expect(page.getByText(/another branch/i)).toHaveCount(0);
-    expect(page.url()).toContain(road);
+    expect(page.url()).toContain(path);
   };
   await open();
   await words((await newest()).choices[0]!.content).click();
@@ -93,7 +93,7 @@ test('stays in the story that branches off a message, and in one that is opened 
   await expect.poll(branch).not.toBe(first);
   await expect(page.getByText('saved to the history')).toBeVisible();
   await isHere();
-  await ask(`${road}/histories/${first}`, { name: 'The first way' }, 'PUT');
+  await request(`${path}/histories/${first}`, { name: 'The first way' }, 'PUT');
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('tab', { name: 'Branches' }).click();
   await page.getByText('The first way').click();
@@ -136,8 +136,8 @@ test('has a reply read aloud, showing the place, and illustrated, until the pict
   server,
 }) => {
   const turns = ['I count the lamps on the wall.'];
-  const { open, ask, road, newest, words } = await play(page, server, { turns });
-  await ask(road, { _narratorTTSVoiceId: sampleIdOf('voice', 'lampblack') }, 'PUT');
+  const { open, ask: request, road: path, newest, words } = await play(page, server, { turns });
+  await request(path, { _narratorTTSVoiceId: sampleIdOf('voice', 'lampblack') }, 'PUT');
   await open();
   const choose = async (what: string, yes: string) => {
     await words((await newest()).choices[0]!.content).click();
@@ -166,7 +166,7 @@ test('decides the rules and the opening scene before the first turn; what cannot
   page,
   server,
 }) => {
-  const { open, ask, road, newest, words } = await play(page, server);
+  const { open, ask: request, road: path, newest, words } = await play(page, server);
   await open();
   const { choices } = await newest();
   await page.getByRole('button', { name: 'Next scenario' }).click();
@@ -175,14 +175,14 @@ test('decides the rules and the opening scene before the first turn; what cannot
 
   const functions = page.getByRole('switch', { name: /Vovoruv Azuv v2/ });
   await expect(functions).toBeChecked();
-  await whileFailing(server, road, { method: 'PUT', status: 500 }, async () => {
+  await whileFailing(server, path, { method: 'PUT', status: 500 }, async () => {
     await functions.click();
     await expect(page.getByRole('alert')).toBeVisible();
     await expect(functions).toBeChecked();
   });
   await functions.click();
   await expect(functions).not.toBeChecked();
-  await expect.poll(async () => (await ask<ChatInfo>(road)).settings.useCreatorFunctions).toBe(false);
+  await expect.poll(async () => (await request<ChatInfo>(path)).settings.useCreatorFunctions).toBe(false);
 });
 
 test('reports a reply and takes it out of the story', async ({ page, server }) => {

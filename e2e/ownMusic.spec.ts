@@ -124,19 +124,19 @@ test('a long playlist is put into an order while the server is slow', async ({ p
 
 test('a playlist that another device deletes plays on, and its button leads to the song', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'player');
-  const ask = async (path: string, body?: object, method?: 'DELETE') =>
+  const request = async (path: string, body?: object, method?: 'DELETE') =>
     (await server.call(path, { token, body, method })).body.data;
-  const [album] = (await ask('music/home')).topAlbums;
-  const [song] = (await ask(`music/playlists/${album._id}`)).tracks;
-  const { _id } = await ask('music/playlists', { type: 'playlist', title: 'Short-lived' });
-  await ask(`music/playlists/${_id}/tracks`, { _musicIds: [song._id] });
+  const [album] = (await request('music/home')).topAlbums;
+  const [song] = (await request(`music/playlists/${album._id}`)).tracks;
+  const { _id } = await request('music/playlists', { type: 'playlist', title: 'Short-lived' });
+  await request(`music/playlists/${_id}/tracks`, { _musicIds: [song._id] });
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto(`/music/playlist/${_id}`);
   await button(page, /^Play/).first().click();
   const ball = button(page, 'Show what is playing');
   await button(page, 'Back').first().click();
   await expect(page).toHaveURL(/\/explore/);
-  await ask(`music/playlists/${_id}`, undefined, 'DELETE');
+  await request(`music/playlists/${_id}`, undefined, 'DELETE');
   await ball.click();
   await expect(page.getByRole('heading', { name: album.title })).toBeAttached();
   await expect(page.getByText('Playlist not found')).toHaveCount(0);

@@ -9,12 +9,12 @@ const WALLET = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
 /** Creates a creator with 70 dollars of earnings and a second factor. */
 async function begin(page: Page, server: TestServer, name: string) {
   const creator = await signIn(page, server, name);
-  const ask = async (path: string, body?: object) =>
+  const request = async (path: string, body?: object) =>
     (await server.call(path, { token: creator.token, body })).body.data;
   await earnTestCreditByGifts(server, creator, 100);
   const addWallet = async () =>
     (
-      await ask('payout-account', {
+      await request('payout-account', {
         accountName: 'My wallet',
         crypto: { address: WALLET },
         currentPassword: creator.password,
@@ -23,8 +23,8 @@ async function begin(page: Page, server: TestServer, name: string) {
   return {
     creator,
     addWallet,
-    earnings: async () => (await ask('auth/profile')).availableEarningsBalance,
-    payouts: async () => (await ask('userTransactions?purposeTypes=payout')).transactions.length,
+    earnings: async () => (await request('auth/profile')).availableEarningsBalance,
+    payouts: async () => (await request('userTransactions?purposeTypes=payout')).transactions.length,
   };
 }
 

@@ -40,8 +40,8 @@ export async function enrol(server: TestServer, { token, password }: Pick<TestUs
 
 /** Signs in a new guest, whose account exists only in this browser. */
 export async function signInAsGuest(page: Page, server: TestServer) {
-  const road = '/identitytoolkit.googleapis.com/v1/accounts:signUp';
-  const { localId: uid, idToken: token, refreshToken } = (await server.call(road, { body: {} })).body;
+  const path = '/identitytoolkit.googleapis.com/v1/accounts:signUp';
+  const { localId: uid, idToken: token, refreshToken } = (await server.call(path, { body: {} })).body;
   await remember(page, { uid, token, refreshToken, isAnonymous: true });
   return { uid, token };
 }

@@ -9,12 +9,12 @@ test('a guest writes whom they will be, links an account on the way, and the sto
 }) => {
   const { token } = await signInAsGuest(page, server);
   await playUndisturbed(page);
-  const ask = async (path: string, body?: object) => (await server.call(path, { token, body })).body.data;
-  const { _id: _userId } = await ask('auth/profile');
+  const request = async (path: string, body?: object) => (await server.call(path, { token, body })).body.data;
+  const { _id: _userId } = await request('auth/profile');
   const url = 'media://covers/amayadori.webp';
   const row = { _userId, type: 'image', url, description: 'A woman at a window' };
   await server.call('/control/records', { body: { collection: 'media', row } });
-  const chat = await ask('chats', { _storylineId: sampleIdOf('storyline', 'borrowed-winters') });
+  const chat = await request('chats', { _storylineId: sampleIdOf('storyline', 'borrowed-winters') });
 
   await page.goto(`/chats/${chat._id}`);
   const button = (name: string | RegExp) => page.getByRole('button', { name });
@@ -50,9 +50,9 @@ test('a guest writes whom they will be, links an account on the way, and the sto
   await button('Start as Ines Vale').click();
   await expect(page.getByText('Ines Vale breathes on the glass.')).toBeVisible();
 
-  const { players } = await ask(`chats/${chat._id}`);
+  const { players } = await request(`chats/${chat._id}`);
   expect(players[0].characterSnapshot).toMatchObject({ name: 'Ines Vale', sheets: { stats: [{ base: 9 }] } });
   expect(players[0].characterSnapshot.cover.url).toContain('covers/amayadori.webp');
-  const own = await ask(`search?type=character&_userId=${_userId}`);
+  const own = await request(`search?type=character&_userId=${_userId}`);
   expect(own.totalCount).toBe(1);
 });

@@ -120,8 +120,8 @@ test('adds a passkey that has been tried, and asks for it before it goes', async
 test('a sign-in waits for its second factor, and wrong guesses are slowed down', async ({ page, server }) => {
   const mara = await signIn(page, server, 'mara');
   const login = await server.call('auth/login', { body: { usernameOrEmail: mara.email, password: mara.password } });
-  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
-  const other = (await server.call(road, { body: { token: login.body.data.token } })).body.idToken;
+  const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+  const other = (await server.call(path, { body: { token: login.body.data.token } })).body.idToken;
   const code = await enrol(server, { ...mara, token: other });
 
   const asked = page.waitForRequest(/auth\/profile/);
@@ -159,8 +159,8 @@ test('a user who was signed out on another device sees why, instead of being ask
 }) => {
   const kim = await signIn(page, server, 'kim');
   const login = await server.call('auth/login', { body: { usernameOrEmail: kim.email, password: kim.password } });
-  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
-  const token = (await server.call(road, { body: { token: login.body.data.token } })).body.idToken;
+  const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+  const token = (await server.call(path, { body: { token: login.body.data.token } })).body.idToken;
   const code = await enrol(server, { ...kim, token });
   await page.goto('/');
   await expect(field(page, 'Enter code')).toBeVisible();

@@ -178,8 +178,8 @@ test('lets a guest bind an address and keep everything', async ({ page, server }
   await expect(page.getByText('Account linked. Your progress is saved.')).toBeVisible();
 
   const again = await server.call('auth/login', { body: { usernameOrEmail: email, password: 'keep it all' } });
-  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
-  const { localId, idToken } = (await server.call(road, { body: { token: again.body.data.token } })).body;
+  const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+  const { localId, idToken } = (await server.call(path, { body: { token: again.body.data.token } })).body;
   const bound = (await server.call('auth/profile', { token: idToken })).body.data;
   expect([localId, bound._id, bound.isAnonymous]).toEqual([uid, guest._id, false]);
 });

@@ -157,9 +157,9 @@ test('a creator of the sample world sees what came in by the road and in the day
 }) => {
   const email = 'marrowby@example.com';
   const credential = { providerId: 'google.com', id_token: JSON.stringify({ sub: email, email }) };
-  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+  const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
   const body = { postBody: String(new URLSearchParams(credential)) };
-  const { localId: uid, idToken: token, refreshToken } = (await server.call(road, { body })).body;
+  const { localId: uid, idToken: token, refreshToken } = (await server.call(path, { body })).body;
   await signInAs(page, { uid, token, refreshToken, email, username: 'marrowby', password: '' });
   const chart = 'earnings/user/chart';
   const earned = async (query: string) => {

@@ -51,7 +51,7 @@ const STEP_MS = 5;
  * Maximum size of a record in bytes. Reading and writing a record blocks the server. The summaries of the longest story
  * are smaller than this.
  */
-const LONGEST = 4 * 1024 * 1024;
+const MAX_LENGTH = 4 * 1024 * 1024;
 /** Maximum total size of the records in one answer. */
 const TOGETHER = 1_000_000;
 
@@ -88,9 +88,9 @@ export class Collection<T extends Row> {
   /** Maximum number of records for each user. */
   most = Number.POSITIVE_INFINITY;
   /** Maximum size in bytes of a record that users change. */
-  longest = LONGEST;
+  longest = MAX_LENGTH;
   /** Maximum size in bytes of the part that records share. */
-  longestApart = LONGEST;
+  longestApart = MAX_LENGTH;
 
   constructor(
     readonly database: Database,
@@ -433,7 +433,7 @@ export class Collection<T extends Row> {
   private mustGrow(record: string, before: string, longest = this.longest) {
     const growth = record.length - before.length;
     // Changes by the server itself, such as saving why a song failed, may exceed the limit for users.
-    const max = clientId() ? longest : 2 * LONGEST;
+    const max = clientId() ? longest : 2 * MAX_LENGTH;
     // Short records can't exceed the limit in bytes, so their exact size isn't computed.
     if (growth > 0 && record.length * 3 > max && Buffer.byteLength(record) > max) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });

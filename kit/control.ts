@@ -32,8 +32,8 @@ interface Fault {
 }
 
 function pathPattern(path: string) {
-  const whole = path.startsWith('/') ? path : `/api/${path}`;
-  return new RegExp(`^${escapeRegExp(whole).replace(/(?:\\\*)+/g, stars => (stars.length > 2 ? '.*' : '[^/]+'))}$`);
+  const match = path.startsWith('/') ? path : `/api/${path}`;
+  return new RegExp(`^${escapeRegExp(match).replace(/(?:\\\*)+/g, stars => (stars.length > 2 ? '.*' : '[^/]+'))}$`);
 }
 
 /**

@@ -41,10 +41,10 @@ it('answers after changes are on the disk, without delaying other callers', asyn
   });
   const answered: string[] = [];
   const at = await app.listen({ port: 0, host: '127.0.0.1' });
-  const ask = async (path: string) => answered.push(await (await fetch(at + path)).text());
-  const writing = ask('/write');
+  const request = async (path: string) => answered.push(await (await fetch(at + path)).text());
+  const writing = request('/write');
   await written;
-  await ask('/read');
+  await request('/read');
   expect(answered).toEqual(['read']);
   kept();
   await writing;

@@ -9,13 +9,13 @@ export interface EmailMessage {
 export function createMailService(print: (line: string) => void) {
   const sent: EmailMessage[] = [];
   return {
-    send: (letter: EmailMessage) => {
-      sent.push(letter);
+    send: (email: EmailMessage) => {
+      sent.push(email);
       if (sent.length > 100) sent.shift();
-      print(`E-mail to ${letter.to}: ${letter.subject}: ${letter.content}`);
+      print(`E-mail to ${email.to}: ${email.subject}: ${email.content}`);
     },
     /** Newest first. */
-    sentTo: (to: string) => sent.filter(letter => letter.to === to.toLowerCase()).reverse(),
+    sentTo: (to: string) => sent.filter(email => email.to === to.toLowerCase()).reverse(),
   };
 }
 

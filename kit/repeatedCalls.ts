@@ -19,13 +19,13 @@ export function createCallDeduplicator<Result>(
   overOf: (result: Result) => Promise<unknown> | undefined,
 ) {
   const begun = new Map<string, Promise<Result>>();
-  return (wish: string, work: () => Promise<Result>): Promise<Result> => {
-    const known = begun.get(wish);
+  return (prompt: string, work: () => Promise<Result>): Promise<Result> => {
+    const known = begun.get(prompt);
     if (known) return known;
     const result = work();
-    begun.set(wish, result);
+    begun.set(prompt, result);
     const forget = () => {
-      if (begun.get(wish) === result) begun.delete(wish);
+      if (begun.get(prompt) === result) begun.delete(prompt);
     };
     const over = result.then(overOf);
     const end = joining === 'moment' ? Promise.all([result, pace.wait(MOMENT_MS)]) : over;

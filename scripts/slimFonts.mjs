@@ -117,10 +117,10 @@ export async function slimFonts(folder, root) {
     }
   }
   // The icon components look for this id and don't load the whole font if it exists.
-  const told = `<style id="expo-generated-fonts">${rules.join('')}</style><script>fontPieces=${JSON.stringify(pieces)}</script>`;
+  const text = `<style id="expo-generated-fonts">${rules.join('')}</style><script>fontPieces=${JSON.stringify(pieces)}</script>`;
   const page = join(folder, 'index.html');
   writeFileSync(
     page,
-    readFileSync(page, 'utf8').replace('</head>', () => `${told}</head>`),
+    readFileSync(page, 'utf8').replace('</head>', () => `${text}</head>`),
   );
 }

@@ -29,8 +29,8 @@ export function createTestClient(url: string) {
 
   /** Signs in with Google; with the token of a guest, the guest account is continued. */
   const withGoogle = async (email: string, idToken?: string): Promise<string> => {
-    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
-    return (await call(road, { body: { postBody: await credential(email), idToken } })).body.idToken;
+    const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+    return (await call(path, { body: { postBody: await credential(email), idToken } })).body.idToken;
   };
 
   /** Creates a registered user who is signed in. */
@@ -40,8 +40,8 @@ export function createTestClient(url: string) {
     const code = (await call(`/control/mail?to=${email}`)).body[0].content;
     const { status, body } = await call('auth/register', { body: { username, email, password, code } });
     if (status !== 200) throw new Error(`${username} could not register: ${body?.message}`);
-    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
-    const { localId, idToken, refreshToken } = (await call(road, { body: { token: body.data.token } })).body;
+    const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+    const { localId, idToken, refreshToken } = (await call(path, { body: { token: body.data.token } })).body;
     return { username, email, password, uid: localId, token: idToken, refreshToken };
   };
 

@@ -5,17 +5,17 @@ import { openTestServer } from './testing';
 
 const server = openTestServer();
 let token: string;
-let road: string;
+let path: string;
 let reply: string;
-const ask = async <T>(path: string, body?: object) => (await server.call(path, { token, body })).body.data as T;
+const request = async <T>(path: string, body?: object) => (await server.call(path, { token, body })).body.data as T;
 
 beforeAll(async () => {
   ({ token } = await server.member('twotabs'));
-  const { _id } = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
-  road = `chats/${_id}`;
-  await ask(`${road}/start`, { personaName: 'Mira' });
-  const [message] = (await ask<{ data: Message[] }>(`${road}/messages`)).data;
-  reply = `${road}/messages/${message!._id}/choices/${message!.choices[0]!._id}`;
+  const { _id } = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
+  path = `chats/${_id}`;
+  await request(`${path}/start`, { personaName: 'Mira' });
+  const [message] = (await request<{ data: Message[] }>(`${path}/messages`)).data;
+  reply = `${path}/messages/${message!._id}/choices/${message!.choices[0]!._id}`;
   await server.call(reply, { method: 'PUT', token, body: { content: '“Hullo,” says Finn.' } });
 });
 afterEach(() => server.call('/control/speed', { body: { full: true } }));
@@ -23,18 +23,18 @@ afterEach(() => server.call('/control/speed', { body: { full: true } }));
 /** The number of payments, after all running work has finished. */
 async function payments() {
   for (;;) {
-    const { freeBalance, availableFreeBalance } = await ask<Record<string, number>>('auth/profile');
+    const { freeBalance, availableFreeBalance } = await request<Record<string, number>>('auth/profile');
     if (freeBalance === availableFreeBalance) break;
     await new Promise(resolve => setTimeout(resolve, 50));
   }
-  return (await ask<{ transactions: unknown[] }>('userTransactions?pageSize=100')).transactions.length;
+  return (await request<{ transactions: unknown[] }>('userTransactions?pageSize=100')).transactions.length;
 }
 
 test.each<[what: string, path: () => string, body: object | undefined, other?: object]>([
   ['speech', () => `${reply}/stream/tts`, {}],
   ['speech, and one names the way that is usual,', () => `${reply}/stream/tts`, {}, { ttsMode: 'narration' }],
-  ['suggestions', () => `${road}/response-options`, undefined],
-  ['a recap', () => `${road}/recap`, {}],
+  ['suggestions', () => `${path}/response-options`, undefined],
+  ['a recap', () => `${path}/recap`, {}],
 ])(
   'whoever asks for %s in two tabs at the same moment pays once, and has it in both',
   async (_what, path, body, other = body) => {
@@ -60,7 +60,7 @@ test.each<[what: string, path: () => string, body: object | undefined, other?: o
 it('a caller during another recap gets one of the current story', async () => {
   const before = await payments();
   await server.call('/control/speed', { body: { full: false, held: true } });
-  const recap = () => ask<{ recap: string }>(`${road}/recap`, {});
+  const recap = () => request<{ recap: string }>(`${path}/recap`, {});
   const early = recap();
   await new Promise(resolve => setTimeout(resolve, 300));
   await server.call(reply, { method: 'PUT', token, body: { content: '“The bridge is down,” says Finn.' } });

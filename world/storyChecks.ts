@@ -5,7 +5,7 @@ const two: CommonActionKind[] =
     ' ',
   ) as CommonActionKind[];
 const four: CommonActionKind[] = ['told', 'bidden', 'whether', 'asked'];
-const LONGEST = 220;
+const MAX_LENGTH = 220;
 
 const yes = /^(?:[“„「]|—)(?:Yes|Ja|Sí|はい|ええ|うん)/;
 const no = /^(?:[“„「]|—)(?:No|Nein|いいえ|いや|ううん)/;
@@ -46,7 +46,7 @@ export function findReactionFaults(story: Story, others: readonly Story[]): stri
     if (!/[.!?…。！？][”“*」]*$/.test(line)) wrong('no end');
     if (!line.startsWith('„') && line.split('“').length !== line.split('”').length && !line.includes('„'))
       wrong('quotes that do not close');
-    if (line.length > LONGEST) wrong(`longer than ${LONGEST}`);
+    if (line.length > MAX_LENGTH) wrong(`longer than ${MAX_LENGTH}`);
     if (elsewhere.has(line) || all.filter(other => other.line === line).length > 1) wrong('told elsewhere too');
   }
   return faults;

@@ -156,9 +156,9 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
     },
 
     /** Background for a stage; `setting` is a short description for the built-in artist. */
-    async set({ picture, told, setting, isFrame }: Setting): Promise<Uint8Array> {
+    async set({ picture, told: text, setting, isFrame }: Setting): Promise<Uint8Array> {
       if (painter && !picture && !isFrame)
-        return painter.draw({ prompt: `${told}\n\nThe place only, without people.`, ...STAGE });
+        return painter.draw({ prompt: `${text}\n\nThe place only, without people.`, ...STAGE });
       return thread.ask({ task: 'set', source: picture ? await sourceOf(picture) : undefined, told: setting });
     },
 

@@ -15,7 +15,7 @@ interface Region {
 }
 
 /** Maximum zoom, so that the picture stays recognizable, and minimum zoom that is worth a movement. */
-const [MOST, LEAST] = [2.1, 1.2];
+const [MAX_COUNT, LEAST] = [2.1, 1.2];
 /** Size of the visible area, relative to the person. */
 const AROUND = 2.7;
 const [WIDTH, HEIGHT] = [1000, 1667];
@@ -31,7 +31,7 @@ export function findZoomRegion(drawings: readonly string[], parts: readonly numb
   const [x, y] = [Math.min(...boxes.map(one => one.x)), Math.min(...boxes.map(one => one.y))];
   const width = Math.max(...boxes.map(one => one.x + one.width)) - x;
   const height = Math.max(...boxes.map(one => one.y + one.height)) - y;
-  const scale = Math.min(MOST, WIDTH / (Math.max(width, height * 0.75) * AROUND));
+  const scale = Math.min(MAX_COUNT, WIDTH / (Math.max(width, height * 0.75) * AROUND));
   return scale < LEAST ? undefined : { x: x + width / 2, y: y + height / 2, scale };
 }
 

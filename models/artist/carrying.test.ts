@@ -5,7 +5,7 @@ import { createEmptySketch } from './reading/sketch';
 import { drawSharedLoad } from './sharedLoad';
 import { standingHeight } from './thingSizes';
 
-const acted = (wish: string) => read(wish, createEmptySketch(), 7, true);
+const acted = (prompt: string) => read(prompt, createEmptySketch(), 7, true);
 
 test.each([
   ['girl with sword', true],
@@ -14,8 +14,8 @@ test.each([
   ['portrait of a knight with a sword', true],
   ['a woman with red hair', false],
   ['portrait of a queen', false],
-])('%s: seen with their hands: %s', (wish, isSeen) => {
-  expect(isFullBodyPicture(acted(wish), 'foreground')).toBe(isSeen);
+])('%s: seen with their hands: %s', (prompt, isSeen) => {
+  expect(isFullBodyPicture(acted(prompt), 'foreground')).toBe(isSeen);
 });
 
 test.each([
@@ -30,8 +30,8 @@ test.each([
   ['two men carrying a ladder', { together: 'haul', things: [{ name: 'ladder' }] }],
   ['two witches sharing an umbrella', { together: 'huddle', things: [{ name: 'umbrella', of: 1 }] }],
   ['a boy lifting a puppy', { pose: undefined, things: [{ name: 'dog', isHeld: true }] }],
-])('%s', (wish, seen) => {
-  expect(acted(wish)).toMatchObject(seen);
+])('%s', (prompt, seen) => {
+  expect(acted(prompt)).toMatchObject(seen);
 });
 
 test('a sword on the ground is as long as in a hand, and nothing is too small to be found', () => {

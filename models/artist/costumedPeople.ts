@@ -401,7 +401,7 @@ const APART: Readonly<Record<string, string>> = table({
   ricehat: 'rice hat',
 });
 
-export const splitCompoundRoles = (told: string) =>
-  told.replace(/\b([a-z]{7,16}?)(s?)\b/g, (word, one: string, many: string) =>
+export const splitCompoundRoles = (text: string) =>
+  text.replace(/\b([a-z]{7,16}?)(s?)\b/g, (word, one: string, many: string) =>
     word in APART ? APART[word]! : one in APART ? APART[one]! + many : word,
   );

@@ -45,18 +45,18 @@ const LISTED = new RegExp(
 export function humanizeAnimals(typed: string): string {
   const said = typed.replace(/\bhare(s?)\b/gi, 'rabbit$1');
   const isWild = /\bhowl/i.test(said) && !/\b(?:in|wearing) (?:an? |his |her |torn )/i.test(said);
-  const wish = said.replace(/\bwerewol(?:f|ves)\b/gi, isWild ? 'wolf' : 'wolfman');
-  const found = [...wish.matchAll(new RegExp(`\\b(${UPRIGHT_ANIMALS})(${PLURALS})\\b(?!folk)`, 'gi'))];
-  let text = wish;
-  for (const { 0: whole, 1: beast = '', 2: many = '', index } of found.reverse()) {
-    const rest = wish.slice(index + whole.length);
+  const prompt = said.replace(/\bwerewol(?:f|ves)\b/gi, isWild ? 'wolf' : 'wolfman');
+  const found = [...prompt.matchAll(new RegExp(`\\b(${UPRIGHT_ANIMALS})(${PLURALS})\\b(?!folk)`, 'gi'))];
+  let text = prompt;
+  for (const { 0: match, 1: beast = '', 2: many = '', index } of found.reverse()) {
+    const rest = prompt.slice(index + match.length);
     const [others = ''] = LISTED.exec(rest) ?? [];
     const own = rest.slice(others.length);
     const end = own.search(OTHERS);
     const told = end < 0 ? own : own.slice(0, end);
     const at = HUMAN.exec(told)?.index;
     if (at === undefined || ANOTHER.test(told.slice(0, at))) continue;
-    text = `${text.slice(0, index)}${beast}folk${many}${text.slice(index + whole.length)}`;
+    text = `${text.slice(0, index)}${beast}folk${many}${text.slice(index + match.length)}`;
   }
   return text.replace(PARTNER, '$1folk');
 }

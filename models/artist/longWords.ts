@@ -1,9 +1,9 @@
 /** Maximum length of a word. */
-const LONGEST = 60;
+const MAX_LENGTH = 60;
 /** Languages that are written without spaces. */
 const UNPARTED =
   '\\p{scx=Han}\\p{scx=Hiragana}\\p{scx=Katakana}\\p{scx=Thai}\\p{scx=Lao}\\p{scx=Khmer}\\p{scx=Myanmar}';
-const endless = new RegExp(`([^\\s${UNPARTED}]{${LONGEST}})[^\\s${UNPARTED}]+`, 'gu');
+const endless = new RegExp(`([^\\s${UNPARTED}]{${MAX_LENGTH}})[^\\s${UNPARTED}]+`, 'gu');
 
 /**
  * Shortens endless words: the time of the regular expressions grows with the square of a word's length, and one such

@@ -115,9 +115,9 @@ export async function renderMovedPicture(
 ) {
   const picture = pictureAt(path);
   if (!picture) return null;
-  const whole = picture.drawing(time, now);
-  const meeting = Object.keys(meets).length ? findMovableParts(whole) : [];
-  const drawing = redrawMovableParts(whole, (part, i) => {
+  const match = picture.drawing(time, now);
+  const meeting = Object.keys(meets).length ? findMovableParts(match) : [];
+  const drawing = redrawMovableParts(match, (part, i) => {
     const { drawing: usual, other, pin = pinOf(usual), isLeft } = part;
     const shift = shifts[i];
     const next = meets[i] && Object.keys(meets).find(one => Number(one) !== i);
@@ -130,8 +130,8 @@ export async function renderMovedPicture(
         ? { ...shift, x: -shift.x }
         : shift;
     if (own && isOutside(usual, own)) return '';
-    const whole = own?.apart ? halves(usual, own.apart) : usual;
-    return shiftDrawing(other ? turned(usual, other, others?.[i]) : whole, own, [...pin]) ?? '';
+    const match = own?.apart ? halves(usual, own.apart) : usual;
+    return shiftDrawing(other ? turned(usual, other, others?.[i]) : match, own, [...pin]) ?? '';
   });
   const region = near?.far ? regionAt(JSON.stringify({ path, parts: near.parts, does: near.does })) : undefined;
   return picture.finish(region ? zoomCover(drawing, region, near!.far) : drawing, width, now);

@@ -12,10 +12,10 @@ test.each([
   ['un hombre le da un beso a una mujer', 'kiss', 'he', 'she'],
   ['a girl with long braids and a man in a forest', undefined, 'child', 'he'],
   ['a grandmother telling a story to three children', undefined, 'she', 'child'],
-])('%s', (wish, deed, ...wanted) => {
-  const { together, people } = read(wish, undefined, 7, true);
+])('%s', (prompt, action, ...wanted) => {
+  const { together, people } = read(prompt, undefined, 7, true);
   const seen = people.slice(0, 2).map(one => (one.build === 'child' ? 'child' : one.she ? 'she' : 'he'));
-  expect([together, ...seen]).toEqual([deed, ...wanted]);
+  expect([together, ...seen]).toEqual([action, ...wanted]);
 });
 
 test('each of two people does something else', () => {

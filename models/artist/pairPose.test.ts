@@ -37,7 +37,7 @@ function isThere(drawing: string, [x, y]: Point) {
 test('hands are where people touch each other', () => {
   const faults = (Object.keys(pairActions) as PairActionName[]).flatMap(name =>
     PAIRS.flatMap((faces, k) => {
-      const deed: PairAction = pairActions[name];
+      const action: PairAction = pairActions[name];
       const both = posePair(name, faces);
       const drawings = both.map((one, i) => drawn(faces[i]!, one));
       return both.flatMap(({ touch = [], x, flip, up }, i) =>
@@ -51,7 +51,7 @@ test('hands are where people touch each other', () => {
           const wide = (x + ((flip ? -1 : 1) * spot[0]) / 1000 - other.x) * 1000;
           const at: Point = [other.flip ? -wide : wide, spot[1] - (up - other.up) * 1000];
           const what = `${name} ${k} ${i ? 'second' : 'first'} ${hand ? 'near' : 'far'}`;
-          const isMet = SHARED.test(deed.hands?.[i]?.[hand] ?? '') || isThere(drawings[1 - i]!, at);
+          const isMet = SHARED.test(action.hands?.[i]?.[hand] ?? '') || isThere(drawings[1 - i]!, at);
           return gap > NEAR ? `${what} misses by ${gap}` : isMet ? [] : `${what} on nobody`;
         }),
       );

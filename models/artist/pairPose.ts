@@ -71,8 +71,8 @@ function inStances(
   areBeside: boolean,
   sizes: Sizes,
 ): { both: [PairPose, PairPose]; missed: number } {
-  const deed: PairAction = pairActions[name];
-  const isBehind = deed.isBehind && !areBeside;
+  const action: PairAction = pairActions[name];
+  const isBehind = action.isBehind && !areBeside;
   const small = [isSmall(both[0]), isSmall(both[1])] as const;
   const isUneven = small[0] !== small[1];
   let missed = 0;
@@ -98,7 +98,7 @@ function inStances(
       const [wide, high] = y < 0 ? [ofHead(partner), ofHead(partner)] : small[1 - i] ? [0.9, 0.6] : [1, 1];
       return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide) * theirs, (ny + y * high) * theirs + rise];
     };
-    const [far, near] = (areBeside || !deed.hands ? undefined : deed.hands[i]) ?? [];
+    const [far, near] = (areBeside || !action.hands ? undefined : action.hands[i]) ?? [];
     const touch =
       far || near
         ? ([at(far), at(near)] as const)
@@ -109,8 +109,8 @@ function inStances(
       spot ? handDistanceTo(own, postures[poses[i] as PoseName], hand as 0 | 1, spot) : 0,
     );
     missed += gaps.reduce((sum, one) => sum + one, 0);
-    const isMet = (!isBehind || deed.areFond) && !deed.isAbed && !deed.up && !deed.table && !own.isAway;
-    const isLooking = !i && near && !deed.areClose && !deed.isClasped && !/^(?:hold|dance)$/.test(name);
+    const isMet = (!isBehind || action.areFond) && !action.isAbed && !action.up && !action.table && !own.isAway;
+    const isLooking = !i && near && !action.areClose && !action.isClasped && !/^(?:hold|dance)$/.test(name);
     const eyed = isLooking
       ? touch![1]
       : isMet
@@ -121,9 +121,9 @@ function inStances(
         : undefined;
     return {
       pose: poses[i],
-      x: deed.isAbed ? (i ? 0.1 : -0.14) : (i ? 0.5 : -0.5) * apart,
+      x: action.isAbed ? (i ? 0.1 : -0.14) : (i ? 0.5 : -0.5) * apart,
       up: up[i],
-      flip: deed.areTurned ? i === 0 : (i === 1 && !isBehind) || Boolean(deed.isAbed),
+      flip: action.areTurned ? i === 0 : (i === 1 && !isBehind) || Boolean(action.isAbed),
       ...(touch && { touch: near && gaps[0]! > FAR ? [undefined, touch[1]] : touch }),
       ...(eyed && { eyed }),
     };
@@ -148,19 +148,19 @@ export function posePair(
   seat?: Thing,
   sizes: Sizes = [1, 1],
 ): [PairPose, PairPose] {
-  const deed: PairAction = pairActions[name];
-  const { poses: usual, up = 0 } = deed;
+  const action: PairAction = pairActions[name];
+  const { poses: usual, up = 0 } = action;
   const areBeside = isSeatedPair(name, seat);
   const [first, second] = [isSmall(both[0]), isSmall(both[1])];
   const isUneven = first !== second;
-  const isClose = deed.isLevel && isUneven;
+  const isClose = action.isLevel && isUneven;
   const apart = areBeside
-    ? deed.isClasped
+    ? action.isClasped
       ? 0.27
-      : Math.max(deed.apart + 0.1, 0.5)
+      : Math.max(action.apart + 0.1, 0.5)
     : isClose
       ? 0.26
-      : deed.apart + (seat ? 0.25 : 0);
+      : action.apart + (seat ? 0.25 : 0);
   const { pose = 'stand' } = both[0];
   const poses: readonly [Posture, Posture] = areBeside
     ? ['sit', 'sit']
@@ -171,16 +171,16 @@ export function posePair(
         : usual;
   const steps: [number, number] = [0, name === 'shoulder' && !second ? up - 0.2 : up];
   const start = { poses, apart, up: steps };
-  if (deed.carried) {
-    const [aside, high] = deed.carried[second ? 'small' : 'grown'];
-    const [x, y] = deed.carried.hold;
+  if (action.carried) {
+    const [aside, high] = action.carried[second ? 'small' : 'grown'];
+    const [x, y] = action.carried.hold;
     const [lower, upper] = inStances(name, both, { ...start, up: [0, high - (first ? 0.28 : 0)] }, false, sizes).both;
     return [
       { ...lower, x: -aside / 3, ...(second && { touch: [undefined, first ? [x * 0.7, y * 0.5] : [x, y]] as const }) },
       { ...upper, x: (aside * 2) / 3 },
     ];
   }
-  if (areBeside || seat || deed.isAbed || !deed.hands) return inStances(name, both, start, areBeside, sizes).both;
+  if (areBeside || seat || action.isAbed || !action.hands) return inStances(name, both, start, areBeside, sizes).both;
   const kneeling = poses.map((one, i) =>
     isUneven && !(i ? second : first) && !KNEELING.has(one)
       ? SITTING_POSTURES.has(poses[1 - i]!)
@@ -188,13 +188,13 @@ export function posePair(
         : 'pray'
       : one,
   ) as unknown as Stances['poses'];
-  const isLow = isUneven && second && SITTING_POSTURES.has(poses[1]) && !deed.isBehind;
-  const least = Math.min(apart, deed.isBehind ? NEAREST.behind : isLow ? NEAREST.low : NEAREST.before);
+  const isLow = isUneven && second && SITTING_POSTURES.has(poses[1]) && !action.isBehind;
+  const least = Math.min(apart, action.isBehind ? NEAREST.behind : isLow ? NEAREST.low : NEAREST.before);
   const bending = poses.map((one, i) =>
     isUneven && !(i ? second : first) && /^(?:offer|ease|stand|reach)$/.test(one) ? 'stoop' : one,
   ) as unknown as Stances['poses'];
   const ways = [
-    ...(isClose || isLow ? [] : [poses, ...(deed.isBehind ? [] : [bending])]),
+    ...(isClose || isLow ? [] : [poses, ...(action.isBehind ? [] : [bending])]),
     ...(isUneven ? [kneeling] : []),
   ];
   const closer = Array.from({ length: Math.ceil((apart - least) / 0.03) + 1 }, (_, i) =>
@@ -212,7 +212,7 @@ export function posePair(
       })),
     ),
   );
-  if (!deed.isBehind) tried.sort((a, b) => b.apart - a.apart);
+  if (!action.isBehind) tried.sort((a, b) => b.apart - a.apart);
   let best = inStances(name, both, start, false, sizes);
   if (isClose || isLow) best.missed = Number.POSITIVE_INFINITY;
   for (const one of tried) {

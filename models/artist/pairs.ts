@@ -56,9 +56,9 @@ export function drawPair(
   lit: Lighting,
   stool: (x: number, high?: number) => Mask,
 ): Mask[] {
-  const deed: PairAction = pairActions[name];
-  const { table: board, at = 0.5, size = 0.2, feel, isOver } = deed;
-  const seat = asked ?? (deed.couch && { name: deed.couch });
+  const action: PairAction = pairActions[name];
+  const { table: board, at = 0.5, size = 0.2, feel, isOver } = action;
+  const seat = asked ?? (action.couch && { name: action.couch });
   const isShared = isSeatedPair(name, seat);
   const both = posePair(name, [one, other], seat, [sizes?.[0] ?? 1, sizes?.[1] ?? 1]);
   const felt = (face: Face, i: 0 | 1): Face => ({
@@ -67,7 +67,7 @@ export function drawPair(
       feel &&
       /^happy/.test(face.mouth ?? 'happy') &&
       face.mouth !== 'happy05' && { mouth: feel[i] }),
-    ...(deed.areClose && !seat && { look: { ...face.look, ...MEETING } }),
+    ...(action.areClose && !seat && { look: { ...face.look, ...MEETING } }),
   });
   const isCoat = name === 'drape';
   const second: PairFace = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
@@ -82,9 +82,9 @@ export function drawPair(
   const stand = (i: 0 | 1, arms?: FullBodyPlacement['arms'], isLow = false) => {
     const { pose, up, flip, touch, eyed } = both[i];
     const face = i ? second : one;
-    const step = up - (i ? (deed.up ?? 0) : 0);
+    const step = up - (i ? (action.up ?? 0) : 0);
     return [
-      ...(step > 0 && arms !== 'over' && !deed.carried ? [stool(i ? b : a, step)] : []),
+      ...(step > 0 && arms !== 'over' && !action.carried ? [stool(i ? b : a, step)] : []),
       ...(board?.[2] && face.build === 'child' ? [stool(i ? b : a, RAISED + 0.015)] : []),
       ...(SITTING_POSTURES.has(pose) && !seat && !up ? [stool(i ? b : a)] : []),
       paintFullBody(
@@ -96,7 +96,7 @@ export function drawPair(
           x: i ? b : a,
           foot:
             foot -
-            (!i && deed.isAbed ? 0.09 * scale : 0) -
+            (!i && action.isAbed ? 0.09 * scale : 0) -
             (i && name === 'shoulder' ? 0.79 * ((sizes?.[0] ?? 1) - 1) * scale : 0) -
             (board?.[2] && face.build === 'child' ? RAISED * scale : 0) -
             up * scale * (name === 'bear' ? (sizes?.[0] ?? 1) ** 1.4 : 1),
@@ -105,7 +105,8 @@ export function drawPair(
           ...(face.isAway && { turn: 'behind' as const }),
           held:
             held[i]?.held ||
-            (deed.tools?.[i] && (toolOf ? cast(drawHandTool(deed.tools[i]), toolOf) : drawHandTool(deed.tools[i]))),
+            (action.tools?.[i] &&
+              (toolOf ? cast(drawHandTool(action.tools[i]), toolOf) : drawHandTool(action.tools[i]))),
           grasps: held[i]?.grasps,
           touch,
           eyed,
@@ -159,14 +160,14 @@ export function drawPair(
     const middle = isShared ? x : b;
     return [paintThing(canvas, seat, standThing(seat, middle * 1000, foot * 1000, each), lit)];
   };
-  if (deed.isAbed) return [...stand(0), ...paintPersonInBed(canvas, felt(second, 1), { x: b, foot, scale }, lit)];
+  if (action.isAbed) return [...stand(0), ...paintPersonInBed(canvas, felt(second, 1), { x: b, foot, scale }, lit)];
   return [
     ...bench(),
     ...(isBefore ? [] : desk()),
     ...(name === 'play' ? lying() : []),
-    ...(deed.isClasped && !isShared
+    ...(action.isClasped && !isShared
       ? [...stand(0, 'far'), ...stand(1, 'near'), ...stand(0, 'over')]
-      : deed.carried
+      : action.carried
         ? [...stand(0, 'far'), ...stand(1), ...stand(0, 'over')]
         : isOver
           ? [...stand(0), ...stand(1)]

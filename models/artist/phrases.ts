@@ -2,7 +2,7 @@ import { compounds, things } from './nouns';
 import type { Phrase } from './phrase';
 import { translateToEnglish } from './translateToEnglish';
 
-const LONGEST = 3000;
+const MAX_LENGTH = 3000;
 /** Words that begin a new phrase. */
 const BREAKS = new Set(
   (
@@ -24,7 +24,7 @@ const ANY_COMPOUND = new RegExp(compounds.map(([{ source }]) => source).join('|'
 const plain = (word: string) => word.replace(/^(\p{L}{3,})(?:'s|’s)$/u, '$1');
 
 export function splitIntoPhrases(text: string, hasNoun: (tokens: string[]) => boolean): Phrase[] {
-  let spoken = translateToEnglish(text.slice(0, LONGEST)).replace(ARTIST_STYLE_PHRASE, '').toLowerCase();
+  let spoken = translateToEnglish(text.slice(0, MAX_LENGTH)).replace(ARTIST_STYLE_PHRASE, '').toLowerCase();
   if (ANY_COMPOUND.test(spoken))
     for (const [words, one] of compounds)
       spoken = spoken.replace(words, found =>

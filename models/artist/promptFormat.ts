@@ -38,11 +38,11 @@ const FORMATS: [RegExp, Sheet?][] = (
   sheet,
 ]);
 
-export function findPictureFormat(wish: string) {
-  const format = FORMATS.map(([words]) => words.exec(wish)?.[0]).find(Boolean) ?? '';
+export function findPictureFormat(prompt: string) {
+  const format = FORMATS.map(([words]) => words.exec(prompt)?.[0]).find(Boolean) ?? '';
   const [purpose = ''] = format
     ? (/^ (?:for|für|para|pour) (?:(?! (?:with|featuring|showing|mit|con|avec)\b)[^,.;:"“(])*/i.exec(
-        wish.slice(format.length),
+        prompt.slice(format.length),
       ) ?? [])
     : [];
   return format + purpose;
@@ -125,10 +125,10 @@ const MOODS: [RegExp, string][] = [
   [/./, 'a unicorn in a forest at night with fireflies'],
 ];
 /** Unspecific things with a mood, such as "something scary in the basement". */
-function moodOf(wish: string) {
-  const shown = MOODS.find(([words]) => words.test(wish))![1];
+function moodOf(prompt: string) {
+  const shown = MOODS.find(([words]) => words.test(prompt))![1];
   const where = [
-    ...wish.matchAll(/\b(?:in|on|at|under|by) (?:an?|the|my|our) (?:[\w-]{2,14} ){0,2}([\w-]{2,14})/gi),
+    ...prompt.matchAll(/\b(?:in|on|at|under|by) (?:an?|the|my|our) (?:[\w-]{2,14} ){0,2}([\w-]{2,14})/gi),
   ].find(([, place]) => places.has(place!.toLowerCase()));
   const [what] = shown.split(/ (?:in|on|at) (?:an?|the) /);
   return where ? `${what} ${where[0]}` : shown;
@@ -246,15 +246,15 @@ export function splitContentAndFormat(
 ): Told {
   const isThing = (word: string) => drawnAs(word) !== undefined;
   const strange: string[] = [];
-  const wish = said.replace(
+  const prompt = said.replace(
     /^\s*(?:something|anything|a picture|an image|a design) for (?:an?|my|our|the) (?=(?:[\w-]+ )?(?:invitation|card|poster|wallpaper|cover|logo|flyer)\b)/i,
     '',
   );
-  const format = FORMATS.find(([words]) => words.test(wish));
+  const format = FORMATS.find(([words]) => words.test(prompt));
   const sheet = format?.[1];
   const lines: string[] = [];
-  let scene = wish.replace(QUOTED, (whole: string, lead: string | undefined, line: string) => {
-    if (!format && !lead) return whole;
+  let scene = prompt.replace(QUOTED, (match: string, lead: string | undefined, line: string) => {
+    if (!format && !lead) return match;
     lines.push(line.trim());
     return ',';
   });
@@ -288,13 +288,13 @@ export function splitContentAndFormat(
         .replace(/^\s*for (?:[\w'’]{1,20} ){0,3}(?:books?|novels?|stor(?:y|ies)|albums?|magazines?)\b/i, ' ')
         .replace(/\bfor (?:an?|the)\b(?:(?!\b(?:with|of|showing)\b)[^,.;:])*/gi, ' ');
   }
-  const loved = format && LOVED.exec(wish)?.[1];
+  const loved = format && LOVED.exec(prompt)?.[1];
   if (loved) scene += `, ${loved}`;
   scene = scene.replace(LAP, (_, thing: string) => `holding ${thing}`);
   for (const purpose of ASIDES) scene = scene.replace(purpose, ' ');
   const isEmpty = () => !scene.split(/[^\p{L}]+/u).some(word => isNoun(word.toLowerCase()));
-  const occasion = format && !lines.length && OCCASIONS.find(([words]) => words.test(wish))?.[1];
-  const [, goal] = /\bfor (?:an? |the )?([\w ]+)/i.exec(wish) ?? [];
+  const occasion = format && !lines.length && OCCASIONS.find(([words]) => words.test(prompt))?.[1];
+  const [, goal] = /\bfor (?:an? |the )?([\w ]+)/i.exec(prompt) ?? [];
   if (format && isEmpty()) {
     if (/^moon$/i.test(goal?.trim() ?? '')) scene += ', a rocket on the moonscape';
     else if (occasion) scene += `, ${occasion}`;

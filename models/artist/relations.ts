@@ -608,4 +608,4 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:huge |old |haunted |grand )?mansions?\b/gi, 'mansion'],
 ];
 
-export const related = (wish: string) => applyReplacements(wish, SAYINGS);
+export const related = (prompt: string) => applyReplacements(prompt, SAYINGS);

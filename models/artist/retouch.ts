@@ -64,56 +64,56 @@ export function parseRetouch(text: string): Retouch {
     : has(/\b(?:a little|slightly|a bit|somewhat)\b/)
       ? 0.6
       : 1;
-  const wish: Retouch = {};
+  const request: Retouch = {};
   if (has(/\b(?:brighter|brighten|lighter|lighten|more light|too dark|less dark|more exposure|bright)\b/))
-    wish.light = 1 + 0.32 * much;
+    request.light = 1 + 0.32 * much;
   else if (has(/\b(?:darker|darken|dimmer|dim|too bright|less bright|less light|less exposure|moody)\b/))
-    wish.light = 1 - 0.3 * Math.min(much, 1.6);
+    request.light = 1 - 0.3 * Math.min(much, 1.6);
   if (
     has(
       /\b(?:more contrast|contrasty|punchier|dramatic|stronger contrast|increase (?:the )?contrast|higher contrast)\b/,
     )
   )
-    wish.contrast = 1 + 0.28 * much;
+    request.contrast = 1 + 0.28 * much;
   else if (has(/\b(?:less contrast|flatter|faded|matte|reduce (?:the )?contrast|lower contrast)\b/))
-    wish.contrast = 1 - 0.24 * much;
+    request.contrast = 1 - 0.24 * much;
   if (
     has(
       /\b(?:more colou?rful|colou?rful|more vivid|vivid|vibrant|saturated|more saturation|more colou?r|stronger colou?rs)\b/,
     )
   )
-    wish.colour = 1 + 0.5 * much;
+    request.colour = 1 + 0.5 * much;
   else if (has(/\b(?:less colou?r\w*|desaturated?|muted|less saturated|less saturation|pale colou?rs)\b/))
-    wish.colour = 1 - 0.5 * Math.min(much, 1.7);
-  if (has(/\b(?:warmer|warm|golden hour|cosy|cozy)\b/)) wish.warmth = 0.14 * much;
-  else if (has(/\b(?:colder|cooler|cool|cold)\b/)) wish.warmth = -0.14 * much;
-  if (has(/\bblack (?:and|&) white\b|\bmonochrome\b|\bgr[ae]yscale\b|\bb&w\b|\bno colou?r\b/)) wish.look = 'grey';
-  else if (has(/\b(?:sepia|vintage|old photo\w*|retro|antique)\b/)) wish.look = 'sepia';
-  else if (has(/\b(?:invert\w*|negative)\b/)) wish.look = 'inverted';
-  if (has(/\b(?:night|midnight|moonlight|moonlit)\b/)) wish.hour = 'night';
-  else if (has(/\b(?:sunset|dusk|evening)\b/)) wish.hour = 'dusk';
-  else if (has(/\b(?:sunrise|dawn|morning)\b/)) wish.hour = 'dawn';
-  else if (has(/\b(?:daylight|daytime|sunny)\b/)) wish.hour = 'day';
-  wish.weather = WEATHERS.find(([words]) => has(words))?.[1];
-  if (has(/\b(?:square|1:1)\b/)) wish.crop = 'square';
-  else if (has(/\b(?:16:9|landscape format|widescreen|panorama)\b/)) wish.crop = 'wide';
-  else if (has(/\b(?:9:16|portrait format|upright format)\b/)) wish.crop = 'tall';
-  else if (has(/\b(?:crop\w*|zoom(?: ?in)?|closer|close-?up|tighter)\b/)) wish.crop = 'closer';
+    request.colour = 1 - 0.5 * Math.min(much, 1.7);
+  if (has(/\b(?:warmer|warm|golden hour|cosy|cozy)\b/)) request.warmth = 0.14 * much;
+  else if (has(/\b(?:colder|cooler|cool|cold)\b/)) request.warmth = -0.14 * much;
+  if (has(/\bblack (?:and|&) white\b|\bmonochrome\b|\bgr[ae]yscale\b|\bb&w\b|\bno colou?r\b/)) request.look = 'grey';
+  else if (has(/\b(?:sepia|vintage|old photo\w*|retro|antique)\b/)) request.look = 'sepia';
+  else if (has(/\b(?:invert\w*|negative)\b/)) request.look = 'inverted';
+  if (has(/\b(?:night|midnight|moonlight|moonlit)\b/)) request.hour = 'night';
+  else if (has(/\b(?:sunset|dusk|evening)\b/)) request.hour = 'dusk';
+  else if (has(/\b(?:sunrise|dawn|morning)\b/)) request.hour = 'dawn';
+  else if (has(/\b(?:daylight|daytime|sunny)\b/)) request.hour = 'day';
+  request.weather = WEATHERS.find(([words]) => has(words))?.[1];
+  if (has(/\b(?:square|1:1)\b/)) request.crop = 'square';
+  else if (has(/\b(?:16:9|landscape format|widescreen|panorama)\b/)) request.crop = 'wide';
+  else if (has(/\b(?:9:16|portrait format|upright format)\b/)) request.crop = 'tall';
+  else if (has(/\b(?:crop\w*|zoom(?: ?in)?|closer|close-?up|tighter)\b/)) request.crop = 'closer';
   const tone = [...said.matchAll(/\p{L}+/gu)].map(([word]) => colours.get(word)).find(Boolean);
-  if (has(/\bpolaroid\b/)) [wish.frame, wish.isInstant] = ['#FBFAF6', true];
+  if (has(/\bpolaroid\b/)) [request.frame, request.isInstant] = ['#FBFAF6', true];
   else if (has(/\b(?:frame|framed|border|passepartout)\b/)) {
     const [, colour = ''] = /(?<!\p{L})(\p{L}+)\s+(?:frame|border)/u.exec(said) ?? [];
-    wish.frame = colours.get(colour) ?? '#F8F6F0';
-  } else if (tone && !wish.look && has(/\b(?:tint\w*|tone|filter|colou?rs?|light|hue|glow|more|everything|all)\b/))
-    wish.tint = tone;
-  wish.style = (Object.keys(STYLES) as (keyof typeof STYLES)[]).find(name => has(STYLES[name]));
-  if (wish.style === 'painting' && has(/\bvan gogh|swirl\w*\b/)) wish.isSwirling = true;
-  if (has(/\b(?:sharpen|sharper|crisp\w*|clearer|more detail\w*|enhance)\b/)) wish.isSharper = true;
-  if (has(/\b(?:mirror(?:ed)?|flip(?:ped)?|flop)\b/)) wish.turn = 'mirror';
-  if (has(/\bupside[- ]down\b/)) wish.turn = 'over';
-  else if (has(/\b(?:rotate|turn)\b.*\bleft\b/)) wish.turn = 'left';
-  else if (has(/\b(?:rotate|turn)\b/) && has(/\b(?:right|90|clockwise|sideways)\b/)) wish.turn = 'right';
-  return Object.fromEntries(Object.entries(wish).filter(([, value]) => value !== undefined));
+    request.frame = colours.get(colour) ?? '#F8F6F0';
+  } else if (tone && !request.look && has(/\b(?:tint\w*|tone|filter|colou?rs?|light|hue|glow|more|everything|all)\b/))
+    request.tint = tone;
+  request.style = (Object.keys(STYLES) as (keyof typeof STYLES)[]).find(name => has(STYLES[name]));
+  if (request.style === 'painting' && has(/\bvan gogh|swirl\w*\b/)) request.isSwirling = true;
+  if (has(/\b(?:sharpen|sharper|crisp\w*|clearer|more detail\w*|enhance)\b/)) request.isSharper = true;
+  if (has(/\b(?:mirror(?:ed)?|flip(?:ped)?|flop)\b/)) request.turn = 'mirror';
+  if (has(/\bupside[- ]down\b/)) request.turn = 'over';
+  else if (has(/\b(?:rotate|turn)\b.*\bleft\b/)) request.turn = 'left';
+  else if (has(/\b(?:rotate|turn)\b/) && has(/\b(?:right|90|clockwise|sideways)\b/)) request.turn = 'right';
+  return Object.fromEntries(Object.entries(request).filter(([, value]) => value !== undefined));
 }
 
 const PHOTO =
@@ -161,24 +161,24 @@ const HOURS = {
 
 export async function applyRetouch(
   file: Buffer,
-  wish: Retouch,
+  request: Retouch,
   size: { width: number; height: number },
 ): Promise<sharp.Sharp> {
   const upright = await sharp(file).rotate().flatten({ background: '#FFFFFF' }).toColourspace('srgb').png().toBuffer();
   const { width: w = 1, height: h = 1 } = await sharp(upright).metadata();
   let [width, height] = [size.width, size.height];
   let picture = sharp(upright);
-  if (wish.turn === 'left' || wish.turn === 'right') {
+  if (request.turn === 'left' || request.turn === 'right') {
     picture = sharp(
       await picture
-        .rotate(wish.turn === 'left' ? 270 : 90)
+        .rotate(request.turn === 'left' ? 270 : 90)
         .png()
         .toBuffer(),
     );
     [width, height] = [height, width];
-  } else if (wish.turn)
-    picture = sharp(await (wish.turn === 'mirror' ? picture.flop() : picture.rotate(180)).png().toBuffer());
-  if (wish.crop === 'closer') {
+  } else if (request.turn)
+    picture = sharp(await (request.turn === 'mirror' ? picture.flop() : picture.rotate(180)).png().toBuffer());
+  if (request.crop === 'closer') {
     const [cw, ch] = [Math.max(1, Math.round(w * 0.68)), Math.max(1, Math.round(h * 0.68))];
     picture = sharp(
       await picture
@@ -186,53 +186,53 @@ export async function applyRetouch(
         .png()
         .toBuffer(),
     );
-  } else if (wish.crop) {
-    const ratio = { square: 1, wide: 16 / 9, tall: 9 / 16 }[wish.crop];
+  } else if (request.crop) {
+    const ratio = { square: 1, wide: 16 / 9, tall: 9 / 16 }[request.crop];
     if (width / height > ratio) width = Math.round(height * ratio);
     else height = Math.round(width / ratio);
   }
   picture = picture.resize(width, height, {
     fit: 'cover',
-    position: 'attention' in sharp.strategy && wish.crop ? sharp.strategy.attention : 'centre',
+    position: 'attention' in sharp.strategy && request.crop ? sharp.strategy.attention : 'centre',
   });
 
   const by = [1, 1, 1].map((one, i) => {
-    const warm = (wish.warmth ?? 0) * [1, 0.1, -1.1][i]!;
-    const tone = wish.tint ? Number.parseInt(wish.tint.slice(1 + i * 2, 3 + i * 2), 16) / 255 : 1;
+    const warm = (request.warmth ?? 0) * [1, 0.1, -1.1][i]!;
+    const tone = request.tint ? Number.parseInt(request.tint.slice(1 + i * 2, 3 + i * 2), 16) / 255 : 1;
     return (
       one *
       (1 + warm) *
-      (wish.light ?? 1) *
-      (wish.tint ? 0.55 + 0.7 * tone : 1) *
-      (wish.hour ? HOURS[wish.hour].by[i]! : 1)
+      (request.light ?? 1) *
+      (request.tint ? 0.55 + 0.7 * tone : 1) *
+      (request.hour ? HOURS[request.hour].by[i]! : 1)
     );
   });
-  const contrast = wish.contrast ?? 1;
+  const contrast = request.contrast ?? 1;
   if (by.some(one => one !== 1) || contrast !== 1)
     picture = picture.linear(
       by.map(one => one * contrast),
       by.map(() => 128 * (1 - contrast)),
     );
-  const saturation = (wish.colour ?? 1) * (wish.hour ? HOURS[wish.hour].colour : 1);
+  const saturation = (request.colour ?? 1) * (request.hour ? HOURS[request.hour].colour : 1);
   if (saturation !== 1) picture = sharp(await picture.png().toBuffer()).modulate({ saturation });
-  if (wish.look === 'grey') picture = sharp(await picture.greyscale().toColourspace('srgb').png().toBuffer());
-  if (wish.look === 'sepia')
+  if (request.look === 'grey') picture = sharp(await picture.greyscale().toColourspace('srgb').png().toBuffer());
+  if (request.look === 'sepia')
     picture = sharp(await picture.png().toBuffer()).recomb([
       [0.39, 0.77, 0.19],
       [0.35, 0.69, 0.17],
       [0.27, 0.53, 0.13],
     ]);
-  if (wish.look === 'inverted') picture = picture.negate({ alpha: false });
-  if (wish.isSharper) picture = picture.sharpen({ sigma: 1.4 });
-  if (wish.style === 'soft') picture = sharp(await picture.png().toBuffer()).blur(Math.max(1.5, width / 160));
-  else if (wish.style)
-    picture = await applyArtMedium(await picture.png().toBuffer(), wish.style, {
+  if (request.look === 'inverted') picture = picture.negate({ alpha: false });
+  if (request.isSharper) picture = picture.sharpen({ sigma: 1.4 });
+  if (request.style === 'soft') picture = sharp(await picture.png().toBuffer()).blur(Math.max(1.5, width / 160));
+  else if (request.style)
+    picture = await applyArtMedium(await picture.png().toBuffer(), request.style, {
       width,
       height,
-      isSwirling: wish.isSwirling,
+      isSwirling: request.isSwirling,
     });
-  if (wish.weather) picture = await weathered(picture, wish.weather, width, height);
-  if (wish.frame) picture = await framed(picture, wish.frame, width, height, wish.isInstant);
+  if (request.weather) picture = await weathered(picture, request.weather, width, height);
+  if (request.frame) picture = await framed(picture, request.frame, width, height, request.isInstant);
   return picture;
 }
 

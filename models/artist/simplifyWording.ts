@@ -226,8 +226,8 @@ const SOUNDS: [RegExp, string][] = [
 
 const LEGS = /\b(behind|between) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s (?:legs?|back|skirts?)\b/gi;
 
-export const simplifyWording = (wish: string) =>
-  applyReplacements(wish.replace(WHOSE, "$1's ").replace(LEGS, '$1 $2 $3'), [
+export const simplifyWording = (prompt: string) =>
+  applyReplacements(prompt.replace(WHOSE, "$1's ").replace(LEGS, '$1 $2 $3'), [
     ...SPELLING_MISTAKES,
     ...MANNERS,
     ...SOUNDS,

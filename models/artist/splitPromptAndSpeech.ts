@@ -22,7 +22,7 @@ const COUNTED = new RegExp(
   `\\b(?:(${TENS.join('|')})[- ]?)?(${ONES.join('|')})?([- ]?(?:years?|yrs?)[- ]?old)\\b`,
   'gi',
 );
-const AGES: [RegExp, (whole: string, years: string) => string][] = [
+const AGES: [RegExp, (match: string, years: string) => string][] = [
   [
     /\b(?:in (?:his|her|their) )?(?:early|mid|late)[- ](?:(\d0)['’]?s|twenties|thirties|forties|fifties)\b/gi,
     (_, years = '40') => aged(Number(years)),
@@ -309,42 +309,44 @@ const BUBBLE =
 
 /** Separates quoted speech from a prompt, and removes polite phrases. */
 export function splitPromptAndSpeech(said: string): { wish: string; speech?: string } {
-  let wish = said;
-  const [balloon = '', speech] = BUBBLE.exec(wish) ?? [];
-  const isSpoken = speech !== undefined && !/\b(?:sign|poster|card|shirt|logo|cover|banner|mug)\b/i.test(wish);
-  if (isSpoken) wish = wish.replace(balloon, () => ' ');
-  wish = simplifyWording(wish);
-  for (const [words, instead] of FIRST) wish = wish.replace(words, () => instead);
+  let prompt = said;
+  const [balloon = '', speech] = BUBBLE.exec(prompt) ?? [];
+  const isSpoken = speech !== undefined && !/\b(?:sign|poster|card|shirt|logo|cover|banner|mug)\b/i.test(prompt);
+  if (isSpoken) prompt = prompt.replace(balloon, () => ' ');
+  prompt = simplifyWording(prompt);
+  for (const [words, instead] of FIRST) prompt = prompt.replace(words, () => instead);
   // Capital letters don't mark names in German, because every noun has one.
-  const isGerman = /\b(?:eine?|einen|einem|einer|der|die|das|mit|auf|im|und|zwei)\b/i.test(wish);
-  if (!/["“„«「『]/.test(wish) && (isGerman || !/\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish))) {
-    const english = translateToEnglish(wish);
-    if (english !== wish) wish = simplifyWording(english);
+  const isGerman = /\b(?:eine?|einen|einem|einer|der|die|das|mit|auf|im|und|zwei)\b/i.test(prompt);
+  if (!/["“„«「『]/.test(prompt) && (isGerman || !/\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(prompt))) {
+    const english = translateToEnglish(prompt);
+    if (english !== prompt) prompt = simplifyWording(english);
   }
-  wish = related(wish);
-  const [made = ''] = PICTURE_REQUEST.exec(wish) ?? [];
-  if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) wish = wish.replace(made, () => '');
-  wish = wish.replace(COUNTED, (whole: string, tens?: string, ones?: string, rest = '') => {
+  prompt = related(prompt);
+  const [made = ''] = PICTURE_REQUEST.exec(prompt) ?? [];
+  if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) prompt = prompt.replace(made, () => '');
+  prompt = prompt.replace(COUNTED, (match: string, tens?: string, ones?: string, rest = '') => {
     const years =
       (tens ? (TENS.indexOf(tens.toLowerCase()) + 2) * 10 : 0) + (ones ? ONES.indexOf(ones.toLowerCase()) + 1 : 0);
-    return years ? `${years}${rest}` : whole;
+    return years ? `${years}${rest}` : match;
   });
-  for (const [words, instead] of AGES) wish = wish.replace(words, (whole, years) => instead(whole, years));
-  wish = wish.replace(
+  for (const [words, instead] of AGES) prompt = prompt.replace(words, (match, years) => instead(match, years));
+  prompt = prompt.replace(
     /\b([2-9]|1[0-2])(?= (?:[\w-]+ )?(?!years?\b|yrs?\b)\p{L}+[^s\W]s\b)/gu,
     count => ONES[Number(count) - 1]!,
   );
-  wish = wish.replace(FINDING, (whole: string, lead: string, noun: string) => {
+  prompt = prompt.replace(FINDING, (match: string, lead: string, noun: string) => {
     const found = lookUp(things, noun.toLowerCase());
-    return found ? `${thingHeight(found) < 0.5 ? 'holding' : 'standing beside'} ${lead}${noun}` : whole;
+    return found ? `${thingHeight(found) < 0.5 ? 'holding' : 'standing beside'} ${lead}${noun}` : match;
   });
-  wish = humanizeAnimals(wish);
-  wish = applyReplacements(wish, SIGNS);
-  wish = wish.replace(DONE_TO, (_, stem: string) => presentParticipleOf(stem));
-  wish = wish.replace(TRYING, (_, verb: string) => presentParticipleOf(verb));
-  wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);
-  wish = wish.replace(CAPITALS, (whole, lead: string, line: string) => (line.length > 2 ? `${lead}"${line}"` : whole));
-  return { wish, ...(isSpoken && { speech }) };
+  prompt = humanizeAnimals(prompt);
+  prompt = applyReplacements(prompt, SIGNS);
+  prompt = prompt.replace(DONE_TO, (_, stem: string) => presentParticipleOf(stem));
+  prompt = prompt.replace(TRYING, (_, verb: string) => presentParticipleOf(verb));
+  prompt = prompt.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);
+  prompt = prompt.replace(CAPITALS, (match, lead: string, line: string) =>
+    line.length > 2 ? `${lead}"${line}"` : match,
+  );
+  return { wish: prompt, ...(isSpoken && { speech }) };
 }
 
 const FINDING =

@@ -288,22 +288,22 @@ const INDOORS = new Set<string>(['room', 'library', 'hall', 'stage', 'cave', 'un
  * Background for a passage of a story: the place in the passage, or else the story's setting, with the current time and
  * weather.
  */
-async function set({ source, told }: { source?: MediaSourceFile; told: string }) {
+async function set({ source, told: text }: { source?: MediaSourceFile; told: string }) {
   const recipe = source && (await recipeOf(source));
-  const { place, hour, weather: outside } = read(told);
+  const { place, hour, weather: outside } = read(text);
   const weather = place && INDOORS.has(place) ? undefined : outside;
   if (source && !recipe?.scene && !place) return readFile(source.file);
   const frame: PictureFormat = {
     ...STAGE,
     composition: 'background',
-    seed: hashPrompt(told),
+    seed: hashPrompt(text),
     scene: place ? undefined : recipe?.scene,
   };
   return (await paintSketch({ ...createEmptySketch(), place, hour, weather }, frame)).webp({ quality: 82 }).toBuffer();
 }
 
 /** Cut-out person with free space around them. Pictures that were not drawn here stay unchanged. */
-async function act({ source, isCutOut, about, told }: StagePersonRequest) {
+async function act({ source, isCutOut, about, told: text }: StagePersonRequest) {
   const recipe = source && (await recipeOf(source));
   if (source && isCutOut && !recipe?.cast?.length) return readFile(source.file);
   const name = recipe?.cast?.[0];
@@ -319,8 +319,8 @@ async function act({ source, isCutOut, about, told }: StagePersonRequest) {
   const face = name
     ? castFace(name)
     : (read(about).people[0] ?? createRandomPerson(pick, /\b(she|her)\b/i.test(about)));
-  const [moved = face] = read(told, { ...createEmptySketch(), people: [face] }).people;
-  const felt = told && findFeeling(moved);
+  const [moved = face] = read(text, { ...createEmptySketch(), people: [face] }).people;
+  const felt = text && findFeeling(moved);
   const cutOut = name
     ? renderPosterFigure(name, STAGE.width, STAGE.height, {
         mood: felt && felt in faceMoods ? (felt as MoodName) : undefined,
@@ -330,32 +330,32 @@ async function act({ source, isCutOut, about, told }: StagePersonRequest) {
 }
 
 /** Plan of a picture, from its prompt and from what is known about its sources. */
-function planned(wish: DrawingRequest, recipes: Recipe[], ground: Buffer | undefined) {
-  const { prompt, take, isTold, isShown, hasPlayer } = wish;
-  const recipe = recipeFor(recipes, wish, prompt + take);
+function planned(request: DrawingRequest, recipes: Recipe[], ground: Buffer | undefined) {
+  const { prompt, take, isTold, isShown, hasPlayer } = request;
+  const recipe = recipeFor(recipes, request, prompt + take);
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe);
-  const frame = { ...frameOf(recipe, sketch, wish), ground, hasPlayer };
+  const frame = { ...frameOf(recipe, sketch, request), ground, hasPlayer };
   return { recipe, sketch, frame };
 }
 
-async function draw(wish: DrawingRequest) {
-  const { prompt, sources, isDraft, isPainted, isTold, isShown, quality = 1 } = wish;
+async function draw(request: DrawingRequest) {
+  const { prompt, sources, isDraft, isPainted, isTold, isShown, quality = 1 } = request;
   const { recipes, ground } = await known(sources);
   // Nothing can be added to a photograph; it changes only as a whole.
   if (ground && !recipes.length && !isTold && !isShown) {
-    const picture = await applyRetouch(ground, parseRetouch(prompt), wish);
-    return isDraft ? rough(picture, wish.width) : signed(picture, null);
+    const picture = await applyRetouch(ground, parseRetouch(prompt), request);
+    return isDraft ? rough(picture, request.width) : signed(picture, null);
   }
-  const { recipe, sketch, frame } = planned(wish, recipes, ground);
+  const { recipe, sketch, frame } = planned(request, recipes, ground);
   const scale = isDraft ? 0.3 : Math.sqrt(quality);
   let picture = await paintSketch(sketch, frame, { isCutOut: recipe.isCutOut, scale });
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
   const finish = finishOf(recipe);
   if (!recipe.isCutOut && Object.keys(finish).length)
-    picture = await applyRetouch(await picture.png().toBuffer(), finish, wish);
-  return isDraft ? rough(picture, wish.width) : signed(picture, ground ? null : recipe);
+    picture = await applyRetouch(await picture.png().toBuffer(), finish, request);
+  return isDraft ? rough(picture, request.width) : signed(picture, ground ? null : recipe);
 }
 
 const rough = async (picture: sharp.Sharp, width: number) =>
@@ -432,7 +432,7 @@ const overallOf = (text: string): Retouch => {
 
 function sketchOf({
   texts,
-  told = '',
+  told: text = '',
   seed,
   composition,
   scene,
@@ -447,8 +447,8 @@ function sketchOf({
     return isPortrait ? face : { ...face, look: { ...face.look, ...castPortrait(name).look }, sitter: name };
   };
   const known = [...cast.map(castOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
-  const { place, hour, weather, people: moved } = read(told, { ...createEmptySketch(), people: known.slice(0, 1) });
-  const people = known.map((face, i): Face => ({ ...face, ...(i === 0 && told && moodOf(moved[0]!)) }));
+  const { place, hour, weather, people: moved } = read(text, { ...createEmptySketch(), people: known.slice(0, 1) });
+  const people = known.map((face, i): Face => ({ ...face, ...(i === 0 && text && moodOf(moved[0]!)) }));
   const [first] = parts;
   const start: Sketch = {
     ...createEmptySketch(),
@@ -585,8 +585,20 @@ const MAX_LETTERS = 8000;
 const SHORTEST = 100;
 
 function checked(recipe: Recipe, depth: number, budget: { left: number }): Recipe | null {
-  const { texts, told, seed, composition, scene, cast, isCutOut, isSomebody, isPortrait, isAirClear, isTelling, from } =
-    recipe;
+  const {
+    texts,
+    told: text,
+    seed,
+    composition,
+    scene,
+    cast,
+    isCutOut,
+    isSomebody,
+    isPortrait,
+    isAirClear,
+    isTelling,
+    from,
+  } = recipe;
   if (!Array.isArray(texts) || !Number.isSafeInteger(seed)) return null;
   const fits = (text: unknown): text is string => {
     if (typeof text !== 'string') return false;
@@ -602,7 +614,7 @@ function checked(recipe: Recipe, depth: number, budget: { left: number }): Recip
       : [];
   return {
     texts: said,
-    told: fits(told) ? told : undefined,
+    told: fits(text) ? text : undefined,
     seed: Math.abs(seed),
     composition: composition === 'background' || composition === 'illustration' ? composition : 'foreground',
     scene: Object.hasOwn(storySettings, scene ?? '') ? scene : undefined,

@@ -127,7 +127,7 @@ const endings: Record<Tongue, [RegExp, string][]> = {
   ],
 };
 
-const LONGEST = 26;
+const MAX_LENGTH = 26;
 
 function lookUp(language: Tongue, word: string): string | undefined {
   const table = tables[language];
@@ -142,7 +142,7 @@ function lookUp(language: Tongue, word: string): string | undefined {
   const he = /in$/.test(word) ? table.get(word.replace(/in$/, '')) : undefined;
   if (he && words.personKindByWord.has(he)) return `woman ${he}`;
   // Longer words are refused, because each further character doubles the ways to split a word.
-  return word.length > 7 && word.length <= LONGEST ? joined(word) : undefined;
+  return word.length > 7 && word.length <= MAX_LENGTH ? joined(word) : undefined;
 }
 
 /** Idioms of other languages, and their translation. */
@@ -290,8 +290,8 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(an?|the) old (?=(?:\w{2,10}ing|with|who|in|on|at|wearing)\b)/g, '$1 old man ')
         .replace(/\bin (?:(?:the|his|her|a) )?shoulder\b/g, 'on his shoulder')
         // "Dressed as" in other languages, such as "habillé en détective" or "vestido de pirata".
-        .replace(/\bwearing (?:in|of) (?:an? )?(?=([a-z]{3,14})\b)/g, (whole, who: string) =>
-          words.personKindByWord.has(who) ? 'dressed as a ' : whole,
+        .replace(/\bwearing (?:in|of) (?:an? )?(?=([a-z]{3,14})\b)/g, (match, who: string) =>
+          words.personKindByWord.has(who) ? 'dressed as a ' : match,
         )
         .replace(/\b(?:in|of|on) (?:fire|flames?)\b/g, 'on fire')
         .replace(
@@ -305,15 +305,15 @@ function fromEurope(text: string, language: Tongue) {
 }
 
 /** Adds the plural that a translation lacks, as in "two viking". */
-const counted = (told: string) =>
-  told.replace(
+const counted = (text: string) =>
+  text.replace(
     /\b((?:two|three|four|five|six|seven|many) (?:[a-z-]{2,12} ){0,2}?)([a-z]{3,14})\b/g,
-    (whole, before: string, noun: string) =>
+    (match, before: string, noun: string) =>
       words.personKindByWord.has(noun) &&
       !/(?:s|men|people|children|man)$/.test(noun) &&
       !words.personKindByWord.has(`${noun}s`)
         ? `${before}${noun}s`
-        : whole,
+        : match,
   );
 
 const ONE =
@@ -344,8 +344,8 @@ const isNamed = (word: string) =>
     table => table.has(word) || table.has(word.replace(/s$/, '')),
   ) || /^(?:hair|eyes|beard|skin|ears)$/.test(word);
 /** Puts translated adjectives before their noun: "a horse black" becomes "a black horse". */
-function ordered(told: string) {
-  const parts = told.split(/(?<=[\p{L}-]) (?=[\p{L}-])/u);
+function ordered(text: string) {
+  const parts = text.split(/(?<=[\p{L}-]) (?=[\p{L}-])/u);
   for (let i = 1; i < parts.length; i++)
     for (let at = i; at > 0 && isQuality(/^[\p{L}-]+/u.exec(parts[at]!)?.[0] ?? '') && isNamed(parts[at - 1]!); at--) {
       const [, quality = '', rest = ''] = /^([\p{L}-]+)(.*)$/su.exec(parts[at]!)!;

@@ -27,8 +27,8 @@ test.each([
   ['a farmer with a lamb, my late husband kept sheep', 'a farmer with a lamb,'],
   ['the thief sees the guards boots', "the thief seeing the guard's boots"],
   ['ein Ritter im Wald', 'ein Ritter im Wald'],
-])('%s', (wish, text) => {
-  expect(simplifyPrompt(wish).text).toBe(text);
+])('%s', (prompt, text) => {
+  expect(simplifyPrompt(prompt).text).toBe(text);
 });
 
 test('missing parts are listed in the user’s own words', () => {

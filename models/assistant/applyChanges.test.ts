@@ -69,9 +69,9 @@ it.each<[text: string, wish: string, goes: string, comes: string]>([
   [ODILE, 'a clockmaker with a brother named Tom', 'Pim bites.', 'Pim bites. She has a brother named Tom.'],
   [ODILE, 'a clockmaker whose sister is called Ada', 'Pim bites.', 'Pim bites. Her sister is called Ada.'],
   [ODILE, 'She is called Birdie by her friends', 'Pim bites.', 'Pim bites. She is called Birdie by her friends.'],
-])('"%s": %s', async (description, wish, goes, comes) => {
+])('"%s": %s', async (description, prompt, goes, comes) => {
   expect(description).toContain(goes);
-  const { form, said, isFree } = await wished({ name: 'X', description }, wish);
+  const { form, said, isFree } = await wished({ name: 'X', description }, prompt);
   expect(form).toMatchObject({
     name: 'X',
     summary: '',
@@ -103,8 +103,8 @@ it.each([
   ['Make her a clockmaker', 'says so already'],
   ['Call her Odile', 'says so already'],
   ['Tone down the limp', '(?:get this right|a little more)'],
-])('leaves everything as it is at "%s", says why, and takes nothing for it', async (wish, why) => {
-  const { form, said, isFree } = await wished({ name: 'Odile', description: ODILE }, wish);
+])('leaves everything as it is at "%s", says why, and takes nothing for it', async (prompt, why) => {
+  const { form, said, isFree } = await wished({ name: 'Odile', description: ODILE }, prompt);
   expect([form.description, isFree]).toEqual([ODILE, true]);
   expect(said).toMatch(new RegExp(`${why}.*charge nothing`, 's'));
 });
@@ -138,8 +138,8 @@ it.each([
   ['a thief with a dog called Pim', /^\*\*(?!Pim).* A thief\..* Has a dog called Pim\./s],
   ['Make him a little older', /, \d\d, he\/him\. A stranger\./],
   ['a thief with red hair called Pim', /^\*\*Pim\*\*.* A thief\./],
-])('makes somebody up for "%s" where nobody is there yet', async (wish, description) => {
-  const { form } = await wished({}, wish);
+])('makes somebody up for "%s" where nobody is there yet', async (prompt, description) => {
+  const { form } = await wished({}, prompt);
   expect(form.description).toMatch(description);
   expect(form.description).toContain(`**${form.name}**`);
 });

@@ -29,23 +29,23 @@ const textsOf = ({ name, summary, description, scenario }: Form): PersonaTexts =
 });
 
 /** Applies the requested changes to the existing texts of the form and leaves everything else as it is. */
-export function planChanges(desk: PlanningContext, { changes, field }: RequestedChanges): Plan {
-  const { memory, form } = desk.ask;
-  const persona = personaFromFacts(desk, factsInForm(desk.ask));
+export function planChanges(context: PlanningContext, { changes, field }: RequestedChanges): Plan {
+  const { memory, form } = context.ask;
+  const persona = personaFromFacts(context, factsInForm(context.ask));
   const before = textsOf(form);
   const texts = { ...before };
-  const told = form.description.trim() || form.summary;
+  const text = form.description.trim() || form.summary;
   const means: InventedFacts = {
-    speaker: detectGrammaticalPerson(told, form.name.trim() || findPersonaName(told) || '', persona.facts.gender),
+    speaker: detectGrammaticalPerson(text, form.name.trim() || findPersonaName(text) || '', persona.facts.gender),
     field,
     age: Number(persona.age) || 30,
     another: what =>
       what === 'name'
-        ? anotherName(desk, persona)
+        ? anotherName(context, persona)
         : what === 'surname'
-          ? desk.chance.pick(surnames)
-          : desk.chance.pick(inventedFactOptions[what]),
-    more: (where, tone) => somethingNew(desk, persona, texts[where], where, tone),
+          ? context.chance.pick(surnames)
+          : context.chance.pick(inventedFactOptions[what]),
+    more: (where, tone) => somethingNew(context, persona, texts[where], where, tone),
   };
   const reasons = new Set<NoChangeReason>();
   for (const change of changes) {
@@ -56,7 +56,7 @@ export function planChanges(desk: PlanningContext, { changes, field }: Requested
   }
   const fresh = Object.fromEntries(Object.entries(texts).filter(([name, text]) => text !== before[name as FieldName]));
   if (!Object.keys(fresh).length) {
-    const remarks = [...reasons].map(reason => desk.say(assistantPhrases[reason], persona));
+    const remarks = [...reasons].map(reason => context.say(assistantPhrases[reason], persona));
     return {
       thought: 'There is nothing here for me to change.',
       say: () => [...remarks, assistantPhrases.free],
@@ -67,8 +67,8 @@ export function planChanges(desk: PlanningContext, { changes, field }: Requested
   // Reasons why one change did nothing are left out when another change of the same request worked.
   const others = [...reasons]
     .filter(reason => reason !== 'same')
-    .map(reason => desk.say(assistantPhrases[reason], persona));
-  const { calls, memory: kept } = planFormUpdate(desk, fresh);
+    .map(reason => context.say(assistantPhrases[reason], persona));
+  const { calls, memory: kept } = planFormUpdate(context, fresh);
   const written = { ...memory.written };
   for (const [name, text] of Object.entries(fresh)) {
     if (isUnchangedAssistantText(form, memory, name as FieldName)) written[name as FieldName] = text;
@@ -81,7 +81,10 @@ export function planChanges(desk: PlanningContext, { changes, field }: Requested
   return {
     thought: 'Only that, and nothing beside it.',
     calls,
-    say: () => [[changed, ...others].join(' '), formatNextQuestion(desk, next.asked, personaFromFacts(desk, facts))],
+    say: () => [
+      [changed, ...others].join(' '),
+      formatNextQuestion(context, next.asked, personaFromFacts(context, facts)),
+    ],
     emotion: 'joy',
     memory: { ...kept, ...next, written, facts, hasBegun: true, isAltered: true },
   };
@@ -116,9 +119,9 @@ const PLACES = [
   'Outside a dog barks twice, and then thinks better of it.',
 ];
 
-const MOST = 3;
+const MAX_COUNT = 3;
 const quoted = (list: string[]) =>
-  [...list.slice(0, MOST).map(sentence => `“${sentence}”`), list.length > MOST && 'and what goes with it']
+  [...list.slice(0, MAX_COUNT).map(sentence => `“${sentence}”`), list.length > MAX_COUNT && 'and what goes with it']
     .filter(Boolean)
     .join(' ');
 

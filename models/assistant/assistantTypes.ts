@@ -46,6 +46,6 @@ export interface AssistantResult {
 
 /** Answers one message as a stream of events: reasoning, tool calls and text. */
 export type PersonaAssistant = (
-  ask: AssistantTurnInput,
+  input: AssistantTurnInput,
   signal: AbortSignal,
 ) => AsyncGenerator<AgentEvent, AssistantResult>;

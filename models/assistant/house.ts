@@ -27,12 +27,12 @@ import { planNewFacts, playerRoleFacts } from './writeFacts';
  * The built-in assistant, which needs neither a model nor a network. It parses the message, fills in the form and asks
  * the next question.
  */
-export const builtInAssistant: PersonaAssistant = async function* (ask) {
-  const { thought, calls = [], say, emotion, memory = {}, isTalk } = planFor(ask);
+export const builtInAssistant: PersonaAssistant = async function* (input) {
+  const { thought, calls = [], say, emotion, memory = {}, isTalk } = planFor(input);
   yield { type: 'reasoning', text: thought };
   const results: { error?: string }[] = [];
   for (const [i, [name, args]] of calls.entries()) {
-    results.push(yield* callTool(ask.tools, `call-${ask.memory.said.length}-${i}`, name, JSON.stringify(args)));
+    results.push(yield* callTool(input.tools, `call-${input.memory.said.length}-${i}`, name, JSON.stringify(args)));
   }
   yield { type: 'delta', text: say(results).filter(Boolean).join('\n\n') };
   const isFree = !isTalk && results.every(({ error }) => error);
@@ -46,15 +46,15 @@ const topics: Partial<Record<Question, 'wants' | 'ties' | 'secret'>> = {
   secret: 'secret',
 };
 
-function planFor(ask: AssistantTurnInput): Plan {
-  const { message, memory, form } = ask;
-  const chance = createSeededRandom(ask.id, memory.said.length);
-  const desk: PlanningContext = {
-    ask,
+function planFor(input: AssistantTurnInput): Plan {
+  const { message, memory, form } = input;
+  const chance = createSeededRandom(input.id, memory.said.length);
+  const context: PlanningContext = {
+    ask: input,
     chance,
     say: (lines, persona) => fillPhrasePlaceholders(chance.pick([lines].flat()), persona, form),
   };
-  const known = memory.hasBegun ? personaFromFacts(desk).gender : undefined;
+  const known = memory.hasBegun ? personaFromFacts(context).gender : undefined;
   const own = readFacts(message, known);
   const wish = detectAssistantCommand(message, memory.asked, hasAnyFacts(own));
   const topic = memory.asked && topics[memory.asked];
@@ -68,47 +68,47 @@ function planFor(ask: AssistantTurnInput): Plan {
     const made = chance
       .pick(inventedFactOptions[topic])
       .replaceAll('{cast}', () => form.story?.cast[0] ?? 'somebody here');
-    return planNewFacts(desk, { ...noFacts(), [topic]: [made] }, topic);
+    return planNewFacts(context, { ...noFacts(), [topic]: [made] }, topic);
   }
   const wishes = /^(?:undo|again|polish|sheet)$/.test(wish ?? '')
     ? undefined
     : parseRequestedChanges(message, form.name.trim());
-  if (isSomebody && wishes && !isAnswer(wishes, memory.asked, message, form)) return planChanges(desk, wishes);
+  if (isSomebody && wishes && !isAnswer(wishes, memory.asked, message, form)) return planChanges(context, wishes);
   // "Give me a knight" asks for a new persona; "give her a knife" changes the current one.
   const isOrder = !described.test(message) && !(own.phrase && findOccupation(own.phrase));
   if (!isSomebody && wishes && isOrder && (!wish || wish === 'yes'))
-    return planPersonaForChange(desk, wishes) ?? unclear(desk);
+    return planPersonaForChange(context, wishes) ?? unclear(context);
   // An existing scene is replaced only when the user asks for a new one.
   const isNewScene = !form.scenario.trim() || /\b(?:new|another|different|write|draft|again)\b/i.test(message);
-  if (wish === 'scene' && !isNewScene) return unclear(desk);
+  if (wish === 'scene' && !isNewScene) return unclear(context);
   const plan = wish && plans[wish];
-  if (plan) return plan(desk);
-  if (isSomebody && vague.test(message)) return unclear(desk);
-  if (wish === 'no') return { ...replyWithNextQuestion(desk, assistantPhrases.stays), isTalk: true };
-  if (topic && !wish && !own.phrase && !own.name) return planNewFacts(desk, answerTo(topic, message, own), topic);
+  if (plan) return plan(context);
+  if (isSomebody && vague.test(message)) return unclear(context);
+  if (wish === 'no') return { ...replyWithNextQuestion(context, assistantPhrases.stays), isTalk: true };
+  if (topic && !wish && !own.phrase && !own.name) return planNewFacts(context, answerTo(topic, message, own), topic);
   // "A nervous robot" describes a new persona; "she is a robot" changes the current one.
   const isOther =
     memory.hasBegun && own.phrase && !isGenderAlone(own.phrase) && !/^(?:she|he|they|her|his)\b/i.test(message);
-  if (isOther) return planNewFacts(desk, own, undefined, { facts: noFacts(), take: memory.take + 1 });
+  if (isOther) return planNewFacts(context, own, undefined, { facts: noFacts(), take: memory.take + 1 });
   // With an existing persona, only new details are written. Unknown commands don't count as details.
   const isTelling =
     /^(?:an?|the|with|who|and|also|somebody|someone|i|i'm|she|he|they|her|his|their|my|name|aged?|\d+)\b/i.test(
       message,
     ) || message.includes(',');
-  if (form.description.trim() && !isTelling && !wish) return unclear(desk);
-  if (hasAnyFacts(own) && form.description.trim()) return planChanges(desk, { changes: factsToChanges(own) });
-  if (hasAnyFacts(own)) return planNewFacts(desk, own);
-  if (wish) return planNewFacts(desk, playerRoleFacts(form));
-  return unclear(desk);
+  if (form.description.trim() && !isTelling && !wish) return unclear(context);
+  if (hasAnyFacts(own) && form.description.trim()) return planChanges(context, { changes: factsToChanges(own) });
+  if (hasAnyFacts(own)) return planNewFacts(context, own);
+  if (wish) return planNewFacts(context, playerRoleFacts(form));
+  return unclear(context);
 }
 
 /** The message describes a persona and is not a command. */
 const described =
   /^(?:an?|the|i|i'm|she|he|they|her|his|their|my|name)\b(?!.* (?:should|could|must) )(?! (?:want|would like|need) (?:her|him|them)\b)/i;
 
-const unclear = (desk: PlanningContext): Plan => ({
+const unclear = (context: PlanningContext): Plan => ({
   thought: 'I am not sure what they mean.',
-  say: () => [`${desk.say(assistantPhrases.unclear)} ${assistantPhrases.free}`],
+  say: () => [`${context.say(assistantPhrases.unclear)} ${assistantPhrases.free}`],
   emotion: 'curiosity',
 });
 

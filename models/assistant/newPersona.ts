@@ -16,20 +16,20 @@ function factsIn(change: Change): Partial<Facts> | undefined {
  * Handles a change such as "give her a knife" when there is no persona yet: invents one that includes it. Undefined
  * when that isn't possible.
  */
-export function planPersonaForChange(desk: PlanningContext, { changes, field }: RequestedChanges): Plan | undefined {
-  const { form, memory, message } = desk.ask;
+export function planPersonaForChange(context: PlanningContext, { changes, field }: RequestedChanges): Plan | undefined {
+  const { form, memory, message } = context.ask;
   const whose = /\b(?:(she|her)|(he|him|his))\b/i.exec(message);
   const gender = whose && (whose[1] ? 'she' : 'he');
-  const told = changes.reduce<Facts>((known, change) => withFacts(known, { ...noFacts(), ...factsIn(change) }), {
+  const facts = changes.reduce<Facts>((known, change) => withFacts(known, { ...noFacts(), ...factsIn(change) }), {
     ...playerRoleFacts(form),
     ...(gender && { gender }),
   });
-  const made = planNewFacts(desk, told);
+  const made = planNewFacts(context, facts);
   const small = changes.filter(change => !factsIn(change));
   if (!small.length) return made;
   const now = { ...memory, ...made.memory };
   const changed = planChanges(
-    { ...desk, ask: { ...desk.ask, form: { ...form, ...now.written }, memory: now } },
+    { ...context, ask: { ...context.ask, form: { ...form, ...now.written }, memory: now } },
     { changes: small, field },
   );
   if (!changed.calls) return undefined;

@@ -60,10 +60,10 @@ export const ended = (text: string) => (/[.!?…]["”]?$/.test(text) ? text : `
 /** A summary of one or two lines. */
 export function summaryOf(persona: Persona): string {
   const { facts, phrase, gender, calling, seed } = persona;
-  const deed = facts.habits[0] ?? facts.fears[0] ?? facts.past.find(text => !text.startsWith('{'));
-  const tail = deed && summaryEndings.find(([start]) => start.test(deed))?.[1];
-  const who = `${upperFirst(phrase)}${ofAge(persona)}${deed ? ` who ${lowerFirst(deed)}` : ''}.`;
-  const more = tail ?? (deed ? undefined : createSeededRandom(seed, 'past').pick(calling.past));
+  const action = facts.habits[0] ?? facts.fears[0] ?? facts.past.find(text => !text.startsWith('{'));
+  const tail = action && summaryEndings.find(([start]) => start.test(action))?.[1];
+  const who = `${upperFirst(phrase)}${ofAge(persona)}${action ? ` who ${lowerFirst(action)}` : ''}.`;
+  const more = tail ?? (action ? undefined : createSeededRandom(seed, 'past').pick(calling.past));
   return fillPronounPlaceholders([who, more].filter(Boolean).join(' '), gender);
 }
 

@@ -93,20 +93,20 @@ export const formatNextQuestion = ({ say }: PlanningContext, asked: Question | u
   asked ? say(questions[asked], persona) : assistantPhrases.ready;
 
 export function replyWithNextQuestion(
-  desk: PlanningContext,
+  context: PlanningContext,
   lines: string | readonly string[],
   emotion = 'caring',
 ): Plan {
-  const { memory, form } = desk.ask;
-  const persona = personaFromFacts(desk);
+  const { memory, form } = context.ask;
+  const persona = personaFromFacts(context);
   const next = memory.hasBegun ? nextQuestion(memory, form) : { asked: undefined };
   return {
     thought: next.asked
       ? `Then I ask about something else: ${thoughts[next.asked]}.`
       : 'There is nothing for me to write.',
     say: () => [
-      desk.say(lines, persona),
-      (next.asked || form.name.trim()) && formatNextQuestion(desk, next.asked, persona),
+      context.say(lines, persona),
+      (next.asked || form.name.trim()) && formatNextQuestion(context, next.asked, persona),
     ],
     emotion,
     memory: next,

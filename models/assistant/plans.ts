@@ -23,21 +23,22 @@ import { factsInForm, planNewFacts } from './writeFacts';
 
 const remark =
   (thought: string, lines: string | readonly string[], emotion: string) =>
-  (desk: PlanningContext): Plan =>
-    desk.ask.memory.hasBegun
-      ? { ...replyWithNextQuestion(desk, lines, emotion), isTalk: true }
-      : { thought, say: () => [desk.say(lines)], emotion, isTalk: true };
+  (context: PlanningContext): Plan =>
+    context.ask.memory.hasBegun
+      ? { ...replyWithNextQuestion(context, lines, emotion), isTalk: true }
+      : { thought, say: () => [context.say(lines)], emotion, isTalk: true };
 
 /** The persona in the form, by the user or by the assistant. */
-const shownPersona = (desk: PlanningContext) => personaFromFacts(desk, factsInForm(desk.ask));
+const shownPersona = (context: PlanningContext) => personaFromFacts(context, factsInForm(context.ask));
 
 /** Plans for requests other than describing a persona. */
-export const plans: Partial<Record<AssistantCommand, (desk: PlanningContext) => Plan>> = {
-  undo(desk) {
-    const { before } = desk.ask.memory;
+export const plans: Partial<Record<AssistantCommand, (context: PlanningContext) => Plan>> = {
+  undo(context) {
+    const { before } = context.ask.memory;
     const texts = Object.fromEntries(Object.entries(before?.texts ?? {}).filter(([, text]) => text.trim()));
-    const { calls, memory } = planFormUpdate(desk, texts);
-    if (!before || !calls.length) return replyWithNextQuestion(desk, assistantPhrases.nothingToUndo, 'embarrassment');
+    const { calls, memory } = planFormUpdate(context, texts);
+    if (!before || !calls.length)
+      return replyWithNextQuestion(context, assistantPhrases.nothingToUndo, 'embarrassment');
     return {
       thought: 'They liked it better before.',
       calls,
@@ -47,19 +48,19 @@ export const plans: Partial<Record<AssistantCommand, (desk: PlanningContext) => 
     };
   },
 
-  polish(desk) {
-    const { form, memory } = desk.ask;
+  polish(context) {
+    const { form, memory } = context.ask;
     const written = (['summary', 'description', 'scenario'] as const).filter(field => form[field].trim());
-    if (!written.length) return replyWithNextQuestion(desk, assistantPhrases.nothingToPolish, 'amusement');
+    if (!written.length) return replyWithNextQuestion(context, assistantPhrases.nothingToPolish, 'amusement');
     const { calls, memory: kept } = planFormUpdate(
-      desk,
+      context,
       Object.fromEntries(written.map(field => [field, refineText(form[field])])),
     );
-    if (!calls.length) return replyWithNextQuestion(desk, assistantPhrases.perfect, 'admiration');
+    if (!calls.length) return replyWithNextQuestion(context, assistantPhrases.perfect, 'admiration');
     return {
       thought: 'Commas, capitals, blanks.',
       calls,
-      say: () => [desk.say(assistantPhrases.polished)],
+      say: () => [context.say(assistantPhrases.polished)],
       emotion: 'pride',
       // The user's texts still count as the user's own.
       memory: {
@@ -71,24 +72,24 @@ export const plans: Partial<Record<AssistantCommand, (desk: PlanningContext) => 
     };
   },
 
-  scene(desk) {
-    const { form, memory } = desk.ask;
-    if (!isEnglish(form)) return replyWithNextQuestion(desk, assistantPhrases.foreignScene, 'admiration');
-    const persona = shownPersona(desk);
-    const written = planFormUpdate(desk, { scenario: writeFirstScene(persona, form.story, desk.chance) });
+  scene(context) {
+    const { form, memory } = context.ask;
+    if (!isEnglish(form)) return replyWithNextQuestion(context, assistantPhrases.foreignScene, 'admiration');
+    const persona = shownPersona(context);
+    const written = planFormUpdate(context, { scenario: writeFirstScene(persona, form.story, context.chance) });
     const next = nextQuestion({ ...memory, told: [...memory.told, 'scene'] }, form);
     return {
       thought: 'The story’s own beginning is good. I let them walk into it.',
       calls: written.calls,
-      say: () => [desk.say(assistantPhrases.scene, persona), formatNextQuestion(desk, next.asked, persona)],
+      say: () => [context.say(assistantPhrases.scene, persona), formatNextQuestion(context, next.asked, persona)],
       emotion: 'excitement',
       memory: { ...written.memory, ...next },
     };
   },
 
-  portrait(desk) {
-    const { memory, form } = desk.ask;
-    const persona = shownPersona(desk);
+  portrait(context) {
+    const { memory, form } = context.ask;
+    const persona = shownPersona(context);
     const { phrase, facts, gender, age, calling } = persona;
     const who = { she: 'A woman', he: 'A man', they: 'A person' }[gender];
     const seen = facts.looks.length ? facts.looks : [portraitPromptOf(persona)];
@@ -100,34 +101,34 @@ export const plans: Partial<Record<AssistantCommand, (desk: PlanningContext) => 
       say: ([painted]) => [
         painted?.error
           ? assistantPhrases.notPainted.replace('{why}', () => painted.error!)
-          : desk.say(assistantPhrases.painted, persona),
-        memory.hasBegun && formatNextQuestion(desk, next.asked, persona),
+          : context.say(assistantPhrases.painted, persona),
+        memory.hasBegun && formatNextQuestion(context, next.asked, persona),
       ],
       emotion: 'pride',
       memory: next,
     };
   },
 
-  sheet(desk) {
-    const { form, schema } = desk.ask;
-    if (!form.sheets) return replyWithNextQuestion(desk, assistantPhrases.noSheet, 'amusement');
+  sheet(context) {
+    const { form, schema } = context.ask;
+    if (!form.sheets) return replyWithNextQuestion(context, assistantPhrases.noSheet, 'amusement');
     return {
       thought: 'Numbers that suit them.',
-      calls: [['fill_sheet', fillCharacterSheet(shownPersona(desk), schema)]],
+      calls: [['fill_sheet', fillCharacterSheet(shownPersona(context), schema)]],
       say: () => [assistantPhrases.sheet],
       emotion: 'determined',
     };
   },
 
-  again(desk) {
-    const { chance, ask } = desk;
+  again(context) {
+    const { chance, ask: input } = context;
     const calling = chance.pick(occupations).words.split('|')[0]!;
     const temper = chance.pick(personalityTraits).words.split('|')[0]!;
     const phrase = withArticle(`${temper} ${calling}`);
     // An earlier persona by the assistant may be overwritten.
-    return planNewFacts(desk, { ...noFacts(), phrase, tempers: [temper] }, undefined, {
+    return planNewFacts(context, { ...noFacts(), phrase, tempers: [temper] }, undefined, {
       facts: noFacts(),
-      take: ask.memory.take + 1,
+      take: input.memory.take + 1,
       told: [],
     });
   },

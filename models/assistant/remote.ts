@@ -27,7 +27,7 @@ const emotions: [RegExp, string][] = [
 
 /** An assistant that uses a language model: the model calls the same tools and reads their results. */
 export const createRemoteAssistant = (endpoint: Endpoint, model: string | undefined): PersonaAssistant =>
-  async function* (ask, signal) {
+  async function* (input, signal) {
     const played: ChatCompletionMessage[] = [];
     const tokens = { input: 0, output: 0 };
     let said = '';
@@ -35,11 +35,11 @@ export const createRemoteAssistant = (endpoint: Endpoint, model: string | undefi
     let hasWritten = false;
     for (let round = 1; ; round++) {
       const mustSay = round > ROUNDS;
-      const answer = new StreamedModelAnswer(() => `call-${ask.memory.said.length}-${++calls}`);
-      const messages = [...introduction(ask), ...played];
+      const answer = new StreamedModelAnswer(() => `call-${input.memory.said.length}-${++calls}`);
+      const messages = [...introduction(input), ...played];
       const write = ({ hasTools }: { hasTools: boolean }) => ({
         messages,
-        ...(hasTools && !mustSay && { tools: toolsOf(ask) }),
+        ...(hasTools && !mustSay && { tools: toolsOf(input) }),
         temperature: 0.8,
         max_tokens: ANSWER_TOKENS,
       });
@@ -53,7 +53,7 @@ export const createRemoteAssistant = (endpoint: Endpoint, model: string | undefi
       if (!asked.length) break;
       played.push(answer.withCalls(asked));
       for (const { id, theirId, name, written } of asked) {
-        const result = yield* callTool(ask.tools, id, name, written);
+        const result = yield* callTool(input.tools, id, name, written);
         hasWritten ||= !('error' in result);
         played.push({ role: 'tool', tool_call_id: theirId, content: JSON.stringify(result) });
       }
@@ -63,7 +63,7 @@ export const createRemoteAssistant = (endpoint: Endpoint, model: string | undefi
       emotion: emotions.find(([signs]) => signs.test(said))?.[1] ?? 'joy',
       memory: {},
       tokens,
-      isFree: !hasWritten && Boolean(parseRequestedChanges(ask.message)),
+      isFree: !hasWritten && Boolean(parseRequestedChanges(input.message)),
     };
   };
 

@@ -35,17 +35,17 @@ import { assistantPhrases } from './words/phrases';
  * Writes new facts into the form, with everything that depends on them. `answered` is the question that they answer.
  */
 export function planNewFacts(
-  desk: PlanningContext,
+  context: PlanningContext,
   told: Facts,
   answered?: 'wants' | 'ties' | 'secret',
   changes: Partial<AssistantMemory> = {},
 ): Plan {
-  const memory = { ...desk.ask.memory, ...changes };
-  const { form, schema } = desk.ask;
+  const memory = { ...context.ask.memory, ...changes };
+  const { form, schema } = context.ask;
   const isFirst = !memory.hasBegun;
   // Text that the user entered before this message counts as facts too.
   const facts = withFacts(factsInForm({ form, memory }), told);
-  const persona = personaFromFacts({ ask: { ...desk.ask, memory } }, facts);
+  const persona = personaFromFacts({ ask: { ...context.ask, memory } }, facts);
   const texts: PersonaTextChanges = {
     name: persona.name,
     summary: summaryOf(persona),
@@ -62,7 +62,7 @@ export function planNewFacts(
   const isKept = isFirst && (isTheirs('summary') || isTheirs('description'));
 
   const sheet = isFirst && form.sheets && fillCharacterSheet(persona, schema);
-  const written = planFormUpdate({ ask: { ...desk.ask, memory } }, texts);
+  const written = planFormUpdate({ ask: { ...context.ask, memory } }, texts);
   // A user's text stays the user's, even after the assistant has added to it.
   if (isOwn('description')) delete written.memory.written.description;
   const next = nextQuestion({ ...memory, facts }, form);
@@ -82,7 +82,7 @@ export function planNewFacts(
         ? 'built'
         : (answered ?? (isMore ? 'told' : written.calls.length ? 'changed' : 'same'));
   const remarks = () => [
-    desk.say(assistantPhrases[lines], persona),
+    context.say(assistantPhrases[lines], persona),
     isMadeUp && lines !== 'same' && assistantPhrases.mine.replace('{things}', () => inWords(persona.invented)),
     lines === 'same' ? assistantPhrases.free : isKept && assistantPhrases.kept,
     sheet && assistantPhrases.sheet,
@@ -90,12 +90,12 @@ export function planNewFacts(
   return {
     thought: thought.filter(Boolean).join(' '),
     calls: [...written.calls, ...(sheet ? [['fill_sheet', sheet] satisfies PlannedToolCall] : [])],
-    say: () => [remarks().filter(Boolean).join(' '), formatNextQuestion(desk, next.asked, persona)],
+    say: () => [remarks().filter(Boolean).join(' '), formatNextQuestion(context, next.asked, persona)],
     emotion: isNew ? 'pride' : 'joy',
     memory: {
       ...changes,
       ...written.memory,
-      before: { ...written.memory.before, facts: desk.ask.memory.facts, take: desk.ask.memory.take },
+      before: { ...written.memory.before, facts: context.ask.memory.facts, take: context.ask.memory.take },
       ...next,
       facts,
       hasBegun: true,
@@ -135,12 +135,12 @@ function labelled(text: string): Partial<Facts> {
 }
 
 /** Adds new facts to the user's text, each under its topic. */
-function withMore(form: Form, told: Facts, persona: Persona): string {
+function withMore(form: Form, facts: Facts, persona: Persona): string {
   const speaker = detectGrammaticalPerson(form.description, form.name, persona.gender);
-  const news = topics.flatMap(topic => told[topic as Topic].map(sentence => [sentence, topic] as const));
-  if (told.phrase) news.unshift([`Is ${told.phrase}`, 'habits']);
-  const renewed = told.age && replaceAge(form.description, age => numberIn(told.age!) ?? age);
-  if (told.age && !renewed) news.unshift([`Is ${told.age}`, 'habits']);
+  const news = topics.flatMap(topic => facts[topic as Topic].map(sentence => [sentence, topic] as const));
+  if (facts.phrase) news.unshift([`Is ${facts.phrase}`, 'habits']);
+  const renewed = facts.age && replaceAge(form.description, age => numberIn(facts.age!) ?? age);
+  if (facts.age && !renewed) news.unshift([`Is ${facts.age}`, 'habits']);
   return news.reduce(
     (all, [sentence, topic]) => (isAlreadyStated(all, sentence) ? all : added(all, sentence, topic, speaker)),
     renewed || form.description.trim(),
@@ -152,8 +152,8 @@ const inWords = (words: readonly string[]) =>
 
 /** The role that the story gives the player: "You are the newest lamplighter of the Ninth Stair." */
 export function playerRoleFacts(form: Form): Facts {
-  const told = factsFromUserTexts(form);
-  if (told.phrase || hasAnyFacts({ ...told, name: undefined })) return noFacts();
+  const facts = factsFromUserTexts(form);
+  if (facts.phrase || hasAnyFacts({ ...facts, name: undefined })) return noFacts();
   const words = form.story?.plot.match(/[\p{L}\p{N}][\p{L}\p{N}'’-]*|[,.]/gu) ?? [];
   const at = words.findIndex(
     (word, i) => /^you$/i.test(word) && words[i + 1] === 'are' && /^(?:an?|the)$/.test(words[i + 2] ?? ''),

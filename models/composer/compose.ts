@@ -93,10 +93,10 @@ function piece({ band, frame, brief, random, progression }: MelodySettings): Pic
   const names = [...new Set(band.form.map(({ theme }) => theme))];
   const themes = Object.fromEntries(
     names.map((name, i) => {
-      const whole = progression(i);
+      const match = progression(i);
       // Short pieces use short themes.
-      const isShort = name === 'I' || wanted < bar * splitIntoBars(whole).length * 2.5;
-      const chords = isShort ? splitIntoBars(whole).slice(0, 4).join(' | ') : whole;
+      const isShort = name === 'I' || wanted < bar * splitIntoBars(match).length * 2.5;
+      const chords = isShort ? splitIntoBars(match).slice(0, 4).join(' | ') : match;
       const busy = Math.min(1, Math.max(0, 0.45 + 0.35 * brief.energy + random.between(-0.15, 0.15)));
       const isHigh = name === 'B';
       const manner = { low: isHigh ? 2 : -3, high: isHigh ? 17 : 13, busy: isHigh ? busy * 0.8 : busy, beats };

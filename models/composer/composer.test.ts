@@ -243,8 +243,8 @@ it.each([
   ['A waltz without drums or vocals', true],
   ['A duet with an instrumental break', false],
   ['A song about a lighthouse', false],
-])('hears in "%s" whether anybody sings', (wish, isWordless) => {
-  expect(wantsNoVoice(wish)).toBe(isWordless);
+])('hears in "%s" whether anybody sings', (prompt, isWordless) => {
+  expect(wantsNoVoice(prompt)).toBe(isWordless);
 });
 
 test('two who sing together take turns and meet in the chorus, and a crowd joins in there', () => {

@@ -12,7 +12,7 @@ export function createComposer() {
     perClient: PER_CLIENT,
   });
   return {
-    record: (wish: RecordingRequest): Promise<Recording> => studio.ask(wish),
+    record: (request: RecordingRequest): Promise<Recording> => studio.ask(request),
     close: studio.close,
   };
 }

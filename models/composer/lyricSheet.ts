@@ -17,7 +17,7 @@ const SHE = /\b(?:she|her|woman|female|girl|mum|mom|mother|grandma|wife|bride|qu
 const TAG =
   /^\s*(?:\[([^\]\n]{1,60})\]|\(([^)\n]{1,30})\)|((?:pre-?)?(?:verse|chorus|bridge|intro|outro|hook|refrain)(?: \d+)?) ?:?)\s*$/i;
 /** Maximum number of stanzas; further lines are added to the last one. */
-const MOST = 40;
+const MAX_COUNT = 40;
 
 /** Maximum words in a line and characters in a word that can be sung. */
 const [LONGEST_LINE, LONGEST_WORD] = [12, 30];
@@ -41,14 +41,14 @@ export function parseLyricSections(lyrics: string): LyricSection[] {
     const tag = TAG.exec(line);
     const name = tag && (tag[1] ?? tag[2] ?? tag[3] ?? '');
     const last = sheets.at(-1);
-    if (name && sheets.length < MOST) {
+    if (name && sheets.length < MAX_COUNT) {
       const kind = /pre-?chorus/i.test(name) ? 'verse' : (KINDS.find(([words]) => words.test(name))?.[1] ?? 'verse');
       const by = SHE.test(name) ? 'female' : HE.test(name) ? 'male' : undefined;
       sheets.push({ kind, lines: [], isTagged: true, ...(by && { by }) });
       isOpen = true;
     } else if (!line.trim()) isOpen = Boolean(last?.isTagged && !last.lines.length);
     else if (!tag) {
-      if (last && (isOpen || last.isTagged || sheets.length >= MOST)) last.lines.push(line.trim());
+      if (last && (isOpen || last.isTagged || sheets.length >= MAX_COUNT)) last.lines.push(line.trim());
       else sheets.push({ kind: 'verse', lines: [line.trim()], isTagged: false });
       isOpen = true;
     }

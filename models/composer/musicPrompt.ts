@@ -191,7 +191,7 @@ export function moodOf(description: string) {
 const WALTZ = [84, 112, 168] as const;
 
 const NUMBERS = ['one', 'two', 'three', 'four', 'five'];
-const [SHORTEST, LONGEST] = [20, 300];
+const [SHORTEST, MAX_LENGTH] = [20, 300];
 
 const SHORT = /\bshort(?= *(?:$|[,.;]| and | song| piece| track| tune| jingle))/;
 const SHORT_SECONDS = 85;
@@ -204,14 +204,14 @@ export function secondsIn(text: string) {
   // "Short" without a number means a fixed short length.
   if (!amount) return SHORT.test(text) ? SHORT_SECONDS : undefined;
   const count = Number(amount) || NUMBERS.indexOf(amount) + 1;
-  return Math.min(LONGEST, Math.max(SHORTEST, count * (unit.startsWith('m') ? 60 : 1)));
+  return Math.min(MAX_LENGTH, Math.max(SHORTEST, count * (unit.startsWith('m') ? 60 : 1)));
 }
 
 /** Parses a prompt. Missing values come from the genre. */
 export function parseMusicPrompt(description: string, slugs: readonly string[]): MusicPrompt {
   // Matched words are removed, so that "bass guitar" doesn't also match "guitar".
   let text = translateSongDescription(description).toLowerCase().replace(/[‘’]/g, "'");
-  const whole = text;
+  const match = text;
   const sift = <Name>(table: readonly PromptPattern<Name>[]) => {
     const lists: Record<'wanted' | 'unwanted', Name[]> = { wanted: [], unwanted: [] };
     for (const [words, ...names] of table) {
@@ -224,30 +224,30 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
   const drums = sift(DRUMS);
   const steel = sift(INSTRUMENTS);
   const anyDrums = findRequestOrExclusion(text, ANY_DRUMS);
-  const outside = whole.replace(ABOUT, ' ');
+  const outside = match.replace(ABOUT, ' ');
   const around = AROUND.flatMap(([words, ...names]) =>
     findRequestOrExclusion(outside, words) === 'wanted' ? names : [],
   );
 
-  const { light, energy } = moodOf(whole);
-  const [, letter, sign = '', kind] = /\b([a-g])(#| sharp|b| flat)?[ -](major|minor)\b/.exec(whole) ?? [];
-  const named = kind ?? /\b(major|minor) (?:key|chords?|scale)\b/.exec(whole)?.[1];
-  const genres = genresFor(outside, slugs, whole, detectTextLanguage(description) === 'fr');
+  const { light, energy } = moodOf(match);
+  const [, letter, sign = '', kind] = /\b([a-g])(#| sharp|b| flat)?[ -](major|minor)\b/.exec(match) ?? [];
+  const named = kind ?? /\b(major|minor) (?:key|chords?|scale)\b/.exec(match)?.[1];
+  const genres = genresFor(outside, slugs, match, detectTextLanguage(description) === 'fr');
   const { tempo, mode: usual } = genreOf(genres[0]);
   const pace = /\bwaltz\w*\b/.test(outside) && !/\blullab/.test(outside) ? WALTZ : tempo;
 
-  const asked = Number(/\b(\d{2,3}) ?(?:bpm|beats per minute)\b/.exec(whole)?.[1]);
+  const asked = Number(/\b(\d{2,3}) ?(?:bpm|beats per minute)\b/.exec(match)?.[1]);
   const isTempoAsked = asked >= 40 && asked <= 240;
   const lean =
-    (findRequestOrExclusion(whole, FAST) === 'wanted' ? 1 : 0) -
-    (findRequestOrExclusion(whole, SLOW) === 'wanted' ? 1 : 0);
+    (findRequestOrExclusion(match, FAST) === 'wanted' ? 1 : 0) -
+    (findRequestOrExclusion(match, SLOW) === 'wanted' ? 1 : 0);
   const [slow, middle, fast] = pace;
   // Without a requested tempo, the mood decides.
   const mood = Math.max(-1, Math.min(1, energy)) * 0.5 + Math.max(-1, Math.min(0, light)) * 0.4;
   const push = lean ? lean * 0.9 : Math.max(-0.65, mood);
   const beat = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);
-  const company = TWO.test(whole) ? 'duet' : MANY.test(whole) ? 'crowd' : undefined;
-  const singer = SHE.test(whole) ? 'female' : HE.test(whole) ? 'male' : undefined;
+  const company = TWO.test(match) ? 'duet' : MANY.test(match) ? 'crowd' : undefined;
+  const singer = SHE.test(match) ? 'female' : HE.test(match) ? 'male' : undefined;
 
   return {
     genres,
@@ -259,9 +259,9 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
       (named as MusicPrompt['mode']) ??
       (light > 0.3 ? 'major' : light < -0.3 ? 'minor' : usual === 'either' ? undefined : usual),
     tonic: letter && letter.toUpperCase() + (/#|sharp/.test(sign) ? '#' : /b|flat/.test(sign) ? 'b' : ''),
-    beats: /\bwaltz\w*\b|\b3\/4\b|\bthree-four\b/.test(whole)
+    beats: /\bwaltz\w*\b|\b3\/4\b|\bthree-four\b/.test(match)
       ? 3
-      : /\b5\/4\b|\bfive-four\b|\bin five(?= *(?:$|[,.]| time))/.test(whole)
+      : /\b5\/4\b|\bfive-four\b|\bin five(?= *(?:$|[,.]| time))/.test(match)
         ? 5
         : undefined,
     energy: Math.max(-1, Math.min(1, energy)),
@@ -269,10 +269,10 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
     drums: [...drums.wanted, ...around],
     hasDrums: anyDrums ? anyDrums === 'wanted' : undefined,
     unwanted: steel.unwanted,
-    arc: GROWS.test(whole) ? 'grows' : FADES.test(whole) ? 'fades' : undefined,
-    hurries: HURRIES.test(whole),
+    arc: GROWS.test(match) ? 'grows' : FADES.test(match) ? 'fades' : undefined,
+    hurries: HURRIES.test(match),
     isAlone: ALONE.test(text) && anyDrums !== 'wanted',
-    seconds: secondsIn(whole),
+    seconds: secondsIn(match),
     singer: company === 'duet' ? undefined : singer,
     company,
     screams:

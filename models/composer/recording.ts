@@ -23,24 +23,24 @@ export interface Recording {
 }
 
 /** Composes, plays and sings a song and encodes it for browsers. Runs in a worker thread. */
-export async function make(wish: RecordingRequest): Promise<Recording> {
-  const { score, clips } = prepareScoreAndVocals(wish);
+export async function make(request: RecordingRequest): Promise<Recording> {
+  const { score, clips } = prepareScoreAndVocals(request);
   const sound = renderScore(score, clips);
   return { sound: await encodeAudio(sound), seconds: sound.left.length / MUSIC_SAMPLE_RATE };
 }
 
 /** The score of a song, and the recorded voices. */
 export function prepareScoreAndVocals(
-  wish: RecordingRequest,
+  request: RecordingRequest,
 ): ComposedSong & { clips: Record<string, RecordedClip[]> } {
-  if (wish.isInstrumental || !wish.lyrics?.trim()) return { ...compose(wish), clips: {} };
-  const sheets = parseLyricSections(wish.lyrics).map(sheet => ({
+  if (request.isInstrumental || !request.lyrics?.trim()) return { ...compose(request), clips: {} };
+  const sheets = parseLyricSections(request.lyrics).map(sheet => ({
     ...sheet,
     lines: sheet.lines.flatMap(splitAtSingerPauses),
   }));
-  const { singer } = compose(wish);
+  const { singer } = compose(request);
   const all = sheets.flatMap(({ lines }) => lines);
-  const language = detectLyricsLanguage(wish.lyrics);
+  const language = detectLyricsLanguage(request.lyrics);
   const said = speakLyricLines(all, singer, language);
   const stanzas = sheets.map(({ kind, lines, by }): Stanza => {
     const words = lines.flatMap(text => {
@@ -49,7 +49,7 @@ export function prepareScoreAndVocals(
     });
     return { kind, by, lines: words.filter(({ syllables }) => syllables.length) };
   });
-  const piece = compose(wish, stanzas);
+  const piece = compose(request, stanzas);
   const other = singer === 'male' ? 'female' : 'male';
   const voices = new Map([[singer, said]]);
   if (piece.brief.company === 'duet' || sheets.some(({ by }) => by === other))
@@ -105,18 +105,19 @@ function sungBy(
       }));
       return sing(spoken, theirs, { isSpoken: isRap || isScreamed });
     });
-    const clip = together(clips);
-    return isScreamed ? { ...clip, sound: screamed(clip.sound) } : clip;
+    const recording = together(clips);
+    return isScreamed ? { ...recording, sound: screamed(recording.sound) } : recording;
   });
 }
 
 function together(clips: readonly RecordedClip[]): RecordedClip {
   if (clips.length < 2) return clips[0] ?? { sound: new Float32Array(0), at: 0 };
-  const at = Math.min(...clips.map(clip => clip.at));
-  const places = clips.map(clip => Math.round((clip.at - at) * MUSIC_SAMPLE_RATE));
-  const sound = new Float32Array(Math.max(...clips.map((clip, i) => places[i]! + clip.sound.length)));
-  for (const [i, clip] of clips.entries())
-    for (let k = 0; k < clip.sound.length; k++) sound[places[i]! + k] = sound[places[i]! + k]! + clip.sound[k]!;
+  const at = Math.min(...clips.map(recording => recording.at));
+  const places = clips.map(recording => Math.round((recording.at - at) * MUSIC_SAMPLE_RATE));
+  const sound = new Float32Array(Math.max(...clips.map((recording, i) => places[i]! + recording.sound.length)));
+  for (const [i, recording] of clips.entries())
+    for (let k = 0; k < recording.sound.length; k++)
+      sound[places[i]! + k] = sound[places[i]! + k]! + recording.sound[k]!;
   return { sound, at };
 }
 

@@ -180,7 +180,7 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
 ];
 
 /** The genres to play: those in the prompt come before the chosen ones, because "pop" may mean anything. */
-export function genresFor(text: string, chosen: readonly string[], whole: string, isFrench: boolean) {
+export function genresFor(text: string, chosen: readonly string[], match: string, isFrench: boolean) {
   let left = text;
   const named = GENRES.flatMap(([words, name]) => {
     const at = findRequestOrExclusion(left, words) === 'wanted' ? left.search(words) : -1;
@@ -195,6 +195,6 @@ export function genresFor(text: string, chosen: readonly string[], whole: string
   if (names.length) return [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])];
   if (!chosen.every(slug => slug === 'pop')) return chosen;
   // Without a named genre, the topic decides; French songs become chansons.
-  const fitting = FITTING.find(([words]) => words.test(whole))?.[1] ?? 'pop';
+  const fitting = FITTING.find(([words]) => words.test(match))?.[1] ?? 'pop';
   return [isFrench && /^(?:pop|songwriter)$/.test(fitting) ? 'chanson' : fitting];
 }

@@ -62,8 +62,8 @@ const SCENES: readonly Sound[] = [
 const ELSEWHERE = { mood: 'Thoughtful, slow', genres: ['soundtrack'], manner: 'piano and strings' };
 
 /** Describes fitting music for a scene: a prompt, genres and a title. */
-export function describeSceneMusic(told: string, wishes = '') {
-  const found = SCENES.map(sound => ({ ...sound, heard: told.match(sound.words) ?? [] }));
+export function describeSceneMusic(text: string, wishes = '') {
+  const found = SCENES.map(sound => ({ ...sound, heard: text.match(sound.words) ?? [] }));
   const best = found.sort((a, b) => b.heard.length - a.heard.length)[0]!;
   const { mood, genres, manner } = best.heard.length ? best : ELSEWHERE;
   // The title uses a noun, not a verb.

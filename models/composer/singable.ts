@@ -15,6 +15,6 @@ export function requireSingableLanguage(lyrics: string) {
 }
 
 /** Rejects prompts in languages that lyrics can't be written in. */
-export function requireLyricsLanguage(wish: string) {
-  if (!SINGABLE_LANGUAGES.includes(lyricsLanguageForPrompt(wish))) throw refusal();
+export function requireLyricsLanguage(prompt: string) {
+  if (!SINGABLE_LANGUAGES.includes(lyricsLanguageForPrompt(prompt))) throw refusal();
 }

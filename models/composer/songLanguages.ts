@@ -25,10 +25,10 @@ const ASKED =
   /\b(?:in|auf|en|sung in|lyrics in) (?:(german|deutsch|alemán|allemand)|(spanish|spanisch|español|castellano|espagnol)|(french|französisch|francés|français)|(english|englisch|inglés|anglais)|(italian|italienisch|portuguese|portugiesisch|japanese|japanisch|korean|koreanisch|chinese|chinesisch|russian|russisch|turkish|türkisch|polish|polnisch|dutch|swedish|arabic|hindi))(?=$|[,.;!?]| (?:about|for|with|and|please|über|für|mit|und|sobre|para|con|sur|pour|avec)\b)/i;
 
 /** The language for lyrics: as the prompt asks, otherwise the language of the prompt. */
-export function lyricsLanguageForPrompt(wish: string): string {
-  const [, de, es, fr, en, other] = ASKED.exec(wish) ?? [];
+export function lyricsLanguageForPrompt(prompt: string): string {
+  const [, de, es, fr, en, other] = ASKED.exec(prompt) ?? [];
   if (de || es || fr || en) return de ? 'de' : es ? 'es' : fr ? 'fr' : 'en';
-  return other ? other.toLowerCase() : detectTextLanguage(wish);
+  return other ? other.toLowerCase() : detectTextLanguage(prompt);
 }
 
 /** Words that exist in only one language, so one is enough. */

@@ -29,7 +29,7 @@ const SUNG = 3.6;
 const SPOKEN = 5.4;
 const SLOWEST_LINE = 1.7;
 /** In seconds: longer songs are sung faster, and after the second limit they are cut. */
-const [LONGEST, ENOUGH] = [280, 420];
+const [MAX_LENGTH, ENOUGH] = [280, 420];
 /** Characters of the score per beat. */
 const FINE = 4;
 /** Comfortable range of the singers as MIDI notes; men sing an octave lower than written. */
@@ -65,7 +65,7 @@ export function setLyricsToMusic(
   const grounds = { verse: progression(0), chorus: progression(1), bridge: progression(2), solo: progression(1) };
   const turnOf = (i: number) => TURNS[(way + i) % TURNS.length]!;
   const turns = { verse: turnOf(0), chorus: turnOf(2), bridge: turnOf(3) };
-  const isShort = stanzas.reduce((sum, { lines }) => sum + lines.length, 0) * bar * 2 > LONGEST;
+  const isShort = stanzas.reduce((sum, { lines }) => sum + lines.length, 0) * bar * 2 > MAX_LENGTH;
 
   const themes: Record<string, MusicTheme> = {};
   const form: ArrangedPart[] = [];

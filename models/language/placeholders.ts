@@ -1,5 +1,5 @@
 /** Maximum characters that inserted names may add to a text, because a placeholder can occur on every line. */
-const MOST = 20_000;
+const MAX_COUNT = 20_000;
 
 interface Names {
   user?: string;
@@ -13,7 +13,7 @@ interface Names {
 export const withNames = (text: string, names: Names): string => createNameInserter(names)(text);
 
 /** The same for several texts that share one limit. */
-export function createNameInserter({ user = '', char = '' }: Names, max = MOST) {
+export function createNameInserter({ user = '', char = '' }: Names, max = MAX_COUNT) {
   let left = max;
   return (text: string): string =>
     text.replace(/\{\{(user|char)\}\}/g, (_, who) => {

@@ -31,11 +31,11 @@ const isPerson = (noun: string) => (isLivingBeing(noun) && !isAnimal(noun) && !C
 
 /** Clothes or features that follow a person in the text: "in pyjamas", "with a red beard". */
 function looksIn(rest: string) {
-  const [whole = '', words = ''] =
+  const [match = '', words = ''] =
     /^ (?:in|with|wearing) ((?:an? |his |her |two )?(?:[\p{L}-]+ ){0,2}[\p{L}-]+)/iu.exec(rest) ?? [];
   const said = words.split(' ');
   const end = said.findIndex((word, i) => i > 0 && (STOPS.test(word) || (isVerb(word) && !isNoun(word))));
-  return end < 0 ? whole : whole.slice(0, whole.length - said.slice(end).join(' ').length).trimEnd();
+  return end < 0 ? match : match.slice(0, match.length - said.slice(end).join(' ').length).trimEnd();
 }
 
 /** Matches people with a title who are not in the cast, such as "old Mrs Tull". */
@@ -121,8 +121,8 @@ export function createPeopleTracker(cast: readonly Character[]) {
 
   return {
     /** All people whom a sentence mentions, in the order of the words. */
-    mentionsIn(whole: string): PersonMention[] {
-      const text = whole.slice(0, Math.min(LONGEST_SENTENCE, Math.max(0, left)));
+    mentionsIn(match: string): PersonMention[] {
+      const text = match.slice(0, Math.min(LONGEST_SENTENCE, Math.max(0, left)));
       left -= text.length;
       const found: PersonMention[] = [];
       const isFree = (at: number) => !found.some(one => at >= one.at && at < one.end);

@@ -187,8 +187,8 @@ function turnsIn(
 /** Merges a person who is first described and then named: "The last is a boy. … “Hullo,” says Finn." */
 function named(turns: readonly Turn[], cast: readonly Character[]) {
   const met = new Set(
-    turns.flatMap(({ speaker, told }) => [
-      ...told.flatMap(({ people }) => people),
+    turns.flatMap(({ speaker, told: sentences }) => [
+      ...sentences.flatMap(({ people }) => people),
       ...(typeof speaker === 'object' ? [speaker] : []),
     ]),
   );
@@ -228,12 +228,12 @@ function asMoments(read: readonly Read[], cast: readonly Character[]): PassagePa
   );
   return read.flatMap(({ passage, turns }) =>
     turns.map(
-      ({ start, speaker, said, told }, i): PassagePart => ({
+      ({ start, speaker, said, told: sentences }, i): PassagePart => ({
         text: passage.slice(start, turns[i + 1]?.start).trim(),
         ...(typeof speaker === 'object' && { speaker: same(speaker) }),
         ...(speaker === 'player' && { isPlayer: true }),
         said,
-        told: told.map(({ text, people, hasPlayer, isAfter }) => ({
+        told: sentences.map(({ text, people, hasPlayer, isAfter }) => ({
           text,
           people: [...new Set(people.map(same))],
           hasPlayer,

@@ -9,9 +9,9 @@ const MAX_PEOPLE = 3;
 export function peopleIn(moments: readonly PassagePart[]): Character[] {
   const parts = new Map<Character, number>();
   const count = (person: Character, worth: number) => parts.set(person, (parts.get(person) ?? 0) + worth);
-  for (const { speaker, told } of moments) {
+  for (const { speaker, told: sentences } of moments) {
     if (speaker) count(speaker, 2);
-    for (const { people } of told) for (const [i, person] of people.entries()) count(person, i ? 1 : 2);
+    for (const { people } of sentences) for (const [i, person] of people.entries()) count(person, i ? 1 : 2);
   }
   return [...parts]
     .sort(([one, a], [other, b]) => Number(isUnnamedStranger(one)) - Number(isUnnamedStranger(other)) || b - a)

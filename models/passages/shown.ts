@@ -58,8 +58,8 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
     const many = MANY.test(lead) && (/^two$/i.test(lead) ? 'two' : 'three');
     if (!many && /[^s]s$/.test(noun)) continue;
     const colour = words.slice(i + 1, i + 1 + length).find(one => read(one).accent);
-    const whole = [colour, noun].filter(Boolean).join(' ');
-    found.set(thing, many ? `${many} ${whole}` : withArticle(whole));
+    const match = [colour, noun].filter(Boolean).join(' ');
+    found.set(thing, many ? `${many} ${match}` : withArticle(match));
   }
   return [...found.values()];
 }

@@ -58,11 +58,15 @@ export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
   let sourceName = 'image[]';
 
   /** Sends the request, and repeats it without rejected fields: rejected calls cost nothing. */
-  async function ask(call: string, wish: PictureWish, send: (fields: Record<string, string | number>) => RequestInit) {
+  async function ask(
+    call: string,
+    request: PictureWish,
+    send: (fields: Record<string, string | number>) => RequestInit,
+  ) {
     const signal = AbortSignal.timeout(TIMEOUT_MS);
     for (let tries = 0; ; tries++) {
-      const size = sizes.nearest(wish);
-      const all = { model, prompt: wish.prompt, n: 1, size, response_format: 'b64_json' };
+      const size = sizes.nearest(request);
+      const all = { model, prompt: request.prompt, n: 1, size, response_format: 'b64_json' };
       const fields = Object.fromEntries(
         Object.entries(all).filter(([name, value]) => value !== undefined && !unknown.has(name as Optional)),
       ) as Record<string, string | number>;
@@ -89,7 +93,7 @@ export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
       else if (field === 'size' && size) sizes.refuse(size);
       else if (field) unknown.add(field);
       else throw failed(status === 429 ? 'has too much to do just now' : 'has failed');
-      if (!sizes.nearest(wish)) unknown.add('size');
+      if (!sizes.nearest(request)) unknown.add('size');
     }
   }
 
@@ -125,16 +129,16 @@ export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
   }
 
   return {
-    async draw(wish: PictureWish): Promise<Buffer> {
+    async draw(request: PictureWish): Promise<Buffer> {
       const send = (fields: object) => ({
         headers: { 'Content-Type': 'application/json', ...authorization(key) },
         body: JSON.stringify(fields),
       });
-      return (await asWished(await ask('/images/generations', wish, send), wish))!;
+      return (await asWished(await ask('/images/generations', request, send), request))!;
     },
 
     /** Edits pictures; null when the model can't. */
-    async edit(wish: PictureWish, files: readonly string[]): Promise<Buffer | null> {
+    async edit(request: PictureWish, files: readonly string[]): Promise<Buffer | null> {
       if (!canEdit) return null;
       const pictures = await Promise.all(files.map(file => sharp(file).rotate().png().toBuffer()));
       const send = (fields: Record<string, string | number>) => {
@@ -149,9 +153,9 @@ export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
           );
         return { headers: authorization(key), body };
       };
-      const made = await ask('/images/edits', wish, send);
+      const made = await ask('/images/edits', request, send);
       canEdit = made !== null;
-      return asWished(made, wish);
+      return asWished(made, request);
     },
   };
 }

@@ -16,10 +16,10 @@ const DISTANCE = /\b(?:into|towards?) the (?:\w+ )?(?:distance|sunset|sunrise|ho
 const NEARER = /\b(?:closer|nearer|towards? (?:us|me|you|the (?:camera|viewer)))\b/i;
 
 /** Movement along the ground or on water. */
-function going({ told }: ParsedEvent): Way {
-  if (NEARER.test(told)) return part => ({ size: 0.75 + 0.5 * part, y: -0.03 * part });
-  if (DISTANCE.test(told)) return part => ({ size: 1 - 0.45 * part, x: 0.16 * part, y: 0.05 * part });
-  if (LEAVES.test(told)) return part => ({ x: -0.1 + 1.3 * part ** 1.5 });
+function going({ told: text }: ParsedEvent): Way {
+  if (NEARER.test(text)) return part => ({ size: 0.75 + 0.5 * part, y: -0.03 * part });
+  if (DISTANCE.test(text)) return part => ({ size: 1 - 0.45 * part, x: 0.16 * part, y: 0.05 * part });
+  if (LEAVES.test(text)) return part => ({ x: -0.1 + 1.3 * part ** 1.5 });
   return part => ({ x: -0.17 + 0.34 * part });
 }
 

@@ -17,16 +17,16 @@ const NOISES = {
 type Noise = keyof typeof NOISES;
 
 /** Background noise for the location of a speech recording; null for quiet locations. */
-export function roomTone(told: string, seconds: number, seed: number): Float32Array | null {
-  const noises = noisesIn(told);
+export function roomTone(text: string, seconds: number, seed: number): Float32Array | null {
+  const noises = noisesIn(text);
   if (!noises.length) return null;
   const heard = new Float32Array(Math.ceil(seconds * RATE));
   for (const noise of noises) add(heard, 0, heard.length, make[noise], seed);
   return heard;
 }
 
-const noisesIn = (told: string) => {
-  const words = told.toLowerCase();
+const noisesIn = (text: string) => {
+  const words = text.toLowerCase();
   return (Object.keys(NOISES) as Noise[]).filter(noise => NOISES[noise].test(words));
 };
 

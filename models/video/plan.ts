@@ -95,30 +95,30 @@ export function planFor({
   ...order
 }: VideoPlanRequest): Plan {
   const wish = translateToEnglish(prompt);
-  const { told, title } = titleIn(wish);
+  const { told: text, title } = titleIn(wish);
   const { had, people = [], parts = [], isDescribed } = order;
   const isLoop = order.isLoop || (isLooping(wish) && !hasLast);
   const length = { seconds, rate: FRAMES_PER_SECOND, isLoop, isStill: isCameraFixed };
-  const moves = parseVideoEffects(told, isCameraFixed);
-  const plan = { isLoop, moves, title, doers: findActingPeople(told, people as PicturePerson[]), areLampsOut: false };
+  const moves = parseVideoEffects(text, isCameraFixed);
+  const plan = { isLoop, moves, title, doers: findActingPeople(text, people as PicturePerson[]), areLampsOut: false };
   if (hasLast) return plan;
-  if (parts.length && canMoveAnyPart(parts, told)) {
-    const left = removeShownByPicture(parts, told);
+  if (parts.length && canMoveAnyPart(parts, text)) {
+    const left = removeShownByPicture(parts, text);
     const { light, air } = parseVideoEffects(left);
     return {
       ...plan,
-      parts: computePartPositions(parts, told, length),
+      parts: computePartPositions(parts, text, length),
       areLampsOut: !isLoop && GOES_OUT.test(left),
       moves: { ...withRoom(moves), light, air },
     };
   }
   const areLampsOut = !isLoop && GOES_OUT.test(wish);
   if (!had && !isDescribed) return { ...plan, areLampsOut };
-  const read = parseEnglishText(told, names);
+  const read = parseEnglishText(text, names);
   // Whether a phrase such as "A queen" can mean the person in the picture.
   const isSomebody = ({ kind, noun }: NamedEntity) => kind === 'person' || drawingForNoun(noun) === 'person';
   const own = isGiven ? names : [...names, ...read.named.filter(isSomebody).map(({ noun }) => noun)];
-  const all = had ? computePortraitPoses(told, length, { had, names: own }) : undefined;
+  const all = had ? computePortraitPoses(text, length, { had, names: own }) : undefined;
   // A generated picture already contains all people in its prompt, so no further person has to enter.
   const played = isGiven ? all : all?.map(alone);
   const motions = isDescribed && !areLampsOut ? computeFramePositions(read, { ...length, isGiven }) : undefined;
@@ -128,7 +128,7 @@ export function planFor({
   const isOwnAir =
     moves.air &&
     ((played && hasDrawnAirEffect(played, moves.air)) ||
-      (/^(?:rain|snow)$/.test(moves.air) && BEHIND_GLASS.test(told)));
+      (/^(?:rain|snow)$/.test(moves.air) && BEHIND_GLASS.test(text)));
   return {
     ...plan,
     areLampsOut,
@@ -162,9 +162,9 @@ const SPEAKING =
 
 /** The steps of the video, in their order. */
 export function stepsFor({ prompt, seconds, isLoop }: Pick<VideoPlanRequest, 'prompt' | 'seconds' | 'isLoop'>): Step[] {
-  const { told } = titleIn(translateToEnglish(prompt));
+  const { told: text } = titleIn(translateToEnglish(prompt));
   const max = isLoop ? 1 : Math.max(1, Math.floor(seconds / SHORTEST_S));
-  return splitPromptIntoSteps(rewordPromptForDrawing(told), max).map(text => {
+  return splitPromptIntoSteps(rewordPromptForDrawing(text), max).map(text => {
     const seen = removeUndrawableText(text).replace(SPEAKING, '');
     return {
       text,
@@ -188,8 +188,8 @@ export function undoneIn({
 } {
   // When the prompt asks for a loop, its words describe only the picture, so nothing can be missing.
   if (isLoop && isLooping(translateToEnglish(prompt))) return { missing: [], isAll: false };
-  const { told } = titleIn(translateToEnglish(prompt));
-  const { events, named } = parseEnglishText(told, names);
+  const { told: text } = titleIn(translateToEnglish(prompt));
+  const { events, named } = parseEnglishText(text, names);
   const deeds = events.filter(({ by, isNot, verb }) => {
     const who = named[by[0] ?? -1];
     return who && !isNot && !STAYS.test(verb) && who.kind !== 'weather' && !VIEWER.test(who.noun);
@@ -198,7 +198,7 @@ export function undoneIn({
     const { air, light, stirs, camera } = parseVideoEffects(text);
     return Boolean(air || light) || camera !== 'drift' || stirs.some(one => one !== 'breath');
   };
-  const unplayed = had ? findUnshowableEvents(told, { had, names }).missed : undefined;
+  const unplayed = had ? findUnshowableEvents(text, { had, names }).missed : undefined;
   const undone = deeds.filter(event => {
     if (canMoveAnyPart(parts, event.told)) return false;
     if (isDescribed && canMove(event)) return false;
@@ -221,9 +221,9 @@ export function isShownBy({
   names = [],
   ...known
 }: DrawnPictureFacts & Pick<VideoPlanRequest, 'prompt'>): boolean {
-  const { told } = titleIn(translateToEnglish(prompt));
+  const { told: text } = titleIn(translateToEnglish(prompt));
   if (undoneIn({ prompt, names, ...known }).missing.length) return false;
   const { had } = known;
-  if (had && !had.isFar && names.length) return isCloseViewSufficient(told, { had, names });
-  return parseEnglishText(told, names).named.every(one => one.kind === 'weather' || !NEW.test(one.told));
+  if (had && !had.isFar && names.length) return isCloseViewSufficient(text, { had, names });
+  return parseEnglishText(text, names).named.every(one => one.kind === 'weather' || !NEW.test(one.told));
 }

@@ -182,15 +182,15 @@ function layersFor({ shots, camera, beginsWhole, isCutToMoves, width, height }: 
       .toColourspace('srgb')
       .png({ compressionLevel: 1 })
       .toBuffer({ resolveWithObject: true });
-    const whole = `${covering.info.width}×${covering.info.height}`;
+    const match = `${covering.info.width}×${covering.info.height}`;
     const moving = isCutToMoves ? shots.find(one => one.moments)?.moments?.files : undefined;
-    if (cut?.whole !== whole && moving)
-      cut = { whole, ...(await cropToMovingParts(moving, covering.info, { width, height })) };
-    if (cut?.whole !== whole) {
+    if (cut?.whole !== match && moving)
+      cut = { whole: match, ...(await cropToMovingParts(moving, covering.info, { width, height })) };
+    if (cut?.whole !== match) {
       const { info } = await sharp(covering.data)
         .resize(width, height, { fit: 'cover', position: 'attention' })
         .toBuffer({ resolveWithObject: true });
-      cut = { whole, left: Math.abs(info.cropOffsetLeft ?? 0), top: Math.abs(info.cropOffsetTop ?? 0) };
+      cut = { whole: match, left: Math.abs(info.cropOffsetLeft ?? 0), top: Math.abs(info.cropOffsetTop ?? 0) };
     }
     const { left, top } = cut;
     const fitted = await sharp(covering.data).extract({ left, top, width, height }).removeAlpha().png().toBuffer();

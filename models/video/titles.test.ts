@@ -12,8 +12,8 @@ test.each([
   ['Happy birthday!', 'a birthday cake with candles and balloons', 'Happy birthday'],
   ['he says "Kneel!" and leaves', 'he says "Kneel!" and leaves', undefined],
   ['a girl reads a text on her phone', 'a girl reads a text on her phone', undefined],
-])('words to be read: %s', (wish, told, title) => {
-  expect(titleIn(wish)).toEqual(title ? { told, title } : { told });
+])('words to be read: %s', (prompt, text, title) => {
+  expect(titleIn(prompt)).toEqual(title ? { told: text, title } : { told: text });
 });
 
 test('the title isn’t spoken', () => {

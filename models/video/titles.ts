@@ -45,26 +45,26 @@ const GREETING =
 const nameIn = (word = '') => (/^\p{Lu}/u.test(word) ? `, ${word}` : '');
 
 /** Separates the title from the prompt. `isUnnamed`: the prompt asks for a title without giving its text. */
-export function titleIn(wish: string): { told: string; title?: string; isUnnamed?: boolean } {
+export function titleIn(prompt: string): { told: string; title?: string; isUnnamed?: boolean } {
   for (const pattern of TOLD) {
-    const [whole, title = ''] = pattern.exec(wish) ?? [];
+    const [whole, title = ''] = pattern.exec(prompt) ?? [];
     if (whole && [...title.toUpperCase()].some(hasLetterShape))
-      return { told: without(wish, whole), title: title.trim() };
+      return { told: without(prompt, whole), title: title.trim() };
   }
-  const [greeting, words = '', name] = GREETING.exec(wish) ?? [];
+  const [greeting, words = '', name] = GREETING.exec(prompt) ?? [];
   if (greeting)
     return {
-      told: wish.slice(greeting.length).trim() || 'a birthday cake with candles and balloons',
+      told: prompt.slice(greeting.length).trim() || 'a birthday cake with candles and balloons',
       title: `${words}${nameIn(name)}`,
     };
-  const [unnamed] = UNNAMED.exec(wish) ?? [];
-  if (!unnamed) return { told: wish };
-  const title = WORK.exec(wish)?.[1];
-  return { told: without(wish, unnamed), ...(title ? { title } : { isUnnamed: true }) };
+  const [unnamed] = UNNAMED.exec(prompt) ?? [];
+  if (!unnamed) return { told: prompt };
+  const title = WORK.exec(prompt)?.[1];
+  return { told: without(prompt, unnamed), ...(title ? { title } : { isUnnamed: true }) };
 }
 
-const without = (wish: string, part: string) =>
-  wish
+const without = (prompt: string, part: string) =>
+  prompt
     .replace(part, () => ' ')
     .replace(/\s+/g, ' ')
     .replace(/^[\s.,;:–-]+|[\s,;:–-]+$/g, '')

@@ -29,7 +29,7 @@ export function measureSpeaker(samples: Int16Array): SpeakerMeasurements {
 
 /** Voices have 60 to 420 Hz, so half the sample rate is enough. */
 const HALF = RATE / 2;
-const [SHORTEST, LONGEST] = [Math.floor(HALF / 420), Math.ceil(HALF / 60)];
+const [SHORTEST, MAX_LENGTH] = [Math.floor(HALF / 420), Math.ceil(HALF / 60)];
 const [FRAME, STEP] = [320, 160];
 /** Minimum correlation between two periods of a voice. */
 const LIKE = 0.62;
@@ -59,11 +59,11 @@ function loudnessOf(sound: Float32Array, start: number, length: number) {
 
 /** The pitch at `start`: the shortest period whose correlation is close to the best; undefined for noise. */
 function toneAt(sound: Float32Array, start: number) {
-  const likeness = new Float32Array(LONGEST + 2);
+  const likeness = new Float32Array(MAX_LENGTH + 2);
   let own = 1e-9;
   for (let i = start; i < start + FRAME; i++) own += sound[i]! ** 2;
   let best = 0;
-  for (let lag = SHORTEST - 1; lag <= LONGEST + 1; lag++) {
+  for (let lag = SHORTEST - 1; lag <= MAX_LENGTH + 1; lag++) {
     let [sum, other] = [0, 1e-9];
     for (let i = start; i < start + FRAME; i++) {
       const later = sound[i + lag] ?? 0;
@@ -71,10 +71,10 @@ function toneAt(sound: Float32Array, start: number) {
       other += later * later;
     }
     likeness[lag] = sum / Math.sqrt(own * other);
-    if (lag >= SHORTEST && lag <= LONGEST) best = Math.max(best, likeness[lag]!);
+    if (lag >= SHORTEST && lag <= MAX_LENGTH) best = Math.max(best, likeness[lag]!);
   }
   if (best < LIKE) return;
-  for (let lag = SHORTEST; lag <= LONGEST; lag++) {
+  for (let lag = SHORTEST; lag <= MAX_LENGTH; lag++) {
     const [before, here, after] = [likeness[lag - 1]!, likeness[lag]!, likeness[lag + 1]!];
     if (here < best * 0.9 || here < before || here < after) continue;
     // Interpolates between two samples.

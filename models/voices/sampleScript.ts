@@ -100,7 +100,7 @@ export function writeVoiceSampleText({
 }: Asked) {
   const elsewhere = ELSEWHERE[asked.supportedLanguageCodes?.[0] ?? ''];
   if (elsewhere) return elsewhere;
-  const told = `${voiceDescription} ${description} ${name}`;
-  const [, ...fitting] = LINES.find(([words]) => words.test(told)) ?? [null, ...(BY_AGE[ageGroup] ?? ANYBODY)];
+  const text = `${voiceDescription} ${description} ${name}`;
+  const [, ...fitting] = LINES.find(([words]) => words.test(text)) ?? [null, ...(BY_AGE[ageGroup] ?? ANYBODY)];
   return fitting[Math.floor(Math.random() * fitting.length)]!;
 }

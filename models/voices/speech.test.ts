@@ -86,14 +86,14 @@ describe('the server', () => {
 
   test('takes for a reading what the settings quote, and nothing for one that it refuses', async () => {
     const token = await server.guest();
-    const ask = async <T>(path: string, body?: object, method?: 'PUT') =>
+    const request = async <T>(path: string, body?: object, method?: 'PUT') =>
       (await server.call(path, { token, body, method })).body?.data as T;
-    const chat = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
-    const road = `chats/${chat._id}`;
-    await ask(`${road}/start`, { personaName: 'Mira' });
-    const [message] = (await ask<{ data: Message[] }>(`${road}/messages`)).data;
-    const choice = `${road}/messages/${message!._id}/choices/${message!.choices[0]!._id}`;
-    const balance = async () => (await ask<{ availableFreeBalance: number }>('auth/profile')).availableFreeBalance;
+    const chat = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
+    const path = `chats/${chat._id}`;
+    await request(`${path}/start`, { personaName: 'Mira' });
+    const [message] = (await request<{ data: Message[] }>(`${path}/messages`)).data;
+    const choice = `${path}/messages/${message!._id}/choices/${message!.choices[0]!._id}`;
+    const balance = async () => (await request<{ availableFreeBalance: number }>('auth/profile')).availableFreeBalance;
     const spent = async (work: () => Promise<unknown>) => {
       const before = await balance();
       await work();
@@ -103,19 +103,19 @@ describe('the server', () => {
     expect(await spent(() => follow('stream/tts'))).toBe(1.44);
     expect(await spent(() => follow('generate-light-novel'))).toBe(4.2);
 
-    await ask(road, { settings: { mangaMaxPages: 1, mangaAutoCreateCharacter: false } }, 'PUT');
+    await request(path, { settings: { mangaMaxPages: 1, mangaAutoCreateCharacter: false } }, 'PUT');
     expect(await spent(() => follow('generate-manga'))).toBe(7.2);
     const novel = { visualNovelVoice: true, autoCreateBackground: true };
-    await ask(road, { settings: novel }, 'PUT');
+    await request(path, { settings: novel }, 'PUT');
     const { low, high } = getVisualNovelPrice(imageModels, novel, 1.44);
     const taken = await spent(() => follow('stream/visual'));
     expect([taken >= low, taken <= high]).toEqual([true, true]);
 
-    await ask(`${road}/messages/${message!._id}/choices/${message!.choices[0]!._id}`, { content: '嘘。' }, 'PUT');
-    let told = '';
+    await request(`${path}/messages/${message!._id}/choices/${message!.choices[0]!._id}`, { content: '嘘。' }, 'PUT');
+    let text = '';
     const refused = async () => {
-      told = await follow('stream/tts');
+      text = await follow('stream/tts');
     };
-    expect([await spent(refused), told]).toEqual([0, expect.stringContaining('speak English only')]);
+    expect([await spent(refused), text]).toEqual([0, expect.stringContaining('speak English only')]);
   });
 });

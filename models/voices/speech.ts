@@ -75,7 +75,7 @@ export function createSpeech(reader?: RemoteSpeechModel) {
 
     /** Limits how many characters are processed at the same time, because each text stays in memory until its end. */
     wholly: <T>(letters: number, work: () => Promise<T>): Promise<T> =>
-      reader || letters <= LONGEST ? work() : longTexts.run(work),
+      reader || letters <= MAX_LENGTH ? work() : longTexts.run(work),
 
     /** Measures speech in a recording or in generated samples. */
     listen: (heard: SpeechInput) => ear.ask<SpeechAnalysis>(heard),
@@ -88,7 +88,7 @@ export type Speech = ReturnType<typeof createSpeech>;
 
 const LONGEST_LISTENING_MS = 20_000;
 /** Maximum characters in one call of the engine. */
-const LONGEST = 400;
+const MAX_LENGTH = 400;
 /** Per client. While one text is spoken, others are mixed and saved. */
 const MAX_HALF_READ = 2;
 /** Maximum samples in one playback step. */
@@ -100,10 +100,10 @@ const LONGEST_SECONDS = 60;
 function portionsOf(text: string): string[] {
   const portions: string[] = [];
   let from = 0;
-  while (text.length - from > LONGEST) {
-    const part = text.slice(from, from + LONGEST);
+  while (text.length - from > MAX_LENGTH) {
+    const part = text.slice(from, from + MAX_LENGTH);
     const end = Math.max(...['. ', '? ', '! '].map(stop => part.lastIndexOf(stop))) + 1 || part.lastIndexOf(' ');
-    portions.push(part.slice(0, end > 0 ? end : LONGEST));
+    portions.push(part.slice(0, end > 0 ? end : MAX_LENGTH));
     from += portions.at(-1)!.length;
   }
   return [...portions, text.slice(from)].filter(portion => /[a-z0-9]/i.test(portion));

@@ -95,7 +95,7 @@ export async function answerAssistantMessage(
 async function listen(
   { pace, teller }: Caller,
   helper: PersonaAssistant,
-  ask: Parameters<PersonaAssistant>[0],
+  input: Parameters<PersonaAssistant>[0],
   out: StreamWriter,
   heard: { said: string; isChanged: boolean },
 ): Promise<AssistantResult> {
@@ -107,7 +107,7 @@ async function listen(
   // A model can think for a long time without output, so the connection is checked regularly.
   const watch = setInterval(() => out.gone && leaving.abort(), 500);
   try {
-    const turn = helper(ask, leaving.signal);
+    const turn = helper(input, leaving.signal);
     for (;;) {
       const { done, value } = await turn.next();
       if (done) return value as AssistantResult;

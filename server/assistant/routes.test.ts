@@ -131,11 +131,11 @@ it.each([
   ['Make her a doctor', 'A doctor.', 'A botanist.'],
   ['Her sister Nora is a thief', 'Her sister Nora is a thief.', undefined],
   ['make her 41', '41, she/her', '34, she/her'],
-])('changes what "%s" names, nobody’s name, and says what', async (wish, comes, goes) => {
+])('changes what "%s" names, nobody’s name, and says what', async (prompt, comes, goes) => {
   const { form, say } = await openForm();
   await say('a botanist called Odile Marsh who talks to moss, 34');
   const before = String(form.description);
-  const { said } = await say(wish);
+  const { said } = await say(prompt);
   const now = String(form.description);
   expect(form.name).toBe('Odile Marsh');
   if (comes) expect([before.includes(comes), now.includes(comes), said.includes(comes)]).toEqual([false, true, true]);

@@ -11,32 +11,42 @@ async function begin(story: string | { _id: string }) {
   const { token } = await server.member(`cast${Math.random().toString(36).slice(2, 9)}`);
   const call = (path: string, body?: object, method?: 'PUT' | 'DELETE' | 'POST') =>
     server.call(path, { token, body, method });
-  const ask = async <T>(...args: Parameters<typeof call>): Promise<T> => {
+  const request = async <T>(...args: Parameters<typeof call>): Promise<T> => {
     const { status, body } = await call(...args);
     if (status >= 400) throw new Error(`${args[0]}: ${status} ${body?.message}`);
     return body?.data;
   };
-  const { _id } = await ask<ChatInfo>('chats', {
+  const { _id } = await request<ChatInfo>('chats', {
     _storylineId: typeof story === 'string' ? sampleIdOf('storyline', story) : story._id,
   });
-  const road = `chats/${_id}`;
-  await ask(`${road}/start`, { personaName: 'Mira' });
-  const chat = await ask<ChatInfo>(road);
-  const newest = async () => (await ask<{ data: Message[] }>(`${road}/messages?pageSize=1`)).data[0]!;
+  const path = `chats/${_id}`;
+  await request(`${path}/start`, { personaName: 'Mira' });
+  const chat = await request<ChatInfo>(path);
+  const newest = async () => (await request<{ data: Message[] }>(`${path}/messages?pageSize=1`)).data[0]!;
   async function write(content: string) {
-    const [, reply] = await ask<Message[]>(`${road}/messages`, { type: 'normal', content });
-    return server.send(`${road}/messages/${reply!._id}/stream/start`, { token, body: { mode: 'normal' } });
+    const [, reply] = await request<Message[]>(`${path}/messages`, { type: 'normal', content });
+    return server.send(`${path}/messages/${reply!._id}/stream/start`, { token, body: { mode: 'normal' } });
   }
   const tell = async (content: string) => {
     await (await write(content)).text();
     return (await newest()).choices[0]!;
   };
-  const change = (id: string, body: object) => ask<ChangedCharacter>(`${road}/characters/${id}`, body, 'PUT');
-  return { road, call, ask, chat, newest, write, tell, change, lead: chat.storylineSnapshot!.characterSnapshots![0]! };
+  const change = (id: string, body: object) => request<ChangedCharacter>(`${path}/characters/${id}`, body, 'PUT');
+  return {
+    road: path,
+    call,
+    ask: request,
+    chat,
+    newest,
+    write,
+    tell,
+    change,
+    lead: chat.storylineSnapshot!.characterSnapshots![0]!,
+  };
 }
 
 test('the next reply uses a character’s new condition and name', async () => {
-  const { lead, change, tell, road, ask } = await begin('old-iron');
+  const { lead, change, tell, road: path, ask: request } = await begin('old-iron');
   const first = lead.name!.split(' ')[0]!;
   const told = await tell(`"${first}, what is this place?" I ask.`);
   const { character, chatInfo } = await change(lead._id, { characterNote: 'Wears a red coat now.' });
@@ -54,22 +64,22 @@ test('the next reply uses a character’s new condition and name', async () => {
     replies.push((await tell(words)).content);
   expect(replies.join('\n')).toContain('Rosalind');
   expect(replies.join('\n')).not.toContain(first);
-  const { data } = await ask<{ data: Message[] }>(`${road}/messages?pageSize=20`);
+  const { data } = await request<{ data: Message[] }>(`${path}/messages?pageSize=20`);
   expect(data.some(({ choices }) => choices[0]!.content === told.content)).toBe(true);
 });
 
 test('a sheet changed while a reply is told keeps the change and what the reply has told', async () => {
-  const { ask, road, chat, write, newest, tell } = await begin('borrowed-winters');
+  const { ask: request, road: path, chat, write, newest, tell } = await begin('borrowed-winters');
   const player = chat.players![0]!._characterId!;
   await tell('I wait and listen.');
   const before = (await newest()).choices[0]!;
-  const sheetPath = (choiceId: string) => `${road}/message-choices/${choiceId}/character-state`;
+  const sheetPath = (choiceId: string) => `${path}/message-choices/${choiceId}/character-state`;
   const sheets = chat.players![0]!.characterSnapshot!.sheets!;
 
   await server.call('/control/speed', { body: { full: false, held: true } });
   const reply = await write('I open the door.');
   const characterState = { ...sheets, inventory: [{ name: 'Red coat', quantity: 1, equipped: true }] };
-  const saved = await ask<{ characterState: CharacterStates; _messageChoiceId: string }>(
+  const saved = await request<{ characterState: CharacterStates; _messageChoiceId: string }>(
     sheetPath(before._id),
     { characterId: player, characterState },
     'PUT',
@@ -85,17 +95,17 @@ test('a sheet changed while a reply is told keeps the change and what the reply 
 });
 
 test('pictures are drawn, changed, described, worn and taken away, for a price that is taken once', async () => {
-  const { ask, road, lead, change, call, newest, tell } = await begin('old-iron');
+  const { ask: request, road, lead, change, call, newest, tell } = await begin('old-iron');
   const path = `${road}/characters/${lead._id}`;
-  const start = await ask<ChatCharacter>(path);
+  const start = await request<ChatCharacter>(path);
   expect(start.lockedMediaCounts).toBeDefined();
   expect((await call(`${path}/generate-media`, { prompt: '  ' })).status).toBe(400);
-  const drawn = await ask<ChangedCharacter>(`${path}/generate-media`, { prompt: 'In a red coat, at noon' });
+  const drawn = await request<ChangedCharacter>(`${path}/generate-media`, { prompt: 'In a red coat, at noon' });
   const picture = drawn.character!.media![0]!;
   expect(start.media!.map(({ _id }) => _id)).not.toContain(picture._id);
 
   const edit = { _mediaId: picture._id, editPrompt: 'At night', replaceOriginal: true };
-  const edited = await ask<ChangedCharacter>(`${path}/edit-media`, edit);
+  const edited = await request<ChangedCharacter>(`${path}/edit-media`, edit);
   expect(edited.character!.media).toHaveLength(drawn.character!.media!.length);
   const [now] = edited.character!.media!;
   expect(now).toMatchObject({ _id: picture._id });
@@ -106,7 +116,11 @@ test('pictures are drawn, changed, described, worn and taken away, for a price t
   expect((await change(lead._id, { _coverId: picture._id })).character!.cover!.url).toBe(now!.url);
   await tell('I wait.');
   const worn = { _messageChoiceId: (await newest()).choices[0]!._id, _mediaId: picture._id };
-  const { characterState } = await ask<{ characterState: CharacterStates }>(`${path}/active-appearance`, worn, 'PUT');
+  const { characterState } = await request<{ characterState: CharacterStates }>(
+    `${path}/active-appearance`,
+    worn,
+    'PUT',
+  );
   expect(characterState[lead._id]!.activeAppearance).toEqual({ _mediaId: picture._id });
 
   const left = await change(lead._id, { _deleteMediaId: picture._id });
@@ -119,15 +133,15 @@ test('pictures are drawn, changed, described, worn and taken away, for a price t
 });
 
 test('the picture of a character that the story has introduced can be changed', async () => {
-  const { ask, road, tell } = await begin('orrin-deep');
-  await ask(road, { settings: { enabledTools: ['character-manager'] } }, 'PUT');
+  const { ask: request, road, tell } = await begin('orrin-deep');
+  await request(road, { settings: { enabledTools: ['character-manager'] } }, 'PUT');
   await tell('I wait and listen.');
   await tell('I call my old friend Tomas over.');
-  const [tomas] = (await ask<ChatInfo>(road)).storyCharacters!;
+  const [tomas] = (await request<ChatInfo>(road)).storyCharacters!;
   const path = `${road}/characters/${tomas!._id}`;
-  const { cover, media } = await ask<ChatCharacter>(path);
+  const { cover, media } = await request<ChatCharacter>(path);
   expect(media).toMatchObject([{ _id: cover!._id, url: cover!.url }]);
-  const edited = await ask<ChangedCharacter>(`${path}/edit-media`, {
+  const edited = await request<ChangedCharacter>(`${path}/edit-media`, {
     _mediaId: cover!._id,
     editPrompt: 'At night',
     replaceOriginal: true,
@@ -136,9 +150,9 @@ test('the picture of a character that the story has introduced can be changed', 
 
   // An exported character can be published, so it must not contain prompts from the chat.
   expect(JSON.stringify(edited.character)).toContain('At night');
-  const { storyCharacters = [] } = await ask<ChatInfo>(`${path}/export`, {}, 'POST');
+  const { storyCharacters = [] } = await request<ChatInfo>(`${path}/export`, {}, 'POST');
   const [{ _exportedCharacterId } = {}] = storyCharacters as Partial<ChatCharacter>[];
-  const own = await ask<Character>(`characters/${_exportedCharacterId}`);
+  const own = await request<Character>(`characters/${_exportedCharacterId}`);
   expect(own.media).toMatchObject([{ url: edited.character!.cover!.url }]);
   expect(JSON.stringify(own)).not.toContain('At night');
 });
@@ -173,19 +187,19 @@ test('only the author can read how a secret character speaks, and only the playe
   };
   const row = { _userId, title: 'The Mill', visibility: 'unlisted', characterSnapshots: [cast] };
   const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
-  const { ask, road, change } = await begin({ _id });
+  const { ask: request, road, change } = await begin({ _id });
   const path = `${road}/characters/${cast._id}`;
   for (const seen of [road, path, `storylines/${_id}`, `storylines/${_id}/characters/${cast._id}`])
-    expect(JSON.stringify(await ask(seen))).not.toContain('BURIED');
+    expect(JSON.stringify(await request(seen))).not.toContain('BURIED');
   // Saving an empty field doesn't delete the hidden text.
   await change(cast._id, { exampleDialogue: '' });
-  expect(await ask(path)).not.toHaveProperty('hasOwnDialogue');
+  expect(await request(path)).not.toHaveProperty('hasOwnDialogue');
   await change(cast._id, { exampleDialogue: 'Mo: Aye.' });
-  expect(await ask(path)).toMatchObject({ exampleDialogue: 'Mo: Aye.', secretMode: true });
+  expect(await request(path)).toMatchObject({ exampleDialogue: 'Mo: Aye.', secretMode: true });
 });
 
 test('a persona can only go when there is another', async () => {
-  const { call, road, chat } = await begin('old-iron');
+  const { call, road: path, chat } = await begin('old-iron');
   const id = chat.players![0]!._characterId;
-  expect((await call(`${road}/characters/${id}?type=player`, undefined, 'DELETE')).status).toBe(400);
+  expect((await call(`${path}/characters/${id}?type=player`, undefined, 'DELETE')).status).toBe(400);
 });

@@ -9,62 +9,67 @@ const server = openTestServer();
 
 async function play() {
   const token = await server.guest();
-  const ask = async <T>(path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) => {
+  const request = async <T>(path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) => {
     const { status, body: answer } = await server.call(path, { method, body, token });
     return { status, data: answer?.data as T };
   };
-  const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
-  const road = `chats/${chat._id}`;
-  await ask(`${road}/start`, 'POST', { personaName: 'Mira' });
+  const { data: chat } = await request<ChatInfo>('chats', 'POST', {
+    _storylineId: sampleIdOf('storyline', 'orrin-deep'),
+  });
+  const path = `chats/${chat._id}`;
+  await request(`${path}/start`, 'POST', { personaName: 'Mira' });
   const say = async (content: string) =>
-    (await ask<Message[]>(`${road}/messages`, 'POST', { type: 'normal', content })).data[0]!;
-  const names = async (path: string) => (await ask<{ data: ChatHistory[] }>(path)).data.data.map(({ _id }) => _id);
-  return { ask, say, names, chat, road };
+    (await request<Message[]>(`${path}/messages`, 'POST', { type: 'normal', content })).data[0]!;
+  const names = async (path: string) => (await request<{ data: ChatHistory[] }>(path)).data.data.map(({ _id }) => _id);
+  return { ask: request, say, names, chat, road: path };
 }
 
 it('keeps deleted branches and chats for a while, and gives them back with their messages', async () => {
-  const { ask, say, names, chat, road } = await play();
+  const { ask: request, say, names, chat, road: path } = await play();
   const said = await say('I take the key.');
   const first = chat._chatHistoryId;
-  const second = (await ask<{ _id: string }>(`${road}/branch`, 'POST', { _messageId: said._id })).data._id;
+  const second = (await request<{ _id: string }>(`${path}/branch`, 'POST', { _messageId: said._id })).data._id;
 
-  expect((await ask(`${road}/histories/${second}`, 'DELETE')).data).toEqual({ chatDeleted: false });
-  const [binned] = (await ask<{ data: ChatHistory[] }>(`${road}/histories/trash`)).data.data;
+  expect((await request(`${path}/histories/${second}`, 'DELETE')).data).toEqual({ chatDeleted: false });
+  const [binned] = (await request<{ data: ChatHistory[] }>(`${path}/histories/trash`)).data.data;
   expect(binned).toMatchObject({ _id: second, expiresAt: expect.any(String) });
-  expect((await ask(road, 'PUT', { _chatHistoryId: second })).status).toBe(404);
+  expect((await request(path, 'PUT', { _chatHistoryId: second })).status).toBe(404);
 
   // Deleting the last branch deletes the chat; restoring a branch restores the chat.
-  expect((await ask(`${road}/histories/${first}`, 'DELETE')).data).toEqual({ chatDeleted: true });
+  expect((await request(`${path}/histories/${first}`, 'DELETE')).data).toEqual({ chatDeleted: true });
   expect([await names('chats'), await names('chats/trash')]).toEqual([[], [chat._id]]);
-  await ask(`${road}/trash/restore`, 'POST');
+  await request(`${path}/trash/restore`, 'POST');
   expect([await names('chats'), await names('chats/trash')]).toEqual([[chat._id], []]);
-  expect((await names(`${road}/histories`)).sort()).toEqual([first, second].sort());
-  await ask(`${road}/histories/${second}`, 'PUT', { name: ' The other way ' });
-  expect((await ask<ChatInfo>(road, 'PUT', { _chatHistoryId: second })).data).toMatchObject({
+  expect((await names(`${path}/histories`)).sort()).toEqual([first, second].sort());
+  await request(`${path}/histories/${second}`, 'PUT', { name: ' The other way ' });
+  expect((await request<ChatInfo>(path, 'PUT', { _chatHistoryId: second })).data).toMatchObject({
     messageCount: 2,
     history: { name: 'The other way' },
   });
 });
 
 it('lists first what was played last, whichever set-ups were opened and left since', async () => {
-  const { ask, names, chat, road } = await play();
-  const other = (await ask<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') })).data;
-  await ask(`chats/${other._id}/start`, 'POST', { personaName: 'Mira' });
-  const again = (await ask<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'orrin-deep') })).data;
+  const { ask: request, names, chat, road: path } = await play();
+  const other = (await request<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') }))
+    .data;
+  await request(`chats/${other._id}/start`, 'POST', { personaName: 'Mira' });
+  const again = (await request<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'orrin-deep') }))
+    .data;
   expect([again._id, await names('chats')]).toEqual([chat._id, [other._id, chat._id]]);
-  await ask(`${road}/histories/${again._chatHistoryId}?cancelSetup=true`, 'DELETE');
+  await request(`${path}/histories/${again._chatHistoryId}?cancelSetup=true`, 'DELETE');
   expect(await names('chats')).toEqual([other._id, chat._id]);
 });
 
 it('goes on with a branch that can be played when the current one is deleted', async () => {
-  const { ask, say, chat, road } = await play();
+  const { ask: request, say, chat, road: path } = await play();
   const said = await say('I take the key.');
-  const branch = async () => (await ask<{ _id: string }>(`${road}/branch`, 'POST', { _messageId: said._id })).data._id;
+  const branch = async () =>
+    (await request<{ _id: string }>(`${path}/branch`, 'POST', { _messageId: said._id })).data._id;
   const archived = await branch();
   const current = await branch();
-  await ask(`${road}/histories/${archived}/archive`, 'POST');
-  await ask(`${road}/histories/${current}`, 'DELETE');
-  expect((await ask<ChatInfo>(road)).data._chatHistoryId).toBe(chat._chatHistoryId);
+  await request(`${path}/histories/${archived}/archive`, 'POST');
+  await request(`${path}/histories/${current}`, 'DELETE');
+  expect((await request<ChatInfo>(path)).data._chatHistoryId).toBe(chat._chatHistoryId);
 });
 
 it('brings a chat back without what was thrown away long before', async () => {
@@ -81,21 +86,21 @@ it('brings a chat back without what was thrown away long before', async () => {
 });
 
 it('finds a chat by the words of its titles and people in any order, in all its branches, and lists it in short rows', async () => {
-  const { ask, say, chat, road } = await play();
+  const { ask: request, say, chat, road: path } = await play();
   const said = await say('I take the key.');
-  await ask(`${road}/branch`, 'POST', { _messageId: said._id, name: 'Ashore' });
-  await ask(road, 'PUT', { _chatHistoryId: chat._chatHistoryId });
+  await request(`${path}/branch`, 'POST', { _messageId: said._id, name: 'Ashore' });
+  await request(path, 'PUT', { _chatHistoryId: chat._chatHistoryId });
   const [someone] = chat.storylineSnapshot!.characterSnapshots!;
-  const list = async (path: string) => (await ask<{ data: object[] }>(path)).data.data;
+  const list = async (path: string) => (await request<{ data: object[] }>(path)).data.data;
   for (const words of ['deep lamplighters', `mira ${someone!.name}`, 'ASHORE orrin'])
     expect([words, (await list(`chats?searchTerm=${encodeURIComponent(words)}`)).length]).toEqual([words, 1]);
   expect(await list('chats?searchTerm=mira%20dragon')).toEqual([]);
-  expect((await list(`${road}/histories?search=ashore`)).length).toBe(1);
+  expect((await list(`${path}/histories?search=ashore`)).length).toBe(1);
 
   const last = { choices: [{ content: 'I take the key.' }] };
   const [row] = await list('chats');
   expect(row).toMatchObject({ storylineSnapshot: { title: expect.any(String) }, latestMessage: last });
-  const branches = await list(`${road}/histories`);
+  const branches = await list(`${path}/histories`);
   expect(branches[0]).toMatchObject({ latestMessage: last, chatSnapshot: { messageCount: 2 } });
   expect(JSON.stringify([row, ...branches]).length).toBeLessThan(6000);
 });
@@ -107,20 +112,20 @@ it.each([
   ['in scripts without cases', '한국', '저는 한국 사람입니다', '**한국**'],
   ['with a slip, where there is nothing else', 'lighthuose keper', 'The lighthouse keeper', '**lighthouse keeper**'],
 ])('finds words %s', async (_name, words, said, snippet) => {
-  const { ask, say, road } = await play();
+  const { ask: request, say, road: path } = await play();
   const message = await say(said);
   for (let i = 0; i < 6; i++) await say(`Then ${i}.`);
   const query = `q=${encodeURIComponent(words)}&messagesPageSize=10`;
-  const { data } = await ask<{ data: object[] }>(`${road}/messages/search?${query}`);
+  const { data } = await request<{ data: object[] }>(`${path}/messages/search?${query}`);
   const place = { _id: message._id, messagesPage: 2, indexInPage: 3 };
   expect(data.data).toMatchObject([{ ...place, snippet: expect.stringContaining(snippet) }]);
 });
 
 it('forgives no slip in short words, nor where the words themselves are found', async () => {
-  const { ask, say, road } = await play();
+  const { ask: request, say, road: path } = await play();
   for (const line of ['The house.', 'The horse.', 'A cat.']) await say(line);
   const found = async (words: string) =>
-    (await ask<{ data: { content: string }[] }>(`${road}/messages/search?q=${words}`)).data.data.map(
+    (await request<{ data: { content: string }[] }>(`${path}/messages/search?q=${words}`)).data.data.map(
       one => one.content,
     );
   expect(await found('horse')).toEqual(['The horse.']);
@@ -129,13 +134,13 @@ it('forgives no slip in short words, nor where the words themselves are found', 
 });
 
 it('keeps what was corrected in one branch out of the others', async () => {
-  const { ask, say, chat, road } = await play();
+  const { ask: request, say, chat, road: path } = await play();
   const said = await say('I take the key.');
-  const second = (await ask<{ _id: string }>(`${road}/branch`, 'POST', { _messageId: said._id })).data._id;
+  const second = (await request<{ _id: string }>(`${path}/branch`, 'POST', { _messageId: said._id })).data._id;
   const [choice] = said.choices;
-  await ask(`${road}/messages/${said._id}/choices/${choice!._id}`, 'PUT', { content: 'I take the lamp.' });
+  await request(`${path}/messages/${said._id}/choices/${choice!._id}`, 'PUT', { content: 'I take the lamp.' });
   const inBranch = async (branch: string) =>
-    (await ask<{ content: string }>(`message-choices/${choice!._id}?branch=${branch}`)).data.content;
+    (await request<{ content: string }>(`message-choices/${choice!._id}?branch=${branch}`)).data.content;
   expect([await inBranch(second), await inBranch(chat._chatHistoryId!)]).toEqual([
     'I take the lamp.',
     'I take the key.',
@@ -143,13 +148,13 @@ it('keeps what was corrected in one branch out of the others', async () => {
 });
 
 it('refuses what is meant for another branch, or for an earlier end of the story', async () => {
-  const { ask, say, chat, road } = await play();
+  const { ask: request, say, chat, road } = await play();
   const said = await say('I take the key.');
   const first = chat._chatHistoryId;
-  const second = (await ask<{ _id: string }>(`${road}/branch`, 'POST', { _messageId: said._id })).data._id;
-  const newest = async () => (await ask<{ data: Message[] }>(`${road}/messages`)).data.data[0]!._id;
+  const second = (await request<{ _id: string }>(`${road}/branch`, 'POST', { _messageId: said._id })).data._id;
+  const newest = async () => (await request<{ data: Message[] }>(`${road}/messages`)).data.data[0]!._id;
   const turn = { type: 'normal', content: 'I go.' };
-  const before = await ask<ChatInfo>(road);
+  const before = await request<ChatInfo>(road);
   expect(before.data.expects).toEqual(['branch', 'after']);
 
   for (const [path, method, body] of [
@@ -160,13 +165,13 @@ it('refuses what is meant for another branch, or for an earlier end of the story
     [`reset-settings?branch=${first}`, 'POST', {}],
     [`messages?branch=${second}&branch=${first}`, 'POST', turn],
   ] as const)
-    expect([path, (await ask(`${road}/${path}`, method, body)).status]).toEqual([path, 409]);
-  expect((await ask(`${road}?branch=${first}`, 'PUT', { settings: { perspective: '1st' } })).status).toBe(409);
-  expect(await ask<ChatInfo>(road)).toEqual(before);
+    expect([path, (await request(`${road}/${path}`, method, body)).status]).toEqual([path, 409]);
+  expect((await request(`${road}?branch=${first}`, 'PUT', { settings: { perspective: '1st' } })).status).toBe(409);
+  expect(await request<ChatInfo>(road)).toEqual(before);
 
   // Presence updates, locating a message and switching branches work from any branch.
-  expect((await ask(`${road}?branch=${first}`, 'PUT', { inChatAt: new Date().toISOString() })).status).toBe(200);
-  expect((await ask(`${road}/messages?branch=${second}&after=${await newest()}`, 'POST', turn)).status).toBe(200);
-  expect((await ask(`${road}?branch=${second}`, 'PUT', { _chatHistoryId: first })).status).toBe(200);
-  expect((await ask(`${road}/messages?branch=${first}`, 'POST', turn)).status).toBe(200);
+  expect((await request(`${road}?branch=${first}`, 'PUT', { inChatAt: new Date().toISOString() })).status).toBe(200);
+  expect((await request(`${road}/messages?branch=${second}&after=${await newest()}`, 'POST', turn)).status).toBe(200);
+  expect((await request(`${road}?branch=${second}`, 'PUT', { _chatHistoryId: first })).status).toBe(200);
+  expect((await request(`${road}/messages?branch=${first}`, 'POST', turn)).status).toBe(200);
 });

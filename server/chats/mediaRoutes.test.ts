@@ -9,11 +9,11 @@ const server = openTestServer();
 /** Starts a chat whose opening message can be turned into media. */
 async function begin() {
   const token = await server.guest();
-  const ask = async <T>(path: string, body?: object, method?: 'DELETE') =>
+  const request = async <T>(path: string, body?: object, method?: 'DELETE') =>
     (await server.call(path, { token, body, method })).body?.data as T;
-  const chat = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
-  await ask(`chats/${chat._id}/start`, { personaName: 'Mira' });
-  const opening = async () => (await ask<{ data: Message[] }>(`chats/${chat._id}/messages`)).data[0]!;
+  const chat = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
+  await request(`chats/${chat._id}/start`, { personaName: 'Mira' });
+  const opening = async () => (await request<{ data: Message[] }>(`chats/${chat._id}/messages`)).data[0]!;
   const message = await opening();
   const road = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]!._id}`;
   const follow = async (path: string, body = {}) => {
@@ -24,7 +24,7 @@ async function begin() {
     return { events: events.map(line => line.slice(7)), data };
   };
   const reply = async () => (await opening()).choices[0] as MessageChoice;
-  return { ask, road, follow, reply, token };
+  return { ask: request, road, follow, reply, token };
 }
 
 it('reads a reply aloud passage by passage, and keeps the whole as one file', async () => {
@@ -55,49 +55,51 @@ const drawnFor = ({ mediaSnapshots = [] }: MessageChoice) =>
   mediaSnapshots.filter(({ mediaType }) => mediaType === 'light-novel');
 
 it('draws a reply, draws it otherwise, and takes the picture away', async () => {
-  const { ask, road, follow, reply } = await begin();
+  const { ask: request, road: path, follow, reply } = await begin();
   await follow('generate-light-novel');
   const [picture] = drawnFor(await reply());
   expect(picture).toMatchObject({ mediaType: 'light-novel', compositionType: 'full' });
-  const { media } = await ask<{ media: { _id: string; imagePrompt: string } }>(`media/${picture!._id}`);
+  const { media } = await request<{ media: { _id: string; imagePrompt: string } }>(`media/${picture!._id}`);
   expect(media._id).toBe(picture!._id);
-  await ask(`${road}/media/${picture!._id}/regenerate`, { prompt: 'Snow.' });
+  await request(`${path}/media/${picture!._id}/regenerate`, { prompt: 'Snow.' });
   const [other] = drawnFor(await reply());
   expect(other).toMatchObject({ imagePrompt: 'Snow.' });
   // Without a new prompt, the old one is used again.
-  await ask(`${road}/media/${other!._id}/regenerate`, {});
+  await request(`${path}/media/${other!._id}/regenerate`, {});
   const [again] = drawnFor(await reply());
   expect(again).toMatchObject({ imagePrompt: 'Snow.' });
-  await ask(`${road}/media/${again!._id}`, undefined, 'DELETE');
+  await request(`${path}/media/${again!._id}`, undefined, 'DELETE');
   expect(drawnFor(await reply())).toEqual([]);
 });
 
 it('keeps the place of a picture while it is drawn, and puts it there', async () => {
-  const { ask, follow, reply } = await begin();
+  const { ask: request, follow, reply } = await begin();
   await server.call('/control/speed', { body: { full: true, held: true } });
   const drawing = follow('generate-light-novel');
   while (!drawnFor(await reply()).length);
   const [awaited] = drawnFor(await reply());
   expect([awaited!.streaming, awaited!.url]).toEqual([true, undefined]);
-  expect(await ask(`media/${awaited!._id}`)).toMatchObject({ media: { streaming: true } });
+  expect(await request(`media/${awaited!._id}`)).toMatchObject({ media: { streaming: true } });
   await server.call('/control/speed', { body: { full: true } });
   await drawing;
   expect(drawnFor(await reply())).toMatchObject([{ _id: awaited!._id, streaming: false }]);
-  expect(await ask(`media/${awaited!._id}`)).toMatchObject({ media: { streaming: false, url: expect.any(String) } });
+  expect(await request(`media/${awaited!._id}`)).toMatchObject({
+    media: { streaming: false, url: expect.any(String) },
+  });
 });
 
 it('draws a picture anew once, however many windows ask for it', async () => {
-  const { ask, road, follow, reply, token } = await begin();
+  const { ask: request, road: path, follow, reply, token } = await begin();
   await follow('generate-light-novel');
   const [picture] = drawnFor(await reply());
-  const balance = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
+  const balance = async () => (await request<{ freeBalance: number }>('auth/profile')).freeBalance;
   const before = await balance();
   const again = (prompt: string) =>
-    server.call(`${road}/media/${picture!._id}/regenerate`, { token, body: { prompt } });
+    server.call(`${path}/media/${picture!._id}/regenerate`, { token, body: { prompt } });
   const answers = await Promise.all(['Snow.', 'Rain.'].map(again));
   expect(answers.map(({ status }) => status).toSorted()).toEqual([200, 409]);
   const price = before - (await balance());
-  await ask(`${road}/media/${drawnFor(await reply())[0]!._id}/regenerate`, {});
+  await request(`${path}/media/${drawnFor(await reply())[0]!._id}/regenerate`, {});
   expect(before - (await balance())).toBeCloseTo(2 * price);
 });
 
@@ -113,21 +115,21 @@ it('sets a reply to music, from the first notes to the finished track', async ()
 });
 
 it('refunds a narration whose reply was deleted before it was finished', async () => {
-  const { ask, road, follow } = await begin();
-  const balance = async () => (await ask<{ availableFreeBalance: number }>('auth/profile')).availableFreeBalance;
+  const { ask: request, road: path, follow } = await begin();
+  const balance = async () => (await request<{ availableFreeBalance: number }>('auth/profile')).availableFreeBalance;
   const before = await balance();
   await server.call('/control/speed', { body: { full: false } });
   const reading = follow('stream/tts');
   while ((await balance()) === before);
-  await ask(road, undefined, 'DELETE');
+  await request(path, undefined, 'DELETE');
   await server.call('/control/speed', { body: { full: true } });
   expect((await reading).data.at(-1)).toMatchObject({ error: true });
   expect(await balance()).toBe(before);
 });
 
 it('takes the price of as much of a reading as was heard before its reply was deleted', async () => {
-  const { ask, road, follow, reply } = await begin();
-  const credit = async (at = ask) => {
+  const { ask: request, road: path, follow, reply } = await begin();
+  const credit = async (at = request) => {
     const { freeBalance, availableFreeBalance } = await at<Record<string, number>>('auth/profile');
     return [freeBalance!, availableFreeBalance!];
   };
@@ -137,7 +139,7 @@ it('takes the price of as much of a reading as was heard before its reply was de
   const [whole] = await credit(somebody.ask);
   const reading = follow('stream/tts');
   while (!(await reply()).ttsUsages?.[0]?.chunks?.length);
-  await ask(road, undefined, 'DELETE');
+  await request(path, undefined, 'DELETE');
   expect((await reading).data.at(-1)).toMatchObject({ error: true });
   const [after, left] = await credit();
   expect(after).toBeLessThan(before!);
@@ -146,14 +148,14 @@ it('takes the price of as much of a reading as was heard before its reply was de
 });
 
 it('stops reading aloud when the user leaves, and charges for what was read', async () => {
-  const { ask, road, reply, token } = await begin();
-  const price = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
+  const { ask: request, road: path, reply, token } = await begin();
+  const price = async () => (await request<{ freeBalance: number }>('auth/profile')).freeBalance;
   const line = 'The miller went down to the river and counted his boats. '.repeat(30);
-  await server.call(road, { method: 'PUT', token, body: { content: Array(12).fill(line).join('\n') } });
+  await server.call(path, { method: 'PUT', token, body: { content: Array(12).fill(line).join('\n') } });
   const before = await price();
   const gone = new AbortController();
   const headers = { Authorization: token, 'Content-Type': 'application/json' };
-  fetch(`${server.url}/api/${road}/stream/tts`, { method: 'POST', headers, body: '{}', signal: gone.signal })
+  fetch(`${server.url}/api/${path}/stream/tts`, { method: 'POST', headers, body: '{}', signal: gone.signal })
     .then(answer => answer.text())
     .catch(() => {});
   const made = async () => (await reply()).ttsUsages?.[0];

@@ -205,8 +205,8 @@ function narrate(
   return paid({ ...price, purposeType: 'stream-tts' }, async ({ usage, book, handOut }) => {
     const { provider, model } = usage;
     let record: NarrationUsage = { ...usage, reading, totalOutputCost: usage.totalCost, chunks: [] };
-    const keep = (news: Partial<NarrationUsage>) => {
-      record = { ...record, ...news };
+    const keep = (changes: Partial<NarrationUsage>) => {
+      record = { ...record, ...changes };
       change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
     };
     /** The sound is on disk only, because narrations can be minutes long and many run at once. */

@@ -175,7 +175,7 @@ export async function rewriteSummary<T>(
   wish: { instruction?: string },
   keep: (entry: Entry) => T,
 ) {
-  const ask: SummaryRequest =
+  const input: SummaryRequest =
     'chapterNumber' in entry
       ? { of: 'chapter', messages: await messagesOfChapter(writer.store, branch, entry) }
       : {
@@ -186,7 +186,7 @@ export async function rewriteSummary<T>(
             ),
           ),
         };
-  return summarised(writer, branch, { ...ask, ...wish }, keep);
+  return summarised(writer, branch, { ...input, ...wish }, keep);
 }
 
 export const messagesOfChapter = (store: Store, branch: Branch, { messagesFrom, messagesTo }: Chapter) =>

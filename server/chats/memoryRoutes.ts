@@ -218,10 +218,10 @@ async function tellSummary(
   }: { title?: string; description?: string; summary?: string; chapterNumber?: number; arcNumber?: number },
 ) {
   const number = { chapterNumber: numbers.chapterNumber, arcNumber: numbers.arcNumber };
-  let told = '';
+  let text = '';
   for (const summaryAppend of summary.match(/(?:\S+\s*){1,4}/g) ?? []) {
-    told += summaryAppend;
-    out.frame({ type: 'delta', ...number, title, description, summaryAppend, summaryTokens: estimateTokens(told) });
+    text += summaryAppend;
+    out.frame({ type: 'delta', ...number, title, description, summaryAppend, summaryTokens: estimateTokens(text) });
     await out.pause(80);
   }
 }

@@ -15,26 +15,26 @@ afterAll(() => Promise.all([server.close(), model.close()]));
 
 async function begin() {
   const token = await server.guest();
-  const ask = async <T>(path: string, body?: object, method?: 'PUT' | 'DELETE' | 'POST'): Promise<T> =>
+  const request = async <T>(path: string, body?: object, method?: 'PUT' | 'DELETE' | 'POST'): Promise<T> =>
     (await server.call(path, { token, body, method })).body?.data;
-  const { _id } = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
-  const road = `chats/${_id}`;
-  await ask(`${road}/start`, { personaName: 'Mira' });
+  const { _id } = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+  const path = `chats/${_id}`;
+  await request(`${path}/start`, { personaName: 'Mira' });
   const enabledTools = ['stats-manager', 'codex', 'character-manager'];
-  await ask(road, { settings: { enabledTools } }, 'PUT');
-  const messages = async () => (await ask<{ data: Message[] }>(`${road}/messages?pageSize=50`)).data.toReversed();
+  await request(path, { settings: { enabledTools } }, 'PUT');
+  const messages = async () => (await request<{ data: Message[] }>(`${path}/messages?pageSize=50`)).data.toReversed();
   const tell = async (message: Message, mode = 'normal') =>
-    (await server.send(`${road}/messages/${message._id}/stream/start`, { token, body: { mode } })).text();
+    (await server.send(`${path}/messages/${message._id}/stream/start`, { token, body: { mode } })).text();
   return {
     token,
-    ask,
-    road,
+    ask: request,
+    road: path,
     messages,
     tell,
-    chat: () => ask<ChatInfo>(road),
+    chat: () => request<ChatInfo>(path),
     async play(content: string, ...moves: TestModelResponse[]) {
       model.next(...moves);
-      const [, reply] = await ask<Message[]>(`${road}/messages`, { type: 'normal', content });
+      const [, reply] = await request<Message[]>(`${path}/messages`, { type: 'normal', content });
       const stream = await tell(reply!);
       return { reply: (await messages()).at(-1)!, stream };
     },
@@ -51,7 +51,7 @@ const lastQuestion = () =>
     .join('\n');
 
 it('takes back what a reply has changed when the story goes on from another', async () => {
-  const { play, tell, chat, messages, ask, road } = await begin();
+  const { play, tell, chat, messages, ask: request, road: path } = await begin();
   const names = async () => (await chat()).storyCharacters?.map(({ name }) => name);
   const { reply } = await play('I call Tomas.', newcomer, entry, { say: 'He comes.' });
   expect(await names()).toEqual(['Tomas Reed']);
@@ -61,23 +61,23 @@ it('takes back what a reply has changed when the story goes on from another', as
 
   // A branch created after this reply has both changes; one created before it has neither.
   const main = (await chat())._chatHistoryId;
-  await ask(`${road}/branch`, { _messageId: reply._id });
+  await request(`${path}/branch`, { _messageId: reply._id });
   expect(await names()).toEqual(['Tomas Reed']);
   await play('We go up.');
   expect(lastQuestion()).toMatch(/An old friend\.[\s\S]*Never count aloud\./);
-  await ask(`${road}/branch`, { _messageId: opening!._id });
+  await request(`${path}/branch`, { _messageId: opening!._id });
   expect(await names()).toEqual([]);
   await play('I go alone.');
   expect(lastQuestion()).not.toMatch(/old friend|Never count/);
 
-  await ask(road, { _chatHistoryId: main }, 'PUT');
+  await request(path, { _chatHistoryId: main }, 'PUT');
   model.next({ say: 'Nobody comes.' });
   await tell(reply, 'retry');
   expect(lastQuestion()).not.toMatch(/old friend|Never count/);
   expect(await names()).toEqual([]);
-  await ask(`${road}/messages/${reply._id}`, { choiceIndex: 0 }, 'PUT');
+  await request(`${path}/messages/${reply._id}`, { choiceIndex: 0 }, 'PUT');
   expect(await names()).toEqual(['Tomas Reed']);
-  await ask(`${road}/messages/${reply._id}`, undefined, 'DELETE');
+  await request(`${path}/messages/${reply._id}`, undefined, 'DELETE');
   expect(await names()).toEqual([]);
 });
 
@@ -103,11 +103,11 @@ it('keeps what was told when the model breaks off, and what was typed when it sa
 });
 
 it('has the model write chapters, recaps, suggestions and messages, and loses none of them when it fails', async () => {
-  const { ask, road, chat, token } = await begin();
+  const { ask: request, road: path, chat, token } = await begin();
   await server.call('/control/story', { body: { chatId: (await chat())._id, messages: 25 } });
   const summarise = async () =>
-    (await server.send(`${road}/summarize/stream`, { method: 'POST', body: { chapterSize: 20 }, token })).text();
-  const written = async () => (await ask<{ chapters: Chapter[] }>(`${road}/chapters`)).chapters;
+    (await server.send(`${path}/summarize/stream`, { method: 'POST', body: { chapterSize: 20 }, token })).text();
+  const written = async () => (await request<{ chapters: Chapter[] }>(`${path}/chapters`)).chapters;
 
   model.next({ say: 'The Ferry', breakAfter: 1 });
   expect(await summarise()).toMatch(/"llmError":true/);
@@ -117,24 +117,24 @@ it('has the model write chapters, recaps, suggestions and messages, and loses no
   const [chapter] = await written();
   expect(chapter).toMatchObject({ title: 'The Ferry', summary: 'Mira crossed the river.', messagesTo: 19 });
   model.next({ say: 'The Boat\n\nMira rowed.' });
-  await ask(`${road}/chapters/${chapter!._id}/regenerate`, { instruction: 'Name the boat.' }, 'PUT');
+  await request(`${path}/chapters/${chapter!._id}/regenerate`, { instruction: 'Name the boat.' }, 'PUT');
   expect(lastQuestion()).toContain('Name the boat.');
   expect((await written())[0]).toMatchObject({ title: 'The Boat', summary: 'Mira rowed.' });
 
   model.next({ say: 'Before\n\nYou rowed.' }, { say: 'Row | I row.' }, { say: 'I row on.' });
-  expect(await ask(`${road}/recap`, {})).toMatchObject({ recap: 'You rowed.' });
-  expect(await ask(`${road}/response-options`)).toMatchObject({
+  expect(await request(`${path}/recap`, {})).toMatchObject({ recap: 'You rowed.' });
+  expect(await request(`${path}/response-options`)).toMatchObject({
     responseOptions: [{ label: 'Row', content: 'I row.' }],
   });
-  expect(await ask(`${road}/assist`, { mode: 'refine', text: 'i row', instruction: '' })).toMatchObject({
+  expect(await request(`${path}/assist`, { mode: 'refine', text: 'i row', instruction: '' })).toMatchObject({
     text: 'I row on.',
   });
 });
 
 it('offers functions only to a model that the catalogue says can call them', async () => {
-  const { play, ask, road } = await begin();
+  const { play, ask: request, road: path } = await begin();
   const offered = async (key: string) => {
-    await ask(road, { _llmId: sampleIdOf('llm', key) }, 'PUT');
+    await request(path, { _llmId: sampleIdOf('llm', key) }, 'PUT');
     await play('I wait.', { say: 'The dark waits as well.' });
     return model.asked.at(-1)!.tools?.length ?? 0;
   };

@@ -19,7 +19,7 @@ export interface ReplyPictureRequest {
 
 const WIDTH = 768;
 const HEIGHT = 1152;
-const LONGEST = 280;
+const MAX_LENGTH = 280;
 
 /** An image for a reply before it is generated. */
 export type ReplyPicturePlan = ReturnType<typeof planReplyPicture>;
@@ -29,7 +29,7 @@ function sceneOf({ play: { settings } }: Branch, { content = '' }: MessageChoice
   const { lightNovelPromptInstructions = '', imageGenPerspective } = settings;
   const seen = imageGenPerspective === 'pov' ? 'Through the eyes of the player: ' : '';
   const words = content.replace(/\s+/g, ' ').trim();
-  const scene = `${seen}${words.length > LONGEST ? `${words.slice(0, LONGEST)}…` : words}`;
+  const scene = `${seen}${words.length > MAX_LENGTH ? `${words.slice(0, MAX_LENGTH)}…` : words}`;
   return [scene, lightNovelPromptInstructions].filter(Boolean).join(' ');
 }
 
@@ -43,13 +43,13 @@ export function planReplyPicture(
   const scene = sceneOf(branch, choice);
   const prompt = wanted || scene;
   const isScene = prompt === scene;
-  const told = isScene ? replyTextWithoutActions(choice) : prompt;
-  const people = peopleIn(readPassages(passagesIn(told), castOf(play)));
+  const text = isScene ? replyTextWithoutActions(choice) : prompt;
+  const people = peopleIn(readPassages(passagesIn(text), castOf(play)));
   const covers = references ?? people.flatMap(({ cover }) => cover?.url ?? []);
   const ground = getBackgroundOfReply(branch, choice)?.url;
   const { lightNovelPromptInstructions: manner = '' } = play.settings;
   const order = {
-    prompt: isScene ? `${told} ${manner}` : prompt,
+    prompt: isScene ? `${text} ${manner}` : prompt,
     // A user's prompt is drawn as it is; from a story passage, only visible things are drawn.
     ...((isScene || hasSpeech(prompt)) && { isTold: true }),
     references: [...(ground ? [ground] : []), ...covers],
@@ -70,7 +70,7 @@ export function planReplyPicture(
     referenceImages: covers,
   };
   // Other visible things are found in a worker, because that takes too long for the main thread.
-  const beside = order.isTold && { about: [told, people.map(withoutMedia), Boolean(ground)] as const, manner };
+  const beside = order.isTold && { about: [text, people.map(withoutMedia), Boolean(ground)] as const, manner };
   return { picture, order, beside };
 }
 

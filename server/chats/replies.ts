@@ -44,7 +44,7 @@ interface Services {
 export function createReplyGenerator({ store, pace, teller }: Services) {
   const live = new Map<string, LiveReply>();
 
-  function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
+  function begin(branch: Branch, message: Message, input: Ask): LiveReply {
     const choice: MessageChoice = {
       _id: newId(),
       content: '',
@@ -68,7 +68,7 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
       return reserveCredit(store, branch._userId, estimateTextCost(store, branch, 'chat-llm'));
     });
     live.set(choice._id, reply);
-    reply.done = write(branch, message, ask, reply, held).finally(() => {
+    reply.done = write(branch, message, input, reply, held).finally(() => {
       live.delete(choice._id);
       held.release();
     });
@@ -77,7 +77,7 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
     return reply;
   }
 
-  async function write(branch: Branch, message: Message, ask: Ask, reply: LiveReply, held: CreditReservation) {
+  async function write(branch: Branch, message: Message, input: Ask, reply: LiveReply, held: CreditReservation) {
     const started = Date.now();
     let saved = started;
     let sheets: CharacterStates = {};
@@ -110,7 +110,7 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
       }, usage.totalCost);
     };
     try {
-      const turn = await createStorytellerInput(store, branch, { message, ...ask });
+      const turn = await createStorytellerInput(store, branch, { message, ...input });
       // The reserved amount is raised if the input has become longer: otherwise many calls at once could use the lower
       // price of the last reply.
       held.raise(minimumTurnPrice(turn));
@@ -162,12 +162,12 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
      * Starts a reply to the message, or returns the one that is already being written. A retry always starts its own
      * reply, so that discarding it can't discard another client's reply.
      */
-    start(branchId: string, messageId: string, ask: Ask) {
+    start(branchId: string, messageId: string, input: Ask) {
       const branch = store.branches.need(branchId);
       const message = requireMessage(store, branch, messageId);
-      if (ask.mode === 'retry') requireSpaceInMessage(message);
+      if (input.mode === 'retry') requireSpaceInMessage(message);
       const running = message.choices.map(({ _id }) => live.get(_id)).find(Boolean);
-      return (ask.mode !== 'retry' && running) || begin(branch, message, ask);
+      return (input.mode !== 'retry' && running) || begin(branch, message, input);
     },
 
     /** Stops a reply early and keeps its text, unless `discard` is set. */

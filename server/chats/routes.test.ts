@@ -15,20 +15,22 @@ afterAll(() => server.close());
 /** Starts a story as a new guest. */
 async function play(at = server) {
   const token = await at.guest();
-  const ask = async <T>(path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) => {
+  const request = async <T>(path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) => {
     const { status, body: answer } = await at.call(path, { method, body, token });
     return { status, message: answer?.message, data: answer?.data as T };
   };
-  const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
-  const road = `chats/${chat._id}`;
-  await ask(`${road}/start`, 'POST', { personaName: 'Mira' });
+  const { data: chat } = await request<ChatInfo>('chats', 'POST', {
+    _storylineId: sampleIdOf('storyline', 'orrin-deep'),
+  });
+  const path = `chats/${chat._id}`;
+  await request(`${path}/start`, 'POST', { personaName: 'Mira' });
   const page = async (number = 1) =>
-    (await ask<{ data: Message[]; hasNext: boolean }>(`${road}/messages?page=${number}&pageSize=10`)).data;
+    (await request<{ data: Message[]; hasNext: boolean }>(`${path}/messages?page=${number}&pageSize=10`)).data;
   const say = (content: string | null, type = 'normal') =>
-    ask<Message[]>(`${road}/messages`, 'POST', { type, content });
+    request<Message[]>(`${path}/messages`, 'POST', { type, content });
   /** Reads the stream of a reply to its end, or only the given number of frames. */
   const hear = async (messageId: string, body: object = { mode: 'normal' }, frames = Number.POSITIVE_INFINITY) => {
-    const { body: stream } = await at.send(`${road}/messages/${messageId}/stream/start`, { body, token });
+    const { body: stream } = await at.send(`${path}/messages/${messageId}/stream/start`, { body, token });
     const reader = stream!.getReader();
     let heard = '';
     while (heard.split('data:').length <= frames) {
@@ -39,7 +41,7 @@ async function play(at = server) {
     await reader.cancel();
     return heard;
   };
-  return { ask, chat, road, page, say, hear };
+  return { ask: request, chat, road: path, page, say, hear };
 }
 
 const textOf = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex]?.content;
@@ -58,14 +60,14 @@ it('names the story of a chat as its page does, in the reader’s language', asy
 });
 
 it('keeps no more settings of a chat than may be sent at once', async () => {
-  const { ask, road } = await play();
-  const put = async (name: string) => (await ask(road, 'PUT', { settings: { [name]: 'x'.repeat(30_000) } })).status;
+  const { ask: request, road: path } = await play();
+  const put = async (name: string) => (await request(path, 'PUT', { settings: { [name]: 'x'.repeat(30_000) } })).status;
   expect([await put('a'), await put('b'), await put('b'), await put('c')]).toEqual([200, 200, 200, 400]);
 });
 
 it('keeps a turn, tells the reply, and books what it cost', async () => {
-  const { ask, page, say, hear } = await play();
-  const before = (await ask<{ availableFreeBalance: number }>('auth/profile')).data;
+  const { ask: request, page, say, hear } = await play();
+  const before = (await request<{ availableFreeBalance: number }>('auth/profile')).data;
   const { data: saved } = await say('I take the key.');
   expect(saved.map(({ role, choices }) => [role, choices.length])).toEqual([
     ['user', 1],
@@ -83,7 +85,7 @@ it('keeps a turn, tells the reply, and books what it cost', async () => {
   });
   expect(textOf(data[0]!)).toBeTruthy();
   expect(textOf(data[2]!)).toContain('Mira');
-  const after = (await ask<{ availableFreeBalance: number }>('auth/profile')).data;
+  const after = (await request<{ availableFreeBalance: number }>('auth/profile')).data;
   expect(Number(after.availableFreeBalance)).toBeLessThan(Number(before.availableFreeBalance));
 });
 
@@ -99,7 +101,7 @@ it('has a turn on disk before it says so, and says when a reply is gone for good
 });
 
 it('goes on writing after the reader has gone, and writes no reply twice', async () => {
-  const { ask, page, say, hear } = await play();
+  const { ask: request, page, say, hear } = await play();
   const { data: saved } = await say('Hello?');
   await server.call('/control/speed', { body: { full: false } });
   await hear(saved[1]!._id, { mode: 'normal' }, 3);
@@ -108,23 +110,23 @@ it('goes on writing after the reader has gone, and writes no reply twice', async
   void hear(saved[1]!._id, { mode: 'normal' }, 1);
   // Other users can't stop the reply.
   const stranger = await play();
-  const road = `${stranger.road}/messages/any/choices/${reply!._id}/stream/stop`;
-  await stranger.ask(road, 'PUT', { delete: true });
+  const path = `${stranger.road}/messages/any/choices/${reply!._id}/stream/stop`;
+  await stranger.ask(path, 'PUT', { delete: true });
   let now: MessageChoice = reply!;
   await server.call('/control/speed', { body: { full: true } });
-  while (now.streaming) now = (await ask<MessageChoice>(`message-choices/${reply!._id}`)).data;
+  while (now.streaming) now = (await request<MessageChoice>(`message-choices/${reply!._id}`)).data;
   expect(now.content!.length).toBeGreaterThan(reply!.content!.length);
   expect((await page()).data[0]!.choices).toHaveLength(1);
 });
 
 it('stops a reply where it is, or takes it away', async () => {
-  const { ask, road, page, say, hear } = await play();
+  const { ask: request, road: path, page, say, hear } = await play();
   await server.call('/control/speed', { body: { full: false } });
   const stop = async (messageId: string, body?: object) => {
     const told = hear(messageId, { mode: 'retry' });
     await new Promise(resolve => setTimeout(resolve, 600));
     const choice = (await page()).data[0]!.choices.at(-1)!;
-    await ask(`${road}/messages/${messageId}/choices/${choice._id}/stream/stop`, 'PUT', body ?? {});
+    await request(`${path}/messages/${messageId}/choices/${choice._id}/stream/stop`, 'PUT', body ?? {});
     expect(await told).toContain('[DONE]');
   };
   const { data: saved } = await say('Go on.');
@@ -141,8 +143,9 @@ it('stops a reply where it is, or takes it away', async () => {
 });
 
 it('takes nothing for a retry that has nothing else to tell', async () => {
-  const { ask, page, say, hear } = await play();
-  const balance = async () => (await ask<{ availableFreeBalance: number }>('auth/profile')).data.availableFreeBalance;
+  const { ask: request, page, say, hear } = await play();
+  const balance = async () =>
+    (await request<{ availableFreeBalance: number }>('auth/profile')).data.availableFreeBalance;
   const tell = async (text: string) => {
     const id = (await say(text)).data[1]!._id;
     await hear(id);
@@ -158,69 +161,71 @@ it('takes nothing for a retry that has nothing else to tell', async () => {
 });
 
 it('leaves one retry alone when another is thrown away', async () => {
-  const { ask, road, page, say, hear } = await play();
+  const { ask: request, road: path, page, say, hear } = await play();
   const id = (await say('Go on.')).data[1]!._id;
   await server.call('/control/speed', { body: { full: false } });
   const retries = [hear(id, { mode: 'retry' }), hear(id, { mode: 'retry' })];
   const choices = async () => (await page()).data[0]!.choices;
   while ((await choices()).length < 2);
   const [late, wanted] = await choices();
-  await ask(`${road}/messages/${id}/choices/${late!._id}/stream/stop`, 'PUT', { delete: true });
+  await request(`${path}/messages/${id}/choices/${late!._id}/stream/stop`, 'PUT', { delete: true });
   await server.call('/control/speed', { body: { full: true } });
   await Promise.all(retries);
   expect(await choices()).toMatchObject([{ _id: wanted!._id, streaming: false, llmUsages: [{}] }]);
 });
 
 it('merges settings key by key and answers them whole', async () => {
-  const { ask, road } = await play();
-  const { data } = await ask<ChatInfo>(road, 'PUT', { settings: { autoGenModes: ['music'], later: null } });
+  const { ask: request, road: path } = await play();
+  const { data } = await request<ChatInfo>(path, 'PUT', { settings: { autoGenModes: ['music'], later: null } });
   expect(data.settings).toMatchObject({ autoGenModes: ['music'], later: null, temperature: 'medium' });
 });
 
 it('branches at a message and leaves the first branch as it was', async () => {
-  const { ask, chat, road, page, say } = await play();
+  const { ask: request, chat, road: path, page, say } = await play();
   const { data: saved } = await say('Left.');
   await say('Right.');
-  await ask(`${road}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });
-  const now = (await ask<ChatInfo>(road)).data;
+  await request(`${path}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });
+  const now = (await request<ChatInfo>(path)).data;
   expect([now.history?.name, now.messageCount]).toEqual(['Left', 2]);
   expect((await page()).data.map(textOf)[0]).toBe('Left.');
-  await ask(road, 'PUT', { _chatHistoryId: chat._chatHistoryId });
-  expect((await ask<ChatInfo>(road)).data.messageCount).toBe(5);
+  await request(path, 'PUT', { _chatHistoryId: chat._chatHistoryId });
+  expect((await request<ChatInfo>(path)).data.messageCount).toBe(5);
 });
 
 it('takes a reply that is being written into a branch as it stands', async () => {
-  const { ask, road, page, say, hear } = await play();
+  const { ask: request, road: path, page, say, hear } = await play();
   const { data: saved } = await say('Go on.');
   await server.call('/control/speed', { body: { full: false } });
   await hear(saved[1]!._id, { mode: 'normal' }, 4);
-  await ask(`${road}/branch`, 'POST', { _messageId: saved[1]!._id });
+  await request(`${path}/branch`, 'POST', { _messageId: saved[1]!._id });
   await server.call('/control/speed', { body: { full: true } });
   const [reply] = (await page()).data[0]!.choices;
   expect(reply).toMatchObject({ content: expect.stringMatching(/./), finishReason: 'interrupted' });
   let done = reply;
-  while (!done?.llmUsages) done = (await ask<MessageChoice>(`message-choices/${reply!._id}`)).data;
+  while (!done?.llmUsages) done = (await request<MessageChoice>(`message-choices/${reply!._id}`)).data;
   expect((await page()).data[0]!.choices[0]).toMatchObject({ streaming: false });
 });
 
 it('shows a chat to its player only', async () => {
-  const { road } = await play();
-  const { ask } = await play();
-  expect((await ask(road)).status).toBe(403);
-  expect((await ask(`${road}/messages`, 'POST', { type: 'normal', content: 'Hi' })).status).toBe(403);
+  const { road: path } = await play();
+  const { ask: request } = await play();
+  expect((await request(path)).status).toBe(403);
+  expect((await request(`${path}/messages`, 'POST', { type: 'normal', content: 'Hi' })).status).toBe(403);
 });
 
 it('lists chats by their last words, newest first, and branches with where they stand', async () => {
-  const { ask, chat, road, say, hear } = await play();
+  const { ask: request, chat, road: path, say, hear } = await play();
   const { data: saved } = await say('I knock twice.');
   const list = async (term = '') =>
-    (await ask<{ data: ChatInfo[]; totalCount: number }>(`chats?page=1&pageSize=10&searchTerm=${term}`)).data;
+    (await request<{ data: ChatInfo[]; totalCount: number }>(`chats?page=1&pageSize=10&searchTerm=${term}`)).data;
   const [row] = (await list()).data;
   expect([row!._id, textOf(row!.latestMessage!)]).toEqual([chat._id, 'I knock twice.']);
   expect((await list('no such story')).totalCount).toBe(0);
   await hear(saved[1]!._id);
-  await ask(`${road}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Twice' });
-  const { data } = await ask<{ data: ChatHistory[] }>(`${road}/histories?sortBy=createdAt&sortOrder=desc&period=all`);
+  await request(`${path}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Twice' });
+  const { data } = await request<{ data: ChatHistory[] }>(
+    `${path}/histories?sortBy=createdAt&sortOrder=desc&period=all`,
+  );
   expect(data.data.map(({ name, chatSnapshot }) => [name, chatSnapshot?.messageCount])).toEqual([
     ['Twice', 2],
     [undefined, 3],
@@ -228,19 +233,19 @@ it('lists chats by their last words, newest first, and branches with where they 
 });
 
 it('takes a branch to cold storage and back, and lets another be current when it is deleted', async () => {
-  const { ask, chat, road, say } = await play();
+  const { ask: request, chat, road: path, say } = await play();
   const { data: saved } = await say('Left.');
-  await ask(`${road}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });
-  const first = `${road}/histories/${chat._chatHistoryId}`;
-  const status = async () => (await ask<ChatHistory>(`${first}/status`)).data.archiveStatus;
-  expect((await ask<ChatHistory>(`${first}/archive`, 'POST')).data.archiveStatus).toBe('archiving');
+  await request(`${path}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });
+  const first = `${path}/histories/${chat._chatHistoryId}`;
+  const status = async () => (await request<ChatHistory>(`${first}/status`)).data.archiveStatus;
+  expect((await request<ChatHistory>(`${first}/archive`, 'POST')).data.archiveStatus).toBe('archiving');
   expect(await status()).toBe('archived');
-  expect((await ask<ChatHistory>(`${first}/restore`, 'POST')).data.archiveStatus).toBe('restoring');
+  expect((await request<ChatHistory>(`${first}/restore`, 'POST')).data.archiveStatus).toBe('restoring');
   expect(await status()).toBe('hot');
 
-  await ask(first, 'DELETE');
-  const { history } = (await ask<ChatInfo>(road)).data;
+  await request(first, 'DELETE');
+  const { history } = (await request<ChatInfo>(path)).data;
   expect(history?.name).toBe('Left');
-  expect((await ask(`${road}/histories/${history?._id}`, 'DELETE')).data).toEqual({ chatDeleted: true });
-  expect((await ask(road)).status).toBe(404);
+  expect((await request(`${path}/histories/${history?._id}`, 'DELETE')).data).toEqual({ chatDeleted: true });
+  expect((await request(path)).status).toBe(404);
 });

@@ -21,16 +21,16 @@ const SHORT = '“Hullo,” says Finn.';
 async function opening(at = server, content?: string, isGuest = false) {
   const name = `maker${Math.random().toString(36).slice(2, 8)}`;
   const token = isGuest ? await at.guest() : (await at.member(name)).token;
-  const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) =>
+  const request = async (path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) =>
     (await at.call(path, { method, body, token })).body.data;
-  const chat = await ask('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
-  await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
-  const [message] = (await ask(`chats/${chat._id}/messages`)).data;
+  const chat = await request('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+  await request(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
+  const [message] = (await request(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
-  if (content) await ask(reply, 'PUT', { content });
+  if (content) await request(reply, 'PUT', { content });
   const videoed = async (sceneId: string) => {
     for (;;) {
-      const scene: VideoScene = await ask(`chats/${chat._id}/video-scenes/${sceneId}`);
+      const scene: VideoScene = await request(`chats/${chat._id}/video-scenes/${sceneId}`);
       if (scene.status !== 'generating') return scene;
       await sleep(100);
     }
@@ -39,26 +39,26 @@ async function opening(at = server, content?: string, isGuest = false) {
     const answer = await at.send(`${reply}/${path}`, { method: 'POST', token });
     return ((await answer.text()).match(/(?<=data: )\{.*\}/g) ?? []).map(frame => JSON.parse(frame));
   };
-  const kept = (): Promise<MessageChoice> => ask(`message-choices/${message.choices[0]._id}`);
-  return { token, ask, road: `chats/${chat._id}`, reply, frames, kept, filmed: videoed };
+  const savedReply = (): Promise<MessageChoice> => request(`message-choices/${message.choices[0]._id}`);
+  return { token, ask: request, road: `chats/${chat._id}`, reply, frames, kept: savedReply, filmed: videoed };
 }
 
 it('draws a reply as manga, page by page', async () => {
   const five = 'The river waits. The fog. The steps. A bell. The lantern.'.split(/(?<=\.) /).join('\n\n');
-  const { ask, road, frames, kept } = await opening(server, five);
+  const { ask: request, road: path, frames, kept: savedReply } = await opening(server, five);
   const told = await frames('generate-manga');
   expect(told.at(-1)).toMatchObject({ status: 'completed' });
-  const [scene] = (await kept()).mangaScenes as MangaScene[];
+  const [scene] = (await savedReply()).mangaScenes as MangaScene[];
   expect(scene!.pages).toHaveLength(2);
-  expect(await ask(`${road}/manga-scenes/${scene!._id}`)).toEqual(scene);
+  expect(await request(`${path}/manga-scenes/${scene!._id}`)).toEqual(scene);
   const picture = await fetch(scene!.pages![1]!.mediaSnapshot!.url!);
   expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/webp']);
   // Drawing two pages takes long on a busy machine.
 });
 
 it('makes a video of a reply with its people and words in the background', async () => {
-  const { ask, reply, filmed: videoed } = await opening(server, SHORT);
-  const scene: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
+  const { ask: request, reply, filmed: videoed } = await opening(server, SHORT);
+  const scene: VideoScene = await request(`${reply}/generate-video-scene`, 'POST', {});
   expect(scene).toMatchObject({ status: 'generating', beats: [{ status: 'queued', characters: [{ name: 'Finn' }] }] });
   const { mediaSnapshot } = (await videoed(scene._id)).beats![0]!;
   const clip = await fetch(mediaSnapshot!.url!);
@@ -67,7 +67,7 @@ it('makes a video of a reply with its people and words in the background', async
 });
 
 it('makes a few things of a reply at once', async () => {
-  const { token, reply, kept, filmed: videoed } = await opening(server, SHORT);
+  const { token, reply, kept: savedReply, filmed: videoed } = await opening(server, SHORT);
   const video = (_: unknown, n: number) =>
     server.call(`${reply}/generate-video-scene`, { method: 'POST', token, body: { instruction: `Take ${n}.` } });
   await server.call('/control/speed', { body: { full: false, held: true } });
@@ -77,15 +77,15 @@ it('makes a few things of a reply at once', async () => {
   const taken = all.findIndex(({ status }) => status === 200);
   expect((await video(undefined, taken)).body.data._id).toBe(all[taken]!.body.data._id);
   await server.call('/control/speed', { body: { full: true } });
-  for (const { _id } of (await kept()).videoScenes!) await videoed(_id);
+  for (const { _id } of (await savedReply()).videoScenes!) await videoed(_id);
 });
 
 it('films a beat again for its price, and goes back to the former clip', async () => {
-  const { ask, reply, filmed: videoed } = await opening(server, SHORT);
-  const { _id }: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
+  const { ask: request, reply, filmed: videoed } = await opening(server, SHORT);
+  const { _id }: VideoScene = await request(`${reply}/generate-video-scene`, 'POST', {});
   const first = (await videoed(_id)).beats![0]!;
   const beat = `${reply}/video-scenes/${_id}/beats/1`;
-  const asked = await ask(`${beat}/edit`, 'POST', { prompt: 'Finn laughs: “Snow!”' });
+  const asked = await request(`${beat}/edit`, 'POST', { prompt: 'Finn laughs: “Snow!”' });
   expect(asked).toMatchObject({ status: 'generating', beats: [{ status: 'queued' }] });
   const again = await videoed(_id);
   expect(again.videoGenUsages).toHaveLength(2);
@@ -94,16 +94,16 @@ it('films a beat again for its price, and goes back to the former clip', async (
     { _mediaId: first._mediaId },
     { _mediaId: again.beats![0]!._mediaId },
   ]);
-  await ask(`${beat}/revert`, 'POST', { historyIndex: 0 });
+  await request(`${beat}/revert`, 'POST', { historyIndex: 0 });
   expect((await videoed(_id)).beats![0]).toMatchObject({ _mediaId: first._mediaId, status: 'completed' });
 });
 
 it('films one beat after the other, as far as there is credit, or waits for the word of its player', async () => {
   const long = `${SHORT}\n\n“${'I have been over eleven thousand times. '.repeat(6)}” says Finn.`;
-  const { ask, reply, road, filmed: videoed } = await opening(server, long, true);
-  const video = (): Promise<VideoScene> => ask(`${reply}/generate-video-scene`, 'POST', {});
+  const { ask: request, reply, road: path, filmed: videoed } = await opening(server, long, true);
+  const video = (): Promise<VideoScene> => request(`${reply}/generate-video-scene`, 'POST', {});
   const change = async (settings: object) =>
-    ask(road, 'PUT', { settings: { ...(await ask(road)).settings, ...settings } });
+    request(path, 'PUT', { settings: { ...(await request(path)).settings, ...settings } });
 
   await change({ videoSceneAutoGenerateBeats: false });
   const planned = await video();
@@ -122,41 +122,41 @@ it('gives up a manga that cannot be kept, and takes nothing for it', async () =>
   const dataDir = mkdtempSync(join(tmpdir(), 'manga-'));
   writeFileSync(join(dataDir, 'uploads'), 'Where the pages should go.');
   const full = await startTestServer({ dataDir });
-  const { ask, frames, kept } = await opening(full, SHORT);
-  const { availableFreeBalance } = await ask('auth/profile');
+  const { ask: request, frames, kept: savedReply } = await opening(full, SHORT);
+  const { availableFreeBalance } = await request('auth/profile');
   expect((await frames('generate-manga')).at(-1)).toMatchObject({ error: true });
-  expect((await kept()).mangaScenes).toMatchObject([
+  expect((await savedReply()).mangaScenes).toMatchObject([
     { status: 'failed', imageGenUsages: [], pages: [{ status: 'failed' }] },
   ]);
-  expect(await ask('auth/profile')).toMatchObject({ availableFreeBalance });
+  expect(await request('auth/profile')).toMatchObject({ availableFreeBalance });
   await full.close();
 });
 
 it('takes the price of a manga page that stays with its player, though the reply is deleted while it is drawn', async () => {
-  const { token, ask, reply } = await opening(server, SHORT);
-  const { availableFreeBalance: before } = await ask('auth/profile');
+  const { token, ask: request, reply } = await opening(server, SHORT);
+  const { availableFreeBalance: before } = await request('auth/profile');
   await server.call('/control/speed', { body: { full: false, held: true } });
   const drawing = await server.send(`${reply}/generate-manga`, { method: 'POST', token });
-  await ask(reply, 'DELETE');
+  await request(reply, 'DELETE');
   await server.call('/control/speed', { body: { full: true } });
   expect(await drawing.text()).toContain('could not be found');
-  const { media } = await ask('media');
-  const { availableFreeBalance: after } = await ask('auth/profile');
+  const { media } = await request('media');
+  const { availableFreeBalance: after } = await request('auth/profile');
   expect([media.length, after < before]).toEqual([1, true]);
 });
 
 it('gives up a film that was being made when the server ended, and gives back its price', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'film-'));
   const first = await startTestServer({ dataDir });
-  const { ask, road, reply, token } = await opening(first, SHORT);
-  const { availableFreeBalance, availablePaidBalance } = await ask('auth/profile');
+  const { ask: request, road: path, reply, token } = await opening(first, SHORT);
+  const { availableFreeBalance, availablePaidBalance } = await request('auth/profile');
   await first.call('/control/speed', { body: { full: false } });
-  const scene: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
+  const scene: VideoScene = await request(`${reply}/generate-video-scene`, 'POST', {});
   await first.close();
 
   const second = await startTestServer({ dataDir });
   const read = async (path: string) => (await second.call(path, { token })).body.data;
-  expect(await read(`${road}/video-scenes/${scene._id}`)).toMatchObject({
+  expect(await read(`${path}/video-scenes/${scene._id}`)).toMatchObject({
     status: 'failed',
     videoGenUsages: [],
     beats: [{ status: 'failed', error: expect.any(String) }],
@@ -166,32 +166,34 @@ it('gives up a film that was being made when the server ended, and gives back it
 });
 
 it('draws a page anew for its price, with other words, and puts the first one back', async () => {
-  const { ask, reply, road, frames, kept } = await opening(server, SHORT);
+  const { ask: request, reply, road: path, frames, kept: savedReply } = await opening(server, SHORT);
   await frames('generate-manga');
-  const [scene] = (await kept()).mangaScenes!;
-  const page = async (): Promise<MangaPage> => (await ask(`${road}/manga-scenes/${scene!._id}`)).pages[0];
+  const [scene] = (await savedReply()).mangaScenes!;
+  const page = async (): Promise<MangaPage> => (await request(`${path}/manga-scenes/${scene!._id}`)).pages[0];
   const first = await page();
-  const cost = async () => (await ask('auth/profile')).availableFreeBalance;
+  const cost = async () => (await request('auth/profile')).availableFreeBalance;
   const before = await cost();
   const way = `${reply}/manga-scenes/${scene!._id}/pages/1`;
   // The same request sent twice is drawn and charged once.
-  await Promise.all([1, 2].map(() => ask(`${way}/regenerate`, 'POST', { prompt: '“Snow!” says Finn.', images: [] })));
+  await Promise.all(
+    [1, 2].map(() => request(`${way}/regenerate`, 'POST', { prompt: '“Snow!” says Finn.', images: [] })),
+  );
   const second = await page();
   expect(second).toMatchObject({ status: 'completed', genInput: { prompt: '“Snow!” says Finn.', images: [] } });
   expect(second.editHistory!.map(({ _mediaId }) => _mediaId)).toEqual([first._mediaId, second._mediaId]);
   expect(before - (await cost())).toBeCloseTo(second.mediaSnapshot!.imageGenUsageSnapshot!.totalCost!, 8);
-  await ask(`${way}/revert`, 'POST', { historyIndex: 0 });
+  await request(`${way}/revert`, 'POST', { historyIndex: 0 });
   expect(await page()).toMatchObject({ _mediaId: first._mediaId, genInput: first.genInput, prompt: first.prompt });
 });
 
 it('draws no page anew while its scene is being drawn, which would write over it', async () => {
-  const { reply, token, frames, kept } = await opening(server, SHORT);
+  const { reply, token, frames, kept: savedReply } = await opening(server, SHORT);
   await server.call('/control/speed', { body: { full: false } });
   const drawing = frames('generate-manga');
   let scene: MangaScene | undefined;
-  while (!scene) [scene] = (await kept()).mangaScenes ?? [];
-  const road = `${reply}/manga-scenes/${scene._id}/pages/1/regenerate`;
-  expect((await server.call(road, { method: 'POST', body: {}, token })).status).toBe(409);
+  while (!scene) [scene] = (await savedReply()).mangaScenes ?? [];
+  const path = `${reply}/manga-scenes/${scene._id}/pages/1/regenerate`;
+  expect((await server.call(path, { method: 'POST', body: {}, token })).status).toBe(409);
   await server.call('/control/speed', { body: { full: true } });
   expect((await drawing).at(-1)).toMatchObject({ status: 'completed' });
 });

@@ -33,7 +33,7 @@ export function drawManga(
   const { settings } = branch.play;
   const cast = listCharactersForMedia(branch);
   const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), getMaxMangaPages(settings) * MAX_PANELS);
-  const wishes = [settings.mangaPromptInstructions, instruction].filter((wish): wish is string => Boolean(wish));
+  const wishes = [settings.mangaPromptInstructions, instruction].filter((prompt): prompt is string => Boolean(prompt));
   const cuts = applyDirections(told, wishes, cast);
   const count = Math.ceil(cuts.length / MAX_PANELS);
   const each = Math.ceil(cuts.length / count);
@@ -56,8 +56,8 @@ export function drawManga(
       imageGenUsages: [usage],
     };
     const mangaSceneId = scene._id;
-    const keep = (news: Partial<MangaScene>) => {
-      scene = { ...scene, ...news, updatedAt: getCurrentIsoTime() };
+    const keep = (changes: Partial<MangaScene>) => {
+      scene = { ...scene, ...changes, updatedAt: getCurrentIsoTime() };
       change(({ mangaScenes }) => ({ mangaScenes: addSelectedScene(mangaScenes, scene) }));
     };
     keep({});

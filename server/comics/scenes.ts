@@ -61,9 +61,9 @@ export async function addPanelBackgrounds(
 ) {
   const seen = await Promise.all(cuts.map(({ place }) => files.sourceOf(place?.url)));
   if (seen.every(Boolean)) return cuts;
-  const told = replyTextWithoutActions(choice);
-  const setting = await reading.shown('settingIn', told, await toldBefore());
-  const drawn = await artist.set({ told, setting, isFrame: true });
+  const text = replyTextWithoutActions(choice);
+  const setting = await reading.shown('settingIn', text, await toldBefore());
+  const drawn = await artist.set({ told: text, setting, isFrame: true });
   const place: MediaEntry = { _id: newId(), url: await files.save('stage', 'webp', drawn) };
   return cuts.map((cut, i) => (seen[i] ? cut : { ...cut, place }));
 }

@@ -115,8 +115,8 @@ describe('live documents', () => {
     const names = ['a', 'b', 'b'].map(project => nameOf(own).replace('/p/', `/${project}/`));
     const target = (targetId: number) => ({ addTarget: { targetId, documents: { documents: names } } });
     const { read, say } = await openChannel(server, 'Listen', mine, target(1));
-    const told = JSON.stringify(await read(0, text => text.includes('readTime')));
-    expect(told.match(/"documentChange"/g)).toHaveLength(1);
+    const text = JSON.stringify(await read(0, text => text.includes('readTime')));
+    expect(text.match(/"documentChange"/g)).toHaveLength(1);
     const answers: number[] = [];
     for (let i = 1; i < 12; i++) answers.push((await say(i, target(i + 1))).status);
     expect([answers[0], answers.at(-1)]).toEqual([200, 400]);
@@ -132,9 +132,9 @@ describe('live documents', () => {
     const writer = await openChannel(server, 'Write', mine, { database: 'p' });
     const update = { name: nameOf(own), fields: { note: { stringValue: 'new' } } };
     await writer.say(1, { writes: [{ update }] });
-    const told = JSON.stringify(await read(last, text => /documentChange.*readTime/.test(text)));
-    expect(told.match(/"documentChange"/g)).toHaveLength(1);
-    expect(/"targetIds":\[([\d,]+)\]/.exec(told)![1]!.split(',')).toHaveLength(20);
+    const text = JSON.stringify(await read(last, text => /documentChange.*readTime/.test(text)));
+    expect(text.match(/"documentChange"/g)).toHaveLength(1);
+    expect(/"targetIds":\[([\d,]+)\]/.exec(text)![1]!.split(',')).toHaveLength(20);
   });
 
   it('refuse what is no message', async () => {
@@ -179,9 +179,9 @@ describe('live documents', () => {
     const { idToken } = (await server.call(road, { body: { token: body.data.token } })).body;
     await protect(idToken, password);
     await server.call('auth/profile', { method: 'PUT', token: idToken, body: { nsfw: true } });
-    const told = JSON.stringify(await read(last, text => /cause|documentChange/.test(text)));
-    expect(told).toContain('REMOVE');
-    expect(told).not.toContain('documentChange');
+    const text = JSON.stringify(await read(last, text => /cause|documentChange/.test(text)));
+    expect(text).toContain('REMOVE');
+    expect(text).not.toContain('documentChange');
   });
 });
 

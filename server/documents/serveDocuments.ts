@@ -72,10 +72,10 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
   app.register(async routes => {
     routes.removeAllContentTypeParsers();
     routes.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => done(null, body));
-    const road = '/google.firestore.v1.Firestore';
+    const path = '/google.firestore.v1.Firestore';
     const userOf = async (token: string) => (await identity.callerOfToken(token))?.account._userId;
-    serveWebChannel(routes, `${road}/Listen/channel`, userOf, (send, token) => listening(services, send, user(token)));
-    serveWebChannel(routes, `${road}/Write/channel`, userOf, (send, token) => writing(services, send, user(token)));
+    serveWebChannel(routes, `${path}/Listen/channel`, userOf, (send, token) => listening(services, send, user(token)));
+    serveWebChannel(routes, `${path}/Write/channel`, userOf, (send, token) => writing(services, send, user(token)));
   });
 }
 

@@ -12,23 +12,23 @@ async function prove(token: string): Promise<string> {
 }
 
 it('lets a sample account be a creator, whose ledger adds up to what the pages say', async () => {
-  const ask = async (path: string) => (await server.call(path, { token })).body.data;
+  const request = async (path: string) => (await server.call(path, { token })).body.data;
   let token = await server.withGoogle('marrowby@example.com');
-  const { username, storylineCount, earningsBalance } = await ask('auth/profile');
+  const { username, storylineCount, earningsBalance } = await request('auth/profile');
   expect([username, storylineCount]).toEqual(['marrowby', 6]);
-  const { impact }: CreatorProfileStats = await ask('creator-stats/profile');
+  const { impact }: CreatorProfileStats = await request('creator-stats/profile');
   expect(impact!.chats!.total).toBeGreaterThan(1000);
 
   const rows: Transaction[] = [];
   for (let page = 1, pages = 1; page <= pages; page++) {
-    const { transactions, totalPages } = await ask(
+    const { transactions, totalPages } = await request(
       `userTransactions?balanceTypes=earnings&sort=asc&pageSize=100&page=${page}`,
     );
     rows.push(...transactions);
     pages = totalPages;
   }
   const sum = rows.reduce((total, { amount }) => total + Number(amount.$numberDecimal), 0);
-  const { statistics = {} }: EarningsChart = (await ask('earnings/user/chart?period=90')).data;
+  const { statistics = {} }: EarningsChart = (await request('earnings/user/chart?period=90')).data;
   expect(sum).toBeCloseTo(earningsBalance, 4);
   expect(statistics.totalRevenue).toBeCloseTo(earningsBalance, 4);
   expect(Number(statistics.availableWithdrawal?.earningsBalance?.$numberDecimal)).toBe(earningsBalance);
@@ -36,12 +36,12 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
 
   // The same account always gets the same creator.
   token = await server.withGoogle('marrowby@example.com');
-  expect(await ask('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance });
+  expect(await request('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance });
 
   // Every visitor can sign in as this creator, so the sample stories can't be deleted.
   const published = async () => (await server.call('search?type=storyline&nsfw=true&pageSize=1')).body.data.total;
   const before = await published();
-  const { data: own } = await ask(`search?_userId=${(await ask('auth/profile'))._id}&type=storyline&nsfw=true`);
+  const { data: own } = await request(`search?_userId=${(await request('auth/profile'))._id}&type=storyline&nsfw=true`);
   expect((await server.call(`storylines/${own[0]._id}`, { token, method: 'DELETE' })).status).toBe(403);
   expect((await server.call('storylines', { token, body: { ...own[0], visibility: 'private' } })).status).toBe(403);
   expect((await server.call('auth/linkEmail', { token, body: { password: 'mine alone' } })).status).toBe(403);
@@ -50,26 +50,26 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
   expect((await server.call('auth/profile', { token, method: 'DELETE', body: { stepUpToken } })).status).toBe(200);
   expect(await published()).toBe(before);
   token = await server.withGoogle('marrowby@example.com');
-  expect(await ask('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance, storylineCount });
+  expect(await request('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance, storylineCount });
 
   token = await server.withGoogle('somebody@example.com');
-  expect((await ask('auth/profile')).storylineCount).toBe(1);
+  expect((await request('auth/profile')).storylineCount).toBe(1);
 });
 
 it('pays the sample creator, who signs in without the second factor and is paid with it', async () => {
   const token = await server.withGoogle('marrowby@example.com');
-  const ask = (path: string, body?: object) => server.call(path, { token, body });
-  expect((await ask('auth/mfa/status')).body.data.enrolled).toBe(true);
+  const request = (path: string, body?: object) => server.call(path, { token, body });
+  expect((await request('auth/mfa/status')).body.data.enrolled).toBe(true);
   const crypto = { cryptoType: 'XRP', destinationTag: '42', address: 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh' };
   const account = { accountType: 'crypto', accountName: 'Mine', crypto };
-  expect((await ask('payout-account', account)).status).toBe(403);
-  const made = await ask('payout-account', { ...account, stepUpToken: await prove(token) });
+  expect((await request('payout-account', account)).status).toBe(403);
+  const made = await request('payout-account', { ...account, stepUpToken: await prove(token) });
   const payout = { amount: 50, _payoutAccountId: made.body.data._id };
-  expect((await ask('payout', payout)).status).toBe(403);
-  const before = (await ask('auth/profile')).body.data.availableEarningsBalance;
-  expect((await ask('payout', { ...payout, stepUpToken: await prove(token) })).status).toBe(200);
-  expect((await ask('auth/profile')).body.data.availableEarningsBalance).toBeCloseTo(before - 50, 6);
-  expect((await ask('auth/mfa/totp/disable', {})).status).toBe(403);
+  expect((await request('payout', payout)).status).toBe(403);
+  const before = (await request('auth/profile')).body.data.availableEarningsBalance;
+  expect((await request('payout', { ...payout, stepUpToken: await prove(token) })).status).toBe(200);
+  expect((await request('auth/profile')).body.data.availableEarningsBalance).toBeCloseTo(before - 50, 6);
+  expect((await request('auth/mfa/totp/disable', {})).status).toBe(403);
 });
 
 it('visitors who use the sample creator’s account have no power over other users, and get no unpaid money', async () => {

@@ -23,9 +23,9 @@ for (const identifier of ['android-key', 'android-safetynet', 'apple', 'mds'] as
   SettingsService.setRootCertificates({ identifier, certificates: [] });
 
 /** Maximum length in characters; real answers are shorter, and parsing a longer one blocks the server. */
-const LONGEST = 50_000;
+const MAX_LENGTH = 50_000;
 function mustBeShort(response: object) {
-  if (JSON.stringify(response).length > LONGEST) throw refuse();
+  if (JSON.stringify(response).length > MAX_LENGTH) throw refuse();
 }
 
 type Transports = NonNullable<

@@ -6,7 +6,7 @@ import { SAMPLE_ACCOUNTS } from './samplePopup';
 import type { LinkedProvider } from './types';
 
 /** Maximum length of the provider's data, because it is stored in the account and read at every call. */
-const LONGEST = 1000;
+const MAX_LENGTH = 1000;
 /** As long as the token of a real provider. */
 const GOOD_FOR_MS = 3600_000;
 
@@ -23,7 +23,8 @@ interface Shown extends LinkedProvider {
 export function readSampleCredential(postBody: string, safe: SecretEncryption): Shown | null {
   const sent = parseFormBody(postBody);
   const claims = readClaims(sent.get('id_token') ?? sent.get('access_token') ?? '');
-  const text = (value: unknown) => (typeof value === 'string' && value && value.length <= LONGEST ? value : undefined);
+  const text = (value: unknown) =>
+    typeof value === 'string' && value && value.length <= MAX_LENGTH ? value : undefined;
   const email = text(claims?.email);
   const [providerId, rawId] = [text(sent.get('providerId')), text(claims?.sub ?? claims?.id)];
   if (!providerId || !rawId) return null;

@@ -78,10 +78,10 @@ describe('the identity SDK', () => {
 
   it('doesn’t log unreadable requests, or uploads that the client has cancelled', async () => {
     const log = jest.spyOn(console, 'error');
-    const road = '/identitytoolkit.googleapis.com/v1/accounts:signUp';
+    const path = '/identitytoolkit.googleapis.com/v1/accounts:signUp';
     const headers = { 'Content-Type': 'application/json' };
     for (const body of ['{', '"', 'x'.repeat(70_000)])
-      expect((await fetch(server.url + road, { method: 'POST', headers, body })).status).toBe(400);
+      expect((await fetch(server.url + path, { method: 'POST', headers, body })).status).toBe(400);
     const { token } = await server.member('sender');
     const file = { uploadType: 'gallery', fileName: 'a.png', fileType: 'image/png', fileSize: 500_000 };
     const { signedUrl } = (await server.call('upload/signed-url', { token, body: file })).body.data;

@@ -138,10 +138,10 @@ describe('getting in', () => {
     const { token } = (await first.call('auth/login', { body: login })).body.data;
     await first.close();
     const next = await startTestServer({ dataDir });
-    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
-    expect((await next.call(road, { body: { token } })).status).toBe(400);
+    const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+    expect((await next.call(path, { body: { token } })).status).toBe(400);
     const again = (await next.call('auth/login', { body: login })).body.data;
-    expect((await next.call(road, { body: { token: again.token } })).status).toBe(200);
+    expect((await next.call(path, { body: { token: again.token } })).status).toBe(200);
     await next.close();
   });
 

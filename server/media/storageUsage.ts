@@ -4,7 +4,7 @@ import type { StoredFileUsage } from './types';
 
 const MB = 1024 * 1024;
 /** In bytes: a thousand songs, or the images of twenty thousand replies. */
-const MOST = 5120 * MB;
+const MAX_COUNT = 5120 * MB;
 /** In bytes: hundreds of photos from a phone. */
 const MAX_PICTURES = 1024 * MB;
 /** Guests get only this part of the limits. */
@@ -32,7 +32,7 @@ export function requireFreeStorage(store: Store, _userId: string, { bytes = 0, p
   const part = store.users.get(_userId)?.isAnonymous ? PART_OF_GUEST : 1;
   const isOver = (max: number, now = 0, more = 0) => now + more > max * part;
   if (isOver(MAX_PICTURES, held?.pictures, pictures)) throw full('pictures');
-  if (isOver(MOST, held?.bytes, bytes)) throw full('files');
+  if (isOver(MAX_COUNT, held?.bytes, bytes)) throw full('files');
 }
 
 const full = (what: string) =>

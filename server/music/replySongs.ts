@@ -23,14 +23,14 @@ type Composing = ReplyMediaCaller & Pick<Call, 'composer' | 'user'>;
 export function generateReplySong(
   call: Composing,
   { branch, choice, change, paid }: ReplyContext,
-  wish: Wish,
+  request: Wish,
   out: StreamWriter,
 ) {
   const { settings } = branch.play;
-  const lyrics = wish.isInstrumental ? '' : (wish.lyrics?.trim() ?? '');
+  const lyrics = request.isInstrumental ? '' : (request.lyrics?.trim() ?? '');
   if (lyrics) requireSingableLanguage(lyrics);
   // These instructions may be long, because they also apply to other media, so they are cut.
-  const wishes = [settings.musicPromptInstructions, wish.instruction]
+  const wishes = [settings.musicPromptInstructions, request.instruction]
     .filter(Boolean)
     .join(' ')
     .slice(0, MAX_SONG_PROMPT_CHARACTERS);
@@ -45,17 +45,17 @@ export function generateReplySong(
       _id: newId(),
       status: 'generating',
       createdAt: new Date().toISOString(),
-      songTitle: wish.songTitle ?? scene.songTitle,
-      musicPrompt: wish.musicPrompt ?? scene.musicPrompt,
-      genres: wish.genres ?? scene.genres,
+      songTitle: request.songTitle ?? scene.songTitle,
+      musicPrompt: request.musicPrompt ?? scene.musicPrompt,
+      genres: request.genres ?? scene.genres,
       isInstrumental: !lyrics,
       coverUrl: picture,
       ...(lyrics && { lyrics }),
       _musicGenUsageId: song.usage._id,
       ...(llmUsage && { _llmUsageId: llmUsage._id }),
     };
-    const keep = (news: Partial<MusicScene>) => {
-      Object.assign(written, news);
+    const keep = (changes: Partial<MusicScene>) => {
+      Object.assign(written, changes);
       change(({ musicScenes = [] }) => ({
         musicScenes: [...musicScenes.filter(({ _id }) => _id !== written._id), { ...written }],
       }));
@@ -116,5 +116,5 @@ export function generateReplySong(
     purposeType: 'music-generation',
   };
   const promptPrice = { amount: SONG_PROMPT_PRICE, purposeType: 'chat-llm' };
-  return paid(price, song => (wish.musicPrompt ? write(song) : paid(promptPrice, brief => write(song, brief))));
+  return paid(price, song => (request.musicPrompt ? write(song) : paid(promptPrice, brief => write(song, brief))));
 }

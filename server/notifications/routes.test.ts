@@ -60,8 +60,8 @@ test('a notice shows the comment’s current text, and no names of deleted users
   const { token } = await somebody('victor');
   const mia = await server.member('mia');
   const [story] = storylines;
-  const say = async (by: string, road: string, content: string) =>
-    (await server.call(road, { token: by, body: { content } })).body.data._id as string;
+  const say = async (by: string, path: string, content: string) =>
+    (await server.call(path, { token: by, body: { content } })).body.data._id as string;
   const { _id: root } = (
     await server.call('userComments', { token, body: { content: 'Root', _storylineId: story!._id } })
   ).body.data;

@@ -10,13 +10,13 @@ jest.setTimeout(60_000);
 /** Turns the opening of a story into a visual novel. */
 async function staged(content?: string) {
   const { token } = await server.member(`reader${Math.random().toString(36).slice(2, 8)}`);
-  const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' = 'GET', body?: object) =>
+  const request = async (path: string, method: 'GET' | 'POST' | 'PUT' = 'GET', body?: object) =>
     (await server.call(path, { method, body, token })).body.data;
-  const chat = await ask('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
-  await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
-  const [message] = (await ask(`chats/${chat._id}/messages`)).data;
+  const chat = await request('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+  await request(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
+  const [message] = (await request(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
-  if (content) await ask(reply, 'PUT', { content });
+  if (content) await request(reply, 'PUT', { content });
   const play = async () => {
     const answer = await server.send(`${reply}/stream/visual`, { method: 'POST', token });
     return ((await answer.text()).match(/(?<=data: )\{".*\}/g) ?? []).map(frame => JSON.parse(frame));
@@ -25,7 +25,7 @@ async function staged(content?: string) {
   const [frames, others] = await Promise.all([play(), play()]);
   expect(others).toEqual(frames);
   const { _chatHistoryId: id } = frames.at(-1).visualNovel;
-  return { ask, frames, id, kept: await ask(`message-choices/${message.choices[0]._id}`) };
+  return { ask: request, frames, id, kept: await request(`message-choices/${message.choices[0]._id}`) };
 }
 
 it('stages a reply with its place, its people and its words', async () => {
@@ -59,12 +59,12 @@ it('sends a long reply a few times over, and not once for every line', async () 
 });
 
 it('shows it to others once it is public, and counts them', async () => {
-  const { ask, id } = await staged();
+  const { ask: request, id } = await staged();
   const visit = async (token?: string) => (await server.call(`visual-novel/${id}`, { token })).body.data;
   const places = async () => (await server.call(`visual-novel/${id}/random/backgrounds?limit=5`)).body.data.data;
   expect([await visit(), await places()]).toEqual([{ visibility: 'private', visualNovels: [] }, []]);
-  expect((await ask(`visual-novel/${id}`)).visualNovels).toHaveLength(1);
-  await ask(`visual-novel/${id}/visibility`, 'PUT', { visualNovelVisibility: 'public' });
+  expect((await request(`visual-novel/${id}`)).visualNovels).toHaveLength(1);
+  await request(`visual-novel/${id}/visibility`, 'PUT', { visualNovelVisibility: 'public' });
   const { token } = await server.member('reader');
   for (const who of [undefined, undefined, token]) await visit(who);
   expect(await visit(token)).toMatchObject({

@@ -2,7 +2,7 @@ import { quotationsIn } from '../../models/language/quotes';
 import { splitSentencesKeepingMarkup } from '../../models/language/sentences';
 
 /** Maximum length in characters that is easy to read below an image. */
-const LONGEST = 210;
+const MAX_LENGTH = 210;
 /** A single sentence may be longer by this factor before it is split. */
 const SLACK = 1.25;
 
@@ -12,7 +12,7 @@ const SLACK = 1.25;
  */
 export function splitPassage(passage: string): string[] {
   const text = passage.replace(/\s+/g, ' ').trim();
-  const pieces = Math.ceil(text.length / (LONGEST * SLACK));
+  const pieces = Math.ceil(text.length / (MAX_LENGTH * SLACK));
   const wanted = text.length / pieces;
   /** Start position of each part. */
   const starts = [0];

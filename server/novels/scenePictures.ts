@@ -49,12 +49,12 @@ export function createScenePictureGenerator(
     /** Saved in the player's gallery after the payment. */
     pictures,
 
-    async place(own: MediaEntry | undefined, told: string, toldBefore: ReplyContext['toldBefore']) {
+    async place(own: MediaEntry | undefined, text: string, toldBefore: ReplyContext['toldBefore']) {
       const picture = (await isHere(own?.url)) ? own!.url! : undefined;
-      const description = own?.description ?? keepVisibleNarration(told).slice(0, 200);
+      const description = own?.description ?? keepVisibleNarration(text).slice(0, 200);
       // The background is an existing image adapted to the time of day and weather, or a new one.
-      const setting = picture ? findTimeAndWeather(told) : await reading.shown('settingIn', told, await toldBefore());
-      const set = await artist.set({ picture, told, setting });
+      const setting = picture ? findTimeAndWeather(text) : await reading.shown('settingIn', text, await toldBefore());
+      const set = await artist.set({ picture, told: text, setting });
       return keep(set, { compositionType: 'background', description });
     },
 

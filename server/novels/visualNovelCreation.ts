@@ -35,10 +35,10 @@ interface Line {
 
 /** Splits a reply into parts of a few sentences, each with the character to show. */
 const linesIn = (moments: readonly PassagePart[]): Line[] =>
-  moments.flatMap(({ text, speaker, told }) =>
+  moments.flatMap(({ text, speaker, told: sentences }) =>
     splitPassage(text).map(line => {
       const isSaid = hasSpeech(line);
-      const shown = told.find(({ text: sentence, people }) => people.length && line.includes(sentence));
+      const shown = sentences.find(({ text: sentence, people }) => people.length && line.includes(sentence));
       return {
         text: line,
         person: (isSaid && speaker) || shown?.people[0] || speaker,
@@ -72,8 +72,8 @@ export function createVisualNovel(
       scenes: [],
       imageGenUsages: [usage],
     };
-    const keep = (news: Partial<VisualNovelChapter>) => {
-      chapter = { ...chapter, ...news };
+    const keep = (changes: Partial<VisualNovelChapter>) => {
+      chapter = { ...chapter, ...changes };
       return change(({ visualNovels = [] }) => ({
         visualNovels: [...visualNovels.filter(({ _id }) => _id !== chapter._id), chapter],
       }));

@@ -18,18 +18,18 @@ let creators = 0;
 /** Creates a creator with this amount of earnings, a second factor and a payout account. */
 async function begin(dollars: number, address = WALLET, on: TestServer = server) {
   const creator = await on.member(`creator${creators++}`);
-  const ask = asker(creator, on);
+  const request = asker(creator, on);
   if (dollars) await earnTestCreditByGifts(on, creator, dollars / 0.7);
   const prove = await enableSecondFactor(on, creator);
-  const made = await ask('payout-account', {
+  const made = await request('payout-account', {
     ...account,
     crypto: { ...crypto, address },
     stepUpToken: await prove(),
   });
   const { _id: _payoutAccountId } = made.data as PayoutAccount;
   const payOut = (amount: number, stepUpToken?: string | null) =>
-    ask('payout', { amount, _payoutAccountId, stepUpToken });
-  return { creator, ask, prove, payOut, _payoutAccountId };
+    request('payout', { amount, _payoutAccountId, stepUpToken });
+  return { creator, ask: request, prove, payOut, _payoutAccountId };
 }
 
 const asker =
@@ -38,22 +38,22 @@ const asker =
     (await on.call(path, { token, body, method })).body;
 type Ask = ReturnType<typeof asker>;
 
-const earningsOf = async (ask: Ask) => (await ask('auth/profile')).data.availableEarningsBalance;
-const rowsOf = async (ask: Ask, query = ''): Promise<Transaction[]> =>
-  (await ask(`userTransactions?balanceTypes=earnings&sort=asc${query}`)).data.transactions;
-const amountsOf = async (ask: Ask, query?: string) =>
-  (await rowsOf(ask, query)).map(({ purposeType, amount }) => [purposeType, Number(amount.$numberDecimal)]);
+const earningsOf = async (request: Ask) => (await request('auth/profile')).data.availableEarningsBalance;
+const rowsOf = async (request: Ask, query = ''): Promise<Transaction[]> =>
+  (await request(`userTransactions?balanceTypes=earnings&sort=asc${query}`)).data.transactions;
+const amountsOf = async (request: Ask, query?: string) =>
+  (await rowsOf(request, query)).map(({ purposeType, amount }) => [purposeType, Number(amount.$numberDecimal)]);
 
 const pause = (held: boolean) => server.call('/control/speed', { body: { full: true, held } });
 afterEach(() => pause(false));
 
 test('a payout takes the money at once, and is paid', async () => {
-  const { creator, ask, prove, payOut, _payoutAccountId } = await begin(70);
+  const { creator, ask: request, prove, payOut, _payoutAccountId } = await begin(70);
   await pause(true);
-  expect((await ask('payout/recent')).data).toEqual({});
+  expect((await request('payout/recent')).data).toEqual({});
   await payOut(60.5, await prove());
-  expect(await earningsOf(ask)).toBe(9.5);
-  const waiting = await rowsOf(ask, '&payoutStatus=pending');
+  expect(await earningsOf(request)).toBe(9.5);
+  const waiting = await rowsOf(request, '&payoutStatus=pending');
   expect(waiting).toMatchObject([
     {
       purposeType: 'payout',
@@ -64,32 +64,34 @@ test('a payout takes the money at once, and is paid', async () => {
   expect((await server.call('/control/payouts', { body: decided })).body).toEqual({ decided: 1 });
   expect((await server.call('/control/payouts', { body: { ...decided, isPaid: false } })).body).toEqual({ decided: 0 });
   await pause(false);
-  expect([await earningsOf(ask), await amountsOf(ask)]).toEqual([
+  expect([await earningsOf(request), await amountsOf(request)]).toEqual([
     9.5,
     [
       ['tip-receive', 70],
       ['payout', -60.5],
     ],
   ]);
-  expect((await rowsOf(ask, '&payoutStatus=approved'))[0]).toMatchObject({ metadata: { payoutStatus: 'approved' } });
-  expect((await ask('payout/recent')).data).toEqual({ _payoutAccountId });
+  expect((await rowsOf(request, '&payoutStatus=approved'))[0]).toMatchObject({
+    metadata: { payoutStatus: 'approved' },
+  });
+  expect((await request('payout/recent')).data).toEqual({ _payoutAccountId });
 });
 
 test('what is refused is earnings again, and says why', async () => {
-  const { ask, prove, payOut } = await begin(70, NOBODYS);
+  const { ask: request, prove, payOut } = await begin(70, NOBODYS);
   await payOut(50, await prove());
   await new Promise(setImmediate);
-  expect(await earningsOf(ask)).toBe(70);
-  expect(await amountsOf(ask, '&payoutStatus=rejected')).toEqual([
+  expect(await earningsOf(request)).toBe(70);
+  expect(await amountsOf(request, '&payoutStatus=rejected')).toEqual([
     ['payout', -50],
     ['payout-refund', 50],
   ]);
-  expect((await rowsOf(ask, '&payoutStatus=rejected'))[0]!.payout?.notes).toContain('belongs to nobody');
-  expect(JSON.stringify(await ask('notifications?page=1'))).toContain('$50.00 could not be paid out');
+  expect((await rowsOf(request, '&payoutStatus=rejected'))[0]!.payout?.notes).toContain('belongs to nobody');
+  expect(JSON.stringify(await request('notifications?page=1'))).toContain('$50.00 could not be paid out');
 });
 
 test('money leaves with a fresh proof only, and each proof pays once', async () => {
-  const { ask, prove, payOut } = await begin(210);
+  const { ask: request, prove, payOut } = await begin(210);
   const refusal = { data: 'STEP_UP_REQUIRED' };
   for (const none of [undefined, null, 'made up', '']) expect(await payOut(50, none)).toMatchObject(refusal);
   const other = await begin(0);
@@ -103,7 +105,7 @@ test('money leaves with a fresh proof only, and each proof pays once', async () 
   // The last character of a token has unused bits, so a different character can stand for the same token.
   const twin = proof.slice(0, -1) + String.fromCharCode(proof.charCodeAt(proof.length - 1) + 1);
   expect(await payOut(50, twin)).toMatchObject(refusal);
-  expect(await earningsOf(ask)).toBe(160);
+  expect(await earningsOf(request)).toBe(160);
 
   const simple = await server.member('simple');
   await earnTestCreditByGifts(server, simple, 100);
@@ -116,26 +118,28 @@ test.each([
   [-50, 'least'],
   [70.01, '$70.00 available'],
 ])('refuses a payout of %d', async (amount, why) => {
-  const { ask, prove, payOut } = await begin(70);
+  const { ask: request, prove, payOut } = await begin(70);
   expect((await payOut(amount, await prove())).message).toContain(why);
-  expect([await earningsOf(ask), (await rowsOf(ask)).length]).toEqual([70, 1]);
+  expect([await earningsOf(request), (await rowsOf(request)).length]).toEqual([70, 1]);
 });
 
 test('refuses payouts to another user’s account, and to closed kinds of accounts', async () => {
-  const { ask, prove } = await begin(70);
+  const { ask: request, prove } = await begin(70);
   const other = await begin(0);
   const pay = async (_payoutAccountId: string) =>
-    (await ask('payout', { amount: 50, _payoutAccountId, stepUpToken: await prove() })).message;
+    (await request('payout', { amount: 50, _payoutAccountId, stepUpToken: await prove() })).message;
   expect(await pay(other._payoutAccountId)).toContain('not yours');
   const wise = { accountType: 'wise', accountName: 'Bank', wise: { email: 'a@example.com' } };
-  expect(await pay((await ask('payout-account', { ...wise, stepUpToken: await prove() })).data._id)).toContain('Wise');
-  expect(await earningsOf(ask)).toBe(70);
+  expect(await pay((await request('payout-account', { ...wise, stepUpToken: await prove() })).data._id)).toContain(
+    'Wise',
+  );
+  expect(await earningsOf(request)).toBe(70);
 });
 
 test('payout accounts change only with the password, and need a valid wallet address', async () => {
   const bo = await server.member('bo');
-  const ask = asker(bo);
-  const add = (changes: object) => ask('payout-account', { ...account, currentPassword: bo.password, ...changes });
+  const request = asker(bo);
+  const add = (changes: object) => request('payout-account', { ...account, currentPassword: bo.password, ...changes });
   expect(await add({ currentPassword: undefined })).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: true });
   const withAddress = (address: string, destinationTag = '') => add({ crypto: { address, destinationTag } });
   expect((await withAddress(`${WALLET.slice(0, -1)}H`)).message).toContain('no XRP address');
@@ -150,25 +154,25 @@ test('payout accounts change only with the password, and need a valid wallet add
   });
 
   const changed = { ...data, accountName: 'Savings' };
-  expect(await ask('payout-account', changed, 'PUT')).toMatchObject({ data: 'REAUTH_REQUIRED' });
-  await ask('payout-account', { ...changed, currentPassword: bo.password }, 'PUT');
-  expect((await ask('payout-account')).data).toEqual({ data: [changed] });
-  expect(await ask(`payout-account/${data._id}`, {}, 'DELETE')).toMatchObject({ data: 'REAUTH_REQUIRED' });
-  await ask(`payout-account/${data._id}`, { currentPassword: bo.password }, 'DELETE');
-  expect((await ask('payout-account')).data).toEqual({ data: [] });
+  expect(await request('payout-account', changed, 'PUT')).toMatchObject({ data: 'REAUTH_REQUIRED' });
+  await request('payout-account', { ...changed, currentPassword: bo.password }, 'PUT');
+  expect((await request('payout-account')).data).toEqual({ data: [changed] });
+  expect(await request(`payout-account/${data._id}`, {}, 'DELETE')).toMatchObject({ data: 'REAUTH_REQUIRED' });
+  await request(`payout-account/${data._id}`, { currentPassword: bo.password }, 'DELETE');
+  expect((await request('payout-account')).data).toEqual({ data: [] });
 });
 
 test('earnings become paid credit', async () => {
-  const { ask } = await begin(7);
-  const before = (await ask('auth/profile')).data;
-  expect((await ask('earnings/convert-to-paid', { amount: 7.01 })).message).toContain('$7.00 available');
-  expect((await ask('earnings/convert-to-paid', { amount: 0.001 })).message).toContain('least');
-  await ask('earnings/convert-to-paid', { amount: 2.5 });
-  const after = (await ask('auth/profile')).data;
+  const { ask: request } = await begin(7);
+  const before = (await request('auth/profile')).data;
+  expect((await request('earnings/convert-to-paid', { amount: 7.01 })).message).toContain('$7.00 available');
+  expect((await request('earnings/convert-to-paid', { amount: 0.001 })).message).toContain('least');
+  await request('earnings/convert-to-paid', { amount: 2.5 });
+  const after = (await request('auth/profile')).data;
   expect([after.availableEarningsBalance, after.paidBalance - before.paidBalance]).toEqual([4.5, 2.5]);
   expect(after.boughtBalance - before.boughtBalance).toBe(2.5);
   // Payouts through the sister edition have the same name in the ledger, but a separate limit.
-  expect((await ask('sister-transfer')).data.sisterAvailable).toBe(250);
+  expect((await request('sister-transfer')).data.sisterAvailable).toBe(250);
 });
 
 test('a payout that was on its way when the server ended is decided by the next one', async () => {
@@ -179,8 +183,8 @@ test('a payout that was on its way when the server ended is decided by the next 
   await payOut(50, await prove());
   await first.close();
   const next = await startTestServer({ dataDir });
-  const ask = asker(creator, next);
-  expect([await earningsOf(ask), (await amountsOf(ask)).length]).toEqual([70, 3]);
+  const request = asker(creator, next);
+  expect([await earningsOf(request), (await amountsOf(request)).length]).toEqual([70, 3]);
   await next.close();
   rmSync(dataDir, { recursive: true });
 });

@@ -25,13 +25,13 @@ export async function earnTestCreditByGifts(
   { token }: Pick<TestUser, 'token'>,
   dollars: number,
 ) {
-  const ask = async (path: string, token: string, body?: object) => (await call(path, { token, body })).body.data;
-  const { _id: _userId, username } = await ask('auth/profile', token);
+  const request = async (path: string, token: string, body?: object) => (await call(path, { token, body })).body.data;
+  const { _id: _userId, username } = await request('auth/profile', token);
   const row = { _userId, title: 'The Mill', visibility: 'public', status: 'approved', monetized: true };
   const { body: story } = await call('/control/records', { body: { collection: 'storylines', row } });
   const reader = await member(`${username}Reader${readers++}`);
   await buyTestCredit({ call }, reader, dollars);
-  await ask('tips/batch', reader.token, {
+  await request('tips/batch', reader.token, {
     tips: [{ _tipId: QUILL._id, quantity: dollars }],
     contextType: 'storyline',
     _storylineId: story._id,

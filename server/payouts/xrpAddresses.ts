@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 
 const DIGITS = 'rpshnaf39wBUDNEGHJKLM4PQRST7VWXYZ2bcdeCg65jkm8oFqi1tuvAxyz';
-const LONGEST = 35;
+const MAX_LENGTH = 35;
 const CHECKSUM = 4;
 const HIGHEST_TAG = 2 ** 32 - 1;
 
@@ -9,7 +9,7 @@ const hash = (data: Buffer) => createHash('sha256').update(data).digest();
 
 /** Decodes a wallet address; null if the checksum is wrong, usually because of a typing error. */
 function walletOf(address: string) {
-  if (address.length > LONGEST) return null;
+  if (address.length > MAX_LENGTH) return null;
   let value = 0n;
   for (const sign of address) {
     const digit = DIGITS.indexOf(sign);

@@ -15,15 +15,15 @@ async function buy(token: string) {
 it('pays both sides what they were promised, once', async () => {
   const host = asker((await server.member('host')).token);
   const friend = await server.member('friend');
-  const ask = asker(friend.token);
+  const request = asker(friend.token);
   const { referralCode } = (await host('users/referral/status')).data;
-  const before = (await ask('auth/profile')).data.freeBalance;
+  const before = (await request('auth/profile')).data.freeBalance;
 
   expect((await host('users/referral', { referralCode })).message).toMatch(/your own/);
-  await ask('users/referral', { referralCode: ` ${referralCode.toLowerCase()} ` });
-  expect((await ask('users/referral', { referralCode })).message).toMatch(/first day only/);
-  expect((await ask('auth/profile')).data.freeBalance).toBe(before + 1);
-  expect((await ask('users/referral/status')).data).toMatchObject({ hasReferee: true, canAddReferral: false });
+  await request('users/referral', { referralCode: ` ${referralCode.toLowerCase()} ` });
+  expect((await request('users/referral', { referralCode })).message).toMatch(/first day only/);
+  expect((await request('auth/profile')).data.freeBalance).toBe(before + 1);
+  expect((await request('users/referral/status')).data).toMatchObject({ hasReferee: true, canAddReferral: false });
 
   const paid = (await host('auth/profile')).data.paidBalance;
   await buy(friend.token);
@@ -35,12 +35,12 @@ it('gives a guest their part with the full account', async () => {
   const host = asker((await server.member('inviting')).token);
   const { referralCode } = (await host('users/referral/status')).data;
   const guest = await server.guest();
-  const ask = asker(guest);
-  await ask('users/referral', { referralCode });
-  expect((await ask('auth/profile')).data.freeBalance).toBe(1);
-  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+  const request = asker(guest);
+  await request('users/referral', { referralCode });
+  expect((await request('auth/profile')).data.freeBalance).toBe(1);
+  const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
   const linked = { postBody: await server.credential('cy@example.com'), idToken: guest };
-  const { idToken } = (await server.call(road, { body: linked })).body;
+  const { idToken } = (await server.call(path, { body: linked })).body;
   expect((await asker(idToken)('auth/profile')).data.freeBalance).toBe(1 + 9 + 1);
 });
 

@@ -16,9 +16,9 @@ const somebody = async () => {
 };
 
 function asking({ token }: Pick<TestUser, 'token'>) {
-  const ask = async (path: string, body?: object) => (await server.call(path, { token, body })).body;
-  const profile = async () => (await ask('auth/profile')).data;
-  return { ask, profile, free: async () => Number((await profile()).freeBalance) };
+  const request = async (path: string, body?: object) => (await server.call(path, { token, body })).body;
+  const profile = async () => (await request('auth/profile')).data;
+  return { ask: request, profile, free: async () => Number((await profile()).freeBalance) };
 }
 
 /** Clicks a button on a partner page and returns the answer. */
@@ -30,9 +30,9 @@ const settled = () => new Promise(resolve => setTimeout(resolve, 20));
 
 describe('offers', () => {
   it('pays each step once, however often its button is pressed', async () => {
-    const { ask, free } = await somebody();
+    const { ask: request, free } = await somebody();
     const before = await free();
-    const { offers }: { offers: Offer[] } = (await ask('torox/offers')).data;
+    const { offers }: { offers: Offer[] } = (await request('torox/offers')).data;
     const { offerID, link = '', goals = [] } = offers.find(({ name }) => name === 'Dragon Nursery')!;
     await Promise.all(['0/done', '0/done', '0/slow', '00/done', '000/done'].map(button => press(link, button)));
     await press(link, '1/slow');
@@ -40,7 +40,7 @@ describe('offers', () => {
     await press(link, '1/done');
     expect((await free()) - before).toBeCloseTo((40 + 600) / 100, 6);
 
-    const [progress]: OfferProgress[] = (await ask('torox/progress')).data.progress;
+    const [progress]: OfferProgress[] = (await request('torox/progress')).data.progress;
     expect(progress).toMatchObject({
       offerID,
       link,
@@ -51,17 +51,17 @@ describe('offers', () => {
     });
     expect(progress!.completedGoalDescriptions).toEqual(goals.map(({ description }) => description));
     // Completed offers are no longer listed.
-    expect((await ask('torox/offers?countOnly=true')).data).toEqual({ count: offers.length - 1 });
-    const rows = (await ask('userTransactions?purposeTypes=offerwall')).data.transactions;
+    expect((await request('torox/offers?countOnly=true')).data).toEqual({ count: offers.length - 1 });
+    const rows = (await request('userTransactions?purposeTypes=offerwall')).data.transactions;
     expect(rows).toHaveLength(2);
-    const [notice] = (await ask('notifications')).data.notifications ?? (await ask('notifications')).data.data;
+    const [notice] = (await request('notifications')).data.notifications ?? (await request('notifications')).data.data;
     expect(notice).toMatchObject({ title: 'You have earned 600 credits', body: 'Dragon Nursery' });
   });
 
   it('pays nothing for what the partner turns down, until it was applied for', async () => {
-    const { ask, free } = await somebody();
+    const { ask: request, free } = await somebody();
     const before = await free();
-    const { link = '' }: Offer = (await ask('torox/offers')).data.offers.find(({ goals }: Offer) => !goals);
+    const { link = '' }: Offer = (await request('torox/offers')).data.offers.find(({ goals }: Offer) => !goals);
     const last = '2';
     await press(link, `${last}/refused`);
     await press(link, `${last}/done`);
@@ -72,42 +72,42 @@ describe('offers', () => {
   });
 
   it.each(['9/done', '0/constructor', '-1/done', '0/claim/'])('has no button %s', async button => {
-    const { ask, free } = await somebody();
+    const { ask: request, free } = await somebody();
     const before = await free();
-    const { link = '' }: Offer = (await ask('torox/offers')).data.offers[0];
+    const { link = '' }: Offer = (await request('torox/offers')).data.offers[0];
     expect((await press(link, button))[0]).toBe(404);
     expect(await free()).toBe(before);
   });
 });
 
 it('shows each survey once, whether the user qualified or not', async () => {
-  const { ask, free } = await somebody();
+  const { ask: request, free } = await somebody();
   const before = await free();
-  const { surveys, available }: { surveys: Survey[]; available: number } = (await ask('cpx/surveys')).data;
+  const { surveys, available }: { surveys: Survey[]; available: number } = (await request('cpx/surveys')).data;
   expect(available).toBe(surveys.length);
   const [first, second] = surveys;
   await press(first!.href!, '0/done');
   await press(second!.href!, '0/refused');
   expect((await free()) - before).toBeCloseTo(first!.mana / 100, 6);
-  const left: Survey[] = (await ask('cpx/surveys')).data.surveys;
+  const left: Survey[] = (await request('cpx/surveys')).data.surveys;
   expect(left).toHaveLength(surveys.length - 2);
 });
 
 it('shows guests how much there is to do, and opens none of it to them', async () => {
-  const { ask } = asking({ token: await server.guest() });
-  expect((await ask('torox/offers?countOnly=1')).data.count).toBeGreaterThan(0);
-  expect((await ask('torox/offers')).data).toEqual({ signUpRequired: true });
-  expect((await ask('cpx/surveys')).data).toMatchObject({ surveys: [], available: expect.any(Number) });
+  const { ask: request } = asking({ token: await server.guest() });
+  expect((await request('torox/offers?countOnly=1')).data.count).toBeGreaterThan(0);
+  expect((await request('torox/offers')).data).toEqual({ signUpRequired: true });
+  expect((await request('cpx/surveys')).data).toMatchObject({ surveys: [], available: expect.any(Number) });
 });
 
 it('pays guests nothing, by whichever page they come', async () => {
   const { offers }: { offers: Offer[] } = (await (await somebody()).ask('torox/offers')).data;
-  const road = new URL(offers[0]!.link!).pathname.split('/').slice(3).join('/');
-  const { ask, free } = asking({ token: await server.guest() });
+  const path = new URL(offers[0]!.link!).pathname.split('/').slice(3).join('/');
+  const { ask: request, free } = asking({ token: await server.guest() });
   const before = await free();
-  const { redirectUrl } = (await ask('ai-framework-handoff', {})).data;
+  const { redirectUrl } = (await request('ai-framework-handoff', {})).data;
   const partner = redirectUrl.replace(/assistant$/, '');
-  const answers = [await press(`${partner}${road}`, '0/done'), await press(partner.slice(0, -1), 'assistant')];
+  const answers = [await press(`${partner}${path}`, '0/done'), await press(partner.slice(0, -1), 'assistant')];
   expect(answers.map(([status]) => status)).toEqual([403, 403]);
   expect(await free()).toBe(before);
 });
@@ -125,10 +125,14 @@ it('pays once, even if the user leaves and returns', async () => {
   await press(nursery.link!, '1/refused');
   let back = await again(server, eve);
   for (let n = 0; n < 2; n++) {
-    const { ask, free } = asking(back);
+    const { ask: request, free } = asking(back);
     const before = await free();
-    expect((await ask('cpx/surveys')).data.surveys.map(({ id }: Survey) => id)).not.toContain(href!.split('/').at(-1));
-    const { link }: Offer = (await ask('torox/offers')).data.offers.find(({ name }: Offer) => name === nursery.name);
+    expect((await request('cpx/surveys')).data.surveys.map(({ id }: Survey) => id)).not.toContain(
+      href!.split('/').at(-1),
+    );
+    const { link }: Offer = (await request('torox/offers')).data.offers.find(
+      ({ name }: Offer) => name === nursery.name,
+    );
     await press(link!, '0/done');
     expect(await free()).toBe(before);
     back = await again(server, back);
@@ -180,12 +184,12 @@ describe('ads', () => {
 });
 
 it('has the assistant give once a week', async () => {
-  const { ask, free } = await somebody();
+  const { ask: request, free } = await somebody();
   const before = await free();
-  const { redirectUrl } = (await ask('ai-framework-handoff', {})).data;
+  const { redirectUrl } = (await request('ai-framework-handoff', {})).data;
   for (let i = 0; i < 2; i++) await fetch(redirectUrl, { method: 'POST' });
   expect((await free()) - before).toBeCloseTo(0.05, 6);
-  expect((await ask('renvi/claim-status')).data).toEqual({ claimed: true, rewardMana: 5 });
+  expect((await request('renvi/claim-status')).data).toEqual({ claimed: true, rewardMana: 5 });
 });
 
 describe('gift codes', () => {
@@ -218,23 +222,23 @@ describe('gift codes', () => {
   });
 
   it('says of other codes why they bring nothing', async () => {
-    const { token, ask } = await somebody();
+    const { token, ask: request } = await somebody();
     const found = (when: string) => codes.find(code => giftCodes[code]!.when === when)!;
     const states = [found('over'), found('coming'), 'constructor'].map(
       async code => (await preview(code, token)).data.status,
     );
     expect(await Promise.all(states)).toEqual(['expired', 'not_started', 'not_found']);
-    expect((await ask('gifts/pick', { redeemCode: found('coming') })).status).not.toBe('success');
+    expect((await request('gifts/pick', { redeemCode: found('coming') })).status).not.toBe('success');
   });
 
   it('limits wrong guesses', async () => {
-    const { ask } = await somebody();
+    const { ask: request } = await somebody();
     const answers: string[] = [];
-    for (let i = 0; i < 25; i++) answers.push((await ask('gifts/pick', { redeemCode: `TIDE-${i}` })).message);
+    for (let i = 0; i < 25; i++) answers.push((await request('gifts/pick', { redeemCode: `TIDE-${i}` })).message);
     expect(answers.at(0)).toContain('could not be found');
     expect(answers.at(-1)).toContain('try again in a few minutes');
     // After too many attempts, even the correct code is rejected, but other users are not affected.
-    expect((await ask('gifts/pick', { redeemCode: codes[0] })).message).toBe(answers.at(-1));
+    expect((await request('gifts/pick', { redeemCode: codes[0] })).message).toBe(answers.at(-1));
     expect((await preview('TIDE-1', await server.guest())).data.status).toBe('not_found');
   });
 });

@@ -19,7 +19,7 @@ const today = toDayNumber();
 const RETURNS = [1, 3, 9];
 
 type Past = Map<number, DayCounts>;
-const add = (past: Past, day: number, news: DayCounts) => past.set(day, addDayCounts(past.get(day), news));
+const add = (past: Past, day: number, counts: DayCounts) => past.set(day, addDayCounts(past.get(day), counts));
 
 /** Distributes a whole number over the weights, in whole numbers. */
 function spread(total: number, weights: readonly number[]) {

@@ -105,7 +105,7 @@ test.each([
       const story = stories.find(one => one.slug === slug)!;
       const cast = ('cast' in others ? others.cast : {}) as Record<string, PrewrittenAnswers>;
       const known = ['opening', ...story.tale.acts.flat().map(({ name = 'last' }) => name)];
-      const told = JSON.stringify([
+      const text = JSON.stringify([
         story.cast.map(role => [narrationNameOf(role), role.alias]),
         { ...story.tale, moves: 0 },
         story.opening,
@@ -119,7 +119,7 @@ test.each([
         ...Object.keys(cast).filter(key => !story.cast.some(role => role.key === key)),
         // Only characters and things that can speak may have dialogue.
         ...speakers.filter(
-          name => !told.toLowerCase().includes(name.toLowerCase()) && !/^the (?:phone|voice)$/.test(name),
+          name => !text.toLowerCase().includes(name.toLowerCase()) && !/^the (?:phone|voice)$/.test(name),
         ),
       ].map(name => `${slug}: ${name}`);
     });

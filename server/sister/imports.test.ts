@@ -6,23 +6,24 @@ const server = openTestServer();
 const hold = (held: boolean) => server.call('/control/speed', { body: { full: true, held } });
 
 function importsOf({ token }: TestUser) {
-  const ask = async (path: string, body?: object) => (await server.call(path, { token, body })).body;
+  const request = async (path: string, body?: object) => (await server.call(path, { token, body })).body;
   const items = async (kind: SisterKind): Promise<SisterItem[]> =>
-    (await ask(`sister-import/items?kind=${kind}`)).data.items;
+    (await request(`sister-import/items?kind=${kind}`)).data.items;
   return {
-    ask,
+    ask: request,
     items,
-    bring: (kind: SisterKind, wish: { ids?: string[]; all?: true }) => ask('sister-import/items', { kind, ...wish }),
-    pending: async () => (await ask('sister-import')).data.pending,
+    bring: (kind: SisterKind, wish: { ids?: string[]; all?: true }) =>
+      request('sister-import/items', { kind, ...wish }),
+    pending: async () => (await request('sister-import')).data.pending,
     statusOf: async (kind: SisterKind, id: string) => (await items(kind)).find(item => item.id === id)?.status,
     async done() {
-      while ((await ask('sister-import')).data.pending) await new Promise(setImmediate);
+      while ((await request('sister-import')).data.pending) await new Promise(setImmediate);
     },
   };
 }
 
 it('brings a story once, however often it is asked for', async () => {
-  const { ask, bring, done, items, pending, statusOf } = importsOf(await server.member('ines'));
+  const { ask: request, bring, done, items, pending, statusOf } = importsOf(await server.member('ines'));
   const [story] = await items('stories');
   const ids = [story!.id];
   await hold(true);
@@ -34,39 +35,39 @@ it('brings a story once, however often it is asked for', async () => {
   await done();
 
   expect((await bring('stories', { ids })).data).toEqual({ code: 'NOTHING_TO_IMPORT' });
-  const { _id } = (await ask('auth/profile')).data;
-  const own = (await ask(`search?_userId=${_id}&type=storyline`)).data.data;
+  const { _id } = (await request('auth/profile')).data;
+  const own = (await request(`search?_userId=${_id}&type=storyline`)).data.data;
   expect(own).toMatchObject([{ title: story!.title, visibility: 'private' }]);
   expect((await items('characters')).map(({ status }) => status)).toEqual(['imported', 'imported', 'imported']);
 });
 
 it('brings a chat after its story, and leaves the open playthrough alone', async () => {
-  const { ask, bring, done, items, statusOf } = importsOf(await server.member('otto'));
+  const { ask: request, bring, done, items, statusOf } = importsOf(await server.member('otto'));
   const [chat] = await items('chats');
   expect(chat!.status).toBe('needsStory');
   expect((await bring('chats', { ids: [chat!.id] })).data).toEqual({ code: 'NOTHING_TO_IMPORT' });
   await bring('stories', { all: true });
   await done();
 
-  const { _id } = (await ask('auth/profile')).data;
-  const storyline = (await ask(`search?_userId=${_id}&type=storyline`)).data.data.find(
+  const { _id } = (await request('auth/profile')).data;
+  const storyline = (await request(`search?_userId=${_id}&type=storyline`)).data.data.find(
     ({ title }: { title: string }) => title === chat!.title,
   );
-  const begun = (await ask('chats', { _storylineId: storyline._id })).data;
-  await ask(`chats/${begun._id}/start`, { personaName: 'Otto' });
+  const begun = (await request('chats', { _storylineId: storyline._id })).data;
+  await request(`chats/${begun._id}/start`, { personaName: 'Otto' });
   await bring('chats', { ids: [chat!.id] });
   await done();
   expect(await statusOf('chats', chat!.id)).toBe('imported');
-  const open = (await ask(`chats/${begun._id}`)).data;
+  const open = (await request(`chats/${begun._id}`)).data;
   expect([open._chatHistoryId, open.messageCount]).toEqual([begun._chatHistoryId, 1]);
-  const branches = (await ask(`chats/${begun._id}/histories`)).data;
+  const branches = (await request(`chats/${begun._id}/histories`)).data;
   expect(JSON.stringify(branches)).toContain('"messageCount":5');
 });
 
 it('follows and likes what is here, and nothing twice', async () => {
-  const { ask, bring, done, items } = importsOf(await server.member('rosa'));
+  const { ask: request, bring, done, items } = importsOf(await server.member('rosa'));
   const people = await items('follows');
-  await ask('userFollowers', { _targetUserId: people[0]!.id });
+  await request('userFollowers', { _targetUserId: people[0]!.id });
   await bring('follows', { all: true });
   await bring('likes', { all: true });
   await done();
@@ -74,8 +75,8 @@ it('follows and likes what is here, and nothing twice', async () => {
     ...people.slice(1).map(() => 'imported'),
     'noProfile',
   ]);
-  expect((await ask('userFollowers/own')).data.userFollowers).toHaveLength(people.length - 1);
-  expect((await ask('sister-import/items?kind=likes&cursor=2')).data).toMatchObject({ nextCursor: null });
+  expect((await request('userFollowers/own')).data.userFollowers).toHaveLength(people.length - 1);
+  expect((await request('sister-import/items?kind=likes&cursor=2')).data).toMatchObject({ nextCursor: null });
 });
 
 it('has nothing for guests', async () => {
@@ -85,16 +86,16 @@ it('has nothing for guests', async () => {
 });
 
 it('imports no contact between users who have blocked each other', async () => {
-  const { ask, bring, done, items, statusOf } = importsOf(await server.member('fan'));
+  const { ask: request, bring, done, items, statusOf } = importsOf(await server.member('fan'));
   const writer = await server.withGoogle('marrowby@example.com');
   const { _id: writerId } = (await server.call('auth/profile', { token: writer })).body.data;
-  await ask(`users/${writerId}/block`, {});
+  await request(`users/${writerId}/block`, {});
   await bring('follows', { all: true });
   await bring('likes', { all: true });
   await done();
   expect(await statusOf('follows', writerId)).toBe('noProfile');
   const likes = (await items('likes')).filter(({ category }) => category === 'story');
-  const isTheirs = async ({ id }: SisterItem) => (await ask(`storylines/${id}`)).data?._userId === writerId;
+  const isTheirs = async ({ id }: SisterItem) => (await request(`storylines/${id}`)).data?._userId === writerId;
   const theirs = await Promise.all(likes.map(isTheirs));
   expect(theirs).toContain(true);
   expect(likes.map(({ status }) => status)).toEqual(theirs.map(isOne => (isOne ? 'needsTarget' : 'imported')));

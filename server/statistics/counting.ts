@@ -11,8 +11,8 @@ import { forEachPlayedWork, type PlayedChat, toStatisticsSubject } from './playe
 import type { DayCounts, LastPlayedDay, StatisticsSubject } from './types';
 
 /** Adds counts to the works used in a chat and once to each of their authors. */
-const countIn = (store: Store, player: PlayedChat, news: DayCounts) =>
-  forEachPlayedWork(store, player, one => addToDailyStatistics(store, one, news));
+const countIn = (store: Store, player: PlayedChat, counts: DayCounts) =>
+  forEachPlayedWork(store, player, one => addToDailyStatistics(store, one, counts));
 
 /** Counts that a user has started or continued a story. */
 export const countPlayedMessages = (
@@ -183,12 +183,12 @@ export function countVoiceUse(store: Store, player: PlayedChat, heard: ReadonlyM
 export function countReaderAction(
   store: Store,
   { _storylineId, _characterId }: { _storylineId?: string; _characterId?: string },
-  news: DayCounts,
+  counts: DayCounts,
   when?: string,
 ) {
   const work = _storylineId ? store.storylines.get(_storylineId) : store.characters.get(_characterId);
   if (!work?._userId) return;
   const subject = toStatisticsSubject(_storylineId ? 'storyline' : 'character', work);
   for (const one of [subject, createAuthorSubject(subject._userId)])
-    addToDailyStatistics(store, one, news, toDayNumber(when));
+    addToDailyStatistics(store, one, counts, toDayNumber(when));
 }

@@ -21,12 +21,12 @@ export const dayNumberToDate = (day: number) => new Date(day * DAY_MS);
 export function addToDailyStatistics(
   store: Store,
   { _userId, _workId, kind }: StatisticsSubject,
-  news: DayCounts,
+  counts: DayCounts,
   day = toDayNumber(),
 ) {
   const _id = `${_workId}/${Math.floor(day / SPAN)}`;
   const days = store.tallies.get(_id)?.days;
-  const now = { ...days, [day]: addDayCounts(days?.[day], news) };
+  const now = { ...days, [day]: addDayCounts(days?.[day], counts) };
   if (days) store.tallies.change(_id, { days: now });
   else store.tallies.add({ _id, _userId, _workId, kind, days: now });
 }
@@ -51,7 +51,7 @@ function added(known: Sums, news: Sums): Sums {
   return sums;
 }
 
-export const addDayCounts = (known: DayCounts = {}, news: DayCounts): DayCounts => added(known, news) as DayCounts;
+export const addDayCounts = (known: DayCounts = {}, counts: DayCounts): DayCounts => added(known, counts) as DayCounts;
 
 export type CountsByDay = ReadonlyMap<number, DayCounts>;
 
@@ -59,8 +59,8 @@ export type CountsByDay = ReadonlyMap<number, DayCounts>;
 export function groupCountsByDay(rows: readonly DailyStatistics[]): CountsByDay {
   const days = new Map<number, DayCounts>();
   for (const row of rows) {
-    for (const [day, news] of Object.entries(row.days))
-      days.set(Number(day), addDayCounts(days.get(Number(day)), news));
+    for (const [day, counts] of Object.entries(row.days))
+      days.set(Number(day), addDayCounts(days.get(Number(day)), counts));
   }
   return days;
 }

@@ -33,13 +33,13 @@ async function storyOf({ token }: Pick<TestUser, 'token'>, row: object) {
 
 /** Plays one turn and likes the story. Returns the id of the playthrough. */
 async function play(token: string, _storylineId: string): Promise<string> {
-  const ask = asker(token);
-  const { _id, _chatHistoryId } = await ask('chats', { _storylineId });
-  await ask(`chats/${_id}/start`, { personaName: 'Pip' });
-  const [, reply] = await ask(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
+  const request = asker(token);
+  const { _id, _chatHistoryId } = await request('chats', { _storylineId });
+  await request(`chats/${_id}/start`, { personaName: 'Pip' });
+  const [, reply] = await request(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
   const telling = `chats/${_id}/messages/${reply._id}/stream/start`;
   await (await server.send(telling, { token, body: { mode: 'normal' } })).text();
-  await ask('userActivities', { type: 'likes', _storylineId });
+  await request('userActivities', { type: 'likes', _storylineId });
   return `chats/${_id}/histories/${_chatHistoryId}`;
 }
 
@@ -62,18 +62,18 @@ it('counts a reader once a day in public figures', async () => {
 
 it('tells an author at once what readers did, and keeps it when they delete their chats', async () => {
   const author = await server.member('author');
-  const ask = asker(author.token);
+  const request = asker(author.token);
   const id = await storyOf(author, {});
   // Authors don't count as readers of their own works.
   await asker(author.token)('chats', { _storylineId: id }).then(({ _id }) =>
-    ask(`chats/${_id}/start`, { personaName: 'Me' }),
+    request(`chats/${_id}/start`, { personaName: 'Me' }),
   );
   const readers = await Promise.all(['r1', 'r2', 'r3'].map(name => server.member(name)));
   const chats = await Promise.all(readers.map(({ token }) => play(token, id)));
   expect(await asker(readers[0]!.token)(chats[0]!, undefined, 'DELETE')).toEqual({ chatDeleted: true });
   await asker(readers[1]!.token)('userActivities', { type: 'likes', _storylineId: id });
 
-  const { impact, contentCounts, aiGeneration }: CreatorProfileStats = await ask('creator-stats/profile');
+  const { impact, contentCounts, aiGeneration }: CreatorProfileStats = await request('creator-stats/profile');
   expect(impact).toMatchObject({
     chats: { total: 3, difference: 3, trend: 0 },
     // Each of the three readers has the opening, their own message and the reply.
@@ -84,7 +84,7 @@ it('tells an author at once what readers did, and keeps it when they delete thei
   expect(contentCounts).toMatchObject({ storylines: { total: 1, difference: 1 }, characters: { total: 0 } });
   expect(aiGeneration).toMatchObject({ llmUsage: { total: 3 } });
 
-  const { trends = [], breakdown }: EngagementTrends = await ask(
+  const { trends = [], breakdown }: EngagementTrends = await request(
     'creator-stats/engagement-trends?period=7&groupBy=day',
   );
   expect(trends).toHaveLength(7);
@@ -93,9 +93,9 @@ it('tells an author at once what readers did, and keeps it when they delete thei
 
   const row = { _id: id, title: 'Mine', engagement: { chatCount: 3, likeCount: 2 }, totalMessages: 9, uniqueUsers: 3 };
   const top = 'creator-stats/top-content?limit=5&type=all&sortBy=chatCount';
-  expect(await ask(top)).toMatchObject({ storylines: [row], characters: [], voices: [] });
-  expect((await ask(top.replace('chatCount', 'commentCount'))).storylines).toEqual([]);
-  expect((await ask(`storylines/${id}`)).engagement).toMatchObject({
+  expect(await request(top)).toMatchObject({ storylines: [row], characters: [], voices: [] });
+  expect((await request(top.replace('chatCount', 'commentCount'))).storylines).toEqual([]);
+  expect((await request(`storylines/${id}`)).engagement).toMatchObject({
     chatCount: 3,
     messageCount: 9,
     uniqueUserCount: 3,
@@ -140,10 +140,10 @@ it('counts returning users once for each period, and once for each day', () => {
 it('tells who has made a voice how long it was heard, and in which of their stories', async () => {
   const { token } = await server.member('speaker');
   const _storylineId = await storyOf(ada, {});
-  const ask = asker(token);
-  const { _id } = await ask('chats', { _storylineId });
-  await ask(`chats/${_id}/start`, { personaName: 'Pip' });
-  const [opening] = (await ask(`chats/${_id}/messages`)).data;
+  const request = asker(token);
+  const { _id } = await request('chats', { _storylineId });
+  await request(`chats/${_id}/start`, { personaName: 'Pip' });
+  const [opening] = (await request(`chats/${_id}/messages`)).data;
   const reply = `chats/${_id}/messages/${opening._id}/choices/${opening.choices[0]._id}`;
   await (await server.send(`${reply}/stream/tts`, { token, body: {} })).text();
   const { storylines } = await asker(ada.token)('creator-stats/top-content?type=voice&sortBy=voiceUsage');

@@ -53,12 +53,12 @@ export type EarningSource = keyof typeof ROADS;
 export function getEarningTrends(
   store: Store,
   { _id, earningsBalance = 0 }: User,
-  { period, road, language }: { period: number; road: EarningSource; language: string },
+  { period, road: path, language }: { period: number; road: EarningSource; language: string },
 ): EarningsChart {
   const days = groupCountsByDay(store.tallies.where({ _workId: _id }));
   const today = toDayNumber();
   const name = nameIn(language);
-  const earned = ROADS[road];
+  const earned = ROADS[path];
   return {
     chartData: listDailyTotals(days, today - period + 1, today).map(({ day, ...totals }) => ({
       value: earned(totals),

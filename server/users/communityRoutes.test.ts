@@ -148,7 +148,7 @@ describe('between people of whom one has blocked the other', () => {
     await guest('users/referral', { referralCode: referral.referralCode });
     const { _id } = (await guest('auth/profile')).data;
     const roads = ['notifications', `userFollowers/${_targetUserId}`, 'users/referral/list', `users/${_id}`];
-    const read = JSON.stringify(await Promise.all(roads.map(async road => (await vera(road)).data)));
+    const read = JSON.stringify(await Promise.all(roads.map(async path => (await vera(path)).data)));
     expect(read).not.toContain(username);
     expect(read).toContain('A guest follows you');
     expect((await guest(`users/${_id}`)).data.username).toBe(username);
@@ -164,7 +164,7 @@ describe('between people of whom one has blocked the other', () => {
     await hers('users/referral', { referralCode: await codeOf(his) });
     const roads = ['users/referral/status', 'userComments/own', `userComments/${comment._id}/thread`, 'notifications'];
     const naming = async () => {
-      const texts = await Promise.all(roads.map(async road => JSON.stringify((await hers(road)).data)));
+      const texts = await Promise.all(roads.map(async path => JSON.stringify((await hers(path)).data)));
       return roads.filter((_, i) => texts[i]!.includes(cy.username));
     };
     expect(await naming()).toEqual(roads.slice(0, 3));

@@ -273,10 +273,10 @@ export const isOfficialLookingTitle = (title: string) => {
   const letters = atAGlance(title);
   const words = wordsIn(letters);
   const [head = ''] = letters.split(/[^\p{L}\p{N}\s&'’_]+/u).filter(part => wordsIn(part).length);
-  const [whole, before] = [words.join(''), wordsIn(head).join('')];
+  const [match, before] = [words.join(''), wordsIn(head).join('')];
   if (isUnparted.test(before)) return true;
-  if (before !== whole && isTitle.test(before) && !isHeading.test(before)) return true;
-  return isTitle.test(whole) && words.some(word => AT_ITS_DOORS.includes(word));
+  if (before !== match && isTitle.test(before) && !isHeading.test(before)) return true;
+  return isTitle.test(match) && words.some(word => AT_ITS_DOORS.includes(word));
 };
 
 /**

@@ -14,7 +14,7 @@ import {
 } from './confusableNames';
 import type { User } from './types';
 
-const LONGEST = 30;
+const MAX_LENGTH = 30;
 /** Minimum time between two changes of a user name. A former name stays reserved for its owner for the same time. */
 export const NAME_CHANGE_INTERVAL_MS = 30 * 24 * 3600_000;
 
@@ -26,7 +26,7 @@ export function normalizeUserName(wanted: string): string {
   const name = replaceDecorativeLetters(toLineWithoutInvisibleCharacters(wanted));
   if (!name) throw badRequest('Please choose a user name.');
   if (name.normalize('NFKC').includes('@')) throw badRequest('A user name cannot contain "@".');
-  if ([...name].length > LONGEST) throw badRequest(`A user name has at most ${LONGEST} characters.`);
+  if ([...name].length > MAX_LENGTH) throw badRequest(`A user name has at most ${MAX_LENGTH} characters.`);
   if (name.search(BADGE_LIKE_SYMBOLS_REGEX) >= 0)
     throw badRequest('A user name cannot have a tick: it would look like a badge.');
   if (hasMixedAlphabets(name)) throw badRequest('Please write each word of a user name in one alphabet.');
@@ -45,7 +45,7 @@ export function suggestUserName(known: string): string | undefined {
       known.normalize('NFKC').replaceAll('@', ' ').replace(BADGE_LIKE_SYMBOLS_REGEX, ''),
     ),
   ]
-    .slice(0, LONGEST - 4)
+    .slice(0, MAX_LENGTH - 4)
     .join('')
     .trim();
   const isRefused = hasMixedAlphabets(name) || isIllegible(name) || isOfficialLookingName(name);

@@ -36,8 +36,8 @@ export function saveReceivedRewards(
   store: Store,
   mark: KeyedHashFunction,
   account: Account,
-  news: Partial<OneTimeRewards> = {},
+  changes: Partial<OneTimeRewards> = {},
 ) {
-  const had = { sisterUnits: 0, ...findReceivedRewards(store, mark, account), ...news };
+  const had = { sisterUnits: 0, ...findReceivedRewards(store, mark, account), ...changes };
   for (const _id of hashSignInMethods(mark, account)) store.given.add({ ...had, _id });
 }

@@ -24,11 +24,11 @@ const body = {
 };
 
 export const reportRoutes = defineApiArea(({ post }) => {
-  for (const [road, records] of THINGS) {
-    post(`${road}/:id/report`, { body, access: 'anyone' }, ({ params, body, user, store }) => {
+  for (const [path, records] of THINGS) {
+    post(`${path}/:id/report`, { body, access: 'anyone' }, ({ params, body, user, store }) => {
       const { _id } = store[records].need(params.id);
       requireRateLimit(user ?? { _id: clientId() }, 'report');
-      store.reports.add({ ...body, _userId: user?._id, about: `${road}/${_id}` });
+      store.reports.add({ ...body, _userId: user?._id, about: `${path}/${_id}` });
     });
   }
 

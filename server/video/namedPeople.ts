@@ -61,10 +61,10 @@ export async function findCharactersNamedInPrompt(tools: Tools, prompt: string):
     const shown = picture && (await tools.artist.who(url).catch(() => null));
     if (picture && shown?.people[0]) people.push({ name, picture, isDragon: Boolean(shown.people[0].face.dragon) });
   }
-  const told = spelled(prompt, people);
+  const text = spelled(prompt, people);
   const mount = FLIGHT.test(prompt) ? people.find(({ isDragon }) => isDragon) : undefined;
   return {
-    prompt: mount ? told.replace(new RegExp(escapeRegExp(mount.name), 'i'), () => 'the dragon') : told,
+    prompt: mount ? text.replace(new RegExp(escapeRegExp(mount.name), 'i'), () => 'the dragon') : text,
     people: people.filter(one => one !== mount).map(({ name, picture }) => ({ name, picture })),
   };
 }

@@ -97,8 +97,8 @@ test('a film of words alone has the length and the sound that were asked for', a
     prompt: 'A girl with red hair runs through a garden, low angle. She says “Come home.”',
     mode: 'custom',
   };
-  const video = async (wish: object) => {
-    const { body } = await call('video-generation/generate', { ...told, duration: 5, ...wish });
+  const video = async (request: object) => {
+    const { body } = await call('video-generation/generate', { ...told, duration: 5, ...request });
     const { url, description, missing } = await ended(body.data.mediaId);
     expect([description, missing]).toEqual([told.prompt, ['low angle']]);
     return bytes(url!);
@@ -142,9 +142,14 @@ test.each<[string, object]>([
   ['what is not made here', { prompt: 'naked people' }],
   ['what nobody can draw', { prompt: 'An eye in which a galaxy spins' }],
   ['references without any', { imageRole: 'reference' }],
-])('refuses before anything is taken: %s', async (_what, wish) => {
+])('refuses before anything is taken: %s', async (_what, request) => {
   const [before, videos] = [await credit(), (await data('media?type=video')).pagination.totalCount];
-  const { status, body } = await call('video-generation/generate', { ...base, mode: 'custom', duration: 5, ...wish });
+  const { status, body } = await call('video-generation/generate', {
+    ...base,
+    mode: 'custom',
+    duration: 5,
+    ...request,
+  });
   expect([status >= 400 && status < 500, typeof body.message]).toEqual([true, 'string']);
   expect([await credit(), (await data('media?type=video')).pagination.totalCount]).toEqual([before, videos]);
 });

@@ -14,8 +14,8 @@ export const videoPromptRoutes = defineApiArea<DescribingAnswers>(({ post }) => 
       const source = await files.sourceOf(imageUrl);
       if (!source) throw badRequest('This picture is not there any more.');
       await pace.wait(1200);
-      const told = toldOf({ store, user }, imageUrl);
-      return createRawAnswer({ data: null, generatedPrompt: `${await shown(told, source.file)} ${motion(told)}` });
+      const text = toldOf({ store, user }, imageUrl);
+      return createRawAnswer({ data: null, generatedPrompt: `${await shown(text, source.file)} ${motion(text)}` });
     },
   );
 });
@@ -35,15 +35,15 @@ export async function describePictureForPrompt(call: Looker, imageUrl: string) {
 }
 
 /** The existing description, or else one of the light and colours. */
-async function shown(told: string, file: string) {
-  if (told) return /[.!?]$/.test(told) ? told : `${told}.`;
+async function shown(text: string, file: string) {
+  if (text) return /[.!?]$/.test(text) ? text : `${text}.`;
   const { hour, tone } = await measureImageBrightness(file);
   return `A ${hour} scene in ${tone} light.`;
 }
 
 /** Describes a motion that returns to the start, for loops. */
-function motion(told: string) {
-  const { stirs, air } = parseVideoEffects(told);
+function motion(text: string) {
+  const { stirs, air } = parseVideoEffects(text);
   const moves = [
     stirs.includes('breath') && 'breathing calmly, hair stirring in a light breeze',
     stirs.includes('water') && 'the water rippling',

@@ -11,9 +11,9 @@ const asker =
   async (path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body;
 
-const paidOf = async (ask: ReturnType<typeof asker>) => (await ask('auth/profile')).data.paidBalance;
-const rowsOf = async (ask: ReturnType<typeof asker>, query = ''): Promise<Transaction[]> =>
-  (await ask(`userTransactions?pageSize=200${query}`)).data.transactions;
+const paidOf = async (request: ReturnType<typeof asker>) => (await request('auth/profile')).data.paidBalance;
+const rowsOf = async (request: ReturnType<typeof asker>, query = ''): Promise<Transaction[]> =>
+  (await request(`userTransactions?pageSize=200${query}`)).data.transactions;
 
 /** Clicks a button of the payment page. Returns the parameters of the URL to which it redirects. */
 const pay = async (checkoutUrl: string, way: string) => {
@@ -28,36 +28,37 @@ describe('paying', () => {
     ['fail', 'FAILED', 'failed', 0],
     ['cancel', 'CANCELLED', 'cancelled', 0],
     ['part', 'PARTIAL', 'partial', 0],
-  ])('credits what was quoted, once, or nothing: %s', async (way, told, status, credited) => {
-    const ask = asker(await somebody());
-    const before = await paidOf(ask);
-    const order = (await ask('purchases/revenue-monster/checkout', { amountUsd: 25, returnUrl, method: 'card' })).data;
-    expect((await pay(order.checkoutUrl, way)).get('status')).toBe(told);
+  ])('credits what was quoted, once, or nothing: %s', async (way, text, status, credited) => {
+    const request = asker(await somebody());
+    const before = await paidOf(request);
+    const order = (await request('purchases/revenue-monster/checkout', { amountUsd: 25, returnUrl, method: 'card' }))
+      .data;
+    expect((await pay(order.checkoutUrl, way)).get('status')).toBe(text);
     await pay(order.checkoutUrl, 'pay');
     await new Promise(setImmediate);
-    const now = (await ask(`purchases/revenue-monster/orders/${order.orderId}`)).data;
+    const now = (await request(`purchases/revenue-monster/orders/${order.orderId}`)).data;
     expect([now.status, now.creditedAmount ?? 0]).toEqual([status, credited]);
-    expect((await paidOf(ask)) - before).toBeCloseTo(credited, 6);
+    expect((await paidOf(request)) - before).toBeCloseTo(credited, 6);
   });
 
   it('sells a pack for newcomers once, even when two windows offer it', async () => {
-    const ask = asker(await somebody());
-    const packs: Product[] = (await ask('products?type=default')).data;
+    const request = asker(await somebody());
+    const packs: Product[] = (await request('products?type=default')).data;
     const productId = packs.find(({ oneTimeOffer }) => oneTimeOffer)!._id;
-    const begin = async () => (await ask('purchases/paypal/checkout', { productId, returnUrl })).data.checkoutUrl;
+    const begin = async () => (await request('purchases/paypal/checkout', { productId, returnUrl })).data.checkoutUrl;
     const [one, other] = [await begin(), await begin()];
     expect([(await pay(one, 'pay')).get('status'), (await pay(other, 'pay')).get('status')]).toEqual([
       'SUCCESS',
       'CANCELLED',
     ]);
-    expect((await ask('products')).data).toHaveLength(packs.length - 1);
+    expect((await request('products')).data).toHaveLength(packs.length - 1);
   });
 
   it('takes no money for nothing where a pack for newcomers is paid several times', async () => {
-    const ask = asker(await somebody());
-    const before = await paidOf(ask);
-    const productId = (await ask('products')).data.find(({ oneTimeOffer }: Product) => oneTimeOffer)._id;
-    const begin = async () => (await ask('purchases/paypal/checkout', { productId, returnUrl })).data;
+    const request = asker(await somebody());
+    const before = await paidOf(request);
+    const productId = (await request('products')).data.find(({ oneTimeOffer }: Product) => oneTimeOffer)._id;
+    const begin = async () => (await request('purchases/paypal/checkout', { productId, returnUrl })).data;
     await server.call('/control/speed', { body: { full: true, held: true } });
     const [one, other] = [await begin(), await begin()];
     const told = [await pay(one.checkoutUrl, 'slow'), await pay(other.checkoutUrl, 'slow')];
@@ -67,11 +68,11 @@ describe('paying', () => {
     expect(told.map(answer => answer.get('status'))).toEqual(['PENDING', 'CANCELLED', 'PENDING']);
     await server.call('/control/speed', { body: { full: true } });
     const credited = async ({ orderId }: { orderId: string }): Promise<number> => {
-      const { status, creditedAmount } = (await ask(`purchases/paypal/orders/${orderId}`)).data;
+      const { status, creditedAmount } = (await request(`purchases/paypal/orders/${orderId}`)).data;
       return status === 'pending' ? credited({ orderId }) : creditedAmount;
     };
     expect([await credited(one), await credited(late)]).toEqual([4, 2]);
-    expect((await paidOf(ask)) - before).toBeCloseTo(6, 6);
+    expect((await paidOf(request)) - before).toBeCloseTo(6, 6);
   });
 
   it.each([
@@ -86,16 +87,16 @@ describe('paying', () => {
 
 it('books a gift for both users, without naming an anonymous one', async () => {
   const [giver, writer] = [await somebody(), await somebody()];
-  const [ask, asWriter] = [asker(giver), asker(writer)];
-  const order = (await ask('purchases/paypal/checkout', { amountUsd: 2, returnUrl })).data;
+  const [request, asWriter] = [asker(giver), asker(writer)];
+  const order = (await request('purchases/paypal/checkout', { amountUsd: 2, returnUrl })).data;
   await pay(order.checkoutUrl, 'pay');
-  const before = await paidOf(ask);
+  const before = await paidOf(request);
   const { _id: _userId } = (await asWriter('auth/profile')).data;
   const open = { title: 'The Mill', visibility: 'public', status: 'approved', monetized: true };
   const { body: story } = await server.call('/control/records', {
     body: { collection: 'storylines', row: { _userId, ...open } },
   });
-  const [tea, , , quill] = (await ask('tips')).data;
+  const [tea, , , quill] = (await request('tips')).data;
   const gift = {
     tips: [
       { _tipId: tea._id, quantity: 3 },
@@ -106,21 +107,21 @@ it('books a gift for both users, without naming an anonymous one', async () => {
     anonymous: true,
     message: ' For the mill. ',
   };
-  expect((await ask('tips/batch', gift)).data.newBalance.paid).toBeCloseTo(before - 1.3, 6);
+  expect((await request('tips/batch', gift)).data.newBalance.paid).toBeCloseTo(before - 1.3, 6);
   expect((await asWriter('auth/profile')).data).toMatchObject({ earningsBalance: 0.91 });
-  const [row] = await rowsOf(ask, '&purposeTypes=tip-send');
+  const [row] = await rowsOf(request, '&purposeTypes=tip-send');
   expect(row).toMatchObject({ amount: { $numberDecimal: '-1.3' }, tip: { tips: [{ quantity: 3 }, { quantity: 1 }] } });
   const talk = JSON.stringify(
     await asWriter(`userComments/table?_storylineId=${story._id}&page=0&pageSize=10&sort=new`),
   );
   const notices = JSON.stringify(await asWriter('notifications?page=1'));
-  for (const told of [talk, notices]) expect(told).toContain('For the mill.');
+  for (const text of [talk, notices]) expect(text).toContain('For the mill.');
   expect(talk + notices).not.toContain(giver.username);
 
   // Only a part of the remaining credit was bought.
-  await ask('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 2 }] });
+  await request('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 2 }] });
   expect((await asWriter('auth/profile')).data.earningsBalance).toBeCloseTo(0.7 * 2.01, 6);
-  expect((await ask('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 4 }] })).data).toMatchObject({
+  expect((await request('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 4 }] })).data).toMatchObject({
     insufficientBalance: true,
   });
   expect((await asWriter('tips/batch', gift)).message).toContain('your own');
@@ -129,61 +130,62 @@ it('books a gift for both users, without naming an anonymous one', async () => {
   const [said] = (await asWriter(`userComments/table?_storylineId=${story._id}`)).data.data;
   await server.call(`userComments/${said._id}`, { token: writer.token, method: 'DELETE' });
   const cup = { ...gift, tips: [{ _tipId: tea._id, quantity: 1 }] };
-  expect((await ask('tips/batch', cup)).message).toContain('without a name');
-  expect((await ask('tips/batch', { ...cup, message: undefined })).data).toBeDefined();
-  expect((await ask('tips/batch', { ...cup, anonymous: false })).data).toBeDefined();
+  expect((await request('tips/batch', cup)).message).toContain('without a name');
+  expect((await request('tips/batch', { ...cup, message: undefined })).data).toBeDefined();
+  expect((await request('tips/batch', { ...cup, anonymous: false })).data).toBeDefined();
   expect((await asWriter('auth/block')).data.total).toBe(0);
 
   // After the story was made private, other users still see its old title.
-  const titles = async (who: typeof ask, kind: string) =>
+  const titles = async (who: typeof request, kind: string) =>
     (await rowsOf(who, `&purposeTypes=${kind}`)).map(({ storyline }: Transaction) => storyline?.title);
-  expect(new Set(await titles(ask, 'tip-send'))).toEqual(new Set(['The Mill']));
+  expect(new Set(await titles(request, 'tip-send'))).toEqual(new Set(['The Mill']));
   await asWriter('storylines', { _id: story._id, title: 'My diary', visibility: 'private' });
-  expect(new Set(await titles(ask, 'tip-send'))).toEqual(new Set([undefined]));
+  expect(new Set(await titles(request, 'tip-send'))).toEqual(new Set([undefined]));
   expect(new Set(await titles(asWriter, 'tip-receive'))).toEqual(new Set(['My diary']));
   await asWriter('storylines', { _id: story._id, title: 'The Mill', visibility: 'unlisted' });
 
-  const { _id, paidBalance } = (await ask('auth/profile')).data;
+  const { _id, paidBalance } = (await request('auth/profile')).data;
   await asWriter(`users/${_id}/block`, {});
-  expect((await ask('tips/batch', gift)).message).toContain('does not want to hear');
-  expect((await ask('auth/profile')).data.paidBalance).toBe(paidBalance);
+  expect((await request('tips/batch', gift)).message).toContain('does not want to hear');
+  expect((await request('auth/profile')).data.paidBalance).toBe(paidBalance);
 });
 
 it('counts the days of a streak, over the end of the week and a day missed', async () => {
-  const ask = asker(await somebody());
-  const free = async () => (await ask('auth/profile')).data.freeBalance;
+  const request = asker(await somebody());
+  const free = async () => (await request('auth/profile')).data.freeBalance;
   const before = await free();
   const streaks: number[] = [];
   for (const days of [1, 1, 1, 1, 1, 1, 1, 1, 2]) {
-    streaks.push((await ask('dailyCheckin', { acceptNoReward: false }, 'PUT')).data.checkIn.streak);
-    expect((await ask('dailyCheckin', { acceptNoReward: false }, 'PUT')).message).toContain('already');
+    streaks.push((await request('dailyCheckin', { acceptNoReward: false }, 'PUT')).data.checkIn.streak);
+    expect((await request('dailyCheckin', { acceptNoReward: false }, 'PUT')).message).toContain('already');
     await server.call('/control/days', { body: { days } });
   }
-  const status: CheckInStatus = (await ask('dailyCheckin')).data;
+  const status: CheckInStatus = (await request('dailyCheckin')).data;
   expect([streaks, status.currentStreak, status.actualNextDay]).toEqual([[1, 2, 3, 4, 5, 6, 7, 8, 9], 0, 1]);
   expect((await free()) - before).toBeCloseTo(0.14, 6);
 });
 
 it('moves no more from the sister edition than there is', async () => {
-  const ask = asker(await somebody());
-  expect((await ask('sister-transfer/in', { amount: 100 })).data).toEqual({ units: 100 });
-  expect((await ask('sister-transfer/in', { amount: 151 })).message).toContain('150');
-  expect([(await ask('sister-transfer')).data.sisterAvailable, await paidOf(ask)]).toEqual([150, 6]);
+  const request = asker(await somebody());
+  expect((await request('sister-transfer/in', { amount: 100 })).data).toEqual({ units: 100 });
+  expect((await request('sister-transfer/in', { amount: 151 })).message).toContain('150');
+  expect([(await request('sister-transfer')).data.sisterAvailable, await paidOf(request)]).toEqual([150, 6]);
 });
 
 it('lists what was asked for, a page at a time, and what adds up to the balance', async () => {
-  const ask = asker(await somebody());
-  const chat = (await ask('chats', { _storylineId: (await ask('search?type=storyline')).data.data[0]._id })).data;
-  await ask(`chats/${chat._id}/start`, { personaName: 'Ada' });
-  const rows = await rowsOf(ask);
+  const request = asker(await somebody());
+  const chat = (await request('chats', { _storylineId: (await request('search?type=storyline')).data.data[0]._id }))
+    .data;
+  await request(`chats/${chat._id}/start`, { personaName: 'Ada' });
+  const rows = await rowsOf(request);
   const sum = (balance: string) =>
     rows.reduce((all, row) => all + (row.balanceType === balance ? Number(row.amount.$numberDecimal) : 0), 0);
-  const { freeBalance, paidBalance } = (await ask('auth/profile')).data;
+  const { freeBalance, paidBalance } = (await request('auth/profile')).data;
   expect([sum('free'), sum('paid')]).toEqual([freeBalance, paidBalance]);
-  expect((await rowsOf(ask, '&types[]=credit&balanceTypes[]=paid')).map(({ purposeType }) => purposeType)).toEqual([
+  expect((await rowsOf(request, '&types[]=credit&balanceTypes[]=paid')).map(({ purposeType }) => purposeType)).toEqual([
     'register',
   ]);
-  expect(await rowsOf(ask, `&endDate=${new Date(0).toISOString()}`)).toEqual([]);
-  const holds: Reservation[] = (await ask('userReservations?statuses=pending')).data.reservations;
+  expect(await rowsOf(request, `&endDate=${new Date(0).toISOString()}`)).toEqual([]);
+  const holds: Reservation[] = (await request('userReservations?statuses=pending')).data.reservations;
   expect(holds).toEqual([]);
 });

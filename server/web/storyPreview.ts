@@ -23,7 +23,7 @@ export const getPageTitle = ({ url }: FastifyRequest) => {
 const GAP = /\{[^{}]*\}/;
 
 /** Maximum length in characters, more than fits on a tall phone. */
-const MOST = 2000;
+const MAX_COUNT = 2000;
 
 /**
  * HTML that shows a shared story (cover, title and summary) until the application has loaded, which takes seconds over
@@ -35,7 +35,7 @@ export function createStoryPreviewHtml(store: Store, request: FastifyRequest) {
   if (!storyline || storyline.nsfw || !canReadWork(null, storyline)) return '';
   const { title = '', plotSummary = '', cover } = storyline;
   const picture = cover?.url ? `<img src="${escapeMarkup(cover.url)}" alt="">` : '';
-  const summary = GAP.test(plotSummary) ? '' : `<p>${escapeMarkup(plotSummary.slice(0, MOST))}</p>`;
+  const summary = GAP.test(plotSummary) ? '' : `<p>${escapeMarkup(plotSummary.slice(0, MAX_COUNT))}</p>`;
   const sight = `<div id="sight">${picture}<div><h1>${escapeMarkup(title)}</h1>${summary}</div></div>${createRemovalScript('h1,h2,[role=heading],[role=dialog],[role=alert]', 'sight')}`;
   return replaceMediaRefsByUrls(request, sight);
 }

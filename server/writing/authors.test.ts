@@ -181,7 +181,7 @@ it('doesn’t publish again what the user has made private', async () => {
   const { data: chat } = await call(visitor, 'chats', { _storylineId: _id });
   const seen = async () => {
     const roads = [`storylines/${_id}`, `storylines/${_id}/characters/${guest._id}`, `chats/${chat._id}`];
-    const all = await Promise.all(roads.map(road => call(visitor, road)));
+    const all = await Promise.all(roads.map(path => call(visitor, path)));
     return JSON.stringify(all).match(/OLDEST|BURIED/g) ?? [];
   };
   expect(new Set(await seen())).toEqual(new Set(['OLDEST', 'BURIED']));

@@ -6,8 +6,8 @@ const server = openTestServer();
 /** Signs in with a sample account and imports works from the sister edition. */
 async function visitor(email: string) {
   const postBody = await server.credential(email);
-  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
-  const { idToken: token } = (await server.call(road, { body: { postBody, returnSecureToken: true } })).body;
+  const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+  const { idToken: token } = (await server.call(path, { body: { postBody, returnSecureToken: true } })).body;
   return async (path: string, body?: object, method?: 'PUT' | 'DELETE') => {
     const answer = await server.call(path, { token, body, method });
     return { status: answer.status, data: answer.body?.data };
@@ -20,16 +20,16 @@ it('copies a story of the sister edition for its author to edit, once', async ()
   const own = async (): Promise<Storyline[]> => (await call(`search?type=storyline&_userId=${userId}`)).data.data;
   const [mirrored] = await own();
   expect(mirrored).toMatchObject({ title: 'The Tin Parliament', mirroredFrom: 'nuvo' });
-  const road = `storylines/${mirrored!._id}`;
+  const path = `storylines/${mirrored!._id}`;
   expect((await call('storylines', { _id: mirrored!._id, title: 'Mine' })).status).toBe(403);
 
-  await call(`${road}/mirror-visibility`, { localVisibility: 'private' }, 'PUT');
-  expect((await server.call(road)).status).toBe(404);
-  await call(`${road}/mirror-visibility`, { localVisibility: null }, 'PUT');
-  expect((await server.call(road)).status).toBe(200);
+  await call(`${path}/mirror-visibility`, { localVisibility: 'private' }, 'PUT');
+  expect((await server.call(path)).status).toBe(404);
+  await call(`${path}/mirror-visibility`, { localVisibility: null }, 'PUT');
+  expect((await server.call(path)).status).toBe(200);
 
-  const { data } = await call(`${road}/import-copy`, {});
-  expect(await call(`${road}/import-copy`, {})).toEqual({ status: 409, data: { copyId: data._id } });
+  const { data } = await call(`${path}/import-copy`, {});
+  expect(await call(`${path}/import-copy`, {})).toEqual({ status: 409, data: { copyId: data._id } });
   const copy = (await call('storylines', { _id: data._id, title: 'Mine' })).data;
   expect(copy).toMatchObject({ title: 'Mine', visibility: 'private', characterSnapshots: [{ name: 'Bolt' }] });
   expect((await call('characters', { _id: copy.characterSnapshots[0]._id, name: 'Nut' })).status).toBe(200);

@@ -41,12 +41,12 @@ it('tells the player what the storyteller has read, and lets them put right what
   };
   const { data: storyline } = await call(ada, 'storylines', story);
   const { data: chat } = await call(bo, 'chats', { _storylineId: storyline._id });
-  const road = `chats/${chat._id}`;
-  await call(bo, `${road}/start`, { personaName: 'Bo', firstMessage: 'It begins.' });
-  const entries = async (): Promise<ChatCodexEntry[]> => (await call(bo, `${road}/codex`)).data.entries;
+  const path = `chats/${chat._id}`;
+  await call(bo, `${path}/start`, { personaName: 'Bo', firstMessage: 'It begins.' });
+  const entries = async (): Promise<ChatCodexEntry[]> => (await call(bo, `${path}/codex`)).data.entries;
   const say = async (content: string) => {
-    const [, reply] = (await call(bo, `${road}/messages`, { type: 'normal', content })).data;
-    const stream = `${road}/messages/${reply._id}/stream/start`;
+    const [, reply] = (await call(bo, `${path}/messages`, { type: 'normal', content })).data;
+    const stream = `${path}/messages/${reply._id}/stream/start`;
     const tell = async (mode: string) => (await server.send(stream, { token: bo.token, body: { mode } })).text();
     await tell('normal');
     return tell;
@@ -64,7 +64,7 @@ it('tells the player what the storyteller has read, and lets them put right what
   const tell = await say('I drink.');
   expect((await entries())[0]).toMatchObject({ title: 'Water', content: 'All of Water, for Bo.', unlocked: true });
 
-  const write = (slug: string, content: string, who = bo) => call(who, `${road}/codex/${slug}`, { content }, 'PUT');
+  const write = (slug: string, content: string, who = bo) => call(who, `${path}/codex/${slug}`, { content }, 'PUT');
   expect((await write('mill', 'Mine.')).status).toBe(403);
   expect((await write('nothing', 'Mine.')).status).toBe(404);
   expect((await write('log', 'Mine.', ada)).status).toBe(403);
@@ -79,7 +79,7 @@ it('tells the player what the storyteller has read, and lets them put right what
   model.next({ call: [['update_codex', { slug: 'log', edits }]] }, { say: 'Night falls.' });
   await say('I sleep.');
   expect((await entries())[3]).toMatchObject({ content: 'Day two.' });
-  const other = await call(bo, `${road}/codex/log?branch=another`, { content: 'Mine.' }, 'PUT');
+  const other = await call(bo, `${path}/codex/log?branch=another`, { content: 'Mine.' }, 'PUT');
   expect(other.status).toBe(409);
 });
 

@@ -10,7 +10,7 @@ import { findLastMessage, requireCurrentChat } from '../chats/records';
 import { createStorytellerInput } from '../chats/storytellerInput';
 import type { Branch } from '../chats/types';
 
-const LONGEST = 20_000;
+const MAX_LENGTH = 20_000;
 /** Number of characters that inserted names may add to all entries together. */
 const MAX_NAMES = 200_000;
 
@@ -22,7 +22,7 @@ export const playedCodexRoutes = defineApiArea<WritingAnswers>(({ get, put }) =>
   });
 
   /** Players can correct entries that the storyteller updates. */
-  put('chats/:chatId/codex/:slug', { body: { content: textUpTo(LONGEST) } }, async ({ params, body, ...call }) => {
+  put('chats/:chatId/codex/:slug', { body: { content: textUpTo(MAX_LENGTH) } }, async ({ params, body, ...call }) => {
     const { store, counter } = call;
     const entry = (await entriesOf(call, requireCurrentChat(call, params.chatId).branch)).find(
       ({ slug }) => slug === params.slug,

@@ -75,16 +75,16 @@ export function saveStoryline(
   { store, user }: Author,
   written: AuthorStorylineFields,
   before: (Storyline & Row) | undefined,
-  wish: Wish,
+  request: Wish,
 ): Storyline & Row {
   const isShown = before !== undefined && canReadWork(null, before);
-  const wanted = wish.visibility ?? before?.visibility ?? 'private';
+  const wanted = request.visibility ?? before?.visibility ?? 'private';
   // Saving a draft doesn't make a private story visible.
-  const visibility = wish.saveAsDraft && !isShown ? 'private' : wanted;
+  const visibility = request.saveAsDraft && !isShown ? 'private' : wanted;
   const isPublic = visibility === 'public';
   if (isPublic) requireAccount(user);
   if (!before) {
-    const { draftKey } = wish;
+    const { draftKey } = request;
     const mine = draftKey ? [] : newestOf(store.storylines, user);
     const known = repeated(mine, one => one.visibility === visibility && isSameStory(one, written));
     if (known) return known;
@@ -100,9 +100,9 @@ export function saveStoryline(
       ...(isPublic && { status: 'reviewing' }),
     });
   }
-  if (isPublic && isApprovedWork(before)) return keepUpdate(store, written, before, wish);
-  if (wish.saveAsDraft && isShown && visibility !== 'private') {
-    const kept = keepUpdate(store, written, before, wish);
+  if (isPublic && isApprovedWork(before)) return keepUpdate(store, written, before, request);
+  if (request.saveAsDraft && isShown && visibility !== 'private') {
+    const kept = keepUpdate(store, written, before, request);
     // Readers with the link still see the old version.
     return before.visibility === 'public' ? store.storylines.change(kept._id, { visibility, status: undefined }) : kept;
   }

@@ -82,7 +82,7 @@ const SIGNS: Readonly<Record<string, string>> = table({
 
 export const getWordsRelatedToTag = ({ name }: Pick<Tag, 'name'>) => SIGNS[name];
 
-const MOST = 8;
+const MAX_COUNT = 8;
 /** Maximum number of characters that are read: the beginning is enough to find tags, and reading blocks the server. */
 const MAX_LETTERS = 30_000;
 const NAMED = 3;
@@ -103,5 +103,5 @@ export function findTagsForTexts(texts: readonly (string | undefined)[], catalog
     .filter(({ worth }) => worth > 0)
     .sort((a, b) => b.worth - a.worth);
   const sure = found.filter(({ worth }) => worth >= ENOUGH);
-  return (sure.length ? sure : found).slice(0, MOST).map(({ tag }) => tag);
+  return (sure.length ? sure : found).slice(0, MAX_COUNT).map(({ tag }) => tag);
 }

@@ -36,11 +36,11 @@ test.each([
   ['https://veskara.example/?utm_source=news', [], null],
   ['https://veskara.example/?utm_campaign=spring%20sale', ['/auth/track-utm'], null],
   ['https://veskara.example/#?referralCode=FRIEND01', [], null],
-])('%s is reported to %j', async (link, reported, kept) => {
+])('%s is reported to %j', async (link, reported, stored) => {
   const { follow, posts } = start();
   await follow(link);
   expect(posts()).toEqual(reported);
-  expect(await AsyncStorage.getItem(PENDING)).toBe(kept);
+  expect(await AsyncStorage.getItem(PENDING)).toBe(stored);
 });
 
 test('the same referral is reported once', async () => {
@@ -65,12 +65,12 @@ test.each([
   ['kept while the server stumbles', 1, {}, { status: 503 }, ['/users/referral'], 'FRIEND01'],
   ['kept while the account may not take one', 1, { canAddReferral: false }, null, [], 'FRIEND01'],
   ['dropped for an account of 25 hours', 25, {}, null, [], null],
-])('a kept referral is %s', async (_what, age, server, error, posted, kept) => {
+])('a kept referral is %s', async (_what, age, server, error, posted, stored) => {
   const { submitPendingReferral, api, posts, onReferred } = start(server);
   if (error) api.post.mockRejectedValue(error);
   await AsyncStorage.setItem(PENDING, 'FRIEND01');
   await submitPendingReferral({ createdAt: new Date(Date.now() - age * HOUR).toISOString() });
   expect(posts()).toEqual(posted);
   expect(onReferred).toHaveBeenCalledTimes(posted.length && !error ? 1 : 0);
-  expect(await AsyncStorage.getItem(PENDING)).toBe(kept);
+  expect(await AsyncStorage.getItem(PENDING)).toBe(stored);
 });

@@ -104,8 +104,8 @@ const isNew = (place: DraftKey) => place.includes('/new');
 
 const read = (key: string) => unsavedTextStore.get<PersistedDraft>(key);
 
-async function withFiles(kept: PersistedDraft) {
-  let json = JSON.stringify(kept);
+async function withFiles(draft: PersistedDraft) {
+  let json = JSON.stringify(draft);
   const files = filesIn(json);
   for (const file of files) {
     const address = await findStoredFile(file).catch(() => undefined);
@@ -129,37 +129,37 @@ async function leftOver(name: Name) {
   const left = await Promise.all(keys.filter(isLeft).map(async key => ({ key, kept: await read(key) })));
   const [newest, ...others] = left.sort((a, b) => (b.kept?.at ?? 0) - (a.kept?.at ?? 0));
   if (!newest?.kept) return null;
-  let kept = newest.kept;
+  let draft = newest.kept;
   const rests: [key: string, rest: PersistedDraft | undefined][] = [[newest.key, undefined]];
   for (const other of isNew(name.place) ? [] : others) {
     if (!other.kept) continue;
-    const { all, rest } = mergeUnsavedChanges(kept, other.kept);
-    kept = all;
+    const { all, rest } = mergeUnsavedChanges(draft, other.kept);
+    draft = all;
     rests.push([other.key, rest]);
   }
-  await unsavedTextStore.set(keyOf(name), JSON.stringify(kept));
+  await unsavedTextStore.set(keyOf(name), JSON.stringify(draft));
   for (const [key, rest] of rests)
     await (rest ? unsavedTextStore.set(key, JSON.stringify(rest)) : unsavedTextStore.remove(key));
-  return kept;
+  return draft;
 }
 
 /** The unsaved changes of a record that is not open on any screen. */
 export async function loadUnsavedChanges(place: DraftKey) {
   if (isOpen(place)) return undefined;
   const name = { userId: store.getState().auth.user?._id, tab: await currentTabId(), place };
-  const kept = await leftOver(name);
+  const draft = await leftOver(name);
   return (
-    kept && {
-      changes: kept.changes,
-      sent: kept.sent,
-      forget: () => forgetLeft(name, kept),
+    draft && {
+      changes: draft.changes,
+      sent: draft.sent,
+      forget: () => forgetLeft(name, draft),
     }
   );
 }
 
-async function forgetLeft(name: Name, kept: PersistedDraft) {
+async function forgetLeft(name: Name, draft: PersistedDraft) {
   await unsavedTextStore.remove(keyOf(name));
-  for (const file of filesIn(JSON.stringify(kept))) deleteStoredFile(file).catch(() => {});
+  for (const file of filesIn(JSON.stringify(draft))) deleteStoredFile(file).catch(() => {});
 }
 
 /** Nothing was changed since the last request. */
@@ -211,17 +211,17 @@ export function openDraft<Kind extends RecordKind>(
       await forgetLeft(name, left);
       left = null;
     }
-    const { kept, files } = left ? await withFiles(left) : { kept: null, files: new Set<string>() };
+    const { kept: draft, files } = left ? await withFiles(left) : { kept: null, files: new Set<string>() };
     // The screen may have been closed before the stored changes were loaded.
     if (state === 'closed') return false;
     state = 'open';
     const isShared = draftAt(place) !== undefined;
     if (!isShared) {
       const throttle = createThrottle<undefined>(() => void keep(place), KEEP_MS);
-      const draftKey = kept?.draftKey ?? createRandomSeed();
-      holdings.set(place, { name, works: new Set(), draftKey, keep: throttle, files, sent: kept?.sent });
+      const draftKey = draft?.draftKey ?? createRandomSeed();
+      holdings.set(place, { name, works: new Set(), draftKey, keep: throttle, files, sent: draft?.sent });
     }
-    store.dispatch(addOpenDraft({ place, draft: withChanges(saved, kept) }));
+    store.dispatch(addOpenDraft({ place, draft: withChanges(saved, draft) }));
     return !isShared && isDraftDirty(store.getState(), place);
   }
   return {
@@ -243,19 +243,19 @@ export function openDraft<Kind extends RecordKind>(
  */
 function withChanges<Value extends object>(
   theirs: Value,
-  kept: PersistedDraft | null,
+  draft: PersistedDraft | null,
 ): { record: Value; saved: Value } {
-  if (!kept) return { record: theirs, saved: theirs };
+  if (!draft) return { record: theirs, saved: theirs };
   const [record, saved] = [{ ...theirs }, { ...theirs }];
-  const arrived = findSavedFields(kept.changes, theirs);
-  for (const [member, value] of Object.entries(kept.changes)) {
+  const arrived = findSavedFields(draft.changes, theirs);
+  for (const [member, value] of Object.entries(draft.changes)) {
     if (arrived.has(member)) continue;
     const name = member as keyof Value;
     record[name] = value;
-    if (kept.before) saved[name] = (kept.before as Value)[name];
+    if (draft.before) saved[name] = (draft.before as Value)[name];
   }
-  for (const name of (kept.removed ?? []) as (keyof Value)[]) {
-    if (kept.before && !isEquivalent(theirs[name], undefined)) saved[name] = (kept.before as Value)[name];
+  for (const name of (draft.removed ?? []) as (keyof Value)[]) {
+    if (draft.before && !isEquivalent(theirs[name], undefined)) saved[name] = (draft.before as Value)[name];
     delete record[name];
   }
   return { record, saved };
@@ -301,12 +301,12 @@ export const changeDraft = <Kind extends RecordKind>(
 /** Writes new server data into a draft; they don't count as unsaved changes. */
 export function mergeServerDataIntoDraft<Kind extends RecordKind>(
   place: DraftKey<Kind>,
-  news: Partial<EditedRecords[Kind]>,
+  changes: Partial<EditedRecords[Kind]>,
 ) {
   const { saved } = draftAt(place) ?? {};
   if (!saved) return;
-  store.dispatch(setServerVersionOfDraft({ place, saved: { ...saved, ...news } }));
-  changeDraft(place, news);
+  store.dispatch(setServerVersionOfDraft({ place, saved: { ...saved, ...changes } }));
+  changeDraft(place, changes);
 }
 
 /** A request without a response has reached the server after all: only later changes are still unsaved. */

@@ -375,12 +375,12 @@ export function createActGroup(
         ...(mark && own === pose && { eyed: mark }),
         ...(faces.every(one => isTurnedAway(act, one)) && { turn: act.turn }),
       };
-      const whole = bodyDrawerFor(face)(felt, stance);
+      const match = bodyDrawerFor(face)(felt, stance);
       const [edge, low] = prop.hides?.(isSmall(face) ? CHILD_SCALE : 1) ?? [];
       const figure =
         edge === undefined
-          ? whole
-          : `<clipPath id="over${i}"><path d="M-2000 -2000H2000V2000H${edge}V${low}H-2000Z"/></clipPath><g clip-path="url(#over${i})">${whole}</g>`;
+          ? match
+          : `<clipPath id="over${i}"><path d="M-2000 -2000H2000V2000H${edge}V${low}H-2000Z"/></clipPath><g clip-path="url(#over${i})">${match}</g>`;
       if (isInWater)
         return `<clipPath id="water"><path d="M-900 -1500H900V0H-900Z"/></clipPath><g clip-path="url(#water)"><g transform="translate(0 ${isSmall(face) ? 260 : 560})">${figure}</g></g>`;
       if (pose === 'handstand' && isSmall(face)) return `<g transform="translate(0 90)">${figure}</g>`;

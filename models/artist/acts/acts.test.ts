@@ -4,7 +4,7 @@ import { createActGroup } from './acting';
 import { findActForVerb } from './actVerbs';
 import { ACTION_TRANSLATIONS } from './lexicon';
 
-const acted = (wish: string) => read(wish, createEmptySketch(), 7, true);
+const acted = (prompt: string) => read(prompt, createEmptySketch(), 7, true);
 
 test.each([
   [
@@ -25,18 +25,18 @@ test.each([
   ['eine alte Frau füttert Tauben im Park', { act: { name: 'feed' }, place: 'meadow' }],
   ['un petit garçon qui mange une glace', { act: { name: 'nibble', things: [{ name: 'icecream' }] } }],
   ['花に水をやる女の子', { act: { name: 'water' } }],
-])('%s', (wish, seen) => {
-  expect(acted(wish)).toMatchObject(seen);
+])('%s', (prompt, seen) => {
+  expect(acted(prompt)).toMatchObject(seen);
 });
 
 test('ignores actions in paintings, by animals and towards other people', () => {
-  for (const wish of ['a painting of a woman', 'a dog chasing a postman', 'a knight kneeling before a queen'])
-    expect(acted(wish).act).toBeUndefined();
+  for (const prompt of ['a painting of a woman', 'a dog chasing a postman', 'a knight kneeling before a queen'])
+    expect(acted(prompt).act).toBeUndefined();
 });
 
 test('a centaur that does something still has its horse behind it', () => {
-  const wide = (wish: string) => {
-    const { people, act } = acted(wish);
+  const wide = (prompt: string) => {
+    const { people, act } = acted(prompt);
     return createActGroup(people, act!).wide;
   };
   expect(wide('a centaur aiming his bow')).toBeGreaterThan(wide('a man aiming his bow') + 0.4);

@@ -1,8 +1,8 @@
 import { drawablePrompt, judge } from '../judging';
 import { read } from '../reading';
 
-const doneIn = (wish: string) => {
-  const { act, together } = read(drawablePrompt(wish, 'illustration'), undefined, 1, true);
+const doneIn = (prompt: string) => {
+  const { act, together } = read(drawablePrompt(prompt, 'illustration'), undefined, 1, true);
   return act?.name ?? together;
 };
 
@@ -16,12 +16,12 @@ test.each([
   ['a hedgehog getting a haircut', 'trim'],
   ['a bear brushing its teeth', 'brush'],
   ['a cat knocking a vase off the shelf', 'toppleShelf'],
-])('%s', (wish, deed) => {
-  expect(judge(wish, {})).toEqual({ leftOut: [] });
-  expect(doneIn(wish)).toBe(deed);
+])('%s', (prompt, action) => {
+  expect(judge(prompt, {})).toEqual({ leftOut: [] });
+  expect(doneIn(prompt)).toBe(action);
 });
 
 test('what is only near it in the dictionary is no picture of it', () => {
-  for (const wish of ['a magician sawing a woman in half', 'a priest blessing a ship', 'a hunter setting a trap'])
-    expect(judge(wish, {}).refusal).toMatch(/^I can't draw /);
+  for (const prompt of ['a magician sawing a woman in half', 'a priest blessing a ship', 'a hunter setting a trap'])
+    expect(judge(prompt, {}).refusal).toMatch(/^I can't draw /);
 });

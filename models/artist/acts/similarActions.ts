@@ -33,7 +33,7 @@ interface Kind {
   lead?: RegExp;
   what?: RegExp;
   isTurned?: boolean;
-  as: (deed: UnknownAction) => string;
+  as: (action: UnknownAction) => string;
 }
 
 /** Unknown verbs are replaced by a related act that can be drawn. */
@@ -167,8 +167,8 @@ const VAGUE = /^(?:go|move|travel|make|do|have|get|be|act|change|use|put|give|ta
 const isOneOf = (verbs: string, ways: readonly string[]) => verbs.split(' ').some(one => ways.includes(one));
 
 /** Alternatives that can be drawn instead of an unknown action, the most similar first. */
-export function findSimilarActions(deed: UnknownAction): ActionReplacement[] {
-  const { who, verb, isDone, lead, what, toWhom } = deed;
+export function findSimilarActions(action: UnknownAction): ActionReplacement[] {
+  const { who, verb, isDone, lead, what, toWhom } = action;
   const object = `${lead ? `${lead} ` : ''}${what}`.trim();
   if (isDone) {
     if (lead === 'by')
@@ -187,8 +187,8 @@ export function findSimilarActions(deed: UnknownAction): ActionReplacement[] {
         (kind.toWhom === undefined || kind.toWhom === toWhom) &&
         (!kind.by || kind.by.test(who)) &&
         (!kind.lead || kind.lead.test(lead)) &&
-        (!kind.what || kind.what.test(deed.said)),
-    ).map((kind): ActionReplacement => (kind.isTurned ? [what, kind.as(deed)] : [who, kind.as(deed)]));
+        (!kind.what || kind.what.test(action.said)),
+    ).map((kind): ActionReplacement => (kind.isTurned ? [what, kind.as(action)] : [who, kind.as(action)]));
   return [
     ...like([verb]),
     [who, `${presentParticipleOf(verb)} ${object}`],

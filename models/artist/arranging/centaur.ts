@@ -46,9 +46,9 @@ export function createCentaurUnit(
     face,
     draw(x, foot, scale, { canvas, phase }) {
       const pose: PoseName = inHand.held ? 'hold' : isRunning ? 'guard' : 'ease';
-      const whole = centaur(face, { pose, ...inHand, phase }, isRunning ? 'run' : undefined);
+      const match = centaur(face, { pose, ...inHand, phase }, isRunning ? 'run' : undefined);
       const at = x + ((CENTAUR_SIZE.back - CENTAUR_SIZE.front) / 2) * scale;
-      const drawing = `<g transform="translate(${at * 1000} ${foot * 1000}) scale(${scale})">${whole}</g>`;
+      const drawing = `<g transform="translate(${at * 1000} ${foot * 1000}) scale(${scale})">${match}</g>`;
       return [put(canvas, drawing, { x, y: foot - scale * 0.6, size: scale * 0.9, edge: scale * 0.17 }, lit)];
     },
   };

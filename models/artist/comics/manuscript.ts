@@ -35,8 +35,8 @@ export function parseManuscript(text: string, cast: readonly Character[], place?
   if (!paragraphs.some(one => one.startsWith('['))) return null;
   const directions: string[] = [];
   const cuts = paragraphs.flatMap((paragraph): ComicMoment[] => {
-    const [whole = '', heads = ''] = DIRECTION.exec(paragraph) ?? [];
-    const words = paragraph.slice(whole.length).trim();
+    const [match = '', heads = ''] = DIRECTION.exec(paragraph) ?? [];
+    const words = paragraph.slice(match.length).trim();
     if (!words) {
       directions.push(heads);
       return [];

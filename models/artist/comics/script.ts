@@ -93,11 +93,19 @@ const clausesOf = (one: NarratedSentence): NarratedSentence[] =>
 /** Maximum number of people who fit beside each other. */
 const MAX_PEOPLE = 2;
 
-function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky = '' }: PassagePart): ComicMoment[] {
+function cutsOfMoment({
+  text,
+  speaker,
+  isPlayer = false,
+  said,
+  told: sentences,
+  place,
+  sky = '',
+}: PassagePart): ComicMoment[] {
   const plainTold = keepVisibleNarration(text);
   const mood = moodIn(text);
   const noise = NOISES.find(([words]) => words.test(plainTold))?.[1];
-  const telling = told
+  const telling = sentences
     .flatMap(clausesOf)
     .map(one => ({ ...one, text: plain(one.text).replace(/^[\s,;:….–—-]+/, '') }))
     .filter(one => /\p{L}{2}/u.test(one.text));

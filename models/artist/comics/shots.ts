@@ -48,7 +48,7 @@ export function chooseShots(wishes: readonly ShotRequest[], { isFilm: isVideo = 
   const unglazed = new Set<string>();
   let [hasBack, glimpse] = [false, 0];
   return wishes.map((wish, i): Shot => {
-    const { place, people, speech, caption = '', isCaptionLast, noise, isLoud, hasPlayer, told } = wish;
+    const { place, people, speech, caption = '', isCaptionLast, noise, isLoud, hasPlayer, told: text } = wish;
     for (const { id } of people) if (!met.includes(id)) met.push(id);
     const [first] = people;
     const [, ...isOff] = [...caption.matchAll(GLASSES)].at(-1) ?? [];
@@ -56,7 +56,7 @@ export function chooseShots(wishes: readonly ShotRequest[], { isFilm: isVideo = 
     const before = wishes[i - 1]?.people[0];
     const listener = first && before && speech.length && !isLoud && before.id !== first.id ? [before] : [];
     const scene = place && sceneAt(place.path);
-    const { hour, weather } = read(told);
+    const { hour, weather } = read(text);
     const time = first ? (times.get(first.id) ?? 0) : 0;
     if (first) times.set(first.id, time + 1);
     const seen = [...people, ...listener].slice(0, 2).map(one => personOf(one, time, unglazed.has(one.id)));

@@ -6,8 +6,8 @@ import { read } from '../reading';
 const LARGE = 0.62;
 const MIDDLE = 0.6;
 
-export async function drawSingleThing(told: string, width: number, height: number) {
-  const [thing = { name: 'letter' as const }] = read(told).things;
+export async function drawSingleThing(text: string, width: number, height: number) {
+  const [thing = { name: 'letter' as const }] = read(text).things;
   const box = measureThing(thing);
   const scale = ((Math.min(height * LARGE, width * 0.7) / Math.max(box.height, box.width * 0.8)) * 1000) / width;
   const [x, y] = [500, ((height * MIDDLE) / width) * 1000];

@@ -87,8 +87,8 @@ export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip:
       }
     }
   }
-  const clip = await encodeWebm({ width, height }, frames(), hasSound ? track : undefined);
-  return { clip, poster: poster! };
+  const video = await encodeWebm({ width, height }, frames(), hasSound ? track : undefined);
+  return { clip: video, poster: poster! };
 }
 
 const DISSOLVE = 4;

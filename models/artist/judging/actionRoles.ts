@@ -20,21 +20,21 @@ export function nounCategory({ head }: Pick<PromptPart, 'head'>): Sort {
 }
 
 /** Several subjects can share an action: "a bear and a fisherman pulling at a fish". */
-export function findActionRoles(parts: readonly PromptPart[], deed: PromptPart): ActionWithRoles {
-  const at = parts.indexOf(deed);
+export function findActionRoles(parts: readonly PromptPart[], part: PromptPart): ActionWithRoles {
+  const at = parts.indexOf(part);
   const next = parts[at + 1];
-  const aim = next?.kind === 'noun' && next.clause === deed.clause && next.lead === 'to' ? next : undefined;
+  const aim = next?.kind === 'noun' && next.clause === part.clause && next.lead === 'to' ? next : undefined;
   const before = parts.slice(0, at).filter(({ kind }) => kind === 'noun');
   const last = before.at(-1);
-  const isBehind = last !== undefined && deed.from - last.to <= 1;
+  const isBehind = last !== undefined && part.from - last.to <= 1;
   const isOfLast =
-    isBehind && (!/ing$/.test(deed.head) || (/^(?:with|)$/.test(last.lead) && nounCategory(last) !== 'thing'));
-  if (last && (deed.isAside || (isOfLast && last.lead !== ''))) return { deed, doers: [last], aim };
-  const own = before.filter(({ clause }) => clause === deed.clause);
+    isBehind && (!/ing$/.test(part.head) || (/^(?:with|)$/.test(last.lead) && nounCategory(last) !== 'thing'));
+  if (last && (part.isAside || (isOfLast && last.lead !== ''))) return { deed: part, doers: [last], aim };
+  const own = before.filter(({ clause }) => clause === part.clause);
   const subjects = (own.length ? own : before).filter(
     ({ lead, isAside, isLess }) => lead === '' && !isAside && !isLess,
   );
   const first = parts.findLast(one => one.kind === 'deed' && one.from < (subjects.at(-1)?.from ?? 0))?.to ?? 0;
   const clause = subjects.at(-1)?.clause;
-  return { deed, doers: subjects.filter(one => one.from >= first && one.clause === clause), aim };
+  return { deed: part, doers: subjects.filter(one => one.from >= first && one.clause === clause), aim };
 }

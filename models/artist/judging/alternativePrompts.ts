@@ -34,7 +34,7 @@ export function findAlternativePrompts({ text, parts }: SplitPrompt, undone: rea
     const [lead, what] = leadOf(text.slice(part.to, end));
     const owner = /^((?:an?|the|his|her|their|my) .{2,40}?)['’]s? /i.exec(what)?.[1];
     const isTheirs = Boolean(owner?.split(' ').some(isSomebody));
-    const deed: UnknownAction = {
+    const action: UnknownAction = {
       who: text.slice(who.from, who.to),
       verb: baseOf(part.head),
       isDone: isDone(part),
@@ -45,8 +45,8 @@ export function findAlternativePrompts({ text, parts }: SplitPrompt, undone: rea
     };
     const before = text.slice(0, who.from);
     const between = text.slice(who.to, missing.from);
-    return findSimilarActions(deed).flatMap(([doer, does, onlyIf]) => {
-      const isSame = doer === deed.who;
+    return findSimilarActions(action).flatMap(([doer, does, onlyIf]) => {
+      const isSame = doer === action.who;
       const isOther = parts.some(one => one.clause !== part.clause && drawingForNoun(one.head) === 'person');
       if (isOther && isAnimal(doer)) return [];
       if (!isSame && !/^,?(?: ?(?:who|that|is|are|was|were|gets?|being)){0,3}$/.test(between.trim())) return [];

@@ -66,7 +66,7 @@ export function judge(
 const LEAST = 0.75;
 /** A picture is also refused if it lacks at least this many parts, and a third of the prompt. */
 const MANY = 3;
-const LONGEST = 600;
+const MAX_LENGTH = 600;
 
 const judgeWish = (prompt: string, composition: CompositionType): Verdict => understood(prompt, composition).verdict;
 
@@ -157,7 +157,7 @@ function restaged(
       isTold &&
       (verdict.refusal || suffered.length || other.leftOut.length < verdict.leftOut.length)
     )
-      return { text: text + prompt.slice(LONGEST), verdict: other, sketch };
+      return { text: text + prompt.slice(MAX_LENGTH), verdict: other, sketch };
   }
   return { text: prompt, verdict, sketch: own };
 }
@@ -171,7 +171,7 @@ const isSeen = ({ act, together }: Partial<Sketch> = {}, how: 'acted' | 'handled
 type JudgedText = ReturnType<typeof judgeText>;
 
 function judgeText(prompt: string, composition: CompositionType) {
-  const { text, told: inTheirWords } = simplifyPrompt(prompt.slice(0, LONGEST));
+  const { text, told: inTheirWords } = simplifyPrompt(prompt.slice(0, MAX_LENGTH));
   const told = (ours: string) => inTheirWords(splitCompoundRoles(ours));
   const taken = splitPromptIntoParts(simplifyWording(text));
   const { refusal, leftOut, undone = [], sketch, rest } = judgeParts(taken, composition);

@@ -171,7 +171,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   return isEnacted(witness, part, next);
 }
 
-function isLeftUndone(witness: PlannedPictureFacts, { deed, doers, aim }: ActionWithRoles): boolean {
+function isLeftUndone(witness: PlannedPictureFacts, { deed: part, doers, aim }: ActionWithRoles): boolean {
   const { people, things, together } = witness.sketch;
   const animals = doers.filter(one => nounCategory(one) === 'animal');
   if (!animals.length || (doers.length > animals.length && isKept(witness, animals))) return false;
@@ -180,10 +180,10 @@ function isLeftUndone(witness: PlannedPictureFacts, { deed, doers, aim }: Action
     if (people.some(({ beast }) => beast && canonicalThingName(beast) === name)) return false;
     const own = things.filter(one => canonicalThingName(one.name) === name);
     if (!own.length) return true;
-    if (BESIDE.test(deed.head) && things.length + people.length > 1) return false;
-    if (/^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(deed.head)) return false;
-    const without = witness.lessThan(deed).things.filter(one => canonicalThingName(one.name) === name);
-    const isInAir = /^(?:fl|soar|glid|hover|circl)/.test(deed.head) && wingedAnimals.has(own[0]!.name);
+    if (BESIDE.test(part.head) && things.length + people.length > 1) return false;
+    if (/^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(part.head)) return false;
+    const without = witness.lessThan(part).things.filter(one => canonicalThingName(one.name) === name);
+    const isInAir = /^(?:fl|soar|glid|hover|circl)/.test(part.head) && wingedAnimals.has(own[0]!.name);
     const isMoved = isInAir || own.some((one, i) => bearingOf(one) !== bearingOf(without[i]));
     const isOnThem = things.some(({ on, how }) => on && canonicalThingName(on) === name && how);
     if (isOnThem || own.some(({ hasPrey, coils, isAround }) => hasPrey || coils || isAround)) return false;

@@ -132,18 +132,18 @@ export function findLostDescriptions(
   };
   const lostOf = ({ kind, head, from, to, isLess, text: said }: PromptPart) => {
     if (kind === 'deed' || isLess) return [];
-    const whole = text.slice(from, to);
+    const match = text.slice(from, to);
     // The number in "seven candles" must match.
-    if (witness.lacksCount(whole, head)) return [whole];
+    if (witness.lacksCount(match, head)) return [match];
     if (NEAR.test(head)) return witness.sketch.things.some(({ name }) => name === 'ashheap') ? [] : [said];
-    const lost = [...whole.matchAll(/[\p{L}][\p{L}-]*/gu)].filter(
+    const lost = [...match.matchAll(/[\p{L}][\p{L}-]*/gu)].filter(
       ({ 0: word, index }) =>
         word.toLowerCase() !== head &&
         (said.includes(word) || COUNT.test(word)) &&
         isLost(word.toLowerCase(), head, from + index),
     );
-    if (lost.some(([word]) => COUNT.test(word))) return [whole];
-    const next = lost[0] && /^\S+ (\p{L}+)/u.exec(whole.slice(lost[0].index))?.[1];
+    if (lost.some(([word]) => COUNT.test(word))) return [match];
+    const next = lost[0] && /^\S+ (\p{L}+)/u.exec(match.slice(lost[0].index))?.[1];
     return lost.length === 1 && said.split(' ').length > 2 && said.endsWith(head)
       ? [`${lost[0]![0]} ${next && BODY_PART_WORDS.test(next) ? next : head}`]
       : lost.length

@@ -19,11 +19,11 @@ export function findMainPart({ text, parts, isTranslated }: SplitPrompt): Heart 
   const first = parts.filter(({ clause }) => clause === parts[0]!.clause);
   // Two subjects at the beginning are the topic, as in "a cat groom and a dog bride".
   const pair = first.some(({ kind }) => kind === 'deed') ? [] : first.filter(({ lead }) => lead === '');
-  const deed = pair.length > 1 ? pair[1] : parts.find(({ kind, isAside }) => kind === 'deed' && !isAside);
-  if (isTranslated || !deed || text.split(/\s+/).length < LONG) return undefined;
-  const isDone = parts.some(one => one.kind === 'noun' && one.clause === deed.clause && one.from < deed.from);
-  const end = deed.to + text.slice(deed.to).search(NEXT);
-  if (!isDone || end < deed.to) return undefined;
+  const part = pair.length > 1 ? pair[1] : parts.find(({ kind, isAside }) => kind === 'deed' && !isAside);
+  if (isTranslated || !part || text.split(/\s+/).length < LONG) return undefined;
+  const isDone = parts.some(one => one.kind === 'noun' && one.clause === part.clause && one.from < part.from);
+  const end = part.to + text.slice(part.to).search(NEXT);
+  if (!isDone || end < part.to) return undefined;
   const [manner = ''] = MANNER.exec(text.slice(end)) ?? [];
   const told = parts.filter(({ from, to }) => from >= end && to <= text.length - manner.length);
   if (told.length < 2) return undefined;
@@ -51,7 +51,7 @@ function phraseOf(part: PromptPart, after: readonly PromptPart[], text: string):
 }
 
 /** Maximum number of figures; with more, the main subject would be lost. */
-const MOST = 8;
+const MAX_COUNT = 8;
 
 /** Whether the subject does something else if the whole prompt is drawn. */
 export function isMainActionChanged(heart: Sketch, whole: Sketch): boolean {
@@ -61,5 +61,5 @@ export function isMainActionChanged(heart: Sketch, whole: Sketch): boolean {
     heart.act?.name !== whole.act?.name &&
     heart.act?.name !== whole.meanwhile?.name;
   const isSeated = !heart.seat && whole.seat !== undefined && (whole.seated ?? 1) >= whole.people.length;
-  return isMoved || isOther || isSeated || whole.people.length + whole.things.length > MOST;
+  return isMoved || isOther || isSeated || whole.people.length + whole.things.length > MAX_COUNT;
 }

@@ -114,10 +114,10 @@ function masked(text: string): string {
 }
 
 /** Splits a prompt into its visible parts: subjects, actions, objects and places. */
-export function splitPromptIntoParts(wish: string): SplitPrompt {
-  const english = translateToEnglish(wish);
-  const isTranslated = english !== wish;
-  const text = isTranslated ? simplifyWording(english) : wish;
+export function splitPromptIntoParts(prompt: string): SplitPrompt {
+  const english = translateToEnglish(prompt);
+  const isTranslated = english !== prompt;
+  const text = isTranslated ? simplifyWording(english) : prompt;
   const spoken = masked(text);
   const tokens: Token[] = [...spoken.matchAll(/[\p{L}\p{N}][\p{L}\p{N}'’-]*|[,.;:!?()\n–—]/gu)].map(
     ({ 0: word, index }) => ({ word: word.toLowerCase().replace(/['’]s$/, ''), from: index, to: index + word.length }),
@@ -135,13 +135,13 @@ export function splitPromptIntoParts(wish: string): SplitPrompt {
     const { adjective = 0, noun = 0, verb = 0 } = wordClassFrequenciesOf(word);
     return adjective > noun + verb && !isNamed(word) && !isKnownWord(word);
   };
-  const isGerman = /\b(?:eine?[nmr]?|der|die|das|und|mit|im)\b/i.test(wish);
+  const isGerman = /\b(?:eine?[nmr]?|der|die|das|und|mit|im)\b/i.test(prompt);
   const isForeign = ({ word, from }: Token) =>
     isTranslated &&
     word.length > (/^\p{sc=Han}/u.test(word) ? 0 : 2) &&
     !(isNamed(word) || isKnownWord(word) || isIgnorableWord(word) || parseArtStyle(word).style) &&
     (isGerman || !/^\p{Lu}/u.test(text.slice(from))) &&
-    wish.toLowerCase().includes(word);
+    prompt.toLowerCase().includes(word);
   const end = () => {
     for (const one of run.filter(isForeign))
       parts.push({
@@ -310,5 +310,5 @@ export function splitPromptIntoParts(wish: string): SplitPrompt {
     run.push(token);
   }
   end();
-  return { said: wish, text, spoken, isTranslated, parts };
+  return { said: prompt, text, spoken, isTranslated, parts };
 }

@@ -22,11 +22,11 @@ const COUNTS =
 const STUFF = /^(?:rain|snow|fog|mist|hail|lightning|thunder|sand|smoke|water|mud)$/;
 
 function nounOf({ text, isTranslated }: SplitPrompt, part: PromptPart) {
-  const whole = text.slice(part.from, part.to).replace(DEPARTED, '');
+  const match = text.slice(part.from, part.to).replace(DEPARTED, '');
   // Messages address the user: "my mother" becomes "your mother".
-  if (!isTranslated && KIN.test(whole)) return whole.replace(/^\w+/, 'your');
-  const said = isTranslated ? part.head : whole.replace(OWNERS, '').replace(/ of$/, '');
-  if (said === part.head && said === whole && isName(said)) return capital(said);
+  if (!isTranslated && KIN.test(match)) return match.replace(/^\w+/, 'your');
+  const said = isTranslated ? part.head : match.replace(OWNERS, '').replace(/ of$/, '');
+  if (said === part.head && said === match && isName(said)) return capital(said);
   const isNamed = /\s\p{Lu}/u.test(said) && !/^an? /i.test(said);
   // Materials and weather have no article, such as "sand" or "rain".
   const isStuff = STUFF.test(part.head) || (part.lead !== '' && text.slice(part.from, part.to) === part.text);
@@ -53,32 +53,32 @@ const isForeign = ({ isTranslated, said }: SplitPrompt, { head, isForeign }: Pro
 const quoted = (word: string) => `“${word}”`;
 
 const NEXT = /[,.;:!?()\n–—]|\s(?:and|while|but|who|whose|which|that|because|as|so|when|where)\s/;
-const LONGEST = 12;
+const MAX_LENGTH = 12;
 
 /** Action as the user typed it, such as "putting a heart made of cogs into a wooden bird". */
-function deedOf(taken: SplitPrompt, deed: PromptPart): string {
+function deedOf(taken: SplitPrompt, part: PromptPart): string {
   const { parts, text, isTranslated } = taken;
-  const verb = toGerund(deed.head);
-  const at = parts.indexOf(deed);
-  if (isTranslated) return parts[at + 1]?.clause === deed.clause ? `${verb} ${nounOf(taken, parts[at + 1]!)}` : verb;
-  const stop = text.slice(deed.to).search(NEXT);
+  const verb = toGerund(part.head);
+  const at = parts.indexOf(part);
+  if (isTranslated) return parts[at + 1]?.clause === part.clause ? `${verb} ${nounOf(taken, parts[at + 1]!)}` : verb;
+  const stop = text.slice(part.to).search(NEXT);
   const other = parts.find(
     one =>
-      one.kind === 'deed' && one.from > deed.from && !/\bto\s*$/.test(text.slice(0, one.from)) && !/ed$/.test(one.head),
+      one.kind === 'deed' && one.from > part.from && !/\bto\s*$/.test(text.slice(0, one.from)) && !/ed$/.test(one.head),
   );
   // "Made of" belongs to the noun before it.
   const isWhole = other && /^(?:made|built|filled)$/.test(other.head);
   const before = other && parts[parts.indexOf(other) - 1];
   const theirs = before?.lead === 'with' ? text.lastIndexOf(' with ', before.from) : -1;
-  const next = other && (theirs > deed.to ? theirs : other.from);
-  const end = Math.min(stop < 0 ? text.length : deed.to + stop, (!isWhole && next) || text.length);
-  const said = text.slice(deed.to, end).trimEnd();
+  const next = other && (theirs > part.to ? theirs : other.from);
+  const end = Math.min(stop < 0 ? text.length : part.to + stop, (!isWhole && next) || text.length);
+  const said = text.slice(part.to, end).trimEnd();
   const words = said.split(' ');
-  if (words.length <= LONGEST) return verb + said;
+  if (words.length <= MAX_LENGTH) return verb + said;
   const last = parts.findLast(
-    one => one.from > deed.to && one.to - deed.to <= words.slice(0, LONGEST).join(' ').length,
+    one => one.from > part.to && one.to - part.to <= words.slice(0, MAX_LENGTH).join(' ').length,
   );
-  return verb + text.slice(deed.to, last?.to ?? deed.to);
+  return verb + text.slice(part.to, last?.to ?? part.to);
 }
 
 /** Adds the article with which a message names a missing thing, such as "the red eyes". */
@@ -115,18 +115,18 @@ export function addSubject(said: string, { from }: Pick<PromptPart, 'from'>, { t
 }
 
 /** Action of a person who is not the main subject, such as "that the patient is leaving the hospital". */
-function deedOfOthers(taken: SplitPrompt, deed: PromptPart): string | undefined {
+function deedOfOthers(taken: SplitPrompt, part: PromptPart): string | undefined {
   const { parts, text, isTranslated } = taken;
-  const before = parts[parts.indexOf(deed) - 1];
-  const between = before?.kind === 'noun' ? text.slice(before.to, deed.from) : '';
+  const before = parts[parts.indexOf(part) - 1];
+  const between = before?.kind === 'noun' ? text.slice(before.to, part.from) : '';
   const isTheirs = /^ (?:who|that)(?: is| are| was)? $/.test(between) || (between === ' ' && before!.lead === 'with');
-  const [doer, other] = isTheirs ? [before!] : findActionRoles(parts, deed).doers;
+  const [doer, other] = isTheirs ? [before!] : findActionRoles(parts, part).doers;
   const first = parts.find(({ kind }) => kind === 'noun');
-  if (isTranslated || !doer || other || doer === first || doer.clause !== deed.clause) return undefined;
-  const isAimed = parts[parts.indexOf(deed) + 1]?.clause === deed.clause;
-  if ((isAimed && nounCategory(doer) === 'thing') || !/(?:ing|ed)$/.test(toGerund(deed.head))) return undefined;
+  if (isTranslated || !doer || other || doer === first || doer.clause !== part.clause) return undefined;
+  const isAimed = parts[parts.indexOf(part) + 1]?.clause === part.clause;
+  if ((isAimed && nounCategory(doer) === 'thing') || !/(?:ing|ed)$/.test(toGerund(part.head))) return undefined;
   const who = /\p{Lu}/u.test(doer.text) ? doer.text : `the ${doer.text}`;
-  return `that ${who} ${isSeveral(doer) ? 'are' : 'is'} ${deedOf(taken, deed)}`;
+  return `that ${who} ${isSeveral(doer) ? 'are' : 'is'} ${deedOf(taken, part)}`;
 }
 const isSeveral = ({ head }: PromptPart) => /[^su]s$|^(?:children|men|women|people|mice|geese|sheep)$/.test(head);
 
@@ -162,14 +162,14 @@ export function formatRefusal(
   const strange = missing.find(({ part }) => isForeign(taken, part));
   if (strange) return `I don't understand ${quoted(strange.part.text)} yet.`;
   const who = absent[0] ? addArticle(absent[0]) : 'somebody';
-  const whoDoes = (deed: PromptPart) => {
-    const doers = findActionRoles(taken.parts, deed).doers.map(one => nounOf(taken, one));
-    return `I can't draw ${doers.length ? listedAs(doers) : who} ${deedOf(taken, deed)} yet.`;
+  const whoDoes = (part: PromptPart) => {
+    const doers = findActionRoles(taken.parts, part).doers.map(one => nounOf(taken, one));
+    return `I can't draw ${doers.length ? listedAs(doers) : who} ${deedOf(taken, part)} yet.`;
   };
   const main = taken.parts.find(({ kind }) => kind === 'deed');
   if (absent.length && main && !lost) return whoDoes(main);
-  const deed = missing.find(({ part }) => part.kind === 'deed')?.part;
-  if (lost === 'deed' && deed) return whoDoes(deed);
+  const part = missing.find(({ part }) => part.kind === 'deed')?.part;
+  if (lost === 'deed' && part) return whoDoes(part);
   const [first] = missing;
   if (first?.part.kind === 'deed') return whoDoes(first.part);
   const before = first && taken.parts[taken.parts.indexOf(first.part) - 1];

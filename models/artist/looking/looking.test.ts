@@ -10,16 +10,16 @@ import { measureVisibility, Outline } from './unitVisibility';
 
 const [WIDTH, HEIGHT, SEED] = [768, 1024, 7];
 
-function set(wish: string) {
-  const sketch = read(wish, createEmptySketch(), SEED, true);
+function set(prompt: string) {
+  const sketch = read(prompt, createEmptySketch(), SEED, true);
   const canvas = new OutlineCanvas(HEIGHT / WIDTH);
   const plan = planPainting(sketch, { width: WIDTH, height: HEIGHT, composition: 'illustration', seed: SEED });
   const scene: SceneContext = { canvas, ...plan, seed: SEED, isComposed: true, isCropped: true };
   return { sketch, canvas, scene };
 }
 
-function look(wish: string) {
-  const { sketch, canvas, scene } = set(wish);
+function look(prompt: string) {
+  const { sketch, canvas, scene } = set(prompt);
   const shares = (placed: ReturnType<typeof arrangeInRows>) =>
     Object.fromEntries(
       measureVisibility(
@@ -34,8 +34,8 @@ function look(wish: string) {
 test.each([
   ['an old man next to an elephant', 'elephant'],
   ['a lighthouse keeper with a lantern in front of his lighthouse', 'lighthouse'],
-])('shows what stood hidden in %j', (wish, name) => {
-  const { before, after } = look(wish);
+])('shows what stood hidden in %j', (prompt, name) => {
+  const { before, after } = look(prompt);
   expect(before[name]).toBeLessThan(0.72);
   expect(after[name]).toBeGreaterThan(before[name]! + 0.1);
 });
@@ -44,8 +44,8 @@ test.each([
   ['three children building a snowman', 0.34],
   ['a knight kneeling before a queen in a throne room', 0.6],
   ['a girl in a yellow raincoat under the Eiffel Tower', 0.6],
-])('comes near to whoever %j is about', (wish, least) => {
-  const { sketch, scene } = set(wish);
+])('comes near to whoever %j is about', (prompt, least) => {
+  const { sketch, scene } = set(prompt);
   const { depth } = scene.canvas;
   const tall = arrangeVisibleUnits(sketch, scene).flatMap(({ unit, scale, isPerson }) =>
     isPerson ? (unit.high * scale) / depth : [],
@@ -77,8 +77,8 @@ test.each([
   ['a princess next to a big frog', {}, { name: 'frog', isBeside: true }],
   ['a girl on a hill, a castle in the distance', {}, { name: 'castle', isDistant: true }],
   ['un gato negro en el tejado de una casa', {}, { name: 'cat', on: 'house' }],
-])('reads where things are in %j', (wish, whole, thing) => {
-  const sketch = read(wish, createEmptySketch(), SEED, true);
+])('reads where things are in %j', (prompt, whole, thing) => {
+  const sketch = read(prompt, createEmptySketch(), SEED, true);
   expect(sketch).toMatchObject(whole);
   expect(sketch.things).toContainEqual(expect.objectContaining(thing));
 });
@@ -91,16 +91,16 @@ test('names what cannot be seen, and nothing that can', () => {
 test('flying things are above the roofs of a town, and a mushroom is larger than a person below it', () => {
   const { sketch, canvas, scene } = set('a dragon flying above a city');
   expect(arrangeInRows(sketch, scene)[0]!.foot).toBeLessThan(canvas.depth * 0.45);
-  const tall = (wish: string) => {
-    const { sketch, scene } = set(wish);
+  const tall = (prompt: string) => {
+    const { sketch, scene } = set(prompt);
     return arrangeInRows(sketch, scene)[0]!.unit.high;
   };
   expect(tall('a girl under a mushroom')).toBeGreaterThan(tall('a girl') * 1.3);
 });
 
 test('comes near enough to people for their faces, and leaves the cat in the picture', () => {
-  const headOf = (wish: string) => {
-    const { sketch, scene, canvas } = set(wish);
+  const headOf = (prompt: string) => {
+    const { sketch, scene, canvas } = set(prompt);
     const placed = arrangeVisibleUnits(sketch, scene);
     const lowest = Math.max(...placed.filter(one => !one.isPerson).map(one => Outline.of(one, scene).bounds.low));
     return { tall: placed.find(({ isPerson }) => isPerson)!.scale / canvas.depth, isIn: lowest <= canvas.depth };

@@ -11,7 +11,7 @@ const SEAT = 0.34;
  */
 const [HUGE, BEYOND] = [1.6, 0.32];
 /** Free margins above, below and beside people, and the maximum zoom. */
-const [ABOVE, BELOW, BESIDE, MOST] = [0.09, 0.05, 0.04, 1.9];
+const [ABOVE, BELOW, BESIDE, MAX_COUNT] = [0.09, 0.05, 0.04, 1.9];
 
 function neededOf({ unit, isPerson }: Placed, { left, right, top, low }: Bounds): Bounds {
   const high = low - top;
@@ -41,7 +41,7 @@ export function moveCameraToPeople(placed: Placed[], sketch: Sketch, scene: Scen
   const needed = near.map((one, i) => neededOf(one, all[i]!));
   const [left, right] = [Math.min(...needed.map(one => one.left)), Math.max(...needed.map(one => one.right))];
   const [top, low] = [Math.min(...needed.map(one => one.top)), Math.max(...needed.map(one => one.low))];
-  const by = Math.min((1 - 2 * BESIDE) / (right - left), ((1 - ABOVE - BELOW) * depth) / (low - top), MOST);
+  const by = Math.min((1 - 2 * BESIDE) / (right - left), ((1 - ABOVE - BELOW) * depth) / (low - top), MAX_COUNT);
   if (by < 1.08) return placed;
   const lowest = Math.max(...all.map(one => one.low));
   const feet = ABOVE * depth + (lowest - top) * by;

@@ -25,8 +25,8 @@ export class OutlineCanvas extends Canvas {
 
   override drawing(text: string) {
     const [x, y] = [(1 - VISIBLE_SHARE) * 500, (1 - VISIBLE_SHARE) * 500 * this.depth];
-    const whole = `<g transform="translate(${x} ${y}) scale(${VISIBLE_SHARE})">${text}</g>`;
-    const pixels = renderPixels(whole, this.width, this.height);
+    const match = `<g transform="translate(${x} ${y}) scale(${VISIBLE_SHARE})">${text}</g>`;
+    const pixels = renderPixels(match, this.width, this.height);
     return { colour: this.data, mask: this.nothing.map((_, i) => (pixels[i * 4 + 3]! > 100 ? 1 : 0)) };
   }
 

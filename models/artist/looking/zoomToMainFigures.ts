@@ -10,7 +10,7 @@ const ALONE = 0.6;
 const WILD = 0.42;
 /** Maximum width of the main figures, in picture widths, and the maximum zoom. */
 const ROOM = 0.97;
-const MOST = 2;
+const MAX_COUNT = 2;
 const ENDLESS = 1.25;
 /** Free margin above the figures. */
 const ABOVE = 0.06;
@@ -74,7 +74,7 @@ export function zoomToMainFigures(placed: Placed[], sketch: Sketch, scene: Scene
     room / (all.right - all.left),
     (goal * depth) / tallest,
     (all.low - above * depth) / (all.low - all.top),
-    MOST,
+    MAX_COUNT,
   );
   const isUnder = above > ABOVE && by < 0.96;
   if (!(by > 1.04 || isUnder)) return { placed, outlines };

@@ -85,7 +85,7 @@ export function readPerson(
   tokens: string[],
   isLess: boolean,
   person: Face | undefined,
-  change: (news: Partial<SketchPerson>) => void,
+  change: (changes: Partial<SketchPerson>) => void,
   pick: Pick,
 ) {
   if (!person) return;
@@ -113,8 +113,8 @@ export function readPerson(
   if (isOfKind && isPerson && has('little', 'young', 'small', 'tiny'))
     change({ size: ((person as SketchPerson).size ?? 1) * 0.6 });
   let { look } = person;
-  const looks = (news: Face['look']) => {
-    look = { ...look, ...news };
+  const looks = (changes: Face['look']) => {
+    look = { ...look, ...changes };
     change({ look });
   };
   if (isPerson && !isLess) marked(tokens, person, change, looks);
@@ -355,8 +355,8 @@ const noseIn = (tokens: readonly string[]) => NOSES.find(([words]) => tokens.som
 function marked(
   tokens: readonly string[],
   { skin }: Face,
-  change: (news: Partial<SketchPerson>) => void,
-  looks: (news: Face['look']) => void,
+  change: (changes: Partial<SketchPerson>) => void,
+  looks: (changes: Face['look']) => void,
 ) {
   const is = (words: RegExp) => tokens.some(token => words.test(token));
   const isHag = is(/^(?:witch|hag|crone)$/) && is(/^(?:old|ugly|evil|wicked|hideous|bad|scary|creepy|hag|crone)$/);

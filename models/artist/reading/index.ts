@@ -88,12 +88,12 @@ export function read(
   seed = hashPrompt(said),
   areActing = false,
 ): Sketch {
-  const wish = before.people.length || before.things.length ? said : simplifyPrompt(said).text;
-  const sketch = readAs(wish, before, seed, areActing);
+  const prompt = before.people.length || before.things.length ? said : simplifyPrompt(said).text;
+  const sketch = readAs(prompt, before, seed, areActing);
   if (!areActing || before.people.length || sketch.people.length < 2) return sketch;
-  const english = translateToEnglish(wish);
+  const english = translateToEnglish(prompt);
   // Two separate actions, as in "a knight sleeping while a thief steals his sword".
-  const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
+  const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(prompt);
   const meeting = isAsleep ? undefined : findMeeting(english);
   // Two separate actions, as in "a man digs while another points a gun at him".
   const isMeanwhile =
@@ -103,22 +103,22 @@ export function read(
   readSharedUmbrella(sketch);
   if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
   // Actions between two people are read first.
-  const pair = readAs(wish, before, seed, areActing, met);
+  const pair = readAs(prompt, before, seed, areActing, met);
   return pair.people.length === 2 ? pair : sketch;
 }
 
-function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, met?: PairActionName): Sketch {
+function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean, met?: PairActionName): Sketch {
   const isNew = !before.people.length && !before.things.length;
   // The translated prompt, without and with simplification; changes of an existing picture are read as typed.
-  const typed = isNew ? translateToEnglish(wish) : wish;
-  const said = isNew ? translateToEnglish(simplifyWording(wish)) : wish;
-  const { wish: meant, speech } = isNew ? splitPromptAndSpeech(wish) : { wish };
+  const typed = isNew ? translateToEnglish(prompt) : prompt;
+  const said = isNew ? translateToEnglish(simplifyWording(prompt)) : prompt;
+  const { wish: meant, speech } = isNew ? splitPromptAndSpeech(prompt) : { wish: prompt };
   const {
     scene,
     strange: unseen,
     isMainStrange,
     ...manner
-  } = isNew ? splitContentAndFormat(meant, isKnownNoun, drawingForNoun) : asItIs(wish);
+  } = isNew ? splitContentAndFormat(meant, isKnownNoun, drawingForNoun) : asItIs(prompt);
   // The prompt begins with a name, as in "Viktor, bald, smoking a pipe".
   const isNamed = findNamesInText(scene).first !== undefined;
   const whoDoes = (before: string) => isLastSubjectPerson(before) || (isNamed && !hasAnimalWord(before));
@@ -195,21 +195,24 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   }
   let who = before.people.length - 1;
   if (isRevision) who = 0;
-  const told: PhraseSubjects = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
+  const subjects: PhraseSubjects = {
+    known: before.things.length,
+    last: who >= 0 ? { of: 'people', at: who } : undefined,
+  };
   let lastKind = '';
   const titles: string[] = [];
   /** People who were named together, such as "two women with red hair". */
   let group = [who];
 
-  const change = (news: Partial<SketchPerson>) => {
+  const change = (changes: Partial<SketchPerson>) => {
     const person = sketch.people[who];
-    if (person) sketch.people[who] = { ...person, ...news };
+    if (person) sketch.people[who] = { ...person, ...changes };
   };
   const mean = (at: number) => {
     who = at;
     group = [at];
-    told.last = { of: 'people', at };
-    told.main = told.last;
+    subjects.last = { of: 'people', at };
+    subjects.main = subjects.last;
   };
   const add = (kind: Partial<SketchPerson> & Pick<PersonKind, 'her' | 'isHe'>, gender = kind.she) => {
     const [first] = sketch.people;
@@ -254,7 +257,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       continue;
     }
     // "My dog as a king" is a dog with a crown.
-    const { main } = told;
+    const { main } = subjects;
     const dressedUp =
       kind && opens.includes('as') && main?.of === 'things'
         ? (accessoryFromClothes(kind) ?? ('cap' as const))
@@ -288,8 +291,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       const isSame =
         count === 1 &&
         after === ',' &&
-        told.last?.of === 'people' &&
-        told.last.at === who &&
+        subjects.last?.of === 'people' &&
+        subjects.last.at === who &&
         who >= before.people.length - (isRevision ? 1 : 0) &&
         known === who &&
         who >= 0 &&
@@ -339,7 +342,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       if (meant >= 0 && !opens.includes('with')) mean(meant);
     }
     if (
-      told.last?.of === 'people' &&
+      subjects.last?.of === 'people' &&
       words.moodByWord.has(tokens[0] ?? '') &&
       opens.some(word => /^(?:is|are|who)$/.test(word))
     )
@@ -361,7 +364,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&
       tokens.some(token => words.feelings.has(token)) &&
       !tokens.some(isKnownNoun);
-    const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
+    const spoken = subjects.last?.of === 'things' ? sketch.things[subjects.last.at] : undefined;
     const isBeasts =
       !kind &&
       spoken !== undefined &&
@@ -376,7 +379,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     const lastWord = tokens.at(-1)!;
     if (
       !isAbout &&
-      told.last?.of !== 'things' &&
+      subjects.last?.of !== 'things' &&
       sketch.people[who] &&
       /ing$/.test(lastWord) &&
       words.feelings.has(lastWord)
@@ -385,9 +388,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     const isSetting = !opens.some(word => ['in', 'on', 'at', 'by'].includes(word));
     if (isNew && isSetting && !sketch.people.length && !sketch.things.length && findPlaceInPhrase(phrase))
       sketch.isPlace = true;
-    if (readLooksOfList(phrase, sketch, told)) continue;
-    readThings(phrase, sketch, told, isRevision);
-    readActions(tokens, opens, sketch, told, group);
+    if (readLooksOfList(phrase, sketch, subjects)) continue;
+    readThings(phrase, sketch, subjects, isRevision);
+    readActions(tokens, opens, sketch, subjects, group);
     readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
     // "A herd of cows" is drawn as cows.
     const strange =
@@ -398,7 +401,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     if (strange.length && isFirst) sketch.isMainMissing = true;
     sketch.missing.push(...strange);
   }
-  const { rider = 0 } = told;
+  const { rider = 0 } = subjects;
   if (isNew) moveActorToFront(sketch, rider);
   if (isNew) applyThingStates(sketch, said, scene);
   if (isNew && !done) mount(sketch, translateToEnglish(text));
@@ -406,7 +409,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sketch.things = sketch.people.length
       ? addDragonFire(sketch.things, translateToEnglish(scene))
       : arrangeAnimalAction(sketch.things, translateToEnglish(scene), word => lookUp(things, word));
-  if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
+  if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(prompt))
     sketch.isTitledBelow = true;
   if (
     isNew &&
@@ -452,9 +455,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       findMeeting(typed) ??
       findSharedAction(translateToEnglish(isMet ? scene : text)) ??
       isAffectionatePair(sketch, text);
-    arrangePair(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
+    arrangePair(sketch, { text, rider: subjects.rider, isPlaced: named.length > 0 });
   }
-  if (isNew && sketch.people.length === 2 && sketch.seat) readRidingLesson(sketch, typed, told.rider);
+  if (isNew && sketch.people.length === 2 && sketch.seat) readRidingLesson(sketch, typed, subjects.rider);
   if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && thingsHeldWithBothHands.has(one.name)))
     sketch.pose = 'soar' as PoseName;
   if (!HELD_UP.test(text) && sketch.things.some(one => one.isHeld && thingsHeldWithBothHands.has(one.name))) {

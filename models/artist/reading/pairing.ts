@@ -129,8 +129,8 @@ export function arrangePair(
   }
 }
 
-export function readRidingLesson(sketch: Sketch, wish: string, rider = 0) {
-  if (HELPED.test(wish)) {
+export function readRidingLesson(sketch: Sketch, prompt: string, rider = 0) {
+  if (HELPED.test(prompt)) {
     sketch.isPushed = true;
     sketch.place ??= 'meadow';
     if (sketch.people[1]!.pose === 'ride' || rider === 0) sketch.people.reverse();

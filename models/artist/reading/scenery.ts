@@ -81,7 +81,7 @@ export function readScene(
   isLess: boolean,
   sketch: Sketch,
   isAboutSomebody: boolean,
-  change: (news: Partial<Face>) => void,
+  change: (changes: Partial<Face>) => void,
 ) {
   const tone = tokens.map(token => words.colours.get(token)).find(Boolean);
   for (const token of tokens) {

@@ -20,8 +20,8 @@ const isLoose = ({ act }: Sketch) =>
   Boolean(act && (act.vessel || (actDefinitions[act.name] as ActDefinition).isInWater));
 
 /** Draws two actions at the same time, as in "a king eating while his jester juggles". */
-export function readSimultaneousActions(sketch: Sketch, wish: string, read: (clause: string) => Sketch) {
-  const [, one, other, first = one, second = other] = MEANWHILE.exec(wish) ?? [];
+export function readSimultaneousActions(sketch: Sketch, prompt: string, read: (clause: string) => Sketch) {
+  const [, one, other, first = one, second = other] = MEANWHILE.exec(prompt) ?? [];
   if (!first || !second || sketch.people.length > 4) return;
   const [a, b] = [read(first), read(asDone(second))];
   const count = a.people.length + b.people.length;

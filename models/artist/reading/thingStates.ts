@@ -61,8 +61,8 @@ const LONG = new Set<Thing['name']>(
 export function applyThingStates(sketch: Sketch, text: string, scene = text) {
   const said = text.toLowerCase();
   const [main] = sketch.things.filter(({ name }) => name !== 'sun' && name !== 'moon');
-  const change = (news: Partial<Thing>) => {
-    sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...news } : one));
+  const change = (changes: Partial<Thing>) => {
+    sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...changes } : one));
   };
   if (main && /\b(?:(?<!\bwaves? )crash\w*|(?:ship)?wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said))
     change({ turn: main.name === 'sword' && /\bstuck\b/.test(said) ? 180 : 16 });

@@ -52,10 +52,10 @@ export function readLooksOfList({ tokens, opens, isLess }: Phrase, sketch: Sketc
 export function readThings(
   { tokens, opens, isLess, after }: Phrase,
   sketch: Sketch,
-  told: PhraseSubjects,
+  subjects: PhraseSubjects,
   isRevision: boolean,
 ) {
-  const { last } = told;
+  const { last } = subjects;
   if (last?.of === 'things' && isLess) {
     const whole = sketch.things[last.at];
     if (whole)
@@ -82,7 +82,7 @@ export function readThings(
     sketch.things = sketch.things.map(one => (one.name === name && one.colour === colour ? { ...one, side } : one));
   }
   // "The deep end" is a part of the thing before it.
-  const { main: whole } = told;
+  const { main: whole } = subjects;
   if (
     last?.of === 'things' &&
     whole?.of === 'things' &&
@@ -118,7 +118,7 @@ export function readThings(
     const colour = findColourOfWord(tokens, i);
     const isBeasts =
       last?.of === 'things' && accessoryByWord.has(token) && Boolean(findSkull(sketch.things[last.at]?.name ?? ''));
-    if ((!hasPeople || isBeasts) && !isLess && dress(token, opens, sketch, told, colour)) continue;
+    if ((!hasPeople || isBeasts) && !isLess && dress(token, opens, sketch, subjects, colour)) continue;
     const isScene =
       (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
       !things.has(token) &&
@@ -126,7 +126,7 @@ export function readThings(
     // A place that is carried counts as a thing, as in "a snail carrying a village".
     const borne =
       isScene && !isLess && opens.includes('holding') ? BUILDING_OF_PLACE[words.places.get(token)!] : undefined;
-    const bearer = told.main?.of === 'things' ? sketch.things[told.main.at] : undefined;
+    const bearer = subjects.main?.of === 'things' ? sketch.things[subjects.main.at] : undefined;
     if (borne && bearer) {
       sketch.things.push({ name: borne, on: bearer.name });
       sketch.place = undefined;
@@ -154,8 +154,8 @@ export function readThings(
     if (animal) {
       const worn = accessoryFromClothes(lookUp(words.personKindByWord, tokens[i + 1]!)!);
       sketch.things.push({ name: animal, ...(colour && { colour }), ...(worn && { wear: [worn] }) });
-      told.last = { of: 'things', at: sketch.things.length - 1 };
-      told.main = told.last;
+      subjects.last = { of: 'things', at: sketch.things.length - 1 };
+      subjects.main = subjects.last;
       continue;
     }
     if (
@@ -173,7 +173,7 @@ export function readThings(
       sketch.things = sketch.things.filter(one => one.name !== name);
       continue;
     }
-    const building = told.main?.of === 'things' ? sketch.things[told.main.at]?.name : undefined;
+    const building = subjects.main?.of === 'things' ? sketch.things[subjects.main.at]?.name : undefined;
     if (
       building &&
       thingsThatArePartsOfOthers.has(name) &&
@@ -193,7 +193,7 @@ export function readThings(
     let at = sketch.things.findIndex(one => one.name === name);
     // Two nouns of the same kind are two animals, as in "a black cat and a white cat".
     const isOther =
-      at >= told.known &&
+      at >= subjects.known &&
       (tokens.includes('another') ||
         /\band an?$/.test(opens.join(' ')) ||
         (colour !== undefined &&
@@ -202,7 +202,7 @@ export function readThings(
     // The second noun may be the young of the first, as in "a cat and her kittens".
     const isYoung =
       (YOUNG.test(token) || ((count > 1 || tokens.includes('another')) && tokens.slice(0, i).includes('little'))) &&
-      at >= told.known &&
+      at >= subjects.known &&
       sketch.things[at]!.size === undefined;
     if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
     else {
@@ -225,7 +225,7 @@ export function readThings(
             ? 2
             : 3
         : Math.min(MAX_SKETCH_THINGS, count);
-      const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
+      const owner = subjects.main?.of === 'people' && subjects.main.at > 0 ? { of: subjects.main.at } : {};
       // "An astronaut cat" wears the helmet of an astronaut.
       const trade = lookUp(words.personKindByWord, tokens[i - 1] ?? '');
       const worn = trade && findSkull(name) ? accessoryFromClothes(trade) : undefined;
@@ -294,13 +294,13 @@ export function readThings(
       );
       continue;
     }
-    const isMain = told.main?.of === 'things' && told.main.at === at;
+    const isMain = subjects.main?.of === 'things' && subjects.main.at === at;
     // In "a bicycle with a dog in the basket", the dog becomes the subject.
-    const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
+    const spoken = subjects.last?.of === 'things' ? sketch.things[subjects.last.at] : undefined;
     // In "her eggs in a nest", the eggs stay the subject.
     const isSmall = spoken !== undefined && containerRimWidths[name] !== undefined && thingHeight(spoken.name) < 0.3;
     const isLast = opens.includes('in') && spoken !== undefined && (findSkull(spoken.name) !== undefined || isSmall);
-    const subject = isMain || isLast ? told.last : (told.main ?? told.last);
+    const subject = isMain || isLast ? subjects.last : (subjects.main ?? subjects.last);
     if (name === 'window' && opens.includes('on')) continue;
     const glass = opens.some(word => /^(?:in|inside|within)$/.test(word)) ? CASES[name] : undefined;
     const built =
@@ -310,8 +310,8 @@ export function readThings(
       sketch.things.unshift({ name: built, on: glass ?? name, ...(glass && { isIn: true }) });
       sketch.place = undefined;
       sketch.isPlace = false;
-      told.last = { of: 'things', at: 0 };
-      told.main = told.last;
+      subjects.last = { of: 'things', at: 0 };
+      subjects.main = subjects.last;
       continue;
     }
     if (glass && subject?.of === 'things' && subject.at !== at) {
@@ -353,7 +353,7 @@ export function readThings(
         const isStage = opens.includes('atop');
         if (isStage) sketch.things[at] = { ...sketch.things[at]!, isStage };
         else sketch.pose ??= 'sit';
-        told.rider = subject.at;
+        subjects.rider = subject.at;
         continue;
       }
       if (subject.of === 'things' && subject.at !== at) {
@@ -381,7 +381,7 @@ export function readThings(
       }
     }
     // Things that are listed after a desk stand on it, as in "a desk with a candle, a skull".
-    const main = told.main?.of === 'things' ? sketch.things[told.main.at]!.name : undefined;
+    const main = subjects.main?.of === 'things' ? sketch.things[subjects.main.at]!.name : undefined;
     if (
       opens.includes('with') &&
       main &&
@@ -389,19 +389,23 @@ export function readThings(
       !seatPositions[main] &&
       thingHeight(main) < 1.3
     )
-      told.base = main;
-    else if (after !== ',' && !opens.includes('and')) told.base = undefined;
-    const { base } = told;
+      subjects.base = main;
+    else if (after !== ',' && !opens.includes('and')) subjects.base = undefined;
+    const { base } = subjects;
     if (base && base !== name && usualPosition(name) === 'table') {
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: base } : one));
       continue;
     }
-    told.last = { of: 'things', at };
-    const isNext = opens[0] === 'and' && opens.length > 1 && told.main?.of === 'things';
+    subjects.last = { of: 'things', at };
+    const isNext = opens[0] === 'and' && opens.length > 1 && subjects.main?.of === 'things';
     const isTaken =
-      told.main?.of === 'people' && sketch.isActing && after !== ',' && opens[0] !== 'and' && thingHeight(name) < 0.3;
+      subjects.main?.of === 'people' &&
+      sketch.isActing &&
+      after !== ',' &&
+      opens[0] !== 'and' &&
+      thingHeight(name) < 0.3;
     if (isTaken) continue;
-    if (!told.main || isNext || !opens.some(word => WITH.has(word))) told.main = told.last;
+    if (!subjects.main || isNext || !opens.some(word => WITH.has(word))) subjects.main = subjects.last;
   }
 }
 

@@ -23,15 +23,15 @@ interface Worded {
  * Simplifies a prompt: removes names, and replaces unknown nouns by the most similar known ones. "My dog Biscuit meets
  * an envoy" becomes a dog that meets a diplomat.
  */
-export function simplifyPrompt(wish: string): Worded {
-  const found = known.get(wish);
+export function simplifyPrompt(prompt: string): Worded {
+  const found = known.get(prompt);
   if (found) return found;
   if (known.size > MAX_KNOWN) known.clear();
   const own =
-    translateToEnglish(wish) === wish
-      ? rewordedIn(correctSpelling(wish))
-      : { text: wish, told: (ours: string) => ours };
-  known.set(wish, own);
+    translateToEnglish(prompt) === prompt
+      ? rewordedIn(correctSpelling(prompt))
+      : { text: prompt, told: (ours: string) => ours };
+  known.set(prompt, own);
   known.set(own.text, own);
   return own;
 }
@@ -45,35 +45,35 @@ interface Change {
 }
 
 function rewordedIn(typed: string): Worded {
-  const wish = simplifySentences(withOwners(typed));
-  const words = wordsOf(wish);
+  const prompt = simplifySentences(withOwners(typed));
+  const words = wordsOf(prompt);
   const theirs = new Map<string, string>();
   let text = '';
   let at = 0;
-  const isWritten = writtenIn(wish);
+  const isWritten = writtenIn(prompt);
   for (const [i, { from, is }] of words.entries()) {
     const change = from < at || isWritten(from) ? undefined : changeAt(words, i);
     if (!change) continue;
-    const said = wish.slice(from, change.to);
+    const said = prompt.slice(from, change.to);
     if (is === 'noun' && change.instead) theirs.set(change.instead, said);
-    text += wish.slice(at, from) + change.instead;
-    at = change.instead ? change.to : change.to + Number(wish[change.to] === ' ');
+    text += prompt.slice(at, from) + change.instead;
+    at = change.instead ? change.to : change.to + Number(prompt[change.to] === ' ');
   }
-  return { text: (text + wish.slice(at)).trim(), told: ours => toldAs(ours, theirs) };
+  return { text: (text + prompt.slice(at)).trim(), told: ours => toldAs(ours, theirs) };
 }
 
 function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
-  let told = ours;
+  let text = ours;
   for (const [own, said] of theirs)
-    told = told.replace(/(?<![\p{L}'-])(?:(an?) )?([\p{L}'-]+)/gu, (whole, article: string, word: string) =>
-      word === own ? `${article ? `${/^[aeiou]/i.test(said) ? 'an' : 'a'} ` : ''}${said}` : whole,
+    text = text.replace(/(?<![\p{L}'-])(?:(an?) )?([\p{L}'-]+)/gu, (match, article: string, word: string) =>
+      word === own ? `${article ? `${/^[aeiou]/i.test(said) ? 'an' : 'a'} ` : ''}${said}` : match,
     );
-  return told;
+  return text;
 }
 
 /** Quoted text stays as it was typed. */
-function writtenIn(wish: string) {
-  const lines = [...wish.matchAll(/["“„«][^"”“»]*["”“»]/g)];
+function writtenIn(prompt: string) {
+  const lines = [...prompt.matchAll(/["“„«][^"”“»]*["”“»]/g)];
   return (at: number) => lines.some(({ 0: line, index }) => index < at && at < index + line.length);
 }
 

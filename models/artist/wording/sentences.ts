@@ -8,10 +8,10 @@ import { drawingForNoun, isPerson } from '../reading/wordMeanings';
 import { places } from '../words';
 
 /** Replaces pronouns by the people and things that they stand for, and removes side remarks. */
-export const simplifySentences = (wish: string): string =>
+export const simplifySentences = (prompt: string): string =>
   [withoutPreamble, withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes, withPurpose].reduce(
     (text, rule) => edited(text, rule(wordsOf(text))),
-    wish,
+    prompt,
   );
 
 interface Edit {

@@ -13,13 +13,13 @@ import { personKindByWord } from '../words';
 /** Corrects typing mistakes in a prompt. */
 export function correctSpelling(typed: string): string {
   if (translateToEnglish(typed) !== typed) return typed;
-  const wish = applyReplacements(typed, SPELLING_MISTAKES);
-  return wish
+  const prompt = applyReplacements(typed, SPELLING_MISTAKES);
+  return prompt
     .replace(/\b(s?he|it|who|what|that|there)s (?=(?:an?|the|not|got|\w+ing|tall|short|very|so)\b)/gi, "$1's ")
     .replace(/\b(they|you|we)re\b(?= (?:an?|the|not|all|both|\w+ing)\b)/gi, "$1're")
     .replace(/\b(is|are|was|were|do|does|did|ca|wo|could|should|would|has|have|had)nt\b/g, "$1n't")
     .replace(/(?<![\p{L}'’-])\p{Ll}{4,}(?![\p{L}'’-])/gu, (word, at: number) => {
-      const next = /^ (\p{L}+)/u.exec(wish.slice(at + word.length))?.[1] ?? '';
+      const next = /^ (\p{L}+)/u.exec(prompt.slice(at + word.length))?.[1] ?? '';
       return meaningsOf(`${word} ${next}`).length ? word : meantBy(word);
     });
 }

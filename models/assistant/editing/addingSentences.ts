@@ -39,7 +39,7 @@ const SINGLE = [
 
 /** Adds a detail to a text: on the line with its label, in place of what it contradicts, or at the end. */
 export function added(text: string, told: string, topic: Topic, speaker: GrammaticalPerson, under?: string): string {
-  const whole = fillPersonPlaceholders(toSentenceWithPlaceholders(told), speaker);
+  const match = fillPersonPlaceholders(toSentenceWithPlaceholders(told), speaker);
   const [, home] = /^(?:Comes|Come|Is|Am|Are) (?:originally )?from (.+)$/.exec(told) ?? [];
   const moved =
     home &&
@@ -52,11 +52,11 @@ export function added(text: string, told: string, topic: Topic, speaker: Grammat
           ),
     );
   if (moved && moved !== text) return moved;
-  const single = SINGLE.find(pattern => pattern.test(whole));
+  const single = SINGLE.find(pattern => pattern.test(match));
   const again = /^Only (\p{L}+) /u.exec(told)?.[1];
   const renewed = again
-    ? inPlace(text, whole.replace(/\bonly /, ''), new RegExp(`(?<=(?:^|[ ,]))${escapeRegExp(again)}(?= )`, 'i'))
-    : single && inPlace(text, whole, single);
+    ? inPlace(text, match.replace(/\bonly /, ''), new RegExp(`(?<=(?:^|[ ,]))${escapeRegExp(again)}(?= )`, 'i'))
+    : single && inPlace(text, match, single);
   if (renewed) return renewed;
   let lines = text.split('\n');
   const bare = told.replace(/^(?:Has|Is|Owns|Carries|Wears|Likes|Loves|Hates|Dislikes) /, '');
@@ -100,16 +100,16 @@ export function added(text: string, told: string, topic: Topic, speaker: Grammat
     const line = lines[at]!.trimEnd();
     const isSentences = /[.!?…]["”]?$/.test(line);
     const more = isSentences
-      ? ` ${ended(/\*\*/.test(line) ? fillPersonPlaceholders(told, speaker) : whole)}`
+      ? ` ${ended(/\*\*/.test(line) ? fillPersonPlaceholders(told, speaker) : match)}`
       : `, ${lowerFirst(fillPersonPlaceholders(bare, speaker))}`;
     return lines.with(at, line + more).join('\n');
   }
   if (/^\*\*\p{L}+:\*\*/mu.test(text))
     return `${text.trimEnd()}\n\n**${TOPIC_LABELS[topic]}:** ${ended(fillPersonPlaceholders(told, speaker))}`;
   const body = text.trimEnd();
-  if (!body) return ended(whole);
+  if (!body) return ended(match);
   const isBroken = isList || /^[-*•] /.test(lines.at(-1)!);
-  return `${/[\p{L}\d]$/u.test(body) && !isBroken ? `${body}.` : body}${isBroken ? '\n' : ' '}${ended(whole)}`;
+  return `${/[\p{L}\d]$/u.test(body) && !isBroken ? `${body}.` : body}${isBroken ? '\n' : ' '}${ended(match)}`;
 }
 
 /** Labels that the assistant writes itself. */
@@ -123,8 +123,8 @@ export const TOPIC_LABELS: Record<Topic, string> = {
   secret: 'Secret',
 };
 
-function inPlace(text: string, whole: string, single: RegExp): string | undefined {
-  const fresh = whole.slice(whole.search(single));
+function inPlace(text: string, match: string, single: RegExp): string | undefined {
+  const fresh = match.slice(match.search(single));
   let isFound = false;
   const now = rewriteSentences(text, one => {
     if (isFound || isAboutOtherPerson(one)) return one.text;

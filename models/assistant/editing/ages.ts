@@ -38,9 +38,9 @@ export function replaceAge(text: string, change: (age: number) => number): strin
       );
     if (!decade) return sentence;
     isFound = true;
-    const [whole, when = '', ten = ''] = decade;
-    return sentence.replace(whole, () =>
-      whole.replace(/(?<!\w)(?:early |mid-?|late )?\w+$/, () => decadeOf(change(ageInDecade(ten, when)))),
+    const [match, when = '', ten = ''] = decade;
+    return sentence.replace(match, () =>
+      match.replace(/(?<!\w)(?:early |mid-?|late )?\w+$/, () => decadeOf(change(ageInDecade(ten, when)))),
     );
   });
   return isFound ? now : undefined;
@@ -60,18 +60,20 @@ const meetNumber = (before: string, number: string) =>
 const AGES = ['young', 'middle-aged', 'old'];
 export function replaceAgeWords(text: string, step: number): string | undefined {
   let isFound = false;
-  const now = rewriteSentences(text, told => {
-    const found = isAboutOtherPerson(told)
+  const now = rewriteSentences(text, sentence => {
+    const found = isAboutOtherPerson(sentence)
       ? undefined
       : /\b(?:young|middle-aged|old|elderly)\b(?! (?:songs?|books?|house|harbour|town|city|friend|coat))/.exec(
-          told.text,
+          sentence.text,
         );
-    if (!found || isFound) return told.text;
+    if (!found || isFound) return sentence.text;
     const at = Math.max(AGES.indexOf(found[0]), found[0] === 'elderly' ? 2 : 0);
     const next = AGES[at + step];
-    if (!next) return told.text;
+    if (!next) return sentence.text;
     isFound = true;
-    return joinWithArticle(told.text.slice(0, found.index), next) + told.text.slice(found.index + found[0].length);
+    return (
+      joinWithArticle(sentence.text.slice(0, found.index), next) + sentence.text.slice(found.index + found[0].length)
+    );
   });
   return isFound ? now : undefined;
 }

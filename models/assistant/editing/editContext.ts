@@ -10,7 +10,7 @@ export interface EditContext {
     make: (text: string) => string | undefined,
     fields?: readonly FieldName[],
   ) => PersonaTextChanges | undefined;
-  adding: (told: string, topic: 'habits' | 'ties') => PersonaTextChanges | NoChangeReason;
+  adding: (text: string, topic: 'habits' | 'ties') => PersonaTextChanges | NoChangeReason;
   speaker: GrammaticalPerson;
   field?: FieldName;
 }

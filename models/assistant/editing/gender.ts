@@ -25,8 +25,8 @@ const ENDS = /^(?:$|[,.;!?)]| (?:and|but|to|in|on|at|with|for|when|because|if|fr
 /** Changes the pronouns of a text to another gender. */
 export function replacePronounGender(text: string, gender: Gender, from?: Gender): string | undefined {
   const gapOf = (word: string) => GAPS[word] ?? (from === 'they' ? MANY[word] : undefined);
-  const now = rewriteSentences(text, told => {
-    const gapped = told.text
+  const now = rewriteSentences(text, sentence => {
+    const gapped = sentence.text
       // The verb changes with the pronoun: "she has", "they have".
       .replace(/(?<!\p{L})(she|he|they)(['’]s|['’]re| \p{Ll}+)(?![\p{L}/])/giu, (all, word: string, next: string) => {
         const gap = gapOf(word.toLowerCase());

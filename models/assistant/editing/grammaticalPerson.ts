@@ -56,8 +56,8 @@ const OWN_WORDS = {
 };
 
 /** Fills the placeholders of a sentence to match the grammatical person of the text. */
-export function fillPersonPlaceholders(told: string, { gender, person, name }: GrammaticalPerson): string {
-  const sentence = told.replace(OWN_SUBJECT_MARK, '');
+export function fillPersonPlaceholders(text: string, { gender, person, name }: GrammaticalPerson): string {
+  const sentence = text.replace(OWN_SUBJECT_MARK, '');
   if (person) {
     const own = OWN_WORDS[person];
     const filled = sentence
@@ -81,13 +81,13 @@ export function fillPersonPlaceholders(told: string, { gender, person, name }: G
 export const OWN_SUBJECT_MARK = '{=}';
 
 /** Turns "Has a knife" into a sentence with placeholders: "{She} {verb:have} a knife". */
-export function toSentenceWithPlaceholders(told: string): string {
-  if (/^\{/.test(told)) return told;
-  const [part] = splitIntoParts(told);
-  const [first = '', ...rest] = told.split(' ');
-  if (part?.kind === 'clause') return told;
-  if (part?.kind === 'deed' || /^quit\b/i.test(told) || /^(?:has|is)$/i.test(first)) {
-    const more = splitIntoParts(told)
+export function toSentenceWithPlaceholders(text: string): string {
+  if (/^\{/.test(text)) return text;
+  const [part] = splitIntoParts(text);
+  const [first = '', ...rest] = text.split(' ');
+  if (part?.kind === 'clause') return text;
+  if (part?.kind === 'deed' || /^quit\b/i.test(text) || /^(?:has|is)$/i.test(first)) {
+    const more = splitIntoParts(text)
       .slice(1)
       .map(
         ({ joint, text, kind }) =>
@@ -96,5 +96,5 @@ export function toSentenceWithPlaceholders(told: string): string {
     const own = part ? part.text.split(' ').slice(1) : rest;
     return `{She} ${[verbPlaceholder(first.toLowerCase()), ...own].join(' ')}${more.join('')}`;
   }
-  return `{She} {verb:have} ${lowerFirst(told)}`;
+  return `{She} {verb:have} ${lowerFirst(text)}`;
 }

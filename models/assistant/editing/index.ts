@@ -199,12 +199,12 @@ export function applyChangeToTexts(
 }
 
 /** Example: "Add chess to her likes". */
-const likedOr = (told: string, under: string) =>
+const likedOr = (text: string, under: string) =>
   /^(?:likes?|loves?|hobbies|interests|favou?rites)$/i.test(under)
-    ? told.replace(/^Has/, 'Likes')
+    ? text.replace(/^Has/, 'Likes')
     : /^(?:dislikes?|hates?)$/i.test(under)
-      ? told.replace(/^Has/, 'Hates')
-      : told;
+      ? text.replace(/^Has/, 'Hates')
+      : text;
 
 const LIKE = /\b(?:likes?|loves?|adores?|fond of)\b/i;
 const DISLIKE = /\b(?:hates?|dislikes?|fears?|afraid of|scared of|can['’]t stand)\b/i;
@@ -224,36 +224,36 @@ function moreOf(
   field: FieldName,
   tone?: string,
 ): PersonaTextChanges | NoChangeReason {
-  const told = more(field, tone);
-  if (!told) return 'nothing';
+  const text = more(field, tone);
+  if (!text) return 'nothing';
   return {
-    [field]: field === 'scenario' ? beforeEnd(texts.scenario, told) : added(texts[field], told, 'habits', speaker),
+    [field]: field === 'scenario' ? beforeEnd(texts.scenario, text) : added(texts[field], text, 'habits', speaker),
   };
 }
 
 /** Inserts before the last sentence, because a scene ends with what the player has to answer. */
-function beforeEnd(scene: string, told: string) {
+function beforeEnd(scene: string, text: string) {
   const parts = scene.trim().split(/\n{2,}/);
   return parts.length > 1
-    ? [...parts.slice(0, -1), told, parts.at(-1)].join('\n\n')
-    : `${scene.trim()}\n\n${told}`.trim();
+    ? [...parts.slice(0, -1), text, parts.at(-1)].join('\n\n')
+    : `${scene.trim()}\n\n${text}`.trim();
 }
 
-function inScene(scene: string, told: string): PersonaTextChanges | NoChangeReason {
-  const thing = told.replace(/^Has /, '');
+function inScene(scene: string, text: string): PersonaTextChanges | NoChangeReason {
+  const thing = text.replace(/^Has /, '');
   if (isAlreadyStated(scene, thing)) return 'same';
-  const isSentence = thing === told && !/^(?:Is|Owns|Wears) /.test(told);
+  const isSentence = thing === text && !/^(?:Is|Owns|Wears) /.test(text);
   return {
-    scenario: beforeEnd(scene, isSentence ? `${fillPersonPlaceholders(told, { name: '' })}.` : `There is ${thing}.`),
+    scenario: beforeEnd(scene, isSentence ? `${fillPersonPlaceholders(text, { name: '' })}.` : `There is ${thing}.`),
   };
 }
 
 function calledAnew(
   texts: PersonaTexts,
   { name, isLast }: { name: string; isLast?: boolean },
-  { name: told }: GrammaticalPerson,
+  { name: text }: GrammaticalPerson,
 ): PersonaTextChanges | NoChangeReason {
-  const old = texts.name.trim() || told;
+  const old = texts.name.trim() || text;
   const [first = '', ...rest] = old.split(' ');
   const now = isLast ? `${first} ${name}` : rest.length && !/ /.test(name) ? `${name} ${rest.join(' ')}` : name;
   if (now === old) return 'same';

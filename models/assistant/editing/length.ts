@@ -17,8 +17,8 @@ export function shortenPersonaText(text: string): string | undefined {
     gone.add(at);
     length -= all[at]!.text.length + 2;
   }
-  if (gone.size) return rewriteSentences(text, (told, at) => (gone.has(at) ? undefined : told.text));
-  const longest = Math.max(...all.map(told => told.text.length));
+  if (gone.size) return rewriteSentences(text, (sentence, at) => (gone.has(at) ? undefined : sentence.text));
+  const longest = Math.max(...all.map(sentence => sentence.text.length));
   const now = rewriteSentences(text, ({ text: sentence }) => {
     const parts = splitIntoParts(sentence);
     if (sentence.length < longest) return sentence;

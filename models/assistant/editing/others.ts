@@ -24,11 +24,12 @@ export function changeOtherPerson(
   const older =
     years &&
     wherever(text => {
-      const now = rewriteSentences(text, told => {
-        const at = told.text.indexOf(who);
+      const now = rewriteSentences(text, sentence => {
+        const at = sentence.text.indexOf(who);
         return at < 0
-          ? told.text
-          : told.text.slice(0, at) + told.text.slice(at).replace(/(?<=, | is | of |\()\d{1,3}(?!\d)/, () => years);
+          ? sentence.text
+          : sentence.text.slice(0, at) +
+              sentence.text.slice(at).replace(/(?<=, | is | of |\()\d{1,3}(?!\d)/, () => years);
       });
       return now === text ? undefined : now;
     });

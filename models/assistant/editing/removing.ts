@@ -139,7 +139,7 @@ function withoutOne(sentence: string, named: Named): string {
     return relinked(parts.slice(0, at), end < 0 ? [] : rest.slice(end));
   }
   if (opener !== undefined && (!part.verb || opener >= part.verb[1])) {
-    const told = part.text.slice(part.verb?.[1] ?? 0, Math.max(opener - 1, 0)).trim();
+    const text = part.text.slice(part.verb?.[1] ?? 0, Math.max(opener - 1, 0)).trim();
     const head = part.text.slice(0, opener).trimEnd();
     const [having] = HAVING.exec(` ${part.text}`.slice(opener)) ?? [];
     if (other?.kind === 'thing' && having) {
@@ -151,8 +151,8 @@ function withoutOne(sentence: string, named: Named): string {
     }
     // A verb without its object has no meaning ("lives in", "is afraid of"), so both are removed.
     const isWhole = part.verb
-      ? (/ /.test(told) && !/(?:years?|months?|days?|time|fell|up)$/.test(told)) ||
-        /^(?:tall|short|old|young|blind|alone)$/.test(told)
+      ? (/ /.test(text) && !/(?:years?|months?|days?|time|fell|up)$/.test(text)) ||
+        /^(?:tall|short|old|young|blind|alone)$/.test(text)
       : Boolean(head);
     if (isWhole) return relinked([...parts.slice(0, at), { ...part, text: head }], rest);
     const [place = ''] = / (?:in|near|above|outside|at) \p{Lu}.*$/su.exec(after) ?? [];
@@ -259,7 +259,7 @@ export function removeByPosition(text: string, what: string): string | undefined
   const pick = (length: number) => (/last/i.test(place) ? length - 1 : PLACES.indexOf(place.toLowerCase()));
   if (/sentence/i.test(unit)) {
     const at = pick(splitPositionedSentences(text).length);
-    return rewriteSentences(text, (told, i) => (i === at ? undefined : told.text));
+    return rewriteSentences(text, (sentence, i) => (i === at ? undefined : sentence.text));
   }
   const lines = text.split(/\n+/).filter(line => line.trim());
   const gone = pick(lines.length);

@@ -32,7 +32,7 @@ function toldIn(line: string): PositionedSentence[] {
 /** Rewrites a text sentence by sentence. Sentences without a result are removed, and so are lines that become empty. */
 export function rewriteSentences(
   text: string,
-  change: (told: PositionedSentence, at: number) => string | undefined,
+  change: (sentence: PositionedSentence, at: number) => string | undefined,
 ): string {
   let at = 0;
   let isShorter = false;

@@ -78,14 +78,14 @@ const WISHED = /\b(?:wants? to|dreams? of|to be(?:come)?|hates?|loves?|married|u
 export function replaceOccupation(text: string, phrase: string): string | undefined {
   const fresh = withoutOwner(phrase);
   let old = '';
-  const changed = rewriteSentences(text, told => {
-    if (LABELS.test(told.label)) {
-      old ||= told.text;
-      return /^\p{Lu}/u.test(told.text) ? upperFirst(fresh) : fresh;
+  const changed = rewriteSentences(text, sentence => {
+    if (LABELS.test(sentence.label)) {
+      old ||= sentence.text;
+      return /^\p{Lu}/u.test(sentence.text) ? upperFirst(fresh) : fresh;
     }
-    if (isAboutOtherPerson(told)) return told.text;
-    for (const { 0: word, index } of told.text.matchAll(/[\p{L}-]+/gu)) {
-      const before = told.text.slice(0, index);
+    if (isAboutOtherPerson(sentence)) return sentence.text;
+    for (const { 0: word, index } of sentence.text.matchAll(/[\p{L}-]+/gu)) {
+      const before = sentence.text.slice(0, index);
       if (
         old
           ? !isSameBaseWord(old, word)
@@ -94,9 +94,9 @@ export function replaceOccupation(text: string, phrase: string): string | undefi
         continue;
       old = word;
       const next = index === 0 && /^\p{Lu}/u.test(word) ? upperFirst(fresh) : fresh;
-      return joinWithArticle(before, next) + told.text.slice(index + word.length);
+      return joinWithArticle(before, next) + sentence.text.slice(index + word.length);
     }
-    return told.text;
+    return sentence.text;
   });
   return old ? changed : undefined;
 }
@@ -104,11 +104,11 @@ export function replaceOccupation(text: string, phrase: string): string | undefi
 /** Whether the text already describes the persona like this. */
 export const isAlreadyDescribedAs = (text: string, phrase: string) => {
   const words = wordsIn(withoutOwner(phrase).toLowerCase());
-  return splitPositionedSentences(text).some(told => {
-    const small = told.text.toLowerCase();
+  return splitPositionedSentences(text).some(sentence => {
+    const small = sentence.text.toLowerCase();
     const known = wordsIn(small);
     return (
-      !isAboutOtherPerson(told) &&
+      !isAboutOtherPerson(sentence) &&
       words.every(word => known.includes(word)) &&
       !WISHED.test(small.slice(0, small.indexOf(words[0]!)))
     );
@@ -121,11 +121,11 @@ const RACES =
 export function replaceSpecies(text: string, phrase: string): string | undefined {
   const fresh = withoutOwner(phrase);
   if (!RACES.test(wordsIn(fresh).at(-1) ?? '')) return undefined;
-  const now = rewriteSentences(text, told =>
-    isAboutOtherPerson(told)
-      ? told.text
-      : told.text.replace(/[\p{L}-]+/gu, (word, at: number) => {
-          if (!RACES.test(word) || WISHED.test(told.text.slice(0, at))) return word;
+  const now = rewriteSentences(text, sentence =>
+    isAboutOtherPerson(sentence)
+      ? sentence.text
+      : sentence.text.replace(/[\p{L}-]+/gu, (word, at: number) => {
+          if (!RACES.test(word) || WISHED.test(sentence.text.slice(0, at))) return word;
           return /^\p{Lu}/u.test(word) ? upperFirst(fresh) : fresh;
         }),
   );

@@ -38,7 +38,11 @@ export const DEGREE_WORDS_PATTERN =
 export const BODY_PARTS_PATTERN =
   'hair|eyes|skin|beard|face|voice|nose|hands|teeth|lips|moustache|eyebrows|complexion|smile|legs|arms|fingers|ears|neck';
 
-export const createAddChange = (told: string, topic: Topic = topicOf(told)): Change => ({ kind: 'add', told, topic });
+export const createAddChange = (text: string, topic: Topic = topicOf(text)): Change => ({
+  kind: 'add',
+  told: text,
+  topic,
+});
 export const createNameChange = (name: string, of?: string): Change => ({
   kind: 'name',
   name: name

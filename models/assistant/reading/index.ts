@@ -26,11 +26,11 @@ const lists = [...topics, 'tempers'] as const;
 export const noFacts = () => Object.fromEntries(lists.map(name => [name, [] as string[]])) as unknown as Facts;
 
 /** New values replace old ones; sentences are added to the known ones. */
-export function withFacts(known: Facts, told: Facts): Facts {
-  const joined = Object.fromEntries(lists.map(name => [name, [...new Set([...known[name], ...told[name]])]]));
-  const said = Object.fromEntries(Object.entries(told).filter(([, value]) => typeof value === 'string'));
+export function withFacts(known: Facts, facts: Facts): Facts {
+  const joined = Object.fromEntries(lists.map(name => [name, [...new Set([...known[name], ...facts[name]])]]));
+  const said = Object.fromEntries(Object.entries(facts).filter(([, value]) => typeof value === 'string'));
   // "Make her a man" changes only the gender, not the occupation.
-  if (known.phrase && told.phrase && isGenderAlone(told.phrase)) delete said.phrase;
+  if (known.phrase && facts.phrase && isGenderAlone(facts.phrase)) delete said.phrase;
   return { ...known, ...said, ...joined };
 }
 

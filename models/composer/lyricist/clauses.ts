@@ -212,7 +212,7 @@ class Reader {
     const who = /\b(?:together|each other)\b/.test(text) ? 'we' : 'I';
     this.told.clauses.push(
       ...deeds
-        .map(deed => ({ ...ownDeed(deed), who }))
+        .map(action => ({ ...ownDeed(action), who }))
         .map(({ does }) => ({ who, does: who === 'we' ? does.replace(/^am\b/, 'are') : does })),
     );
     return true;

@@ -270,9 +270,9 @@ function objectOf(does: string) {
     )
   )
     return undefined;
-  const whole = ` ${rest}`.replace(ENDS, '').replace(/,.*/, '').trim();
-  const words = whole.split(' ');
-  const thing = HAS_DO.test(does) && words.length > 2 ? words.slice(0, -1).join(' ') : whole;
+  const match = ` ${rest}`.replace(ENDS, '').replace(/,.*/, '').trim();
+  const words = match.split(' ');
+  const thing = HAS_DO.test(does) && words.length > 2 ? words.slice(0, -1).join(' ') : match;
   if (
     !thing ||
     !/^(?:the|my|our|an?|his|her|their) |^\p{Ll}+(?:s|fish|pizza|cheese|cake|coffee|tea|noodles)?$/u.test(thing)

@@ -164,8 +164,8 @@ test('gives a user no song twice', () => {
     );
     return song.lyrics.split('\n\n').flatMap(part => part.split('\n').slice(1));
   });
-  const [told] = verses[0]!;
-  expect(verses[0]!.filter(line => line !== told && !/Grandma/.test(line) && verses[1]!.includes(line))).toEqual([]);
+  const [text] = verses[0]!;
+  expect(verses[0]!.filter(line => line !== text && !/Grandma/.test(line) && verses[1]!.includes(line))).toEqual([]);
 });
 
 test.each<[string, string[]]>([
@@ -199,8 +199,8 @@ test.each<[wish: string, title: string, sung: string]>([
   ],
   ['A song for my friend Lucy whose husband Tom left her', 'Lucy', 'Your husband Tom left you'],
   ['I quit my job today and I feel free', 'I Feel Free', 'I quit my job today'],
-])('sings to whom "%s" names, of what it tells', (wish, title, sung) => {
-  const { songTitle, lyrics } = lyricsOf(wish);
+])('sings to whom "%s" names, of what it tells', (prompt, title, sung) => {
+  const { songTitle, lyrics } = lyricsOf(prompt);
   expect(songTitle).toBe(title);
   expect(lyrics).toContain(sung);
 });

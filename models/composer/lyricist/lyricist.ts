@@ -43,8 +43,8 @@ export function writeLyrics(
   const taught = findRequestedLesson(prompt);
   const called =
     removeFinalPunctuation(title.trim()) || taught?.called || (asked && shortenForChorus(withDefiniteArticles(asked)));
-  const told = sections.find(({ about }) => about)?.about;
-  const song = planSong(prompt.trim() || title, told ?? elsewhere(prompt, random), called);
+  const text = sections.find(({ about }) => about)?.about;
+  const song = planSong(prompt.trim() || title, text ?? elsewhere(prompt, random), called);
   const hook = removeBreakMarks(capitalizeLine(writeNumbersInWords(song.hook)));
   const pen = createResponseWriter(song, random, heard);
   const lesson = song.hero?.isSomebody && !taught?.called ? undefined : taught;
@@ -281,5 +281,5 @@ const ELSEWHERE: readonly (readonly [kind: RegExp, stories: readonly string[]])[
   [/\blo-?fi\b|\bchill|\bambient\b|\bjazz\b|\bcalm\b/i, ['rain on the window']],
   [/./, ['the first day of summer', 'dancing in the rain', 'a cat who missed the bus']],
 ];
-const elsewhere = (wish: string, random: DrawingRandom) =>
-  random.pick((ELSEWHERE.find(([kind]) => kind.test(wish)) ?? ELSEWHERE.at(-1)!)[1]);
+const elsewhere = (prompt: string, random: DrawingRandom) =>
+  random.pick((ELSEWHERE.find(([kind]) => kind.test(prompt)) ?? ELSEWHERE.at(-1)!)[1]);

@@ -23,8 +23,8 @@ const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
 ];
 
 /** The mood marks for a prompt, the most important first. Explicit wishes come before the defaults. */
-export function findMoodMarks(wish: string, usual: string) {
-  const text = wish.replace(UNWANTED, ' ');
+export function findMoodMarks(prompt: string, usual: string) {
+  const text = prompt.replace(UNWANTED, ' ');
   const said = MEANT.filter(([, words]) => words.test(text)).map(([mark]) => mark);
   const isDark = !said.length && moodOf(text).light < -0.9 && !/[~*]/.test(usual[0] ?? '');
   // Sad songs have no humour unless the prompt asks for it.

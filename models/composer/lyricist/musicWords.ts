@@ -38,10 +38,10 @@ const SINGER =
 const IS_ABOUT = /\b(?:about|of|where|story|tells|for|between|to)\b[^,;.!?\n]*$/i;
 
 /** Replaces descriptions of singers by "vocals". */
-export const replaceSingerDescriptions = (wish: string) =>
-  wish.replace(SINGER, (said, ...rest) => {
+export const replaceSingerDescriptions = (prompt: string) =>
+  prompt.replace(SINGER, (said, ...rest) => {
     const at = rest.find(one => typeof one === 'number') as number;
-    return IS_ABOUT.test(wish.slice(0, at)) ? said : 'vocals';
+    return IS_ABOUT.test(prompt.slice(0, at)) ? said : 'vocals';
   });
 
 /** Words that join sounds: "vocals over drums", "a waltz on the accordion". */

@@ -32,14 +32,14 @@ const OURS =
 
 /** Who or what the song is about: usually what the prompt names first, or the recipient for an occasion. */
 function findHero(
-  wish: string,
+  prompt: string,
   kind: string,
   { named, clauses }: ParsedPrompt,
   around: string,
 ): SongSubject | undefined {
   const isForSomebody =
-    /\blove (?:song|letter|ballad) (?:for|to)\b/i.test(wish) ||
-    THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(`${kind} . ${wish}`));
+    /\blove (?:song|letter|ballad) (?:for|to)\b/i.test(prompt) ||
+    THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(`${kind} . ${prompt}`));
   // A song for a wedding is about the person who marries.
   const whom = (text: string) => (isForSomebody ? text.replace(PERSONAL_OCCASION_PATTERN, '') : text);
   const isHuman = clauses.some(({ who, does }) => who === 'you' || HUMAN.test(does));
@@ -50,14 +50,14 @@ function findHero(
       const hero = resolveSongSubject(text, around);
       // A clause with "who" shows that the noun is a person.
       const isWho =
-        !hero.isSomebody && (wish.includes(`${text} who `) || (isNameOnly(text) && (isForSomebody || isHuman)));
+        !hero.isSomebody && (prompt.includes(`${text} who `) || (isNameOnly(text) && (isForSomebody || isHuman)));
       const own = isWho
         ? {
             isSomebody: true,
             he: COLLECTIVE.test(text) ? ('they' as const) : /a$/.test(text) ? ('she' as const) : ('he' as const),
           }
         : {};
-      return { ...hero, ...own, at: wish.indexOf(text.replace(/^(?:my (?=\p{Ll}+$)|(?:his|her) )/u, '')) };
+      return { ...hero, ...own, at: prompt.indexOf(text.replace(/^(?:my (?=\p{Ll}+$)|(?:his|her) )/u, '')) };
     })
     .sort((a, b) => a.at - b.at);
   const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];
@@ -101,12 +101,12 @@ const ON_THEIR_DAY =
 
 /** Extracts the content of a prompt; `elsewhere` is the fallback when there is none. */
 export function extractPromptContent(prompt: string, elsewhere: string): Telling {
-  const wish = separateContentFromStyle(prompt);
+  const request = separateContentFromStyle(prompt);
   // The kind of song may be the only content: "lost umbrella song".
   const fallback =
-    wish.kind.includes(' ') && hasPreparedLines(wish.kind) ? `the ${wish.kind.toLowerCase()}` : elsewhere;
+    request.kind.includes(' ') && hasPreparedLines(request.kind) ? `the ${request.kind.toLowerCase()}` : elsewhere;
   // "An epic battle theme" describes the music, not an event.
-  const all = wish.told.filter(part => !MUSIC.test(part) && !OCCASION.test(part));
+  const all = request.told.filter(part => !MUSIC.test(part) && !OCCASION.test(part));
   // A name in "His name is Karan" may belong to another person.
   const isNamed = all.some(part => OWN_NAME.test(part));
   const names = isNamed ? [] : all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
@@ -137,7 +137,7 @@ export function extractPromptContent(prompt: string, elsewhere: string): Telling
     }, []);
   const told = parseClauses((parts.length ? parts : [fallback]).map(part => toSingerFirstPerson(part, prompt)));
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
-  const found = findHero(all.join(' . '), wish.kind, told, around);
+  const found = findHero(all.join(' . '), request.kind, told, around);
   if (!names.length) return { told, hero: found, around };
   // "We lost our baby, her name was Wren" is addressed to Wren.
   if (!found) return { told, around, hero: { ...resolveSongSubject(names.join(' and '), around), isSomebody: true } };

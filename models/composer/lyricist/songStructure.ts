@@ -56,13 +56,13 @@ export function parseSongStructure(prompt: string): Form {
       if (!which && !other) return true;
       // "A chorus with choir" describes the sound, not the structure.
       if (other && !/\b(?:about|speaks?|sings?|answers?|perspective|where|when)\b/i.test(said)) return true;
-      const [, speaker, told = ''] = SPEAKS.exec(content) ?? [];
+      const [, speaker, text = ''] = SPEAKS.exec(content) ?? [];
       const seen = speaker ? undefined : SEEN.exec(content)?.[1];
       const at = NUMBERS.findIndex(names => names.split('|').includes(which ?? ''));
       sections.push({
         kind: other ? kindOf(other) : 'verse',
         which: Math.max(0, at),
-        about: speaker ? told : seen ? '' : content,
+        about: speaker ? text : seen ? '' : content,
         by: speaker ?? seen,
       });
       return false;

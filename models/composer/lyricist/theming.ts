@@ -46,20 +46,20 @@ export function themeOf(
   clauses: readonly SubjectAndAction[],
 ): Theme {
   // "Knows everybody's birthday" doesn't make it a birthday song.
-  const wish = all.replace(OTHERS_DAY, ' ');
+  const prompt = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
   if (BEREFT.test(all)) return themeCalled('mourning');
   if (isSomebody && /\b(?:funeral|in memory of)\b/i.test(all)) return themeCalled('mourning');
-  if (OUR_OWN.test(wish)) return themeCalled('love');
-  if (/\bduets?\b/i.test(wish) && hasTwoSingers(clauses)) return themeCalled('two');
+  if (OUR_OWN.test(prompt)) return themeCalled('love');
+  if (/\bduets?\b/i.test(prompt) && hasTwoSingers(clauses)) return themeCalled('two');
   // A breakup on a holiday is a song about the breakup.
-  if (LEFT.test(wish)) return themeCalled(/^[+~!]/.test(marks) ? 'better off' : 'breakup');
+  if (LEFT.test(prompt)) return themeCalled(/^[+~!]/.test(marks) ? 'better off' : 'breakup');
   // A summer song about mosquitoes is about the mosquitoes.
-  const told = hero ? [hero.text, ...clauses.map(({ does }) => does)].join(' . ') : wish;
+  const text = hero ? [hero.text, ...clauses.map(({ does }) => does)].join(' . ') : prompt;
   const asked = THEMES.filter(
     ({ name, words, isSungTo }) =>
-      !(name === 'quiet' && LOUD.test(wish)) &&
-      words.test(OF_PLACES.test(name) ? told : wish) &&
+      !(name === 'quiet' && LOUD.test(prompt)) &&
+      words.test(OF_PLACES.test(name) ? text : prompt) &&
       (!isSungTo || isSomebody || (hero ? /^(?:my|our) /i.test(hero.text) && OF_THINGS.test(name) : OF_TWO.test(name))),
   );
   const isStory =
@@ -73,7 +73,7 @@ export function themeOf(
   // Saying goodbye to a grandmother who "always won" means that she has died.
   const isLost =
     (isPet(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
-    /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(wish);
+    /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(prompt);
   // The person who was left is the one to address.
   const isLeft = clauses.some(({ who, does }) => (who === hero?.text || who === hero?.he) && WIDOWED.test(does));
   if (isLeft && /^(?:my|our) /i.test(hero?.text ?? '')) return themeCalled('family');
@@ -88,7 +88,7 @@ export function themeOf(
   if (isPet(hero?.text)) {
     // A sad song about a pet without further details is about its death.
     const isOver = /^-/.test(marks) && !clauses.some(({ who }) => who !== 'I');
-    return themeCalled(GONE.test(told) ? 'missing' : isOver ? 'mourning' : 'pet');
+    return themeCalled(GONE.test(text) ? 'missing' : isOver ? 'mourning' : 'pet');
   }
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
   // A sad song is never about being happier after a breakup.
@@ -99,7 +99,7 @@ export function themeOf(
   const isOver = /^(?:better off|breakup)$/.test(first?.name ?? '');
   const isLoved =
     /\b(?:love|thank you) (?:song|ballad|letter)\b|\b(?:ballad|slow|tender|taught|helped|saved|raised|miss)\b/i.test(
-      wish,
+      prompt,
     ) && !/^[~!]/.test(marks);
   // No humorous songs about a child who is afraid.
   if (
@@ -109,8 +109,8 @@ export function themeOf(
       hero!.text,
     )
   )
-    return themeCalled(FLOWN.test(told) ? 'farewell' : 'child');
-  if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
+    return themeCalled(FLOWN.test(text) ? 'farewell' : 'child');
+  if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(prompt)))
     return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
   if (first?.name === 'crush') return first;
   if (isStory) return themeCalled('tale');

@@ -8,10 +8,10 @@ import { verbUsageOf } from './verbObjectUsage';
 /** Finds clauses with a subject, starting at a word: "Slowly the gates open", "There is a cat on the roof". */
 export function clausesAt(reader: SentenceParser, from: number, gap: boolean): PossibleParse<VerbPhrase>[] {
   const plain = plainAt(reader, from, gap);
-  return best(gap ? plain : [...plain, ...turnedAt(reader, from), ...frontedAt(reader, from)], () => 0, MOST);
+  return best(gap ? plain : [...plain, ...turnedAt(reader, from), ...frontedAt(reader, from)], () => 0, MAX_COUNT);
 }
 
-const MOST = 12;
+const MAX_COUNT = 12;
 
 function plainAt(reader: SentenceParser, from: number, gap: boolean): PossibleParse<VerbPhrase>[] {
   const found: PossibleParse<VerbPhrase>[] = [];
@@ -107,7 +107,7 @@ function frontedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhra
     (from === 1 && readingAs(before, 'adverb'))
       ? 0
       : 3;
-  const go = (at: number, cost: number, change: (deed: VerbPhrase) => Partial<VerbPhrase>) => {
+  const go = (at: number, cost: number, change: (verbPhrase: VerbPhrase) => Partial<VerbPhrase>) => {
     const comma = isOneOfWords(words[at], ',') ? 1 : 0;
     for (const one of reader.clauses(at + comma))
       found.push({

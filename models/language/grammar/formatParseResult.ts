@@ -46,5 +46,9 @@ export function formatParseResult({ named, events, sights }: ParsedText): string
     ]
       .filter(Boolean)
       .join(' | ');
-  return [...events.map(ofEvent), ...sights.map(({ ids, told }) => `* ${told} [${all(ids)}]`), ...named.map(ofNamed)];
+  return [
+    ...events.map(ofEvent),
+    ...sights.map(({ ids, told: text }) => `* ${text} [${all(ids)}]`),
+    ...named.map(ofNamed),
+  ];
 }

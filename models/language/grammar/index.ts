@@ -6,14 +6,14 @@ import { tokenizeSentences } from './words';
 export type * from './parsedText';
 
 /** Maximum characters to parse. */
-const LONGEST = 3000;
+const MAX_LENGTH = 3000;
 
 /**
  * Parses English text, also incomplete sentences: who and what is mentioned, and which events happen in which order.
  * Words in `names` are always names.
  */
 export const parseEnglishText = (text: string, names: readonly string[] = []): ParsedText => {
-  const read = expandShorthand(text.slice(0, LONGEST));
+  const read = expandShorthand(text.slice(0, MAX_LENGTH));
   return resolveEntitiesAndEvents(
     read,
     tokenizeSentences(read, new Set(names.flatMap(name => name.toLowerCase().split(' ')))),

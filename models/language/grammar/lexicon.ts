@@ -16,11 +16,11 @@ interface Standing {
 
 /** Possible word classes of a word; the most likely is first and costs nothing. */
 export const possibleWordClassesOf = (word: string, { isCapital, isFirst }: Standing): readonly WordReading[] =>
-  (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, LONGEST));
+  (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, MAX_LENGTH));
 
 const sorted = (standing: Standing) =>
   createCachedFunction(MAX_KNOWN, word => read(word, standing).sort((a, b) => a.cost - b.cost));
-const LONGEST = 40;
+const MAX_LENGTH = 40;
 const MAX_KNOWN = 10_000;
 const plain = sorted({ isCapital: false, isFirst: false });
 const begun = sorted({ isCapital: true, isFirst: true });

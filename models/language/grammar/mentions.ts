@@ -39,7 +39,7 @@ interface Mention {
 }
 
 /** Maximum distance in words to an earlier mention. */
-const MOST = 60;
+const MAX_COUNT = 60;
 
 export function createMentionTracker(): MentionTracker {
   const named: DraftEntity[] = [];
@@ -121,7 +121,7 @@ export function createMentionTracker(): MentionTracker {
     },
     mention: (ids, role) => {
       if (ids.length) mentions.push({ ids, role, sentence });
-      if (mentions.length > MOST) mentions.shift();
+      if (mentions.length > MAX_COUNT) mentions.shift();
     },
     meant,
     again: (noun, of) => againIn(named, noun, of),

@@ -3,7 +3,7 @@ import { dictionaryFormsOf } from '../wordClasses';
 
 /** Minimum length of words to correct; shorter ones resemble too many others. */
 const SHORTEST = 6;
-const LONGEST = 16;
+const MAX_LENGTH = 16;
 
 /** Correct words that the dictionary doesn't have. */
 const TALES = /^(?:treant|kitsune|wyvern|tiefling|dryad|lycan|chibi|kaiju)s?$/;
@@ -13,7 +13,8 @@ const TALES = /^(?:treant|kitsune|wyvern|tiefling|dryad|lycan|chibi|kaiju)s?$/;
  * one counts.
  */
 export function correctMisspelling(word: string): string | undefined {
-  if (TALES.test(word) || word.length < SHORTEST || word.length > LONGEST || !/^[a-z]+$/.test(word)) return undefined;
+  if (TALES.test(word) || word.length < SHORTEST || word.length > MAX_LENGTH || !/^[a-z]+$/.test(word))
+    return undefined;
   let found: { word: string; count: number } | undefined;
   for (const one of new Set(alike(word))) {
     const count = usedAs(one);

@@ -5,13 +5,13 @@ import { genderImpliedByWords } from '../pronouns';
 import type { EntityKind } from './parsedText';
 import type { NounPhrase } from './tree';
 
-const LONGEST = 40;
+const MAX_LENGTH = 40;
 const MAX_KNOWN = 10_000;
 
 /** The rough kind of a noun, from the dictionary and a list of exceptions. */
 export const kindOfNounWord = createCachedFunction(
   MAX_KNOWN,
-  (noun: string): EntityKind => found(noun.slice(0, LONGEST)),
+  (noun: string): EntityKind => found(noun.slice(0, MAX_LENGTH)),
 );
 
 function found(noun: string): EntityKind {
@@ -149,7 +149,7 @@ export const isAlive = (kind: EntityKind) => kind === 'person' || kind === 'anim
 
 /** Whether two nouns form one term, such as "gas station". */
 export const isCompound = createCachedFunction(MAX_KNOWN, (words: string) =>
-  meaningsOf(words.slice(0, 2 * LONGEST)).some(({ kind }) => kind === 'noun'),
+  meaningsOf(words.slice(0, 2 * MAX_LENGTH)).some(({ kind }) => kind === 'noun'),
 );
 
 /** Whether a noun phrase only gives the time: "Every night", "one second later". */

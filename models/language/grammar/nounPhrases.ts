@@ -23,10 +23,10 @@ export function nounsAt(reader: SentenceParser, from: number): PossibleParse<Nou
     ),
     keyOf,
   );
-  return best([...whole, ...whole.flatMap(one => joined(reader, one))], keyOf, MOST);
+  return best([...whole, ...whole.flatMap(one => joined(reader, one))], keyOf, MAX_COUNT);
 }
 
-const MOST = 20;
+const MAX_COUNT = 20;
 const keyOf = (noun: NounPhrase) => (noun.and || noun.isMany ? 1 : 0) + (noun.pronoun ? 2 : 0);
 
 export const kindOfNoun = (noun: NounPhrase) =>

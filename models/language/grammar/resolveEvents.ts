@@ -63,10 +63,11 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     const [first, last] = [words[from], words[Math.max(from, to - 1)]];
     return first && last ? text.slice(first.from, last.to).replace(/\s+/g, ' ') : '';
   };
-  const { who, bind, camera } = createNounPhraseResolver(people, textOf, (deed, ids) => {
+  const { who, bind, camera } = createNounPhraseResolver(people, textOf, (verbPhrase, ids) => {
     // An earlier event, not part of the scene: "A runner who fell".
-    if (deed.gap === 'by' && (deed.form === 'did' || deed.inner?.form === 'done')) happenTo(deed, ids);
-    else later.push({ at: deed.from, tellIt: () => happenTo(deed, ids) });
+    if (verbPhrase.gap === 'by' && (verbPhrase.form === 'did' || verbPhrase.inner?.form === 'done'))
+      happenTo(verbPhrase, ids);
+    else later.push({ at: verbPhrase.from, tellIt: () => happenTo(verbPhrase, ids) });
   });
 
   /** Runs the postponed additions. */
@@ -79,47 +80,48 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     for (const one of own.sort((a, b) => a.at - b.at)) one.tellIt();
   }
 
-  function happenTo(deed: VerbPhrase, ids: readonly number[]) {
-    if (deed.gap === 'by') return happen(deed, { by: ids, isMeanwhile: deed.form === 'doing' });
-    if (deed.gap === 'where') return happen(deed, { by: [], where: ids.map(id => ({ how: 'in', id })) });
+  function happenTo(verbPhrase: VerbPhrase, ids: readonly number[]) {
+    if (verbPhrase.gap === 'by') return happen(verbPhrase, { by: ids, isMeanwhile: verbPhrase.form === 'doing' });
+    if (verbPhrase.gap === 'where') return happen(verbPhrase, { by: [], where: ids.map(id => ({ how: 'in', id })) });
     // "Covered in moss" is a state, "held by a boy" is an action of the boy.
-    if (!deed.by && deed.verb !== 'be' && !deed.leads.some(({ how }) => how === 'by'))
-      return be({ ...deed, qualities: [participleOf(deed), ...deed.qualities] }, ids, true);
-    if (!deed.by) return suffer(deed, { by: ids, isMeanwhile: true });
+    if (!verbPhrase.by && verbPhrase.verb !== 'be' && !verbPhrase.leads.some(({ how }) => how === 'by'))
+      return be({ ...verbPhrase, qualities: [participleOf(verbPhrase), ...verbPhrase.qualities] }, ids, true);
+    if (!verbPhrase.by) return suffer(verbPhrase, { by: ids, isMeanwhile: true });
     // Example: "Something that we can't see".
-    if (!/^(?:i|we|you)$/.test(deed.by.pronoun ?? '')) happen(deed, { by: [], what: ids, isMeanwhile: true });
+    if (!/^(?:i|we|you)$/.test(verbPhrase.by.pronoun ?? ''))
+      happen(verbPhrase, { by: [], what: ids, isMeanwhile: true });
   }
 
   function happen(told: VerbPhrase, scene: Scene) {
-    const deed = convertClausesToLocations(simplifyVerbPhrase(told));
+    const verbPhrase = convertClausesToLocations(simplifyVerbPhrase(told));
     let by = scene.by;
-    const fronted = deed.asides.filter(({ link }) => / first$/.test(link));
+    const fronted = verbPhrase.asides.filter(({ link }) => / first$/.test(link));
     // "She" can refer to a person who is named later: "Before she leaves, the nurse kisses him".
     const isAhead = fronted.some(
       ({ deed: { by: other } }) => other?.pronoun && !people.meant(other.pronoun, []).length,
     );
-    if (isAhead && deed.by) by = who(deed.by, [], 'subject');
+    if (isAhead && verbPhrase.by) by = who(verbPhrase.by, [], 'subject');
     for (const { link, deed: other } of fronted) if (!AFTER.test(link)) happen(other, { by });
-    if (!deed.by && CAMERA_ONLY_VERBS.has(deed.verb)) by = [camera()];
+    if (!verbPhrase.by && CAMERA_ONLY_VERBS.has(verbPhrase.verb)) by = [camera()];
     within(() => {
-      if (deed.by && !(isAhead && by.length))
-        by = isImpersonalSentence(deed) || isOnlooker(deed) ? [] : who(deed.by, [], 'subject');
-      for (const { link, deed: other } of deed.asides) if (BEFORE.test(link)) happen(other, { by });
+      if (verbPhrase.by && !(isAhead && by.length))
+        by = isImpersonalSentence(verbPhrase) || isOnlooker(verbPhrase) ? [] : who(verbPhrase.by, [], 'subject');
+      for (const { link, deed: other } of verbPhrase.asides) if (BEFORE.test(link)) happen(other, { by });
       if (by.length && !scene.through) lately = by;
-      act(deed, {
+      act(verbPhrase, {
         ...scene,
         by,
-        isNot: (scene.isNot ?? false) !== (deed.isNot ?? false) || isNegativeNounPhrase(deed.by),
+        isNot: (scene.isNot ?? false) !== (verbPhrase.isNot ?? false) || isNegativeNounPhrase(verbPhrase.by),
       });
     });
-    for (const { link, deed: other } of deed.asides)
+    for (const { link, deed: other } of verbPhrase.asides)
       if (!isBefore(link) && !UNREAL.test(link)) happen(other, { by, isMeanwhile: !AFTER.test(link) });
-    if (deed.next) happen(deed.next, { by, isNot: isNegativeNounPhrase(deed.by) });
+    if (verbPhrase.next) happen(verbPhrase.next, { by, isNot: isNegativeNounPhrase(verbPhrase.by) });
   }
 
   /** Adds the event of a verb with its auxiliaries. */
-  function act(deed: VerbPhrase, scene: Scene) {
-    const { verb, inner, what } = deed;
+  function act(verbPhrase: VerbPhrase, scene: Scene) {
+    const { verb, inner, what } = verbPhrase;
     const { by } = scene;
     const seen = what?.deeds.at(-1);
     if (PERCEPTION_VERBS.has(verb) && seen?.gap === 'by' && seen.form === 'doing' && what)
@@ -130,20 +132,20 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       });
     // Example: "But hers does".
     if (verb === 'do' && !inner && !what) return;
-    if (!inner) return isState(deed) ? be(deed, by) : push(deed, scene);
+    if (!inner) return isState(verbPhrase) ? be(verbPhrase, by) : push(verbPhrase, scene);
     const whole: VerbPhrase = {
       ...inner,
-      from: deed.from,
-      leads: [...inner.leads, ...deed.leads],
-      how: [...deed.how, ...inner.how],
-      qualities: [...inner.qualities, ...deed.qualities],
+      from: verbPhrase.from,
+      leads: [...inner.leads, ...verbPhrase.leads],
+      how: [...verbPhrase.how, ...inner.how],
+      qualities: [...inner.qualities, ...verbPhrase.qualities],
     };
     if ((verb === 'be' || verb === 'get') && inner.form === 'done')
       // Example: "Is supposed to leave".
       return inner.inner && !inner.what && OBLIGATION_VERBS.has(inner.verb)
         ? happen(inner.inner, { ...scene, phase: 'try' })
         : suffer(whole, scene);
-    if (verb === 'be' && deed.particle) return happen(whole, { ...scene, phase: 'try' });
+    if (verb === 'be' && verbPhrase.particle) return happen(whole, { ...scene, phase: 'try' });
     // Example: "Lets go of the balloon".
     if (verb === 'let' && inner.verb === 'go' && !what) {
       const of = whole.leads.find(({ how }) => how === 'of');
@@ -158,7 +160,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     if (what && VERBS_WITH_ACTING_OBJECT.has(verb))
       return happen(whole, { ...scene, by: who(what, by, 'object'), through: throughOf(verb, by) });
     // Example: "Runs to catch a bus".
-    push({ ...deed, inner: undefined }, scene);
+    push({ ...verbPhrase, inner: undefined }, scene);
     happen(inner, inner.form === 'doing' ? { by, isMeanwhile: true } : { by, phase: 'try' });
   }
 
@@ -167,50 +169,54 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     !by.length || named[by[0]!]?.noun === 'camera' ? undefined : { verb, by };
 
   /** States such as "Is afraid" or "has a sword" describe a person and are no events. */
-  function be(deed: VerbPhrase, by: readonly number[], isAside = false) {
-    const had = deed.what ? who(deed.what, by, 'object') : [];
+  function be(verbPhrase: VerbPhrase, by: readonly number[], isAside = false) {
+    const had = verbPhrase.what ? who(verbPhrase.what, by, 'object') : [];
     // Example: "It is about a baker".
-    if (!by.length) for (const { noun } of deed.leads) who(noun, by, 'object');
+    if (!by.length) for (const { noun } of verbPhrase.leads) who(noun, by, 'object');
     for (const id of by) {
       const draft = named[id]!;
-      const qualities = deed.qualities.map(one => (deed.isNot ? `not ${one}` : one));
+      const qualities = verbPhrase.qualities.map(one => (verbPhrase.isNot ? `not ${one}` : one));
       draft.qualities.push(...qualities.filter(one => !draft.qualities.includes(one)));
-      if (!deed.isNot) {
-        for (const lead of deed.leads) bind(draft, lead);
-        const how = deed.verb === 'have' ? 'with' : 'is';
+      if (!verbPhrase.isNot) {
+        for (const lead of verbPhrase.leads) bind(draft, lead);
+        const how = verbPhrase.verb === 'have' ? 'with' : 'is';
         draft.bonds.push(...had.filter(other => other !== id).map(other => ({ how, id: other })));
       }
     }
-    if (!isAside) sights.push({ ids: [...by, ...had], told: textOf(deed.from, deed.to) });
+    if (!isAside) sights.push({ ids: [...by, ...had], told: textOf(verbPhrase.from, verbPhrase.to) });
   }
 
   const participleOf = ({ from, verb }: VerbPhrase) =>
     words.slice(from).find(word => readingAs(word, 'verb')?.base === verb)?.word ?? verb;
 
   /** Passive: in "Is carried in by two waiters", the waiters act. */
-  function suffer(deed: VerbPhrase, scene: Scene) {
+  function suffer(verbPhrase: VerbPhrase, scene: Scene) {
     const { by: whom } = scene;
-    const doer = deed.leads.find(({ how }) => how === 'by');
-    if (!doer && isFeltOrOver(deed.verb)) return be({ ...deed, qualities: [participleOf(deed)] }, whom);
+    const doer = verbPhrase.leads.find(({ how }) => how === 'by');
+    if (!doer && isFeltOrOver(verbPhrase.verb))
+      return be({ ...verbPhrase, qualities: [participleOf(verbPhrase)] }, whom);
     within(() =>
       push(
-        { ...deed, leads: deed.leads.filter(lead => lead !== doer) },
+        { ...verbPhrase, leads: verbPhrase.leads.filter(lead => lead !== doer) },
         { ...scene, by: doer ? who(doer.noun, whom, 'subject') : [], what: whom },
       ),
     );
-    for (const { link, deed: other } of deed.asides)
+    for (const { link, deed: other } of verbPhrase.asides)
       if (!UNREAL.test(link)) happen(other, { by: whom, isMeanwhile: true });
-    if (deed.next) suffer(deed.next, { by: whom });
+    if (verbPhrase.next) suffer(verbPhrase.next, { by: whom });
   }
 
-  function push(deed: VerbPhrase, { by, what = [], where: places = [], isMeanwhile, isNot, phase, through }: Scene) {
+  function push(
+    verbPhrase: VerbPhrase,
+    { by, what = [], where: places = [], isMeanwhile, isNot, phase, through }: Scene,
+  ) {
     const subject = by.length ? by : what;
-    const first = deed.what ? who(deed.what, subject, 'object') : [];
-    const second = deed.second && who(deed.second, subject, 'object');
+    const first = verbPhrase.what ? who(verbPhrase.what, subject, 'object') : [];
+    const second = verbPhrase.second && who(verbPhrase.second, subject, 'object');
     const to = second ? [...first] : [];
     const where = [...places];
     const asWell: string[] = [];
-    for (const { how, noun } of deed.leads) {
+    for (const { how, noun } of verbPhrase.leads) {
       // Example: "Splits in two", "opens by itself", "on their own".
       const isManner =
         (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) ||
@@ -225,23 +231,23 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       const others = noun.pronoun && !isReflexive(noun.pronoun) ? [...subject, ...first] : subject;
       const own = AROUND.test(how) ? themselves(noun.pronoun, subject, first) : [];
       const ids = how === 'without' ? [] : own.length ? own : who(noun, others, 'place');
-      if (how === 'to' && GIVING_VERBS.has(deed.verb) && hasLivingBeing(named, ids)) to.push(...ids);
+      if (how === 'to' && GIVING_VERBS.has(verbPhrase.verb) && hasLivingBeing(named, ids)) to.push(...ids);
       else where.push(...ids.map(id => ({ how, id })));
     }
     events.push({
-      verb: deed.verb,
-      particle: deed.particle,
+      verb: verbPhrase.verb,
+      particle: verbPhrase.particle,
       by,
       what: [...what, ...(second ?? first)],
       to,
       where,
-      how: [...deed.how, ...deed.qualities, ...asWell],
-      says: deed.says,
+      how: [...verbPhrase.how, ...verbPhrase.qualities, ...asWell],
+      says: verbPhrase.says,
       through,
       phase,
-      isNot: Boolean(isNot) || isNegativeNounPhrase(deed.what),
+      isNot: Boolean(isNot) || isNegativeNounPhrase(verbPhrase.what),
       isMeanwhile: Boolean(isMeanwhile) && events.length > 0,
-      told: textOf(deed.from, deed.to),
+      told: textOf(verbPhrase.from, verbPhrase.to),
     });
   }
 
@@ -285,14 +291,14 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       if ('noun' in piece) see(piece.noun);
       else if ('lead' in piece) see(piece.lead.noun);
       else if ('deed' in piece) {
-        const { deed } = piece;
-        const asked = requestedObjectOf(deed);
+        const { deed: verbPhrase } = piece;
+        const asked = requestedObjectOf(verbPhrase);
         if (asked) see(asked);
-        else if (!REQUEST_VERBS.has(deed.verb) || deed.by) {
+        else if (!REQUEST_VERBS.has(verbPhrase.verb) || verbPhrase.by) {
           const isVideoing =
-            (isFirst && CAMERA_MOVEMENT_VERBS.has(deed.verb)) ||
-            (deed.form === 'do' && CAMERA_INSTRUCTION_VERBS.has(deed.verb));
-          happen(deed, { by: deed.by ? [] : isVideoing ? [camera()] : lately });
+            (isFirst && CAMERA_MOVEMENT_VERBS.has(verbPhrase.verb)) ||
+            (verbPhrase.form === 'do' && CAMERA_INSTRUCTION_VERBS.has(verbPhrase.verb));
+          happen(verbPhrase, { by: verbPhrase.by ? [] : isVideoing ? [camera()] : lately });
         }
       }
       if (!('qualities' in piece)) isFirst = false;

@@ -18,7 +18,7 @@ interface Naming {
 export function createNounPhraseResolver(
   people: MentionTracker,
   textOf: (from: number, to: number) => string,
-  onDeed: (deed: VerbPhrase, ids: readonly number[]) => void,
+  onDeed: (verbPhrase: VerbPhrase, ids: readonly number[]) => void,
 ): Naming {
   const { named } = people;
 
@@ -65,7 +65,7 @@ export function createNounPhraseResolver(
   /** Example: "In a yellow coat", "holding a lantern". */
   function more(id: number, { leads, deeds }: Pick<NounPhrase, 'leads' | 'deeds'>): number {
     for (const lead of leads) bind(named[id]!, lead);
-    for (const deed of deeds) onDeed(deed, [id]);
+    for (const verbPhrase of deeds) onDeed(verbPhrase, [id]);
     return id;
   }
 
@@ -175,7 +175,7 @@ export function createNounPhraseResolver(
     const found =
       noun.leads[0]?.how === 'of' ? who(noun.leads[0].noun, subject, 'place') : people.meant(pronoun, subject);
     // Example: "Make them dancing".
-    if (found.length) for (const deed of noun.deeds) onDeed(deed, found);
+    if (found.length) for (const verbPhrase of noun.deeds) onDeed(verbPhrase, found);
     if (found.length || /^(?:it|that|this)$/.test(pronoun)) return found;
     // "Him" may also mean a thing, because some users aren't native speakers.
     const thing = named.some(({ kind }) => isAlive(kind)) ? undefined : named.find(({ kind }) => kind === 'thing');

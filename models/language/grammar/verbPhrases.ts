@@ -68,14 +68,18 @@ export function parseVerbPhrasesAt(
       };
       return extendParse(first, step => doingOn(reader, step, gap), words.length)
         .filter(({ stage }) => !(stage & COMMA))
-        .map(({ at, cost, deed }) => ({ to: at, cost: cost + costOfMissingParts(deed, gap), it: { ...deed, to: at } }));
+        .map(({ at, cost, deed: verbPhrase }) => ({
+          to: at,
+          cost: cost + costOfMissingParts(verbPhrase, gap),
+          it: { ...verbPhrase, to: at },
+        }));
     });
-  const whole = best(found, keyOf, MOST);
-  return best([...whole, ...whole.flatMap(one => nextDone(reader, one, gap))], keyOf, MOST);
+  const whole = best(found, keyOf, MAX_COUNT);
+  return best([...whole, ...whole.flatMap(one => nextDone(reader, one, gap))], keyOf, MAX_COUNT);
 }
 
-const MOST = 16;
-const keyOf = (deed: VerbPhrase) => (deed.what ? 1 : 0);
+const MAX_COUNT = 16;
+const keyOf = (verbPhrase: VerbPhrase) => (verbPhrase.what ? 1 : 0);
 
 interface Doing extends ParseStep {
   deed: VerbPhrase;
@@ -93,35 +97,35 @@ interface Onward {
   add(to: number, more: number, has: number, changed: Partial<VerbPhrase>): void;
 }
 
-function doingOn(reader: SentenceParser, { at, cost, stage, deed }: Doing, gap: boolean): Doing[] {
+function doingOn(reader: SentenceParser, { at, cost, stage, deed: verbPhrase }: Doing, gap: boolean): Doing[] {
   const word = reader.words[at];
   if (!word) return [];
   const found: Doing[] = [];
   const onward: Onward = {
     reader,
     at,
-    deed,
+    deed: verbPhrase,
     gap,
     has: one => (stage & one) > 0,
     add: (to, more, has, changed) =>
-      found.push({ at: to, cost: cost + more, stage: (stage & ~COMMA) | has, deed: { ...deed, ...changed } }),
+      found.push({ at: to, cost: cost + more, stage: (stage & ~COMMA) | has, deed: { ...verbPhrase, ...changed } }),
   };
   if (readingAs(word, 'not') && !(stage & (WHAT | INNER)) && !isOneOfWords(reader.words[at + 1], 'to'))
     onward.add(at + 1, 0, 0, { isNot: true });
   helpOn(onward);
-  if (MODAL_VERBS.has(deed.verb)) return found;
+  if (MODAL_VERBS.has(verbPhrase.verb)) return found;
   whatOn(onward);
   whereOn(onward);
   howOn(onward);
   besides(onward);
   if (isOneOfWords(word, ',') && !(stage & COMMA) && reader.words[at + 1])
-    found.push({ at: at + 1, cost: cost + 0.8, stage: stage | COMMA | LATE, deed });
+    found.push({ at: at + 1, cost: cost + 0.8, stage: stage | COMMA | LATE, deed: verbPhrase });
   return found;
 }
 
 /** Verbs followed by another verb: "Is crying", "starts to dance", "lets her go". */
-function helpOn({ reader, at, deed, gap, has, add }: Onward) {
-  const { verb } = deed;
+function helpOn({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
+  const { verb } = verbPhrase;
   if (has(INNER)) return;
   const inner = (form: VerbForm, more: number, from = at) => {
     for (const one of reader.deeds(from, form, gap))
@@ -142,7 +146,7 @@ function helpOn({ reader, at, deed, gap, has, add }: Onward) {
       add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
   if (has(WHAT)) {
     // Example: "She sees her crush".
-    const isHers = deed.what?.pronoun === 'her' && (readingAs(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
+    const isHers = verbPhrase.what?.pronoun === 'her' && (readingAs(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
     if (
       !has(LATE) &&
       (PERCEPTION_VERBS.has(verb) || PERMISSION_VERBS.has(verb) || /^(?:notice|find|catch|show)$/.test(verb))
@@ -161,11 +165,17 @@ function helpOn({ reader, at, deed, gap, has, add }: Onward) {
 }
 
 /** Adds objects: "Puts down his crossword", "gives her a letter". */
-function whatOn({ reader, at, deed, has, add }: Onward) {
-  const { verb } = deed;
+function whatOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
+  const { verb } = verbPhrase;
   const word = reader.words[at]!;
   if (has(LATE)) return;
-  if (readingAs(word, 'particle') && !has(PARTICLE) && verb !== 'be' && verb !== 'do' && !deed.what?.deeds.length) {
+  if (
+    readingAs(word, 'particle') &&
+    !has(PARTICLE) &&
+    verb !== 'be' &&
+    verb !== 'do' &&
+    !verbPhrase.what?.deeds.length
+  ) {
     const isLeft = isEnd(reader.words[at + 1]);
     add(
       at + 1,
@@ -179,81 +189,81 @@ function whatOn({ reader, at, deed, has, add }: Onward) {
   }
   if (has(INNER)) return;
   if (!has(WHAT)) {
-    const isAfterParticle = has(PARTICLE) && reader.words[at - 1]!.word === deed.particle;
+    const isAfterParticle = has(PARTICLE) && reader.words[at - 1]!.word === verbPhrase.particle;
     for (const { to, cost, it } of reader.nouns(at))
       add(
         to,
         cost +
           0.1 +
-          costOfObject(deed, it) +
+          costOfObject(verbPhrase, it) +
           (isTimePhrase(it) ? 1.5 : 0) +
-          (isAfterParticle ? costOfDirectionParticle(deed, it.words.at(-1)) : 0),
+          (isAfterParticle ? costOfDirectionParticle(verbPhrase, it.words.at(-1)) : 0),
         WHAT,
         { what: it },
       );
-  } else if (!has(SECOND) && isTwoObjectVerb(verb) && deed.what && isAlive(kindOfNoun(deed.what)))
+  } else if (!has(SECOND) && isTwoObjectVerb(verb) && verbPhrase.what && isAlive(kindOfNoun(verbPhrase.what)))
     for (const { to, cost, it } of reader.nouns(at)) if (!it.pronoun) add(to, cost + 0.2, SECOND, { second: it });
 }
 
 /** Adds prepositional phrases: "On the table", "behind her". */
-function whereOn({ reader, at, deed, add }: Onward) {
+function whereOn({ reader, at, deed: verbPhrase, add }: Onward) {
   for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, at)) {
     const { how, noun } = it;
     if (noun)
-      add(to, cost + costOfPreposition(deed, how, noun.words.at(-1)) + (deed.inner ? 0.15 : 0), LATE, {
-        leads: [...deed.leads, { how, noun }],
+      add(to, cost + costOfPreposition(verbPhrase, how, noun.words.at(-1)) + (verbPhrase.inner ? 0.15 : 0), LATE, {
+        leads: [...verbPhrase.leads, { how, noun }],
       });
-    else add(to, cost + 0.3, LATE, { how: [...deed.how, how] });
+    else add(to, cost + 0.3, LATE, { how: [...verbPhrase.how, how] });
   }
 }
 
 /** Adds adverbs, states, times and quoted speech: "Slowly", "looks worried", "pushes it open", "every night". */
-function howOn({ reader, at, deed, has, add }: Onward) {
+function howOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const { words } = reader;
   const word = words[at]!;
   const adverb = readingAs(word, 'adverb');
   const isLeft = isEnd(words[at + 1]);
-  if (adverb && deed.verb !== 'do' && (isLeft || !readingAs(word, 'lead')))
-    add(at + 1, adverb.cost + 0.3, has(WHAT) ? LATE : 0, { how: [...deed.how, word.word] });
+  if (adverb && verbPhrase.verb !== 'do' && (isLeft || !readingAs(word, 'lead')))
+    add(at + 1, adverb.cost + 0.3, has(WHAT) ? LATE : 0, { how: [...verbPhrase.how, word.word] });
   // Example: "Slips back a little".
   if (isOneOfWords(word, 'a') && isOneOfWords(words[at + 1], 'little', 'lot', 'bit') && isEnd(words[at + 2]))
-    add(at + 2, 0.1, LATE, { how: [...deed.how, `a ${words[at + 1]!.word}`] });
+    add(at + 2, 0.1, LATE, { how: [...verbPhrase.how, `a ${words[at + 1]!.word}`] });
   const adjective = readingAs(word, 'adjective');
   if (adjective && !has(INNER) && !/^(?:left|right|back|straight|home)$/.test(word.word)) {
-    const more = isStateVerb(deed.verb) && !has(WHAT) ? (deed.verb === 'be' ? 0 : 0.4) : 2;
+    const more = isStateVerb(verbPhrase.verb) && !has(WHAT) ? (verbPhrase.verb === 'be' ? 0 : 0.4) : 2;
     add(at + 1, adjective.cost + more + (readingAs(word, 'particle') ? 1 : 0), LATE, {
-      qualities: [...deed.qualities, word.word],
+      qualities: [...verbPhrase.qualities, word.word],
     });
   }
-  const isOn = deed.qualities.length > 0 || (deed.verb === 'be' && deed.leads.length > 0);
+  const isOn = verbPhrase.qualities.length > 0 || (verbPhrase.verb === 'be' && verbPhrase.leads.length > 0);
   if (isOneOfWords(word, 'and', 'but') && isOn) {
     const next = readingAs(words[at + 1], 'adverb') && readingAs(words[at + 2], 'adjective') ? at + 2 : at + 1;
     if (readingAs(words[next], 'adjective'))
-      add(next + 1, 0.4, LATE, { qualities: [...deed.qualities, words[next]!.word] });
+      add(next + 1, 0.4, LATE, { qualities: [...verbPhrase.qualities, words[next]!.word] });
   }
-  if (readingAs(word, 'speech') && deed.says === undefined)
-    add(at + 1, verbUsageOf(deed.verb)?.talks ? 0 : 1.5, LATE, { says: word.says });
+  if (readingAs(word, 'speech') && verbPhrase.says === undefined)
+    add(at + 1, verbUsageOf(verbPhrase.verb)?.talks ? 0 : 1.5, LATE, { says: word.says });
   if (isOneOfWords(word, ',', ':') && readingAs(words[at + 1], 'speech')) add(at + 1, 0, 0, {});
   for (const { to, cost, it } of reader.nouns(at))
     if (isTimePhrase(it)) {
       const time = words.slice(at, to).map(({ word }) => word);
-      add(to, cost + (has(COMMA) ? 1.6 : 0.8), LATE, { how: [...deed.how, time.join(' ')] });
+      add(to, cost + (has(COMMA) ? 1.6 : 0.8), LATE, { how: [...verbPhrase.how, time.join(' ')] });
     }
 }
 
 /** Adds subordinate clauses: "While she sings", ", holding a lantern", "realises that it is too late". */
-function besides({ reader, at, deed, has, add }: Onward) {
+function besides({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const word = reader.words[at]!;
   const aside = (found: readonly PossibleParse<VerbPhrase>[], more: number, link: string) => {
     for (const { to, cost, it } of found) {
-      const asides: readonly SubordinateClause[] = [...deed.asides, { link, deed: it }];
+      const asides: readonly SubordinateClause[] = [...verbPhrase.asides, { link, deed: it }];
       add(to, cost + more, INNER | LATE, { asides });
     }
   };
   if (has(COMMA)) {
     // After a comma, the "-ing" form belongs to the subject: in "watches riders come, holding a rifle", the watcher
     // holds it.
-    aside(reader.deeds(at, 'doing'), deed.form === 'do' ? 0.6 : 0.2, '');
+    aside(reader.deeds(at, 'doing'), verbPhrase.form === 'do' ? 0.6 : 0.2, '');
     // A quotation is never a passive form.
     aside(
       reader
@@ -262,7 +272,7 @@ function besides({ reader, at, deed, has, add }: Onward) {
       1.2,
       '',
     );
-  } else if (!has(INNER) && !has(WHAT) && deed.verb !== 'be')
+  } else if (!has(INNER) && !has(WHAT) && verbPhrase.verb !== 'be')
     aside(reader.deeds(at, 'doing'), has(LATE) ? 1.3 : 0.7, '');
   if (readingAs(word, 'lead') && /^(?:by|without|after|before|from|for)$/.test(word.word))
     aside(reader.deeds(at + 1, 'doing'), 0.8, word.word);
@@ -271,9 +281,10 @@ function besides({ reader, at, deed, has, add }: Onward) {
     aside(reader.deeds(at + 1, 'doing'), 0.8, word.word);
     aside(reader.deeds(at + 1, 'done'), 0.8, word.word);
   }
-  if (has(INNER) || has(LATE) || deed.verb === 'be' || !((verbUsageOf(deed.verb)?.withClause ?? 0) > 0.1)) return;
+  if (has(INNER) || has(LATE) || verbPhrase.verb === 'be' || !((verbUsageOf(verbPhrase.verb)?.withClause ?? 0) > 0.1))
+    return;
   const isThat = isOneOfWords(word, 'that');
-  aside(reader.clauses(isThat ? at + 1 : at), isThat ? 0.2 : KNOWLEDGE_VERBS.has(deed.verb) ? 0.8 : 2.5, 'that');
+  aside(reader.clauses(isThat ? at + 1 : at), isThat ? 0.2 : KNOWLEDGE_VERBS.has(verbPhrase.verb) ? 0.8 : 2.5, 'that');
 }
 
 const isEnd = (word: Word | undefined) =>

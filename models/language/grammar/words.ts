@@ -15,7 +15,7 @@ export interface Word {
 }
 
 /** Maximum words that are parsed together; longer sentences are split. */
-const MOST = 40;
+const MAX_COUNT = 40;
 
 /** Splits a text into sentences and words, each with its possible word classes. */
 export function tokenizeSentences(text: string, names: ReadonlySet<string> = NOBODY): Word[][] {
@@ -52,7 +52,7 @@ export function tokenizeSentences(text: string, names: ReadonlySet<string> = NOB
           start += piece.length;
         }
       }
-      if (sentence.length >= MOST) end();
+      if (sentence.length >= MAX_COUNT) end();
     }
     if (quotation.end > quotation.start) {
       add(text.slice(quotation.start, quotation.end), quotation.start, quotation.end, quotation.words);

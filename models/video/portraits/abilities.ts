@@ -39,9 +39,9 @@ export interface PartMovement {
 }
 
 /** Eyes that blink repeatedly, or stay closed. */
-const lids = (told: string): PartMovement['shift'] => {
-  if (SHUTS.test(told)) return () => ({ tall: 0.05 });
-  const long = /\bslow/i.test(told) ? 1.5 : 0.5;
+const lids = (text: string): PartMovement['shift'] => {
+  if (SHUTS.test(text)) return () => ({ tall: 0.05 });
+  const long = /\bslow/i.test(text) ? 1.5 : 0.5;
   return s => ({ tall: 1 - 0.95 * Math.sin(Math.PI * Math.min(1, (s % (long + 0.9)) / long)) ** 2 });
 };
 
@@ -90,9 +90,9 @@ export function findAbilityInClause(clause: string, { names, able = [] }: Movabl
 
 /** Turns wordings such as "The shoes start dancing" or "boat passing" into a plain verb. */
 const finite = (clause: string) =>
-  clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (whole, stem: string, twice = '') => {
+  clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (match, stem: string, twice = '') => {
     const verb = stem + twice;
-    return `${whole} ${verb}s ${verb}es ${verb.replace(/y$/, 'ie')}s`;
+    return `${match} ${verb}s ${verb}es ${verb.replace(/y$/, 'ie')}s`;
   });
 
 export function movementOfParts(
@@ -120,10 +120,10 @@ export function movementOfParts(
   if (/\b(?:round|around|rotat\w*|sweeps?|spins?|circles?|turns)\b/i.test(clause))
     return { parts, shift: s => ({ narrow: Math.cos((s * 2 * Math.PI) / 2.5) }), isPassing: true };
   if (BREAKS.test(clause)) return { parts, shift: () => ({ apart: 1 }) };
-  const told = finite(clause);
-  const row = belongingMovements.find(([said]) => said.test(told));
+  const text = finite(clause);
+  const row = belongingMovements.find(([said]) => said.test(text));
   if (!row) return undefined;
-  const shift = row[1](told);
+  const shift = row[1](text);
   // In a loop, a part that leaves the picture would be missing for most of the time.
   if (isLoop && !row[2])
     return {

@@ -311,8 +311,8 @@ export const movementsWithoutObject: readonly Row[] = [
 
 /** Clothing that is taken off or slips down. */
 export function clothingRemovalMovement({ event, by, what }: ResolvedEvent): PoseMovement | undefined {
-  const { verb, particle = '', told } = event;
-  const isOff = /^(?:remove|doff|lose|shed)$/.test(verb) || /\b(?:off|away|down|up)\b/.test(`${particle} ${told}`);
+  const { verb, particle = '', told: text } = event;
+  const isOff = /^(?:remove|doff|lose|shed)$/.test(verb) || /\b(?:off|away|down|up)\b/.test(`${particle} ${text}`);
   const isTaken = /^(?:take|pull|remove|lift|tip|doff|throw|push|lower|rip|tear|lose|shed|raise)$/.test(verb) && isOff;
   if (by.is === 'rims' && /^(?:slide|fall|slip|drop|move|go)$/.test(verb))
     return moveAndHold(s => ({ slid: 96 + 4 * wave(s, 1), gaze: [0.1, -0.1] }), 0.45);
@@ -323,7 +323,7 @@ export function clothingRemovalMovement({ event, by, what }: ResolvedEvent): Pos
     };
   if (!isTaken || by.is !== 'self') return undefined;
   // Glasses that are pushed up stay on the nose.
-  if (what?.is === 'rims' && /\bup\b/.test(`${particle} ${told}`) && /^(?:push|pull|move|lift|raise)$/.test(verb))
+  if (what?.is === 'rims' && /\bup\b/.test(`${particle} ${text}`) && /^(?:push|pull|move|lift|raise)$/.test(verb))
     return PUSH_GLASSES_UP;
   if (what?.is === 'patch')
     return { ...moveAndReturn({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnpatched: true } };

@@ -5,7 +5,7 @@ import { moveAndHold, moveAndReturn, type PoseMovement, wave } from './poseMovem
 
 type Row = readonly [
   said: RegExp,
-  does: (told: string) => ((seconds: number) => ItemShift) | ItemShift,
+  does: (text: string) => ((seconds: number) => ItemShift) | ItemShift,
   isPassing?: boolean,
 ];
 
@@ -24,9 +24,9 @@ export const belongingMovements: readonly Row[] = [
   ],
   [
     /\b(?:leaves|sails?|swims?|floats?|glides?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?|drives?|rides?|gallops?|goes|travels?|pass(?:es)?|overtak\w+|escapes?|flees|hurries|marches|trots|steams|paddles|departs?|chugs?|speeds?|races|moves? (?:away|off|on|along|forward|through|past))\b/i,
-    told => {
+    text => {
       // A walking animal stays in the picture until the end.
-      const x = STAYS.test(told) && !AWAY.test(told) ? 370 : 1150;
+      const x = STAYS.test(text) && !AWAY.test(text) ? 370 : 1150;
       return s => ({ x, y: -24 + 14 * wave(s, 1.1), turn: 5 * wave(s, 1.1) });
     },
   ],
@@ -39,7 +39,7 @@ export const belongingMovements: readonly Row[] = [
   [/\b(?:grows?|gets? (?:bigger|larger)|swells?)\b/i, () => ({ size: 1.5 })],
   [
     /\b(?:jumps?|hops?|bounces?)\b/i,
-    told => (AWAY.test(told) ? { x: 700, y: -1200, turn: 30 } : s => ({ y: -90 * Math.abs(wave(s, 1)) })),
+    text => (AWAY.test(text) ? { x: 700, y: -1200, turn: 30 } : s => ({ y: -90 * Math.abs(wave(s, 1)) })),
     true,
   ],
   [/\b(?:glow|shin|light|lit|warm|sparkl|glitter|gleam|burn)\w*/i, () => s => ({ glow: 0.8 + 0.2 * wave(s, 1.2) })],
@@ -64,11 +64,11 @@ export const belongingMovements: readonly Row[] = [
 ];
 
 /** The movement of the thing on the head (`isAtop`) or of the one in front of the person. */
-export function findBelongingMovement(told: string, isAtop: boolean): PoseMovement | undefined {
-  const row = belongingMovements.find(([said]) => said.test(told));
+export function findBelongingMovement(text: string, isAtop: boolean): PoseMovement | undefined {
+  const row = belongingMovements.find(([said]) => said.test(text));
   if (!row) return undefined;
   const [, does, isPassing] = row;
-  const shift = does(told);
+  const shift = does(text);
   const to = (seconds: number) => ({
     [isAtop ? 'atop' : 'thing']: typeof shift === 'function' ? shift(seconds) : shift,
   });

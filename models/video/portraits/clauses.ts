@@ -20,8 +20,8 @@ const ENDS = new RegExp(
 );
 
 /** Splits a prompt into clauses, without quoted speech. */
-export const splitPromptIntoClauses = (told: string) =>
-  withoutSpeech(told, ' speaks, ')
+export const splitPromptIntoClauses = (text: string) =>
+  withoutSpeech(text, ' speaks, ')
     .split(ENDS)
     .map(clause => clause.trim().replace(/^(?:just|slowly|suddenly|now|also|finally) /i, ''))
     .filter(clause => /\p{L}{2}/u.test(clause));

@@ -16,11 +16,11 @@ const [HERS, HIS, BOTH] = [
 ];
 
 /** The people who do this; all of them when the text names none. */
-export function findActingPeople(told: string, sitters: readonly PicturePerson[]): number[] {
+export function findActingPeople(text: string, sitters: readonly PicturePerson[]): number[] {
   const all = sitters.map((_, i) => i);
-  const at = (said: RegExp) => said.exec(told)?.index ?? Number.POSITIVE_INFINITY;
+  const at = (said: RegExp) => said.exec(text)?.index ?? Number.POSITIVE_INFINITY;
   const [hers, his] = [at(HERS), at(HIS)];
-  if (hers === his || BOTH.test(told)) return all;
+  if (hers === his || BOTH.test(text)) return all;
   const own = all.filter(i => Boolean(sitters[i]!.she) === hers < his);
   return own.length ? own.slice(0, 1) : all;
 }
@@ -42,9 +42,9 @@ const LEAVES = /\b(?:away|off|out|past|by|leaves?)\b/i;
 const RISEN = 130;
 
 /** Walks to the edge of the picture, or out of it. */
-export function walkingMovement({ verb, told, particle = '' }: ParsedEvent): PoseMovement | undefined {
+export function walkingMovement({ verb, told: text, particle = '' }: ParsedEvent): PoseMovement | undefined {
   if (!GOES.test(verb)) return undefined;
-  const said = `${particle} ${told}`;
+  const said = `${particle} ${text}`;
   const across = LEAVES.test(said) ? 1250 : 240;
   if (FLOATS.test(verb)) {
     const up = /\b(?:up\w*|ris\w+|surface|sky|higher)\b/i.test(said) ? RISEN : /\bdown\b/i.test(said) ? LOWEST + 1 : 60;

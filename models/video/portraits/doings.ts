@@ -3,12 +3,12 @@ import { moveAndHold, moveAndReturn, type PoseMovement, PUSH_GLASSES_UP, wave } 
 
 /** Actions of people in portraits, the most specific words first. */
 
-const sided = (told: string) => (/\bleft\b/i.test(told) ? -1 : 1);
+const sided = (text: string) => (/\bleft\b/i.test(text) ? -1 : 1);
 /** How strong a movement is: "way too far", "a little". */
-const strength = (told: string) =>
-  /\b(?:too|very|far|all the way|completely|horribly|unnaturally)\b/i.test(told)
+const strength = (text: string) =>
+  /\b(?:too|very|far|all the way|completely|horribly|unnaturally)\b/i.test(text)
     ? 2.6
-    : /\b(?:slightly|a (?:little|bit)|softly|gently)\b/i.test(told)
+    : /\b(?:slightly|a (?:little|bit)|softly|gently)\b/i.test(text)
       ? 0.6
       : 1;
 
@@ -17,7 +17,7 @@ const REST: PersonMovement = { tilt: 0, turn: 0, lean: 0, across: 0, up: 0, near
 const LIPS = ['small', 'grin', 'line', 'round', 'smile', 'grin', 'small'] as const;
 const talking = (seconds: number): PersonMovement => ({ mien: { lips: LIPS[Math.floor(seconds * 6) % LIPS.length]! } });
 
-type Row = readonly [said: RegExp, does: (told: string) => PoseMovement];
+type Row = readonly [said: RegExp, does: (text: string) => PoseMovement];
 const HEAD = '(?:his|her|their|its|the) head';
 
 export const portraitActions: readonly Row[] = [
@@ -50,9 +50,9 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\bblows? (?:\w+ )?an? kiss|\b(?:covers?|hides?) (?:his|her|their) (?:mouth|smile|face)/i,
-    told => ({
+    text => ({
       ...moveAndReturn({ act: 'mouth' }),
-      ...(/kiss/i.test(told) && {
+      ...(/kiss/i.test(text) && {
         around: (since, way) => (since > 0.6 ? [{ air: 'hearts', by: 'mouth', size: way, since: since - 0.6 }] : []),
       }),
     }),
@@ -148,9 +148,9 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     new RegExp(`\\b(?:tilts?|cocks?|leans?|bends?|inclines?) ${HEAD}|\\bhead tilts?`, 'i'),
-    told =>
+    text =>
       moveAndHold(
-        { tilt: sided(told) * Math.min(46, 15 * strength(told)), across: sided(told) * 6 * strength(told) },
+        { tilt: sided(text) * Math.min(46, 15 * strength(text)), across: sided(text) * 6 * strength(text) },
         0.7,
       ),
   ],
@@ -172,41 +172,41 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\b(?:looks?|glances?|turns?|stares?|gazes?)\b[^.,;]{0,30}\b(?:left|right|away|aside|sideways|out|over (?:his|her|their) shoulder|into (?:the|his|her)|at (?:the|his|her|their|a|an))\b/i,
-    told =>
+    text =>
       moveAndHold({
-        turn: 34 * sided(told),
-        tilt: 5 * sided(told),
-        gaze: [sided(told), 0.05],
-        across: 12 * sided(told),
+        turn: 34 * sided(text),
+        tilt: 5 * sided(text),
+        gaze: [sided(text), 0.05],
+        across: 12 * sided(text),
       }),
   ],
   [
     /\bturns? (?:around|round|back|to|towards)\b|\bturn(?:s|ing)?\b(?! into\b| (?:green|red|blue|pale|white|purple|grey|old|young|to (?:stone|dust|ash|gold|ice)))/i,
-    told =>
+    text =>
       moveAndReturn(
-        { turn: -34 * sided(told), tilt: -6 * sided(told), gaze: [-0.9 * sided(told), 0], across: -22 * sided(told) },
+        { turn: -34 * sided(text), tilt: -6 * sided(text), gaze: [-0.9 * sided(text), 0], across: -22 * sided(text) },
         [0.3, 0.6],
       ),
   ],
   // The whole body.
   [
     /\b(?:walks?|goes|runs?|steps?|slips?|sneaks?|storms?|moves?) (?:\w+ )?(?:away|off|out)\b|\b(?:he|she|they|it|and|then|finally|slowly) leaves\b|\bexits\b/i,
-    told =>
+    text =>
       moveAndHold(
         s => ({
-          across: 1250 * sided(told),
-          thing: { across: 1250 * sided(told) },
+          across: 1250 * sided(text),
+          thing: { across: 1250 * sided(text) },
           up: 16 * Math.abs(wave(s, 0.7)),
-          turn: 30 * sided(told),
-          gaze: [sided(told), 0],
+          turn: 30 * sided(text),
+          gaze: [sided(text), 0],
         }),
         0.95,
       ),
   ],
   [
     /\b(?:jumps?|hops?|leaps?|bounces?|pops? (?:up|out)|climbs? out|springs?)\b/i,
-    told =>
-      /\b(?:out|up|away)\b/i.test(told)
+    text =>
+      /\b(?:out|up|away)\b/i.test(text)
         ? moveAndHold({ up: 130, feel: 'laugh' }, 0.35)
         : moveAndReturn(s => ({ up: 110 * Math.abs(wave(s, 1)) }), [0.05, 0.95]),
   ],

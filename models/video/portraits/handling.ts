@@ -324,17 +324,17 @@ const WORN = /^(?:hat|cap|crown|helmet|tiara|beanie|wig|headgear|headdress|topha
 const isWorn = (noun: string) => WORN.test(noun) || hypernymsOfNoun(noun, 2).some(one => WORN.test(one));
 
 /** A thing that is put on the head stays there. */
-const worn = ({ with: moves, told, event, noun, what }: Handling): PoseMovement | undefined => {
+const worn = ({ with: moves, told: text, event, noun, what }: Handling): PoseMovement | undefined => {
   if (GLAZED.test(noun) && /^(?:put|wear|try|get)$/.test(event.verb)) {
     const glazed =
-      /^(?:sun|shade|dark)/.test(noun) || /\b(?:sun|dark|shades|cool|black)/i.test(told) ? 'dark' : 'clear';
+      /^(?:sun|shade|dark)/.test(noun) || /\b(?:sun|dark|shades|cool|black)/i.test(text) ? 'dark' : 'clear';
     return { ...moveAndReturn({ act: 'spectacles', feel: 'smirk' }, [0.35, 0.6]), leaves: { glazed } };
   }
   const isOn =
     (/^(?:put|wear|set|place|try|get|receive)$/.test(event.verb) &&
       (event.particle === 'on' || event.verb === 'wear')) ||
-    /\b(?:on|onto) (?:his|her|their|its|the) (?:own )?head\b/i.test(told);
-  if (!isOn || !(isWorn(noun) || /\bhead\b/i.test(told))) return undefined;
+    /\b(?:on|onto) (?:his|her|their|its|the) (?:own )?head\b/i.test(text);
+  if (!isOn || !(isWorn(noun) || /\bhead\b/i.test(text))) return undefined;
   if (what?.is === 'atop') return moveAndReturn({ act: 'salute', atop: { y: 14 } }, [0.3, 0.8]);
   return {
     ...moveAndHold(

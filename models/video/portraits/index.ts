@@ -93,11 +93,11 @@ const FALLING = /^(?:leave|fall|snow|rain|drift|float|swirl|blow)$/;
 
 function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | undefined {
   const { event, by, what } = one;
-  const { told, verb, isNot, phase } = event;
+  const { told: text, verb, isNot, phase } = event;
   // Example: "Can't stop laughing".
   if (isNot !== (phase === 'stop')) return isNot ? moveAndHold({}) : undefined;
   // Adds a flame first if the picture has none.
-  if (PUT_OUT.test(told)) {
+  if (PUT_OUT.test(text)) {
     const moves = what?.is === 'other' ? howToMoveThing(what) : undefined;
     if (!moves) return undefined;
     const lit = moves({ held: 1, y: -160 });
@@ -110,10 +110,10 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
   }
   if (
     FALLING.test(verb) &&
-    !/^s?he\b/i.test(told) &&
+    !/^s?he\b/i.test(text) &&
     by.is !== 'thing' &&
     by.is !== 'atop' &&
-    parseVideoEffects(told).air &&
+    parseVideoEffects(text).air &&
     !/^(?:wind|storm)/.test('noun' in by ? by.noun : '')
   )
     return moveAndHold({});
@@ -125,11 +125,11 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
   if (dressed) return dressed;
   if (by.is === 'thing' || by.is === 'atop') return belongingMovementForEvent(by, one);
   if (by.is === 'part') return hairAndGlassesMovement(by.noun, one);
-  if (by.is === 'other') return airEffectMovement(by.noun, told) ?? entranceMovement(by, one);
-  if (by.is === 'nobody') return airEffectMovement(by.noun, told);
+  if (by.is === 'other') return airEffectMovement(by.noun, text) ?? entranceMovement(by, one);
+  if (by.is === 'nobody') return airEffectMovement(by.noun, text);
   if (by.is !== 'self') return undefined;
   // Gum is chewed, not held in a hand.
-  if (/\bgum\b/i.test(told)) return courseOf(told);
+  if (/\bgum\b/i.test(text)) return courseOf(text);
   const own = paintingMovement(one) ?? handled(one, sitter) ?? firstOf(movementsWithoutObject, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
@@ -140,7 +140,7 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
     where: [],
     what: undefined,
   });
-  const does = own ?? courseOf(told.replace(new RegExp(`\\b${escapeRegExp(company.noun)}\\w*`, 'i'), 'it'));
+  const does = own ?? courseOf(text.replace(new RegExp(`\\b${escapeRegExp(company.noun)}\\w*`, 'i'), 'it'));
   return (
     does &&
     comes && {
@@ -158,34 +158,34 @@ const seenIn = (clause: string) => {
 };
 
 /** All events of a prompt that a portrait can show, in their order. */
-function allIn(told: string, sat: PortraitContent): readonly Played[] {
-  const all = readIn(told, sat);
+function allIn(text: string, sat: PortraitContent): readonly Played[] {
+  const all = readIn(text, sat);
   return sat.had?.isFar ? all.filter(({ course }) => isVisibleFromDistance(course)) : all;
 }
 
-function readIn(told: string, { had = NOTHING, names = [] }: PortraitContent): readonly Played[] {
-  const read = parseEnglishText(told, names);
+function readIn(text: string, { had = NOTHING, names = [] }: PortraitContent): readonly Played[] {
+  const read = parseEnglishText(text, names);
   const sitter = { had, names };
   const events = read.events.flatMap(event => {
     const course = played(resolveEventRoles(event, read, sitter), sitter);
     return course ? [{ told: event.told, course }] : [];
   });
-  const left = splitPromptIntoClauses(told).flatMap(clause => {
+  const left = splitPromptIntoClauses(text).flatMap(clause => {
     if (events.some(one => isOf(one.told, clause))) return [];
     // An event without a known subject was parsed wrongly or isn't in the picture.
     const isDone = read.events.some(event => isOf(event.told, clause));
     const course = (isDone ? undefined : seenIn(clause)) ?? courseOf(clause);
     return course ? [{ told: clause, course }] : [];
   });
-  const at = (one: Played) => told.indexOf(one.told);
+  const at = (one: Played) => text.indexOf(one.told);
   return [...events, ...left].toSorted((a, b) => at(a) - at(b));
 }
 
 /** Whether the portrait can show most events. `deeds` are parts of the text, and the user is told which are missing. */
-export function canPortraitShowEvents(told: string, deeds: readonly string[], sat: PortraitContent = {}) {
-  const all = allIn(told, sat);
+export function canPortraitShowEvents(text: string, deeds: readonly string[], sat: PortraitContent = {}) {
+  const all = allIn(text, sat);
   // The parsed events may use other words than the prompt.
-  const played = deeds.filter(deed => all.some(one => isOf(one.told, deed)) || allIn(deed, sat).length > 0);
+  const played = deeds.filter(action => all.some(one => isOf(one.told, action)) || allIn(action, sat).length > 0);
   return played.length === deeds.length || (played.length > 1 && played.length >= deeds.length - 1);
 }
 
@@ -201,10 +201,10 @@ const [MAX_EVENTS, MAX_WORDS] = [3, 22];
 const COMPANY_HIGH = 0.6;
 
 /** Whether a close view shows everything in the prompt. */
-export function isCloseViewSufficient(told: string, { had = NOTHING, names = [] }: PortraitContent, place = '') {
-  const read = parseEnglishText(told, names);
+export function isCloseViewSufficient(text: string, { had = NOTHING, names = [] }: PortraitContent, place = '') {
+  const read = parseEnglishText(text, names);
   const sitter = { had, names };
-  if (read.events.length > MAX_EVENTS || told.split(/\s+/).length > MAX_WORDS) return false;
+  if (read.events.length > MAX_EVENTS || text.split(/\s+/).length > MAX_WORDS) return false;
   const bonds = [...read.events.flatMap(({ where }) => where), ...read.named.flatMap(one => one.bonds)];
   const used = new Set([...read.events.flatMap(({ by, what }) => [...by, ...what]), ...bonds.map(({ id }) => id)]);
   const isThere = read.named.every(one => {
@@ -235,9 +235,9 @@ export function isCloseViewSufficient(told: string, { had = NOTHING, names = [] 
 const DONE = /^(?:s?he|they|it|his|her|their|its) [\w' ]/i;
 
 /** Events that no portrait can show, and whether those are all events. */
-export function findUnshowableEvents(told: string, sat: PortraitContent = {}) {
-  const clauses = splitPromptIntoClauses(told);
-  const all = allIn(told, sat);
+export function findUnshowableEvents(text: string, sat: PortraitContent = {}) {
+  const clauses = splitPromptIntoClauses(text);
+  const all = allIn(text, sat);
   const isShown = (clause: string) => {
     const { camera, air, light } = parseVideoEffects(clause);
     return all.some(one => isOf(one.told, clause)) || Boolean(air || light) || camera !== 'drift';
@@ -247,11 +247,11 @@ export function findUnshowableEvents(told: string, sat: PortraitContent = {}) {
 
 /** The pose in each frame. */
 export function computePortraitPoses(
-  told: string,
+  text: string,
   { seconds, rate, isLoop }: PortraitVideoSettings,
   sat: PortraitContent = {},
 ): PersonMovement[] {
-  const courses = allIn(told, sat).map(one => one.course);
+  const courses = allIn(text, sat).map(one => one.course);
   // Movements in the background take no time of their own.
   const steps = courses.filter(one => one.way(1) > 0 || one.way(0.5) > 0).length || 1;
   const share = (LAST - FIRST) / steps;

@@ -48,8 +48,8 @@ export function findPartsInClause(clause: string, all: MovableParts): number[] {
   const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);
   // Selects one of several people: "The person with the umbrella".
-  const [, told = ''] = /\b(?:with|in|wearing|under|holding) ((?:\p{L}+ ?){1,3})/iu.exec(clause) ?? [];
-  const theirs = told.toLowerCase().split(' ').map(singular);
+  const [, text = ''] = /\b(?:with|in|wearing|under|holding) ((?:\p{L}+ ?){1,3})/iu.exec(clause) ?? [];
+  const theirs = text.toLowerCase().split(' ').map(singular);
   const one = called.filter(i => all[i]!.names.some(name => theirs.includes(name)));
   if (called.length) return one.length ? one : called;
   const alike = those((name, word) => hypernymsOfNoun(name).includes(word) || hypernymsOfNoun(word)[0] === name);
@@ -58,8 +58,8 @@ export function findPartsInClause(clause: string, all: MovableParts): number[] {
 
 const PRONOUN = /^(?:he|she|it|him|her|they|them)$/;
 
-export const findNamedParts = (told: string, all: MovableParts) => {
-  const words = (told.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+export const findNamedParts = (text: string, all: MovableParts) => {
+  const words = (text.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
   return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
 };
 

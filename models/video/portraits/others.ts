@@ -23,14 +23,14 @@ const AIRS: readonly (readonly [RegExp, ParticleEffectName, PortraitAddition['by
 ];
 
 /** Effects that a text mentions without a subject. */
-export function airEffectMovement(noun: string, told = ''): PoseMovement | undefined {
+export function airEffectMovement(noun: string, text = ''): PoseMovement | undefined {
   const [, air, by] = AIRS.find(([said]) => said.test(noun)) ?? [];
   if (!air || !by) return undefined;
-  const at = /\b(?:ears?|head|hair|hat)\b/i.test(told)
+  const at = /\b(?:ears?|head|hair|hat)\b/i.test(text)
     ? 'crown'
-    : /\b(?:mouth|nose|lips)\b/i.test(told)
+    : /\b(?:mouth|nose|lips)\b/i.test(text)
       ? 'mouth'
-      : /\beyes?\b/i.test(told)
+      : /\beyes?\b/i.test(text)
         ? 'eyes'
         : by;
   return {
@@ -41,12 +41,15 @@ export function airEffectMovement(noun: string, told = ''): PoseMovement | undef
 }
 
 /** Weather, and the shadow of a person. */
-export function weatherMovement(noun: string, { event: { verb, told } }: ResolvedEvent): PoseMovement | undefined {
+export function weatherMovement(
+  noun: string,
+  { event: { verb, told: text } }: ResolvedEvent,
+): PoseMovement | undefined {
   if (/^(?:wind|breeze|gust|storm|hurricane|gale)$/.test(noun)) {
-    const strong = /\b(?:strong|storm|hurricane|gale|wild\w*|hard|heavy)\b/i.test(told) ? 1.2 : 0.8;
+    const strong = /\b(?:strong|storm|hurricane|gale|wild\w*|hard|heavy)\b/i.test(text) ? 1.2 : 0.8;
     if (
       /\b(?:hat|cap|crown|hood|boat|helmet)\b[^.,;]*\b(?:off|away)\b|\b(?:off|takes?|steals?|catch\w*|grabs?)\b[^.,;]*\b(?:hat|cap|crown)\b/i.test(
-        told,
+        text,
       )
     )
       return {
@@ -109,12 +112,12 @@ export function entranceMovement(
   role: NewArrivalRole,
   { event, where, what }: ResolvedEvent,
 ): PoseMovement | undefined {
-  const { verb, told, particle = '' } = event;
+  const { verb, told: text, particle = '' } = event;
   const { isMany } = role;
   const thing = seenAs(role.thing);
   const long = high(role) * (isMany ? 0.62 : 1);
   const seconds = 3.4;
-  const isBehind = /\bbehind\b|\bbackground\b|\bwindow\b|\bsky\b/i.test(told);
+  const isBehind = /\bbehind\b|\bbackground\b|\bwindow\b|\bsky\b/i.test(text);
   if (/^(?:sun|moon)$/.test(thing.name)) {
     const isDown = /^(?:set|sink|fall|go)$/.test(verb) && /\b(?:set|sink|down)/.test(`${verb} ${particle}`);
     return {
@@ -170,8 +173,8 @@ export function entranceMovement(
     };
   }
   const onto = where.find(({ role }) => role.is === 'part' || role.is === 'atop' || role.is === 'self');
-  if (ONTO.test(told) || (onto && /^on/.test(onto.how)) || /\bhead\b/i.test(told)) {
-    const by = /\bnose\b/i.test(told) ? 'eyes' : /\b(?:shoulder|hand|finger)\b/i.test(told) ? 'side' : 'crown';
+  if (ONTO.test(text) || (onto && /^on/.test(onto.how)) || /\bhead\b/i.test(text)) {
+    const by = /\bnose\b/i.test(text) ? 'eyes' : /\b(?:shoulder|hand|finger)\b/i.test(text) ? 'side' : 'crown';
     const down = by === 'side' ? -330 : by === 'eyes' ? 80 : -long * 0.34;
     return {
       ...moveAndReturn(
@@ -195,7 +198,7 @@ export function entranceMovement(
     };
   }
   const count = isMany ? 6 : 1;
-  const isComing = COMES.test(verb) && !/\b(?:past|by|away|through|across|around)\b/.test(`${particle} ${told}`);
+  const isComing = COMES.test(verb) && !/\b(?:past|by|away|through|across|around)\b/.test(`${particle} ${text}`);
   if (!isComing && !GOES.test(verb) && !FALLS.test(verb) && !HOPS.test(verb)) return undefined;
   if (FALLS.test(verb))
     return {
@@ -235,7 +238,7 @@ export function entranceMovement(
       },
     };
   // Circles the person or crosses the picture, and the person's eyes follow it.
-  const isRound = /^(?:circle|orbit|swirl|whirl)$/.test(verb) || /\baround\b/i.test(told);
+  const isRound = /^(?:circle|orbit|swirl|whirl)$/.test(verb) || /\baround\b/i.test(text);
   const placeOf = (since: number, i: number): PortraitAddition => {
     const own = since / seconds - i * 0.13;
     const lane = isMany ? ((i * 277) % 900) - 500 : isFlying ? -330 : 470;
@@ -278,7 +281,7 @@ export function belongingMovementForEvent(
   { event, what, where }: ResolvedEvent,
 ): PoseMovement | undefined {
   const slot = role.is;
-  const { verb, told } = event;
+  const { verb, told: text } = event;
   if (ATTACKS.test(verb) && (what?.is === 'self' || what?.is === 'part')) {
     const isKind = /^(?:lick|kiss|nibble|tickle)$/.test(verb);
     const peck = (s: number) => Math.max(0, wave(s, 1.3));
@@ -301,7 +304,7 @@ export function belongingMovementForEvent(
       isLasting: true,
       around: (_, way) => [{ air: 'daylight', by: 'thing', x: -40, y: 200, size: 0.34 * way, colour: '#FFF6D2' }],
     };
-  if (verb === 'turn' && /\binto\b/i.test(told))
+  if (verb === 'turn' && /\binto\b/i.test(text))
     return {
       ...moveAndReturn(s => ({ [slot]: { y: -60 * Math.abs(wave(s, 0.9)), narrow: Math.cos(s * 5) } }), [0.1, 0.9]),
       around: since => [{ air: 'sparks', by: slot === 'atop' ? 'crown' : 'thing', size: 0.9, since }],
@@ -326,7 +329,7 @@ export function belongingMovementForEvent(
       [0, 0.34, { thing: { atCrown: 1 }, feel: 'surprise' }],
       [0.4, 0.8, { thing: { atCrown: 1, x: 500, y: -1100 }, atop: { x: 500, y: -1100 }, gaze: [0.4, -1] }, true],
     );
-  const own = findBelongingMovement(told, slot === 'atop');
+  const own = findBelongingMovement(text, slot === 'atop');
   if (own && /^(?:glow|sparkle|glitter|shine|twinkle|gleam)$/.test(verb))
     return {
       ...own,
@@ -335,7 +338,7 @@ export function belongingMovementForEvent(
         { air: 'sparks', by: slot === 'atop' ? 'crown' : 'thing', y: slot === 'atop' ? 0 : 140, size: way, since },
       ],
     };
-  const isBright = /\b(?:light|glow|shin|gleam|flash|turns? on)\w*/i.test(told);
+  const isBright = /\b(?:light|glow|shin|gleam|flash|turns? on)\w*/i.test(text);
   return own && isBright && /^(?:lighthouse|lantern|lamp|torch|flashlight|beacon|spotlight|headlight)$/.test(role.noun)
     ? { ...own, isLasting: true, around: (since, way) => [{ air: 'beams', by: 'thing', size: way, since }] }
     : own;
@@ -344,10 +347,10 @@ export function belongingMovementForEvent(
 /** Hair, beards and glasses that move by themselves. */
 export function hairAndGlassesMovement(
   noun: string,
-  { event: { verb, told } }: ResolvedEvent,
+  { event: { verb, told: text } }: ResolvedEvent,
 ): PoseMovement | undefined {
   // A single tear doesn't mean loud crying.
-  if (noun === 'tear' && !/\btears\b/i.test(told))
+  if (noun === 'tear' && !/\btears\b/i.test(text))
     return {
       ...moveAndHold({ feel: 'sorrow', tilt: 3 }, 0.3),
       isLasting: true,
@@ -357,7 +360,7 @@ export function hairAndGlassesMovement(
     return moveAndHold({ feel: 'grin' });
   const isHair = /^(?:hair|beard|moustache|mustache|braid|braids|plait|plaits|ponytail|curls?|locks?)$/.test(noun);
   if (isHair && /^(?:move|blow|wave|flow|float|flutter|fly|sway|drift|dance|swirl|swing|stir)$/.test(verb)) {
-    const isWater = /\b(?:water|underwater|sea|river)\b/i.test(told);
+    const isWater = /\b(?:water|underwater|sea|river)\b/i.test(text);
     return {
       ...moveAndHold(
         s => ({ blown: [isWater ? 0.5 * wave(s, 4) : 0.5 + 0.3 * wave(s, 2.3), s * 4], tilt: 2.4 * wave(s, 2.6) }),
@@ -373,7 +376,7 @@ export function hairAndGlassesMovement(
       isLasting: true,
     };
   const isColoured =
-    /^(?:turn|become|go|get)$/.test(verb) && /\b(?:red|white|black|green|blue|yellow|gold|purple)\b/i.test(told);
+    /^(?:turn|become|go|get)$/.test(verb) && /\b(?:red|white|black|green|blue|yellow|gold|purple)\b/i.test(text);
   if (/^eyes?$/.test(noun) && (isColoured || /^(?:light|glow|shine|flash|gleam|burn|sparkle|blaze)$/.test(verb)))
     return {
       ...STILL,
@@ -383,7 +386,7 @@ export function hairAndGlassesMovement(
           air: 'glow',
           by: 'eyes',
           size: Math.min(1, since) * (0.86 + 0.14 * wave(since, 1)),
-          colour: colourIn(told),
+          colour: colourIn(text),
         },
       ],
     };
@@ -405,9 +408,9 @@ const COLOURS = table<Readonly<Record<string, string>>>({
   golden: '#E0AE3A',
 });
 
-export const colourIn = (told: string) =>
+export const colourIn = (text: string) =>
   COLOURS[
-    told
+    text
       .toLowerCase()
       .match(/\p{L}+/gu)
       ?.find(word => word in COLOURS) ?? ''
@@ -415,13 +418,13 @@ export const colourIn = (told: string) =>
 
 /** Paints on the whole picture, as if on glass. */
 export function paintingMovement({ event }: ResolvedEvent): PoseMovement | undefined {
-  const { verb, told } = event;
+  const { verb, told: text } = event;
   if (
     !/^(?:paint|spray|colou?r|cover|smear|brush)$/.test(verb) ||
-    !/\b(?:screen|camera|everything|picture|lens|glass|wall|whole)\b/i.test(told)
+    !/\b(?:screen|camera|everything|picture|lens|glass|wall|whole)\b/i.test(text)
   )
     return undefined;
-  const colour = colourIn(told) ?? COLOURS.red;
+  const colour = colourIn(text) ?? COLOURS.red;
   const [rows, from, long] = [6, 0.5, 3.4];
   const done = (since: number) => Math.max(0, Math.min(1, (since - from) / long));
   return {

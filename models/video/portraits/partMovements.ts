@@ -31,12 +31,12 @@ const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
 const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
 
 /** The movements in a text, each with its clause. */
-export function findPartMovements(told: string, all: MovableParts, isLoop = false) {
+export function findPartMovements(text: string, all: MovableParts, isLoop = false) {
   let last: readonly number[] = [];
   let before: readonly number[] = [];
   const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
   const isAbleTo = (said: string, those: readonly number[]) => those.some(i => findAbilityInClause(said, all[i]!));
-  return splitPromptIntoClauses(told).flatMap(clause => {
+  return splitPromptIntoClauses(text).flatMap(clause => {
     if (OF_CAMERA.test(clause)) return [];
     const meant = findPartsInClause(clause, all);
     const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
@@ -60,11 +60,11 @@ export const GENERAL_MOTION_PATTERN =
   /\b(?:mov(?:e|es|ing|ement)|loop\w*|animat\w*|alive|life|everything|subtle|gentl\w*|slight\w*)\b/i;
 
 /** The text without what the picture itself shows. A sunset in the picture must not darken everything else. */
-export function removeShownByPicture(all: MovableParts, told: string) {
+export function removeShownByPicture(all: MovableParts, text: string) {
   const done = new Map(
-    findPartMovements(told, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
+    findPartMovements(text, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
   );
-  return splitPromptIntoClauses(told)
+  return splitPromptIntoClauses(text)
     .map(clause =>
       clause.replace(/\p{L}+/gu, word =>
         done.get(clause)?.some(one => word.toLowerCase().startsWith(one)) ? '' : word,
@@ -74,4 +74,4 @@ export function removeShownByPicture(all: MovableParts, told: string) {
 }
 
 /** Whether the text moves any part of the picture. */
-export const canMoveAnyPart = (all: MovableParts, told: string) => findPartMovements(told, all).length > 0;
+export const canMoveAnyPart = (all: MovableParts, text: string) => findPartMovements(text, all).length > 0;

@@ -38,11 +38,11 @@ const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
 const STATE = /\b(?:is|are) (?:\p{L}+ly )?\p{L}+ing\b/iu;
 
 /** The step of each movement; simultaneous ones share a step. */
-function stepsOf(told: string, doings: readonly { clause: string }[]) {
+function stepsOf(text: string, doings: readonly { clause: string }[]) {
   let [step, at] = [0, 0];
   return doings.map(({ clause }, i) => {
-    const next = Math.max(at, told.indexOf(clause, at));
-    const between = told.slice(at, next);
+    const next = Math.max(at, text.indexOf(clause, at));
+    const between = text.slice(at, next);
     // The second event overlaps the first: "The boat goes by, the duck gets out of its way".
     if (
       i > 0 &&
@@ -65,17 +65,17 @@ const NEAR = 0.4;
 /** The position of every part in each frame. */
 export function computePartPositions(
   all: MovableParts,
-  told: string,
+  text: string,
   { seconds, rate, isLoop, isStill }: PortraitVideoSettings,
 ): PartsMoment[] {
-  const doings = findPartMovements(told, all, isLoop).filter(one => !one.isStaying);
-  const steps = stepsOf(told, doings);
+  const doings = findPartMovements(text, all, isLoop).filter(one => !one.isStaying);
+  const steps = stepsOf(text, doings);
   const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively =
-    isLoop || GENERAL_MOTION_PATTERN.test(told) || !doings.length || parseVideoEffects(told).air !== undefined;
+    isLoop || GENERAL_MOTION_PATTERN.test(text) || !doings.length || parseVideoEffects(text).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
-  const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && parseVideoEffects(told).camera === 'drift';
+  const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && parseVideoEffects(text).camera === 'drift';
   const near = { parts: [...busy], does: doings.flatMap(({ able = [] }) => able.map(({ so }) => so)) };
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;

@@ -89,18 +89,18 @@ function isCalled({ noun, name, kind }: NamedEntity, own: string) {
 }
 
 export function portraitRoleOf(named: NamedEntity, { had, names }: PortraitPerson): PortraitRole {
-  const { noun, kind, told, called, count } = named;
+  const { noun, kind, told: text, called, count } = named;
   const isMine = names.some(one => [called, named.name, noun].some(own => own?.toLowerCase() === one.toLowerCase()));
   if (isMine) return { is: 'self' };
   if (VIEWER.test(named.name) || VIEWER.test(noun)) return { is: 'viewer' };
   if (had.things.some(one => isCalled(named, one))) return { is: 'thing', noun };
-  if (had.things.length && PIECE.test(noun) && !/\bhead\b/.test(told)) return { is: 'thing', noun, isPiece: true };
+  if (had.things.length && PIECE.test(noun) && !/\bhead\b/.test(text)) return { is: 'thing', noun, isPiece: true };
   if (had.atop && isCalled(named, had.atop)) return { is: 'atop', noun };
-  if (HAT.test(noun) && !NEW.test(told) && (had.atop || had.isHatted)) return { is: 'atop', noun };
-  if (RIMS.test(noun) && had.hasGlasses && !NEW.test(told)) return { is: 'rims', noun };
+  if (HAT.test(noun) && !NEW.test(text) && (had.atop || had.isHatted)) return { is: 'atop', noun };
+  if (RIMS.test(noun) && had.hasGlasses && !NEW.test(text)) return { is: 'rims', noun };
   if (/patch$/.test(noun) && had.isPatched) return { is: 'patch', noun };
   if (kind === 'part' || PART.test(noun)) return { is: 'part', noun };
-  if ((kind === 'person' || had.kin === noun) && count === 1 && !NEW.test(told)) return { is: 'self' };
+  if ((kind === 'person' || had.kin === noun) && count === 1 && !NEW.test(text)) return { is: 'self' };
   const found = thingFor([...named.qualities, named.name].join(' '));
   if (!found || kind === 'person') return { is: 'nobody', noun };
   return { is: 'other', noun, ...found, isAlive: isCreature(found.thing.name), isMany: count !== 1 };

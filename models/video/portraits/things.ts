@@ -8,8 +8,8 @@ import { read } from '../../artist/reading';
 const FROM_THE_SIDE: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 
 /** The drawing for a thing or an animal, with its height relative to an adult. */
-export const thingFor = createCachedFunction(500, (told: string): { thing: Thing; high: number } | undefined => {
-  const [thing] = read(told).things;
+export const thingFor = createCachedFunction(500, (text: string): { thing: Thing; high: number } | undefined => {
+  const [thing] = read(text).things;
   return (
     thing && {
       thing: { name: FROM_THE_SIDE[thing.name] ?? thing.name, colour: thing.colour },

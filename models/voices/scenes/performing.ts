@@ -21,7 +21,7 @@ interface Part {
  * Assigns a voice to each speaker: first the voices that the user chose, then built-in ones that fit the description.
  */
 export function assignVoicesToSpeakers(
-  { spoken, told }: Script,
+  { spoken, told: text }: Script,
   voices: readonly TtsVoice[],
   take: number,
 ): Map<string, Part> {
@@ -32,25 +32,25 @@ export function assignVoicesToSpeakers(
   const free = voices.filter(voice => ![...meant.values()].includes(voice));
   let others = take;
   const partOf = (name: string): Part => {
-    const about = name ? aboutIn(told, name.replace('@', '@audio')) : '';
+    const about = name ? aboutIn(text, name.replace('@', '@audio')) : '';
     const voice = meant.get(name) ?? (numberOf(name) < 0 ? free.shift() : undefined);
     if (voice) return { speaker: voiceSettingsOf(voice), manner: about };
     others += 1;
-    return { speaker: findVoiceForDescription(name ? `${withGender(name)}. ${about}` : told, others), manner: '' };
+    return { speaker: findVoiceForDescription(name ? `${withGender(name)}. ${about}` : text, others), manner: '' };
   };
   return new Map(names.map(name => [name, partOf(name)]));
 }
 
 /** The sentences that describe this speaker. */
-const aboutIn = (told: string, name: string) =>
-  told
+const aboutIn = (text: string, name: string) =>
+  text
     .split(/[.!?;\n]/)
     .filter(sentence => sentence.toLowerCase().includes(name.toLowerCase()))
     .join('. ');
 
 /** The parts that describe all voices: "in a dark voice", but not "a dark street". */
-const ofVoices = (told: string) =>
-  told
+const ofVoices = (text: string) =>
+  text
     .split(/[.!?\n]/)
     .filter(sentence => /\b(?:voices?|spoken|speaks?|tone|mood|style)\b/i.test(sentence))
     .join(' ');
@@ -69,12 +69,12 @@ export async function speakWithPause(
   speech: Speech,
   { words, manner }: SpokenPiece,
   { speaker, manner: usual }: Part,
-  told: string,
+  text: string,
   controls: AudioControlValues,
 ): Promise<Int16Array> {
   if (!words) return silence(PAUSE);
   const { pace, pitch, volume, breath } = combineSpeakingStyles(
-    combineSpeakingStyles(parseStageDirection(manner), parseStageDirection(`${usual} ${ofVoices(told)}`)),
+    combineSpeakingStyles(parseStageDirection(manner), parseStageDirection(`${usual} ${ofVoices(text)}`)),
     turnedBy(controls),
   );
   // Raising the pitch also shortens the sound, so the text is spoken more slowly first.

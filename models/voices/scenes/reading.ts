@@ -145,7 +145,7 @@ function played(lines: readonly string[], labels: readonly Label[]): Script {
   return { spoken, told: told.join('\n') };
 }
 
-const isPause = (told: string) => /\b(?:pause|beat|silence|waits?)\b/i.test(told);
+const isPause = (text: string) => /\b(?:pause|beat|silence|waits?)\b/i.test(text);
 const isAside = (line: string) => /^[[(]/.test(line) && /[\])]$/.test(line);
 
 /** Parses prose with quotations: @Audio1 whispers “Is it gone?” */
@@ -200,13 +200,13 @@ function piecesOf(text: string, turn: Turn): SpokenPiece[] {
     const words = text.slice(from, end).trim();
     if (/[\p{L}\d]/u.test(words)) pieces.push({ who: turn.who, words, manner });
   };
-  for (const { 0: whole, 1: stage, 2: aside = '', 3: starred = '', index } of text.matchAll(ASIDE)) {
+  for (const { 0: match, 1: stage, 2: aside = '', 3: starred = '', index } of text.matchAll(ASIDE)) {
     if (!stage && !isStageDirection(aside || starred)) continue;
     add(index);
     const told = stage ?? (aside || starred);
     if (isPause(told)) pieces.push({ who: turn.who, words: '', manner: told });
     else manner = told;
-    from = index + whole.length;
+    from = index + match.length;
   }
   add(text.length);
   return pieces;

@@ -84,9 +84,9 @@ const WISHES = [
   'hello',
 ];
 
-test.each(WISHES)('writes a script for: %s', wish => {
+test.each(WISHES)('writes a script for: %s', prompt => {
   for (const voices of [0, 1, 2, 3]) {
-    const script = writeScript(wish, voices, 'a');
+    const script = writeScript(prompt, voices, 'a');
     const { spoken } = readScript(script, voices > 0);
     const speakers = new Set(spoken.map(({ who }) => who));
     expect(script).not.toMatch(/[{}]|undefined|\*/);
@@ -98,8 +98,8 @@ test.each(WISHES)('writes a script for: %s', wish => {
 });
 
 test('what was asked for is talked about, by as many as were asked for, and never twice the same', () => {
-  const [wish] = WISHES as [string];
-  const [one, other] = [writeScript(wish, 0, 'a'), writeScript(wish, 0, 'b')];
+  const [prompt] = WISHES as [string];
+  const [one, other] = [writeScript(prompt, 0, 'a'), writeScript(prompt, 0, 'b')];
   expect(one).toContain('our favorite anime');
   expect(new Set(readScript(one, false).spoken.map(({ who }) => who)).size).toBe(3);
   expect(other).not.toBe(one);

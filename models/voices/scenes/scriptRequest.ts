@@ -133,8 +133,8 @@ export function parseScriptRequest(instruction: string, voices: number): ScriptR
 const LISTENERS = /\b(?:to|for|with|[a-z]{2,14}ing|(?:tell|give|read|explain|warn|thank)s?)\b/;
 
 /** The speakers, named before the topic: "3 friends" are three speakers. */
-function peopleIn(told: string, isAlone: boolean): string[] {
-  const [all = ''] = told
+function peopleIn(text: string, isAlone: boolean): string[] {
+  const [all = ''] = text
     .replace(/\bcustomer (?=support|service|care)/, '')
     .split(/\b(?:about|over|regarding|called|named)\b/);
   const [cast = ''] = isAlone ? all.split(LISTENERS) : [all];

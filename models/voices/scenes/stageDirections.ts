@@ -27,8 +27,8 @@ const MANNERS: readonly (readonly [RegExp, Partial<SpeakingStyle>])[] = [
 const hold = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
 /** Converts a stage direction into changes of the voice; several words add up. */
-export function parseStageDirection(told: string): SpeakingStyle {
-  const words = told.toLowerCase();
+export function parseStageDirection(text: string): SpeakingStyle {
+  const words = text.toLowerCase();
   const all = MANNERS.reduce((sum, [sign, turn]) => (sign.test(words) ? combineSpeakingStyles(sum, turn) : sum), PLAIN);
   return {
     ...all,

@@ -6,7 +6,7 @@ import { parseScriptRequest, type ScriptForm, type ScriptRequest } from './scrip
 /** Forms in which people talk about their own lives. */
 const OWN = new Set<ScriptForm>(['chat', 'quarrel', 'love', 'parting', 'apology', 'alone', 'message']);
 const FEW_TURNS = 5;
-const LONGEST = 2000;
+const MAX_LENGTH = 2000;
 
 /**
  * Writes a dialogue from a short prompt. The chosen voices are its speakers; further speakers are described. Each
@@ -30,12 +30,12 @@ export function writeScript(instruction: string, voices: number, take: string): 
   const kept = wish.isShort ? [...turns.slice(0, FEW_TURNS - 1), ...turns.slice(-1)] : turns;
   // Required lines are inserted before the last turn.
   kept.splice(-1, 0, ...wish.lines.filter(line => !kept.some(turn => turn.includes(line))));
-  const told = wish.place ? `[${upperFirst(wish.place)}.]\n` : '';
+  const text = wish.place ? `[${upperFirst(wish.place)}.]\n` : '';
   return kept
     .reduce((script, turn, i) => {
       const next = `${script}${names[i % names.length]}: ${turn}\n`;
-      return next.length > LONGEST ? script : next;
-    }, told)
+      return next.length > MAX_LENGTH ? script : next;
+    }, text)
     .trim();
 }
 
@@ -74,9 +74,9 @@ function filling({ form, people, topic, doing, place, name }: ScriptRequest) {
 
 /** Lines about the topic, the most specific first. */
 function remarksOn({ form, topic, doing }: ScriptRequest, instruction: string): string[] {
-  const told = (topic || instruction).toLowerCase();
+  const text = (topic || instruction).toLowerCase();
   // For a trailer, lines about the plot.
-  const about = form === 'trailer' ? told.replace(/\b(?:films?|movies?|series|shows?)\b/g, ' ') : told;
+  const about = form === 'trailer' ? text.replace(/\b(?:films?|movies?|series|shows?)\b/g, ' ') : text;
   const known = linesByTopic.find(([words]) => words.test(about))?.[1] ?? [];
   return known.length ? [...known] : [...(topic ? linesForAnyTopic : doing ? linesDuringActivity : linesWithoutTopic)];
 }

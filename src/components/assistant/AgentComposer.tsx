@@ -22,7 +22,7 @@ export function AgentComposer({ surface, streaming }: { surface: string; streami
   const [text, setText] = useState('');
   const words = unansweredMessageStorage(surface);
   useEffect(() => {
-    if (!streaming) void words.get().then(kept => setText(now => now || kept || ''));
+    if (!streaming) void words.get().then(stored => setText(now => now || stored || ''));
   }, [surface]);
   useEffect(() => {
     if (streaming) setText('');

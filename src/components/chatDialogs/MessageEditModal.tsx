@@ -97,7 +97,7 @@ function useEdit({ data, onClose }: ModalRequest) {
     setText(content);
   }
   useEffect(() => {
-    void windowStorage.get(place).then(kept => kept !== null && setText(kept));
+    void windowStorage.get(place).then(stored => stored !== null && setText(stored));
   }, [place]);
 
   function type(typed: string) {

@@ -5,7 +5,7 @@ import { completeMention, findMentionBeforeCursor } from '@/services/comments/me
 import type { PublicUser } from '@/types/common';
 
 const PAUSE_MS = 250;
-const MOST = 8;
+const MAX_COUNT = 8;
 
 interface Field {
   text: string;
@@ -30,7 +30,7 @@ export function useMentions({ text, caret, onPick, enabled }: Field) {
     key: term,
     enabled: term !== '',
     load: async (_, signal) => {
-      const params = { searchTerm: term, pageSize: MOST };
+      const params = { searchTerm: term, pageSize: MAX_COUNT };
       const { data } = await globalApi.get<{ data?: PublicUser[] } | undefined>('search/users', { params, signal });
       return { items: data?.data ?? [] };
     },

@@ -41,10 +41,10 @@ export const MediaCard = memo(function MediaCard({
   const isVeiled = isBarred && !isSelected;
   const what = item.description || t(isVideo ? 'title.video' : 'title.image');
   const { icon, label = 'media.generating' } = item.work ?? {};
-  const told = state === 'ready' ? what : `${what}, ${t(state === 'failed' ? 'media.failed' : label)}`;
+  const text = state === 'ready' ? what : `${what}, ${t(state === 'failed' ? 'media.failed' : label)}`;
   return (
     <PressableElement
-      label={told}
+      label={text}
       accessibilityRole={isSelecting ? 'checkbox' : 'button'}
       accessibilityState={isSelecting ? { checked: isSelected } : undefined}
       aria-disabled={isSelecting && isVeiled}

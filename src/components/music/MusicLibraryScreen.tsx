@@ -26,7 +26,7 @@ import { loadPlaylists } from './playlist/loadPlaylists';
 import { PlaylistCard } from './playlist/PlaylistCard';
 
 const LONGEST_NAME = 120;
-const MOST = 100;
+const MAX_COUNT = 100;
 
 /** The library as a separate page, outside the music hub. */
 export const MusicLibraryPage = () => (
@@ -52,8 +52,8 @@ function Library() {
     enabled: Boolean(userId),
     async load(signal) {
       const [own, saved] = await Promise.all([
-        loadPlaylists('music/playlists/my', { type: 'playlist', pageSize: MOST }, signal),
-        loadPlaylists('music/playlists/saved', { pageSize: MOST }, signal),
+        loadPlaylists('music/playlists/my', { type: 'playlist', pageSize: MAX_COUNT }, signal),
+        loadPlaylists('music/playlists/saved', { pageSize: MAX_COUNT }, signal),
       ]);
       return { own, saved };
     },

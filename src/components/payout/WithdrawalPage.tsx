@@ -30,7 +30,7 @@ import { PayoutPage } from './PayoutPage';
 import { truncateToCents } from './truncateToCents';
 import { WithdrawalSuccessModal } from './WithdrawalSuccessModal';
 
-const LONGEST = 10;
+const MAX_LENGTH = 10;
 
 export function WithdrawalPage() {
   const { t } = useTranslation();
@@ -78,7 +78,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
   function type(typed: string) {
     const next = cleanTypedAmount(typed);
     // Ignores input that is not an amount with at most two decimals.
-    if (next.length > LONGEST || !/^\d*([.,]\d{0,2})?$/.test(next)) return;
+    if (next.length > MAX_LENGTH || !/^\d*([.,]\d{0,2})?$/.test(next)) return;
     setText(next);
     setAll(false);
   }

@@ -18,7 +18,7 @@ interface Props {
   /** The video has not been generated yet. */
   isPending?: boolean;
   onClose: () => void;
-  onSubmit: (wish: BeatVideoRequest) => void;
+  onSubmit: (request: BeatVideoRequest) => void;
 }
 
 const MOST: MaxReferencesByKind = { video: 3, image: 9 };

@@ -14,7 +14,7 @@ interface Props {
   onClose: () => void;
 }
 
-const LONGEST = 2000;
+const MAX_LENGTH = 2000;
 
 /** Prompt for editing a picture; kept as a draft if the edit fails or the picture is closed. */
 export function EditPrompt({ mediaId, onSubmit, onClose }: Props) {
@@ -42,7 +42,7 @@ export function EditPrompt({ mediaId, onSubmit, onClose }: Props) {
           multiline: true,
           autoFocus: true,
           editable: !isSending,
-          maxLength: LONGEST,
+          maxLength: MAX_LENGTH,
           placeholder: t('chatSettings.gallery.enterEditPrompt'),
         }}
       />

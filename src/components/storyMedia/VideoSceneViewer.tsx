@@ -131,9 +131,9 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
           }
           isPending={sheet.beat.status === 'pending'}
           onClose={() => setSheet(null)}
-          onSubmit={(wish: BeatVideoRequest) => {
+          onSubmit={(request: BeatVideoRequest) => {
             setSheet(null);
-            void (sheet.mode === 'edit' ? editBeat : regenerateBeat)(place, scene, sheet.beat, wish);
+            void (sheet.mode === 'edit' ? editBeat : regenerateBeat)(place, scene, sheet.beat, request);
           }}
         />
       )}

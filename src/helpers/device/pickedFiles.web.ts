@@ -1,6 +1,6 @@
 import { openBrowserDatabase } from './browserDatabase';
 
-const ask = openBrowserDatabase('unsaved', 'files');
+const input = openBrowserDatabase('unsaved', 'files');
 
 /** Whether an address is a blob URL, which is valid only in this page and until it closes. */
 export const isLocalFile = (address: string) => address.startsWith('blob:');
@@ -8,15 +8,15 @@ export const isLocalFile = (address: string) => address.startsWith('blob:');
 /** Stores a picked file until its record is saved, because its blob URL becomes invalid when the page closes. */
 export async function storePickedFile(address: string) {
   const bytes = await (await fetch(address)).blob();
-  await ask('readwrite', store => store.put(bytes, address));
+  await input('readwrite', store => store.put(bytes, address));
 }
 
 /** New blob URL of a file saved with `keepFile`; undefined if it wasn't saved. */
 export async function findStoredFile(address: string): Promise<string | undefined> {
-  const bytes = await ask<Blob | undefined>('readonly', store => store.get(address));
+  const bytes = await input<Blob | undefined>('readonly', store => store.get(address));
   return bytes && URL.createObjectURL(bytes);
 }
 
 export async function deleteStoredFile(address: string) {
-  await ask('readwrite', store => store.delete(address));
+  await input('readwrite', store => store.delete(address));
 }

@@ -30,9 +30,9 @@ jest.mock('expo-audio', () => {
 
 test('what a phone tells late of the song before does not pause the next one', () => {
   const heard: AudioClipStatus[] = [];
-  const clip = createAudioClip(status => heard.push(status));
-  clip.load('next.mp3');
-  clip.play();
+  const recording = createAudioClip(status => heard.push(status));
+  recording.load('next.mp3');
+  recording.play();
   Object.assign(mockNow, { isLoaded: false, playing: false, currentTime: 0, isBuffering: true });
   mockTell({ playing: false, isBuffering: false, currentTime: 60, didJustFinish: false });
   expect(heard).toMatchObject([{ isPlaying: false, isWaiting: true, currentTime: 0 }]);
@@ -40,9 +40,9 @@ test('what a phone tells late of the song before does not pause the next one', (
 
 test('the lock screen is opened once, and then only shows another song', () => {
   mockCalls.length = 0;
-  const clip = createAudioClip(() => {});
-  for (const title of ['One', 'Two']) clip.present({ title });
-  clip.present(null);
-  clip.present({ title: 'Three' });
+  const recording = createAudioClip(() => {});
+  for (const title of ['One', 'Two']) recording.present({ title });
+  recording.present(null);
+  recording.present({ title: 'Three' });
   expect(mockCalls).toEqual(['open  One', 'update Two', 'close', 'open  Three']);
 });

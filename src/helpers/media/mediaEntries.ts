@@ -28,9 +28,9 @@ const LONGEST_CAPTION = 80;
  * beginning of the prompt is used.
  */
 export function captionOfMedia({ description = '', imagePrompt }: Pick<MediaRecord, 'description' | 'imagePrompt'>) {
-  const wish = imagePrompt?.trim();
-  if (!wish || !description.startsWith(wish)) return description;
-  const [first = ''] = wish.split(/(?<=[.!?])\s|\n/);
+  const prompt = imagePrompt?.trim();
+  if (!prompt || !description.startsWith(prompt)) return description;
+  const [first = ''] = prompt.split(/(?<=[.!?])\s|\n/);
   if (first.length <= LONGEST_CAPTION) return first;
   const cut = first.slice(0, LONGEST_CAPTION + 1);
   return cut.slice(0, Math.max(cut.lastIndexOf(','), 0) || cut.lastIndexOf(' ')).trim();

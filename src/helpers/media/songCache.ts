@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import type { SongFileCache } from './songCache.types';
 
 /** Bytes; the oldest files are deleted first. */
-const MOST = 200 * 1024 * 1024;
+const MAX_COUNT = 200 * 1024 * 1024;
 /** Extension of incomplete downloads. */
 const PART = '.part';
 
@@ -64,6 +64,6 @@ function makeRoom() {
   let taken = 0;
   for (const { file, size } of files) {
     taken += size;
-    if (taken > MOST) file.delete();
+    if (taken > MAX_COUNT) file.delete();
   }
 }

@@ -1,7 +1,7 @@
 import type { SongFileCache } from './songCache.types';
 
 /** The current song and the next one. */
-const MOST = 2;
+const MAX_COUNT = 2;
 
 const kept = new Map<string, string>();
 const arriving = new Set<string>();
@@ -20,7 +20,7 @@ async function fetchSong(url: string) {
     const answer = await fetch(url);
     if (!answer.ok) return;
     kept.set(url, URL.createObjectURL(await answer.blob()));
-    if (kept.size > MOST) forget(kept.keys().next().value!);
+    if (kept.size > MAX_COUNT) forget(kept.keys().next().value!);
   } catch {
     // After an error, the player loads the song from its URL. Some media hosts also block requests from scripts.
   } finally {

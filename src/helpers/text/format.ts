@@ -2,8 +2,8 @@ import { i18n } from '@/config/i18n';
 import { baseUnitsToCredits, type NumberLike, parseAmount, roundTo } from './decimal';
 
 const group = (text: string) => {
-  const [whole = '', fraction] = text.split('.');
-  const grouped = whole.replace(/^[^\d]*\d{1,3}(?=(?:\d{3})+$)|\d{3}(?=\d)/g, '$&,');
+  const [match = '', fraction] = text.split('.');
+  const grouped = match.replace(/^[^\d]*\d{1,3}(?=(?:\d{3})+$)|\d{3}(?=\d)/g, '$&,');
   return fraction === undefined ? grouped : `${grouped}.${fraction}`;
 };
 

@@ -16,7 +16,7 @@ export function createFakeChatServer() {
   const requests: FakeRequest[] = [];
   const streams: FakeStream[] = [];
 
-  const ask = (method: string) => (path: string, body?: unknown) =>
+  const request = (method: string) => (path: string, body?: unknown) =>
     new Promise<never>((resolve, reject) => {
       requests.push({
         method,
@@ -28,11 +28,11 @@ export function createFakeChatServer() {
     });
 
   const client: StreamingClient = {
-    get: ask('GET'),
-    post: ask('POST'),
-    put: ask('PUT'),
-    patch: ask('PATCH'),
-    delete: ask('DELETE'),
+    get: request('GET'),
+    post: request('POST'),
+    put: request('PUT'),
+    patch: request('PATCH'),
+    delete: request('DELETE'),
     stream(path, handlers, options = {}) {
       const { onFrame, onEvent, onEnd } = handlers as StreamHandlers<unknown, unknown>;
       let isOpen = false;

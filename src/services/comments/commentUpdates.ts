@@ -3,11 +3,11 @@ import type { commentsReducer } from './commentsState';
 
 /** A changed comment, for other screens and tabs that show it too. */
 export type CommentUpdate = Extract<Parameters<typeof commentsReducer>[1], { type: 'changed' | 'said' | 'deleted' }>;
-type Listener = (news: CommentUpdate) => void;
+type Listener = (update: CommentUpdate) => void;
 
 const listeners = new Set<Listener>();
-const tabs = openTabChannel<CommentUpdate>('comments', news => {
-  for (const listener of listeners) listener(news);
+const tabs = openTabChannel<CommentUpdate>('comments', update => {
+  for (const listener of listeners) listener(update);
 });
 
 export function subscribeToCommentUpdates(listener: Listener) {
@@ -18,7 +18,7 @@ export function subscribeToCommentUpdates(listener: Listener) {
 }
 
 /** Sends the update to all listeners except `teller`, which made the change. */
-export function publishCommentUpdate(news: CommentUpdate, teller: Listener) {
-  for (const listener of listeners) if (listener !== teller) listener(news);
-  tabs.tell(news);
+export function publishCommentUpdate(update: CommentUpdate, teller: Listener) {
+  for (const listener of listeners) if (listener !== teller) listener(update);
+  tabs.tell(update);
 }

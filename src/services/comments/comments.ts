@@ -40,13 +40,13 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
   let repeat = async () => true;
   let highlight: unknown;
 
-  const hear = (news: CommentUpdate) => {
-    const known = news.type === 'said' ? news.comment._parentCommentId : news.id;
-    if (known && get().byId[known]) dispatch(news);
+  const hear = (update: CommentUpdate) => {
+    const known = update.type === 'said' ? update.comment._parentCommentId : update.id;
+    if (known && get().byId[known]) dispatch(update);
   };
-  const happened = (news: CommentUpdate) => {
-    dispatch(news);
-    publishCommentUpdate(news, hear);
+  const happened = (update: CommentUpdate) => {
+    dispatch(update);
+    publishCommentUpdate(update, hear);
   };
 
   /** Loads comments; a newer load replaces the running one. */

@@ -18,7 +18,7 @@ export function createChatDiceController() {
     /** Returns a function that stops watching. */
     follow() {
       const read = createOverlayEventReader();
-      let told: string | undefined;
+      let text: string | undefined;
       /** Changed sheets and new characters are shown later, because they would cover the text that is streaming. */
       const held: OverlayEvent[] = [];
       let timer: ReturnType<typeof setTimeout> | undefined;
@@ -39,8 +39,8 @@ export function createChatDiceController() {
             if (isWithoutRolls) store.dispatch(setDmComplete(true));
             // A short reply can end before its dice have stopped, so it waits for them.
             const isPlaying = playback.shown.get()?.isClosing === false;
-            if (!choice && told && isPlaying) store.dispatch(setPendingRollChoiceId(told));
-            told = choice?._id;
+            if (!choice && text && isPlaying) store.dispatch(setPendingRollChoiceId(text));
+            text = choice?._id;
           },
         ),
         watchStore(({ chat }) => [chat.localStreaming], showHeld),

@@ -29,7 +29,7 @@ interface Request {
   /** The form's values; they are stored with the job, so that a screen opened later can show them. */
   about?: Partial<GenerationJob>;
   /** Called with every event of the server, also after the result: a cover, or another version. */
-  onNews?: (news: GenerationJobEvents) => void;
+  onNews?: (events: GenerationJobEvents) => void;
   /** Called first when a job fails; returns true if it has already shown the error. */
   onRefused?: (reason: unknown) => boolean;
 }
@@ -173,10 +173,10 @@ export function createGenerationJobs({
       ask,
       open({ body, onNews, onRefused }: Request) {
         isTold = onRefused;
-        const hear = (news: GenerationJobEvents) => {
-          onNews?.(news);
-          if (kind.learns) change(kind.learns(job, news));
-          receive(news);
+        const hear = (events: GenerationJobEvents) => {
+          onNews?.(events);
+          if (kind.learns) change(kind.learns(job, events));
+          receive(events);
         };
         const { path, useBaseUrl } = kind;
         if (kind.answersAtOnce) {
@@ -190,7 +190,7 @@ export function createGenerationJobs({
         }
         handle = stream<GenerationJobEvents, GenerationJobEvents>(
           path,
-          { onFrame: hear, onEvent: (type, news) => hear({ ...news, type }), onEnd: streamEnded },
+          { onFrame: hear, onEvent: (type, events) => hear({ ...events, type }), onEnd: streamEnded },
           { method: 'POST', body, useBaseUrl },
         );
         void handle.start();
@@ -211,14 +211,14 @@ export function createGenerationJobs({
      */
     start(name: GenerationJobKindName, request: Request): Promise<GenerationJob> {
       const kind: GenerationJobKind = GENERATION_JOB_KINDS[name];
-      const wish = `${name} ${JSON.stringify(request.body)}`;
-      const askedFor = wishes.get(wish) ?? '';
+      const prompt = `${name} ${JSON.stringify(request.body)}`;
+      const askedFor = wishes.get(prompt) ?? '';
       const known = jobs.get()[askedFor] && running.get(askedFor);
       if (known) return known;
       const job = newJob(kind, request.about);
       jobs.put({ [job.id]: job });
       const { ended, open } = lead(kind, job);
-      wishes.set(wish, job.id);
+      wishes.set(prompt, job.id);
       open(request);
       return ended;
     },

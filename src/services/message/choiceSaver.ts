@@ -29,8 +29,8 @@ export async function saveSelectedChoice(
   next.set(name, choiceIndex);
   const known = sending.get(name);
   if (known) return known;
-  const road = addBranchToPath(`chats/${chatId}/messages/${messageId}`, { after: isLast ? messageId : undefined });
-  const saving = saveAll(name, road).finally(() => sending.delete(name));
+  const path = addBranchToPath(`chats/${chatId}/messages/${messageId}`, { after: isLast ? messageId : undefined });
+  const saving = saveAll(name, path).finally(() => sending.delete(name));
   sending.set(name, saving);
   return saving;
 }
@@ -44,12 +44,12 @@ export function whenSelectedChoicesSaved(chatId: string) {
   return all.length ? Promise.all(all) : null;
 }
 
-async function saveAll(name: string, road: string) {
+async function saveAll(name: string, path: string) {
   let isTaken = true;
   while (next.has(name)) {
     const index = next.get(name)!;
     next.delete(name);
-    isTaken = await put(road, index);
+    isTaken = await put(path, index);
   }
   return isTaken;
 }

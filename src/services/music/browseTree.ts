@@ -50,11 +50,11 @@ async function refresh() {
 
 async function buildSections(): Promise<BrowseSection[]> {
   const [own, saved, radio, home, recent] = await Promise.all([
-    ask<Lists>('music/playlists/my', { type: 'playlist', pageSize: MOST.library }),
-    ask<Lists>('music/playlists/saved', { pageSize: MOST.library }),
-    ask<RadioTracksResponse>('music/radio/next'),
-    ask<Lists>('music/home'),
-    ask<Lists>('music/playlists/recent', { pageSize: MOST.recents }),
+    request<Lists>('music/playlists/my', { type: 'playlist', pageSize: MOST.library }),
+    request<Lists>('music/playlists/saved', { pageSize: MOST.library }),
+    request<RadioTracksResponse>('music/radio/next'),
+    request<Lists>('music/home'),
+    request<Lists>('music/playlists/recent', { pageSize: MOST.recents }),
   ]);
   const library = [...(own?.playlists ?? []), ...(saved?.playlists ?? [])];
   const sections: BrowseSection[] = [
@@ -87,7 +87,7 @@ async function buildSections(): Promise<BrowseSection[]> {
 }
 
 /** Resolves to null if the request fails. */
-const ask = <Answer>(path: string, params?: Record<string, string | number>) =>
+const request = <Answer>(path: string, params?: Record<string, string | number>) =>
   api.get<Answer>(path, { params }).then(
     ({ data }) => data ?? null,
     () => null,
@@ -98,7 +98,7 @@ async function expand(playlists: readonly MusicPlaylist[] = []) {
   const expanded = await Promise.all(
     playlists.map(async (playlist): Promise<BrowseCollection> => {
       const { id, title, imageUrl } = createPlayerContextOfCollection(playlist);
-      const answer = await ask<CollectionTracksResponse>(`music/playlists/${id}`, { pageSize: 50 });
+      const answer = await request<CollectionTracksResponse>(`music/playlists/${id}`, { pageSize: 50 });
       return {
         mediaId: `collection:${id}`,
         title: title || 'Untitled',

@@ -17,8 +17,8 @@ export async function getPlayerSid(): Promise<string> {
   if (sid) return sid;
   const made = [...getRandomBytes(16)].map(byte => byte.toString(16).padStart(2, '0')).join('');
   try {
-    const kept = await AsyncStorage.getItem(PLACE);
-    if (kept && /^[a-f0-9]{16,64}$/i.test(kept)) sid = kept;
+    const stored = await AsyncStorage.getItem(PLACE);
+    if (stored && /^[a-f0-9]{16,64}$/i.test(stored)) sid = stored;
     else await AsyncStorage.setItem(PLACE, made);
   } catch {
     // If it can't be stored, the id is used until the application is closed.

@@ -45,7 +45,7 @@ export function createSceneSpeech({
   /** Browsers don't play audio before the user has clicked on the page. */
   const isBlocked = createObservable(false);
 
-  const clip = create(follow);
+  const recording = create(follow);
 
   const speaker = { pause };
 
@@ -76,7 +76,7 @@ export function createSceneSpeech({
   function pause() {
     if (!isRequested) return;
     fallSilent();
-    clip.pause();
+    recording.pause();
   }
 
   function fallSilent() {
@@ -88,20 +88,20 @@ export function createSceneSpeech({
     const { url, isActive, isPaused, isPictured } = scene;
     if (url && loaded !== url) {
       loaded = url;
-      clip.load(url);
+      recording.load(url);
     }
     if (!isActive || isPaused) return pause();
     if (!url || !isReady || !isPictured || isBlocked.get() || heard === 'all') return;
     if (heard === 'nothing') {
       heard = 'begun';
       void prepare();
-      clip.seekTo(0);
+      recording.seekTo(0);
       onProgress(0);
     }
     if (isRequested) return;
     isRequested = true;
     speechPlayback.begin(speaker);
-    clip.play();
+    recording.play();
   }
 
   return {
@@ -126,7 +126,7 @@ export function createSceneSpeech({
     release() {
       isReleased = true;
       fallSilent();
-      clip.release();
+      recording.release();
     },
   };
 }

@@ -45,9 +45,9 @@ export function parseStoredCharacterSheet(value: unknown): CharacterSheet {
 }
 
 /** Reads a stored persona; null if it is missing or damaged. */
-export function parseStoredPersona(kept: string | null): PersonaForm | null {
+export function parseStoredPersona(stored: string | null): PersonaForm | null {
   try {
-    const held: unknown = JSON.parse(kept ?? 'null');
+    const held: unknown = JSON.parse(stored ?? 'null');
     if (!isRecord(held)) return null;
     const { cover } = held;
     return {

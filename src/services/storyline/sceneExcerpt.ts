@@ -2,7 +2,7 @@ import { messagePreviewText } from '@/helpers/text/markdownToPlainText';
 import { SENTENCE_END_REGEX } from '@/helpers/text/sentences';
 
 const ENOUGH = 240;
-const MOST = 420;
+const MAX_COUNT = 420;
 
 /** The beginning of a scene: complete paragraphs, the last one cut at the end of a sentence. */
 export function createSceneExcerpt(scene = ''): string[] {
@@ -12,7 +12,9 @@ export function createSceneExcerpt(scene = ''): string[] {
     if (length >= ENOUGH) break;
     const paragraph = messagePreviewText(written).trim();
     if (!paragraph) continue;
-    passage.push(length + paragraph.length > MOST ? cut(paragraph, MOST - length, ENOUGH / 2 - length) : paragraph);
+    passage.push(
+      length + paragraph.length > MAX_COUNT ? cut(paragraph, MAX_COUNT - length, ENOUGH / 2 - length) : paragraph,
+    );
     length += paragraph.length;
   }
   return passage;

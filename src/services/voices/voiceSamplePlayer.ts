@@ -17,7 +17,7 @@ const END_S = 0.1;
 /** Plays the sounds in the voice editor, one at a time; the music is quieter meanwhile. */
 export function createVoiceSamplePlayer(create: CreateAudioClip = createAudioClip) {
   const state = createObservable<VoiceSamplePlayerState>({ url: null, isPlaying: false, currentTime: 0, lengths: {} });
-  const change = (news: Partial<VoiceSamplePlayerState>) => state.set({ ...state.get(), ...news });
+  const change = (changes: Partial<VoiceSamplePlayerState>) => state.set({ ...state.get(), ...changes });
   let clip: AudioClip | null = null;
   const speaker = { pause: () => clip?.pause() };
 

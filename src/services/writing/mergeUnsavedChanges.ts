@@ -2,11 +2,11 @@ import type { PersistedDraft } from '@/services/persistedDraft';
 
 const membersOf = ({ changes, removed = [] }: PersistedDraft) => [...Object.keys(changes), ...removed];
 
-function only(kept: PersistedDraft, members: ReadonlySet<string>): PersistedDraft {
+function only(draft: PersistedDraft, members: ReadonlySet<string>): PersistedDraft {
   const those = (record: object = {}) =>
     Object.fromEntries(Object.entries(record).filter(([name]) => members.has(name)));
-  const removed = kept.removed?.filter(name => members.has(name));
-  return { ...kept, changes: those(kept.changes), removed, before: those(kept.before) };
+  const removed = draft.removed?.filter(name => members.has(name));
+  return { ...draft, changes: those(draft.changes), removed, before: those(draft.before) };
 }
 
 /**

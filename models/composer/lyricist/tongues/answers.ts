@@ -17,7 +17,7 @@ const MARKS = /^[-.*~+]+/;
 interface Quill {
   /** A row with its placeholders filled in, unused if possible. */
   next(rows: string): string[] | undefined;
-  answer(told: string): string[];
+  answer(text: string): string[];
 }
 
 interface Writing {
@@ -64,10 +64,10 @@ export function createLinePicker({ answers, mood, values, truths, isLight, rando
   }
   return {
     next: rows => take(open(rows)),
-    answer(told) {
+    answer(text) {
       const fitting = answers.flatMap(({ words, lines }, i) => {
         const isLast = i === answers.length - 1;
-        const rows = words.test(told)
+        const rows = words.test(text)
           ? open(lines, true).filter(({ marks }) => !(isLast && isLight && marks.includes('*')))
           : [];
         // Lines with a matching mark come first, general lines last.

@@ -97,4 +97,4 @@ const FRENCH: RomanceGrammar = {
     ),
 };
 
-export const readFrench = (wish: string) => readRomance(wish, FRENCH);
+export const readFrench = (prompt: string) => readRomance(prompt, FRENCH);

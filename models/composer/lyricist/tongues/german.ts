@@ -180,8 +180,8 @@ const MOVE = new RegExp(`(?:Umzug|Umziehen|Wegziehen) von (${NOUN}) nach (${NOUN
 const asIs = (text: string): ForeignFact => ({ of: text, to: text, isTheirs: false });
 
 /** Parses who does what. Each result is a main clause that begins with its subject. */
-export function readGerman(wish: string): ForeignPromptFacts {
-  const text = protectQuotedSpaces(wish)
+export function readGerman(prompt: string): ForeignPromptFacts {
+  const text = protectQuotedSpaces(prompt)
     .replace(/[ \n\t]+/g, ' ')
     .trim();
   const mine = OF_MINE.exec(text);

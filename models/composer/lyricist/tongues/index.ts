@@ -52,9 +52,9 @@ export function writeForeignLyrics(
 }
 
 /** A stanza for each fact, with lines that respond to it. */
-function stanzasOf({ tongue, told, name, quill, isSungTo }: ForeignSongPlan, language: string): string[][] {
-  const { hero, topic } = told;
-  const said = [...told.said];
+function stanzasOf({ tongue, told: facts, name, quill, isSungTo }: ForeignSongPlan, language: string): string[][] {
+  const { hero, topic } = facts;
+  const said = [...facts.said];
   if (!said.length && topic && !hero?.isSomebody) {
     const of = estimateSyllables(topic) < 5 ? `${topic}, ${tongue.always} ${name}` : topic;
     said.push({ of, to: of, isTheirs: false });
@@ -79,10 +79,10 @@ function stanzasOf({ tongue, told, name, quill, isSungTo }: ForeignSongPlan, lan
 }
 
 /** Additional lines for lyrics by the user, and the names of the parts. */
-export function additionalLinesIn(language: string, wish: string, random: DrawingRandom) {
-  const { tongue, told, quill, hook, ...plan } = planForeignSong(language, wish, '', random, new Set());
+export function additionalLinesIn(language: string, prompt: string, random: DrawingRandom) {
+  const { tongue, told: facts, quill, hook, ...plan } = planForeignSong(language, prompt, '', random, new Set());
   // The topic of the user's own lyrics usually can't be parsed.
-  const theme = told.hero ? plan.theme : tongue.songs.find(({ name }) => name === 'thing')!;
+  const theme = facts.hero ? plan.theme : tongue.songs.find(({ name }) => name === 'thing')!;
   const [verse, chorus, bridge] = tongue.parts;
   return {
     names: { verse, chorus, bridge, solo: 'Instrumental' },

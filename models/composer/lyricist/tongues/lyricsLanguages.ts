@@ -20,7 +20,7 @@ export interface LyricsLanguage {
   /** The words for "and" and "always". */
   and: string;
   always: string;
-  read: (wish: string) => ForeignPromptFacts;
+  read: (prompt: string) => ForeignPromptFacts;
   songs: readonly Theme[];
   answers: readonly FactResponse[];
   /** A sentence for the new age on a birthday. */

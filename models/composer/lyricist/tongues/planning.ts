@@ -11,9 +11,9 @@ import { LYRICS_LANGUAGES, type LyricsLanguage } from './lyricsLanguages';
 import { estimateSyllables, type ForeignPromptFacts, splitLongSentence } from './promptFacts';
 
 /** For prompts in another language, only the name is used: "A love song in German for my wife Ana". */
-function namedIn(wish: string, { dear, and }: LyricsLanguage): ForeignPromptFacts {
+function namedIn(prompt: string, { dear, and }: LyricsLanguage): ForeignPromptFacts {
   const name = /(?<=\p{Ll} )\p{Lu}\p{Ll}+(?: and \p{Lu}\p{Ll}+)?(?!\p{L})/u
-    .exec(wish.replace(/\b(?:German|Spanish|French|English)\b/g, ''))?.[0]
+    .exec(prompt.replace(/\b(?:German|Spanish|French|English)\b/g, ''))?.[0]
     .replace(' and ', () => ` ${and} `);
   const call = name ?? dear;
   return {
@@ -27,12 +27,12 @@ const OF_A_STORY =
   /^(?:\S+ )(?:Bösewicht|Schurkin|Schurke|Heldin|Held|Charakter|Figur|villan[oa]|héroe|heroína|personaje|méchante?|héros|héroïne|personnage) (?=\p{Lu})/iu;
 
 /** The kind of song. People close to the user are addressed; strangers get a tale. */
-function themeOf(wish: string, { hero, said }: ForeignPromptFacts, songs: readonly Theme[], english: string): Theme {
+function themeOf(prompt: string, { hero, said }: ForeignPromptFacts, songs: readonly Theme[], english: string): Theme {
   const called = (name: string) => songs.find(one => one.name === name)!;
   const isFunny = findMoodMarks(english, '').startsWith('~');
   const isOpen = !hero && !said.length;
   const found = songs.find(({ name, words, isSungTo, isTale }) => {
-    if (!(words.test(wish) || themeCalled(name)?.words.test(english)) || (isSungTo && !hero && name !== 'breakup'))
+    if (!(words.test(prompt) || themeCalled(name)?.words.test(english)) || (isSungTo && !hero && name !== 'breakup'))
       return false;
     if (isTale) return !hero?.isOwn;
     // Farewell songs are only for people.
@@ -59,18 +59,18 @@ function themeOf(wish: string, { hero, said }: ForeignPromptFacts, songs: readon
 /** Plans a song in another language: its person, kind and chorus. */
 export function planForeignSong(
   language: string,
-  wish: string,
+  prompt: string,
   title: string,
   random: DrawingRandom,
   heard: Set<string>,
 ) {
   const tongue = LYRICS_LANGUAGES.get(language)!;
-  const english = translateSongDescription(wish).toLowerCase();
-  const told = detectTextLanguage(wish) === language ? tongue.read(wish) : namedIn(wish, tongue);
-  const { hero, said, age } = told;
+  const english = translateSongDescription(prompt).toLowerCase();
+  const facts = detectTextLanguage(prompt) === language ? tongue.read(prompt) : namedIn(prompt, tongue);
+  const { hero, said, age } = facts;
   if (hero && OF_A_STORY.test(hero.text))
     Object.assign(hero, { isOwn: false, isStranger: true, text: hero.text.replace(OF_A_STORY, '') });
-  const theme = themeOf(wish, told, tongue.songs, english);
+  const theme = themeOf(prompt, facts, tongue.songs, english);
   // On a birthday, the new age comes first.
   if (theme.name === 'birthday' && age && hero) said.unshift({ ...tongue.turns(age, hero.he), isTheirs: true });
   const isPet = tongue.songs.find(({ name }) => name === 'pet')!.words.test(hero?.text ?? '');
@@ -100,7 +100,7 @@ export function planForeignSong(
     title.trim() || called || (said[0] ? splitLongSentence(said[0].of, tongue.joints)[0]! : tongue.again),
   );
   const isSungTo = Boolean(theme.isSungTo && hero && hero.he !== 'they');
-  return { tongue, told, theme, quill, name, hook, isSungTo, english };
+  return { tongue, told: facts, theme, quill, name, hook, isSungTo, english };
 }
 
 /** The chorus. Short phrases are repeated, and only names keep their capital. */

@@ -121,8 +121,8 @@ const asIs = (words: readonly string[]): ForeignFact => {
 };
 
 /** Parses who does what. */
-export function readRomance(wish: string, tongue: RomanceGrammar): ForeignPromptFacts {
-  const text = protectQuotedSpaces(wish)
+export function readRomance(prompt: string, tongue: RomanceGrammar): ForeignPromptFacts {
+  const text = protectQuotedSpaces(prompt)
     .replace(/’/g, "'")
     .replace(/[ \n\t]+/g, ' ')
     .trim();
@@ -192,12 +192,12 @@ export function readRomance(wish: string, tongue: RomanceGrammar): ForeignPrompt
       }
       if (part.length < 2 || tongue.ofMusic.test(does)) continue;
       const isOwn = tongue.hasSubject.test(does) || (!isWho && tongue.things.test(part[0]!));
-      const whole = isOwn || !tongue.subjects ? does : `${tongue.subjects[hero?.he ?? 'he']} ${does}`;
+      const match = isOwn || !tongue.subjects ? does : `${tongue.subjects[hero?.he ?? 'he']} ${does}`;
       const isTheirs = !isOwn || Boolean(tongue.subjects && does.startsWith(`${tongue.subjects[hero?.he ?? 'he']} `));
-      const you = hero && hero.he !== 'they' ? tongue.toYou(whole) : undefined;
+      const you = hero && hero.he !== 'they' ? tongue.toYou(match) : undefined;
       said.push({
-        of: restoreQuotedSpaces(upperFirst(whole)),
-        to: restoreQuotedSpaces(upperFirst(you ?? tongue.possessed(whole))),
+        of: restoreQuotedSpaces(upperFirst(match)),
+        to: restoreQuotedSpaces(upperFirst(you ?? tongue.possessed(match))),
         isTheirs,
       });
     }

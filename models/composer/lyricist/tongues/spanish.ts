@@ -121,4 +121,4 @@ const SPANISH: RomanceGrammar = {
     (/[ae]$/.test(verb) && /^(?:el|la|los|las|un|una|mi|mis|su|sus|a|al|en|de|con|por|todo|siempre)$/.test(next)),
 };
 
-export const readSpanish = (wish: string) => readRomance(wish, SPANISH);
+export const readSpanish = (prompt: string) => readRomance(prompt, SPANISH);

@@ -52,8 +52,8 @@ test.each([
     ['Tu fais des crêpes', 'Tu triches aux cartes'],
   ],
   [readFrench, "chanson pour mon mari, il ronfle mais je l'aime", 'mon amour', ['Tu ronfles', "Je t'aime"]],
-])('%p reads who does what: %s', (read, wish, call, told) => {
-  const { hero, said } = read(wish);
+])('%p reads who does what: %s', (read, prompt, call, told) => {
+  const { hero, said } = read(prompt);
   expect(hero?.call).toBe(call);
   expect(said.map(({ to }) => to)).toEqual(told);
 });
@@ -117,7 +117,7 @@ test.each([
   ['Punk, weil der Bus nie kommt', 'de'],
   ['a love song in French, for my wife', 'fr'],
   ['a song in the style of a French chanson', 'en'],
-])('hears which language "%s" asks for', (wish, language) => expect(lyricsLanguageForPrompt(wish)).toBe(language));
+])('hears which language "%s" asks for', (prompt, language) => expect(lyricsLanguageForPrompt(prompt)).toBe(language));
 
 test('says words as their language does, a vowel for each syllable', () => {
   const syllables = (line: string, language: string) =>

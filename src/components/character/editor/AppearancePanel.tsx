@@ -66,7 +66,8 @@ export function AppearancePanel({ place, look, coverUrl, isCover, isDefault }: P
 function Settings({ place, look, isDefault }: { place: Props['place']; look: MediaEntry; isDefault: boolean }) {
   const { t } = useTranslation();
   const { _id, hidden, description } = look;
-  const change = (news: Partial<MediaEntry>) => changeDraftMedia(place, media => updateMediaEntry(media, _id, news));
+  const change = (changes: Partial<MediaEntry>) =>
+    changeDraftMedia(place, media => updateMediaEntry(media, _id, changes));
   const makeDefault = (isOn: boolean) =>
     changeDraft(place, ({ _defaultAppearanceMediaId: _before, ...record }) =>
       isOn ? { ...record, _defaultAppearanceMediaId: _id } : record,

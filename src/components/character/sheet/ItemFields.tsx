@@ -38,7 +38,7 @@ export function ItemFields({
   return (
     <>
       {rows.map((item, i) => {
-        const change = (news: Partial<SheetItem>) => onChange(at(rows, i, news));
+        const change = (changes: Partial<SheetItem>) => onChange(at(rows, i, changes));
         const { name, description, quantity = 1, equipped } = item;
         return (
           <View key={i} style={sheetFieldStyles.entry}>

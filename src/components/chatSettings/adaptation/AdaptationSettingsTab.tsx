@@ -47,7 +47,7 @@ export function AdaptationSettingsTab(props: PlayModeTabProps) {
   const { t } = useTranslation();
   // Set when the user was sent here to set up reading aloud.
   const { missing } = useRouteParams<{ missing?: string }>();
-  const desk = useDesk(props);
+  const context = useDesk(props);
   const onScroll = useBannerScrollHandler();
   const { autoGenModes = [] } = props.settings;
   const [mode, setMode] = useState(() => FIRST.find(one => autoGenModes.includes(one)) ?? 'narration');
@@ -59,14 +59,14 @@ export function AdaptationSettingsTab(props: PlayModeTabProps) {
       onScroll={onScroll}
       contentContainerStyle={styles.cards}
     >
-      {missing === 'narrator' && !desk.narrator.voice && (
+      {missing === 'narrator' && !context.narrator.voice && (
         <Card title={t('chatSettings.playMode.narrationModeTitle')} description={t('chat.selectNarratorVoice')}>
-          <NarratorVoice desk={desk} />
+          <NarratorVoice desk={context} />
         </Card>
       )}
-      <AutoGenPicker desk={desk} onSwitchedOn={setMode} />
+      <AutoGenPicker desk={context} onSwitchedOn={setMode} />
       <AdaptationModeTabs value={mode} onChange={setMode} />
-      <Section key={mode} desk={desk} />
+      <Section key={mode} desk={context} />
     </ScrollView>
   );
 }

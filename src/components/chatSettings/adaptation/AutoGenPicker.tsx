@@ -13,19 +13,19 @@ import type { AutoGenMode } from '@/types/chatSettings';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
 
 export function AutoGenPicker({
-  desk,
+  desk: context,
   onSwitchedOn,
 }: AdaptationSectionProps & { onSwitchedOn: (mode: AutoGenMode) => void }) {
   const { t } = useTranslation();
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
   const unused = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
-  const { autoGenModes: modes = [] } = desk.settings;
+  const { autoGenModes: modes = [] } = context.settings;
   const summary = AUTO_GEN_OPTIONS.filter(({ mode }) => modes.includes(mode)).map(({ labelKey }) => t(labelKey));
 
-  const toggle = desk.guarded(async (mode: AutoGenMode) => {
+  const toggle = context.guarded(async (mode: AutoGenMode) => {
     const isOn = modes.includes(mode);
     if (mode === 'video' && !isOn && !(await confirmAutoGenPrice(mode))) return;
-    void desk.onSettingsUpdate({ autoGenModes: computeNextAutoGenModes(modes, mode) }, true);
+    void context.onSettingsUpdate({ autoGenModes: computeNextAutoGenModes(modes, mode) }, true);
     if (!isOn) onSwitchedOn(mode);
   });
   return (

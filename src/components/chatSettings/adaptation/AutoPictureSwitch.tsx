@@ -23,9 +23,18 @@ interface Props extends AdaptationSectionProps {
 }
 
 /** Switch for pictures that are generated before an adaptation, with their model and price. */
-export function AutoPictureSwitch({ desk, name, setting, adapter, per, isRecommended, icon, usually = false }: Props) {
+export function AutoPictureSwitch({
+  desk: context,
+  name,
+  setting,
+  adapter,
+  per,
+  isRecommended,
+  icon,
+  usually = false,
+}: Props) {
   const { t } = useTranslation();
-  const isOn = ((desk.settings[setting] as boolean | undefined) ?? usually) === true;
+  const isOn = ((context.settings[setting] as boolean | undefined) ?? usually) === true;
   return (
     <View style={styles.row}>
       <EditSwitch
@@ -34,13 +43,13 @@ export function AutoPictureSwitch({ desk, name, setting, adapter, per, isRecomme
         badge={t(`chatSettings.playMode.${isRecommended ? 'recommended' : 'optional'}`)}
         tooltip={t(`chatSettings.playMode.auto${name}Description`)}
         value={isOn}
-        onValueChange={value => desk.change({ [setting]: value })}
+        onValueChange={value => context.change({ [setting]: value })}
       />
       <ModelField
-        desk={desk}
+        desk={context}
         kind="image"
         adapter={adapter}
-        price={() => getIllustrationPrice(desk.lists.image.models, adapter, desk.settings)}
+        price={() => getIllustrationPrice(context.lists.image.models, adapter, context.settings)}
         per={t(`chatSettings.playMode.${per}`)}
       />
     </View>
@@ -54,9 +63,9 @@ const CAST = {
 } as const;
 
 /** Generates missing or outdated pictures of characters before the adaptation. */
-export function CastPictureSwitches({ desk, medium }: AdaptationSectionProps & { medium: keyof typeof CAST }) {
+export function CastPictureSwitches({ desk: context, medium }: AdaptationSectionProps & { medium: keyof typeof CAST }) {
   const { create, edit, usually } = CAST[medium];
-  const shared = { desk, usually, isRecommended: usually };
+  const shared = { desk: context, usually, isRecommended: usually };
   return (
     <>
       <AutoPictureSwitch

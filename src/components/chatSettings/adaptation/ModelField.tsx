@@ -29,10 +29,10 @@ interface Props {
   withDescription?: boolean;
 }
 
-export function ModelField({ desk, kind, adapter, price, per, among, immediate, withDescription }: Props) {
+export function ModelField({ desk: context, kind, adapter, price, per, among, immediate, withDescription }: Props) {
   const { t } = useTranslation();
-  const { models, isLoading, error, reload } = desk.lists[kind];
-  const chosen = findChosenAdaptationModel(models, adapter, desk.settings);
+  const { models, isLoading, error, reload } = context.lists[kind];
+  const chosen = findChosenAdaptationModel(models, adapter, context.settings);
   if (error) return <ListLoadError error={error} retry={reload} />;
   if (!chosen)
     return isLoading ? null : <Text style={styles.none}>{t('chatSettings.playMode.pleaseSelectModel')}</Text>;
@@ -40,10 +40,10 @@ export function ModelField({ desk, kind, adapter, price, per, among, immediate, 
   const offered = filterAdaptationModels(models, adapter).filter(among ?? Boolean);
   const title = t('chatSettings.playMode.model');
   const costOf = (model: GenerationModel) => `~${price(model)} ${t(getCreditUnitTextKey(creditTypesForModel(model)))}`;
-  const choose = desk.guarded(async () => {
+  const choose = context.guarded(async () => {
     const options = offered.map(model => ({ key: model._id, title: model.name, description: costOf(model) }));
     const key = await askSelection({ title, options, selectedKey: chosen._id });
-    if (key) desk.change({ [getAdaptationModelSettingName(adapter)]: key }, immediate);
+    if (key) context.change({ [getAdaptationModelSettingName(adapter)]: key }, immediate);
   });
   const isChoice = offered.length > 1;
   const description = withDescription ? chosen.description : undefined;

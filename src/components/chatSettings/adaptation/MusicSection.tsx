@@ -17,9 +17,9 @@ const VOCALS = [
 
 const languageName = (code: string) => SUPPORTED_LANGUAGES[code] ?? code;
 
-export function MusicSection({ desk }: AdaptationSectionProps) {
+export function MusicSection({ desk: context }: AdaptationSectionProps) {
   const { t } = useTranslation();
-  const { settings, change, guarded, chatInfo, onSettingsUpdate } = desk;
+  const { settings, change, guarded, chatInfo, onSettingsUpdate } = context;
   const [vocals, vocalsName] = VOCALS.find(([mode]) => mode === settings.musicVocalMode) ?? VOCALS[0];
   const language = chatInfo?.languageCode;
   const automatic = language
@@ -39,7 +39,7 @@ export function MusicSection({ desk }: AdaptationSectionProps) {
   return (
     <Card title={t('chatSettings.playMode.musicGenTitle')} description={t('chatSettings.playMode.musicGenDescription')}>
       <ModelField
-        desk={desk}
+        desk={context}
         kind="music"
         adapter="song"
         price={getReplySongPrice}

@@ -19,9 +19,9 @@ const MODES = [
   ['audiobook', 'ttsModeAudiobook'],
 ] as const satisfies readonly [mode: Mode, name: string][];
 
-export function NarrationSection({ desk }: AdaptationSectionProps) {
+export function NarrationSection({ desk: context }: AdaptationSectionProps) {
   const { t } = useTranslation();
-  const { settings, change, onSettingsUpdate, lists } = desk;
+  const { settings, change, onSettingsUpdate, lists } = context;
   const { ttsMode: mode = 'narration' } = settings;
   const isPlayed = mode !== 'narration';
   const staging = findMultiVoiceModel(lists.speech.models, settings);
@@ -33,7 +33,7 @@ export function NarrationSection({ desk }: AdaptationSectionProps) {
       description={t('chatSettings.playMode.narratorDescription')}
     >
       <ModelField
-        desk={desk}
+        desk={context}
         kind="speech"
         adapter="speech"
         price={model => getNarrationPrice(model, mode)}
@@ -52,7 +52,7 @@ export function NarrationSection({ desk }: AdaptationSectionProps) {
           inLine
         />
       )}
-      <NarratorVoice desk={desk} />
+      <NarratorVoice desk={context} />
       <SpeakingRateSlider
         label={t('chatSettings.playMode.narratorSpeakingRate')}
         value={settings.speakingRate}

@@ -5,9 +5,12 @@ import { VoiceCard } from '@/components/voices/VoiceCard';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
 
-export function NarratorVoice({ desk, isOptional = false }: AdaptationSectionProps & { isOptional?: boolean }) {
+export function NarratorVoice({
+  desk: context,
+  isOptional = false,
+}: AdaptationSectionProps & { isOptional?: boolean }) {
   const { t } = useTranslation();
-  const { narrator, lists, settings } = desk;
+  const { narrator, lists, settings } = context;
   const { models } = lists.speech;
   const model = findChosenAdaptationModel(models, 'speech', settings);
   if (!narrator.voice) {

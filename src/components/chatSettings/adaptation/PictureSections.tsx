@@ -15,9 +15,9 @@ import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
 import { TotalPrice } from './TotalPrice';
 
-export function PictureSection({ desk }: AdaptationSectionProps) {
+export function PictureSection({ desk: context }: AdaptationSectionProps) {
   const { t } = useTranslation();
-  const { settings, change, onSettingsUpdate } = desk;
+  const { settings, change, onSettingsUpdate } = context;
   return (
     <Card
       title={t('chatSettings.playMode.lightNovelGenTitle')}
@@ -28,8 +28,8 @@ export function PictureSection({ desk }: AdaptationSectionProps) {
         notes={['thirdPersonDescription', 'povDescription']}
         onChange={imageGenPerspective => change({ imageGenPerspective })}
       />
-      <ScenePainter desk={desk} adapter="picture" />
-      <CastPictureSwitches desk={desk} medium="lightNovel" />
+      <ScenePainter desk={context} adapter="picture" />
+      <CastPictureSwitches desk={context} medium="lightNovel" />
       <AdaptationInstructions
         settingKey="lightNovelPromptInstructions"
         command="illustrate"
@@ -40,9 +40,9 @@ export function PictureSection({ desk }: AdaptationSectionProps) {
   );
 }
 
-export function MangaSection({ desk }: AdaptationSectionProps) {
+export function MangaSection({ desk: context }: AdaptationSectionProps) {
   const { t } = useTranslation();
-  const { settings, change, onSettingsUpdate, lists } = desk;
+  const { settings, change, onSettingsUpdate, lists } = context;
   return (
     <Card
       title={t('chatSettings.playMode.mangaGenTitle')}
@@ -50,7 +50,7 @@ export function MangaSection({ desk }: AdaptationSectionProps) {
       description={t('chatSettings.playMode.mangaGenDescription')}
     >
       <TotalPrice {...getMangaPrice(findChosenAdaptationModel(lists.image.models, 'manga', settings), settings)} />
-      <ScenePainter desk={desk} adapter="manga" />
+      <ScenePainter desk={context} adapter="manga" />
       <NumberStepper
         title={t('chatSettings.playMode.maxPages')}
         tooltip={t('chatSettings.playMode.mangaPagesNote')}
@@ -59,7 +59,7 @@ export function MangaSection({ desk }: AdaptationSectionProps) {
         max={5}
         onChange={mangaMaxPages => change({ mangaMaxPages })}
       />
-      <CastPictureSwitches desk={desk} medium="manga" />
+      <CastPictureSwitches desk={context} medium="manga" />
       <AdaptationInstructions
         settingKey="mangaPromptInstructions"
         command="manga"
@@ -70,12 +70,14 @@ export function MangaSection({ desk }: AdaptationSectionProps) {
   );
 }
 
-function ScenePainter({ desk, adapter }: AdaptationSectionProps & { adapter: 'picture' | 'manga' }) {
+function ScenePainter({ desk: context, adapter }: AdaptationSectionProps & { adapter: 'picture' | 'manga' }) {
   const { t } = useTranslation();
-  const count = countBilledReferenceImages(findChosenAdaptationModel(desk.lists.image.models, adapter, desk.settings));
+  const count = countBilledReferenceImages(
+    findChosenAdaptationModel(context.lists.image.models, adapter, context.settings),
+  );
   const per = count ? t('chatSettings.playMode.perImageWithRefs', { count }) : t('chatSettings.playMode.perImage');
   return (
-    <ModelField desk={desk} kind="image" adapter={adapter} price={getScenePicturePrice} per={per} withDescription />
+    <ModelField desk={context} kind="image" adapter={adapter} price={getScenePicturePrice} per={per} withDescription />
   );
 }
 

@@ -15,9 +15,9 @@ import { PicturePerspectiveField } from './PictureSections';
 const ASPECTS = ['16:9', '1:1', '9:16'] as const;
 const LONG = 30;
 
-export function VideoSection({ desk }: AdaptationSectionProps) {
+export function VideoSection({ desk: context }: AdaptationSectionProps) {
   const { t } = useTranslation();
-  const { settings, change, onSettingsUpdate, lists } = desk;
+  const { settings, change, onSettingsUpdate, lists } = context;
   const model = findChosenAdaptationModel(lists.video.models, 'film', settings);
   const resolutions = model?.resolutionOptions ?? [];
   const { videoScenePerspective: perspective } = settings;
@@ -27,7 +27,7 @@ export function VideoSection({ desk }: AdaptationSectionProps) {
   return (
     <Card title={words('videoGenTitle')} summary={words('beta')} description={words('videoGenDescription')}>
       <ModelField
-        desk={desk}
+        desk={context}
         kind="video"
         adapter="film"
         price={one => estimateVideoSceneMana(one, settings)}
@@ -70,7 +70,7 @@ export function VideoSection({ desk }: AdaptationSectionProps) {
         value={settings.videoSceneAutoGenerateBeats === true}
         onValueChange={videoSceneAutoGenerateBeats => change({ videoSceneAutoGenerateBeats })}
       />
-      <CastPictureSwitches desk={desk} medium="video" />
+      <CastPictureSwitches desk={context} medium="video" />
       <AdaptationInstructions
         settingKey="videoScenePromptInstructions"
         command="video"

@@ -19,9 +19,9 @@ import { NarratorVoice } from './NarratorVoice';
 import { SpeakingRateSlider } from './SpeakingRateSlider';
 import { TotalPrice } from './TotalPrice';
 
-export function VisualNovelSection({ desk }: AdaptationSectionProps) {
+export function VisualNovelSection({ desk: context }: AdaptationSectionProps) {
   const { t } = useTranslation();
-  const { settings, change, chatInfo, lists } = desk;
+  const { settings, change, chatInfo, lists } = context;
   const speaker = findChosenAdaptationModel(lists.speech.models, 'speech', settings);
   const price = getVisualNovelPrice(lists.image.models, settings, getNarrationPrice(speaker, settings.ttsMode));
   const language = chatInfo?.languageCode;
@@ -57,7 +57,7 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
       </Card>
       <Card>
         <AutoPictureSwitch
-          desk={desk}
+          desk={context}
           name="CreateBackground"
           setting="autoCreateBackground"
           adapter="newPlace"
@@ -65,7 +65,7 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
           isRecommended
         />
         <AutoPictureSwitch
-          desk={desk}
+          desk={context}
           name="CreateCharacters"
           setting="autoCreateCharacter"
           adapter="newCharacter"
@@ -73,7 +73,7 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
           isRecommended
         />
         <AutoPictureSwitch
-          desk={desk}
+          desk={context}
           name="EditBackground"
           setting="autoEditBackground"
           adapter="otherPlace"
@@ -82,7 +82,7 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
         />
         <View style={styles.edits}>
           <AutoPictureSwitch
-            desk={desk}
+            desk={context}
             name="EditCharacters"
             setting="autoEditCharacter"
             adapter="otherLook"
@@ -112,14 +112,14 @@ export function VisualNovelSection({ desk }: AdaptationSectionProps) {
           onValueChange={visualNovelVoice => change({ visualNovelVoice })}
         />
         <ModelField
-          desk={desk}
+          desk={context}
           kind="speech"
           adapter="speech"
           price={model => getNarrationPrice(model, settings.ttsMode)}
           per={t('chatSettings.playMode.perGeneration')}
           immediate
         />
-        {settings.visualNovelVoice && <NarratorVoice desk={desk} isOptional />}
+        {settings.visualNovelVoice && <NarratorVoice desk={context} isOptional />}
         <SpeakingRateSlider
           label={t('chatSettings.playMode.narratorSpeakingRate')}
           value={settings.speakingRate}

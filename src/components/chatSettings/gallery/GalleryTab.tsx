@@ -18,19 +18,19 @@ export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }
   const [filter, setFilter] = useState<GalleryFilter>('all');
   // Keeps the last filter that shows generated media, so that returning to it needs no new request.
   const [made, setMade] = useState<GalleryFilter>('all');
-  const road = `chats/${chatId}`;
+  const path = `chats/${chatId}`;
 
   const collection = useServerRecord({
     key: `${chatId} ${userId}`,
     enabled: Boolean(userId),
-    load: async signal => (await api.get<ChatGalleryCollection>(`${road}/gallery/collection`, { signal })).data,
+    load: async signal => (await api.get<ChatGalleryCollection>(`${path}/gallery/collection`, { signal })).data,
   });
   const creations = usePagedList<MediaRecord>({
     key: `${chatId} ${userId} ${made}`,
     enabled: Boolean(userId),
     load: async (page = 1, signal) => {
       const params = { page, pageSize: PAGE_SIZE, ...STORY_MEDIA_FILTER_PARAMS[made] };
-      const { data } = await api.get<StoryMediaPage>(`${road}/storyMedia`, { params, signal });
+      const { data } = await api.get<StoryMediaPage>(`${path}/storyMedia`, { params, signal });
       return { items: data.data, total: data.totalCount, next: data.hasNext ? page + 1 : undefined };
     },
   });

@@ -63,8 +63,8 @@ async function findEdited({ _id, url }: MediaRecord): Promise<Edited | null> {
 
 async function askForEdit(media: MediaRecord, editPrompt: string) {
   try {
-    const road = `media/${media._id}/edit-replace`;
-    return (await api.post<Edited>(road, { editPrompt }, { timeoutMs: LONG_REQUEST_TIMEOUT_MS })).data;
+    const path = `media/${media._id}/edit-replace`;
+    return (await api.post<Edited>(path, { editPrompt }, { timeoutMs: LONG_REQUEST_TIMEOUT_MS })).data;
   } catch (error) {
     const found = isNoResponseError(error) && (await findEdited(media));
     if (found) return found;

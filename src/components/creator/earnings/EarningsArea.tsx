@@ -41,12 +41,12 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const balance = useAppSelector(({ auth }) => parseAmount(auth.user?.availableEarningsBalance) || 0);
   const [period, setPeriod] = useState<StatsPeriod>(7);
-  const [road, setRoad] = useState<Road>(null);
+  const [path, setRoad] = useState<Road>(null);
   const { value, error, reload } = useServerRecord({
-    key: `${userId} ${period} ${road}`,
+    key: `${userId} ${period} ${path}`,
     enabled: userId !== undefined,
     load: async signal => {
-      const params = { period, type: road ?? undefined };
+      const params = { period, type: path ?? undefined };
       return (await api.get('earnings/user/chart', { params, signal })).data.data ?? {};
     },
   });
@@ -79,7 +79,7 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
         <GradientPanel style={isWideLayout && styles.half}>
           <StatsPeriodPicker
             kinds={TYPE_FILTER_OPTIONS}
-            kind={road}
+            kind={path}
             onKind={setRoad}
             period={period}
             onPeriod={setPeriod}

@@ -26,12 +26,12 @@ export function MediaPanelToggles({ galleryCount, loadoutCount, hiddenCount = 0,
   const toggle = (panel: 'media' | 'loadout') => () =>
     updateState(open === panel ? { isGalleryVisible: false } : { isGalleryVisible: true, galleryMode: panel });
   const figures = hiddenCount > 0 ? `${galleryCount}, ${hiddenCount}` : galleryCount;
-  const whole =
+  const match =
     hiddenCount > 0
       ? `${t('common.images')}: ${figures} ${t('characters.hiddenMedia')}`
       : `${figures} ${t('common.images')}`;
   const galleryLabel =
-    open === 'media' ? `${t('common.hideGallery')}, ${figures}` : `${t('common.showGallery')}, ${whole}`;
+    open === 'media' ? `${t('common.hideGallery')}, ${figures}` : `${t('common.showGallery')}, ${match}`;
   return (
     <View style={styles.toggles}>
       {loadoutCount > 0 && (

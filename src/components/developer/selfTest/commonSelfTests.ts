@@ -55,14 +55,14 @@ export const commonSelfTests = {
   audioPlayer: () =>
     new Promise<string>((resolve, reject) => {
       const timer = setTimeout(() => reject(new Error('nothing loaded within 10s')), SOUND_MS);
-      const clip = createAudioClip(({ isLoaded, isFailed }) => {
+      const recording = createAudioClip(({ isLoaded, isFailed }) => {
         if (!isLoaded && !isFailed) return;
         clearTimeout(timer);
-        setTimeout(clip.release);
+        setTimeout(recording.release);
         if (isFailed) reject(new Error('the sample cannot be played'));
         else resolve('createClip OK');
       });
-      clip.load(SAMPLE_SOUND);
+      recording.load(SAMPLE_SOUND);
     }),
   async videoThumb() {
     assertCheck((await generateVideoThumbnail({ uri: SAMPLE_VIDEO }))?.uri, 'no uri returned');

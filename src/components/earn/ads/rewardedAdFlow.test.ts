@@ -67,9 +67,9 @@ it.each<[AdWatchStatus | Error, string]>([
   ],
   [{ canWatchAd: false, limit: 5 }, 'limitReachedMessage 5  availableSoon'],
   [Object.assign(new Error('No line'), { code: 'ERR_NETWORK' }), 'limitCheckError No line'],
-])('says why there is none now, and goes back when that was read: %j', async (status, told) => {
+])('says why there is none now, and goes back when that was read: %j', async (status, text) => {
   const { visit, log, wait } = await begin({ status });
-  expect(log).toEqual(['wait', `say ${told}`, 'go on']);
+  expect(log).toEqual(['wait', `say ${text}`, 'go on']);
   wait();
   expect([visit.isWanted.get(), log.at(-1)]).toEqual([false, 'leave']);
 });

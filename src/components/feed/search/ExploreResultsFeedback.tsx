@@ -39,12 +39,12 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn
   const count = countTagAndCategoryFilters(query);
 
   // Screen readers announce the new number of results.
-  const told = isCounted && !searchLoading ? results : '';
+  const text = isCounted && !searchLoading ? results : '';
   const before = useRef('');
   useEffect(() => {
-    if (before.current && told && told !== before.current) announceToScreenReader(told);
-    before.current = told || before.current;
-  }, [told]);
+    if (before.current && text && text !== before.current) announceToScreenReader(text);
+    before.current = text || before.current;
+  }, [text]);
 
   async function startAnew() {
     if (await resetSeenStories()) void reloadSearch();

@@ -173,7 +173,7 @@ function ratiosOf(model: UsedModel | undefined) {
 const durationOf = ({ minDuration, maxDuration }: GalleryFilters) =>
   minDuration === null && maxDuration === null ? undefined : `${minDuration ?? 0} – ${maxDuration ?? '∞'}`;
 
-const LONGEST = 9999;
+const MAX_LENGTH = 9999;
 
 function Durations({
   filters,
@@ -188,7 +188,7 @@ function Durations({
       <NumberInput
         title={t(label)}
         min={0}
-        max={LONGEST}
+        max={MAX_LENGTH}
         value={filters[name]}
         onChange={value => onChange({ [name]: value })}
       />

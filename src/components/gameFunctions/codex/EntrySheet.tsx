@@ -17,7 +17,7 @@ import { showMessage } from '@/services/dialogs';
 import { saveCodexEntry } from '@/services/storyline/chatCodex';
 import type { ChatCodexEntry } from '@/types/functions';
 
-const LONGEST = 20_000;
+const MAX_LENGTH = 20_000;
 
 interface Props {
   chatId: string;
@@ -80,7 +80,7 @@ export function EntrySheet({ chatId, entry, onClose, onSaved }: Props) {
               value={text}
               onChangeText={setText}
               minHeight={240}
-              inputProps={{ multiline: true, autoFocus: true, maxLength: LONGEST, accessibilityLabel: title }}
+              inputProps={{ multiline: true, autoFocus: true, maxLength: MAX_LENGTH, accessibilityLabel: title }}
             />
             <View style={styles.buttons}>
               <PillButton

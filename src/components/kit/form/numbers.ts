@@ -7,14 +7,14 @@ export interface NumberRange {
 
 export function cleanTypedNumber(typed: string, { min = 0, decimals = 0 }: NumberRange): string {
   const grouped = /,(?=\d{3}(\D|$))/g;
-  const [whole = '', ...rest] = typed
+  const [match = '', ...rest] = typed
     .replace(grouped, '')
     .replace(/,/g, '.')
     .replace(/[^\d.]/g, '')
     .split('.');
   const sign = min < 0 && typed.trimStart().startsWith('-') ? '-' : '';
   const fraction = decimals > 0 && rest.length ? `.${rest.join('').slice(0, decimals)}` : '';
-  return sign + whole + fraction;
+  return sign + match + fraction;
 }
 
 /** Parses a number; returns null if the text is not a complete number. */

@@ -12,7 +12,7 @@ export function usePersistedText(place: string, start = '', isLasting = false) {
   useEffect(() => {
     void createUnsentTextStorage(place, isLasting)
       .get()
-      .then(kept => setTyped(now => now ?? kept));
+      .then(stored => setTyped(now => now ?? stored));
   }, [place, userId, isLasting]);
   return {
     text: typed ?? start,

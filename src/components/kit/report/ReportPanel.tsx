@@ -28,7 +28,7 @@ export interface ReportPanelProps {
   showTitle?: boolean;
 }
 
-const LONGEST = 1000;
+const MAX_LENGTH = 1000;
 
 export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }: ReportPanelProps) {
   const { t } = useTranslation();
@@ -90,7 +90,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
         title={t('report.detailsLabel')}
         value={details.text}
         onChangeText={details.setText}
-        inputProps={{ multiline: true, maxLength: LONGEST, placeholder: t('report.detailsPlaceholder') }}
+        inputProps={{ multiline: true, maxLength: MAX_LENGTH, placeholder: t('report.detailsPlaceholder') }}
       />
       {onRemove && (
         <PressableElement

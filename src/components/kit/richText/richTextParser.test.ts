@@ -144,10 +144,10 @@ it('never takes back a letter while a text grows', () => {
   ].join('\n\n');
   const parse = createRichTextParser({ growing: true, speech: true, fontSize: 18 });
   const shownAt = (length: number) => parse(text.slice(0, length)).map(plainTextOfBlock).join('').replace(/\s+/g, '');
-  const whole = shownAt(text.length);
+  const match = shownAt(text.length);
   for (let length = 0; length < text.length; length++) {
     // The closing quotation mark is added at the end of streaming text.
-    expect(whole).toContain(shownAt(length).replace(/"$/, ''));
+    expect(match).toContain(shownAt(length).replace(/"$/, ''));
   }
 });
 

@@ -41,10 +41,10 @@ export function CoverCard({ kind, id, draft, name = '' }: Props) {
       { key: 'change', title: t('media.changeVideoCover') },
       { key: 'remove', title: t('media.removeVideoCover'), destructive: true },
     ];
-    const wish = isCustom ? await askSelection({ options }) : 'change';
-    if (wish === 'remove')
+    const prompt = isCustom ? await askSelection({ options }) : 'change';
+    if (prompt === 'remove')
       changeIllustratedDraft(place, ({ cover: _cover, ...rest }) => ({ ...rest, _customCoverMediaId: '' }));
-    if (wish !== 'change') return;
+    if (prompt !== 'change') return;
     const purpose = { returnType: kind, contextName: name, recordId: id, compositionType: 'foreground' };
     const params = { mode: 'select', type: 'media', ...purpose };
     const [picked] = (await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? [];

@@ -16,14 +16,14 @@ interface Props {
   onClose: () => void;
 }
 
-const MOST = 10;
+const MAX_COUNT = 10;
 
 export function AddPictureDialog({ onAdd, onClose }: Props) {
   const { t } = useTranslation();
   const [isUploading, setUploading] = useState(false);
   async function upload() {
     try {
-      const added = await uploadOwnPictures({ most: MOST, onPicked: () => setUploading(true) });
+      const added = await uploadOwnPictures({ most: MAX_COUNT, onPicked: () => setUploading(true) });
       if (added.length && (await onAdd(added.map(({ _id }) => _id)))) onClose();
     } catch (error) {
       showMessage((error as Error).message || t('upload.failed'), 'error');
@@ -33,7 +33,7 @@ export function AddPictureDialog({ onAdd, onClose }: Props) {
   }
   async function choose() {
     onClose();
-    const params = { mode: 'select', type: 'media', multiSelect: 'true', maxSelect: String(MOST) };
+    const params = { mode: 'select', type: 'media', multiSelect: 'true', maxSelect: String(MAX_COUNT) };
     const picked = await pick<MediaRecord[]>({ pathname: '/creation/gallery', params });
     const ids = (picked ?? []).flatMap(({ _id }) => _id || []);
     if (ids.length) await onAdd(ids);

@@ -7,12 +7,12 @@ import { ChapterLoadingScreen } from './ChapterLoadingScreen';
 import { NovelScenePlayer } from './NovelScenePlayer';
 import type { VisualNovelProps } from './visualNovelProps';
 
-const MOST = 1024;
+const MAX_COUNT = 1024;
 
-export function useVisualNovelWidth(maxWidth = MOST) {
+export function useVisualNovelWidth(maxWidth = MAX_COUNT) {
   const { windowWidth } = useLayoutContext();
-  const widest = windowWidth > DESKTOP_BREAKPOINT ? CONSTRAINED_WIDTH : MOST;
-  return Math.min(windowWidth, widest, maxWidth || MOST);
+  const widest = windowWidth > DESKTOP_BREAKPOINT ? CONSTRAINED_WIDTH : MAX_COUNT;
+  return Math.min(windowWidth, widest, maxWidth || MAX_COUNT);
 }
 
 /** Plays a reply as scenes with backgrounds, characters and voices. Fills its container. */

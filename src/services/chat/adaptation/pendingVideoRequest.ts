@@ -25,8 +25,8 @@ export const pendingVideoRequestStorage = {
   keep: (chatId: string, order: PendingVideoRequest) => windowStorage.set(PREFIX + chatId, JSON.stringify(order)),
   forget: (chatId: string) => windowStorage.remove(PREFIX + chatId),
   async find(chatId: string): Promise<PendingVideoRequest | null> {
-    const kept = await windowStorage.get(PREFIX + chatId);
-    return kept ? (JSON.parse(kept) as PendingVideoRequest) : null;
+    const stored = await windowStorage.get(PREFIX + chatId);
+    return stored ? (JSON.parse(stored) as PendingVideoRequest) : null;
   },
 };
 

@@ -85,9 +85,9 @@ export function createReplyPictureGenerator(session: ChatSession) {
     change({ generatingImage: null });
     idOfLastChatWithFinishedMedia.set(session.chatId);
   };
-  const progress = (news: Partial<ReplyMediaInProgress>) => {
+  const progress = (changes: Partial<ReplyMediaInProgress>) => {
     const { generatingImage } = state.get();
-    if (generatingImage) change({ generatingImage: { ...generatingImage, ...news } });
+    if (generatingImage) change({ generatingImage: { ...generatingImage, ...changes } });
   };
 
   function finish(end: StreamOutcome, doneText: string, otherwise: string) {

@@ -56,9 +56,9 @@ export function createSummaryGenerator(server: StreamingClient) {
 
     const body = { ...size, ...(instruction && { instruction }) };
     // The whole run writes to the branch that is open when it starts.
-    const road = addBranchToPath(`chats/${chatId}/${kind.stream}`);
+    const path = addBranchToPath(`chats/${chatId}/${kind.stream}`);
     for (let current = 0; current < total; current++) {
-      const item = await writeOne(kind, { chatId, road, body, current, total });
+      const item = await writeOne(kind, { chatId, road: path, body, current, total });
       result.created += item.created;
       result.failed = item.failed;
       if (item.failed) break;
@@ -81,7 +81,7 @@ export function createSummaryGenerator(server: StreamingClient) {
   }
 
   /** Creates one summary; resolves when its stream has ended, even after an error. */
-  function writeOne(kind: SummaryKind, { chatId, road, body, current, total }: Item): Promise<ItemResult> {
+  function writeOne(kind: SummaryKind, { chatId, road: path, body, current, total }: Item): Promise<ItemResult> {
     const result: ItemResult = { created: 0, failed: false, message: '' };
     const isHere = createOpenBranchCheck(chatId);
     let summary = '';
@@ -126,7 +126,7 @@ export function createSummaryGenerator(server: StreamingClient) {
         if (end.how === 'failed') fail(end.error);
         resolve(result);
       };
-      void server.stream<Frame>(road, { onFrame: read, onEnd }, { body }).start();
+      void server.stream<Frame>(path, { onFrame: read, onEnd }, { body }).start();
     });
   }
 

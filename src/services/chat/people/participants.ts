@@ -12,7 +12,7 @@ import type { ChatInfo } from '@/types/chat';
  * Changes who takes part in a chat. The server returns the whole chat; if it fails, an error is shown and nothing
  * changes.
  */
-async function change(chatId: string, send: (road: string) => Promise<{ data: ChatInfo }>) {
+async function change(chatId: string, send: (path: string) => Promise<{ data: ChatInfo }>) {
   store.dispatch(setLoading(true));
   try {
     const { data } = await send(`chats/${chatId}`);
@@ -27,40 +27,40 @@ async function change(chatId: string, send: (road: string) => Promise<{ data: Ch
 }
 
 export const enableMultiPersona = (chatId: string) =>
-  change(chatId, road => retryIfNoResponse(() => api.put<ChatInfo>(`${road}/multi-persona`, { enabled: true })));
+  change(chatId, path => retryIfNoResponse(() => api.put<ChatInfo>(`${path}/multi-persona`, { enabled: true })));
 
 /** Loads the chat to check whether the change was made although its response was lost. */
-const chatWhere = async (road: string, characterId: string, isIn: boolean) => {
-  const chat = await api.get<ChatInfo>(road);
+const chatWhere = async (path: string, characterId: string, isIn: boolean) => {
+  const chat = await api.get<ChatInfo>(path);
   const { storylineSnapshot, storyCharacters = [] } = chat.data;
   const cast = [...(storylineSnapshot?.characterSnapshots ?? []), ...storyCharacters];
   return cast.some(({ _id }) => _id === characterId) === isIn ? chat : undefined;
 };
 
 export async function addCharacterToChat(chatId: string, _characterId: string) {
-  const isAdded = await change(chatId, road =>
+  const isAdded = await change(chatId, path =>
     createOnce(
-      `${road} with ${_characterId}`,
-      () => api.post<ChatInfo>(`${road}/characters`, { _characterId, type: 'character' }),
-      () => chatWhere(road, _characterId, true),
+      `${path} with ${_characterId}`,
+      () => api.post<ChatInfo>(`${path}/characters`, { _characterId, type: 'character' }),
+      () => chatWhere(path, _characterId, true),
     ),
   );
   if (isAdded) showMessage(i18n.t('chatSettings.main.characterAdded'));
 }
 
 export const setChatCharacterDisabled = (chatId: string, _characterId: string, disabled: boolean) =>
-  change(chatId, road =>
-    retryIfNoResponse(() => api.put<ChatInfo>(`${road}/toggle-character`, { _characterId, disabled })),
+  change(chatId, path =>
+    retryIfNoResponse(() => api.put<ChatInfo>(`${path}/toggle-character`, { _characterId, disabled })),
   );
 
 export const markChatCharacterAsExtra = (chatId: string, _characterId: string, extra: boolean) =>
-  change(chatId, road => retryIfNoResponse(() => api.put<ChatInfo>(`${road}/toggle-extra`, { _characterId, extra })));
+  change(chatId, path => retryIfNoResponse(() => api.put<ChatInfo>(`${path}/toggle-extra`, { _characterId, extra })));
 
 export const removeCharacterFromChat = (chatId: string, characterId: string, type: 'character' | 'story') =>
-  change(chatId, road =>
+  change(chatId, path =>
     createOnce(
-      `${road} without ${characterId}`,
-      () => api.delete<ChatInfo>(`${road}/characters/${characterId}`, { params: { type } }),
-      () => chatWhere(road, characterId, false),
+      `${path} without ${characterId}`,
+      () => api.delete<ChatInfo>(`${path}/characters/${characterId}`, { params: { type } }),
+      () => chatWhere(path, characterId, false),
     ),
   );

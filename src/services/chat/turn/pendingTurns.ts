@@ -8,7 +8,7 @@ export const pendingTurnStorage = {
   keep: (chatId: string, pendingTurn: PendingTurn) => windowStorage.set(PREFIX + chatId, JSON.stringify(pendingTurn)),
   forget: (chatId: string) => windowStorage.remove(PREFIX + chatId),
   async find(chatId: string): Promise<PendingTurn | null> {
-    const kept = await windowStorage.get(PREFIX + chatId);
-    return kept ? (JSON.parse(kept) as PendingTurn) : null;
+    const stored = await windowStorage.get(PREFIX + chatId);
+    return stored ? (JSON.parse(stored) as PendingTurn) : null;
   },
 };

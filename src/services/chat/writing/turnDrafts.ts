@@ -66,11 +66,11 @@ function createDraft(key: string) {
 
   async function load() {
     const own = await windowStorage.get(key);
-    const kept = own ?? (await AsyncStorage.getItem(key));
-    if (!kept || isTouched) return;
+    const stored = own ?? (await AsyncStorage.getItem(key));
+    if (!stored || isTouched) return;
     isInherited = own === null;
-    shared = kept;
-    text.set(kept);
+    shared = stored;
+    text.set(stored);
   }
   load().catch(() => {});
 

@@ -53,13 +53,13 @@ export function sumMangaSceneCredits(scenes: readonly MangaScene[]) {
 const changeScenes = ({ chat, messageId, choiceId }: ReplyLocation, make: (scenes: MangaScene[]) => MangaScene[]) =>
   chat.updateChoice(messageId, choiceId, ({ mangaScenes = [] }) => ({ mangaScenes: make(mangaScenes) }));
 
-const changePage = (place: ReplyLocation, sceneId: string, pageNumber: number, news: Partial<MangaPage>) =>
+const changePage = (place: ReplyLocation, sceneId: string, pageNumber: number, changes: Partial<MangaPage>) =>
   changeScenes(place, scenes =>
     scenes.map(scene =>
       scene._id === sceneId
         ? {
             ...scene,
-            pages: scene.pages?.map(page => (page.pageNumber === pageNumber ? { ...page, ...news } : page)),
+            pages: scene.pages?.map(page => (page.pageNumber === pageNumber ? { ...page, ...changes } : page)),
           }
         : scene,
     ),
@@ -153,8 +153,8 @@ async function askForPage(place: ReplyLocation, sceneId: string, page: MangaPage
   asked.add(key);
   changePage(place, sceneId, pageNumber, { status: 'generating', error: null, updatedAt: new Date().toISOString() });
   try {
-    const road = `${roadOf(place)}/manga-scenes/${sceneId}/pages/${pageNumber}/${what}`;
-    await api.post(road, body, { timeoutMs: LONG_REQUEST_TIMEOUT_MS });
+    const path = `${roadOf(place)}/manga-scenes/${sceneId}/pages/${pageNumber}/${what}`;
+    await api.post(path, body, { timeoutMs: LONG_REQUEST_TIMEOUT_MS });
     asked.delete(key);
     await reloadMangaScene(place, sceneId);
   } catch (reason) {

@@ -55,7 +55,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
 
   const lengthOf = ({ durationMs = 0 }: NarrationPassage) => durationMs;
   const before = (index: number) => chunks.slice(0, index).reduce((sum, chunk) => sum + lengthOf(chunk), 0);
-  const change = (news: Partial<NarrationState>) => state.set({ ...state.get(), ...news });
+  const change = (changes: Partial<NarrationState>) => state.set({ ...state.get(), ...changes });
 
   const report = (how?: NarrationPosition['state']) => {
     const { index, isPlaying } = state.get();
@@ -72,7 +72,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
     });
   };
 
-  const clip = create(({ isLoaded, currentTime, isFinished, isFailed }) => {
+  const recording = create(({ isLoaded, currentTime, isFinished, isFailed }) => {
     const { index, isPlaying } = state.get();
     if (!isPlaying || !chunks[index]) return;
     if (isFailed) return pause();
@@ -99,15 +99,15 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
     // After the last passage, it waits for the next one to be generated.
     if (!chunk) return;
     loaded = chunk.url;
-    clip.load(chunk.url);
-    if (from) clip.seekTo(from / 1000);
-    clip.play();
+    recording.load(chunk.url);
+    if (from) recording.seekTo(from / 1000);
+    recording.play();
     report();
   }
 
   function pause() {
     speechPlayback.end(speaker);
-    clip.pause();
+    recording.pause();
     offset = 0;
     change({ isPlaying: false, elapsedMs: before(state.get().index) });
     report();
@@ -153,7 +153,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
       const target = Math.max(0, found);
       const from = found < 0 ? 0 : wanted - before(found);
       if (isPlaying && target === index && loaded === chunks[target]?.url) {
-        clip.seekTo(from / 1000);
+        recording.seekTo(from / 1000);
         change({ elapsedMs: before(target) + from });
       } else if (isPlaying) play(target, from);
       else {
@@ -166,7 +166,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
     dispose() {
       clock.clear(seeking);
       speechPlayback.end(speaker);
-      clip.release();
+      recording.release();
     },
   };
 }

@@ -22,9 +22,9 @@ export interface ReplyLocation {
 const url = ({ chat, messageId, choiceId }: ReplyLocation, mediaId: string) =>
   `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/media/${mediaId}`;
 
-const change = ({ chat, messageId, choiceId }: ReplyLocation, mediaId: string, news: Partial<MediaSnapshot>) =>
+const change = ({ chat, messageId, choiceId }: ReplyLocation, mediaId: string, changes: Partial<MediaSnapshot>) =>
   chat.updateChoice(messageId, choiceId, ({ mediaSnapshots }) => ({
-    mediaSnapshots: updatePictureInList(mediaSnapshots, mediaId, news),
+    mediaSnapshots: updatePictureInList(mediaSnapshots, mediaId, changes),
   }));
 
 /** Redraws a picture with its own prompt or a new one. */

@@ -22,13 +22,13 @@ export const createSongTrackKey = (sceneId: string, index: number) => `track-${s
 /** One player for all songs of a reply. It stops when other audio starts. */
 export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
   const state = createObservable(SILENT);
-  const change = (news: Partial<SongPlayerState>) => state.set({ ...state.get(), ...news });
+  const change = (changes: Partial<SongPlayerState>) => state.set({ ...state.get(), ...changes });
   const heard = new Set<string>();
   let isBusy = false;
   let isBroken = false;
   let isGone = false;
 
-  const clip = create(({ isPlaying, isFailed, isRefused, isFinished, currentTime, duration }: AudioClipStatus) => {
+  const recording = create(({ isPlaying, isFailed, isRefused, isFinished, currentTime, duration }: AudioClipStatus) => {
     const { loaded, pending } = state.get();
     const isOurs = loaded !== null && AudioManager.isCurrentlyPlaying(loaded);
     const isSettled = isPlaying || isFailed;
@@ -36,16 +36,16 @@ export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
     change({ isPlaying: isPlaying && isOurs, currentTime, duration, pending: isSettled ? null : pending });
     if (isFinished) stop();
   });
-  const pause = () => clip.pause();
+  const pause = () => recording.pause();
   function stop() {
-    clip.pause();
-    clip.seekTo(0);
+    recording.pause();
+    recording.seekTo(0);
   }
   function prepare(key: string, url: string) {
     const { loaded } = state.get();
     if (loaded === key && !isBroken) return;
     isBroken = false;
-    clip.load(url);
+    recording.load(url);
     change({ ...SILENT, loaded: key });
     if (loaded !== null && loaded !== key) AudioManager.clearCurrentPlayer(loaded);
   }
@@ -58,13 +58,13 @@ export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
     if (!url || isBusy) return;
     isBusy = true;
     change({ pending: key });
-    const isFree = await AudioManager.setCurrentPlayer(clip, key);
+    const isFree = await AudioManager.setCurrentPlayer(recording, key);
     if (isGone) return AudioManager.clearCurrentPlayer(key);
     if (!isFree) change({ pending: null });
     else {
       prepare(key, url);
       change({ pending: key });
-      clip.play();
+      recording.play();
     }
     isBusy = false;
   }
@@ -78,7 +78,7 @@ export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
     stop,
     /** Loads a sound without playing it. */
     prepare,
-    seekTo: clip.seekTo,
+    seekTo: recording.seekTo,
 
     /** Plays the first preview of a new song automatically, once. */
     greet(scenes: readonly MusicScene[]) {
@@ -94,7 +94,7 @@ export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
       const { loaded } = state.get();
       isGone = true;
       leave();
-      clip.release();
+      recording.release();
       if (loaded !== null) AudioManager.clearCurrentPlayer(loaded);
     },
   };

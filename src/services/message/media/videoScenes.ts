@@ -122,11 +122,11 @@ export const editBeat = (
   place: ReplyLocation,
   scene: VideoScene,
   { beatNumber }: VideoSceneBeat,
-  wish: BeatVideoRequest,
+  request: BeatVideoRequest,
 ) =>
   askForBeat(place, scene, beatNumber, {
     what: 'edit',
-    body: wish,
+    body: request,
     otherwise: 'Edit failed',
     meanwhile: videoing(beatNumber),
   });
@@ -152,9 +152,9 @@ async function askForBeat(place: ReplyLocation, scene: VideoScene, beatNumber: n
   if (running.has(request)) return;
   running.add(request);
   if (wish.meanwhile) changeScenes(place, one => (one._id === scene._id ? wish.meanwhile!(one) : one));
-  const road = `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/video-scenes/${scene._id}`;
+  const path = `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/video-scenes/${scene._id}`;
   try {
-    const answer = await api.post<VideoScene | undefined>(`${road}/beats/${beatNumber}/${wish.what}`, wish.body ?? {}, {
+    const answer = await api.post<VideoScene | undefined>(`${path}/beats/${beatNumber}/${wish.what}`, wish.body ?? {}, {
       timeoutMs: LONG_REQUEST_TIMEOUT_MS,
     });
     const news = sceneIn(answer);

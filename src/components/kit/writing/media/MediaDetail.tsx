@@ -62,8 +62,8 @@ export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, wi
   const isCover = kind === 'storyline' && group === 'foreground';
   const hasCrops = entry.type !== 'video' && group !== 'illustration' && !isCover;
   const { at, count, before, after } = findPositionInMediaGroup(media, entryId);
-  const change = (news: Partial<MediaEntry>) =>
-    changeDraftMedia(place, media => updateMediaEntry(media, entryId, news));
+  const change = (changes: Partial<MediaEntry>) =>
+    changeDraftMedia(place, media => updateMediaEntry(media, entryId, changes));
   const move = (direction: 'earlier' | 'later') =>
     changeDraftMedia(place, media => moveMediaEntry(media, entryId, direction));
   function remove() {

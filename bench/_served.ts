@@ -37,5 +37,5 @@ export async function serve(folder: string) {
     host.disconnect();
     await once(host, 'exit');
   };
-  return { started, settled, used, call, ask: request, stop };
+  return { started, settled, used, call, request, stop };
 }

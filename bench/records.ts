@@ -37,7 +37,7 @@ function folderOf(people: number) {
 
 /** Starts the server on a data folder and plays; returns milliseconds and bytes. */
 async function play(folder: string) {
-  const { started, used, call, ask: request, stop } = await serve(folder);
+  const { started, used, call, request, stop } = await serve(folder);
   await request('/control/speed', { full: true });
   const { idToken } = await request('/identitytoolkit.googleapis.com/v1/accounts:signUp', {});
   const chat = (await request('/api/chats', { _storylineId: STORY }, idToken)).data;

@@ -59,7 +59,7 @@ async function main() {
   for (const [what, path] of Object.entries(CALLS)) {
     const costs: number[][] = [[], []];
     for (let round = 0; round < ROUNDS; round++) {
-      for (const [i, { used, ask: request }] of servers.entries()) {
+      for (const [i, { used, request }] of servers.entries()) {
         const before = await used();
         for (let call = 0; call < TIMES; call++) await request(`/api/${path}`);
         costs[i]!.push(((await used()).busy - before.busy) / TIMES);

@@ -17,7 +17,7 @@ async function withChats(page: Page, server: TestServer, stories: string[]) {
     await request(`chats/${chat._id}/start`, { personaName: 'Mira' });
     chats.push(chat);
   }
-  return { ask: request, chats };
+  return { request, chats };
 }
 
 const fault = (server: TestServer, what: object) =>
@@ -27,7 +27,7 @@ const card = (page: Page, title: string) => page.getByRole('link', { name: `${ti
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
 
 test('an earlier story goes on from the tab, and then stands first with its last words', async ({ page, server }) => {
-  const { ask: request, chats } = await withChats(page, server, ['ferrywoman', 'orrin-deep', 'used-dragon']);
+  const { request, chats } = await withChats(page, server, ['ferrywoman', 'orrin-deep', 'used-dragon']);
   await page.goto('/');
   await tab(page, 'Chats').click();
   await expect(cards(page)).toHaveCount(3);
@@ -53,7 +53,7 @@ test('another playthrough goes on from the card, also one that has to come back 
   page,
   server,
 }) => {
-  const { ask: request, chats } = await withChats(page, server, ['ferrywoman']);
+  const { request, chats } = await withChats(page, server, ['ferrywoman']);
   const path = `chats/${chats[0]!._id}`;
   await request(`${path}/messages`, { type: 'normal', content: 'I stay ashore.' });
   const [turn] = (await request(`${path}/messages?page=1&pageSize=10`)).data.slice(1) as Message[];

@@ -18,13 +18,13 @@ async function play(
   const request = async <T>(path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body?.data as T;
   const chat = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', story) });
-  const road = `chats/${chat._id}`;
-  await request(`${road}/start`, { personaName: 'Mira' });
-  const newest = async () => (await request<{ data: Message[] }>(`${road}/messages`)).data[0]!;
+  const chatPath = `chats/${chat._id}`;
+  await request(`${chatPath}/start`, { personaName: 'Mira' });
+  const newest = async () => (await request<{ data: Message[] }>(`${chatPath}/messages`)).data[0]!;
   const follow = async (path: string, body: object) =>
-    void (await (await server.send(`${road}/messages/${(await newest())._id}/${path}`, { token, body })).text());
+    void (await (await server.send(`${chatPath}/messages/${(await newest())._id}/${path}`, { token, body })).text());
   for (const content of turns) {
-    await request(`${road}/messages`, { type: 'normal', content });
+    await request(`${chatPath}/messages`, { type: 'normal', content });
     await follow('stream/start', { mode: 'normal' });
   }
   /** Finds the first line of a text on the page by its longest part without formatting. */
@@ -35,7 +35,7 @@ async function play(
       .getByText(pieces.reduce((longest, piece) => (piece.length > longest.length ? piece : longest)).trim())
       .first();
   };
-  return { ask: request, road, newest, follow, words, open: () => page.goto(`/${road}`) };
+  return { request, chatPath, newest, follow, words, open: () => page.goto(`/${chatPath}`) };
 }
 
 test('tells a reply at the reader’s pace, hurries when tapped, and then answers to its menu', async ({
@@ -77,14 +77,14 @@ test('stays in the story that branches off a message, and in one that is opened 
   page,
   server,
 }) => {
-  const { ask: request, road: path, open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
-  const first = (await request<ChatInfo>(path))._chatHistoryId;
-  const branch = async () => (await request<ChatInfo>(path))._chatHistoryId;
+  const { request, chatPath, open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
+  const first = (await request<ChatInfo>(chatPath))._chatHistoryId;
+  const branch = async () => (await request<ChatInfo>(chatPath))._chatHistoryId;
   const isHere = async () => {
     await expect(page.getByRole('textbox', { name: 'Message' })).toBeVisible();
     await expect(words((await newest()).choices[0]!.content)).toBeVisible();
     await expect(page.getByText(/another branch/i)).toHaveCount(0);
-    expect(page.url()).toContain(path);
+    expect(page.url()).toContain(chatPath);
   };
   await open();
   await words((await newest()).choices[0]!.content).click();
@@ -93,7 +93,7 @@ test('stays in the story that branches off a message, and in one that is opened 
   await expect.poll(branch).not.toBe(first);
   await expect(page.getByText('saved to the history')).toBeVisible();
   await isHere();
-  await request(`${path}/histories/${first}`, { name: 'The first way' }, 'PUT');
+  await request(`${chatPath}/histories/${first}`, { name: 'The first way' }, 'PUT');
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('tab', { name: 'Branches' }).click();
   await page.getByText('The first way').click();
@@ -136,8 +136,8 @@ test('has a reply read aloud, showing the place, and illustrated, until the pict
   server,
 }) => {
   const turns = ['I count the lamps on the wall.'];
-  const { open, ask: request, road: path, newest, words } = await play(page, server, { turns });
-  await request(path, { _narratorTTSVoiceId: sampleIdOf('voice', 'lampblack') }, 'PUT');
+  const { open, request, chatPath, newest, words } = await play(page, server, { turns });
+  await request(chatPath, { _narratorTTSVoiceId: sampleIdOf('voice', 'lampblack') }, 'PUT');
   await open();
   const choose = async (what: string, yes: string) => {
     await words((await newest()).choices[0]!.content).click();
@@ -166,7 +166,7 @@ test('decides the rules and the opening scene before the first turn; what cannot
   page,
   server,
 }) => {
-  const { open, ask: request, road: path, newest, words } = await play(page, server);
+  const { open, request, chatPath, newest, words } = await play(page, server);
   await open();
   const { choices } = await newest();
   await page.getByRole('button', { name: 'Next scenario' }).click();
@@ -175,14 +175,14 @@ test('decides the rules and the opening scene before the first turn; what cannot
 
   const functions = page.getByRole('switch', { name: /Vovoruv Azuv v2/ });
   await expect(functions).toBeChecked();
-  await whileFailing(server, path, { method: 'PUT', status: 500 }, async () => {
+  await whileFailing(server, chatPath, { method: 'PUT', status: 500 }, async () => {
     await functions.click();
     await expect(page.getByRole('alert')).toBeVisible();
     await expect(functions).toBeChecked();
   });
   await functions.click();
   await expect(functions).not.toBeChecked();
-  await expect.poll(async () => (await request<ChatInfo>(path)).settings.useCreatorFunctions).toBe(false);
+  await expect.poll(async () => (await request<ChatInfo>(chatPath)).settings.useCreatorFunctions).toBe(false);
 });
 
 test('reports a reply and takes it out of the story', async ({ page, server }) => {

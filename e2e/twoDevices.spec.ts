@@ -29,9 +29,9 @@ async function openTwice(phone: Page, browser: Browser, server: TestServer, { me
   const told = async () => (await request<{ data: Message[] }>(`chats/${_id}/messages?pageSize=50`)).data.toReversed();
   return {
     desktop,
-    road: `chats/${_id}`,
+    chatPath: `chats/${_id}`,
     first,
-    ask: request,
+    request,
     told,
     /** The player's messages in the open branch. */
     said: async () => (await told()).filter(({ role }) => role === 'user').map(({ choices }) => choices[0]?.content),
@@ -56,12 +56,12 @@ test('what is played on one device stays out of the branch that another has open
   browser,
   server,
 }) => {
-  const { desktop, road: path, first, ask: request, told, said, open } = await openTwice(phone, browser, server);
+  const { desktop, chatPath, first, request, told, said, open } = await openTwice(phone, browser, server);
   const here = phone.getByText('Play on in this branch');
   await say(phone, 'I go north.');
   await answered(phone, 'I go north.');
   const [opening] = await told();
-  const { _id: second } = await request<{ _id: string }>(`${path}/branch`, { _messageId: opening!._id });
+  const { _id: second } = await request<{ _id: string }>(`${chatPath}/branch`, { _messageId: opening!._id });
   await desktop.reload();
   await say(desktop, 'I go south.');
   await answered(desktop, 'I go south.');
@@ -94,11 +94,11 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   browser,
   server,
 }) => {
-  const { desktop, said, told, road: path } = await openTwice(phone, browser, server, { messages: 3 });
+  const { desktop, said, told, chatPath } = await openTwice(phone, browser, server, { messages: 3 });
   const before = await said();
   // Blocks the regular requests through which the desktop would learn of the change.
   await desktop.route(
-    ({ pathname }) => pathname === `/api/${path}`,
+    ({ pathname }) => pathname === `/api/${chatPath}`,
     route => (route.request().method() === 'PUT' ? route.abort() : route.continue()),
   );
   const goneOn = desktop.getByText('The story has gone on elsewhere');
@@ -141,25 +141,25 @@ test('custom prompts are saved in the branch that they were written for, and non
   browser,
   server,
 }) => {
-  const { road: path, first, ask: request, told } = await openTwice(phone, browser, server);
+  const { chatPath, first, request, told } = await openTwice(phone, browser, server);
   const prompt = phone.getByRole('textbox', { name: 'Guidance Prompt' });
   const write = async (words: string) => {
     await phone.getByRole('button', { name: 'Edit', exact: true }).click();
     await prompt.fill(words);
   };
   const save = () => phone.getByRole('button', { name: 'Save', exact: true }).last().click();
-  const saved = async () => (await request<ChatInfo>(path)).settings.userPrompt;
+  const saved = async () => (await request<ChatInfo>(chatPath)).settings.userPrompt;
   await phone.getByRole('button', { name: 'Settings' }).click();
   await phone.getByRole('button', { name: 'Custom Prompts' }).click();
   await write('Let the fog talk.');
   const [opening] = await told();
-  const { _id: second } = await request<{ _id: string }>(`${path}/branch`, { _messageId: opening!._id });
+  const { _id: second } = await request<{ _id: string }>(`${chatPath}/branch`, { _messageId: opening!._id });
   await save();
   await phone.getByText('Play on in this branch').click();
   await expect(phone.getByText('Custom prompts saved')).toBeVisible();
   expect(await saved()).toBe('Let the fog talk.');
 
-  const open = (_chatHistoryId: string) => request(path, { _chatHistoryId }, 'PUT');
+  const open = (_chatHistoryId: string) => request(chatPath, { _chatHistoryId }, 'PUT');
   await open(second);
   expect(await saved()).toBeUndefined();
   await write('Let the river talk.');

@@ -19,23 +19,23 @@ async function begin(story: string | { _id: string }) {
   const { _id } = await request<ChatInfo>('chats', {
     _storylineId: typeof story === 'string' ? sampleIdOf('storyline', story) : story._id,
   });
-  const path = `chats/${_id}`;
-  await request(`${path}/start`, { personaName: 'Mira' });
-  const chat = await request<ChatInfo>(path);
-  const newest = async () => (await request<{ data: Message[] }>(`${path}/messages?pageSize=1`)).data[0]!;
+  const chatPath = `chats/${_id}`;
+  await request(`${chatPath}/start`, { personaName: 'Mira' });
+  const chat = await request<ChatInfo>(chatPath);
+  const newest = async () => (await request<{ data: Message[] }>(`${chatPath}/messages?pageSize=1`)).data[0]!;
   async function write(content: string) {
-    const [, reply] = await request<Message[]>(`${path}/messages`, { type: 'normal', content });
-    return server.send(`${path}/messages/${reply!._id}/stream/start`, { token, body: { mode: 'normal' } });
+    const [, reply] = await request<Message[]>(`${chatPath}/messages`, { type: 'normal', content });
+    return server.send(`${chatPath}/messages/${reply!._id}/stream/start`, { token, body: { mode: 'normal' } });
   }
   const tell = async (content: string) => {
     await (await write(content)).text();
     return (await newest()).choices[0]!;
   };
-  const change = (id: string, body: object) => request<ChangedCharacter>(`${path}/characters/${id}`, body, 'PUT');
+  const change = (id: string, body: object) => request<ChangedCharacter>(`${chatPath}/characters/${id}`, body, 'PUT');
   return {
-    road: path,
+    chatPath,
     call,
-    ask: request,
+    request,
     chat,
     newest,
     write,
@@ -46,7 +46,7 @@ async function begin(story: string | { _id: string }) {
 }
 
 test('the next reply uses a character’s new condition and name', async () => {
-  const { lead, change, tell, road: path, ask: request } = await begin('old-iron');
+  const { lead, change, tell, chatPath, request } = await begin('old-iron');
   const first = lead.name!.split(' ')[0]!;
   const told = await tell(`"${first}, what is this place?" I ask.`);
   const { character, chatInfo } = await change(lead._id, { characterNote: 'Wears a red coat now.' });
@@ -60,20 +60,24 @@ test('the next reply uses a character’s new condition and name', async () => {
     previousNames: [lead.name],
   });
   const replies = [];
-  for (const words of ['"Rosalind, who are you?" I ask.', '"What do you want?" I ask Rosalind.', 'I look at Rosalind.'])
+  for (const words of [
+    '"Rosalind, who are you?" I ask.',
+    '"What do you want?" I request Rosalind.',
+    'I look at Rosalind.',
+  ])
     replies.push((await tell(words)).content);
   expect(replies.join('\n')).toContain('Rosalind');
   expect(replies.join('\n')).not.toContain(first);
-  const { data } = await request<{ data: Message[] }>(`${path}/messages?pageSize=20`);
+  const { data } = await request<{ data: Message[] }>(`${chatPath}/messages?pageSize=20`);
   expect(data.some(({ choices }) => choices[0]!.content === told.content)).toBe(true);
 });
 
 test('a sheet changed while a reply is told keeps the change and what the reply has told', async () => {
-  const { ask: request, road: path, chat, write, newest, tell } = await begin('borrowed-winters');
+  const { request, chatPath, chat, write, newest, tell } = await begin('borrowed-winters');
   const player = chat.players![0]!._characterId!;
   await tell('I wait and listen.');
   const before = (await newest()).choices[0]!;
-  const sheetPath = (choiceId: string) => `${path}/message-choices/${choiceId}/character-state`;
+  const sheetPath = (choiceId: string) => `${chatPath}/message-choices/${choiceId}/character-state`;
   const sheets = chat.players![0]!.characterSnapshot!.sheets!;
 
   await server.call('/control/speed', { body: { full: false, held: true } });
@@ -95,8 +99,8 @@ test('a sheet changed while a reply is told keeps the change and what the reply 
 });
 
 test('pictures are drawn, changed, described, worn and taken away, for a price that is taken once', async () => {
-  const { ask: request, road, lead, change, call, newest, tell } = await begin('old-iron');
-  const path = `${road}/characters/${lead._id}`;
+  const { request, chatPath, lead, change, call, newest, tell } = await begin('old-iron');
+  const path = `${chatPath}/characters/${lead._id}`;
   const start = await request<ChatCharacter>(path);
   expect(start.lockedMediaCounts).toBeDefined();
   expect((await call(`${path}/generate-media`, { prompt: '  ' })).status).toBe(400);
@@ -133,12 +137,12 @@ test('pictures are drawn, changed, described, worn and taken away, for a price t
 });
 
 test('the picture of a character that the story has introduced can be changed', async () => {
-  const { ask: request, road, tell } = await begin('orrin-deep');
-  await request(road, { settings: { enabledTools: ['character-manager'] } }, 'PUT');
+  const { request, chatPath, tell } = await begin('orrin-deep');
+  await request(chatPath, { settings: { enabledTools: ['character-manager'] } }, 'PUT');
   await tell('I wait and listen.');
   await tell('I call my old friend Tomas over.');
-  const [tomas] = (await request<ChatInfo>(road)).storyCharacters!;
-  const path = `${road}/characters/${tomas!._id}`;
+  const [tomas] = (await request<ChatInfo>(chatPath)).storyCharacters!;
+  const path = `${chatPath}/characters/${tomas!._id}`;
   const { cover, media } = await request<ChatCharacter>(path);
   expect(media).toMatchObject([{ _id: cover!._id, url: cover!.url }]);
   const edited = await request<ChangedCharacter>(`${path}/edit-media`, {
@@ -187,9 +191,9 @@ test('only the author can read how a secret character speaks, and only the playe
   };
   const row = { _userId, title: 'The Mill', visibility: 'unlisted', characterSnapshots: [cast] };
   const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
-  const { ask: request, road, change } = await begin({ _id });
-  const path = `${road}/characters/${cast._id}`;
-  for (const seen of [road, path, `storylines/${_id}`, `storylines/${_id}/characters/${cast._id}`])
+  const { request, chatPath, change } = await begin({ _id });
+  const path = `${chatPath}/characters/${cast._id}`;
+  for (const seen of [chatPath, path, `storylines/${_id}`, `storylines/${_id}/characters/${cast._id}`])
     expect(JSON.stringify(await request(seen))).not.toContain('BURIED');
   // Saving an empty field doesn't delete the hidden text.
   await change(cast._id, { exampleDialogue: '' });
@@ -199,7 +203,7 @@ test('only the author can read how a secret character speaks, and only the playe
 });
 
 test('a persona can only go when there is another', async () => {
-  const { call, road: path, chat } = await begin('old-iron');
+  const { call, chatPath, chat } = await begin('old-iron');
   const id = chat.players![0]!._characterId;
-  expect((await call(`${path}/characters/${id}?type=player`, undefined, 'DELETE')).status).toBe(400);
+  expect((await call(`${chatPath}/characters/${id}?type=player`, undefined, 'DELETE')).status).toBe(400);
 });

@@ -16,60 +16,60 @@ async function play() {
   const { data: chat } = await request<ChatInfo>('chats', 'POST', {
     _storylineId: sampleIdOf('storyline', 'orrin-deep'),
   });
-  const path = `chats/${chat._id}`;
-  await request(`${path}/start`, 'POST', { personaName: 'Mira' });
+  const chatPath = `chats/${chat._id}`;
+  await request(`${chatPath}/start`, 'POST', { personaName: 'Mira' });
   const say = async (content: string) =>
-    (await request<Message[]>(`${path}/messages`, 'POST', { type: 'normal', content })).data[0]!;
+    (await request<Message[]>(`${chatPath}/messages`, 'POST', { type: 'normal', content })).data[0]!;
   const names = async (path: string) => (await request<{ data: ChatHistory[] }>(path)).data.data.map(({ _id }) => _id);
-  return { ask: request, say, names, chat, road: path };
+  return { request, say, names, chat, chatPath };
 }
 
 it('keeps deleted branches and chats for a while, and gives them back with their messages', async () => {
-  const { ask: request, say, names, chat, road: path } = await play();
+  const { request, say, names, chat, chatPath } = await play();
   const said = await say('I take the key.');
   const first = chat._chatHistoryId;
-  const second = (await request<{ _id: string }>(`${path}/branch`, 'POST', { _messageId: said._id })).data._id;
+  const second = (await request<{ _id: string }>(`${chatPath}/branch`, 'POST', { _messageId: said._id })).data._id;
 
-  expect((await request(`${path}/histories/${second}`, 'DELETE')).data).toEqual({ chatDeleted: false });
-  const [binned] = (await request<{ data: ChatHistory[] }>(`${path}/histories/trash`)).data.data;
+  expect((await request(`${chatPath}/histories/${second}`, 'DELETE')).data).toEqual({ chatDeleted: false });
+  const [binned] = (await request<{ data: ChatHistory[] }>(`${chatPath}/histories/trash`)).data.data;
   expect(binned).toMatchObject({ _id: second, expiresAt: expect.any(String) });
-  expect((await request(path, 'PUT', { _chatHistoryId: second })).status).toBe(404);
+  expect((await request(chatPath, 'PUT', { _chatHistoryId: second })).status).toBe(404);
 
   // Deleting the last branch deletes the chat; restoring a branch restores the chat.
-  expect((await request(`${path}/histories/${first}`, 'DELETE')).data).toEqual({ chatDeleted: true });
+  expect((await request(`${chatPath}/histories/${first}`, 'DELETE')).data).toEqual({ chatDeleted: true });
   expect([await names('chats'), await names('chats/trash')]).toEqual([[], [chat._id]]);
-  await request(`${path}/trash/restore`, 'POST');
+  await request(`${chatPath}/trash/restore`, 'POST');
   expect([await names('chats'), await names('chats/trash')]).toEqual([[chat._id], []]);
-  expect((await names(`${path}/histories`)).sort()).toEqual([first, second].sort());
-  await request(`${path}/histories/${second}`, 'PUT', { name: ' The other way ' });
-  expect((await request<ChatInfo>(path, 'PUT', { _chatHistoryId: second })).data).toMatchObject({
+  expect((await names(`${chatPath}/histories`)).sort()).toEqual([first, second].sort());
+  await request(`${chatPath}/histories/${second}`, 'PUT', { name: ' The other way ' });
+  expect((await request<ChatInfo>(chatPath, 'PUT', { _chatHistoryId: second })).data).toMatchObject({
     messageCount: 2,
     history: { name: 'The other way' },
   });
 });
 
 it('lists first what was played last, whichever set-ups were opened and left since', async () => {
-  const { ask: request, names, chat, road: path } = await play();
+  const { request, names, chat, chatPath } = await play();
   const other = (await request<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') }))
     .data;
   await request(`chats/${other._id}/start`, 'POST', { personaName: 'Mira' });
   const again = (await request<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'orrin-deep') }))
     .data;
   expect([again._id, await names('chats')]).toEqual([chat._id, [other._id, chat._id]]);
-  await request(`${path}/histories/${again._chatHistoryId}?cancelSetup=true`, 'DELETE');
+  await request(`${chatPath}/histories/${again._chatHistoryId}?cancelSetup=true`, 'DELETE');
   expect(await names('chats')).toEqual([other._id, chat._id]);
 });
 
 it('goes on with a branch that can be played when the current one is deleted', async () => {
-  const { ask: request, say, chat, road: path } = await play();
+  const { request, say, chat, chatPath } = await play();
   const said = await say('I take the key.');
   const branch = async () =>
-    (await request<{ _id: string }>(`${path}/branch`, 'POST', { _messageId: said._id })).data._id;
+    (await request<{ _id: string }>(`${chatPath}/branch`, 'POST', { _messageId: said._id })).data._id;
   const archived = await branch();
   const current = await branch();
-  await request(`${path}/histories/${archived}/archive`, 'POST');
-  await request(`${path}/histories/${current}`, 'DELETE');
-  expect((await request<ChatInfo>(path)).data._chatHistoryId).toBe(chat._chatHistoryId);
+  await request(`${chatPath}/histories/${archived}/archive`, 'POST');
+  await request(`${chatPath}/histories/${current}`, 'DELETE');
+  expect((await request<ChatInfo>(chatPath)).data._chatHistoryId).toBe(chat._chatHistoryId);
 });
 
 it('brings a chat back without what was thrown away long before', async () => {
@@ -86,21 +86,21 @@ it('brings a chat back without what was thrown away long before', async () => {
 });
 
 it('finds a chat by the words of its titles and people in any order, in all its branches, and lists it in short rows', async () => {
-  const { ask: request, say, chat, road: path } = await play();
+  const { request, say, chat, chatPath } = await play();
   const said = await say('I take the key.');
-  await request(`${path}/branch`, 'POST', { _messageId: said._id, name: 'Ashore' });
-  await request(path, 'PUT', { _chatHistoryId: chat._chatHistoryId });
+  await request(`${chatPath}/branch`, 'POST', { _messageId: said._id, name: 'Ashore' });
+  await request(chatPath, 'PUT', { _chatHistoryId: chat._chatHistoryId });
   const [someone] = chat.storylineSnapshot!.characterSnapshots!;
   const list = async (path: string) => (await request<{ data: object[] }>(path)).data.data;
   for (const words of ['deep lamplighters', `mira ${someone!.name}`, 'ASHORE orrin'])
     expect([words, (await list(`chats?searchTerm=${encodeURIComponent(words)}`)).length]).toEqual([words, 1]);
   expect(await list('chats?searchTerm=mira%20dragon')).toEqual([]);
-  expect((await list(`${path}/histories?search=ashore`)).length).toBe(1);
+  expect((await list(`${chatPath}/histories?search=ashore`)).length).toBe(1);
 
   const last = { choices: [{ content: 'I take the key.' }] };
   const [row] = await list('chats');
   expect(row).toMatchObject({ storylineSnapshot: { title: expect.any(String) }, latestMessage: last });
-  const branches = await list(`${path}/histories`);
+  const branches = await list(`${chatPath}/histories`);
   expect(branches[0]).toMatchObject({ latestMessage: last, chatSnapshot: { messageCount: 2 } });
   expect(JSON.stringify([row, ...branches]).length).toBeLessThan(6000);
 });
@@ -112,20 +112,20 @@ it.each([
   ['in scripts without cases', '한국', '저는 한국 사람입니다', '**한국**'],
   ['with a slip, where there is nothing else', 'lighthuose keper', 'The lighthouse keeper', '**lighthouse keeper**'],
 ])('finds words %s', async (_name, words, said, snippet) => {
-  const { ask: request, say, road: path } = await play();
+  const { request, say, chatPath } = await play();
   const message = await say(said);
   for (let i = 0; i < 6; i++) await say(`Then ${i}.`);
   const query = `q=${encodeURIComponent(words)}&messagesPageSize=10`;
-  const { data } = await request<{ data: object[] }>(`${path}/messages/search?${query}`);
+  const { data } = await request<{ data: object[] }>(`${chatPath}/messages/search?${query}`);
   const place = { _id: message._id, messagesPage: 2, indexInPage: 3 };
   expect(data.data).toMatchObject([{ ...place, snippet: expect.stringContaining(snippet) }]);
 });
 
 it('forgives no slip in short words, nor where the words themselves are found', async () => {
-  const { ask: request, say, road: path } = await play();
+  const { request, say, chatPath } = await play();
   for (const line of ['The house.', 'The horse.', 'A cat.']) await say(line);
   const found = async (words: string) =>
-    (await request<{ data: { content: string }[] }>(`${path}/messages/search?q=${words}`)).data.data.map(
+    (await request<{ data: { content: string }[] }>(`${chatPath}/messages/search?q=${words}`)).data.data.map(
       one => one.content,
     );
   expect(await found('horse')).toEqual(['The horse.']);
@@ -134,11 +134,11 @@ it('forgives no slip in short words, nor where the words themselves are found', 
 });
 
 it('keeps what was corrected in one branch out of the others', async () => {
-  const { ask: request, say, chat, road: path } = await play();
+  const { request, say, chat, chatPath } = await play();
   const said = await say('I take the key.');
-  const second = (await request<{ _id: string }>(`${path}/branch`, 'POST', { _messageId: said._id })).data._id;
+  const second = (await request<{ _id: string }>(`${chatPath}/branch`, 'POST', { _messageId: said._id })).data._id;
   const [choice] = said.choices;
-  await request(`${path}/messages/${said._id}/choices/${choice!._id}`, 'PUT', { content: 'I take the lamp.' });
+  await request(`${chatPath}/messages/${said._id}/choices/${choice!._id}`, 'PUT', { content: 'I take the lamp.' });
   const inBranch = async (branch: string) =>
     (await request<{ content: string }>(`message-choices/${choice!._id}?branch=${branch}`)).data.content;
   expect([await inBranch(second), await inBranch(chat._chatHistoryId!)]).toEqual([
@@ -148,13 +148,13 @@ it('keeps what was corrected in one branch out of the others', async () => {
 });
 
 it('refuses what is meant for another branch, or for an earlier end of the story', async () => {
-  const { ask: request, say, chat, road } = await play();
+  const { request, say, chat, chatPath } = await play();
   const said = await say('I take the key.');
   const first = chat._chatHistoryId;
-  const second = (await request<{ _id: string }>(`${road}/branch`, 'POST', { _messageId: said._id })).data._id;
-  const newest = async () => (await request<{ data: Message[] }>(`${road}/messages`)).data.data[0]!._id;
+  const second = (await request<{ _id: string }>(`${chatPath}/branch`, 'POST', { _messageId: said._id })).data._id;
+  const newest = async () => (await request<{ data: Message[] }>(`${chatPath}/messages`)).data.data[0]!._id;
   const turn = { type: 'normal', content: 'I go.' };
-  const before = await request<ChatInfo>(road);
+  const before = await request<ChatInfo>(chatPath);
   expect(before.data.expects).toEqual(['branch', 'after']);
 
   for (const [path, method, body] of [
@@ -165,13 +165,17 @@ it('refuses what is meant for another branch, or for an earlier end of the story
     [`reset-settings?branch=${first}`, 'POST', {}],
     [`messages?branch=${second}&branch=${first}`, 'POST', turn],
   ] as const)
-    expect([path, (await request(`${road}/${path}`, method, body)).status]).toEqual([path, 409]);
-  expect((await request(`${road}?branch=${first}`, 'PUT', { settings: { perspective: '1st' } })).status).toBe(409);
-  expect(await request<ChatInfo>(road)).toEqual(before);
+    expect([path, (await request(`${chatPath}/${path}`, method, body)).status]).toEqual([path, 409]);
+  expect((await request(`${chatPath}?branch=${first}`, 'PUT', { settings: { perspective: '1st' } })).status).toBe(409);
+  expect(await request<ChatInfo>(chatPath)).toEqual(before);
 
   // Presence updates, locating a message and switching branches work from any branch.
-  expect((await request(`${road}?branch=${first}`, 'PUT', { inChatAt: new Date().toISOString() })).status).toBe(200);
-  expect((await request(`${road}/messages?branch=${second}&after=${await newest()}`, 'POST', turn)).status).toBe(200);
-  expect((await request(`${road}?branch=${second}`, 'PUT', { _chatHistoryId: first })).status).toBe(200);
-  expect((await request(`${road}/messages?branch=${first}`, 'POST', turn)).status).toBe(200);
+  expect((await request(`${chatPath}?branch=${first}`, 'PUT', { inChatAt: new Date().toISOString() })).status).toBe(
+    200,
+  );
+  expect((await request(`${chatPath}/messages?branch=${second}&after=${await newest()}`, 'POST', turn)).status).toBe(
+    200,
+  );
+  expect((await request(`${chatPath}?branch=${second}`, 'PUT', { _chatHistoryId: first })).status).toBe(200);
+  expect((await request(`${chatPath}/messages?branch=${first}`, 'POST', turn)).status).toBe(200);
 });

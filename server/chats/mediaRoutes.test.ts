@@ -15,16 +15,16 @@ async function begin() {
   await request(`chats/${chat._id}/start`, { personaName: 'Mira' });
   const opening = async () => (await request<{ data: Message[] }>(`chats/${chat._id}/messages`)).data[0]!;
   const message = await opening();
-  const road = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]!._id}`;
+  const chatPath = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]!._id}`;
   const follow = async (path: string, body = {}) => {
-    const lines = (await (await server.send(`${road}/${path}`, { token, body })).text()).split('\n');
+    const lines = (await (await server.send(`${chatPath}/${path}`, { token, body })).text()).split('\n');
     const data = lines.filter(line => line.startsWith('data: {')).map(line => JSON.parse(line.slice(6)));
     // Pings are ignored: they are only sent when the machine is slow.
     const events = lines.filter(line => line.startsWith('event: ') && !line.endsWith('ping'));
     return { events: events.map(line => line.slice(7)), data };
   };
   const reply = async () => (await opening()).choices[0] as MessageChoice;
-  return { ask: request, road, follow, reply, token };
+  return { request, chatPath, follow, reply, token };
 }
 
 it('reads a reply aloud passage by passage, and keeps the whole as one file', async () => {
@@ -55,25 +55,25 @@ const drawnFor = ({ mediaSnapshots = [] }: MessageChoice) =>
   mediaSnapshots.filter(({ mediaType }) => mediaType === 'light-novel');
 
 it('draws a reply, draws it otherwise, and takes the picture away', async () => {
-  const { ask: request, road: path, follow, reply } = await begin();
+  const { request, chatPath, follow, reply } = await begin();
   await follow('generate-light-novel');
   const [picture] = drawnFor(await reply());
   expect(picture).toMatchObject({ mediaType: 'light-novel', compositionType: 'full' });
   const { media } = await request<{ media: { _id: string; imagePrompt: string } }>(`media/${picture!._id}`);
   expect(media._id).toBe(picture!._id);
-  await request(`${path}/media/${picture!._id}/regenerate`, { prompt: 'Snow.' });
+  await request(`${chatPath}/media/${picture!._id}/regenerate`, { prompt: 'Snow.' });
   const [other] = drawnFor(await reply());
   expect(other).toMatchObject({ imagePrompt: 'Snow.' });
   // Without a new prompt, the old one is used again.
-  await request(`${path}/media/${other!._id}/regenerate`, {});
+  await request(`${chatPath}/media/${other!._id}/regenerate`, {});
   const [again] = drawnFor(await reply());
   expect(again).toMatchObject({ imagePrompt: 'Snow.' });
-  await request(`${path}/media/${again!._id}`, undefined, 'DELETE');
+  await request(`${chatPath}/media/${again!._id}`, undefined, 'DELETE');
   expect(drawnFor(await reply())).toEqual([]);
 });
 
 it('keeps the place of a picture while it is drawn, and puts it there', async () => {
-  const { ask: request, follow, reply } = await begin();
+  const { request, follow, reply } = await begin();
   await server.call('/control/speed', { body: { full: true, held: true } });
   const drawing = follow('generate-light-novel');
   while (!drawnFor(await reply()).length);
@@ -89,17 +89,17 @@ it('keeps the place of a picture while it is drawn, and puts it there', async ()
 });
 
 it('draws a picture anew once, however many windows ask for it', async () => {
-  const { ask: request, road: path, follow, reply, token } = await begin();
+  const { request, chatPath, follow, reply, token } = await begin();
   await follow('generate-light-novel');
   const [picture] = drawnFor(await reply());
   const balance = async () => (await request<{ freeBalance: number }>('auth/profile')).freeBalance;
   const before = await balance();
   const again = (prompt: string) =>
-    server.call(`${path}/media/${picture!._id}/regenerate`, { token, body: { prompt } });
+    server.call(`${chatPath}/media/${picture!._id}/regenerate`, { token, body: { prompt } });
   const answers = await Promise.all(['Snow.', 'Rain.'].map(again));
   expect(answers.map(({ status }) => status).toSorted()).toEqual([200, 409]);
   const price = before - (await balance());
-  await request(`${path}/media/${drawnFor(await reply())[0]!._id}/regenerate`, {});
+  await request(`${chatPath}/media/${drawnFor(await reply())[0]!._id}/regenerate`, {});
   expect(before - (await balance())).toBeCloseTo(2 * price);
 });
 
@@ -115,20 +115,20 @@ it('sets a reply to music, from the first notes to the finished track', async ()
 });
 
 it('refunds a narration whose reply was deleted before it was finished', async () => {
-  const { ask: request, road: path, follow } = await begin();
+  const { request, chatPath, follow } = await begin();
   const balance = async () => (await request<{ availableFreeBalance: number }>('auth/profile')).availableFreeBalance;
   const before = await balance();
   await server.call('/control/speed', { body: { full: false } });
   const reading = follow('stream/tts');
   while ((await balance()) === before);
-  await request(path, undefined, 'DELETE');
+  await request(chatPath, undefined, 'DELETE');
   await server.call('/control/speed', { body: { full: true } });
   expect((await reading).data.at(-1)).toMatchObject({ error: true });
   expect(await balance()).toBe(before);
 });
 
 it('takes the price of as much of a reading as was heard before its reply was deleted', async () => {
-  const { ask: request, road: path, follow, reply } = await begin();
+  const { request, chatPath, follow, reply } = await begin();
   const credit = async (at = request) => {
     const { freeBalance, availableFreeBalance } = await at<Record<string, number>>('auth/profile');
     return [freeBalance!, availableFreeBalance!];
@@ -136,10 +136,10 @@ it('takes the price of as much of a reading as was heard before its reply was de
   const [before] = await credit();
   const somebody = await begin();
   await somebody.follow('stream/tts');
-  const [whole] = await credit(somebody.ask);
+  const [whole] = await credit(somebody.request);
   const reading = follow('stream/tts');
   while (!(await reply()).ttsUsages?.[0]?.chunks?.length);
-  await request(path, undefined, 'DELETE');
+  await request(chatPath, undefined, 'DELETE');
   expect((await reading).data.at(-1)).toMatchObject({ error: true });
   const [after, left] = await credit();
   expect(after).toBeLessThan(before!);
@@ -148,14 +148,14 @@ it('takes the price of as much of a reading as was heard before its reply was de
 });
 
 it('stops reading aloud when the user leaves, and charges for what was read', async () => {
-  const { ask: request, road: path, reply, token } = await begin();
+  const { request, chatPath, reply, token } = await begin();
   const price = async () => (await request<{ freeBalance: number }>('auth/profile')).freeBalance;
   const line = 'The miller went down to the river and counted his boats. '.repeat(30);
-  await server.call(path, { method: 'PUT', token, body: { content: Array(12).fill(line).join('\n') } });
+  await server.call(chatPath, { method: 'PUT', token, body: { content: Array(12).fill(line).join('\n') } });
   const before = await price();
   const gone = new AbortController();
   const headers = { Authorization: token, 'Content-Type': 'application/json' };
-  fetch(`${server.url}/api/${path}/stream/tts`, { method: 'POST', headers, body: '{}', signal: gone.signal })
+  fetch(`${server.url}/api/${chatPath}/stream/tts`, { method: 'POST', headers, body: '{}', signal: gone.signal })
     .then(answer => answer.text())
     .catch(() => {});
   const made = async () => (await reply()).ttsUsages?.[0];

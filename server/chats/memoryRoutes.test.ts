@@ -11,19 +11,20 @@ async function longChat(turns: number) {
     return { status, data: answer?.data };
   };
   const { data: chat } = await request('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
-  const road = `chats/${chat._id}`;
-  await request(`${road}/start`, 'POST', { personaName: 'Mira' });
-  for (let i = 0; i < turns; i++) await request(`${road}/messages`, 'POST', { type: 'normal', content: `Turn ${i}.` });
+  const chatPath = `chats/${chat._id}`;
+  await request(`${chatPath}/start`, 'POST', { personaName: 'Mira' });
+  for (let i = 0; i < turns; i++)
+    await request(`${chatPath}/messages`, 'POST', { type: 'normal', content: `Turn ${i}.` });
   const summarise = async (path: string, body: object) => {
-    const answer = await server.send(`${road}/${path}`, { method: 'POST', body, token });
+    const answer = await server.send(`${chatPath}/${path}`, { method: 'POST', body, token });
     const frames = (await answer.text()).match(/(?<=data: )\{.*\}/g) ?? [];
     return frames.map(frame => JSON.parse(frame));
   };
-  return { ask: request, road, summarise };
+  return { request, chatPath, summarise };
 }
 
 it('tells one chapter after another, and says when there is nothing to tell', async () => {
-  const { ask: request, road: path, summarise } = await longChat(20);
+  const { request, chatPath, summarise } = await longChat(20);
   const frames = await summarise('summarize/stream', { chapterSize: 20 });
   expect(frames.map(({ type }) => type).filter((type, i, all) => type !== all[i - 1])).toEqual([
     'chapter_start',
@@ -34,23 +35,23 @@ it('tells one chapter after another, and says when there is nothing to tell', as
   await summarise('summarize/stream', { chapterSize: 20 });
   const [last] = (await summarise('summarize/stream', { chapterSize: 20 })).slice(-1);
   expect(last).toMatchObject({ chaptersCreated: 0, message: expect.any(String) });
-  const chapters: Chapter[] = (await request(`${path}/chapters`)).data.chapters;
+  const chapters: Chapter[] = (await request(`${chatPath}/chapters`)).data.chapters;
   expect(chapters.map(({ messagesFrom, messagesTo }) => [messagesFrom, messagesTo])).toEqual([
     [0, 19],
     [20, 39],
   ]);
-  expect((await request(`${path}/chapters/${chapters[0]!._id}`, 'DELETE')).status).toBe(400);
-  expect((await request(`${path}/chapters/2/first-message`)).data).toEqual({ messagesPage: 3, indexInPage: 0 });
+  expect((await request(`${chatPath}/chapters/${chapters[0]!._id}`, 'DELETE')).status).toBe(400);
+  expect((await request(`${chatPath}/chapters/2/first-message`)).data).toEqual({ messagesPage: 3, indexInPage: 0 });
 });
 
 it('goes on covering the same messages when an older one is deleted', async () => {
-  const { ask: request, road: path, summarise } = await longChat(25);
+  const { request, chatPath, summarise } = await longChat(25);
   for (let i = 0; i < 2; i++) await summarise('summarize/stream', { chapterSize: 20 });
-  const next = async () => (await request(`${path}/chapters/next?chapterSize=5`)).data.messages[0].content;
+  const next = async () => (await request(`${chatPath}/chapters/next?chapterSize=5`)).data.messages[0].content;
   const before = await next();
-  const oldest = (await request(`${path}/messages?page=1&pageSize=60`)).data.data.toReversed();
-  await request(`${path}/messages/${oldest[3]._id}`, 'DELETE');
-  const { chapters } = (await request(`${path}/chapters`)).data;
+  const oldest = (await request(`${chatPath}/messages?page=1&pageSize=60`)).data.data.toReversed();
+  await request(`${chatPath}/messages/${oldest[3]._id}`, 'DELETE');
+  const { chapters } = (await request(`${chatPath}/chapters`)).data;
   expect(chapters).toMatchObject([
     { messagesFrom: 0, messagesTo: 18 },
     { messagesFrom: 19, messagesTo: 38 },
@@ -59,34 +60,34 @@ it('goes on covering the same messages when an older one is deleted', async () =
 });
 
 it('gathers chapters into an arc, which then holds them', async () => {
-  const { ask: request, road: path, summarise } = await longChat(50);
+  const { request, chatPath, summarise } = await longChat(50);
   for (let i = 0; i < 5; i++) await summarise('summarize/stream', { chapterSize: 20 });
   const [done] = (await summarise('arcs/summarize/stream', { arcSize: 5 })).slice(-1);
   expect(done.arcs).toMatchObject([{ arcNumber: 1, chaptersFrom: 1, chaptersTo: 5 }]);
-  const { chapters } = (await request(`${path}/chapters`)).data;
-  expect((await request(`${path}/chapters/${chapters[4]._id}`, 'DELETE')).status).toBe(400);
+  const { chapters } = (await request(`${chatPath}/chapters`)).data;
+  expect((await request(`${chatPath}/chapters/${chapters[4]._id}`, 'DELETE')).status).toBe(400);
 });
 
 it('writes a chapter once, however often it is asked for, and none of no messages', async () => {
-  const { ask: request, road: path, summarise } = await longChat(10);
+  const { request, chatPath, summarise } = await longChat(10);
   await Promise.all([1, 2].map(() => summarise('summarize/stream', { chapterSize: 20 })));
-  expect((await request(`${path}/chapters`)).data.chapters).toHaveLength(1);
+  expect((await request(`${chatPath}/chapters`)).data.chapters).toHaveLength(1);
   for (const chapterSize of [0, -5, 2.5, 51]) {
-    expect((await request(`${path}/chapters`, 'POST', { title: '', summary: '', chapterSize })).status).toBe(400);
+    expect((await request(`${chatPath}/chapters`, 'POST', { title: '', summary: '', chapterSize })).status).toBe(400);
   }
 });
 
 it('remembers what the player has written, and no longer what they switched off', async () => {
-  const { ask: request, road: path, summarise } = await longChat(20);
+  const { request, chatPath, summarise } = await longChat(20);
   const own = { title: 'The bell', summary: 'Mira promised the ferrywoman a bell of glass.', chapterSize: 20 };
-  const { chapter } = (await request(`${path}/chapters`, 'POST', own)).data;
+  const { chapter } = (await request(`${chatPath}/chapters`, 'POST', own)).data;
   const asked = async () => {
-    const [, reply] = (await request(`${path}/messages`, 'POST', { type: 'ooc', content: 'What do you remember?' }))
+    const [, reply] = (await request(`${chatPath}/messages`, 'POST', { type: 'ooc', content: 'What do you remember?' }))
       .data;
     await summarise(`messages/${reply._id}/stream/start`, { mode: 'ooc' });
-    return (await request(`${path}/messages?page=1`)).data.data[0].choices[0].content;
+    return (await request(`${chatPath}/messages?page=1`)).data.data[0].choices[0].content;
   };
   expect(await asked()).toContain(own.summary);
-  await request(`${path}/chapters/${chapter._id}/toggle`, 'PUT');
+  await request(`${chatPath}/chapters/${chapter._id}/toggle`, 'PUT');
   expect(await asked()).not.toContain(own.summary);
 });

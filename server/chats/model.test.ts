@@ -27,8 +27,8 @@ async function begin() {
     (await server.send(`${path}/messages/${message._id}/stream/start`, { token, body: { mode } })).text();
   return {
     token,
-    ask: request,
-    road: path,
+    request,
+    path,
     messages,
     tell,
     chat: () => request<ChatInfo>(path),
@@ -51,7 +51,7 @@ const lastQuestion = () =>
     .join('\n');
 
 it('takes back what a reply has changed when the story goes on from another', async () => {
-  const { play, tell, chat, messages, ask: request, road: path } = await begin();
+  const { play, tell, chat, messages, request, path } = await begin();
   const names = async () => (await chat()).storyCharacters?.map(({ name }) => name);
   const { reply } = await play('I call Tomas.', newcomer, entry, { say: 'He comes.' });
   expect(await names()).toEqual(['Tomas Reed']);
@@ -103,7 +103,7 @@ it('keeps what was told when the model breaks off, and what was typed when it sa
 });
 
 it('has the model write chapters, recaps, suggestions and messages, and loses none of them when it fails', async () => {
-  const { ask: request, road: path, chat, token } = await begin();
+  const { request, path, chat, token } = await begin();
   await server.call('/control/story', { body: { chatId: (await chat())._id, messages: 25 } });
   const summarise = async () =>
     (await server.send(`${path}/summarize/stream`, { method: 'POST', body: { chapterSize: 20 }, token })).text();
@@ -132,7 +132,7 @@ it('has the model write chapters, recaps, suggestions and messages, and loses no
 });
 
 it('offers functions only to a model that the catalogue says can call them', async () => {
-  const { play, ask: request, road: path } = await begin();
+  const { play, request, path } = await begin();
   const offered = async (key: string) => {
     await request(path, { _llmId: sampleIdOf('llm', key) }, 'PUT');
     await play('I wait.', { say: 'The dark waits as well.' });

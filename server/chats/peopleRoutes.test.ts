@@ -14,68 +14,68 @@ async function begin(story: string) {
     server.call(path, { token, body, method });
   const request = async <T>(...args: Parameters<typeof call>): Promise<T> => (await call(...args)).body?.data;
   const { _id } = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', story) });
-  const path = `chats/${_id}`;
-  await request(`${path}/start`, { personaName: 'Mira' });
-  const chat = () => request<ChatInfo>(path);
+  const chatPath = `chats/${_id}`;
+  await request(`${chatPath}/start`, { personaName: 'Mira' });
+  const chat = () => request<ChatInfo>(chatPath);
   return {
     token,
     call,
-    ask: request,
-    road: path,
+    request,
+    chatPath,
     chat,
     async tell(content: string) {
-      const [, reply] = await request<Message[]>(`${path}/messages`, { type: 'normal', content });
-      const stream = `${path}/messages/${reply!._id}/stream/start`;
+      const [, reply] = await request<Message[]>(`${chatPath}/messages`, { type: 'normal', content });
+      const stream = `${chatPath}/messages/${reply!._id}/stream/start`;
       await (await server.send(stream, { token, body: { mode: 'normal' } })).text();
-      const { data } = await request<{ data: Message[] }>(`${path}/messages?pageSize=1`);
+      const { data } = await request<{ data: Message[] }>(`${chatPath}/messages?pageSize=1`);
       return data[0]!;
     },
   };
 }
 
 test('people come into a chat, are switched off and go', async () => {
-  const { road: path, call, ask: request, chat } = await begin('ferrywoman');
+  const { chatPath, call, request, chat } = await begin('ferrywoman');
   const stranger = sampleIdOf('character', 'orrin-deep/ilse');
   const cast = (info: ChatInfo) => info.storylineSnapshot!.characterSnapshots!.map(({ _id }) => _id);
   const first = cast(await chat())[0]!;
 
-  const more = await request<ChatInfo>(`${path}/characters`, { _characterId: stranger, type: 'character' });
+  const more = await request<ChatInfo>(`${chatPath}/characters`, { _characterId: stranger, type: 'character' });
   expect(cast(more)).toContain(stranger);
-  expect((await call(`${path}/characters`, { _characterId: stranger, type: 'character' })).status).toBe(400);
+  expect((await call(`${chatPath}/characters`, { _characterId: stranger, type: 'character' })).status).toBe(400);
 
-  const off = await request<ChatInfo>(`${path}/toggle-character`, { _characterId: first, disabled: true }, 'PUT');
+  const off = await request<ChatInfo>(`${chatPath}/toggle-character`, { _characterId: first, disabled: true }, 'PUT');
   expect(off._disabledCharacterIds).toEqual([first]);
-  const gone = await request<ChatInfo>(`${path}/characters/${first}?type=character`, undefined, 'DELETE');
+  const gone = await request<ChatInfo>(`${chatPath}/characters/${first}?type=character`, undefined, 'DELETE');
   expect(cast(gone)).toEqual(cast(more).filter(id => id !== first));
   expect(gone._disabledCharacterIds).toEqual([]);
-  expect((await call(`${path}/toggle-character`, { _characterId: first, disabled: true }, 'PUT')).status).toBe(404);
+  expect((await call(`${chatPath}/toggle-character`, { _characterId: first, disabled: true }, 'PUT')).status).toBe(404);
 });
 
 test('chats don’t use the names of deleted users, because others may have them now', async () => {
   const author = await server.member('leaver');
   const body = { name: 'Ilse', visibility: 'unlisted' };
   const { _id: _characterId } = (await server.call('characters', { token: author.token, body })).body.data;
-  const { road, ask: request, call } = await begin('ferrywoman');
-  const more = await request<ChatInfo>(`${road}/characters`, { _characterId, type: 'character' });
+  const { chatPath, request, call } = await begin('ferrywoman');
+  const more = await request<ChatInfo>(`${chatPath}/characters`, { _characterId, type: 'character' });
   expect(more.storylineSnapshot!.characterSnapshots!.at(-1)).toMatchObject({ creatorUsername: 'leaver' });
   const leaving = { token: author.token, body: { currentPassword: author.password } };
   await server.call('auth/profile', { method: 'DELETE', ...leaving });
-  for (const path of [road, `${road}/characters/${_characterId}`])
+  for (const path of [chatPath, `${chatPath}/characters/${_characterId}`])
     expect(JSON.stringify((await call(path)).body)).not.toContain('leaver');
 });
 
 test('characters that are switched off don’t answer', async () => {
-  const { road: path, ask: request, chat, tell } = await begin('old-iron');
+  const { chatPath, request, chat, tell } = await begin('old-iron');
   const [lead] = (await chat()).storylineSnapshot!.characterSnapshots!;
   const name = lead!.name!.split(' ')[0]!;
-  await request(`${path}/toggle-character`, { _characterId: lead!._id, disabled: true }, 'PUT');
-  const reply = await tell('"Who are you?" I ask.');
+  await request(`${chatPath}/toggle-character`, { _characterId: lead!._id, disabled: true }, 'PUT');
+  const reply = await tell('"Who are you?" I request.');
   expect(reply.choices[0]!.content).toBeTruthy();
   expect(reply.choices[0]!.content).not.toMatch(new RegExp(`says ${name}|${name} says`));
 });
 
 test('a sheet that the player writes is what the story goes on with', async () => {
-  const { road: path, call, ask: request, chat, tell } = await begin('borrowed-winters');
+  const { chatPath, call, request, chat, tell } = await begin('borrowed-winters');
   const { players, storylineSnapshot } = await chat();
   const { _id, sheets } = players![0]!.characterSnapshot!;
   const [stat] = storylineSnapshot!.statSchema!;
@@ -87,20 +87,20 @@ test('a sheet that the player writes is what the story goes on with', async () =
     skills: [],
     custom: 'Owes the ferry a song.',
   };
-  const saved = await request<{ characterState: CharacterStates }>(`${path}/characters/${_id}/sheet`, sheet, 'PUT');
+  const saved = await request<{ characterState: CharacterStates }>(`${chatPath}/characters/${_id}/sheet`, sheet, 'PUT');
   expect(saved.characterState[_id!]).toEqual({
     ...sheet,
     stats: [{ name: stat!.name, type: stat!.type, base: 7, modifier: -2 }],
   });
-  expect((await call(`${path}/characters/nobody/sheet`, sheet, 'PUT')).status).toBe(404);
+  expect((await call(`${chatPath}/characters/nobody/sheet`, sheet, 'PUT')).status).toBe(404);
   const reply = await tell('I wait and listen.');
   const state = reply.choices[0]!.characterState?.[_id!];
   if (state) expect(state.inventory).toEqual(sheet.inventory);
 });
 
 test('the gallery tells what was shown, and only counts what was not', async () => {
-  const { road: path, ask: request, tell } = await begin('borrowed-winters');
-  const before = await request<ChatGalleryCollection>(`${path}/gallery/collection`);
+  const { chatPath, request, tell } = await begin('borrowed-winters');
+  const before = await request<ChatGalleryCollection>(`${chatPath}/gallery/collection`);
   const hidden = ({ characters, storyline }: ChatGalleryCollection) =>
     [storyline!, ...characters].flatMap(({ lockedMediaCounts }) => Object.values(lockedMediaCounts));
   const sum = (counts: number[]) => counts.reduce((all, count) => all + count, 0);
@@ -118,19 +118,19 @@ test('the gallery tells what was shown, and only counts what was not', async () 
     const { choices } = await tell(words);
     for (const { _id, hidden } of choices[0]!.mediaSnapshots ?? []) if (hidden) seen.add(_id);
   }
-  const after = await request<ChatGalleryCollection>(`${path}/gallery/collection`);
+  const after = await request<ChatGalleryCollection>(`${chatPath}/gallery/collection`);
   const unlocked = [after.storyline!, ...after.characters].flatMap(({ unlockedMediaIds }) => unlockedMediaIds);
   expect(new Set(unlocked)).toEqual(seen);
   expect(sum(hidden(after))).toBe(sum(hidden(before)) - seen.size);
 });
 
 test('a picture made for a reply is changed for its price, and taken out of the reply', async () => {
-  const { road: path, token, call, ask: request, tell } = await begin('borrowed-winters');
+  const { chatPath, token, call, request, tell } = await begin('borrowed-winters');
   const reply = await tell('I open the door.');
-  const place = `${path}/messages/${reply._id}/choices/${reply.choices[0]!._id}`;
+  const place = `${chatPath}/messages/${reply._id}/choices/${reply.choices[0]!._id}`;
   await (await server.send(`${place}/generate-light-novel`, { token, body: {} })).text();
 
-  const read = (filter: string) => request<StoryMediaPage>(`${path}/storyMedia?page=1&pageSize=24&${filter}`);
+  const read = (filter: string) => request<StoryMediaPage>(`${chatPath}/storyMedia?page=1&pageSize=24&${filter}`);
   const [picture] = (await read('mediaType=light-novel')).data;
   expect((await read('category=adaptations')).totalCount).toBe(1);
   expect((await read('type=video')).totalCount).toBe(0);
@@ -149,7 +149,7 @@ test('a picture made for a reply is changed for its price, and taken out of the 
   const answers = await Promise.all(['Make it darker.', 'Make it brighter.'].map(change));
   expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
 
-  expect((await call(`${path}/storyMedia/${picture!._id}`, undefined, 'DELETE')).status).toBe(200);
+  expect((await call(`${chatPath}/storyMedia/${picture!._id}`, undefined, 'DELETE')).status).toBe(200);
   expect((await read('category=adaptations')).totalCount).toBe(0);
-  expect((await call(`${path}/storyMedia/${picture!._id}`, undefined, 'DELETE')).status).toBe(404);
+  expect((await call(`${chatPath}/storyMedia/${picture!._id}`, undefined, 'DELETE')).status).toBe(404);
 });

@@ -22,15 +22,15 @@ async function play(at = server) {
   const { data: chat } = await request<ChatInfo>('chats', 'POST', {
     _storylineId: sampleIdOf('storyline', 'orrin-deep'),
   });
-  const path = `chats/${chat._id}`;
-  await request(`${path}/start`, 'POST', { personaName: 'Mira' });
+  const chatPath = `chats/${chat._id}`;
+  await request(`${chatPath}/start`, 'POST', { personaName: 'Mira' });
   const page = async (number = 1) =>
-    (await request<{ data: Message[]; hasNext: boolean }>(`${path}/messages?page=${number}&pageSize=10`)).data;
+    (await request<{ data: Message[]; hasNext: boolean }>(`${chatPath}/messages?page=${number}&pageSize=10`)).data;
   const say = (content: string | null, type = 'normal') =>
-    request<Message[]>(`${path}/messages`, 'POST', { type, content });
+    request<Message[]>(`${chatPath}/messages`, 'POST', { type, content });
   /** Reads the stream of a reply to its end, or only the given number of frames. */
   const hear = async (messageId: string, body: object = { mode: 'normal' }, frames = Number.POSITIVE_INFINITY) => {
-    const { body: stream } = await at.send(`${path}/messages/${messageId}/stream/start`, { body, token });
+    const { body: stream } = await at.send(`${chatPath}/messages/${messageId}/stream/start`, { body, token });
     const reader = stream!.getReader();
     let heard = '';
     while (heard.split('data:').length <= frames) {
@@ -41,7 +41,7 @@ async function play(at = server) {
     await reader.cancel();
     return heard;
   };
-  return { ask: request, chat, road: path, page, say, hear };
+  return { request, chat, chatPath, page, say, hear };
 }
 
 const textOf = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex]?.content;
@@ -60,13 +60,14 @@ it('names the story of a chat as its page does, in the reader’s language', asy
 });
 
 it('keeps no more settings of a chat than may be sent at once', async () => {
-  const { ask: request, road: path } = await play();
-  const put = async (name: string) => (await request(path, 'PUT', { settings: { [name]: 'x'.repeat(30_000) } })).status;
+  const { request, chatPath } = await play();
+  const put = async (name: string) =>
+    (await request(chatPath, 'PUT', { settings: { [name]: 'x'.repeat(30_000) } })).status;
   expect([await put('a'), await put('b'), await put('b'), await put('c')]).toEqual([200, 200, 200, 400]);
 });
 
 it('keeps a turn, tells the reply, and books what it cost', async () => {
-  const { ask: request, page, say, hear } = await play();
+  const { request, page, say, hear } = await play();
   const before = (await request<{ availableFreeBalance: number }>('auth/profile')).data;
   const { data: saved } = await say('I take the key.');
   expect(saved.map(({ role, choices }) => [role, choices.length])).toEqual([
@@ -101,7 +102,7 @@ it('has a turn on disk before it says so, and says when a reply is gone for good
 });
 
 it('goes on writing after the reader has gone, and writes no reply twice', async () => {
-  const { ask: request, page, say, hear } = await play();
+  const { request, page, say, hear } = await play();
   const { data: saved } = await say('Hello?');
   await server.call('/control/speed', { body: { full: false } });
   await hear(saved[1]!._id, { mode: 'normal' }, 3);
@@ -110,8 +111,8 @@ it('goes on writing after the reader has gone, and writes no reply twice', async
   void hear(saved[1]!._id, { mode: 'normal' }, 1);
   // Other users can't stop the reply.
   const stranger = await play();
-  const path = `${stranger.road}/messages/any/choices/${reply!._id}/stream/stop`;
-  await stranger.ask(path, 'PUT', { delete: true });
+  const chatPath = `${stranger.chatPath}/messages/any/choices/${reply!._id}/stream/stop`;
+  await stranger.request(chatPath, 'PUT', { delete: true });
   let now: MessageChoice = reply!;
   await server.call('/control/speed', { body: { full: true } });
   while (now.streaming) now = (await request<MessageChoice>(`message-choices/${reply!._id}`)).data;
@@ -120,13 +121,13 @@ it('goes on writing after the reader has gone, and writes no reply twice', async
 });
 
 it('stops a reply where it is, or takes it away', async () => {
-  const { ask: request, road: path, page, say, hear } = await play();
+  const { request, chatPath, page, say, hear } = await play();
   await server.call('/control/speed', { body: { full: false } });
   const stop = async (messageId: string, body?: object) => {
     const told = hear(messageId, { mode: 'retry' });
     await new Promise(resolve => setTimeout(resolve, 600));
     const choice = (await page()).data[0]!.choices.at(-1)!;
-    await request(`${path}/messages/${messageId}/choices/${choice._id}/stream/stop`, 'PUT', body ?? {});
+    await request(`${chatPath}/messages/${messageId}/choices/${choice._id}/stream/stop`, 'PUT', body ?? {});
     expect(await told).toContain('[DONE]');
   };
   const { data: saved } = await say('Go on.');
@@ -143,7 +144,7 @@ it('stops a reply where it is, or takes it away', async () => {
 });
 
 it('takes nothing for a retry that has nothing else to tell', async () => {
-  const { ask: request, page, say, hear } = await play();
+  const { request, page, say, hear } = await play();
   const balance = async () =>
     (await request<{ availableFreeBalance: number }>('auth/profile')).data.availableFreeBalance;
   const tell = async (text: string) => {
@@ -161,43 +162,43 @@ it('takes nothing for a retry that has nothing else to tell', async () => {
 });
 
 it('leaves one retry alone when another is thrown away', async () => {
-  const { ask: request, road: path, page, say, hear } = await play();
+  const { request, chatPath, page, say, hear } = await play();
   const id = (await say('Go on.')).data[1]!._id;
   await server.call('/control/speed', { body: { full: false } });
   const retries = [hear(id, { mode: 'retry' }), hear(id, { mode: 'retry' })];
   const choices = async () => (await page()).data[0]!.choices;
   while ((await choices()).length < 2);
   const [late, wanted] = await choices();
-  await request(`${path}/messages/${id}/choices/${late!._id}/stream/stop`, 'PUT', { delete: true });
+  await request(`${chatPath}/messages/${id}/choices/${late!._id}/stream/stop`, 'PUT', { delete: true });
   await server.call('/control/speed', { body: { full: true } });
   await Promise.all(retries);
   expect(await choices()).toMatchObject([{ _id: wanted!._id, streaming: false, llmUsages: [{}] }]);
 });
 
 it('merges settings key by key and answers them whole', async () => {
-  const { ask: request, road: path } = await play();
-  const { data } = await request<ChatInfo>(path, 'PUT', { settings: { autoGenModes: ['music'], later: null } });
+  const { request, chatPath } = await play();
+  const { data } = await request<ChatInfo>(chatPath, 'PUT', { settings: { autoGenModes: ['music'], later: null } });
   expect(data.settings).toMatchObject({ autoGenModes: ['music'], later: null, temperature: 'medium' });
 });
 
 it('branches at a message and leaves the first branch as it was', async () => {
-  const { ask: request, chat, road: path, page, say } = await play();
+  const { request, chat, chatPath, page, say } = await play();
   const { data: saved } = await say('Left.');
   await say('Right.');
-  await request(`${path}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });
-  const now = (await request<ChatInfo>(path)).data;
+  await request(`${chatPath}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });
+  const now = (await request<ChatInfo>(chatPath)).data;
   expect([now.history?.name, now.messageCount]).toEqual(['Left', 2]);
   expect((await page()).data.map(textOf)[0]).toBe('Left.');
-  await request(path, 'PUT', { _chatHistoryId: chat._chatHistoryId });
-  expect((await request<ChatInfo>(path)).data.messageCount).toBe(5);
+  await request(chatPath, 'PUT', { _chatHistoryId: chat._chatHistoryId });
+  expect((await request<ChatInfo>(chatPath)).data.messageCount).toBe(5);
 });
 
 it('takes a reply that is being written into a branch as it stands', async () => {
-  const { ask: request, road: path, page, say, hear } = await play();
+  const { request, chatPath, page, say, hear } = await play();
   const { data: saved } = await say('Go on.');
   await server.call('/control/speed', { body: { full: false } });
   await hear(saved[1]!._id, { mode: 'normal' }, 4);
-  await request(`${path}/branch`, 'POST', { _messageId: saved[1]!._id });
+  await request(`${chatPath}/branch`, 'POST', { _messageId: saved[1]!._id });
   await server.call('/control/speed', { body: { full: true } });
   const [reply] = (await page()).data[0]!.choices;
   expect(reply).toMatchObject({ content: expect.stringMatching(/./), finishReason: 'interrupted' });
@@ -207,14 +208,14 @@ it('takes a reply that is being written into a branch as it stands', async () =>
 });
 
 it('shows a chat to its player only', async () => {
-  const { road: path } = await play();
-  const { ask: request } = await play();
-  expect((await request(path)).status).toBe(403);
-  expect((await request(`${path}/messages`, 'POST', { type: 'normal', content: 'Hi' })).status).toBe(403);
+  const { chatPath } = await play();
+  const { request } = await play();
+  expect((await request(chatPath)).status).toBe(403);
+  expect((await request(`${chatPath}/messages`, 'POST', { type: 'normal', content: 'Hi' })).status).toBe(403);
 });
 
 it('lists chats by their last words, newest first, and branches with where they stand', async () => {
-  const { ask: request, chat, road: path, say, hear } = await play();
+  const { request, chat, chatPath, say, hear } = await play();
   const { data: saved } = await say('I knock twice.');
   const list = async (term = '') =>
     (await request<{ data: ChatInfo[]; totalCount: number }>(`chats?page=1&pageSize=10&searchTerm=${term}`)).data;
@@ -222,9 +223,9 @@ it('lists chats by their last words, newest first, and branches with where they 
   expect([row!._id, textOf(row!.latestMessage!)]).toEqual([chat._id, 'I knock twice.']);
   expect((await list('no such story')).totalCount).toBe(0);
   await hear(saved[1]!._id);
-  await request(`${path}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Twice' });
+  await request(`${chatPath}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Twice' });
   const { data } = await request<{ data: ChatHistory[] }>(
-    `${path}/histories?sortBy=createdAt&sortOrder=desc&period=all`,
+    `${chatPath}/histories?sortBy=createdAt&sortOrder=desc&period=all`,
   );
   expect(data.data.map(({ name, chatSnapshot }) => [name, chatSnapshot?.messageCount])).toEqual([
     ['Twice', 2],
@@ -233,10 +234,10 @@ it('lists chats by their last words, newest first, and branches with where they 
 });
 
 it('takes a branch to cold storage and back, and lets another be current when it is deleted', async () => {
-  const { ask: request, chat, road: path, say } = await play();
+  const { request, chat, chatPath, say } = await play();
   const { data: saved } = await say('Left.');
-  await request(`${path}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });
-  const first = `${path}/histories/${chat._chatHistoryId}`;
+  await request(`${chatPath}/branch`, 'POST', { _messageId: saved[0]!._id, name: 'Left' });
+  const first = `${chatPath}/histories/${chat._chatHistoryId}`;
   const status = async () => (await request<ChatHistory>(`${first}/status`)).data.archiveStatus;
   expect((await request<ChatHistory>(`${first}/archive`, 'POST')).data.archiveStatus).toBe('archiving');
   expect(await status()).toBe('archived');
@@ -244,8 +245,8 @@ it('takes a branch to cold storage and back, and lets another be current when it
   expect(await status()).toBe('hot');
 
   await request(first, 'DELETE');
-  const { history } = (await request<ChatInfo>(path)).data;
+  const { history } = (await request<ChatInfo>(chatPath)).data;
   expect(history?.name).toBe('Left');
-  expect((await request(`${path}/histories/${history?._id}`, 'DELETE')).data).toEqual({ chatDeleted: true });
-  expect((await request(path)).status).toBe(404);
+  expect((await request(`${chatPath}/histories/${history?._id}`, 'DELETE')).data).toEqual({ chatDeleted: true });
+  expect((await request(chatPath)).status).toBe(404);
 });

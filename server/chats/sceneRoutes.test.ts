@@ -39,25 +39,25 @@ async function opening(at = server, content?: string, isGuest = false) {
     const answer = await at.send(`${reply}/${path}`, { method: 'POST', token });
     return ((await answer.text()).match(/(?<=data: )\{.*\}/g) ?? []).map(frame => JSON.parse(frame));
   };
-  const savedReply = (): Promise<MessageChoice> => request(`message-choices/${message.choices[0]._id}`);
-  return { token, ask: request, road: `chats/${chat._id}`, reply, frames, kept: savedReply, filmed: videoed };
+  const kept = (): Promise<MessageChoice> => request(`message-choices/${message.choices[0]._id}`);
+  return { token, request, chatPath: `chats/${chat._id}`, reply, frames, kept, filmed: videoed };
 }
 
 it('draws a reply as manga, page by page', async () => {
   const five = 'The river waits. The fog. The steps. A bell. The lantern.'.split(/(?<=\.) /).join('\n\n');
-  const { ask: request, road: path, frames, kept: savedReply } = await opening(server, five);
+  const { request, chatPath, frames, kept } = await opening(server, five);
   const told = await frames('generate-manga');
   expect(told.at(-1)).toMatchObject({ status: 'completed' });
-  const [scene] = (await savedReply()).mangaScenes as MangaScene[];
+  const [scene] = (await kept()).mangaScenes as MangaScene[];
   expect(scene!.pages).toHaveLength(2);
-  expect(await request(`${path}/manga-scenes/${scene!._id}`)).toEqual(scene);
+  expect(await request(`${chatPath}/manga-scenes/${scene!._id}`)).toEqual(scene);
   const picture = await fetch(scene!.pages![1]!.mediaSnapshot!.url!);
   expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/webp']);
   // Drawing two pages takes long on a busy machine.
 });
 
 it('makes a video of a reply with its people and words in the background', async () => {
-  const { ask: request, reply, filmed: videoed } = await opening(server, SHORT);
+  const { request, reply, filmed: videoed } = await opening(server, SHORT);
   const scene: VideoScene = await request(`${reply}/generate-video-scene`, 'POST', {});
   expect(scene).toMatchObject({ status: 'generating', beats: [{ status: 'queued', characters: [{ name: 'Finn' }] }] });
   const { mediaSnapshot } = (await videoed(scene._id)).beats![0]!;
@@ -67,7 +67,7 @@ it('makes a video of a reply with its people and words in the background', async
 });
 
 it('makes a few things of a reply at once', async () => {
-  const { token, reply, kept: savedReply, filmed: videoed } = await opening(server, SHORT);
+  const { token, reply, kept, filmed: videoed } = await opening(server, SHORT);
   const video = (_: unknown, n: number) =>
     server.call(`${reply}/generate-video-scene`, { method: 'POST', token, body: { instruction: `Take ${n}.` } });
   await server.call('/control/speed', { body: { full: false, held: true } });
@@ -77,11 +77,11 @@ it('makes a few things of a reply at once', async () => {
   const taken = all.findIndex(({ status }) => status === 200);
   expect((await video(undefined, taken)).body.data._id).toBe(all[taken]!.body.data._id);
   await server.call('/control/speed', { body: { full: true } });
-  for (const { _id } of (await savedReply()).videoScenes!) await videoed(_id);
+  for (const { _id } of (await kept()).videoScenes!) await videoed(_id);
 });
 
 it('films a beat again for its price, and goes back to the former clip', async () => {
-  const { ask: request, reply, filmed: videoed } = await opening(server, SHORT);
+  const { request, reply, filmed: videoed } = await opening(server, SHORT);
   const { _id }: VideoScene = await request(`${reply}/generate-video-scene`, 'POST', {});
   const first = (await videoed(_id)).beats![0]!;
   const beat = `${reply}/video-scenes/${_id}/beats/1`;
@@ -100,10 +100,10 @@ it('films a beat again for its price, and goes back to the former clip', async (
 
 it('films one beat after the other, as far as there is credit, or waits for the word of its player', async () => {
   const long = `${SHORT}\n\n“${'I have been over eleven thousand times. '.repeat(6)}” says Finn.`;
-  const { ask: request, reply, road: path, filmed: videoed } = await opening(server, long, true);
+  const { request, reply, chatPath, filmed: videoed } = await opening(server, long, true);
   const video = (): Promise<VideoScene> => request(`${reply}/generate-video-scene`, 'POST', {});
   const change = async (settings: object) =>
-    request(path, 'PUT', { settings: { ...(await request(path)).settings, ...settings } });
+    request(chatPath, 'PUT', { settings: { ...(await request(chatPath)).settings, ...settings } });
 
   await change({ videoSceneAutoGenerateBeats: false });
   const planned = await video();
@@ -122,10 +122,10 @@ it('gives up a manga that cannot be kept, and takes nothing for it', async () =>
   const dataDir = mkdtempSync(join(tmpdir(), 'manga-'));
   writeFileSync(join(dataDir, 'uploads'), 'Where the pages should go.');
   const full = await startTestServer({ dataDir });
-  const { ask: request, frames, kept: savedReply } = await opening(full, SHORT);
+  const { request, frames, kept } = await opening(full, SHORT);
   const { availableFreeBalance } = await request('auth/profile');
   expect((await frames('generate-manga')).at(-1)).toMatchObject({ error: true });
-  expect((await savedReply()).mangaScenes).toMatchObject([
+  expect((await kept()).mangaScenes).toMatchObject([
     { status: 'failed', imageGenUsages: [], pages: [{ status: 'failed' }] },
   ]);
   expect(await request('auth/profile')).toMatchObject({ availableFreeBalance });
@@ -133,7 +133,7 @@ it('gives up a manga that cannot be kept, and takes nothing for it', async () =>
 });
 
 it('takes the price of a manga page that stays with its player, though the reply is deleted while it is drawn', async () => {
-  const { token, ask: request, reply } = await opening(server, SHORT);
+  const { token, request, reply } = await opening(server, SHORT);
   const { availableFreeBalance: before } = await request('auth/profile');
   await server.call('/control/speed', { body: { full: false, held: true } });
   const drawing = await server.send(`${reply}/generate-manga`, { method: 'POST', token });
@@ -148,7 +148,7 @@ it('takes the price of a manga page that stays with its player, though the reply
 it('gives up a film that was being made when the server ended, and gives back its price', async () => {
   const dataDir = mkdtempSync(join(tmpdir(), 'film-'));
   const first = await startTestServer({ dataDir });
-  const { ask: request, road: path, reply, token } = await opening(first, SHORT);
+  const { request, chatPath, reply, token } = await opening(first, SHORT);
   const { availableFreeBalance, availablePaidBalance } = await request('auth/profile');
   await first.call('/control/speed', { body: { full: false } });
   const scene: VideoScene = await request(`${reply}/generate-video-scene`, 'POST', {});
@@ -156,7 +156,7 @@ it('gives up a film that was being made when the server ended, and gives back it
 
   const second = await startTestServer({ dataDir });
   const read = async (path: string) => (await second.call(path, { token })).body.data;
-  expect(await read(`${path}/video-scenes/${scene._id}`)).toMatchObject({
+  expect(await read(`${chatPath}/video-scenes/${scene._id}`)).toMatchObject({
     status: 'failed',
     videoGenUsages: [],
     beats: [{ status: 'failed', error: expect.any(String) }],
@@ -166,10 +166,10 @@ it('gives up a film that was being made when the server ended, and gives back it
 });
 
 it('draws a page anew for its price, with other words, and puts the first one back', async () => {
-  const { ask: request, reply, road: path, frames, kept: savedReply } = await opening(server, SHORT);
+  const { request, reply, chatPath, frames, kept } = await opening(server, SHORT);
   await frames('generate-manga');
-  const [scene] = (await savedReply()).mangaScenes!;
-  const page = async (): Promise<MangaPage> => (await request(`${path}/manga-scenes/${scene!._id}`)).pages[0];
+  const [scene] = (await kept()).mangaScenes!;
+  const page = async (): Promise<MangaPage> => (await request(`${chatPath}/manga-scenes/${scene!._id}`)).pages[0];
   const first = await page();
   const cost = async () => (await request('auth/profile')).availableFreeBalance;
   const before = await cost();
@@ -187,13 +187,13 @@ it('draws a page anew for its price, with other words, and puts the first one ba
 });
 
 it('draws no page anew while its scene is being drawn, which would write over it', async () => {
-  const { reply, token, frames, kept: savedReply } = await opening(server, SHORT);
+  const { reply, token, frames, kept } = await opening(server, SHORT);
   await server.call('/control/speed', { body: { full: false } });
   const drawing = frames('generate-manga');
   let scene: MangaScene | undefined;
-  while (!scene) [scene] = (await savedReply()).mangaScenes ?? [];
-  const path = `${reply}/manga-scenes/${scene._id}/pages/1/regenerate`;
-  expect((await server.call(path, { method: 'POST', body: {}, token })).status).toBe(409);
+  while (!scene) [scene] = (await kept()).mangaScenes ?? [];
+  const chatPath = `${reply}/manga-scenes/${scene._id}/pages/1/regenerate`;
+  expect((await server.call(chatPath, { method: 'POST', body: {}, token })).status).toBe(409);
   await server.call('/control/speed', { body: { full: true } });
   expect((await drawing).at(-1)).toMatchObject({ status: 'completed' });
 });

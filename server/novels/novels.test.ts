@@ -25,7 +25,7 @@ async function staged(content?: string) {
   const [frames, others] = await Promise.all([play(), play()]);
   expect(others).toEqual(frames);
   const { _chatHistoryId: id } = frames.at(-1).visualNovel;
-  return { ask: request, frames, id, kept: await request(`message-choices/${message.choices[0]._id}`) };
+  return { request, frames, id, kept: await request(`message-choices/${message.choices[0]._id}`) };
 }
 
 it('stages a reply with its place, its people and its words', async () => {
@@ -59,7 +59,7 @@ it('sends a long reply a few times over, and not once for every line', async () 
 });
 
 it('shows it to others once it is public, and counts them', async () => {
-  const { ask: request, id } = await staged();
+  const { request, id } = await staged();
   const visit = async (token?: string) => (await server.call(`visual-novel/${id}`, { token })).body.data;
   const places = async () => (await server.call(`visual-novel/${id}/random/backgrounds?limit=5`)).body.data.data;
   expect([await visit(), await places()]).toEqual([{ visibility: 'private', visualNovels: [] }, []]);

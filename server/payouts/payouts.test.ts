@@ -29,7 +29,7 @@ async function begin(dollars: number, address = WALLET, on: TestServer = server)
   const { _id: _payoutAccountId } = made.data as PayoutAccount;
   const payOut = (amount: number, stepUpToken?: string | null) =>
     request('payout', { amount, _payoutAccountId, stepUpToken });
-  return { creator, ask: request, prove, payOut, _payoutAccountId };
+  return { creator, request, prove, payOut, _payoutAccountId };
 }
 
 const asker =
@@ -48,7 +48,7 @@ const pause = (held: boolean) => server.call('/control/speed', { body: { full: t
 afterEach(() => pause(false));
 
 test('a payout takes the money at once, and is paid', async () => {
-  const { creator, ask: request, prove, payOut, _payoutAccountId } = await begin(70);
+  const { creator, request, prove, payOut, _payoutAccountId } = await begin(70);
   await pause(true);
   expect((await request('payout/recent')).data).toEqual({});
   await payOut(60.5, await prove());
@@ -78,7 +78,7 @@ test('a payout takes the money at once, and is paid', async () => {
 });
 
 test('what is refused is earnings again, and says why', async () => {
-  const { ask: request, prove, payOut } = await begin(70, NOBODYS);
+  const { request, prove, payOut } = await begin(70, NOBODYS);
   await payOut(50, await prove());
   await new Promise(setImmediate);
   expect(await earningsOf(request)).toBe(70);
@@ -91,7 +91,7 @@ test('what is refused is earnings again, and says why', async () => {
 });
 
 test('money leaves with a fresh proof only, and each proof pays once', async () => {
-  const { ask: request, prove, payOut } = await begin(210);
+  const { request, prove, payOut } = await begin(210);
   const refusal = { data: 'STEP_UP_REQUIRED' };
   for (const none of [undefined, null, 'made up', '']) expect(await payOut(50, none)).toMatchObject(refusal);
   const other = await begin(0);
@@ -118,13 +118,13 @@ test.each([
   [-50, 'least'],
   [70.01, '$70.00 available'],
 ])('refuses a payout of %d', async (amount, why) => {
-  const { ask: request, prove, payOut } = await begin(70);
+  const { request, prove, payOut } = await begin(70);
   expect((await payOut(amount, await prove())).message).toContain(why);
   expect([await earningsOf(request), (await rowsOf(request)).length]).toEqual([70, 1]);
 });
 
 test('refuses payouts to another user’s account, and to closed kinds of accounts', async () => {
-  const { ask: request, prove } = await begin(70);
+  const { request, prove } = await begin(70);
   const other = await begin(0);
   const pay = async (_payoutAccountId: string) =>
     (await request('payout', { amount: 50, _payoutAccountId, stepUpToken: await prove() })).message;
@@ -163,7 +163,7 @@ test('payout accounts change only with the password, and need a valid wallet add
 });
 
 test('earnings become paid credit', async () => {
-  const { ask: request } = await begin(7);
+  const { request } = await begin(7);
   const before = (await request('auth/profile')).data;
   expect((await request('earnings/convert-to-paid', { amount: 7.01 })).message).toContain('$7.00 available');
   expect((await request('earnings/convert-to-paid', { amount: 0.001 })).message).toContain('least');

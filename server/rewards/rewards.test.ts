@@ -18,7 +18,7 @@ const somebody = async () => {
 function asking({ token }: Pick<TestUser, 'token'>) {
   const request = async (path: string, body?: object) => (await server.call(path, { token, body })).body;
   const profile = async () => (await request('auth/profile')).data;
-  return { ask: request, profile, free: async () => Number((await profile()).freeBalance) };
+  return { request, profile, free: async () => Number((await profile()).freeBalance) };
 }
 
 /** Clicks a button on a partner page and returns the answer. */
@@ -30,7 +30,7 @@ const settled = () => new Promise(resolve => setTimeout(resolve, 20));
 
 describe('offers', () => {
   it('pays each step once, however often its button is pressed', async () => {
-    const { ask: request, free } = await somebody();
+    const { request, free } = await somebody();
     const before = await free();
     const { offers }: { offers: Offer[] } = (await request('torox/offers')).data;
     const { offerID, link = '', goals = [] } = offers.find(({ name }) => name === 'Dragon Nursery')!;
@@ -59,7 +59,7 @@ describe('offers', () => {
   });
 
   it('pays nothing for what the partner turns down, until it was applied for', async () => {
-    const { ask: request, free } = await somebody();
+    const { request, free } = await somebody();
     const before = await free();
     const { link = '' }: Offer = (await request('torox/offers')).data.offers.find(({ goals }: Offer) => !goals);
     const last = '2';
@@ -72,7 +72,7 @@ describe('offers', () => {
   });
 
   it.each(['9/done', '0/constructor', '-1/done', '0/claim/'])('has no button %s', async button => {
-    const { ask: request, free } = await somebody();
+    const { request, free } = await somebody();
     const before = await free();
     const { link = '' }: Offer = (await request('torox/offers')).data.offers[0];
     expect((await press(link, button))[0]).toBe(404);
@@ -81,7 +81,7 @@ describe('offers', () => {
 });
 
 it('shows each survey once, whether the user qualified or not', async () => {
-  const { ask: request, free } = await somebody();
+  const { request, free } = await somebody();
   const before = await free();
   const { surveys, available }: { surveys: Survey[]; available: number } = (await request('cpx/surveys')).data;
   expect(available).toBe(surveys.length);
@@ -94,16 +94,16 @@ it('shows each survey once, whether the user qualified or not', async () => {
 });
 
 it('shows guests how much there is to do, and opens none of it to them', async () => {
-  const { ask: request } = asking({ token: await server.guest() });
+  const { request } = asking({ token: await server.guest() });
   expect((await request('torox/offers?countOnly=1')).data.count).toBeGreaterThan(0);
   expect((await request('torox/offers')).data).toEqual({ signUpRequired: true });
   expect((await request('cpx/surveys')).data).toMatchObject({ surveys: [], available: expect.any(Number) });
 });
 
 it('pays guests nothing, by whichever page they come', async () => {
-  const { offers }: { offers: Offer[] } = (await (await somebody()).ask('torox/offers')).data;
+  const { offers }: { offers: Offer[] } = (await (await somebody()).request('torox/offers')).data;
   const path = new URL(offers[0]!.link!).pathname.split('/').slice(3).join('/');
-  const { ask: request, free } = asking({ token: await server.guest() });
+  const { request, free } = asking({ token: await server.guest() });
   const before = await free();
   const { redirectUrl } = (await request('ai-framework-handoff', {})).data;
   const partner = redirectUrl.replace(/assistant$/, '');
@@ -118,14 +118,14 @@ it('pays once, even if the user leaves and returns', async () => {
     return on.member(username);
   };
   const eve = await somebody();
-  const { offers }: { offers: Offer[] } = (await eve.ask('torox/offers')).data;
-  const { href } = (await eve.ask('cpx/surveys')).data.surveys[0] as Survey;
+  const { offers }: { offers: Offer[] } = (await eve.request('torox/offers')).data;
+  const { href } = (await eve.request('cpx/surveys')).data.surveys[0] as Survey;
   const nursery = offers.find(({ name }) => name === 'Dragon Nursery')!;
   for (const page of [`${nursery.link}/0`, `${href}/0`]) await press(page, 'done');
   await press(nursery.link!, '1/refused');
   let back = await again(server, eve);
   for (let n = 0; n < 2; n++) {
-    const { ask: request, free } = asking(back);
+    const { request, free } = asking(back);
     const before = await free();
     expect((await request('cpx/surveys')).data.surveys.map(({ id }: Survey) => id)).not.toContain(
       href!.split('/').at(-1),
@@ -184,7 +184,7 @@ describe('ads', () => {
 });
 
 it('has the assistant give once a week', async () => {
-  const { ask: request, free } = await somebody();
+  const { request, free } = await somebody();
   const before = await free();
   const { redirectUrl } = (await request('ai-framework-handoff', {})).data;
   for (let i = 0; i < 2; i++) await fetch(redirectUrl, { method: 'POST' });
@@ -203,13 +203,14 @@ describe('gift codes', () => {
     const before = Number((await winner.profile()).paidBalance);
     expect((await preview(code, winner.token)).data.status).toBe('valid');
     const [answer] = await Promise.all([
-      winner.ask('gifts/pick', { redeemCode: ` ${code.toLowerCase()} ` }),
-      winner.ask('gifts/pick', { redeemCode: code }),
+      winner.request('gifts/pick', { redeemCode: ` ${code.toLowerCase()} ` }),
+      winner.request('gifts/pick', { redeemCode: code }),
     ]);
     expect(answer).toMatchObject({ status: 'success', data: { allocation: { redeemed: true } } });
     expect(Number((await winner.profile()).paidBalance) - before).toBe(giftCodes[code]!.gift.virtualGift!.amount);
-    expect((await other.ask('gifts/pick', { redeemCode: code })).message).toContain('already');
-    const { data, totalPages }: { data: GiftAllocation[]; totalPages: number } = (await winner.ask('auth/gifts')).data;
+    expect((await other.request('gifts/pick', { redeemCode: code })).message).toContain('already');
+    const { data, totalPages }: { data: GiftAllocation[]; totalPages: number } = (await winner.request('auth/gifts'))
+      .data;
     expect([data.map(({ giftTicket }) => giftTicket?.redeemCode), totalPages]).toEqual([[code], 1]);
 
     // A code stays used when the account is deleted.
@@ -222,7 +223,7 @@ describe('gift codes', () => {
   });
 
   it('says of other codes why they bring nothing', async () => {
-    const { token, ask: request } = await somebody();
+    const { token, request } = await somebody();
     const found = (when: string) => codes.find(code => giftCodes[code]!.when === when)!;
     const states = [found('over'), found('coming'), 'constructor'].map(
       async code => (await preview(code, token)).data.status,
@@ -232,7 +233,7 @@ describe('gift codes', () => {
   });
 
   it('limits wrong guesses', async () => {
-    const { ask: request } = await somebody();
+    const { request } = await somebody();
     const answers: string[] = [];
     for (let i = 0; i < 25; i++) answers.push((await request('gifts/pick', { redeemCode: `TIDE-${i}` })).message);
     expect(answers.at(0)).toContain('could not be found');

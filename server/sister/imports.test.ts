@@ -10,7 +10,7 @@ function importsOf({ token }: TestUser) {
   const items = async (kind: SisterKind): Promise<SisterItem[]> =>
     (await request(`sister-import/items?kind=${kind}`)).data.items;
   return {
-    ask: request,
+    request,
     items,
     bring: (kind: SisterKind, wish: { ids?: string[]; all?: true }) =>
       request('sister-import/items', { kind, ...wish }),
@@ -23,7 +23,7 @@ function importsOf({ token }: TestUser) {
 }
 
 it('brings a story once, however often it is asked for', async () => {
-  const { ask: request, bring, done, items, pending, statusOf } = importsOf(await server.member('ines'));
+  const { request, bring, done, items, pending, statusOf } = importsOf(await server.member('ines'));
   const [story] = await items('stories');
   const ids = [story!.id];
   await hold(true);
@@ -42,7 +42,7 @@ it('brings a story once, however often it is asked for', async () => {
 });
 
 it('brings a chat after its story, and leaves the open playthrough alone', async () => {
-  const { ask: request, bring, done, items, statusOf } = importsOf(await server.member('otto'));
+  const { request, bring, done, items, statusOf } = importsOf(await server.member('otto'));
   const [chat] = await items('chats');
   expect(chat!.status).toBe('needsStory');
   expect((await bring('chats', { ids: [chat!.id] })).data).toEqual({ code: 'NOTHING_TO_IMPORT' });
@@ -65,7 +65,7 @@ it('brings a chat after its story, and leaves the open playthrough alone', async
 });
 
 it('follows and likes what is here, and nothing twice', async () => {
-  const { ask: request, bring, done, items } = importsOf(await server.member('rosa'));
+  const { request, bring, done, items } = importsOf(await server.member('rosa'));
   const people = await items('follows');
   await request('userFollowers', { _targetUserId: people[0]!.id });
   await bring('follows', { all: true });
@@ -86,7 +86,7 @@ it('has nothing for guests', async () => {
 });
 
 it('imports no contact between users who have blocked each other', async () => {
-  const { ask: request, bring, done, items, statusOf } = importsOf(await server.member('fan'));
+  const { request, bring, done, items, statusOf } = importsOf(await server.member('fan'));
   const writer = await server.withGoogle('marrowby@example.com');
   const { _id: writerId } = (await server.call('auth/profile', { token: writer })).body.data;
   await request(`users/${writerId}/block`, {});

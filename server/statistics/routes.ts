@@ -119,7 +119,7 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
     'earnings/user/chart',
     { query: { period, type: optional(oneOf('referral', 'storyline', 'partner')) } },
     async ({ query: { period, type }, store, user, language }) => {
-      const earned = getEarningTrends(store, user, { period: Number(period), road: type ?? 'all', language });
+      const earned = getEarningTrends(store, user, { period: Number(period), source: type ?? 'all', language });
       if (type !== 'referral') return { data: earned };
       const { activeDownline, monthlyTop3Downline } = await summarizeReferrals(store, user);
       return { data: { ...earned, statistics: { ...earned.statistics, activeDownline }, monthlyTop3Downline } };

@@ -41,24 +41,24 @@ export function getEngagementTrends(store: Store, { _id }: User, period: number,
 }
 
 /** Earnings by source. There is no partner programme here. */
-const ROADS = {
+const EARNINGS_BY_SOURCE = {
   all: ({ earnings, referrals }: StatisticsTotals) => roundToMillionth(earnings + referrals),
   storyline: ({ earnings }: StatisticsTotals) => earnings,
   referral: ({ referrals }: StatisticsTotals) => referrals,
   partner: () => 0,
 };
-export type EarningSource = keyof typeof ROADS;
+export type EarningSource = keyof typeof EARNINGS_BY_SOURCE;
 
 /** A user's earnings on each of the last days, including today. */
 export function getEarningTrends(
   store: Store,
   { _id, earningsBalance = 0 }: User,
-  { period, road: path, language }: { period: number; road: EarningSource; language: string },
+  { period, source, language }: { period: number; source: EarningSource; language: string },
 ): EarningsChart {
   const days = groupCountsByDay(store.tallies.where({ _workId: _id }));
   const today = toDayNumber();
   const name = nameIn(language);
-  const earned = ROADS[path];
+  const earned = EARNINGS_BY_SOURCE[source];
   return {
     chartData: listDailyTotals(days, today - period + 1, today).map(({ day, ...totals }) => ({
       value: earned(totals),
@@ -68,7 +68,7 @@ export function getEarningTrends(
       currentPeriodTotal: earned(sumCountsOfPeriod(days, today - period + 1, today)),
       todayEarnings: earned(sumCountsOfPeriod(days, today, today)),
       totalRevenue: earned(sumCountsOfPeriod(days)),
-      overallRevenue: ROADS.all(sumCountsOfPeriod(days)),
+      overallRevenue: EARNINGS_BY_SOURCE.all(sumCountsOfPeriod(days)),
       availableWithdrawal: { earningsBalance: { $numberDecimal: String(Number(earningsBalance)) } },
     },
   };

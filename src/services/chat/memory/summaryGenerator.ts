@@ -58,7 +58,7 @@ export function createSummaryGenerator(server: StreamingClient) {
     // The whole run writes to the branch that is open when it starts.
     const path = addBranchToPath(`chats/${chatId}/${kind.stream}`);
     for (let current = 0; current < total; current++) {
-      const item = await writeOne(kind, { chatId, road: path, body, current, total });
+      const item = await writeOne(kind, { chatId, path, body, current, total });
       result.created += item.created;
       result.failed = item.failed;
       if (item.failed) break;
@@ -81,7 +81,7 @@ export function createSummaryGenerator(server: StreamingClient) {
   }
 
   /** Creates one summary; resolves when its stream has ended, even after an error. */
-  function writeOne(kind: SummaryKind, { chatId, road: path, body, current, total }: Item): Promise<ItemResult> {
+  function writeOne(kind: SummaryKind, { chatId, path, body, current, total }: Item): Promise<ItemResult> {
     const result: ItemResult = { created: 0, failed: false, message: '' };
     const isHere = createOpenBranchCheck(chatId);
     let summary = '';
@@ -180,7 +180,7 @@ export function createSummaryGenerator(server: StreamingClient) {
 
 interface Item {
   chatId: string;
-  road: string;
+  path: string;
   body: object;
   /** Position in the run, starting at 0. */
   current: number;

@@ -62,7 +62,7 @@ test('the next reply uses a character’s new condition and name', async () => {
   const replies = [];
   for (const words of [
     '"Rosalind, who are you?" I ask.',
-    '"What do you want?" I request Rosalind.',
+    '"What do you want?" I ask Rosalind.',
     'I look at Rosalind.',
   ])
     replies.push((await tell(words)).content);

@@ -69,7 +69,7 @@ test('characters that are switched off don’t answer', async () => {
   const [lead] = (await chat()).storylineSnapshot!.characterSnapshots!;
   const name = lead!.name!.split(' ')[0]!;
   await request(`${chatPath}/toggle-character`, { _characterId: lead!._id, disabled: true }, 'PUT');
-  const reply = await tell('"Who are you?" I request.');
+  const reply = await tell('"Who are you?" I ask.');
   expect(reply.choices[0]!.content).toBeTruthy();
   expect(reply.choices[0]!.content).not.toMatch(new RegExp(`says ${name}|${name} says`));
 });

@@ -7,7 +7,7 @@ import { packWeb } from '../scripts/packWeb.mjs';
 
 const root = join(__dirname, '..');
 
-/** Builds a page with a single word in the same framework, as the baseline for load time measurements. */
+/** Builds a page that shows a single word, with the same framework as the application: the baseline for load times. */
 export async function buildEmptyPage() {
   const folder = buildPage('empty', "import { Text } from 'react-native';\nexport default () => <Text>Hello</Text>;\n");
   await packWeb(folder);
@@ -27,8 +27,8 @@ export function buildPage(name: string, source: string, own: string[] = []) {
   writeFileSync(join(project, 'app.json'), JSON.stringify({ expo: { name, slug: name, ...settings } }));
   writeFileSync(join(project, 'app', 'index.tsx'), source);
   for (const path of own) cpSync(join(root, path), join(project, path), { recursive: true });
-  // The router looks for pages relative to its own real path. With a symbolic link, it would find this application's
-  // pages.
+  // Copies the packages as hard links. With a symbolic link, the router would search for pages in this application's
+  // folder.
   const packages = join(project, 'node_modules');
   if (spawnSync('cp', ['-al', join(root, 'node_modules'), packages]).status !== 0) {
     cpSync(join(root, 'node_modules'), packages, { recursive: true });

@@ -10,7 +10,7 @@ export const PACE = 16;
 export async function newPage(browser: Browser, size: Size) {
   const [width, height] = SIZES[size];
   const context = await browser.newContext({ viewport: { width, height } });
-  // The TypeScript compiler adds calls of `__name` to functions that run in the page.
+  // The compiler adds calls of `__name` to our functions, so it must exist in the page where they run.
   await context.addInitScript('globalThis.__name = named => named');
   // Video playback would distort the measurement.
   await context.route('**/*.mp4', route => route.abort());
@@ -29,7 +29,7 @@ export const scrollThrough = (page: Page, pace = PACE) =>
             element.offsetWidth > 300 &&
             /auto|scroll/.test(getComputedStyle(element).overflowY),
         );
-      // On a large screen, the list can't be scrolled until its second page has loaded.
+      // Waits until the list can be scrolled. On a large screen, this needs the second page of the list.
       const timeoutMs = performance.now() + 30_000;
       let list = findList();
       for (; !list; list = findList()) {

@@ -3,7 +3,7 @@ import type { BrowserContext, Page } from '@playwright/test';
 /** Simulates a phone on a slow mobile network: bandwidth, latency in milliseconds, and CPU slowdown. */
 const LINE = { bitsPerSecond: 1_600_000, latency: 150 };
 const SLOWER = 4;
-/** Resources that load later don't count. */
+/** Resources that load later aren't measured. */
 const WATCHED_MS = 30_000;
 const QUIET_MS = 3000;
 
@@ -11,7 +11,7 @@ const kinds = { Script: 'scripts', Font: 'fonts', Image: 'pictures', Media: 'fil
 export const KINDS = ['scripts', 'fonts', 'pictures', 'films', 'answers'] as const;
 
 export interface Visit {
-  /** Milliseconds until any text is visible, and until the application's own text is. */
+  /** Milliseconds until any text is visible. `own`: until the application's own text is visible. */
   words: number;
   own: number;
   picture: number;
@@ -25,7 +25,7 @@ export interface Visit {
 export interface Fetched {
   url: string;
   kind: string;
-  /** Milliseconds after the page was opened. */
+  /** When the request was sent, in milliseconds after the page was opened. */
   asked: number;
   came?: number;
   bytes: number;

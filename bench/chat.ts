@@ -35,7 +35,7 @@ async function main() {
     await withBrowser(
       async ({ browser, server }) => {
         const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-        // The TypeScript compiler adds calls of `__name` to functions that run in the page.
+        // The compiler adds calls of `__name` to our functions, so it must exist in the page where they run.
         await context.addInitScript('globalThis.__name = named => named');
         // Skips the terms of use, the tutorial and the request for a review.
         const setting = JSON.stringify({ agreedTerms: true, chatTutorialSeen: true, askedForReview: true });
@@ -78,8 +78,7 @@ async function main() {
         const all = [...replies.short, ...replies.long];
         const details = `${many} to ${few} ms of ${WATCHED_MS}`;
         report('Main thread while a reply streams, long chat against short', many! / few!, 1.2, details);
-        // Long tasks of the page occur in every reply, but those caused by other processes only in some. So the median
-        // is used.
+        // The median of these values is used, because other processes slow down only some of the replies.
         const longest = all.map(seen => seen.longest);
         report('Longest task meanwhile in ms', median(longest), 50, `of each reply: ${longest.join(', ')}`);
         report('Rows drawn beside the newest', Math.max(...all.map(({ otherRows }) => otherRows)), 0);

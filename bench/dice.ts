@@ -4,13 +4,13 @@ import { sampleIdOf } from '../world/ids';
 import { median, report, withBrowser } from './_browser';
 
 const THROWS = 5;
-/** The animation takes two seconds before the result appears. */
+/** Slightly shorter than the animation, which takes two seconds before the result appears. */
 const FALL_MS = 1950;
 
 const main = () =>
   withBrowser(async ({ browser, server }) => {
     const page = await browser.newPage({ baseURL: server.url, viewport: { width: 390, height: 844 } });
-    // The TypeScript compiler adds calls of `__name` to functions that run in the page.
+    // The compiler adds calls of `__name` to our functions, so it must exist in the page where they run.
     await page.addInitScript('globalThis.__name = named => named');
     let files = 0;
     page.on('response', async response => {

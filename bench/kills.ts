@@ -21,7 +21,10 @@ const pick = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.len
 let url = '';
 let answered = 0;
 
-/** Check for each record that the server has confirmed; missing while a change is running. */
+/**
+ * For each record that the server has confirmed, a function that checks it. There is none while the record is being
+ * changed.
+ */
 type Known = Map<string, (store: Store) => boolean>;
 
 class Person {

@@ -41,7 +41,7 @@ class Person {
   private chat = '';
   /** A valid payout account, and one that can't receive payouts. */
   private accountIds: string[] = [];
-  /** Number of attempts and of confirmed ones. */
+  /** How often each action was tried, and how often the server confirmed it. */
   readonly seen = {
     gifts: { tried: 0, done: 0 },
     transfers: { tried: 0, done: 0 },

@@ -1,4 +1,4 @@
-// Measures a turn on a server with many other chats: CPU time, memory, and startup time.
+// Measures a player's turn on a server that stores many other chats: CPU time, memory and startup time.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -35,7 +35,7 @@ function folderOf(people: number) {
   return folder;
 }
 
-/** Starts the server on a data folder and plays; returns milliseconds and bytes. */
+/** Starts the server with this data folder and sends messages. Returns times in milliseconds and memory in bytes. */
 async function play(folder: string) {
   const { started, used, call, request, stop } = await serve(folder);
   await request('/control/speed', { full: true });

@@ -1,4 +1,4 @@
-// Compares rendering a step of a growing reply at its end and at its beginning: parsing, rendering and layout.
+// Measures whether a streamed reply renders more slowly the longer it gets.
 import { median, report, withBrowser } from './_browser';
 import { buildPage } from './_page';
 
@@ -55,7 +55,7 @@ async function main() {
       const tab = await browser.newPage({ viewport: { width: 390, height: 844 } });
       await tab.goto(server.url);
       await tab.waitForFunction(() => 'show' in globalThis);
-      /** Extends the reply by one step; returns the milliseconds of each phase. */
+      /** Renders a growing reply; returns the milliseconds for each part of it. */
       const tell = () =>
         tab.evaluate(
           ([text, step, part]) => {

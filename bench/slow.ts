@@ -21,7 +21,7 @@ const PAGES = {
 
 async function newVisitor(browser: Browser) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  // The TypeScript compiler adds calls of `__name` to functions that run in the page.
+  // The compiler adds calls of `__name` to our functions, so it must exist in the page where they run.
   await context.addInitScript('globalThis.__name = named => named');
   // The dialog with the terms of use would cover the page.
   return withAgreedTerms(context);

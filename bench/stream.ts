@@ -1,4 +1,4 @@
-// Compares the cost of a frame at the end and at the beginning of a streamed reply: 10,000 deltas, 200,000 characters.
+// Measures whether a streamed reply slows down the page more, the longer it gets: 10,000 deltas, 200,000 characters.
 import { median, report, withBrowser } from './_browser';
 import { buildPage } from './_page';
 

@@ -134,7 +134,7 @@ test('a killed browser has the words of the last minutes, which its storage has 
 test('icons whose file was lost are there as soon as the line is', async ({ page }) => {
   await page.route('**/assets/Ionicons*', route => route.abort('connectionreset'));
   await page.goto('/');
-  // The space character comes from a system font and is not counted.
+  // Loading states of the icon font's files. The space character is excluded, because it comes from a system font.
   const icons = () =>
     page.evaluate(() =>
       [...document.fonts]

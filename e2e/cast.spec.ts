@@ -26,7 +26,7 @@ test('a character that is edited during a reply has changed in the next one', as
   await save.click();
   await expect(note).toBeHidden();
 
-  // An unfinished description stays when another image is shown in between.
+  // An unfinished description isn't lost when the user looks at another image in between.
   const describe = page.getByRole('button', { name: /^Edit: / });
   const words = page.getByRole('textbox', { name: 'Description', exact: true });
   await describe.click();

@@ -123,7 +123,8 @@ test('the art above a chat keeps its place and size while a reply is told', asyn
   const { say } = await openChat(page, server, { story: 'house-count' });
   const figure = page.locator('img[src*="figures/house-count"]').first();
   /**
-   * Position after all animations. The image also follows the mouse, so the mouse is moved to a fixed position first.
+   * Position of the image after all animations. The image also follows the mouse, so the mouse first moves to a fixed
+   * position.
    */
   const place = async () => {
     await expect(figure).toBeVisible();

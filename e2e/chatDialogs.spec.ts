@@ -89,7 +89,6 @@ test('a newcomer is shown around, plays a turn on the way, and is left in peace 
     }
   };
 
-  // The tutorial is offered only at the end of the opening.
   await readOn(page);
   await page.getByRole('button', { name: 'Show me around' }).click();
   await hearAll('This is where it begins.', 'Here you write what you say', 'No idea what to do?');

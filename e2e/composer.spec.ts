@@ -34,7 +34,7 @@ test('every command that tells the story on does so in its own way', async ({ pa
   await expect.poll(async () => (await story()).at(-1)).toBe('assistant2');
 
   await say('/end on the other bank');
-  // Visible only after the whole reply has appeared.
+  // This text is visible only after the whole reply has appeared.
   await expect(page.getByText('This story has ended.')).toBeVisible();
   await expect(field).toBeHidden();
   await page.getByRole('button', { name: 'Revert ending' }).click();

@@ -112,13 +112,13 @@ test('a sign-in whose code a newer application has replaced leads to that one', 
   });
   await bell.click();
   await expect(page.getByText(/^There is a newer version/)).toBeVisible();
-  // Several files were loading, and each is requested twice. After that, no more requests are sent.
+  // Waits until the page sends no more requests: it requests each missing file only twice.
   await expect(async () => {
     const before = asked;
     await page.waitForTimeout(4000);
     expect(asked).toBe(before);
   }).toPass({ timeout: 30_000 });
-  // After cancelling, the next press shows the question again.
+  // If the user cancels the dialog, the next press opens it again.
   await page.getByRole('button', { name: 'Cancel' }).click();
   await bell.click();
   await expect(page.getByText(/^There is a newer version/)).toBeVisible();

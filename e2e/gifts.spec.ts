@@ -30,7 +30,7 @@ test('a gift is seen where it was given, on its author’s page and in both hist
   await expect(send).toBeDisabled();
   await page.getByRole('button', { name: 'Pocket Moon −1' }).click();
   await expect(page.getByText('$1.40')).toBeVisible();
-  // Free starting credit gives creators no earnings.
+  // Creators earn nothing from gifts that are paid with free credit.
   await page.getByRole('button', { name: 'Good Quill +1' }).click();
   await expect(page.getByText('Creators earn money only from Diriv that was bought.')).toBeVisible();
   await page.getByRole('button', { name: 'Good Quill −1' }).click();

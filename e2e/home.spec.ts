@@ -51,7 +51,7 @@ test('the page doesn’t jump when shelves load in any order or not at all', asy
   await scrollTo(page, title, 420);
   const before = await restOf(page, title);
 
-  // Sections above this one load late or fail, both inside and outside the visible area.
+  // Sections above the visible one load late or fail. The visible section must not move.
   const [featured, ...others] = [...waiting].sort(([a], [b]) => b.localeCompare(a));
   for (const [name, route] of [...others.reverse(), featured!]) {
     if (name.startsWith('category')) await route.continue();
@@ -99,7 +99,7 @@ test('adult content that arrives after it was switched off is not shown', async 
   const allow = (nsfw: boolean) => server.call('auth/profile', { method: 'PUT', body: { nsfw }, token });
   const adult = page.getByText('Do Not Answer Flat Nine');
   let held: Route | undefined;
-  // Requests more stories, because other tests publish stories on the same server.
+  // Requests more stories than the page does, because other tests publish stories on the same server.
   const goOn = (route: Route) =>
     route.continue({
       url: route
@@ -164,7 +164,7 @@ test('on a tablet the film stands beside its words, and a whole row of covers is
 
 test('the home page offers to continue the last story', async ({ page, server }) => {
   const { chatId, token } = await openChat(page, server, { story: 'ferrywoman' });
-  // A newer chat that was never started doesn't count.
+  // A newer chat that was never started must not be offered.
   await server.call('chats', { token, body: { _storylineId: sampleIdOf('storyline', 'orrin-deep') } });
   for (const width of [390, 1280]) {
     await page.setViewportSize({ width, height: 844 });

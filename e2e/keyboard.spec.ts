@@ -8,7 +8,7 @@ const focusOf = (page: Page) =>
   page.evaluate(() => {
     const now = document.activeElement;
     if (!now || now === document.body) return 'lost';
-    // The text of a focused page or dialog would be its whole content.
+    // If a page or dialog has the focus, its text is ignored, because that would be its whole content.
     const words = now.matches('main, [aria-modal]') ? '' : now.textContent;
     return `${now.tagName} ${now.getAttribute('aria-label') ?? words}`;
   });

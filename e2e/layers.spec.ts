@@ -10,7 +10,7 @@ async function openSheet(page: Page) {
   await page.goto('/?authMode=login');
   await expect(sheet(page)).toBeVisible();
   let top = Number.NaN;
-  // The sheet also doesn't move before its animation starts, so it must be visible in the window.
+  // Also checks the position, because the sheet doesn't move before its animation starts either.
   const isUp = async () => {
     const { y, height } = (await sheet(page).boundingBox())!;
     const isStill = y === top;

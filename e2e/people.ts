@@ -23,7 +23,10 @@ export async function pressAndClose(popup: Page, button: Locator) {
   await Promise.all([popup.waitForEvent('close'), button.click().catch(() => {})]);
 }
 
-/** Codes of an authenticator app for this secret, now or some steps later. Each code is valid once. */
+/**
+ * Creates the codes that an authenticator app shows for this secret, now or some time steps later. Each code is valid
+ * only once.
+ */
 export const codesOf =
   (secret: string) =>
   (later = 0) =>
@@ -55,7 +58,7 @@ export const withAgreedTerms = <Target extends Pick<Page, 'addInitScript'>>(targ
 export const playUndisturbed = (page: Page, chat = {}) =>
   withSettings(page, { chatTutorialSeen: true, askedForReview: true, chat });
 
-/** Initial settings on the device. Later pages keep the application's own changes. */
+/** Stores initial settings on the device. The application's own changes are kept when later pages load. */
 async function withSettings<Target extends Pick<Page, 'addInitScript'>>(target: Target, settings: object) {
   await target.addInitScript(settings => {
     const mark = `settings ${JSON.stringify(settings)}`;

@@ -207,7 +207,7 @@ test('signs in with Google, and says why it cannot', async ({ page, server }) =>
   await expect(page.getByText(/Could not sign in with Google: An account with this address exists/)).toBeVisible();
   await choose(/Ada/);
   await expect(page.getByText('Signed in with Google.')).toBeVisible();
-  // Ada has an account on the other edition, so an import is offered.
+  // Ada also has an account in the sister edition of this application, so an import is offered.
   await press(page, 'Maybe later');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
@@ -285,7 +285,7 @@ test('gives an account of Google its first password after a fresh sign-in', asyn
   await page.goto('/account');
   await field(page, 'Password').fill('open sesame');
   await field(page, 'Confirm password').fill('open sesame');
-  // The server runs in this process, so this makes the sign-in an hour old for it.
+  // The server runs in this process, so for the server, the sign-in is now an hour old.
   Date.now = () => now() + 3600_000;
   await choose('Link with Email/password');
   await expect(page.getByRole('button', { name: 'Link with Email/password' })).toBeDisabled();

@@ -58,11 +58,11 @@ interface Options<Body extends object, Query extends object, A extends CallAcces
    */
   once?: RepeatedCallWindow;
   /**
-   * Key for finding repeated calls, for calls that can express the same request in several ways. Default: the
-   * parameters that were sent.
+   * Returns the key by which repeated calls are recognised, for calls that can express the same request in several
+   * ways. By default, the key is the parameters that were sent.
    */
   wish?: (call: Call) => unknown;
-  /** Further state that belongs to the key: if it has changed, the call is not a repetition. */
+  /** Returns further data for this key: if it has changed, the call is not a repetition. */
   about?: (call: Call) => unknown;
   body?: InputShape<Body>;
   query?: InputShape<Query>;
@@ -203,11 +203,11 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
   return {
     request,
     params: request.params as Record<string, string>,
-    // A list has no named fields.
+    // If the call declares no fields, its handler gets the body only if it is a list.
     body: body ? readInputFields(body, sent) : Array.isArray(sent) ? sent : {},
     query: query ? readInputFields(query, asked) : asked,
     language: getLanguageOfRequest(request),
-    // The rate limiter keeps the device id in memory, so it must not keep the whole header there.
+    // Copies the id, because the rate limiter stores it, and a substring would keep the whole header in memory.
     deviceId: device && copySubstringWithoutOriginal(device.slice(0, LONGEST_DEVICE_ID)),
   };
 }

@@ -86,7 +86,7 @@ it('keeps once what many records have in common, for as long as one of them has 
     { title: 'The Mill' },
   ]);
 
-  // Running code can still hold a deleted record and add it again.
+  // Code that still has a deleted record can add it again.
   const held = games.need(two._id);
   games.remove(two._id);
   expect(games.get(games.add(held)._id)).toEqual(two);

@@ -72,8 +72,8 @@ export class Collection<T extends Row> {
   /** The same records in their original state. */
   private readonly came = new Map<string, T>();
   /**
-   * Ids of the shipped records by the first member of each index and its value, because there may be thousands of
-   * records.
+   * Ids of the shipped records, by the first field of each index and its value. Without this map, every search would
+   * read thousands of records.
    */
   private readonly worldBy = new Map<string, Map<unknown, string[]>>();
   private readonly table: string;
@@ -97,13 +97,16 @@ export class Collection<T extends Row> {
     readonly name: string,
     private readonly what = 'This',
     /**
-     * Members by which `where` finds records without reading the others. It uses the first one that matches, so list
+     * Fields by which `where` finds records without reading the others. It uses the first index that matches, so list
      * the most selective first.
      */
     readonly indexes: readonly string[] = [],
     /** Path of a large part that many of these records share. */
     apart?: readonly [string, string],
-    /** A text that few records contain: `gently` uses the first index to find those records and reads no others. */
+    /**
+     * A text that only few records contain. When `gently` searches for it, it finds these records by an index and reads
+     * no others.
+     */
     private readonly rare?: string,
   ) {
     this.table = `"${name}"`;
@@ -298,7 +301,7 @@ export class Collection<T extends Row> {
     return this.pick('_id', match, part) as string[];
   }
 
-  /** Records in which a member has any of these values, found with one query. */
+  /** Records in which a field has any of these values, found with one query. */
   whereAny(path: string & keyof T, values: readonly string[], limit = -1): T[] {
     const known = this.world.size ? [...new Set(values)].flatMap(value => this.worldWith(path, value)) : [];
     const made = this.database.all(
@@ -468,7 +471,7 @@ export class Collection<T extends Row> {
   private putWorld(id: string, row: T | null) {
     const before = this.world.get(id);
     this.world.set(id, row);
-    // Most changes don't affect an indexed member.
+    // Most changes don't affect an indexed field.
     for (const path of this.worldBy.keys())
       if (row && at(row, path) !== (before && at(before, path))) this.worldBy.delete(path);
   }

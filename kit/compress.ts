@@ -3,7 +3,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 
 export type CompressionEncoding = 'br' | 'gzip';
 
-/** Shorter texts, in characters, become larger with the headers of compression. */
+/** Shorter texts (in characters) aren't compressed, because the headers would make them larger. */
 const WORTH_IT = 1000;
 
 const compressors = {
@@ -17,7 +17,7 @@ const compressors = {
 export const compress = (encoding: CompressionEncoding, data: Buffer, level: number) =>
   compressors[encoding](data, level);
 
-/** The best encoding that the browser accepts. */
+/** The best encoding that the browser accepts; null if it accepts none of ours. */
 export function chooseCompressionEncoding(accepted: string | string[] | undefined): CompressionEncoding | null {
   const names = String(accepted ?? '')
     .split(',')

@@ -118,7 +118,7 @@ export class Database {
   private async sync(handle: number) {
     const { changes } = this;
     await promisify(fdatasync)(handle).catch(error => {
-      // Closing the database writes all changes into the file.
+      // If the database was closed meanwhile, the error doesn't matter: closing it writes all changes into the file.
       if (this.isOpen) throw error;
     });
     this.certain = changes;

@@ -8,7 +8,7 @@ interface Client {
 
 /** Runs up to `atOnce` jobs at the same time. Clients take turns, and the jobs of each client start in their order. */
 export class FairQueue {
-  /** The next client is first. */
+  /** In the order of their turns: the first client's job starts next. */
   private readonly clients = new Map<string, Client>();
   private running = 0;
 

@@ -18,17 +18,15 @@ export interface RecordRange {
   holding?: string;
 }
 
-/** The members of an index; several are joined by `+`, such as `_userId+type`. */
+/** The fields of an index; several are joined by `+`, such as `_userId+type`. */
 export const listFieldsOfIndex = (index: string) => index.split('+');
 
-/** The members of the index that fits this search. */
 export function findIndexForQuery(indexes: readonly string[], match: Record<string, PlainValue>): string[] | undefined {
   const isUsable = ([first, ...rest]: string[]) =>
     (match[first!] ?? null) !== null && rest.every(path => path in match);
   return indexes.map(listFieldsOfIndex).find(isUsable);
 }
 
-/** The search as an SQL condition. */
 export function toSqlCondition(
   table: string,
   indexes: readonly string[],
@@ -36,7 +34,8 @@ export function toSqlCondition(
   { before, holding }: RecordRange,
 ) {
   const wanted = Object.entries(match);
-  // Names the index, because SQLite may otherwise choose a bad one and read all followers of an author to find one.
+  // Makes SQLite use this index. It might otherwise choose a slower one, and read all followers of an author to find a
+  // single one.
   const first = findIndexForQuery(indexes, match);
   const terms = wanted.map(
     ([path]) => `${first && !first.includes(path) ? '+' : ''}(${toSqlExpressionOfField(path)}) IS ?`,
@@ -53,11 +52,11 @@ export function toSqlCondition(
   return { sql: terms.length ? `WHERE ${terms.join(' AND ')}` : '', values };
 }
 
-/** The same search for a record in memory. */
+/** Checks a record in memory against the same values as the SQL condition. */
 export const isMatchingRecord = (row: object, match: Record<string, PlainValue>) =>
   Object.entries(match).every(([path, value]) => (at(row, path) ?? null) === (value ?? null));
 
-/** The SQL expression for a member. The name becomes part of the SQL, so only safe characters are allowed. */
+/** The SQL expression for a field. The field's name becomes part of the SQL, so only safe characters are allowed. */
 export function toSqlExpressionOfField(path: string) {
   if (!/^[\w.]+$/.test(path)) throw new Error(`"${path}" is no member that records can be found by.`);
   return `record ->> '$.${path}'`;

@@ -2,8 +2,8 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import { escapeMarkup } from './escapeMarkup';
 
 /**
- * Pages that simulate external services, such as a payment gateway. Their forms send only their own URL, and no
- * referrer is sent to other sites.
+ * Pages that simulate external services, such as a payment gateway. Their forms have no fields: all data is in the URL,
+ * so other sites must not get it as a referrer.
  */
 export const serveSamplePages = (app: FastifyInstance, define: (routes: FastifyInstance) => void) =>
   app.register(async routes => {

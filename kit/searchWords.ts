@@ -2,7 +2,10 @@ import { table } from './table';
 
 const ALIKE: Record<string, string> = table({ '’': "'", '‘': "'", '“': '"', '”': '"', '„': '"', '–': '-', '—': '-' });
 
-/** Removes accents, always one character for one character. Korean letters would become vowel signs, so they stay. */
+/**
+ * Removes the accent of a letter; the result is always a single character. Korean letters are excluded, because they
+ * would lose a part.
+ */
 function plain(letter: string) {
   const [base = letter, ...rest] = ALIKE[letter] ?? letter.normalize('NFKD');
   const lower = rest.every(mark => mark >= '\u0300' && mark <= '\u036f') ? base.toLowerCase() : letter;
@@ -50,8 +53,8 @@ const MAX_LETTERS = 2_000_000;
 export const findWordsWithPositions = (folded: string) => folded.matchAll(/[\p{L}\p{M}\p{N}]+/gu);
 
 /**
- * Finds words in texts that the typed words may have been meant for, each with the positions of the typed words in
- * their list. A long enough typed word may have one letter wrong, missing, added or swapped.
+ * Collects words that the user may have meant by a mistyped word: one letter is wrong, missing, added or swapped.
+ * `slips` maps each of them to the indexes of the typed words.
  */
 export function createTypoMatcher(typed: readonly string[]) {
   const known = new Set<string>();

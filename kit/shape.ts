@@ -26,7 +26,7 @@ export const textUpTo =
     return value.toWellFormed();
   };
 
-/** Control characters, which take six times their size in JSON. */
+/** Control characters. Each one takes six characters in JSON. */
 const UNSEEN = /[^\P{Cc}\t\n\r]/gu;
 const visible =
   (reader: InputReader<string>): InputReader<string> =>
@@ -116,7 +116,6 @@ export const list =
     return entries.map((entry, index) => item(entry, `${name}[${index}]`));
   };
 
-/** A list without duplicates. */
 export const listWithoutDuplicates =
   <T>(all: InputReader<T[]>): InputReader<T[]> =>
   (value, name) => [...new Set(all(value, name))];

@@ -144,7 +144,7 @@ function openReader({ withAddresses }: StreamSendingSteps, request: FastifyReque
   };
 }
 
-/** Flags are in `data`; a code that opens a dialog is one level deeper, where the client expects it. */
+/** The application expects flags in `data`, and a code that opens a dialog in `data.data`. */
 function errorFrame(error: unknown) {
   if (!(error instanceof ApiError)) {
     console.error('A stream failed:', error);

@@ -35,7 +35,7 @@ export class SummaryIndex<T extends Row, Brief extends Owned, Listed extends Own
   private readonly briefs = new Map<string, Listed>();
   /** Ids of records whose summaries must be read again. */
   private readonly touched = new Set<string>();
-  /** An entry without a summary stands for a deleted record, because copies of it still ask for it. */
+  /** Deleted records have an entry without a summary, because copies of them still look for the original. */
   private readonly cache = new LRUCache<string, { brief?: Brief }>({ maxSize: MAX_CACHED });
   private readonly table: string;
   private readonly database: Database;
@@ -81,7 +81,7 @@ export class SummaryIndex<T extends Row, Brief extends Owned, Listed extends Own
     return this.briefs.get(id);
   }
 
-  /** What is known of any record, public or private, without reading it in full. */
+  /** Returns the summary of a public or private record, without reading the whole record from the database. */
   glance(id: string): T | Brief | undefined {
     if (this.records.isOwn(id)) return this.records.get(id);
     const known = this.cache.get(id);

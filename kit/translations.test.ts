@@ -25,7 +25,8 @@ it('takes the form that a number asks for, and nothing that people write for a k
   );
 });
 
-// Translations are found by the English sentence: after a change only in the code, the sentence would stay in English.
+// Translations are found by their English sentence. If the sentence is changed only in the code, it is no longer
+// translated.
 it('has no sentence that the code does not say', () => {
   const root = join(__dirname, '..');
   const sources = ['server', 'kit', 'models'].flatMap(folder =>

@@ -11,7 +11,7 @@ const MAX_MEMORY_MB = 2048;
 export const startWorkerThread = (file: string, workerData: object): ServerWorker =>
   new NodeWorker(file, {
     workerData,
-    // The options of this process would load the TypeScript compiler.
+    // By default, the thread would get this process's options, which load the TypeScript compiler.
     execArgv: ['--no-warnings'],
     resourceLimits: { maxOldGenerationSizeMb: MAX_MEMORY_MB },
   });

@@ -5,7 +5,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { runAsClient } from './requestContext';
 import { createScriptWorkerPool } from './workerPool';
 
-/** The test worker answers with a word or its thread number, or never. */
+/** A job for the test worker, which returns this word or its thread number, or never responds. */
 interface Wish {
   word?: string;
   ms?: number;
@@ -82,7 +82,7 @@ it('ends while an answer is on its way', async () => {
   expect(await thread.ask({ word: 'done' })).toBe('done');
   const late = thread.ask({ word: 'late' }).catch(() => 'ended');
   await new Promise(setImmediate);
-  // The answer has arrived by then, but its event has not been handled.
+  // Blocks this thread until the answer has arrived, so that its event can't be handled before the worker is closed.
   Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500);
   await thread.close();
   expect(await late).toBe('ended');

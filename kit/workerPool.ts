@@ -43,7 +43,7 @@ interface Options {
   secret?: Uint8Array;
 }
 
-/** A worker needs more than 100 MB and takes one to two seconds to start. */
+/** How long an unused worker is kept. It needs more than 100 MB, but starting a new one takes one to two seconds. */
 const IDLE_MS = 120_000;
 /** Even the longest video on a busy machine is done by then. */
 const ENDLESS_MS = 30 * 60_000;

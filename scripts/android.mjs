@@ -26,7 +26,8 @@ async function serveLocally() {
   const server = isRunning
     ? undefined
     : spawn(process.execPath, ['scripts/start.mjs'], { cwd: root, stdio: 'inherit' });
-  // On a phone "localhost" is the phone itself, so its port is forwarded; repeated, because cables are unplugged.
+  // On a phone, "localhost" is the phone itself, so the port is forwarded to this machine. This is repeated, because
+  // the cable may be unplugged in between.
   const cables = setInterval(() => connectPhones(port), 3000);
   const stop = () => {
     clearInterval(cables);

@@ -112,7 +112,10 @@ async function buildBundle(platform, folder, { env = {}, options = [], finish })
   return true;
 }
 
-/** One text from each translation, by which its module can be found in the bundle. Empty translations are left out. */
+/**
+ * One text from each translation file, which identifies the file's module in the bundle. Empty translations are left
+ * out.
+ */
 function textOfEachTable() {
   const locales = join(root, 'src/locales');
   const tables = readdirSync(locales).filter(name => /^[\w-]+\.json$/.test(name));

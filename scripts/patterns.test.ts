@@ -186,7 +186,7 @@ function openTables(source: ts.SourceFile) {
 
 it('looks words up in tables that hold nothing else', () => {
   expect(openTables(read('open.ts', 'const colours: Record<string, string> = { red: "#f00" };'))).toHaveLength(1);
-  // The sample world and the drawings look up only their own names.
+  // The sample world and the drawings are excluded, because they never look up user input.
   const others = sources().filter(({ fileName }) =>
     /^(?:kit|server|models\/(?!artist|composer\/studio))/.test(fileName),
   );
@@ -306,7 +306,7 @@ function slowText(literal: string) {
   for (const before of ['', ...pieces.slice(0, 12)]) {
     for (const piece of pieces) {
       const isSlow = ({ length, most: max }: (typeof TRIALS)[number]) => {
-        // Spaces need another character after them; before a line end they would match at once.
+        // A line break after spaces would match at once, so they are followed by a different character.
         const end = piece.trim() ? '\n\0' : '\0';
         const time = timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}${end}`, max);
         return time > max && time > max * slowness();

@@ -10,11 +10,11 @@ const iconPackage = 'node_modules/@expo/vector-icons/build';
 /** Matches the object that maps icon names to code points. */
 const glyphMap = /\{(?:(?:"[\w-]+"|[\w$]+):\d[\de]{2,6},){50,}(?:"[\w-]+"|[\w$]+):\d[\de]{2,6}\}/g;
 
-/** Routes whose icons are loaded first, and those that users usually open next. */
+/** Routes whose icons are loaded first. `NEXT` lists routes that users usually open afterwards. */
 const FIRST = ['(tabs)/index'];
 const NEXT = ['storylines/[_storylineId]/index', '(tabs)/explore', 'music/index', 'chats/[_chatId]/index'];
 
-/** Icons of the home page that its own code doesn't name. */
+/** Icons that the home page needs although its own code doesn't contain their names. */
 const ASKED_FIRST = ['square-outline', 'checkbox', 'male', 'female'];
 
 const namesIn = text => text.replace(glyphMap, '').matchAll(/["'`]([a-z0-9][a-z0-9-]+)(["'`]|\$\{)/g);

@@ -288,7 +288,8 @@ function build(language: string, folder: string) {
   for (const [key, { forms, isMeant, from }] of answers) {
     const family = families.get(key)!;
     const faults = new Set<string>();
-    // If all plural forms are equal, one is enough; otherwise only the forms that English has too are omitted.
+    // If all plural forms have the same text, one is enough. Otherwise, every form that English doesn't have is
+    // required.
     const isForAll = new Set(Object.values(forms)).size === 1;
     const lacks = wanted.filter(
       form => !(form in forms) && !('' in forms && (isForAll || form === 'one' || form === 'other')),

@@ -68,9 +68,9 @@ const LONGEST = { storylines: 1_500_000, characters: 500_000, branches: 1_000_00
 const STEP_MS = 20;
 
 /**
- * Opens all collections: the name, the text for a missing record, and the members by which `where` finds records
- * without reading the others. Records that belong to a user refer to them by `_userId` or `uid`, and are deleted with
- * the account.
+ * Opens all collections: the name, the text for a missing record, and the fields by which `where` finds records without
+ * reading the others. Records that belong to a user refer to them by `_userId` or `uid`, and are deleted with the
+ * account.
  */
 export function openStore(folder: string | null) {
   const database = new Database(folder);

@@ -64,7 +64,7 @@ it.each([
   const before = measureUsedHeapMegabytes();
   const sent = Array.from({ length: 40 }, () => fetch(url + path, { method: 'POST', headers, body }));
   while (begun.length < sent.length) await sleep(10);
-  // Each request has about 1 MB.
+  // The forty requests have about 1 MB each, which must not stay in memory.
   expect(measureUsedHeapMegabytes() - before).toBeLessThan(12);
   expect(new Set(begun)).toEqual(new Set(['ada@example.com']));
   goOn();
@@ -76,6 +76,6 @@ it('remembers no more of a row than its name', () => {
   const before = measureUsedHeapMegabytes();
   for (let i = 0; i < 1000; i++)
     rememberRowCards(`device ${i}`, createHomePageRowKey({ category: `${i} ${'"'.repeat(15_000)}` }), []);
-  // Each request had 30 KB.
+  // The thousand requests had 30 KB each, which must not stay in memory.
   expect(measureUsedHeapMegabytes() - before).toBeLessThan(10);
 });

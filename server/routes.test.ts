@@ -172,7 +172,7 @@ it('the player of a secret story learns no more than its other readers', async (
   expect(answered).toBeGreaterThan(60);
 });
 
-/** Works and profiles of other users, on which users meet. */
+/** Pages of other users on which two users can see each other, for example in the comments. */
 const MEETING_PLACES = new Map([
   ['storyline', sampleIdOf('storyline', 'flat-nine')],
   ['user', sampleIdOf('user', 'inkwell')],

@@ -40,7 +40,7 @@ test.each<[what: string, path: () => string, body: object | undefined, other?: o
   async (_what, path, body, other = body) => {
     const before = await payments();
     await server.call('/control/speed', { body: { full: false, held: true } });
-    // An existing narration is returned again.
+    // Changes the text in each round, because an existing narration would be returned without a new payment.
     await server.call(reply, { method: 'PUT', token, body: { content: `“Hullo,” says Finn. “${before} ships.”` } });
     const tab = async (body?: object) => {
       const answer = await server.send(path(), { token, body });

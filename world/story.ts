@@ -4,7 +4,7 @@ import type { ContentRating } from '@/types/common';
 import type { CharacterSheet, CodexEntry, FunctionMode, StatDefinition } from '@/types/functions';
 import type { ChatSettings } from '../src/types/chatSettings';
 
-/** A sample story: its public page, its characters and its tale. */
+/** A sample story: its public page, its characters and its content. */
 export interface Story {
   slug: string;
   by: string;
@@ -185,10 +185,12 @@ export interface StoryContent {
   answers?: PrewrittenAnswers;
   /** Answers that are only valid during the opening. */
   openingAnswers?: PrewrittenAnswers;
-  /** Reactions to likely player actions: anywhere in the story, and in its opening. */
+  /**
+   * Reactions to likely player actions anywhere in the story. `opening` lists those that are only valid in the opening.
+   */
   moves?: PrewrittenReactions;
   opening?: PrewrittenReactions;
-  /** At least eight last sentences for replies that stay in their scene. */
+  /** At least eight last sentences, for replies after which the scene continues. */
   stock?: { closing: string[] };
   /** The story's reactions to the most common actions. `npx tsx scripts/moments.ts` lists what is missing. */
   moments?: StoryReactions;
@@ -223,7 +225,7 @@ export type PlayerMessageKind = PlayerActionKind | PlayerRemarkKind | PlayerQues
 export type StoryReactions = Record<CommonActionKind, readonly [string, string, ...string[]]>;
 
 export type CommonActionKind =
-  // Reactions to actions, by {who} or the place.
+  // Reactions to actions. {who} is the character concerned.
   | 'given' // {who} receives something: a coat, tea, a flower.
   | 'held' // {who} is hugged, stroked, kissed, helped, or held by the hand.
   | 'hurt' // {who} is hit, pushed, teased or shot at.
@@ -334,8 +336,8 @@ export type PlayerRemarkKind =
   | 'doubt' // Examples: "Really?", "I don't believe you"
   | 'wow'
   | 'joke' // Also: "lol".
-  | 'bored' // "Whatever". The next scene begins.
-  | 'confused' // "What?", "help". The options are repeated.
+  | 'bored' // Example: "Whatever". The next scene begins.
+  | 'confused' // Examples: "What?", "help". The options are repeated.
   | 'elsewhere' // Remarks about the player's real surroundings: "I'm at my desk".
   | 'name' // Example: "I'm called Bob"
   | 'propose' // Example: "We should leave"
@@ -343,7 +345,7 @@ export type PlayerRemarkKind =
   | 'conjure' // The player invents an event: "suddenly a bear attacks".
   | 'entertain' // Example: "Tell me a joke"
   | 'confide' // Something personal: "my dog died".
-  | 'grief' // "My dad died". The answer must not be a joke.
+  | 'grief' // Example: "My dad died". The answer must not be a joke.
   | 'order' // Examples: "Sit down", "give me the key"
   | 'odd'
   | 'speech';
@@ -360,7 +362,7 @@ export type PlayerQuestionKind =
   | 'question';
 
 export interface StoryScene {
-  /** Name for `after`, `opens` and `closes`. */
+  /** The name by which `after`, `opens` and `closes` refer to this scene. */
   name?: string;
   /** Scenes that must have been told before: `after: ['ladder']`. */
   after?: string[];
@@ -419,7 +421,7 @@ export type StorySceneGuest = Pick<
 export type StoryBystander = Pick<StorySceneGuest, 'name'> & Partial<StorySceneGuest>;
 
 export interface StoryOption {
-  /** Name for `opens` and `closes`. */
+  /** The name by which `opens` and `closes` refer to this option. */
   name?: string;
   do: string;
   /**
@@ -431,7 +433,7 @@ export interface StoryOption {
   so: string;
   roll?: DiceCheck;
   change?: CharacterSheetChange;
-  /** The outcome is long enough for a reply of its own, so the next scene waits. */
+  /** The outcome is long enough for a reply of its own, so the next scene isn't told in the same reply. */
   isWhole?: true;
   /** For options in `always`: available from the beginning, not only near the end. */
   isEarly?: true;

@@ -177,7 +177,7 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
   };
   phone.global = phone;
   const context = createContext(phone);
-  // The JavaScript engine on phones doesn't support these.
+  // Removes features that the JavaScript engine on phones doesn't have.
   runInContext(
     'for (const name of ["Segmenter", "PluralRules", "RelativeTimeFormat", "ListFormat", "DisplayNames"]) delete Intl[name]',
     context,

@@ -6,7 +6,7 @@ interface Call {
   headers: [string, string][];
 }
 
-/** Simulates the network for `fetch` and `XMLHttpRequest`, which the document service uses. */
+/** Simulates the network for `fetch` and `XMLHttpRequest`. */
 export function createNetwork(server: string, tell: (event: string, ...values: unknown[]) => void) {
   const open = new Set<ClientRequest>();
   let isOnline = true;

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { make } from '../../models/artist/studio';
 
-/** Examples in the empty image studio. The texts in `imageGeneration.examples` have the same words. */
+/** Prompts of the example images in the empty image studio. They must match the texts in `imageGeneration.examples`. */
 const prompts = {
   fox: 'A fox reading a newspaper in a bathtub',
   whale: 'A huge blue whale over the roofs of a city at night',

@@ -5,8 +5,8 @@ const clear = '#000000';
 const seen = '#FFFFFF';
 
 /**
- * Hills at the bottom of each page of the sister edition. They fade into the page's background colour, which continues
- * on wide windows.
+ * Hills at the bottom of each page in the application's sister edition. They fade into the background colour, which
+ * fills the rest of a wide window.
  */
 export function drawPageBackground(): string {
   const frame = { width: 900, height: 600 };

@@ -76,8 +76,8 @@ export function applyCharacterText(copy: StoredCharacterCopy, words: Words): Par
   const { name, promptDescription, characterNote } = given;
   if (copy.secretMode && promptDescription !== undefined)
     throw badRequest('The creator keeps this character’s description a secret.');
-  // Secret texts are not compared: otherwise players could find out a secret by guessing, because known sentences are
-  // left out.
+  // Excludes a secret description. Otherwise, players could guess its sentences, because known sentences don't count as
+  // changes.
   const written = (one: Words) => [!copy.secretMode && one.promptDescription, one.characterNote].join('\n');
   const before = `${written(copy)}\n${copy.description}`;
   const now = written({ ...copy, ...given });

@@ -226,7 +226,7 @@ async function draw(
   const compositionType = isAppearance ? 'appearance' : type;
   const amount = priceOfModelUse(model, { kind: 'picture', inputImageCount: from ? 1 : 0 });
   requireEnoughCredit(call.store, call.user._id, createGenerationPrice(model, amount));
-  // Only edits of an existing image are checked first, so that every new character gets an image.
+  // Only edits can be rejected, because a new character must always get an image.
   if (from) await artist.judge({ prompt, references: from.url ? [from.url] : [], composition: compositionType });
   const shown = { width, height, compositionType, description: prompt, imagePrompt: prompt };
 

@@ -70,7 +70,7 @@ export function chatInfo({ store, language }: ChatReader, chat: StoredChat): Cha
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;
   const live = store.storylines.get(_storylineId);
-  // If the story was made private since, the player can't update to a newer version, as if it were deleted.
+  // If the author has made the story private since then, the player can't update to a newer version.
   const storyline = live && canReadWork({ _id: branch._userId }, live) ? live : undefined;
   const isOutdated =
     (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0) ||

@@ -16,7 +16,10 @@ import { getPlaythroughWithNewCharacters } from './chatInfo';
 import { changeMessage, readMessages, selectedChoice } from './records';
 import type { Branch, StoredChat } from './types';
 
-/** Occurs in the stored text of every message with an image, a comic page or a video, so that only those are read. */
+/**
+ * Every stored message with an image, a comic page or a video contains this text. So the database can find these
+ * messages without reading the others.
+ */
 export const SHOWN_MEDIA_MARKER = '"mediaSnapshot';
 
 /** The images of the story that a chat has revealed, and the number of those still hidden. */
@@ -120,7 +123,6 @@ const changeMade = (store: Store, branch: Branch, id: string, change: (choice: M
   return Boolean(changeMessage(store, branch, message._id, changed));
 };
 
-/** Removes a generated image, page or video from its reply. */
 export const removeGeneratedMedia = (store: Store, branch: Branch, id: string) =>
   changeMade(store, branch, id, choice => removeMediaFromReply(choice, id));
 

@@ -18,7 +18,7 @@ import {
 import { readBranches, readMessages, requireCurrentChat } from './records';
 import type { Branch } from './types';
 
-/** The application shows the same price. */
+/** Must equal the price that the application shows. */
 const EDIT_PRICE = 0.02;
 const KIND_OF: Record<string, StoryMediaKind> = table({ 'light-novel': 'lightnovel', manga: 'manga' });
 
@@ -69,7 +69,7 @@ export const chatGalleryRoutes = defineApiArea(({ get, post, delete: remove }) =
       const references = media.url ? [media.url] : [];
       requireEnoughCredit(store, user._id, { amount: EDIT_PRICE });
       await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
-      // The edit is based on the image that the user saw.
+      // Another edit may have replaced the image while this one was checked.
       if (store.media.need(media._id).url !== media.url) throw new ApiError(409, 'This picture has changed meanwhile.');
       const showing: Branch[] = [];
       const work = async () => {

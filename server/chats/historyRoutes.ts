@@ -120,7 +120,7 @@ export const histories = defineApiArea(({ get, post, put, delete: remove }) => {
   );
 });
 
-/** Empty if the branch was deleted in the meantime. */
+/** Returns the branch as it appears in lists, or an empty array if it was deleted in the meantime. */
 function rowOf(call: Pick<Call, 'store' | 'replies'>, id: string) {
   const branch = call.store.branches.get(id);
   return branch ? [createBranchListItem(call, branch)] : [];

@@ -36,7 +36,7 @@ import type { Branch } from './types';
 
 const LONGEST_PICTURE_MS = 5 * 60_000;
 
-/** Images that are being regenerated; each can run only once at a time. */
+/** Images that are being regenerated. An image can't be regenerated twice at the same time. */
 const redrawn = new Set<string>();
 
 /** Generates speech, images and songs for replies. Results are saved even if the client disconnects. */
@@ -180,7 +180,7 @@ interface Asked {
   instruction?: string;
 }
 
-/** Identifies equal narration requests: one tab may send the mode while another relies on the settings. */
+/** Recognises equal narration requests, even if one tab sends the reading mode and another relies on the settings. */
 function narrationAsked({ params, body, ...call }: Call) {
   const { ttsMode, instruction } = body as Asked;
   const { branch } = requireCurrentChat(call, (params as ReplyIds).chatId);
@@ -209,7 +209,7 @@ function narrate(
       record = { ...record, ...changes };
       change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
     };
-    /** The sound is on disk only, because narrations can be minutes long and many run at once. */
+    /** The sound itself is stored only on disk, because narrations can be minutes long and many run at once. */
     const urls: string[] = [];
     let length = 0;
     /** Speaking time of each voice. */
@@ -237,7 +237,7 @@ function narrate(
     if (all.length && !read.length) throw new ApiError(410, 'Nobody waited for this. Nothing was taken for it.');
     const parts = await Promise.all(urls.map(async url => (await call.files.sourceOf(url))!.file));
     const url = await call.files.save('narrations', 'wav', streamJoinedWavFiles(parts, length));
-    // After a disconnect, only the passages that were read are charged.
+    // If the client has disconnected, only the passages that were read are charged.
     const isWhole = read.length === all.length;
     const cost = roundToMillionth(price.amount * shareOf(read));
     book(() => {

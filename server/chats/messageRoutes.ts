@@ -176,7 +176,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
       const { branch } = requireCurrentChat(call, params.chatId);
       let count = 0;
       const { found, excerptOf } = await findTextsByWords<{ _id: string; place: number }>(async look => {
-        // The client has sent a newer search.
+        // The client has disconnected because the user has typed a newer search.
         if (hasClientDisconnected()) return;
         count = await forEachMessage(call.store, branch, (message, place) =>
           look(selectedChoice(message)?.content ?? '', { _id: message._id, place }),

@@ -22,7 +22,10 @@ const PAID = '"llmUsages":[{';
 
 export const getBalanceTypeForModel = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
 
-/** The expected price of a text by the chat's model: that of the last one. The real price is charged at the end. */
+/**
+ * The expected price of a text by the chat's model: the price of the previous one. The real price is charged at the
+ * end.
+ */
 export function estimateTextCost(store: Store, branch: Branch, purposeType: string): CreditCost {
   const model = store.llms.get(branch.play._llmId);
   const last = () =>
@@ -33,7 +36,6 @@ export function estimateTextCost(store: Store, branch: Branch, purposeType: stri
   return { amount, purposeType, from: getBalanceTypeForModel(model), references, modelName: model?.name };
 }
 
-/** Whether the user has enough credit for the first turn of a story. */
 export const canAffordFirstTurn = (store: Store, userId: string, model: LlmModel | undefined) =>
   Boolean(model?.free) || available(store, userId, getBalanceTypeForModel(model)) >= priceOfModelUse(model, FIRST_TURN);
 

@@ -49,7 +49,7 @@ export function addCharacterToCast(store: Store, user: User, branch: Branch, cha
   }));
 }
 
-/** Removes a character from the story. A player who played it gets their first persona back. */
+/** Removes a character from the story. A player who used this character gets their first persona back. */
 export function removeCharacterFromStory(store: Store, branch: Branch, id: string) {
   const { players = [] } = branch.play;
   if (players.some(({ _characterId }) => _characterId === id)) return removePersona(store, branch, id);

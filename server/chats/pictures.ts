@@ -50,7 +50,7 @@ export function planReplyPicture(
   const { lightNovelPromptInstructions: manner = '' } = play.settings;
   const order = {
     prompt: isScene ? `${text} ${manner}` : prompt,
-    // A user's prompt is drawn as it is; from a story passage, only visible things are drawn.
+    // A user's prompt is drawn as it is. Of a passage from the story, only the visible things are drawn.
     ...((isScene || hasSpeech(prompt)) && { isTold: true }),
     references: [...(ground ? [ground] : []), ...covers],
     ...(isScene && play.settings.imageGenPerspective !== 'pov' && { hasPlayer: true }),

@@ -25,8 +25,8 @@ export function getOwnChat({ store, user }: Caller, chatId: string) {
 export const BRANCH_STATE_QUERY_PARAMS = ['branch', 'after'] as const;
 
 /**
- * The caller's chat and its open branch. Rejects the call if the chat has changed since the client loaded it (see
- * `EXPECTED`), because it would change something that the user doesn't see.
+ * The caller's chat and its open branch. Rejects the call if the chat has changed since the client loaded it, because
+ * the call would change something that the user doesn't see.
  */
 export function requireCurrentChat(call: Caller & { request: { query: unknown } }, chatId: string) {
   const chat = getOwnChat(call, chatId);
@@ -60,7 +60,6 @@ const keyOf = (branch: In, messageId: string) => `${branch._id}/${messageId}`;
 export const readBranches = (store: Store, which: { _userId: string } | { _chatId: string }) =>
   store.branches.gently(which);
 
-/** A message as it is stored in a branch. */
 export const toStoredMessage = (branch: In, message: Message) => ({
   _id: keyOf(branch, message._id),
   _branchId: branch._id,
@@ -122,7 +121,6 @@ export async function filterMessages(store: Store, branch: In, test: (message: M
   return { found, count };
 }
 
-/** Number of messages before this one. */
 export const countMessagesBefore = (store: Store, branch: In, messageId: string) =>
   store.messages.count({ _branchId: branch._id }, { before: keyOf(branch, messageId) });
 
@@ -134,8 +132,8 @@ const asTold = (message: Message): Message => {
 };
 
 /**
- * The messages before this one (or all), with the changes that their selected replies and the player have made for the
- * storyteller. The player's edits apply even if the reply before them is regenerated.
+ * The messages before this one (or all), and the changes to the story's data that the selected replies and the player
+ * have made. The player's changes stay even if the reply before them is regenerated.
  */
 export async function getStoryStateBefore(
   store: Store,
@@ -192,7 +190,6 @@ export function discardDescriptionChanges(store: Store, branch: In, characterId:
   }
 }
 
-/** Whether this reply is the selected one. */
 export function isSelectedReply(store: Store, branch: In, messageId: string, choiceId: string): boolean {
   const row = store.messages.get(keyOf(branch, messageId));
   return row !== undefined && selectedChoice(row.message)?._id === choiceId;

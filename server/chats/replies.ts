@@ -114,7 +114,7 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
       // The reserved amount is raised if the input has become longer: otherwise many calls at once could use the lower
       // price of the last reply.
       held.raise(minimumTurnPrice(turn));
-      // Clients that load only the newest messages need the character sheets there.
+      // Saves the character sheets with the newest reply, because some clients load only the newest messages.
       if (turn.characterState) {
         sheets = turn.characterState;
         reply.choice = { characterState: sheets, ...reply.choice };

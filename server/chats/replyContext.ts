@@ -7,8 +7,6 @@ import { listEarlierStoryTexts } from './earlierStory';
 import { failUnfinishedMedia } from './interruptedReplies';
 import { changeChoice, requireChoice, requireCurrentChat, requireSpaceInMessage } from './records';
 
-/** Shared steps for all media made from replies: finding and changing the reply, and payment. */
-
 const FAILED = 'This could not be made. Nothing was taken for it.';
 
 export type ReplyIds = { chatId: string; messageId: string; choiceId: string };
@@ -23,7 +21,10 @@ export type ReplyContext = ReturnType<typeof getReplyContext>;
 /** Maximum number of comics, videos and songs that are generated for one reply at the same time. */
 const MAX_AT_ONCE = 5;
 
-/** Like `placeOf`, for new media: rejects the call if the message has reached its maximum size. */
+/**
+ * Like `getReplyContext`, for new media: rejects the call if too much is being generated for the reply, or if its
+ * message has reached the maximum size.
+ */
 export function getReplyContextForNewMedia(call: ReplyMediaCaller, ids: ReplyIds): ReplyContext {
   const place = getReplyContext(call, ids);
   const { videoScenes = [], mangaScenes = [], musicScenes = [] } = place.choice;

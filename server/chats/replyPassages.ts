@@ -40,14 +40,14 @@ function stageOf(branch: Branch, choice: MessageChoice) {
   };
 }
 
-/** Splits a reply into passages with their background and characters, up to the maximum length for images. */
+/** Splits a reply into passages with their background and characters. Stops at the maximum length for images. */
 export function splitReplyForPictures(branch: Branch, choice: MessageChoice): PassagePart[] {
   const short = { ...choice, content: choice.content?.slice(0, MAX_LETTERS) };
   const { passages, cast, shown, around } = stageOf(branch, short);
   return readPassages(passages.slice(0, MAX_PASSAGES), cast, shown).map(moment => ({ ...moment, ...around }));
 }
 
-/** Like `momentsOf`, for a reply of any length. */
+/** Like `splitReplyForPictures`, for a reply of any length. */
 export async function splitWholeReply(branch: Branch, choice: MessageChoice): Promise<PassagePart[]> {
   const { passages, cast, shown, around } = stageOf(branch, choice);
   return (await assignSpeakersWithPauses(passages, cast, shown)).map(moment => ({ ...moment, ...around }));

@@ -16,8 +16,6 @@ import { getPermanentDeletionTime } from './recycleBin';
 import type { ReplyGenerator } from './replies';
 import type { Branch, StoredChat } from './types';
 
-/** Chats and branches for lists: title, cover and last message. Full stories would be fifty times as large. */
-
 interface Reader {
   store: Store;
   replies: ReplyGenerator;

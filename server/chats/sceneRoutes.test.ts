@@ -53,7 +53,6 @@ it('draws a reply as manga, page by page', async () => {
   expect(await request(`${chatPath}/manga-scenes/${scene!._id}`)).toEqual(scene);
   const picture = await fetch(scene!.pages![1]!.mediaSnapshot!.url!);
   expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/webp']);
-  // Drawing two pages takes long on a busy machine.
 });
 
 it('makes a video of a reply with its people and words in the background', async () => {
@@ -110,7 +109,7 @@ it('films one beat after the other, as far as there is credit, or waits for the 
   expect(planned).toMatchObject({ status: 'completed', beats: [{ status: 'pending' }, { status: 'pending' }] });
   expect(planned.videoGenUsages).toBeUndefined();
 
-  // A guest's credit is enough for one of them.
+  // A guest's credit is enough for one of the two clips.
   await change({ videoSceneAutoGenerateBeats: true, videoSceneResolution: '720p' });
   expect((await videoed((await video())._id)).beats).toMatchObject([
     { status: 'completed' },
@@ -174,7 +173,7 @@ it('draws a page anew for its price, with other words, and puts the first one ba
   const cost = async () => (await request('auth/profile')).availableFreeBalance;
   const before = await cost();
   const way = `${reply}/manga-scenes/${scene!._id}/pages/1`;
-  // The same request sent twice is drawn and charged once.
+  // The same request is sent twice, but the page is drawn and charged only once.
   await Promise.all(
     [1, 2].map(() => request(`${way}/regenerate`, 'POST', { prompt: '“Snow!” says Finn.', images: [] })),
   );

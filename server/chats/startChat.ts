@@ -43,7 +43,7 @@ export function startPlaythrough(store: Store, user: User, storylineId: string, 
     chapters: [],
     arcs: [],
   });
-  // Lists are sorted by the last change, but this chat hasn't been played yet.
+  // Keeps the chat's time, by which lists are sorted, because the new playthrough hasn't been played yet.
   const { updatedAt } = chat;
   return { chat: store.chats.change(chat._id, { _chatHistoryId: branch._id, updatedAt }), existing: Boolean(known) };
 }
@@ -54,10 +54,7 @@ type New = Omit<StoredChat, '_id'>;
 export const findChatWithStoryline = (store: Store, user: User, _storylineId: string) =>
   store.chats.where({ _userId: user._id, _storylineId }).find(({ deletedAt }) => !deletedAt);
 
-/**
- * Removes data about readers, such as likes, from a story. Otherwise no two copies would be equal, and all players of a
- * version share one copy.
- */
+/** Removes data about readers, such as likes, from a story. All players of a version can then share one copy. */
 export function removeReaderData(storyline: Storyline & Partial<Row>): Storyline {
   const {
     engagement,
@@ -108,7 +105,8 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const own = user.defaultChatSettings;
   // Authors can't switch on features that cost credits after every reply; each player decides that.
   const { autoGenModes: _, ...advised } = removePersonalChatSettings(storyline.defaultChatSettings ?? {});
-  // Users with such a feature see no further price prompts, so the author's settings must not make it more expensive.
+  // Users with such a feature aren't asked before each payment, so the author's settings must not make it more
+  // expensive.
   const isQuoted = own?.overrideCreatorSettings || own?.settings?.autoGenModes?.length;
   const theirs = isQuoted ? removeSettingsThatAffectPrices(advised) : advised;
   const chosen = addDefaultSettings(

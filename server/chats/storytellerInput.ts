@@ -136,7 +136,7 @@ function sheetsOf(messages: Message[]): CharacterStates | undefined {
   return last && selectedChoice(last)?.characterState;
 }
 
-/** Changes that the player has removed from the text again don't count. */
+/** The player's additions to characters, except those that the player has removed again. */
 function changesOf({ players = [], storylineSnapshot, storyCharacters = [] }: PlaythroughState) {
   const people = [
     ...players.flatMap(({ characterSnapshot }) => characterSnapshot ?? []),

@@ -64,7 +64,7 @@ export function createCommentVisibilityTest(reader: Reader, about: CommentSubjec
     !(needsNames && comment._senderId && comment._senderId !== user._id);
 }
 
-/** Like `commentFor`, but hidden comments are not found, even by their id. */
+/** Like `requireReadableComment`, but also rejects the call if the comment is hidden from the reader. */
 export function requireVisibleComment(reader: Reader, id: string) {
   const found = requireReadableComment(reader, id);
   if (!createCommentVisibilityTest(reader, found.comment)(found.comment)) throw notFound('This comment');
@@ -120,7 +120,7 @@ function surelyLiked(up: number, down: number) {
   return (share + z ** 2 / (2 * n) - doubt) / (1 + z ** 2 / n);
 }
 
-/** Number of comments without votes by the same user that can be among the best; the rest is sorted to the end. */
+/** So many comments without votes can each user have among the best ones. The others are sorted to the end. */
 const MAX_UNPROVEN = 2;
 
 function withRoomForAll(comments: StoredComment[]): StoredComment[] {
@@ -162,13 +162,13 @@ export function toCommentForReader(
   };
 }
 
-/** The same with its story or character, if the reader may open that. */
+/** Adds the comment's story or character, if the reader may open it. */
 export const addCommentSubject = (reader: Listener, comment: StoredComment): UserComment => ({
   ...toCommentForReader(reader, comment),
   ...subjectFor(reader, comment),
 });
 
-/** Like `withSubject`, for many comments. Each story is read only once, and other work can run in between. */
+/** Like `addCommentSubject`, for many comments. Each story is read only once, and other work can run in between. */
 export function addCommentSubjects(reader: Listener, comments: readonly StoredComment[]): Promise<UserComment[]> {
   const subjects = new Map<string, Partial<UserComment>>();
   return mapInSteps(comments, (comment): UserComment => {

@@ -156,7 +156,7 @@ describe('live documents', () => {
     await openChannel(server, 'Listen', token, message);
     const before = measureUsedHeapMegabytes();
     for (let i = 0; i < 12; i++) await openChannel(server, 'Listen', token, message);
-    // Each client was sent 2 MB.
+    // The memory stays small although each client was sent 2 MB.
     expect(measureUsedHeapMegabytes() - before).toBeLessThan(10);
   });
 

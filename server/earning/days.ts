@@ -23,7 +23,7 @@ export function addToEarningsOfDay(
   const known = store.earningDays.get(_id);
   const isOfWords = about.kind === 'messages';
   const user = store.users.get(about._userId);
-  // Guests aren't on leaderboards, so their messages are not found by month.
+  // Monthly leaderboards search by month. Guests must not appear there, so their messages have no month.
   const isOnBoards = !isOfWords || !user?.isAnonymous;
   const month = isOnBoards ? day.slice(0, 7) : '';
   if (!known) return store.earningDays.add({ _id, ...about, day, month, amount, bonus, gifts });

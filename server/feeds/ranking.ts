@@ -61,7 +61,7 @@ const time =
 
 const today = () => Math.floor(Date.now() / DAY);
 
-/** The lists on the home page. */
+/** Sort orders of the lists on the home page. */
 const LEADS = ['chatCount', 'messageCount', 'likeCount'] as const;
 
 /** Assigns each story to one list for today; otherwise the same few stories would be first in all lists. */
@@ -75,8 +75,7 @@ function leads(period: string) {
 const REST = 0.04;
 
 /**
- * Estimates likes or chats within a period. Only totals are stored, so a part that changes every day is used for each
- * period.
+ * Estimates the likes or chats of a period. Only totals are stored, so it takes a part of them that changes every day.
  */
 const lately =
   (name: keyof Engagement): Score =>

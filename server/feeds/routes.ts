@@ -43,7 +43,7 @@ export const feedRoutes = defineApiArea(({ get, post }) => {
       if (!first || (first.featured && !one.featured)) firsts.set(one.category, one);
     }
     const best = STORYLINE_CATEGORIES.flatMap(name => firsts.get(name) ?? []);
-    // The application shuffles these, so any of them may be visible.
+    // The application shuffles these stories, so any of them may be visible.
     rememberRowCards(call.deviceId, 'weekly', best, { seen: best.length });
     return { data: await mapInSteps(best, ({ _id }) => createStorylineCard(call.store.storylines.need(_id), call)) };
   });
@@ -63,7 +63,7 @@ export const feedRoutes = defineApiArea(({ get, post }) => {
     async ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
       const promoted = await findPromotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
       const { data, hasNext } = getPageOfList(promoted, { page: page + 1, limit });
-      // Only one of these is visible at a time.
+      // The application shows only one of these stories at a time.
       if (page === 0) rememberRowCards(call.deviceId, 'promoted', data.slice(0, 1));
       const cards = await mapInSteps(data, ({ _id }) => createHeroCard(call.store.storylines.need(_id), call));
       return { data: cards, hasMore: hasNext };

@@ -64,7 +64,7 @@ const findCharacters = async (caller: Caller, query: SearchQuery) => {
   const isOwn = isOwnSearch(caller, query);
   const all = isOwn ? await overview.charactersOf(query._userId!) : overview.characters();
   const found = all.filter(matches(query, isOwn)).filter(createBlockedUserFilter(caller));
-  // Mixes the authors, because the whole cast of a story is often published at once.
+  // Mixes the authors, because an author often publishes all characters of a story at once.
   return shared(caller, query, await order(found, query));
 };
 
@@ -131,7 +131,7 @@ async function filledUp(caller: Caller, query: SearchQuery) {
   const near = await neighbours(caller, query, all);
   const { deviceId = null } = caller;
   const name = isHomePageRow(query) ? createHomePageRowKey(query) : null;
-  // There must be no `await` from here to `noteRow`, because several rows may be requested at once.
+  // There must be no `await` between here and `rememberRowCards`, because several rows may be requested at once.
   const met = name ? findWorksSeenInRowsAbove(deviceId, name) : new Map<string, number>();
   const isNew = ({ _id }: WorkSummary) => !met.has(_id);
   const missing = Math.max(0, SHELF - all.filter(isNew).length);

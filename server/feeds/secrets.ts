@@ -89,7 +89,7 @@ export const applyCurrentSecretMode = <One extends Person & { _id?: string }>(
   reader: Reader,
 ) => hushed(one, overview.glance('characters', one._id), reader);
 
-/** Like `withNewSecret`, for all characters of a story and of its unpublished version. */
+/** Like `applyCurrentSecretMode`, for all characters of a story and of its unpublished version. */
 export function applySecretModeToCast<T extends Partial<Storyline>>(store: Works, story: T, reader: Reader): T {
   const cast = (people?: Character[]) => people?.map(one => applyCurrentSecretMode(store, one, reader));
   const { characterSnapshots, personaSnapshots, revision } = story;
@@ -101,7 +101,7 @@ export function applySecretModeToCast<T extends Partial<Storyline>>(store: Works
   };
 }
 
-/** Like `withNewSecret`, for a copy of a story and its characters. */
+/** Like `applyCurrentSecretMode`, for a copy of a story and its characters. */
 export const applySecretModeOfStoryAndCast = <T extends Storyline>(store: Works, copy: T, reader: Reader): T =>
   applySecretModeToCast(store, hushed(copy, store.overview.glance('storylines', copy._id), reader), reader);
 
@@ -152,7 +152,7 @@ function forOthers(record: Members, reader: { _id: string } | null): Members {
   if (Array.isArray(record.codex)) Object.assign(change, lockCodex(record.codex as CodexEntry[]));
   if (Array.isArray(record.media) && !('unlockedMediaIds' in record)) Object.assign(change, withoutHidden(record));
   if (record.secretMode) Object.assign(change, withoutInstructions({ ...record, ...change }));
-  // The prompt and recordings from which a voice was created.
+  // Removes the prompt and the recordings from which a voice was created.
   if ('designPrompt' in record) change.designPrompt = undefined;
   if (isRecord(record.references) && 'voiceUrl' in record.references) change.references = undefined;
   Object.assign(change, withoutCopies(record));

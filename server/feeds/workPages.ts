@@ -32,8 +32,8 @@ export function getStorylineForReader(reader: Reader, id: string, asDraft = fals
   // secrets.
   const areLight = store.characters.areLight(cast.map(({ _id }) => _id));
   /**
-   * Unlisted characters can be changed without a review. Public stories must not show such changes, nor may other
-   * stories with characters by another author.
+   * Unlisted characters can be changed without a review. Such changes must not appear in public stories, or in stories
+   * with another author's characters.
    */
   const isReviewed = ({ _userId }: Character) =>
     isPublicWork(storyline) || (!isOwn && (_userId ?? null) !== (storyline._userId ?? null));

@@ -96,10 +96,7 @@ export function summarizeStoryline(one: Storyline & Row) {
   };
 }
 
-/**
- * Public lists need only public stories. Stories in review, and those that were published once, are kept without texts
- * for reviews and their quotas.
- */
+/** Keeps the stories that lists, reviews and quotas need. Only public stories keep their texts, for the search. */
 export function summarizeListedStoryline({ people: _, ...brief }: ReturnType<typeof summarizeStoryline>) {
   if (brief.isOpen) return brief;
   return brief.isInReview || brief.publishedAt ? { ...brief, names: '', texts: '' } : undefined;

@@ -59,7 +59,7 @@ export const isSampleAccount = ({ email, passwordHash }: Account) => !passwordHa
 export const isSampleCreatorAccount = (account: Account) =>
   isSampleAccount(account) && account.email === SAMPLE_CREATOR.email;
 
-/** Sample people open only sample accounts, because every visitor can sign in as one of them. */
+/** A sample account of a provider opens only this server's sample account, because every visitor can use it. */
 const mayOpen = ({ rawId }: LinkedProvider, account?: Account) =>
   !isSampleAddress(rawId) || (account !== undefined && isSampleAccount(account) && account.email === rawId);
 

@@ -19,8 +19,8 @@ const WAYS_ON = {
 };
 
 /**
- * Wrong guesses by others also block the owner's new devices. The error then suggests resetting the password, which works
- * all the same.
+ * Wrong guesses by others also block new devices of the owner. The error then suggests resetting the password, which is
+ * still possible.
  */
 export async function suggestPasswordReset<T>(signIn: Promise<T>, at: keyof typeof WAYS_ON = 'password'): Promise<T> {
   try {

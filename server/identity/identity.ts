@@ -22,7 +22,7 @@ const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
 const SIGN_INS_KEPT = 30;
 const SESSIONS_KEPT = 50;
 const NAMED_MS = 10 * 60_000;
-/** Longer than the tokens that can be exchanged for a sign-in are valid. */
+/** The tokens that can be exchanged for a sign-in expire before this time. */
 const EXCHANGED_MS = 10 * 60_000;
 
 export interface AuthenticatedCaller {
@@ -99,7 +99,7 @@ export function createIdentityService({ store, tokens, mail }: Options) {
     for (const { _id, deviceId } of store.sessions.where({ uid }))
       if (!except || deviceId !== except.deviceId) store.sessions.remove(_id);
     const { _userId } = store.accounts.change(uid, ({ era = 0 }) => ({ era: era + 1, eraBegan: Date.now() }));
-    // Partner pages can be opened by all callers who have their secret URL.
+    // Deletes the secret URLs of partner pages, because every caller who knows such a URL can open the page.
     if (_userId) store.passes.removeWhere({ _userId });
   };
 
@@ -113,9 +113,12 @@ export function createIdentityService({ store, tokens, mail }: Options) {
      * which sign-in methods such an address has.
      */
     named: new LRUCache<string, true>({ max: 10_000, ttl: NAMED_MS }),
-    /** The sign-ins that tokens were exchanged for. */
+    /** The sign-in that each token was exchanged for. */
     exchanged: new LRUCache<string, string>({ max: 100_000, ttl: EXCHANGED_MS }),
-    /** `exchanged` is lost at a restart, so tokens from before the restart can't be exchanged. */
+    /**
+     * Identifies this run of the server. Tokens from earlier runs can't be exchanged, because `exchanged` is lost at a
+     * restart.
+     */
     run: randomUUID(),
     codes: createEmailCodeService({ store, mail, safe, guess }),
     passkeys: createPasskeyService(),

@@ -154,7 +154,10 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     // Provider tokens from before all sign-ins were ended are no longer accepted.
     if (owner && shownAt < (owner.eraBegan ?? 0)) throw new Refusal('INVALID_IDP_RESPONSE : Please sign in once more.');
     if (owner) return { ...described, ...(await signedIn(identity, identity.signIn(owner, credential.providerId))) };
-    /** Sent when a user confirms their identity again: the SDK reports a wrong account and keeps the user signed in. */
+    /**
+     * Users who confirm their identity again must not get a new account. With this error, the SDK reports a wrong
+     * account and keeps the user signed in.
+     */
     if (autoCreate === false) throw new Refusal('EMAIL_NOT_FOUND');
     const namesake = credential.email && findAccountByEmail(store, credential.email);
     if (namesake) return { ...described, needConfirmation: true };
@@ -173,8 +176,8 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (!Array.isArray(deleteProvider) || rest.email || rest.password) throw new Refusal('OPERATION_NOT_ALLOWED');
     const { store, identity } = services;
     const caller = await callerOf(idToken, services);
-    // Accounts with a password or second factor must confirm the change with it, which only the application's own call
-    // supports.
+    // Accounts with a password or a second factor must confirm this change with it, which only the application's own
+    // call supports.
     const hasMore = caller.account.passwordHash || hasSecondFactor(caller.account);
     if (hasMore || !isRecentSignIn(caller.signIn)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
     const providers = caller.account.providers.filter(({ providerId }) => !deleteProvider.includes(providerId));

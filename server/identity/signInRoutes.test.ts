@@ -412,7 +412,8 @@ describe('getting in', () => {
       post('auth/mfa/totp/setup', {}, jonas),
     ];
     expect((await Promise.all(locks)).map(({ status }) => status)).toEqual([403, 403, 403]);
-    // Otherwise, visitors who choose this sample account would get into the account that linked it.
+    // Sample accounts can't be linked. Otherwise, every visitor who chooses one would get into the account that linked
+    // it.
     const { token } = await server.member('taker');
     for (const own of [token, await server.guest()])
       for (const name of ['marrowby', 'mika.sato'])

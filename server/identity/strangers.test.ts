@@ -40,7 +40,7 @@ describe('guesses', () => {
           clock.now = n * 60_000;
           for (let times = 0; times < 5; times++) if ((await sign(deviceOf(5 * n + times))) === 'wrong') wrong += 1;
         }
-        // The limit refills during the test.
+        // More than `max` guesses are possible, because the limit refills during the test.
         expect(wrong).toBeLessThanOrEqual(2 * max);
         expect(await sign('laptop', true)).toBe('in');
         expect(await sign('new phone', true, { ...ada, era: 1 })).toBe('in');
@@ -212,7 +212,7 @@ describe('strangers who call', () => {
         headers: on(deviceId),
       });
     for (let n = 0; n < 31; n++) {
-      // A stolen token isn't enough to make a device known to the account.
+      // Ten minutes after the sign-in, a token no longer makes a device known to the account, because it may be stolen.
       const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
       await server.call('auth/token', { token, body: { deviceId: `strange ${n}` } });
       clock.mockRestore();

@@ -54,7 +54,7 @@ export interface DeviceSignIn extends Row {
   _signInId?: string;
 }
 
-/** Finds the account to which a provider was linked last. */
+/** The account to which a provider was linked last. */
 export interface ProviderLink extends Row {
   uid: string;
 }

@@ -55,7 +55,7 @@ export const modelReviewRoutes = defineApiArea<ModelReviewAnswers>(({ get, post,
       .map(({ modelType, modelKey, counts }) => ({ modelType, modelKey, counts })),
   );
 
-  /** Each player has one review for a group: a new one replaces the text but keeps the votes. */
+  /** Each player has one review for each group of models. A new review replaces the old text but keeps its votes. */
   post(
     'llm-reviews',
     { body: { modelGroup: shortText, rating: count, comment: optional(textUpTo(REVIEW_MAX_CHARACTERS)) } },

@@ -61,7 +61,7 @@ function endOfScan(data: Buffer, from: number) {
 /** PNG chunks for pixels, colours and animation. All others can contain personal data. */
 const OF_PNG = /^(?:IHDR|PLTE|IDAT|IEND|tRNS|gAMA|cHRM|sRGB|iCCP|cICP|mDCV|cLLI|sBIT|bKGD|pHYs|acTL|fcTL|fdAT)$/;
 
-/** Remove the metadata of an image; undefined if the file is invalid. */
+/** Functions that remove the metadata of an image, by its format. They return undefined if the file is invalid. */
 const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer | undefined>> = table({
   jpeg(data, note) {
     const about = note && Buffer.concat([Buffer.from('Exif\0\0'), note]);

@@ -99,7 +99,7 @@ function named(name: string) {
   return name.trim();
 }
 
-/** Adding a file also counts as an update of its folder. */
+/** The folder with the number of its files. Its date is that of the last update or of the newest file. */
 function withContents(gallery: StoredGallery, items: readonly { createdAt?: string }[]) {
   const isLater = (date: string, { createdAt = '' }) => (createdAt > date ? createdAt : date);
   return { ...gallery, mediaCount: items.length, updatedAt: items.reduce(isLater, gallery.updatedAt ?? '') };

@@ -123,7 +123,7 @@ describe('uploads and media', () => {
     };
     const [plain, worn, kept] = [await add(), await add(), await add()];
     await send('auth/profile', { cover: worn._id }, 'PUT');
-    // Another user uses these paths in all possible calls.
+    // Another user tries to use these files in all calls that accept a path.
     const stranger = (await server.member('yan')).token;
     const asStranger = (path: string, body: object, method?: 'PUT') =>
       server.call(path, { token: stranger, body, method });

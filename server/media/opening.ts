@@ -5,7 +5,7 @@ sharp.block({ operation: ['VipsForeignLoadSvgFile'] });
 // The cache is useless, because each file is opened only once.
 sharp.cache(false);
 
-/** Maximum time for decoding: a base in milliseconds, and an amount for each million pixels. */
+/** Milliseconds that decoding an image may take. `WORK_OF_A_MILLION` is added for each million pixels. */
 const MAX_WORK = 2000;
 const WORK_OF_A_MILLION = 50;
 

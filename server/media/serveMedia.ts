@@ -14,7 +14,7 @@ interface Upload {
   Querystring: { signature?: string };
 }
 
-/** The sister edition's shop loads its own images from the media host; these replace them. */
+/** The shop of the sister edition loads its images from the media host. This folder contains our own images for it. */
 const SHOP = join(__dirname, '../../public/vesk-shop');
 const SHOP_SCENES = 15;
 

@@ -28,7 +28,7 @@ it('limits the files of each user; deleted files make room again', async () => {
   expect(() => requireFreeStorage(store, ada._id, { pictures: 2 * MB })).toThrow(full);
   await send('png', MB);
   await expect(send('png', 1)).rejects.toEqual(full);
-  // Only the user's own images count towards the lower limit for images.
+  // The lower limit for images counts neither songs nor other users' images.
   await send('mp3', 1);
   requireFreeStorage(store, bo._id, { pictures: 1000 * MB });
 

@@ -3,11 +3,6 @@ import { findMp3AudioStart } from '../../kit/mp3';
 import { EBML_HEADER_ID, eraseWebmMetadata } from '../../kit/video/webmElements';
 import { overwriteWithZeros } from '../../kit/video/zeroFill';
 
-/**
- * Overwrites the author, date and place in audio files before other users can open them. All other data stays at its
- * position.
- */
-
 const MAX_PARTS = 1000;
 /** WAV chunks that contain only metadata. */
 const TALE = /^(?:LIST|INFO|bext|iXML|aXML|_PMX|cart|DISP|id3 |ID3 )$/;
@@ -71,6 +66,10 @@ async function ofMp3(file: FileHandle, size: number) {
   await overwriteWithZeros(file, Math.max(at, end - length), end);
 }
 
+/**
+ * Overwrites the author, date and place in audio files before other users can open them. All other data stays at its
+ * position.
+ */
 export async function eraseAudioTags(file: FileHandle) {
   const { size } = await file.stat();
   if (size < 200) return;

@@ -13,7 +13,7 @@ const NOW_AND_THEN = 10;
 /** How long previews of unfinished images are kept. */
 const DRAFT_MS = 15 * 60_000;
 
-/** Names of members that refer to visible files. Paths that users typed into other fields don't keep a file. */
+/** Names of fields that refer to visible files. Paths that users typed into other fields don't keep a file. */
 const SHOWS = /(url|cover|image|thumbnail)s?$/i;
 /** User input that can contain anything, so references in it don't count. */
 const WISHES = ['genInput', 'settings', 'defaultChatSettings'];

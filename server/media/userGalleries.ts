@@ -32,7 +32,7 @@ export async function groupMediaByGallery(store: Store, _userId: string, mediaTy
 /** A media record with its folder, as sent to its owner. */
 export const addGalleryToMedia = (store: Store, media: MediaRecord) => addGalleriesToMedia(store, [media])[0]!;
 
-/** Like `withGallery`, for many records; reads the folders only once. */
+/** Like `addGalleryToMedia`, for many records; reads the folders only once. */
 export function addGalleriesToMedia(store: Store, all: readonly MediaRecord[]): MediaRecord[] {
   const known = new Map<string, { byId: Map<string, Gallery>; standard: Gallery }>();
   const foldersOf = (_userId: string, type: MediaType) => {
@@ -72,7 +72,7 @@ export const mediaFilterShape = {
 };
 type ShelfQuery = { [Name in keyof typeof mediaFilterShape]?: ReturnType<(typeof mediaFilterShape)[Name]> };
 
-/** Returns a test for these filters. */
+/** Returns a test that tells whether an item matches these filters. */
 export async function createMediaFilter(store: Store, _userId: string, query: ShelfQuery) {
   const { source, isLoop, aspectRatio, starred } = query;
   const isFound = createTextFilter(query.search);

@@ -225,7 +225,7 @@ export const music = defineApiArea(({ get, post }) => {
           !heard.has(card._id) &&
           card.type === current.type &&
           !card.system?.chartKey &&
-          // It starts automatically, so only playlists that the home page may show are used.
+          // The next playlist starts automatically, so it must be one that the home page may show.
           canAppearOnHomePage(call.store, card, call.user),
       );
       /** Compares shares of genres, because long playlists would otherwise always win. */

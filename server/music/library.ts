@@ -196,7 +196,7 @@ export function toPlaylistForListener(
   };
 }
 
-/** Like `playlistFor`, for many playlists; other work can run in between. */
+/** Like `toPlaylistForListener`, for many playlists; other work can run in between. */
 export async function toPlaylistsForListener(
   listener: MusicListener,
   playlists: readonly StoredPlaylist[],

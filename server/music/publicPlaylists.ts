@@ -26,7 +26,7 @@ export const listPublicPlaylists = async (listener: MusicListener, nsfw = false)
 export const findMusicHomePlaylists = async (listener: MusicListener, nsfw = false) =>
   (await listPublicPlaylists(listener, nsfw)).filter(one => canAppearOnHomePage(listener.store, one, listener.user));
 
-/** Public playlists with their genres. The number of songs is always that for visitors without an account. */
+/** Public playlists with their genres. Only songs that visitors without an account can hear are counted. */
 export async function loadPlaylistsWithGenres(listener: MusicListener, nsfw = false) {
   const { store } = listener;
   const isShown = createBlockedUserFilter(listener);

@@ -19,7 +19,7 @@ export function removeAlbumFromTrack({ store }: Caller, { _id }: Pick<StoredPlay
     store.tracks.change(trackId, { _albumId: undefined, _albumTitle: undefined });
 }
 
-/** Published playlists show the user's own song titles, so the user must be allowed to publish texts. */
+/** Published playlists show the titles of the user's own songs, so these titles must not look official. */
 export function requireOwnSongs({ store, user }: Caller, ids: readonly string[]) {
   const own = ids.map(id => store.tracks.get(id)).filter(track => track?._userId === user._id);
   requireUnofficialTitles(own.map(track => track?.songTitle));

@@ -8,7 +8,8 @@ export interface StoredNotification extends Notification, Row {
   says?: NoticeKey;
   values?: TranslationValues;
   /**
-   * For actions that several users can do: identifies the action, the users, and their number besides the latest one.
+   * Identifies an action that several users can do, such as liking a story. `people` lists these users, and `others` is
+   * their number without the latest one.
    */
   about?: string;
   people?: string[];

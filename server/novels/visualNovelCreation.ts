@@ -28,7 +28,7 @@ const GROWTH = 1.15;
 
 interface Line {
   text: string;
-  /** The visible character, and whether the line is spoken by them. */
+  /** The visible character. `isTheirs` tells whether this character speaks the line. */
   person?: Character;
   isTheirs: boolean;
 }

@@ -171,7 +171,8 @@ test('earnings become paid credit', async () => {
   const after = (await request('auth/profile')).data;
   expect([after.availableEarningsBalance, after.paidBalance - before.paidBalance]).toEqual([4.5, 2.5]);
   expect(after.boughtBalance - before.boughtBalance).toBe(2.5);
-  // Payouts through the sister edition have the same name in the ledger, but a separate limit.
+  // Converted earnings have the same name in the ledger as transfers from the sister edition, but don't reduce the
+  // limit for these.
   expect((await request('sister-transfer')).data.sisterAvailable).toBe(250);
 });
 

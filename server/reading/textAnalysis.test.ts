@@ -13,7 +13,7 @@ it.each<[string, (text: string) => object, string, string]>([
 ])('leaves the server free for others while it reads the nastiest of %s', async (path, bodyFor, short, nasty) => {
   const { token } = await server.member(path.split('/')[0]!.slice(0, 6));
   const read = (text: string) => server.call(path, { token, body: bodyFor(text) });
-  // The worker has started by then.
+  // Starts the worker, so that its start isn't measured.
   await read(short);
   const before = performance.eventLoopUtilization();
   const { status, body } = await read(nasty);

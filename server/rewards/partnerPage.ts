@@ -31,7 +31,7 @@ export function servePartnerPages(app: FastifyInstance, server: ServerServices) 
     if (!pass) throw notFound('This page');
     return pass._userId;
   };
-  /** The application doesn't send guests here, but they could change the URL of another partner page. */
+  /** Rejects guests. The application doesn't send them here, but they could change the URL of another partner page. */
   const earnerOf = (secret: string) => {
     const user = store.users.need(playerOf(secret));
     requireAccount(user);

@@ -13,7 +13,7 @@ const DAYS = 62;
 const DAY_MS = 86_400_000;
 /** The creator's share of a gift. */
 export const CREATOR_SHARE_OF_GIFT = 0.7;
-/** How long the spending of an invited user earns a share, and the bonus for the first purchase in base units. */
+/** Number of days in which the spending of an invited user earns a share. `FIRST_PURCHASE_BONUS` is in base units. */
 const FRIEND_DAYS = 183;
 const FIRST_PURCHASE_BONUS = 0.5;
 

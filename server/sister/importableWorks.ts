@@ -37,9 +37,7 @@ export interface Offer {
   bring: () => void;
 }
 
-/**
- * An imported work always has the same id for a user, so it can't be imported twice, but again after it was deleted.
- */
+/** An imported work always has the same id for a user, so it can be imported again only after it was deleted. */
 const importedId = ({ user }: SisterImportReader, key: string) => sampleIdOf('import', `${user._id}/${key}`);
 
 const madeBy = ({ _id, username }: User) => ({

@@ -107,7 +107,7 @@ export const sisterStorylines: SisterStoryline[] = [
   },
 ];
 
-/** Converts it into a character of this edition. */
+/** Converts a character of the sister edition into one of this edition. */
 export const sisterCharacterToCharacter = ({
   name,
   summary,

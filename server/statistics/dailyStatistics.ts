@@ -17,7 +17,6 @@ export function toDayNumber(when: string | number = Date.now()) {
 /** Midnight UTC of a day, to be formatted in UTC. */
 export const dayNumberToDate = (day: number) => new Date(day * DAY_MS);
 
-/** Adds counts to a day. */
 export function addToDailyStatistics(
   store: Store,
   { _userId, _workId, kind }: StatisticsSubject,

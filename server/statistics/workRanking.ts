@@ -66,7 +66,6 @@ export async function rankWorksOfUser(
   return places.sort((a, b) => (isRising ? 1 : -1) * (value(a.totals) - value(b.totals)));
 }
 
-/** Converts an entry for its author. */
 export const toContentStats = ({ work: { _id, title, name, cover, imageUrl }, kind, totals }: Place): ContentStats => ({
   _id,
   contentType: kind,

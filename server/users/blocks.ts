@@ -23,8 +23,8 @@ export function createBlockedUserFilter({ store, user }: Reader) {
 }
 
 /**
- * The same for all visitors of these users' pages. Otherwise, comments by blocked users would be visible to others but
- * not to the owner, who could not delete them.
+ * Returns a test that hides works and comments by users whom any of these owners has blocked. It applies to all
+ * visitors of the owners' pages: otherwise, others would see comments that the owner can neither see nor delete.
  */
 export function createInteractionFilter(store: Store, owners: readonly (string | null | undefined)[]) {
   const tests = [...new Set(owners)].flatMap(_id => (_id ? createBlockedUserFilter({ store, user: { _id } }) : []));

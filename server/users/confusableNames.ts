@@ -169,7 +169,7 @@ const dead = new RegExp(`[${ofScripts(...DEAD)}]`, 'u');
 /** Latin letters from old manuscripts and spellings. */
 const OLD =
   /[\u0195\u01a7\u01a8\u01bc\u01bd\u01bf\u01f6\u01f7\u0222\u0223\u0250\u0252\u025c\u0265\u1efa-\u1efd\u2132\u214e\u2180-\u2188\u2c6d-\u2c70\u2c75\u2c76\ua722-\ua787\ua78d\ua790-\ua7ff]/;
-/** Used for letters without an upper-case form, so lower-case letters are enough. */
+/** Lower-case Latin letters, among which letters without an upper-case form are searched. */
 const SMALL_LATIN = /(?=\p{Script=Latin})[\p{Ll}\p{Lo}]/gu;
 /** Phonetic letters and small capitals have no upper-case form, and no language uses them in names. */
 const isOfNoLanguage = (letter: string) => letter.toUpperCase() === letter && letter !== 'ʔ';
@@ -212,7 +212,7 @@ const OFFICES =
     .split(' ')
     .map(atAGlance);
 const HOUSE = ['veskara', 'вескара', 'velmoranuvo'].map(atAGlance);
-/** The same for languages without spaces between words. */
+/** Words that make a name look official, in languages without spaces between words. */
 const UNPARTED = [
   '管理员',
   '管理員',
@@ -228,7 +228,10 @@ const UNPARTED = [
 ]
   .map(atAGlance)
   .concat(HOUSE);
-/** Words that are official only next to one of those above, and names that the application shows for unknown users. */
+/**
+ * Words that look official only next to another official word. `NOBODY` lists names that the application shows for
+ * unknown users.
+ */
 const BESIDE = ['lumari', 'team', 'help', 'helpdesk', 'mod', 'mods', 'service', 'system'].map(atAGlance);
 const NOBODY = ['aguest', 'somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
 /** Names of official departments; a name is reserved only if it consists of nothing else. */
@@ -241,7 +244,7 @@ const BUSINESS =
   'abuse account accounts age agent alert alerts appeals authentication automated automatic bonus bot care center centre claims closed code community compliance confirmation content copyright credit credits customer customers client clients cuenta data delete deleted deletion department dept desk device devices division dmca editorial email failed featured feedback finance fraud free gift gifts helper identity important inbox konto legal log login mail maintenance manager member members message messages moderate notice office officer partner partners passwort password passwords payment payout payouts policy premium press privacy prize prizes protection recovery report reports representative reset review reviews reward rewards safety server sign signin signup subscription success suspended suspension tech technical trust update updates urgent user users verification verify wallet warning winner'
     .split(' ')
     .map(atAGlance);
-/** Short words that are ignored between them. */
+/** Short words that are ignored between official words. */
 const BETWEEN = '(?:and|the|of|for|your|our|in|on|y|und|de|al|n)*';
 const anyOf = (...words: string[][]) => `(?:${words.flat().join('|')})`;
 const title = anyOf(OFFICES, BESIDE, NOBODY, DESKS);

@@ -192,15 +192,15 @@ it('takes names that look the same for one, and keeps a former one for its owner
   // Punctuation at the end doesn't make a name different.
   for (const name of ['Ada Hill.', 'Ada Hill?!', 'ada hill’', 'Ada Hill_', '´Ada Hill', 'Ada−Hill', 'Ada~Hill`'])
     expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
-  // Neither do spaces and dots, in the existing or in the new name.
+  // Spaces and dots don't make a name different either, in the existing or in the new name.
   const looks = [
     ['pennybloom', 'Penny Bloom', 'penny.bloom', 'pennybl00m'],
     ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.', 'Race_Runner', 'race-runner', 'race _runner'],
     ['penny_brook2', 'Penny Brook2', 'pennybrook_2'],
-    // Letter pairs that look like one letter, in the existing or in the new name.
+    // These names differ only in letter pairs that look like one letter.
     ['fernweh', 'femweh', 'fernvveh', 'fɛrnwǝh'],
     ['savvy moment', 'sawy moment', 'savvy rnoment', 'savvy mornent'],
-    // Strokes, hooks, and symbols that are hardly visible or stand next to the name.
+    // These names differ only in strokes, hooks, and symbols that are hardly visible or stand next to the name.
     [
       'inkwell',
       'inkweǀl',

@@ -108,7 +108,7 @@ function freeName(
   return name;
 }
 
-/** Like `freeName`, also avoiding reserved names of deleted accounts. */
+/** Like `freeName`, but also avoids reserved names of deleted accounts. */
 const unkeptName = (store: Store, wanted: string) =>
   freeName(store, wanted, name => Boolean(findUserWithSimilarName(store, name)) || isReservedForOthers(store, name));
 

@@ -3,7 +3,6 @@ import { getMailboxForRateLimit } from '../identity/account';
 import type { Account } from '../identity/types';
 import type { OneTimeRewards } from './types';
 
-/** Creates a keyed hash of a text. */
 export type KeyedHashFunction = (text: string) => string;
 
 const waysIn = ({ email, providers }: Pick<Account, 'email' | 'providers'>) => [

@@ -53,7 +53,7 @@ const saidBy = ({ comments }: Store, _id: string) => [
 const followedBy = ({ follows }: Store, _userId: string) =>
   follows.where({ _userId }).flatMap(({ _id, _targetUserId }) => (follows.isOwn(_id) ? [] : _targetUserId));
 
-/** The same in one transaction, for accounts with few records. */
+/** Like `removeUser`, but in one transaction. Only for accounts with few records. */
 export function removeUserInOneTransaction(store: Store, { _id, uid }: Pick<User, '_id' | 'uid'>) {
   const isOfWorld = store.users.isOwn(_id);
   store.together(() => {

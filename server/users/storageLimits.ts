@@ -20,8 +20,8 @@ type Kind = keyof typeof MOST;
 const MAX_OF_GUEST: typeof MOST = { records: 8 * MB, uploads: 100 * MB, made: 2 * 1024 * MB };
 
 /**
- * Free disk space that is reserved for short records, so that playing and signing in still work. On small disks it is a
- * fifth.
+ * Free disk space that is reserved for short records, so that playing and signing in still work. On a small disk, a
+ * fifth of it is reserved.
  */
 const KEPT_FREE = 1024 * MB;
 const SHORT = 10_000;

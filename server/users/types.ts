@@ -125,7 +125,7 @@ export interface LikeOrSave extends Row {
   _storylineId?: string;
   _characterId?: string;
   _musicPlaylistId?: string;
-  /** It doesn't change the public count. */
+  /** This like or save isn't included in the public count. */
   isUncounted?: boolean;
 }
 
@@ -133,6 +133,6 @@ export interface LikeOrSave extends Row {
 export interface FollowOrBlock extends Row {
   _userId: string;
   _targetUserId: string;
-  /** It doesn't change the public count. */
+  /** This follow isn't included in the public number of followers. */
   isUncounted?: boolean;
 }

@@ -135,7 +135,7 @@ it('books a gift for both users, without naming an anonymous one', async () => {
   expect((await request('tips/batch', { ...cup, anonymous: false })).data).toBeDefined();
   expect((await asWriter('auth/block')).data.total).toBe(0);
 
-  // After the story was made private, other users still see its old title.
+  // After the story was made private, other users must not see its title any more.
   const titles = async (who: typeof request, kind: string) =>
     (await rowsOf(who, `&purposeTypes=${kind}`)).map(({ storyline }: Transaction) => storyline?.title);
   expect(new Set(await titles(request, 'tip-send'))).toEqual(new Set(['The Mill']));

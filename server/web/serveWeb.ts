@@ -80,7 +80,7 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   );
 }
 
-/** The loading indicator moves up from the start if images will follow, so that it doesn't jump. */
+/** If images will follow, the loading indicator is higher from the start, so that it doesn't jump later. */
 const ABOVE = '<div id="splash" class="above">';
 
 const withBridge = (html: string, name: string, sight: string) =>

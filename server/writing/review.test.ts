@@ -218,7 +218,7 @@ it('gives no summary the age of another, in however many steps an older story co
     await decide(copy);
     expect(await read(thief, copy)).toMatchObject({ plotSummary: theirs, status: 'rejected' });
   }
-  // Nor if the copied text is part of a longer one.
+  // A copied text is also found as a part of a longer one.
   await call(thief, 'storylines', { _id: open, title, plotSummary: `${long} ${theirs}` });
   await decide(open);
   expect(await read(author, open)).toMatchObject({ title });
@@ -481,7 +481,7 @@ it('reviews the characters of a story before they are public', async () => {
   };
   const advert = await publish(await person({ descriptionSummary: 'See www.example.com' }));
   expect([advert.status, advert.reason]).toEqual(['rejected', expect.stringContaining('address')]);
-  // Such texts can't be saved any more, but older records may contain them.
+  // Older records may contain texts that can't be saved any more.
   const kept = (await call(fay, `characters/${await person({})}`)).data;
   const row = { ...kept, descriptionSummary: `Mo${'\u0301'.repeat(60)}` };
   await server.call('/control/records', { body: { collection: 'characters', row } });

@@ -153,7 +153,7 @@ function publishCast(store: Store, storyline: Storyline, wasSecret = false) {
     store.characters.change(_id, { visibility, status: 'approved', publishedAt: time });
   }
   store.storylines.change(storyline._id, { publishedCast });
-  // Only new characters, because the author may have made the others public on purpose.
+  // Only the new characters become secret, because the author may have made the others public on purpose.
   makePublishedCastSecret(
     store,
     storyline,
@@ -192,7 +192,7 @@ export function restoreCastVisibility(store: Store, storyline: Storyline & Row) 
     });
   };
   const all = Object.entries(publishedCast);
-  // The characters may be large; then other work can run in between.
+  // Large characters are changed one by one, so that other work can run in between.
   if (store.characters.sumOf(Object.keys(publishedCast)) > store.storylines.longest)
     void runEachInSteps(all, () => store.database.isOpen, takeBack);
   else for (const one of all) takeBack(one);

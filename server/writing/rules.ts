@@ -70,7 +70,10 @@ function hasUnpublished(story: Storyline, store: Store) {
   });
 }
 
-/** To count as copied, a text must share this part of its words, and this part of its word pairs. */
+/**
+ * The part of its words that a text must share with another one to count as copied. `IN_ORDER` is the same for pairs of
+ * words.
+ */
 const SHARED = 0.85;
 const IN_ORDER = 0.5;
 
@@ -88,7 +91,7 @@ function createReader(text: string) {
     const words = wordsOf(one);
     return { words: [...new Set(words)], pairs: pairsOf(words) };
   });
-  /** The other text may be longer. */
+  /** `folded` may be longer than the text to find. */
   return (folded: string) =>
     readings.some(({ words, pairs }) => {
       let left = Math.floor(words.length * (1 - SHARED));
@@ -101,7 +104,7 @@ function createReader(text: string) {
 type Summarized = Pick<Storyline, 'plotSummary' | 'summarizedAt' | 'summarizedFrom'> &
   Pick<Character, 'descriptionSummary'>;
 export const getSummaryText = ({ plotSummary, descriptionSummary }: Summarized) => plotSummary ?? descriptionSummary;
-/** The summary in its first wording. */
+/** The summary as it was before small corrections. */
 export const getOriginalSummary = (one: Summarized) => one.summarizedFrom ?? getSummaryText(one);
 
 /** Whether a summary is unchanged except for small corrections. */

@@ -24,8 +24,8 @@ const isToldInSecret = (story?: Storyline): story is Storyline =>
   story?.secretMode === true && canReadWork(null, story);
 
 /**
- * The same for unlisted characters, because readers of a secret story can open their pages. Authors can make them
- * public again afterwards.
+ * Makes unlisted characters of a secret story secret, because readers of the story can open their pages. Authors can
+ * make them public again afterwards.
  */
 export function makeUnlistedCastSecret(store: Store, story: Storyline, before?: Storyline) {
   if (!isToldInSecret(story)) return;

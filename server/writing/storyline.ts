@@ -181,7 +181,7 @@ function soundtrackOf(author: Author, sent: string[] | null | undefined, before:
     const known = musicPlaylists.find(({ _id }) => _id === id);
     if (known) return known;
     const playlist = requireVisiblePlaylist(author, id);
-    // The playlist will show the story on its page.
+    // The playlist's page will show the story, so the two owners must not have blocked each other.
     if (isBlockedEitherWay(author.store, author.user._id, playlist._userId ?? ''))
       throw unknownPartError('This playlist');
     return toPlaylistForListener(author, playlist);

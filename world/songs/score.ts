@@ -31,7 +31,7 @@ interface Seat {
 
 export interface MelodicPlayer extends Seat {
   plays: Instrument;
-  /** Which melody of the theme it plays, and by how many steps of the scale it is transposed. */
+  /** The melody of the theme that it plays. `steps` transposes it by this number of steps of the scale. */
   line?: 'tune' | 'second';
   steps?: number;
   pattern?: string;
@@ -128,7 +128,7 @@ export const splitIntoBars = (line: string) => line.split('|').map(bar => bar.tr
 
 export interface NotationNote {
   sign: string;
-  /** Start and length in bars. */
+  /** Start in bars; the length is in bars too. */
   at: number;
   length: number;
 }
@@ -249,7 +249,7 @@ export function createScoreClock(score: SongScore) {
   };
 }
 
-/** Length of the last chord in bars, and of its reverberation in seconds. */
+/** Length of the last chord in bars. `RING` is the duration of its reverberation in seconds. */
 export const LAST_CHORD_BARS = 1.25;
 const RING = 1.8;
 

@@ -79,7 +79,6 @@ export const prewrittenStoryAnswers: Record<string, StoryAnswers> = {
   'wrong-window': wrongWindowAnswers,
 };
 
-/** Adds the prewritten answers to a story. */
 export function addPrewrittenAnswers(story: Story): Story {
   const own = prewrittenStoryAnswers[story.slug];
   if (!own) return story;

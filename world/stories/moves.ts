@@ -79,7 +79,6 @@ export const prewrittenReactions: Record<string, StoryPlayerReactions> = {
   'wrong-window': wrongWindowReactions,
 };
 
-/** Adds the prewritten reactions to player actions to a story. */
 export function addPrewrittenReactions(story: Story): Story {
   const own = prewrittenReactions[story.slug];
   if (!own) return story;

@@ -45,7 +45,7 @@ export interface Die {
 
 const signs = [1, -1];
 const corners = signs.flatMap(x => signs.flatMap(y => signs.map((z): Vector3D => [x, y, z])));
-/** Both signs of two lengths, on each pair of axes. */
+/** Corners of three rectangles at right angles to each other, each with sides of 2a and 2b. */
 const cyclic = (a: number, b: number) =>
   signs.flatMap(s =>
     signs.flatMap((t): Vector3D[] => [

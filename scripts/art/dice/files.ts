@@ -17,7 +17,7 @@ interface DiceFile {
 /** Share of its colour that a die emits in the dark. */
 const GLOW = 0.2;
 
-/** The twenty-sided die has a camera in front of each side, with the number upright. */
+/** The model of the twenty-sided die has a camera in front of each side, which sees the number upright. */
 const CAMERA_DISTANCE = 5;
 
 const folder = 'glb/dice20/';

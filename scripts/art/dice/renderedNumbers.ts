@@ -11,7 +11,7 @@ interface Texture {
 
 const SIZE = 220;
 
-/** Renders the die without a graphics card. `camera` is the rotation of the viewer. */
+/** Renders the die without a graphics card. `pose` is the rotation of the camera. */
 export function renderEngraving(mesh: Mesh, pose: Quaternion, { data, width, channels }: Texture): EngravingPixels {
   const { geometry } = mesh;
   const positions = geometry.getAttribute('position');

@@ -50,7 +50,7 @@ function limb([x1, y1]: Spot, [x2, y2]: Spot, from: number, to: number): string 
 const beyond = (shape: string) =>
   path('M-999 -999H999V999H-999Z', { fill: '#FFFFFF' }) + place(path(shape, { fill: '#000000' }), { x: 9, y: -9 });
 
-/** A sleeve with its hand. Parts in front of the hair are drawn again without the upper arm. */
+/** A sleeve with its hand. `isWhole: false` leaves out the upper arm, to draw the rest again in front of the hair. */
 export function drawLumariArm(
   shoulder: Spot,
   { elbow, wrist, hand, turn, flip, held = '' }: LumariArmPose,

@@ -9,7 +9,7 @@ import { type FaceName, faces } from '../../../art/heads/faces';
 const SHOWN = 0.8;
 const MOUTH = 0.6;
 
-/** Cropping the top of a hat is better than cropping the chin. */
+/** Prefers to crop the top of a hat rather than the chin. */
 function pointOf(name: CastOutfitName) {
   const cut = (portraitMouthHeight(name) - MOUTH * SHOWN) / (1 - SHOWN);
   return Math.round(100 * Math.min(1, Math.max(0, cut)));

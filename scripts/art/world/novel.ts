@@ -36,7 +36,6 @@ async function stand(slug: string, shows: string, place: string) {
   const person = `${slug}/${name}` as FaceName;
   const felt = { mood: mood as MoodName, changed: changes[change], isLeft: cast.indexOf(person) > 0 };
   const cutOut = renderPosterFigure(person, 720, 1280, felt);
-  // Drafts have the right lighting too.
   return matchLightOfPlace(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
 }
 

@@ -25,7 +25,7 @@ const speech = createSpeech();
 const cutsOf = (slug: string, text: string) =>
   parseManuscript(text, sampleCastByStory.get(slug)!, { _id: slug, url: createMediaRef(`scenes/${slug}.webp`) })!.cuts;
 
-/** The server creates large files because it has no time to compress them. */
+/** The server's videos are large files, because it has no time to compress them well. */
 function compressed(clip: Uint8Array): Buffer {
   const folder = mkdtempSync(join(tmpdir(), 'clip-'));
   const [from, to] = [join(folder, 'clip.webm'), join(folder, 'clip.mp4')];
@@ -43,7 +43,7 @@ function compressed(clip: Uint8Array): Buffer {
 const inPlace = (takes: Awaited<ReturnType<typeof addSpeechToShots>>) =>
   takes.map((take, i) => ({ ...take, isLoud: take.isLoud && i > 0 }));
 
-/** The server's worker threads don't keep the process alive. */
+/** Keeps this process running until the work is done, because the server's worker threads don't. */
 function awake<Result>(work: Promise<Result>) {
   const timer = setInterval(() => {}, 60_000);
   return work.finally(() => clearInterval(timer));

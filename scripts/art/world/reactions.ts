@@ -12,7 +12,7 @@ interface Reaction {
   glow: [near: string, far: string];
   size?: [width: number, height: number];
   stance?: (t: number) => PobbinPose;
-  /** Drawn behind and in front of the character; the centre of the ground is at 0 0. */
+  /** Drawing behind the character; `before` is drawn in front. The centre of the ground is at 0 0. */
   behind?: (t: number) => string;
   before?: (t: number) => string;
 }

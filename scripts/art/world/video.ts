@@ -6,7 +6,6 @@ import { join } from 'node:path';
 import { render } from '../../../art/lib/render';
 import { make as record } from '../../../models/composer/studio/recording';
 
-/** Frames per second. */
 const FPS = 24;
 
 interface Shot {

@@ -522,7 +522,7 @@ export const villainProbationStory: Story = {
           recap: 'The bakery caught fire, and Malgrath walked into it for Dottie Pell’s cat.',
           isQuiet: true,
           with: ['dottie', 'finch'],
-          // The villain can be heard when the player calls him.
+          // The villain isn't here, but he answers when the player calls him.
           others: [
             {
               name: 'Mal Malgrath',

@@ -17,7 +17,7 @@ test('a user comments on a story, and keeps the text when the server refuses it 
   const said = (text: string | RegExp) => expect(tab.getByText(text, { exact: true })).toHaveCount(1);
   await tab.goto(page);
 
-  // Comment with a mention and an animated image.
+  // Writes a comment with a mention and an animated image.
   await tab.getByRole('button', { name: 'Join the conversation' }).click();
   const field = tab.getByPlaceholder('Please enter a comment');
   await field.pressSequentially('Ask @softo');

@@ -147,13 +147,13 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   await field.fill('Half a sentence');
   await page.reload();
   await expect(field).toHaveValue('Half a sentence');
-  // Another tab sends a different message.
+  // Meanwhile, another tab sends a different message.
   const other = await page.context().newPage();
   await other.goto(page.url());
   await other.getByRole('textbox', { name: 'Message' }).fill('I nod.');
   await other.getByRole('button', { name: 'Send message' }).click();
   await expect.poll(async () => (await saved()).length).toBe(3);
-  // This tab updates automatically.
+  // This tab shows the other tab's message without a reload.
   await expect(page.getByText('I nod.')).toBeVisible();
   await other.close();
   await page.reload();

@@ -68,7 +68,7 @@ test('a generated picture arrives where the user requested it, after any number 
   await expect(button(/^Change: Portrait/)).toBeVisible();
   await expect(name).toHaveValue('Ines Vale');
 
-  // Going back selects no image, and the gallery can be opened again.
+  // If the user goes back, no image is selected, and the gallery can be opened again.
   await button(/^Change: Portrait/).click();
   await button(/Select from gallery/).click();
   await expect(page.getByRole('tab', { name: 'All (2)' })).toBeVisible();

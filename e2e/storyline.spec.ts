@@ -62,7 +62,7 @@ test('a first visit leads from home to the first reply in five presses, and late
   expect(way.presses).toBeLessThanOrEqual(5);
   const chat = page.url();
 
-  // Back from the story skips its detail page.
+  // From the chat, the back button skips the story's detail page.
   await page.goto(address);
   await button(page, 'Start Now').click();
   await expect(page.getByText(/You already have a story in progress \(\d+ messages\)/)).toBeVisible();
@@ -143,7 +143,7 @@ test('says why a story cannot be shown or begun, and lets the visitor try again'
   await button(page, 'Close').click();
   await expect(page).toHaveURL(/\/explore$/);
 
-  // If the page was opened by a link, Back leads to similar stories.
+  // If the page was opened by a link, the back button leads to similar stories.
   await page.goto(`/storylines/${story}`);
   await button(page, 'Back').click();
   await expect(page).toHaveURL(/\/explore\?type=storyline/);

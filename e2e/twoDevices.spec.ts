@@ -66,7 +66,8 @@ test('what is played on one device stays out of the branch that another has open
   await say(desktop, 'I go south.');
   await answered(desktop, 'I go south.');
 
-  // The phone doesn't know of the new branch. If the user closes the question, nothing is sent and the text stays.
+  // The phone doesn't know of the new branch, so a dialog asks what to do. If the user closes it, nothing is sent and
+  // the text stays.
   await say(phone, 'I climb the stairs.');
   await expect(here).toBeVisible();
   await phone.keyboard.press('Escape');

@@ -46,7 +46,7 @@ export interface CallSteps extends StreamSendingSteps {
   together<T>(work: () => T): T;
   /** The caller's user id, or their network address. */
   idOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
-  /** Removes from an answer what this caller may not see. */
+  /** Removes from a response what this caller may not see. */
   shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
 }
 
@@ -84,13 +84,13 @@ export interface Call<
   request: FastifyRequest;
 }
 
-/** Types of the answers by method and path, such as `'GET notes/:noteId': Note`. This default leaves them untyped. */
+/** Types of the responses by method and path, such as `'GET notes/:noteId': Note`. This default leaves them untyped. */
 type Unnamed = Record<string, unknown>;
 type PathOf<Answers, M extends string> = string extends keyof Answers
   ? string
   : { [K in keyof Answers]: K extends `${M} ${infer Path}` ? Path : never }[keyof Answers];
 
-/** The return value of a handler becomes the `data` of the answer; a stream or an `Answer` is sent unchanged. */
+/** The return value of a handler becomes the `data` of the response; a stream or an `Answer` is sent unchanged. */
 type Returned<T> = T | OrNothing<T> | Answer<{ data: T }> | EventStream<Extract<T, object>>;
 // biome-ignore lint/suspicious/noConfusingVoidType: handlers without a return answer null.
 type OrNothing<T> = null extends T ? void : never;
@@ -160,7 +160,7 @@ export function registerArea(app: FastifyInstance, server: ServerServices, recep
           const call = { ...server, ...readCall(request, options), ...(caller as SignedInUserData) };
           const clientId = reception.idOf(caller, request);
           setClientOfRequest(clientId);
-          // All changes of a call are saved in one transaction, before the answer is sent.
+          // All changes of a call are saved in one transaction, before the response is sent.
           const work = async () => reception.together(() => handler(call));
           const about = () => options.about?.(call as Call);
           const sent = () => options.wish?.(call as Call) ?? [call.query, call.body];
@@ -198,7 +198,7 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
   const asked = Object.fromEntries(
     Object.entries(request.query as object).map(([name, value]) => [name.replace(/\[\]$/, ''), value]),
   );
-  // Frees the memory: a call can wait for minutes.
+  // Frees the memory of the body, because a call can wait for minutes.
   request.body = undefined;
   return {
     request,

@@ -52,7 +52,7 @@ const STEP_MS = 5;
  * are smaller than this.
  */
 const MAX_LENGTH = 4 * 1024 * 1024;
-/** Maximum total size of the records in one answer. */
+/** Maximum total size of the records in one response. */
 const TOGETHER = 1_000_000;
 
 /**
@@ -69,7 +69,7 @@ const MAX_CACHED = 16_000_000;
 export class Collection<T extends Row> {
   /** Current state of the records shipped with the server; null for a deleted one. */
   private readonly world = new Map<string, T | null>();
-  /** The same records in their original state. */
+  /** The records shipped with the server, in their original state. */
   private readonly came = new Map<string, T>();
   /**
    * Ids of the shipped records, by the first field of each index and its value. Without this map, every search would
@@ -235,7 +235,7 @@ export class Collection<T extends Row> {
 
   /**
    * Returns the first record that passes the test. It reads all records one after another: use `where` for indexed
-   * members.
+   * fields.
    */
   find(test: (row: T) => boolean): T | undefined {
     for (const row of this.each()) if (test(row)) return row;

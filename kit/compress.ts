@@ -27,7 +27,7 @@ export function chooseCompressionEncoding(accepted: string | string[] | undefine
   return names.includes('gzip') ? 'gzip' : null;
 }
 
-/** Answers are compressed for each request, so speed matters more than the smallest size. */
+/** Every response is compressed separately, so speed matters more than the smallest size. */
 export async function compressAnswer(accepted: string | string[] | undefined, text: string) {
   const encoding = text.length < WORTH_IT ? null : chooseCompressionEncoding(accepted);
   return encoding && { encoding, data: await compress(encoding, Buffer.from(text), 4) };

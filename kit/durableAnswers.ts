@@ -1,7 +1,10 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Database } from './database';
 
-/** A call that changed data is answered only after the disk has saved the change. Other calls don't wait for it. */
+/**
+ * If a call has changed data, its response is sent only after the disk has saved the change. Other calls don't wait for
+ * it.
+ */
 export function answerAfterDiskWrite(app: FastifyInstance, database: Pick<Database, 'age' | 'settled'>) {
   const begun = new WeakMap<FastifyRequest, number>();
   app.addHook('onRequest', async request => {

@@ -16,7 +16,7 @@ const send = message =>
 /** A thread gets its settings at the start, a process in its first message. */
 const { file, secret, isModest } = workerData ?? (await new Promise(resolve => process.once('message', resolve)));
 setEnvironmentData('secret', secret);
-// Only on Linux does a thread have a priority of its own.
+// Threads have their own priority only on Linux.
 if (isModest && process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
 const loaded = load(file);
 loaded.then(() => send({ isReady: true }));
@@ -24,7 +24,7 @@ loaded.then(() => send({ isReady: true }));
 /** If the machine runs out of memory, Linux ends this process before the server. */
 function endBeforeServerIfMemoryIsShort() {
   if (process.platform !== 'linux') return;
-  // Not permitted in some containers.
+  // Some containers don't permit this.
   try {
     writeFileSync('/proc/self/oom_score_adj', '500');
   } catch {}

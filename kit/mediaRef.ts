@@ -1,5 +1,5 @@
 /**
- * Records refer to media as `media://covers/lantern.webp`. Answers contain full URLs made for each caller, because
+ * Records refer to media as `media://covers/lantern.webp`. Responses contain full URLs made for each caller, because
  * clients reach this server under different addresses, such as the Android emulator.
  */
 export const MEDIA_REF_SCHEME = 'media://';

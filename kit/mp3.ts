@@ -50,6 +50,6 @@ export function getMp3DurationSeconds(data: Buffer, max = Number.POSITIVE_INFINI
       at = data.indexOf(0xff, at + 1);
     }
   }
-  // Other files can also contain bytes that look like a few frames.
+  // Files in other formats can also contain bytes that look like a few MP3 frames.
   return sound > (data.length - start) / 2 ? seconds : null;
 }

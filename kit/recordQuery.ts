@@ -1,14 +1,13 @@
 import type { Row } from './row';
 
 export type PlainValue = string | number | boolean | null | undefined;
-/** Values that a record must have. A nested member is written as a path, such as `referral.referralCode`. */
+/** Values that a record must have. A nested field is written as a path, such as `referral.referralCode`. */
 export type RecordMatch<T> = { [K in keyof T as T[K] extends PlainValue ? K : never]?: T[K] } & {
   [path: `${string}.${string}`]: PlainValue;
 };
 
 /** Selects a part of the matching records, in the order in which they were added. */
 export interface RecordRange {
-  /** Newest first. */
   newest?: boolean;
   skip?: number;
   limit?: number;

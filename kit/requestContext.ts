@@ -15,7 +15,7 @@ const storage = new AsyncLocalStorage<RequestContext>();
 /** Empty for work that the server started itself. */
 export const clientId = () => storage.getStore()?.clientId ?? '';
 
-/** Whether the caller has closed the connection before the answer was sent. */
+/** Whether the caller has closed the connection before the response was sent. */
 export const hasClientDisconnected = () => storage.getStore()?.hasHungUp === true;
 
 /** Runs the work as this client, even after the client has disconnected. */

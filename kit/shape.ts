@@ -120,7 +120,7 @@ export const listWithoutDuplicates =
   <T>(all: InputReader<T[]>): InputReader<T[]> =>
   (value, name) => [...new Set(all(value, name))];
 
-/** An object whose members the handler checks itself. */
+/** An object whose fields the handler checks itself. */
 export const uncheckedObject =
   <T extends object>(): InputReader<T> =>
   (value, name) => {
@@ -138,7 +138,7 @@ export const optional =
   (value, name) =>
     value === undefined || value === null ? undefined : reader(value, name);
 
-/** For updates: an absent member stays unchanged, `null` deletes it. */
+/** For updates: a missing field stays unchanged, `null` deletes it. */
 export const optionalOrNull =
   <T>(reader: InputReader<T>): InputReader<T | null | undefined> =>
   (value, name) =>

@@ -27,7 +27,7 @@ export interface StreamSendingSteps {
 type Work<Frame extends object> = (out: StreamWriter<Frame>) => Promise<void> | void;
 
 /**
- * Answers with an event stream. The work runs to its end even if the client disconnects, so its results are saved. The
+ * Responds with an event stream. The work runs to its end even if the client disconnects, so its results are saved. The
  * stream ends with "[DONE]", or after an error with an error frame and "[ERROR]".
  */
 export const stream = <Frame extends object = object>(work: Work<Frame>) => new EventStream(work);

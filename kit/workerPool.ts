@@ -11,7 +11,7 @@ interface Answer {
   isFull?: boolean;
   result?: unknown;
   error?: string;
-  /** Error answer of the job, which is passed on unchanged. */
+  /** Error response of the job, which is passed on unchanged. */
   refusal?: { status: number; body: ErrorBody };
 }
 
@@ -48,7 +48,7 @@ const IDLE_MS = 120_000;
 /** Even the longest video on a busy machine is done by then. */
 const ENDLESS_MS = 30 * 60_000;
 
-/** One client's long jobs of all kinds together leave some processors to other clients. */
+/** Limits the long jobs of each client, so that some processors stay free for other clients. */
 const longJobs = new FairQueue(Number.POSITIVE_INFINITY, Math.max(2, availableParallelism() - 3));
 
 /** Timeouts grow with the load of the machine. */

@@ -40,7 +40,6 @@ function rangeOf(points, others) {
 const cut = (font, letters, options = { keepFeatures }) =>
   subsetFont(font, letters, { targetFormat: 'woff2', noHinting: true, ...options });
 
-/** Splits a text font by script. */
 export async function cutByScript(font) {
   const nothing = (await cut(font, '')).length;
   const pieces = [];

@@ -1,6 +1,6 @@
 // Shows which prepared reply matches each input of a player, and inputs without one:
 //   npx tsx scripts/moves.ts STORY SCENE "i give the kid my jacket" "right, stand behind me"
-// SCENE is its name, "opening", "last", or "tale" for replies that fit any scene.
+// SCENE is the name of a scene, "opening", "last", or "tale" for replies that fit any scene.
 
 import { namesOf } from '../models/storyteller/names';
 import { findPrewrittenLines } from '../models/storyteller/prewrittenLines';

@@ -115,7 +115,7 @@ function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
   const isFixed = (node: ts.Node): boolean => {
     if (ts.isCallExpression(node) && /^escapeRegExp\(|\.map\(escapeRegExp\)$/.test(node.getText())) return true;
     if (isFunction(node)) return true;
-    // The source of another regular expression is safe.
+    // The source of another regular expression needs no escaping.
     if (ts.isPropertyAccessExpression(node)) return node.name.text === 'source' || isFixed(node.expression);
     if (ts.isIdentifier(node))
       return imported.has(node.text) || /^(?:String|Object|RegExp)$/.test(node.text) || isOwn(node)!;

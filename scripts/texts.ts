@@ -8,9 +8,10 @@
 //   12 Speichern            the number, then the translation; "\n" breaks the line
 //   12.one {{count}} Tag    one form for each kind of number, where the text asks for them
 //   12! Speichern           ignores warnings, except for placeholders and line breaks
-//   chat.save Sichern       a key for a number: for this place only
-// "glossary.txt" beside them says which words are settled ("storyline = Story|Geschichte": one of these parts has to
-// stand in the translation), "settled.txt" which texts ("KEY text"). Later files win: a review is "review.done.txt".
+//   chat.save Sichern       a key instead of a number: for this place only
+// In the same folder, "glossary.txt" lists fixed translations of words ("storyline = Story|Geschichte": a translation
+// must contain one of these parts), and "settled.txt" lists confirmed texts ("KEY text"). If several files translate the
+// same text, the last one is used, so corrections can be in "review.done.txt".
 
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';

@@ -1,6 +1,6 @@
 // Prints the transcript of a simulated game:
 //   npx tsx scripts/transcript.ts STORY PLAYER     one of the players of models/storyteller/testing/players.ts
-//   npx tsx scripts/transcript.ts STORY "hi" "1"   your own moves; "/skip" and the like are the other ways to go on
+//   npx tsx scripts/transcript.ts STORY "hi" "1"   your own messages, or commands such as "/skip"
 //   npx tsx scripts/transcript.ts STORY            only detected errors, for every simulated player; ALL for all stories
 
 import { faultsIn } from '../models/storyteller/testing/faults';

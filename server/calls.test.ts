@@ -120,6 +120,6 @@ it('says in a type what every room answers', () => {
     }));
   const found = filesIn('server').flatMap(areasIn);
   expect(found.length).toBe(apiAreas.length);
-  // Number of calls without a typed answer. Lower it when an area gets types; never raise it.
+  // Number of calls without a typed response. Lower it when an area gets types; never raise it.
   expect(found.filter(({ type }) => !type).length).toBeLessThanOrEqual(42);
 });

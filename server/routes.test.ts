@@ -63,7 +63,7 @@ const CREATIVE = ['chats/:chatId/response-options', 'music/radio/next'];
 /** Statistics change when other users read Ada's works. */
 const STATISTICS = ['creator-stats/profile', 'creator-stats/engagement-trends'];
 
-/** The answers to all reading calls by Ada. */
+/** The responses to all reading calls by Ada. */
 async function everything() {
   const seen: Record<string, unknown> = {};
   for (const route of routes.filter(

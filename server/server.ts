@@ -125,7 +125,7 @@ const compressing = new FairQueue(4);
 
 /** Maximum size of a call's body; file uploads have their own limit. */
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
-/** In bytes or characters: before larger bodies and answers are processed, other work may run. */
+/** In bytes or characters: before larger bodies and responses are processed, other work may run. */
 const LARGE = 100_000;
 /** Each connection needs a file descriptor, and the server needs some for other purposes. */
 const MAX_CONNECTIONS = 5000;
@@ -287,7 +287,7 @@ export async function createServer({
 
 /**
  * Reads and writes JSON. Clients send a JSON header even for requests without a body. Media URLs are converted to
- * references in requests, and back in answers.
+ * references in requests, and back in responses.
  */
 function speakJson(app: FastifyInstance) {
   app.removeContentTypeParser('application/json');
@@ -303,7 +303,7 @@ function speakJson(app: FastifyInstance) {
     const text = replaceMediaRefsByUrls(request, payload);
     await turn();
     const pack = async () => (reply.raw.destroyed ? null : compressAnswer(request.headers['accept-encoding'], text));
-    // Compressing a large answer needs much memory, so only a few run at the same time.
+    // Compressing a large response needs much memory, so only a few are compressed at the same time.
     const packed = await (text.length > LARGE ? compressing.run(pack) : pack());
     if (!packed) return text;
     const vary = [reply.getHeader('Vary'), 'Accept-Encoding'].filter(Boolean).join(', ');

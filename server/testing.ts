@@ -19,7 +19,7 @@ export function createTestClient(url: string) {
   const guest = async (): Promise<string> =>
     (await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', { method: 'POST', body: {} })).body.idToken;
 
-  /** The answer of a sign-in provider for a user. */
+  /** The response of a sign-in provider for a user. */
   const proved = async (sub: string, email = sub) => {
     const { proof } = (await call(`/control/proof?${new URLSearchParams({ sub, email })}`)).body;
     return JSON.stringify({ sub, email, name: `Reader ${sub}`, proof });
@@ -101,7 +101,6 @@ export interface DefinedRoute {
   query?: InputShape<object>;
 }
 
-/** The calls that an area defines. */
 export function listRoutesOfArea(define: ApiArea): DefinedRoute[] {
   const routes: DefinedRoute[] = [];
   const register =

@@ -243,7 +243,6 @@ const usual: Record<string, string[]> = table({
   codex: ['read_codex', 'update_codex', 'create_codex', 'delete_codex'],
 });
 
-/** Returns the names of the functions that are enabled in the settings. */
 export const listEnabledFunctionNames = (settings: ToolSetting[]): string[] =>
   settings.flatMap(({ toolId, enabledFunctions, disabledFunctions = [] }) => {
     const all = usual[toolId] ?? aiTools.find(({ id }) => id === toolId)?.functions.map(({ name }) => name) ?? [];

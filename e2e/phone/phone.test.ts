@@ -111,7 +111,7 @@ test('every screen opens from a link, and goes back', async () => {
     phone.follow(`veskara:///${path}`);
     await phone.until(() => phone.screens().includes(leadTo[name] ?? name), name);
     await phone.until(() => !phone.isBusy(), `What ${name} shows`);
-    // Back first closes layers above a screen, such as the player.
+    // The back button first closes layers above a screen, such as the player.
     await phone.until(() => {
       const isHome = phone.screens().length === 1;
       if (!isHome) phone.goBack();

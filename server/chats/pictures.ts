@@ -21,7 +21,6 @@ const WIDTH = 768;
 const HEIGHT = 1152;
 const MAX_LENGTH = 280;
 
-/** An image for a reply before it is generated. */
 export type ReplyPicturePlan = ReturnType<typeof planReplyPicture>;
 
 /** The default prompt for an image of a reply. */

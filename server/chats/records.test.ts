@@ -57,7 +57,7 @@ it('removes a long branch while others have their turn', async () => {
   const [long, other] = [addBranch(store, 'long', chat._id), addBranch(store, 'other', chat._id)];
   for (let i = 0; i < 40; i++) say(store, long, `m${i}`, 'A word.');
   say(store, other, 'hello', 'Hello.');
-  // Every call of the clock is 5 ms later.
+  // The simulated clock advances by 5 ms with each call.
   let now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => (now += 5));
   const left: number[] = [];

@@ -174,7 +174,6 @@ export function saveReplyExtras(
     store.messages.change(row._id, { kept: { ...row.kept, [choiceId]: [...(row.kept?.[choiceId] ?? []), kept] } });
 }
 
-/** Discards the changes that the story has made to a character's description in this branch. */
 export function discardDescriptionChanges(store: Store, branch: In, characterId: string) {
   for (const { _id, kept } of store.messages.where({ _branchId: branch._id }, { holding: characterId })) {
     const all = Object.entries(kept ?? {});

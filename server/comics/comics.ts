@@ -75,7 +75,7 @@ export function drawManga(
         status: 'completed',
         updatedAt: getCurrentIsoTime(),
       };
-      // The finished page is in the player's gallery, even if the reply was deleted.
+      // The page counts as delivered, because it is in the player's gallery even if the reply was deleted.
       handOut((i + 1) / count);
       keep({ pages: scene.pages!.map(one => (one.pageNumber === pageUpdate.pageNumber ? pageUpdate : one)) });
       out.frame({ mangaSceneId, pageUpdate });

@@ -194,10 +194,10 @@ function shoot(
     const first: VideoSceneBeat = { ...beat!, status: 'queued', error: null };
     begun = keepBeats(place, scene, [first, ...waiting], 'generating', { usage, isNew });
     await call.pace.wait(1500);
-    // Several videos may continue at the same moment.
+    // Lets other requests run first, because several videos may continue at the same moment.
     await yieldToOthers();
     const clip = await clipFor(call, place, beat!);
-    // The finished clip is in the player's gallery, even if the reply was deleted.
+    // The clip counts as delivered, because it is in the player's gallery even if the reply was deleted.
     handOut();
     const { editHistory } = beat!;
     const version = { _mediaId: clip._id, mediaSnapshot: clip };

@@ -32,7 +32,7 @@ const page = { page: optional(number), pageSize: optional(number) };
 const about = { _storylineId: optional(shortText), _characterId: optional(shortText) };
 
 const PREVIEW = 5;
-/** Maximum depth of a thread in one answer. */
+/** Maximum depth of a thread in one response. */
 const DEEP = 6;
 
 export const comments = defineApiArea(({ get, post, put, delete: remove }) => {

@@ -48,7 +48,7 @@ export async function translateUserText<T extends Said>(
   return { content };
 }
 
-/** Only the translation into the reader's language is sent, to keep answers small. */
+/** Only the translation into the reader's language is sent, to keep responses small. */
 export const selectTranslationForReader = (
   language: string,
   { translations }: Pick<Said, 'translations'>,

@@ -56,7 +56,7 @@ export function requireCommentableSubject(
 }
 
 const MAX_DEPTH = 10;
-/** The same comment sent again within this time is a repetition, because the first answer was lost. */
+/** The same comment sent again within this time is a repetition, because the first response was lost. */
 const AGAIN_MS = 60_000;
 /** Number of recent comments that are compared; the rate limit allows no more within that time. */
 const LATELY = 30;

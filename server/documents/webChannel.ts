@@ -157,7 +157,7 @@ class Channel {
     this.waitForReader();
   }
 
-  /** Processes messages in the order of their arrival, even if the client posts again before the last answer. */
+  /** Processes messages in the order of their arrival, even if the client posts again before the last response. */
   take(posted: () => Map<string, string>) {
     this.taking = this.taking.catch(() => {}).then(() => this.work(posted));
     return this.taking;

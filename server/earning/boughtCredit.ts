@@ -18,7 +18,6 @@ export function getBoughtCredit(store: Store, userId: string) {
   );
 }
 
-/** Adds paid credit that was bought with money. */
 export function addBoughtCredit(
   store: Store,
   userId: string,

@@ -36,7 +36,6 @@ export function addToEarningsOfDay(
   });
 }
 
-/** Adds up the gifts of several days by kind. */
 export function sumGiftsByKind(days: readonly EarningDay['gifts'][]) {
   const all = new Map<string, number>();
   for (const [id, count] of days.flatMap(day => Object.entries(day ?? {}))) all.set(id, (all.get(id) ?? 0) + count);

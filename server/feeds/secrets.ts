@@ -106,7 +106,7 @@ export const applySecretModeOfStoryAndCast = <T extends Storyline>(store: Works,
   applySecretModeToCast(store, hushed(copy, store.overview.glance('storylines', copy._id), reader), reader);
 
 /**
- * Removes everything from an answer that this reader must not see: texts for the storyteller and for the author in
+ * Removes everything from a response that this reader must not see: texts for the storyteller and for the author in
  * other users' stories and characters, at any depth. Objects without secrets are returned unchanged, not copied.
  */
 export function removeSecretsForReader<T>(

@@ -93,7 +93,7 @@ export function createEmailCodeService({ store, mail, safe, guess }: Services) {
 
     /**
      * Sends a link for a new password. Its code works on any device, because the link may be opened on another one, and
-     * is therefore too long to guess. Unknown addresses get no e-mail, but the answer is the same.
+     * is therefore too long to guess. Unknown addresses get no e-mail, but the response is the same.
      */
     sendReset: (email: string, link: string, deviceId: string | null) => {
       const to = checked(email);

@@ -30,7 +30,6 @@ export interface AuthenticatedCaller {
   signIn: DeviceSignIn;
 }
 
-/** Account data in an identity token. */
 export interface IdentityTokenClaims {
   sub: string;
   email?: string;

@@ -22,7 +22,6 @@ export function saveGuestActivity(store: Store, account: Account, { _id, updated
   if (isGuestAccount(account) && Date.parse(updatedAt) < Date.now() - DAY_MS) store.signIns.change(_id, {});
 }
 
-/** Deletes inactive guest accounts. */
 export async function deleteInactiveGuests(store: Store) {
   if (!store.database.isOpen) return;
   const since = new Date(Date.now() - AWAY_MS).toISOString();

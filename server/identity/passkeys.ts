@@ -22,7 +22,7 @@ const PROMPT_MS = 5 * 60_000;
 for (const identifier of ['android-key', 'android-safetynet', 'apple', 'mds'] as const)
   SettingsService.setRootCertificates({ identifier, certificates: [] });
 
-/** Maximum length in characters; real answers are shorter, and parsing a longer one blocks the server. */
+/** Maximum length in characters; real responses are shorter, and parsing a longer one blocks the server. */
 const MAX_LENGTH = 50_000;
 function mustBeShort(response: object) {
   if (JSON.stringify(response).length > MAX_LENGTH) throw refuse();
@@ -93,7 +93,7 @@ export function createPasskeyService() {
       return passkey;
     },
 
-    /** `ceremony` names the purpose, so that an answer can't be used for another one. */
+    /** `ceremony` names the purpose, so that a response can't be used for another one. */
     requestOptions: async (request: FastifyRequest, ceremony: string, passkeys: Passkey[]) => {
       const options = await generateAuthenticationOptions({
         rpID: siteOf(request).id,

@@ -51,7 +51,9 @@ interface Proven {
 export const createCustomToken = ({ grant, run }: IdentityService, account: Account, proven: Proven) =>
   grant('custom', account, { jti: randomUUID(), run, ...proven }, CUSTOM_TOKEN_SECONDS);
 
-/** Exchanging the token again (for example after a lost answer) returns the same sign-in, or null if that has ended. */
+/**
+ * Exchanging the token again (for example after a lost response) returns the same sign-in, or null if that has ended.
+ */
 export async function exchangeCustomToken(
   { store, identity }: Omit<Services, 'deviceId'>,
   token: string,
@@ -75,7 +77,7 @@ export async function exchangeCustomToken(
 }
 
 /**
- * The answer to a successful sign-in: a token for the identity SDK, and a session if the device sent its id. Wrong
+ * The response to a successful sign-in: a token for the identity SDK, and a session if the device sent its id. Wrong
  * guesses by others no longer block this device.
  */
 export async function createLoginResult(

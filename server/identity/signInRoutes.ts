@@ -97,7 +97,7 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
     },
   );
 
-  /** The answer is the same for every address, so it doesn't reveal who has an account. */
+  /** The response is the same for every address, so it doesn't reveal who has an account. */
   post('auth/forgotPassword', { access: 'public', body: { email: shortText } }, ({ body: { email }, ...call }) => {
     const page = `${getLocalServerUrl(call.request.server)}/resetPassword?email=${encodeURIComponent(email)}`;
     call.identity.codes.sendReset(email, page, call.deviceId);

@@ -147,7 +147,7 @@ function begin<Kept extends object | undefined>(
       };
 
       const tellOfWork: Bench['tell'] = (event, data) => {
-        // All other events refer to finished files.
+        // All other events refer to finished files, which count as delivered.
         if (event !== 'progress') handOut();
         tell(event, data);
       };

@@ -58,7 +58,6 @@ const AGES = { today: 0, week: 6, month: 29 };
 export const dateRange = optional(oneOf('today', 'week', 'month'));
 export const linked = optional(oneOf('character', 'storyline', 'chat', 'standalone'));
 
-/** Filters for a search in the user's media. */
 export const mediaFilterShape = {
   search: optional(shortText),
   source: optional(oneOf('generated', 'uploaded')),

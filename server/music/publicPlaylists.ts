@@ -22,7 +22,6 @@ interface Heard {
 export const listPublicPlaylists = async (listener: MusicListener, nsfw = false) =>
   (await loadPlaylistsWithGenres(listener, nsfw)).map(({ card }) => card);
 
-/** Playlists that the music home page may show. */
 export const findMusicHomePlaylists = async (listener: MusicListener, nsfw = false) =>
   (await listPublicPlaylists(listener, nsfw)).filter(one => canAppearOnHomePage(listener.store, one, listener.user));
 

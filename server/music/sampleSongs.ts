@@ -7,7 +7,6 @@ import { songScores } from '../../world/songs/scores';
 const FOLDER = 'songs/';
 const END = '.mp3';
 
-/** The media path of a song of the sample stories. */
 export const getSampleSongPath = (name: string) => FOLDER + name + END;
 
 const RECORDING = join(__dirname, '..', '..', 'models', 'composer', 'studio', 'recording.ts');

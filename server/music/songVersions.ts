@@ -49,7 +49,7 @@ export function saveSongVersions(
   first?: MediaRecord,
 ): (SongUpdates & Required<Pick<SongUpdates, 'musicId' | 'mediaId' | 'url'>>)[] {
   const { imageUrl, musicPrompt } = about;
-  // Both texts become public if the song is in a published album.
+  // Title and description become public if the song is in a published album.
   const songTitle = cleanPublicLine(about.songTitle ?? '');
   const description = cleanPublicText(about.description ?? '');
   return takes.map(({ url, duration }, i) => {

@@ -20,7 +20,7 @@ interface Reader {
 
 const MAX_PICTURES = 20;
 
-/** Each reader counts once a day. */
+/** Each reader of a visual novel is counted only once a day. */
 const firstLooks = new RateLimiter(1, 24 * 3600_000);
 
 export const novels = defineApiArea(({ get }) => {

@@ -97,7 +97,7 @@ export const referral = defineApiArea<ReferralAnswers>(({ get, post }) => {
     },
   );
 
-  /** The application reports visits here and needs an answer, but they are not evaluated. */
+  /** The application reports visits here and needs a response, but they are not evaluated. */
   post('auth/track-referral', { access: 'public', body: { referralCode: shortText } }, () => null);
   post('auth/track-utm', { access: 'public' }, () => null);
 });

@@ -21,7 +21,7 @@ function asking({ token }: Pick<TestUser, 'token'>) {
   return { request, profile, free: async () => Number((await profile()).freeBalance) };
 }
 
-/** Clicks a button on a partner page and returns the answer. */
+/** Clicks a button on a partner page and returns the response. */
 async function press(page: string, button: string) {
   const answer = await fetch(`${page}/${button}`, { method: 'POST' });
   return [answer.status, await answer.text()] as const;

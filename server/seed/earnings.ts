@@ -11,7 +11,6 @@ import { storylines } from './storylines';
 
 const DAYS = 62;
 const DAY_MS = 86_400_000;
-/** The creator's share of a gift. */
 export const CREATOR_SHARE_OF_GIFT = 0.7;
 /** Number of days in which the spending of an invited user earns a share. `FIRST_PURCHASE_BONUS` is in base units. */
 const FRIEND_DAYS = 183;
@@ -37,7 +36,7 @@ const daily = (ago: number, kind: EarningKind, about: About) =>
 /** Number of days before today, the oldest first. */
 const lately = Array.from({ length: DAYS }, (_, i) => DAYS - i);
 
-/** Users play more on some days than on others. */
+/** Sample users play more on some days than on others. */
 const mood = (ago: number, who: string) => 0.4 + 1.2 * getPseudoRandomOfName(`${ago}/${who}`);
 
 /** Some readers come often, and some have stopped. */

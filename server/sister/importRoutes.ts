@@ -42,7 +42,7 @@ export const sisterImport = defineApiArea(({ get, post }) => {
       requireAccount(user);
       const wanted = listImportableItems(kind, { store, user }).filter(({ id }) => all || ids.includes(id));
       const coming = wanted.filter(canImport);
-      // A repeated call, because the first answer was lost: the import is already running.
+      // The call is repeated because the first response was lost: the import is already running.
       const known = wanted.find(isOnItsWay);
       if (!coming.length && known) return { status: known.status };
       if (!coming.length) {

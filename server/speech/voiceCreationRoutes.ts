@@ -89,7 +89,7 @@ export const voiceCreationRoutes = defineApiArea<VoiceAnswers>(({ post }) => {
       const words = await described(call, body, before);
       return store.together(() => {
         const known = own && !before && store.voices.one({ _userId: user._id, inworldVoiceId: own._id });
-        // A repeated call, because the first answer was lost: returns the existing voice.
+        // The call is repeated because the first response was lost: returns the existing voice.
         if (known && known.name === words.name) return { voice: known, userCounts: countsOf(call) };
         if (known) throw badRequest(`“${known.name}” has this sound already. Change that voice, or make new previews.`);
         return keep(call, { ...words, ...sound }, before);

@@ -88,7 +88,6 @@ export function sumCountsOfPeriod(
   return totals;
 }
 
-/** The totals of each single day. */
 export const listDailyTotals = (days: CountsByDay, from: number, to: number) =>
   Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => {
     const day = from + i;

@@ -118,7 +118,6 @@ export interface AppRating extends Row {
   _storylineId?: string;
 }
 
-/** A like or a saved work. */
 export interface LikeOrSave extends Row {
   _userId: string;
   type: 'likes' | 'collects';
@@ -129,7 +128,6 @@ export interface LikeOrSave extends Row {
   isUncounted?: boolean;
 }
 
-/** A follow or a block between two users. */
 export interface FollowOrBlock extends Row {
   _userId: string;
   _targetUserId: string;

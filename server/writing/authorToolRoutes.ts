@@ -8,7 +8,6 @@ import { findTagsForTexts } from './tagging';
 
 const asked = optional(storyText);
 
-/** Tools for authors. */
 export const authorToolRoutes = defineApiArea<WritingAnswers>(({ get, post }) => {
   get('storylines/tools/storyteller-prompt', { access: 'anyone' }, () => ({ prompt: style }));
 

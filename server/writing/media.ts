@@ -51,7 +51,7 @@ export function selectWorkMedia(
   const fileOf = ({ _id, mediaId, tempPath = '' }: SentMedia): MediaEntry => {
     const upload = uploads.get(tempPath);
     if (upload) {
-      // A repeated call, because the first answer was lost: the image was already saved.
+      // The call may be repeated because the first response was lost: the image was already saved.
       return toMediaEntry(store.media.one({ _userId: user._id, url: upload.url }) ?? store.media.add(upload));
     }
     const record = store.media.get(mediaId ?? _id);

@@ -136,7 +136,7 @@ function isCopied(
   );
 }
 
-/** Rules for public stories; the content guidelines for authors list the same. */
+/** Rules for public stories. They must match the content guidelines for authors. */
 const ofStorylines: Rule<Storyline>[] = [
   {
     reason: 'Something is missing: a public story has a title, a summary, a plot, a category and a first message.',

@@ -22,7 +22,7 @@ interface Author {
 const LOST_ANSWER_MS = 10 * 60_000;
 const NEWEST = { newest: true, limit: 1 };
 
-/** The record that was created with this key before, if the call is repeated after a lost answer. */
+/** The record that was created with this key before, if the call is repeated after a lost response. */
 export const findByDraftKey = <T extends Row & { draftKey?: string }>(
   records: { where(what: { _userId: string; draftKey: string }, options: typeof NEWEST): T[] },
   { _id: _userId }: User,
@@ -33,7 +33,7 @@ export const findByDraftKey = <T extends Row & { draftKey?: string }>(
 const newestOf = <T extends Row>(records: Collection<T>, { _id: _userId }: User) =>
   records.ids({ _userId } as unknown as RecordMatch<T>, NEWEST).flatMap(id => records.get(id) ?? []);
 
-/** The newest record, if the call is a repetition after a lost answer. */
+/** The newest record, if the call is a repetition after a lost response. */
 function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boolean) {
   if (!newest || Date.now() - Date.parse(newest.createdAt ?? '') > LOST_ANSWER_MS) return undefined;
   return isSameRecord(newest) ? newest : undefined;
@@ -161,7 +161,6 @@ function keepUpdate(
   return store.storylines.change(before._id, { revision, pendingRevision: partOf(revision), draft: true });
 }
 
-/** Changes the review status of an update. */
 export const changeRevisionStatus = (revision: StorylineRevision, change: Partial<StorylineRevision>) => {
   const next = { ...revision, ...change };
   return { revision: next, pendingRevision: partOf(next) };

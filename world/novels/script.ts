@@ -1,4 +1,3 @@
-/** A chapter of a recorded visual novel. */
 export interface NovelChapter {
   /** Name of the background picture. */
   place: string;

@@ -11,7 +11,6 @@ import { addVectors, interpolateVectors as blend, scale, type Vector3D } from '.
 const CELL = 200;
 const GOLD = '#FFD9A0';
 
-/** Textures of a die, all of the same size. */
 export interface DieTextures {
   colour: sharp.Sharp;
   /** Normal map, for grooves that are too fine for the model. */

@@ -56,7 +56,6 @@ export function renderEngraving(mesh: Mesh, pose: Quaternion, { data, width, cha
   return sight;
 }
 
-/** Connected areas, as lists of pixels. */
 export function findConnectedAreas(sight: EngravingPixels): [x: number, y: number][][] {
   const left = sight.map(row => [...row]);
   const found: [number, number][][] = [];

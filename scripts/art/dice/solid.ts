@@ -12,7 +12,6 @@ export const crossProduct = (a: Vector3D, b: Vector3D): Vector3D => [
 export const unit = (a: Vector3D): Vector3D => scale(a, 1 / Math.hypot(...a));
 export const interpolateVectors = (a: Vector3D, b: Vector3D, share: number): Vector3D =>
   addVectors(scale(a, 1 - share), scale(b, share));
-/** Interpolates between two directions. */
 export const interpolateDirections = (a: Vector3D, b: Vector3D, share: number): Vector3D => {
   const angle = Math.acos(Math.min(1, dotProduct(a, b)));
   if (angle < 1e-9) return a;

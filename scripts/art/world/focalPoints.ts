@@ -15,7 +15,6 @@ function pointOf(name: CastOutfitName) {
   return Math.round(100 * Math.min(1, Math.max(0, cut)));
 }
 
-/** Saves the focal point for cropping of each portrait. */
 export function writePortraitFocalPoints(world: string) {
   const people = (Object.keys(faces) as FaceName[]).filter(name => !name.startsWith('creators/'));
   const points = people.flatMap(name => [

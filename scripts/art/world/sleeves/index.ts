@@ -42,7 +42,6 @@ import { drawVelvetKnivesSongCover } from './velvet-knives';
 import { drawVillainProbationSongCover } from './villain-probation';
 import { drawWrongWindowSongCover } from './wrong-window';
 
-/** Square covers for songs. */
 export const songCoverDrawings: Record<string, () => string> = {
   amayadori: drawAmayadoriSongCover,
   anvil: drawAnvilSongCover,

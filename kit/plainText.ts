@@ -1,4 +1,4 @@
-/** Scripts with joined letters need invisible joiners between them. */
+/** Scripts whose letters are joined. Words in them may need invisible joiners between the letters. */
 const JOINED =
   '\\p{scx=Arabic}\\p{scx=Syriac}\\p{scx=Devanagari}\\p{scx=Bengali}\\p{scx=Gurmukhi}\\p{scx=Gujarati}\\p{scx=Oriya}\\p{scx=Tamil}\\p{scx=Telugu}\\p{scx=Kannada}\\p{scx=Malayalam}\\p{scx=Sinhala}\\p{scx=Khmer}\\p{scx=Myanmar}';
 
@@ -38,7 +38,7 @@ const distorting = /[\p{Mn}\p{Me}](?<=(?:[\p{Mn}\p{Me}]\p{Cf}*){9})|[\u202d\u202
 
 export const hasDistortingCharacters = (text: string) => text.search(distorting) >= 0;
 
-/** Maximum height of a comment: further lines are joined, and blank lines never follow each other. */
+/** Maximum number of lines of a comment: further lines are joined, and blank lines never follow each other. */
 const MAX_LINES = 40;
 /** Single characters that are as wide as a whole line. */
 const wide = /[\ufdfd\ua9c5\u2e3a\u2e3b\u{12219}\u{1242b}]/gu;

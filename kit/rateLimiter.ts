@@ -5,7 +5,7 @@ interface Bucket {
   at: number;
 }
 
-/** Limits memory; more keys than there are active users. */
+/** Maximum number of keys, to limit memory. There are fewer active users. */
 const MAX_KEYS = 100_000;
 
 /** A token bucket for each key: allows a number of calls at once and refills within the given time. */

@@ -4,8 +4,8 @@ import type { SimulatedDelays } from './simulatedDelays';
 const MOMENT_MS = 3000;
 
 /**
- * How long a repeated call gets the first one's result: `meanwhile` the first one runs, or only within a `moment` (for
- * calls that users may want to repeat).
+ * For how long a repeated call gets the result of the first call: `meanwhile` as long as the first one is running,
+ * `moment` only for a few seconds, for calls that users may want to repeat.
  */
 export type RepeatedCallWindow = 'meanwhile' | 'moment';
 

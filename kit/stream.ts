@@ -155,8 +155,8 @@ function errorFrame(error: unknown) {
 }
 
 /**
- * Turns successive states of a record into frames `{d: 1, a: texts to append, s: members to set}`. The first state, and
- * one that lost a member, is sent in full; an unchanged state needs no frame.
+ * Turns successive states of a record into frames `{d: 1, a: texts to append, s: fields to set}`. The first state, and
+ * one that lost a field, is sent in full; an unchanged state needs no frame.
  */
 export function createDeltaEncoder() {
   let last: Record<string, unknown> | null = null;

@@ -70,7 +70,7 @@ export class SummaryIndex<T extends Row, Brief extends Owned, Listed extends Own
     };
   }
 
-  /** All public records. */
+  /** Summaries of all public records. */
   all(): Listed[] {
     this.catchUp();
     return [...this.briefs.values()];

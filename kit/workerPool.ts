@@ -30,7 +30,7 @@ interface Options {
   threads?: number;
   /** Maximum number of jobs for each client, so that one client's long jobs can't block the others. */
   perClient?: number;
-  /** Jobs that take longer are stopped. Long jobs such as songs and videos have no timeout. */
+  /** Jobs that take longer are stopped. Missing for long jobs such as songs and videos. */
   timeoutMs?: number;
   /**
    * Use threads instead of child processes. Only for plain TypeScript: native libraries, as for images, can't be
@@ -45,7 +45,7 @@ interface Options {
 
 /** How long an unused worker is kept. It needs more than 100 MB, but starting a new one takes one to two seconds. */
 const IDLE_MS = 120_000;
-/** Even the longest video on a busy machine is done by then. */
+/** Timeout for jobs without their own: even the longest video on a busy machine is done by then. */
 const ENDLESS_MS = 30 * 60_000;
 
 /** Limits the long jobs of each client, so that some processors stay free for other clients. */

@@ -12,7 +12,7 @@ const count = { passed: 0, failed: 0 };
 
 const single = ok => ({ passed: ok ? 1 : 0, failed: ok ? 0 : 1 });
 
-/** Prints the output of a step only if it fails, and at its end, because several steps run at once. */
+/** Prints the output of a step only if it fails, and only after its end, because several steps run at once. */
 async function step(name, work) {
   const start = Date.now();
   const { passed, failed, output = '', unsteady = [] } = await work();

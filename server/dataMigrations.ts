@@ -62,7 +62,7 @@ const COVERED = 8;
 /** Version in which characters published with a secret story stay secret on their own pages. */
 const HUSHED = 11;
 
-/** Version in which files contain no place, and prompts in them are encrypted. */
+/** Version in which files contain no location data, and prompts in them are encrypted. */
 const SEALED = 12;
 
 /** Version in which punctuation between words no longer makes user names different. */

@@ -12,7 +12,7 @@ export interface Mp4Box {
 /** Box types with which videos begin. Old files have no `ftyp` but can still be played. */
 export const isFirstMp4BoxKind = (kind?: string) => /^(?:ftyp|moov|mdat|wide|free|skip|pnot)$/.test(kind ?? '');
 
-/** Real videos have a few dozen. */
+/** Maximum number of boxes in a file; real videos have a few dozen. */
 export const MAX_MP4_BOXES = 2000;
 
 /** The boxes in this part of the file. All calls for one file share a maximum number of boxes. */

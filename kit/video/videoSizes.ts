@@ -41,7 +41,7 @@ function secondsIn(movie: Buffer) {
   return length && unitsPerSecond ? length / unitsPerSecond : undefined;
 }
 
-/** Track descriptions are far shorter than this. */
+/** Maximum size of the track descriptions in bytes; those of real videos are far shorter. */
 const MAX_BYTES = 1024 * 1024;
 
 async function read(file: FileHandle, at: number, length: number) {

@@ -31,7 +31,7 @@ const [SEGMENT, INFO, TRACKS, TRACK] = [0x18538067, 0x1549a966, 0x1654ae6b, 0xae
 const TALES = [0x1254c367, 0x1941a469, 0x7ba9, 0x7384, 0x4461, 0x536e, 0xbf];
 const EMPTY = 0xec;
 
-/** Live recordings can have one element for each picture. */
+/** Maximum number of elements. Live recordings can have one for each picture. */
 const MAX_ELEMENTS = 200_000;
 const LONGEST_HEAD = 12;
 /** Bytes that are read at once, because elements can be as short as two bytes. */

@@ -2,7 +2,7 @@ import type { LottiePart, Paint, Pose, Shape } from '../../art/lib/lottie';
 import { circle, parsePathPoints, smooth } from '../../art/lib/path';
 import { gradientFillBetween, group, path, radialGradientFill, stop } from '../../art/lib/svg';
 
-/** The pose of Pobbin in one frame. */
+/** The pose of the mascot Pobbin in one frame. */
 export type PobbinPose = {
   /** Viewing direction in degrees: 0 to the viewer, 90 to the viewer's right, 180 away. */
   facing: number;

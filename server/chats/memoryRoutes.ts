@@ -31,7 +31,10 @@ function requireWords({ title, summary }: { title: string; summary: string }) {
 
 const instruction = { instruction: optional(instructionText) };
 
-/** The application uses 20 messages. All messages of a chapter are read at once, which blocks the server. */
+/**
+ * Maximum number of messages in a chapter; the application uses 20. All of them are read at once, which blocks the
+ * server.
+ */
 const LONGEST_CHAPTER = 50;
 const size: InputReader<number> = (value, name) => {
   const read = count(value, name);

@@ -48,7 +48,7 @@ import { findTextsByWords } from './wordSearch';
 const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
 const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end');
 
-/** Each message can have many versions of a long text. */
+/** Maximum number of messages on a page, because each can have many versions of a long text. */
 const MAX_AT_ONCE = 50;
 /** The application asks for pages of this size, so they are always complete, even if the messages are long. */
 const ALWAYS = 10;

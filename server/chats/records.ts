@@ -194,7 +194,9 @@ export function isSelectedReply(store: Store, branch: In, messageId: string, cho
   return row !== undefined && selectedChoice(row.message)?._id === choiceId;
 }
 
-/** About 12,000 messages. The whole branch is read for each reply, which blocks the server. */
+/**
+ * Maximum size of a branch, about 12,000 messages. The whole branch is read for each reply, which blocks the server.
+ */
 const MAX_BYTES = 24 * 1024 * 1024;
 /** Overhead in bytes added for each message, because many short messages are as slow to read as long ones. */
 const EACH = 1500;
@@ -217,8 +219,8 @@ export function requireSpaceForMessages(store: Store, branch: In) {
 }
 
 /**
- * In bytes, about fifty long replies. Each change of a reply reads and writes all versions of the message with their
- * media.
+ * Maximum size of a message in bytes, about fifty long replies. Each change of a reply reads and writes all versions of
+ * the message with their media.
  */
 const MAX_VERSIONS = 250_000;
 
@@ -228,7 +230,10 @@ export function requireSpaceInMessage(message: Message) {
     throw new ApiError(413, 'There are too many versions of this. Delete some of them first.');
 }
 
-/** In bytes, about 1,000,000 messages. Guest accounts are used for days, not years, so their limit is lower. */
+/**
+ * Maximum size of a user's messages in bytes, about 1,000,000 messages. Guest accounts are used for days, not years, so
+ * their limit is lower.
+ */
 const MAX_KEPT = 2048 * 1024 * 1024;
 const MAX_KEPT_BY_GUESTS = MAX_KEPT / 8;
 

@@ -198,7 +198,7 @@ const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'
 
 export type ReplyGenerator = ReturnType<typeof createReplyGenerator>;
 
-/** Every open window gets each small update. */
+/** Maximum number of windows that can follow a reply, because each of them gets every small update. */
 const MAX_WINDOWS = 20;
 
 export async function follow(reply: LiveReply, out: StreamWriter) {

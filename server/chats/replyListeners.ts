@@ -1,7 +1,10 @@
 import { LRUCache } from 'lru-cache';
 import type { StreamWriter } from '../../kit/stream';
 
-/** Clients that lost the connection ask for the result every two seconds. */
+/**
+ * If no client has asked for the result within this time, none waits any more. Clients that lost the connection ask
+ * every two seconds.
+ */
 const TIMEOUT_MS = 15_000;
 
 const asked = new LRUCache<string, true>({ max: 10_000, ttl: TIMEOUT_MS });

@@ -22,7 +22,7 @@ import {
 } from './startChat';
 import type { PlaythroughState } from './types';
 
-/** Each row reads data from its story. */
+/** Maximum number of chats on a page, because each reads data from its story. */
 const MAX_ROWS = 50;
 
 const changes = {

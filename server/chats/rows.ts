@@ -22,7 +22,7 @@ interface Reader {
   language: string;
 }
 
-/** In characters; more than the widest row shows. */
+/** Maximum length of an excerpt in characters; more than the widest row shows. */
 const LONGEST_EXCERPT = 300;
 /** Only the beginning of a reply is converted to plain text, because that is slow. */
 const MAX_READ = 3000;

@@ -14,7 +14,7 @@ import {
 } from '../../kit/shape';
 import type { ChatSettings } from '../../src/types/chatSettings';
 
-/** One guidance prompt may have 10,000 tokens. */
+/** Maximum length of all settings together. One guidance prompt alone may have 10,000 tokens. */
 const MAX_CHARACTERS = 80_000;
 
 /** Settings that have no default value. */

@@ -22,7 +22,6 @@ interface Ask {
   retryInstruction?: string;
 }
 
-/** The storyteller's input for a reply. */
 export async function createStorytellerInput(
   store: Store,
   branch: Branch,

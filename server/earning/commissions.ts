@@ -7,12 +7,12 @@ import type { EarningDay, EarningKind } from './types';
 
 /** The author's share of bought credit that other users spend in chats of a monetized story. */
 const AUTHOR_SHARE = 0.25;
-/** The share for inviting a user, of what that user spends in the first half year. */
+/** The share of an invited user's spending in the first half year that the inviting user gets. */
 const FRIEND_SHARE = 0.05;
 const FRIEND_MS = 183 * 24 * 3600_000;
-/** In base units, when an invited user buys credit for the first time. */
+/** Bonus in base units for the inviting user, when an invited user buys credit for the first time. */
 const FIRST_PURCHASE_BONUS = 0.5;
-/** In base units of free credit, for the invited user. */
+/** Bonus for the invited user, in base units of free credit. */
 const NEWCOMER_BONUS = 1;
 
 /** Pays the shares of spent credit to the author of the story and to the user who invited the player. */

@@ -29,7 +29,7 @@ export function addToEarningsOfDay(
   if (!known) return store.earningDays.add({ _id, ...about, day, month, amount, bonus, gifts });
   return store.earningDays.change(_id, {
     month,
-    // Limits the daily number of messages, so that scripts can't get higher than active players.
+    // Limits the daily number of messages, so that scripts can't rank higher than active players.
     amount: isOfWords ? Math.min(MAX_COUNTED_MESSAGES_PER_DAY, known.amount + amount) : known.amount + amount,
     bonus: (known.bonus ?? 0) + bonus,
     gifts: sumGiftsByKind([known.gifts, gifts]),

@@ -24,7 +24,7 @@ interface EventGroup {
   character: string[];
 }
 
-/** The application sends fewer events at once. */
+/** Maximum number of events in one call; the application sends fewer. */
 const MAX_EVENTS = 500;
 const ids = list(shortText, MAX_EVENTS);
 const groups = list(fields<EventGroup>({ source: shortText, storyline: ids, character: ids }), EXPOSURE_SOURCES.length);

@@ -61,7 +61,10 @@ export function warnOwnerByEmail(call: Services & Pick<Call, 'mail' | 'request' 
   });
 }
 
-/** If the code is from such an e-mail, returns a function that undoes the changes and returns the account. */
+/**
+ * If the code is from an e-mail that `warnOwnerByEmail` has sent, returns a function that undoes the changes and
+ * returns the account.
+ */
 export function findAccountRecovery(services: Services, email: string, typed: string): (() => Account) | undefined {
   const { store } = services;
   const id = markOf(services, typed.trim().toUpperCase());

@@ -198,7 +198,7 @@ export function createIdentityService({ store, tokens, mail }: Options) {
     grant: (use: TokenPurpose, { _id, era }: Account, claims: JWTPayload, seconds: number) =>
       tokens.sign(use, { ...claims, sub: _id, era }, seconds),
 
-    /** The account and claims of such a token; null if it is invalid. */
+    /** The account and claims of a token that `grant` has created; null if it is invalid. */
     granted: async (use: TokenPurpose, token: string) => {
       const claims = await tokens.read(use, token);
       const account = store.accounts.get(claims?.sub);

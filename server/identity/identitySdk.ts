@@ -39,7 +39,7 @@ const shape = {
 };
 type Sent = { [K in keyof typeof shape]?: ReturnType<(typeof shape)[K]> };
 
-/** Frees the request body, because clients that guess passwords may wait for half a minute. */
+/** Returns the request body and frees its memory, because clients that guess passwords may wait for half a minute. */
 function sentIn(request: FastifyRequest): Sent {
   const sent = readInputFields(shape, (request.body ?? {}) as Record<string, unknown>);
   request.body = undefined;

@@ -7,7 +7,7 @@ import type { LinkedProvider } from './types';
 
 /** Maximum length of the provider's data, because it is stored in the account and read at every call. */
 const MAX_LENGTH = 1000;
-/** As long as the token of a real provider. */
+/** How long a token is valid; the same time as with a real provider. */
 const GOOD_FOR_MS = 3600_000;
 
 interface Shown extends LinkedProvider {

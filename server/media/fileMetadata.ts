@@ -7,7 +7,7 @@ import { findHeifMetadata } from './heifMetadata';
 import { eraseMetadataTrack } from './videoMetadataTracks';
 
 /**
- * Removes place, date and other personal data from photos before other users can open them. Only the orientation and
+ * Removes location, date and other personal data from photos before other users can open them. Only the orientation and
  * the prompt of generated images are kept.
  */
 
@@ -187,8 +187,8 @@ function readable<T>(read: () => T[]): T[] {
 const LONGEST_NOTE = 4 * 1024 * 1024;
 
 /**
- * Removes the place and other metadata from videos and HEIF photos by overwriting them, so that all other data stays at
- * its position.
+ * Removes the location and other metadata from videos and HEIF photos by overwriting them, so that all other data stays
+ * at its position.
  */
 export async function eraseVideoMetadata(file: FileHandle) {
   const { size } = await file.stat();

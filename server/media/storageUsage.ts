@@ -3,9 +3,9 @@ import type { Store } from '../collections';
 import type { StoredFileUsage } from './types';
 
 const MB = 1024 * 1024;
-/** In bytes: a thousand songs, or the images of twenty thousand replies. */
+/** Storage for all files of a user, in bytes: a thousand songs, or the images of twenty thousand replies. */
 const MAX_COUNT = 5120 * MB;
-/** In bytes: hundreds of photos from a phone. */
+/** Storage for a user's uploaded images, in bytes: hundreds of photos from a phone. */
 const MAX_PICTURES = 1024 * MB;
 /** Guests get only this part of the limits. */
 const PART_OF_GUEST = 1 / 20;

@@ -67,7 +67,7 @@ async function ofMp3(file: FileHandle, size: number) {
 }
 
 /**
- * Overwrites the author, date and place in audio files before other users can open them. All other data stays at its
+ * Overwrites the author, date and location in audio files before other users can open them. All other data stays at its
  * position.
  */
 export async function eraseAudioTags(file: FileHandle) {

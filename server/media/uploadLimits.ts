@@ -11,10 +11,10 @@ import { eraseAudioTags } from './tags';
 
 /** Maximum number of pixels, enough for the largest window. */
 const MAX_POINTS = 2048 * 2048;
-/** Portraits are shown small, and dozens of them on one page. */
+/** Maximum number of pixels of a portrait. Portraits are shown small, and dozens of them on one page. */
 const MAX_OF_A_FACE = 800 * 800;
 const HEAVIEST_FACE = 1024 * 1024;
-/** HEIC photos can't be reduced here, so they may be larger. */
+/** Maximum size of a HEIC photo in bytes. It is high, because these photos can't be reduced here. */
 const HEAVIEST_PHOTO = 8 * 1024 * 1024;
 /**
  * Maximum number of pixels that this server decodes, counting all frames of an animation. Cameras take photos of 50
@@ -25,7 +25,7 @@ const MAX_TO_OPEN = 64_000_000;
 const MAX_TO_ONE = 100;
 const MAX_OF_A_VIDEO = 4096 * 2304;
 const VIDEOS = ['.mp4', '.mov', '.m4v', '.webm'];
-/** Large files in unknown formats are rejected, because they can't be shown. */
+/** Maximum size in bytes of files in unknown formats. Larger ones are rejected, because they can't be shown. */
 const HEAVIEST_UNKNOWN = 1024 * 1024;
 /** Voice recordings are WebM files without video, so their tracks have no size. */
 const isSound = (head: Buffer) => head.length > 4 && head.readUInt32BE(0) === EBML_HEADER_ID;

@@ -30,7 +30,7 @@ const uploadType = oneOf(
 const file = { fileName: optional(text), fileType: optional(text), fileSize: optional(number) };
 type File = { fileName?: string; fileType?: string; fileSize?: number };
 
-/** The application sends fewer files at once. */
+/** Maximum number of files in one call; the application sends fewer. */
 const MAX_FILES = 100;
 
 export const upload = defineApiArea(({ post }) => {

@@ -14,7 +14,7 @@ import type { User } from '../users/types';
 import { getPublicProfile } from '../users/user';
 import type { StoredNotification } from './types';
 
-/** A notice for its reader: in their language, with the current name, image and text of what it is about. */
+/** Prepares a notice for its reader: in the reader's language, with the current name, image and text. */
 export function createNoticeForReader(store: Store, stored: StoredNotification, language: string): Notification {
   const {
     about: _,

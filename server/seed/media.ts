@@ -57,7 +57,7 @@ const pointOf = (file: string): { point?: number } => {
   return point === undefined ? {} : { point };
 };
 
-/** The same images as media records of their authors. */
+/** Converts images into media records of their authors. */
 export const createSampleMediaRecords = (entries: MediaEntry[], by: string): (MediaRecord & { _id: string })[] =>
   entries.map(({ _id, url, width, height, description, compositionType }) => ({
     _id,

@@ -38,7 +38,7 @@ function unitsMoved({ store, user, identity }: Owner) {
   return Math.max(own, given?.sisterUnits ?? 0);
 }
 
-/** Also called before an account is deleted, because older transfers were not noted. */
+/** Also called before an account is deleted, because older transfers were not saved separately. */
 export const saveTransferredUnits = ({ store, user, identity }: Owner, units = unitsMoved({ store, user, identity })) =>
   saveReceivedRewards(store, identity.safe.mark, store.accounts.need(user.uid), { sisterUnits: units });
 

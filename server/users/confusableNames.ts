@@ -261,7 +261,7 @@ export const containsApplicationName = (title: string) => {
   return HOUSE.some(name => letters.includes(name));
 };
 
-/** Songs often have these words in their titles. */
+/** These official words are allowed next to others in a title, because songs often have them. */
 const OF_MUSIC = ['official', 'verified'].map(atAGlance);
 const AT_ITS_DOORS = OFFICES.filter(word => !OF_MUSIC.includes(word));
 const isUnparted = new RegExp(`^${anyOf(UNPARTED)}+$`);

@@ -30,7 +30,7 @@ export function findReceivedRewards(
   return { sisterUnits: Math.max(...all.map(one => one.sisterUnits)), tasks: [...tasks.values()] };
 }
 
-/** Saves rewards that the user has received. Without `news`, it only saves that the user had an account. */
+/** Saves rewards that the user has received. Without `changes`, it only saves that the user had an account. */
 export function saveReceivedRewards(
   store: Store,
   mark: KeyedHashFunction,

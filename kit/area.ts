@@ -126,8 +126,8 @@ class Answer<Body> {
 export const createRawAnswer = <Body extends object | string>(body: Body) => new Answer(body);
 
 /**
- * Defines the calls of one area, all below `/api/`. `area<NoteAnswers>` accepts only the calls listed in that type and
- * checks what they return.
+ * Defines the calls of one area, all below `/api/`. `defineApiArea<NoteAnswers>` accepts only the calls listed in that
+ * type and checks what they return.
  */
 export const defineApiArea = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): ApiArea =>
   define as ApiArea;

@@ -87,7 +87,7 @@ export const aiTools: AiTool[] = [
             dc: {
               type: 'integer',
               description:
-                'What has to be reached. With a d20, 5 is easy and 25 nearly impossible; with other dice in proportion',
+                'The total to reach: a quarter of the highest that these dice can show is easy, all of it is very hard',
             },
             modifier: { type: 'integer' },
             character: text('Who rolls'),

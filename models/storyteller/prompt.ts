@@ -104,13 +104,16 @@ function secretsOf({ storylineId }: Turn) {
 const beginningOf = (text: string) =>
   /^[\s\S]{60,200}?[.!?…]["”’*]*(?=\s|$)/.exec(text)?.[0] ?? `${text.slice(0, 200)}…`;
 
-/** The part of the prompt for this turn only: current state and instructions. The player never sees it. */
-export function buildTurnInstructions(turn: Turn): string {
+/**
+ * The part of the prompt for this turn only: current state and instructions. The player never sees it. With `isBrief`,
+ * codex entries that were read are left out unless the conversation mentions them.
+ */
+export function buildTurnInstructions(turn: Turn, { isBrief = false } = {}): string {
   const { storyline, settings, mode, functions } = turn;
   const mayAct = mode === 'continue' ? (settings.continueBehavior ?? 'control') : settings.aiControlBehavior;
   const told = joined([
     functions.some(isOfSheets) && section('Sheets', sheetsText(turn)),
-    section('From the codex', pagesText(turn)),
+    section('From the codex', pagesText(turn, isBrief)),
     storyline.reminder,
     mode !== 'ooc' && reminderOf(turn),
     wishesOf(settings.userInputPrompt) && filledByPlayer(wishesOf(settings.userInputPrompt), turn),
@@ -182,41 +185,43 @@ const canRead = ({ functions }: Turn) => functions.includes('read_codex');
 /** Reading these entries is an event that the player sees. */
 const isEvent = (page: CodexEntryState) =>
   page.unlockable || page.readOut || page.readOnce || page._characterIds.length > 0;
+const isOver = ({ readOnce, isRead }: CodexEntryState) => readOnce && isRead;
 
 function indexText(turn: Turn) {
-  const readable = (turn.codex ?? []).filter(({ writable }) => !writable);
-  if (!canRead(turn) || !readable.length) return '';
-  return `Read an entry with read_codex before you write about its subject.\n${readable.map(lineOfIndex).join('\n')}`;
+  if (!canRead(turn)) return '';
+  const readable = (turn.codex ?? []).filter(page => !page.writable && !isOver(page));
+  const list = (task: string, pages: CodexEntryState[]) => pages.length > 0 && [task, ...pages.map(lineOf)].join('\n');
+  return joined([
+    list(
+      'Read an entry with read_codex before you write about its subject.',
+      readable.filter(page => !isEvent(page)),
+    ),
+    list('Read one of these when what it is for happens, and not before.', readable.filter(isEvent)),
+  ]);
 }
 
-const lineOfIndex = ({ slug, title, description }: CodexEntryState) =>
+const lineOf = ({ slug, title, description }: CodexEntryState) =>
   `- ${slug}: ${[title, description].filter(Boolean).join('. ')}`;
 
 /** Number of messages in which codex entries are searched for. */
 const TALK = 4;
 const MAX_PAGES = 5;
 
-/** Adds all live entries, and others if the conversation mentions them. */
-function pagesText(turn: Turn) {
-  const pages = turn.codex ?? [];
+/** Adds all live entries, and others if the conversation mentions them or they were read. */
+function pagesText(turn: Turn, isBrief: boolean) {
+  const pages = (turn.codex ?? []).filter(({ content }) => content);
   const canRewrite = turn.functions.includes('update_codex');
   const talk = turn.messages.slice(-TALK).map(textOfMessage).join('\n');
-  const touched = findMentionedCodexEntries(
-    pages.filter(({ writable }) => !writable),
-    talk,
-  ).slice(0, MAX_PAGES);
-  const isUnread = (page: CodexEntryState) => canRead(turn) && isEvent(page) && !page.isRead;
-  const unread = touched.filter(isUnread);
-  return joined([
-    ...[...pages.filter(({ writable }) => writable), ...touched.filter(page => !isUnread(page))]
-      .filter(({ content, readOnce, isRead }) => content && !(readOnce && isRead))
-      .map(({ slug, title, content, writable }) => {
-        const name = writable && canRewrite ? ` (live entry "${slug}")` : '';
-        return `## ${title}${name}\n${content}`;
-      }),
-    unread.length > 0 &&
-      `You have not read these. Read one when what it is for happens now, and not before:\n${unread.map(lineOfIndex).join('\n')}`,
-  ]);
+  const known = pages.filter(page => !page.writable && (page.isRead || !canRead(turn) || !isEvent(page)));
+  const read = known.filter(({ isRead }) => isRead && !isBrief);
+  const shown = [...new Set([...findMentionedCodexEntries(known, talk), ...read])].slice(0, MAX_PAGES);
+  return joined(
+    [...pages.filter(({ writable }) => writable), ...shown].map(page => {
+      const { slug, title, content, writable } = page;
+      const live = writable && canRewrite ? ` (live entry "${slug}")` : '';
+      return `## ${title}${live}${isOver(page) ? ' (has happened, and does not happen again)' : ''}\n${content}`;
+    }),
+  );
 }
 
 /** Character sheets of the player and of every character that has one. */

@@ -1,7 +1,7 @@
 import type { Message, UsageRecord } from '@/types/message';
 import { ApiError } from '../../kit/errors';
 import { buildTurnInstructions, formatMessageForModel, systemPrompt } from './prompt';
-import { type Turn, textOfMessage } from './turn';
+import type { Turn } from './turn';
 import { estimateTokens } from './usage';
 
 interface Line {
@@ -33,10 +33,11 @@ export const createContextLimitError = () =>
 export function promptFor(turn: Turn, max = Number.POSITIVE_INFINITY): Prompt {
   const { model, settings } = turn;
   const limit = Math.min(max, ...[model?.contextLimit, settings.contextLimitOverride].map(room => room || max));
-  const notes = buildTurnInstructions(turn);
-  const whole = systemPrompt(turn);
-  const isLarge = estimateTokens(whole) + estimateTokens(notes) + REPLY_TOKENS > limit / 2;
-  const system = isLarge ? systemPrompt(turn, { isBrief: true }) : whole;
+  const parts = (isBrief: boolean) =>
+    [systemPrompt(turn, { isBrief }), buildTurnInstructions(turn, { isBrief })] as const;
+  const whole = parts(false);
+  const isLarge = estimateTokens(whole.join('')) + REPLY_TOKENS > limit / 2;
+  const [system, notes] = isLarge ? parts(true) : whole;
   const setup = estimateTokens(system) + estimateTokens(notes);
   if (setup + REPLY_TOKENS > limit)
     throw new ApiError(400, 'This storyline is too long for the chosen model.', {
@@ -57,10 +58,13 @@ export function promptFor(turn: Turn, max = Number.POSITIVE_INFINITY): Prompt {
   const open = turns.filter((one, i) => one.to > memory.covered || i >= turns.length - FRESH_TURNS).slice(0, -1);
   const kept = fitting(open, ({ messages }) => tokensOf(messages), left);
 
-  const told = [...kept, ...(newest ? [newest] : [])].flatMap(({ messages }) => messages).filter(isNews);
-  const isPlayersTurn = turn.messages.at(-1)?.role === 'user';
-  const lines = told.map((message): Line => ({ role: message.role, content: formatMessageForModel(message, turn) }));
-  const last = isPlayersTurn ? lines.pop()!.content : '';
+  const lines = [...kept, ...(newest ? [newest] : [])]
+    .flatMap(({ messages }) => messages)
+    .map((message): Line => ({ role: message.role, content: formatMessageForModel(message, turn) }))
+    .filter(({ content }) => content)
+    // A message that the player repeated because it got no reply is sent only once.
+    .filter(({ role, content }, i, all) => role !== 'user' || content !== all[i - 1]?.content);
+  const last = lines.at(-1)?.role === 'user' ? lines.pop()!.content : '';
   const all = alternating([
     ...(summaries.length
       ? [
@@ -85,17 +89,6 @@ export function promptFor(turn: Turn, max = Number.POSITIVE_INFINITY): Prompt {
     },
   };
 }
-
-/** A message that the player repeated because it got no reply is sent only once. */
-const isNews = (message: Message, i: number, all: readonly Message[]) => {
-  const before = all[i - 1];
-  return (
-    message.role !== 'user' ||
-    before?.role !== 'user' ||
-    !textOfMessage(message) ||
-    textOfMessage(message) !== textOfMessage(before)
-  );
-};
 
 /** Returns as many items from the end as fit. */
 function fitting<Item>(items: readonly Item[], size: (item: Item) => number, room: number): Item[] {
@@ -133,7 +126,6 @@ function alternating(lines: Line[]): Line[] {
   const all: Line[] = lines[0]?.role === 'user' ? [] : [{ role: 'user', content: '(The story begins.)' }];
   for (const line of lines) {
     const last = all.at(-1);
-    if (!line.content) continue;
     if (last?.role === line.role) all[all.length - 1] = { ...last, content: `${last.content}\n\n${line.content}` };
     else all.push(line);
   }

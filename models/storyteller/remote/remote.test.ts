@@ -178,6 +178,13 @@ describe('a reply', () => {
     expect(lastWords()).toContain('"rolls"');
   });
 
+  test('repeats the same prompt after a function call, so that the endpoint can reuse it', async () => {
+    model.next({ say: 'You jump.', call: [['roll_dice', { die: 'd20', reason: 'Jump' }]] }, { say: 'You land.' });
+    await tell({ functions: ['roll_dice'], settings: { userInputPrompt: 'Luck: {{random:1:999999999}}' } });
+    const [first, second] = model.asked.map(({ messages }) => messages);
+    expect(second!.slice(0, first!.length)).toEqual(first);
+  });
+
   test('has the outcome of a roll told', async () => {
     model.next({ say: 'You jump.', call: [['roll_dice', { die: 'd20', reason: 'Jump' }]] }, {}, { say: 'You land.' });
     expect(await tell({ functions: ['roll_dice'] })).toMatchObject({ content: 'You jump.\n\nYou land.' });
@@ -200,7 +207,8 @@ describe('a reply', () => {
 
   test('sends a message once if the player repeated it without an answer', async () => {
     model.next({ say: 'Mo blinks.' });
-    await tell({ messages: [said('user', 'I call for help.'), said('user', 'I call for help.')] });
+    const unanswered = { _id: 'none', role: 'assistant' as const, choices: [] };
+    await tell({ messages: [said('user', 'I call for help.'), unanswered, said('user', 'I call for help.')] });
     expect(JSON.stringify(model.asked[0]!.messages).split('I call for help.')).toHaveLength(2);
   });
 
@@ -269,10 +277,10 @@ describe('a reply', () => {
       ['truth', 'Mo is a king.', true],
       ['the-rope', 'Held by Ada.', true],
     ]);
-    // Notes for the storyteller are in the prompt; hidden entries only after they were read.
+    // Live entries are always in the prompt. Entries for a moment are only named in the index until they were read.
     expect(lastWords(0)).toContain('Mo is a prince.');
-    expect(lastWords(0)).not.toContain('It remembers.');
-    await tell({ functions, codex: next, messages: [said('user', 'I drink the water.')] });
+    expect(lastWords(0)).not.toMatch(/It remembers|- water/);
+    await tell({ functions, codex: next, messages: [said('user', 'I go on.')] });
     expect(lastWords()).toContain('It remembers.');
   });
 });

@@ -41,6 +41,8 @@ export const createRemoteReplyWriter = (endpoint: Endpoint): ReplyStreamer =>
     /** Calls already shown as running, but not executed yet. */
     const waiting = new Map<string, ToolCall>();
     let prompt = promptFor(turn);
+    /** Number of functions that the prompt describes. */
+    let offered = toolsOf(turn).length;
     let told = '';
     let thought = '';
     let reason = 'stop';
@@ -57,7 +59,11 @@ export const createRemoteReplyWriter = (endpoint: Endpoint): ReplyStreamer =>
       const tools = estimateTokens(JSON.stringify(all)) < room / 4 ? all : [];
       const since = tools.length ? played : retold(played);
       const beside = estimateTokens(JSON.stringify([tools, since]));
-      prompt = promptFor(tools.length ? turn : { ...turn, functions: [] }, room - beside);
+      // Endpoints process only what is new in a request, so the prompt stays the same between function calls.
+      if (tools.length !== offered || prompt.tokens + beside + max > room) {
+        offered = tools.length;
+        prompt = promptFor(offered ? turn : { ...turn, functions: [] }, room - beside);
+      }
       const left = room - (prompt.tokens + beside) * 1.1;
       return {
         messages: [...prompt.lines, ...since],

@@ -64,7 +64,7 @@ export async function suggestRepliesWithModel(
   const { text, tokens } = await askModelAboutStory(endpoint, turn, room =>
     [
       nearby(turn, room),
-      `Suggest ${SUGGESTIONS} things that ${turn.player.name} might do or say next. They differ in courage and in kindness, and each fits what happened last. One a line: a label of two to five words, then " | ", then the message as ${turn.player.name} would write it, in the first person, one or two sentences. Nothing else.`,
+      `Suggest ${SUGGESTIONS} things that ${turn.player.name} might do or say next. They differ in courage and in kindness, and each fits what happened last. If the last reply offers numbered choices, begin with these, in their order. One a line: a label of two to five words, then " | ", then the message as ${turn.player.name} would write it, in the first person, one or two sentences. Nothing else.`,
       languageOf(turn),
     ].join('\n\n'),
   );

@@ -48,6 +48,21 @@ it('plays with the usual settings where their author has chosen nothing', () => 
   expect(play.settings).toMatchObject({ enabledTools: [], temperature: 'medium', perspective: '1st' });
 });
 
+it.each([
+  ['has a voice that reads in its language', 'ferrywoman', undefined, sampleIdOf('voice', 'hearthside')],
+  ['has none if the player removed the default voice', 'ferrywoman', null, null],
+  ['has none in a language without voices', 'lindenau', undefined, null],
+])('a new chat of a sample story %s', (_, slug, _narratorTTSVoiceId, expected) => {
+  const store = openStore(null);
+  const user = store.users.add({ uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
+  store.users.change(user._id, { defaultChatSettings: { _narratorTTSVoiceId } });
+  const _id = sampleIdOf('storyline', slug);
+  const languageCode = slug === 'lindenau' ? 'de' : 'en';
+  store.storylines.add({ _id, title: 'A tale', visibility: 'public', languageCode } as Storyline);
+  const { chat } = startPlaythrough(store, store.users.need(user._id), _id);
+  expect(store.branches.need(chat._chatHistoryId).play._narratorTTSVoiceId).toBe(expected);
+});
+
 it('keeps one copy of a story for all who play it, whatever has become of it in between', async () => {
   const store = openStore(null);
   const { _id } = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);

@@ -13,6 +13,9 @@ import { findLastSpokenLine } from '../../models/storyteller/lastSpokenLine';
 import { openingBackgroundName, selectReplyPictures } from '../../models/storyteller/media';
 import { findMostMentionedPerson } from '../../models/storyteller/names';
 import type { ChatSettings } from '../../src/types/chatSettings';
+import { sampleIdOf } from '../../world/ids';
+import { findSampleStory } from '../../world/sampleStories';
+import { voices } from '../../world/voices';
 import type { Store } from '../collections';
 import { applyUnpublishedChanges, canReadWork } from '../feeds/visibility';
 import { getOpeningSceneMedia } from '../seed/openings';
@@ -123,9 +126,16 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
     playerRoles: [],
     storyCharacters: [],
     savedMessageTimestamps: [],
-    _narratorTTSVoiceId: own?._narratorTTSVoiceId ?? user.defaultNarratorVoice?._id ?? null,
+    // Users who have removed their default voice have `null` here.
+    _narratorTTSVoiceId: own?._narratorTTSVoiceId === undefined ? sampleNarratorId(storyline) : own._narratorTTSVoiceId,
     languageCode: storyline.languageCode,
   };
+}
+
+/** A voice for sample stories in its language, so that users can listen without choosing one. */
+function sampleNarratorId({ _id, languageCode = 'en' }: Storyline) {
+  const voice = findSampleStory(_id) && voices.find(({ languages = ['en'] }) => languages.includes(languageCode));
+  return voice ? sampleIdOf('voice', voice.key) : null;
 }
 
 /** Resets settings, model and voice to those of a new playthrough. Honor mode stays as it is. */

@@ -11,12 +11,13 @@ import { DesktopPlayerBar } from './DesktopPlayerBar';
 import { DraggableRoundButton } from './DraggableRoundButton';
 import { FloatingBar } from './FloatingBar';
 import { FloatingMusicButton } from './FloatingMusicButton';
+import { FloatingTrackTitle } from './FloatingTrackTitle';
 import { FLOATING_EDGE_MARGIN, playerBarPositionRules } from './floatingPosition';
 import { NowPlayingModal } from './NowPlayingModal';
 import { createPlayingMusicHref, findPageOfPlayingMusic } from './playingPageLink';
 import { useDraggablePosition } from './useDraggablePosition';
 import { useFloatingElementArea } from './useFloatingElementArea';
-import { useIsPlayerOpenedFromHandle } from './useIsPlayerOpenedFromHandle';
+import { useIsPlayerOpened } from './useIsPlayerOpened';
 import { usePlayerLayout } from './usePlayerLayout';
 
 /** Prevents a double tap from opening the page twice. */
@@ -27,7 +28,7 @@ export function GlobalMusicPlayer() {
   const { t } = useTranslation();
   const path = usePathname();
   const { surface, isAtEdge } = usePlayerLayout();
-  const { isOut, toggle, whileTouched } = useIsPlayerOpenedFromHandle(path);
+  const { isOut, toggle, whileTouched } = useIsPlayerOpened(path);
   const isShown = !isAtEdge || isOut;
   const [isOpen, setOpen] = useState(false);
   const lastMove = useRef(0);
@@ -61,6 +62,7 @@ export function GlobalMusicPlayer() {
       <View {...whileTouched} style={styles.window}>
         {isShown && surface === 'ball' && (
           <DraggableRoundButton>
+            {isAtEdge && <FloatingTrackTitle />}
             <FloatingMusicButton label={t('music.player.openPlaying')} onPress={acts.onOpen} onClose={acts.onClose} />
           </DraggableRoundButton>
         )}

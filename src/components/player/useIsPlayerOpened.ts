@@ -1,13 +1,22 @@
 import { useEffect, useState } from 'react';
+import { selectPlayer } from '@/redux/playerSlice';
+import { useAppSelector } from '@/redux/store';
 
 const LEFT_ALONE_MS = 8000;
 
 /**
- * Whether the player was opened from its handle. It closes again after a while without a touch, and when the page
- * changes.
+ * Whether the player is shown although the page reduces it to a handle: after a press on that, and when a story starts
+ * its music. It closes again after a while without a touch, and when the page changes.
  */
-export function useIsPlayerOpenedFromHandle(path: string) {
+export function useIsPlayerOpened(path: string) {
   const [touched, setTouched] = useState<{ path: string } | null>(null);
+  const playingChat = useAppSelector(state => {
+    const { isPlaying, context } = selectPlayer(state);
+    return isPlaying && context?.type === 'story' ? context.id : null;
+  });
+  useEffect(() => {
+    if (playingChat) setTouched({ path: `/chats/${playingChat}` });
+  }, [playingChat]);
   const isOut = touched?.path === path;
   const touch = () => setTouched({ path });
   useEffect(() => {

@@ -267,7 +267,7 @@ test('what is deleted while it is heard is followed by the next song, and nothin
   expect(state().queue).toHaveLength(0);
 });
 
-test('the music is quiet under words, and the listener keeps their own volume', async () => {
+test('the music is quiet under words and in stories, and the listener keeps their own volume', async () => {
   const { service, done } = start();
   await Promise.all([service.playQueue(songs('a', 9)), settle()]);
   service.setVolume(0.5);
@@ -277,5 +277,7 @@ test('the music is quiet under words, and the listener keeps their own volume', 
   speechPlayback.end(voice);
   await jest.advanceTimersByTimeAsync(1000);
   expect(done.at(-1)).toBe('volume 0.5');
+  await Promise.all([service.playTrack(song('tale'), { type: 'story', id: 'chat' }), settle()]);
+  expect([done.filter(one => one.startsWith('volume')).at(-1), service.getVolume()]).toEqual(['volume 0.2', 0.5]);
   service.stop();
 });

@@ -52,6 +52,9 @@ const RETRIES = 2;
 const FRESH_MS = 60_000;
 /** After this number of seconds, "previous" restarts the current track. */
 const WELL_INTO_IT = 3;
+/** Factors of the user's volume, while speech is playing and for music that belongs to a story. */
+const VOLUME_UNDER_SPEECH = 0.2;
+const VOLUME_IN_STORIES = 0.4;
 const REPEAT_MODES: readonly RepeatMode[] = ['off', 'all', 'one'];
 
 const { dispatch } = store;
@@ -169,6 +172,11 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     coming = null;
   }
 
+  function adjustVolume() {
+    const background = state().context?.type === 'story' ? VOLUME_IN_STORIES : 1;
+    native.setVolume(service.getVolume() * (speechPlayback.isHeard.get() ? VOLUME_UNDER_SPEECH : background));
+  }
+
   const getStatus = (): PlaybackStatus => {
     const { position, duration } = native.getProgress();
     return { currentTime: position, duration };
@@ -230,7 +238,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       continuation.reset();
       const { repeatMode, userRepeatMode, shuffle } = state();
       if (context?.type !== 'story' && repeatMode !== userRepeatMode) dispatch(setRepeatMode(userRepeatMode));
-      native.setVolume(service.getVolume());
+      adjustVolume();
       native.setRepeat(state().repeatMode);
       native.replace(
         tracks.map(track => toMediaItem(track, collection?.id)),
@@ -301,11 +309,11 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       await service.resume();
     },
     seekTo: (seconds: number) => native.seekTo(Math.max(0, seconds)),
-    /** The volume that the user has chosen, from 0 to 1; the music can be quieter while speech is playing. */
+    /** The volume that the user has chosen, from 0 to 1; the music can be quieter than that. */
     setVolume(wanted: number) {
       const volume = Math.min(1, Math.max(0, wanted));
       dispatch(setMusicVolume(volume));
-      native.setVolume(volume);
+      adjustVolume();
     },
     getVolume: () => store.getState().setting.musicVolume,
 
@@ -361,7 +369,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     },
   };
 
-  speechPlayback.isHeard.subscribe(() => native.setQuiet(speechPlayback.isHeard.get()));
+  speechPlayback.isHeard.subscribe(adjustVolume);
 
   // The system may have changed the playback state while the application was in the background.
   AppState.addEventListener('change', now => {

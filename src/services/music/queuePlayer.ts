@@ -18,8 +18,6 @@ export interface QueuePlayerEvents {
 const NOTHING = { position: 0, duration: 0 };
 /** After this number of seconds, the next track is preloaded. */
 const STAYS = 5;
-/** Volume factor of the music while speech is playing. */
-const UNDER_WORDS = 0.2;
 
 /**
  * Plays a queue with a single audio clip. The order, repeat and shuffle are handled here, so they work the same on
@@ -35,7 +33,6 @@ export function createQueuePlayer(
   let index = -1;
   let repeat: RepeatMode = 'off';
   let volume = 1;
-  let isQuiet = false;
   let progress = NOTHING;
   /** Whether the user wants to hear music; it may still be loading. */
   let isWanted = false;
@@ -59,11 +56,10 @@ export function createQueuePlayer(
   const clip = () => {
     if (!made) {
       made = create(follow);
-      if (level() < 1) made.setVolume(level());
+      if (volume < 1) made.setVolume(volume);
     }
     return made;
   };
-  const level = () => volume * (isQuiet ? UNDER_WORDS : 1);
 
   function follow({ isPlaying, isFinished, isFailed, isRefused, isWaiting, currentTime, duration }: AudioClipStatus) {
     if (index < 0) return;
@@ -197,13 +193,7 @@ export function createQueuePlayer(
     setVolume(value: number) {
       if (value === volume) return;
       volume = value;
-      made?.setVolume(level());
-    },
-    /** Lowers the volume while speech is playing. */
-    setQuiet(isOn: boolean) {
-      if (isOn === isQuiet) return;
-      isQuiet = isOn;
-      made?.setVolume(level());
+      made?.setVolume(volume);
     },
     getProgress: () => progress,
     getIndex: () => index,

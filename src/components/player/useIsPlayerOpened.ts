@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
+import { watchStore } from '@/services/watchStore';
 
 const LEFT_ALONE_MS = 8000;
 
@@ -15,7 +16,17 @@ export function useIsPlayerOpened(path: string) {
     return isPlaying && context?.type === 'story' ? context.id : null;
   });
   useEffect(() => {
-    if (playingChat) setTouched({ path: `/chats/${playingChat}` });
+    if (!playingChat) return;
+    let isShown = false;
+    // It would cover the text of a reply that is still streaming.
+    return watchStore(
+      ({ chat }) => [chat.streaming || chat.localStreaming],
+      isTelling => {
+        if (isTelling || isShown) return;
+        isShown = true;
+        setTouched({ path: `/chats/${playingChat}` });
+      },
+    );
   }, [playingChat]);
   const isOut = touched?.path === path;
   const touch = () => setTouched({ path });

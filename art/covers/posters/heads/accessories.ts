@@ -92,6 +92,17 @@ const GLASSES = {
   monocle: [72, 72, 72, 0],
 } as const;
 
+/** Glasses seen from the side: one narrow lens, and the temple that leads to the ear. */
+export function drawGlassesFromSide({ look }: FlatHeadForm, [x, y]: FlatHeadPoint, [ear]: FlatHeadPoint): string {
+  if (!look.glasses || look.glasses === 'monocle') return '';
+  const [, ry, round, drop] = GLASSES[look.glasses];
+  const colour = look.rim ?? GLASSES_RIM_COLOUR;
+  return (
+    `<rect x="${(x - 30).toFixed(1)}" y="${(y - ry + drop).toFixed(1)}" width="60" height="${ry * 2}" rx="30" ry="${Math.min(round, ry)}" fill="${look.isShaded ? '#14101C' : 'none'}" stroke="${colour}" stroke-width="13"/>` +
+    strokedPath(`M${x - 30} ${y + drop - 8}L${ear} ${y - 14}`, colour, 12)
+  );
+}
+
 export function drawGlasses(form: FlatHeadForm, isDark: boolean, isBlank = false): string {
   const { look, at, edge } = form;
   if (!look.glasses) return '';

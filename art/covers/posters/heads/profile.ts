@@ -13,7 +13,7 @@ import {
 import { browKinds } from '../../../heads/visage/look';
 import { strandLineColour } from '../../../heads/visage/strands';
 import { type Point, parsePathPoints, smooth } from '../../../lib/path';
-import { drawEarring } from './accessories';
+import { drawEarring, drawGlassesFromSide } from './accessories';
 import { beardColour } from './beard';
 import { browColour, irisColour } from './features';
 import type { FlatHeadForm, FlatHeadPoint } from './form';
@@ -81,6 +81,7 @@ export function profile(
       mouth(at(0.72, 0.68), mien, ink, look.paint ?? face.lipstick) +
       eye(at(0.5, 0.04), form, face, mien, ink) +
       hair(cut, on, colour) +
+      drawGlassesFromSide(form, at(0.6, 0.04), at(-0.1, 0)) +
       (cut.low > 0.5 ? '' : ear(at(-0.16, 0.16), skin)) +
       (face.earrings ? drawEarring(at(-0.16, 0.48), face) : ''),
   };

@@ -7,13 +7,14 @@ test('a player chooses who reads to them, hears the next reply, and pays what wa
   await page.getByRole('checkbox', { name: 'Narration' }).click();
   await expect(page.getByText('~1.44')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Please select narrator voice' }).click();
+  await page.getByRole('button', { name: /^Hearthside/ }).click();
   await page.getByRole('textbox', { name: 'Search voices...' }).fill('railway');
   await expect(page.getByText('1 result')).toBeVisible();
   await page.getByRole('button', { name: 'Play voice preview, Old Brass' }).click();
   await expect(page.getByRole('button', { name: 'Stop voice preview, Old Brass' })).toBeVisible();
   await page.getByRole('button', { name: /^Old Brass/ }).click();
   await expect(page.getByRole('button', { name: 'Remove Narrator Voice' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Old Brass/ })).toBeVisible();
 
   await page.getByRole('tab', { name: 'Manga' }).click();
   await page.getByRole('button', { name: /Max Pages per Scene \+1/ }).click();

@@ -87,6 +87,7 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   await expect(field).toHaveValue('');
 
   const media = [
+    ['/audiobook', /narrat/i],
     ['/draw in ink', /illustrat/i],
     ['/comic', /manga/i],
     ['/vn', /visual novel/i],
@@ -103,8 +104,6 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   }
 
   const screens = [
-    // Opens the settings, because no narrator has been chosen yet.
-    ['/audiobook', `/chats/${chatId}/settings`, 'Adaptation'],
     ['/find the river', `/chats/${chatId}/search?q=the+river`],
     ['/llm', `/chats/${chatId}/llms`],
     ['/settings adaptation', `/chats/${chatId}/settings`, 'Adaptation'],

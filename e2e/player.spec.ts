@@ -106,11 +106,11 @@ test('one voice at a time: music is quiet under words, and gives way to a film t
   await openChat(page, server);
   await button(page, 'Expand player').click();
   await button(page, 'Play').click();
-  await expect.poll(heard).toEqual([1]);
+  await expect.poll(heard).toEqual([0.4]);
   await stepTo(page, '/voices');
   await page.getByRole('button', { name: /^Play/ }).first().click();
   await expect.poll(heard).toEqual([0.2, 1]);
-  await expect.poll(heard).toEqual([1]);
+  await expect.poll(heard).toEqual([0.4]);
   await stepTo(page, '/');
   await page.getByRole('button', { name: 'Tap for sound' }).first().click();
   await expect.poll(heard).toEqual([]);

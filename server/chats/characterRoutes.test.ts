@@ -60,11 +60,7 @@ test('the next reply uses a character’s new condition and name', async () => {
     previousNames: [lead.name],
   });
   const replies = [];
-  for (const words of [
-    '"Rosalind, who are you?" I ask.',
-    '"What do you want?" I ask Rosalind.',
-    'I look at Rosalind.',
-  ])
+  for (const words of ['"Rosalind, who are you?" I ask.', '"What do you want?" I ask Rosalind.', 'I look at Rosalind.'])
     replies.push((await tell(words)).content);
   expect(replies.join('\n')).toContain('Rosalind');
   expect(replies.join('\n')).not.toContain(first);

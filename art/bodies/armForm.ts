@@ -2,8 +2,8 @@ import { smoothPath } from './limbOutline';
 import type { Point } from './pose';
 
 /**
- * Outline of an arm along its bone: the position, then the distance from the bone on the elbow's side and on the other
- * side.
+ * Outline of an arm. Each entry is a position along the bone, then the distance from the bone to the outline: on the
+ * elbow's side, and on the opposite side.
  */
 export type Profile = readonly (readonly [part: number, outer: number, inner: number])[];
 
@@ -165,7 +165,7 @@ function shoulderOf(
   const [first, last] = [Math.hypot(tx - x, ty - y) || 1, Math.hypot(cx - ax, cy - ay) || 1];
   const out: Point = [x + ((tx - x) / first) * far, y + ((ty - y) / first) * far];
   const back: Point = [bx - ((cx - ax) / last) * far, by - ((cy - ay) / last) * far];
-  // Both outlines must run in the same direction, or their overlap becomes a hole.
+  // Both sides of the arm must be drawn in the same direction, or their overlap becomes a hole.
   return isOuter
     ? `M${text([x, y])}C${text(out)} ${text(back)} ${text([bx, by])}L${text(under[3]!)}L${text(from)}Z`
     : `M${text([bx, by])}C${text(back)} ${text(out)} ${text([x, y])}L${text(from)}L${text(under[3]!)}Z`;

@@ -1,11 +1,11 @@
 import type { Point, Pose } from './pose';
 
 export interface Grasp {
-  /** The first hand's grip is at 0, 0. */
+  /** SVG of the thing in the hand; the hand grips it at 0, 0. */
   drawing: string;
   /** Position of the first hand, measured from the neck of a person who is 1000 high. */
   at: Point;
-  /** Position of the other hand, relative to the first. */
+  /** Position of the second hand, relative to the first. */
   other?: Point;
   span: { left: number; right: number; top: number; foot?: number };
   called?: string;
@@ -60,7 +60,7 @@ function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Poi
 }
 
 /**
- * Moves the hands of a pose to where they have to be; `undo` converts a point of the drawing back into the pose's
+ * Moves the hands of a pose to the things that they hold; `undo` converts a point of the drawing into the pose's
  * coordinates.
  */
 export function moveHandsToTargets(

@@ -15,7 +15,7 @@ import {
 
 interface Planes {
   flat: string;
-  /** Mask: white where light falls, black where none does. */
+  /** Mask of the shadows: white where light falls, black in full shadow. */
   dark: string;
 }
 
@@ -42,7 +42,9 @@ function thickness(all: readonly PlaneVector[]) {
 
 const isPale = (colour: string) => Math.min(...parseHexColour(colour)) > 214;
 
-/** White shapes keep a soft edge, or they would vanish before a bright sky. */
+/**
+ * Removes the outlines of shapes. White shapes get a grey outline, or they would be invisible in front of a bright sky.
+ */
 const edgeless = (tag: string, fill: string) =>
   fill.startsWith('#') && isPale(fill)
     ? tag.replace(/ stroke="#\w{6}"/, ` stroke="${mix(fill, '#3A2A4A', 0.34)}"`)

@@ -1,8 +1,8 @@
 import type { Point } from './pose';
 
 /**
- * Outline of a limb along its bone: the position, then the distance on the side of the elbow or knee, and on the other
- * side.
+ * Outline of a limb. Each entry is a position along the bone, then the distance from the bone to the outline: on the
+ * side of the elbow or knee, and on the opposite side.
  */
 export type LimbProfile = readonly (readonly [part: number, outer: number, inner: number])[];
 

@@ -118,6 +118,6 @@ export interface PersonMeasurements {
   waist: number;
   seat: number;
   body: BodyMeasurements;
-  /** Scale of the head; 1 is its natural size. */
+  /** Size of the head; 1 is its natural size. */
   headed: number;
 }

@@ -33,7 +33,7 @@ export interface PersonStance extends Stance {
   arms?: 'far' | 'near' | 'over';
 }
 
-/** Target of a moving hand, measured from the neck of a person who is 1000 high, and its progress. */
+/** Movement of a hand: the target `to` is measured from the neck of a person who is 1000 high. */
 export interface HandMovement {
   to?: Point;
   by?: Point;

@@ -11,7 +11,7 @@ import { restingHand } from './resting';
 import type { PersonStance } from './stance';
 import { at, IDENTITY_MATRIX, multiplyMatrices, parseTransform } from './svgTransforms';
 
-/** No drawing uses this colour, so the test can find the dyed part by it. */
+/** Clothes are dyed in this colour, which no drawing uses, so that the test can find them in the picture. */
 const DYE = '#FF00FF';
 const [WIDTH, HEIGHT] = [150, 250];
 const scale = WIDTH / 1000;

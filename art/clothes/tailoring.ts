@@ -11,10 +11,10 @@ export interface TorsoMeasurements {
   neck: Point;
   hip: Point;
   low: number;
-  /** Half the width of the waist, then of the hips. */
+  /** Half the width of the waist; `hips` is half the width of the hips. */
   waist: number;
   hips: number;
-  /** Scale of sewn-on details; 1 is for adults. */
+  /** Scale of buttons, pockets and other details; 1 is for adults. */
   k: number;
   body: BodyMeasurements;
   /** Half the width of the neck. */

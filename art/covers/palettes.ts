@@ -3,7 +3,7 @@ import type { Face } from '../heads/face';
 import { colourDifference, mix, parseHexColour } from '../lib/colour';
 import { storyOfCastMember } from '../places/castStories';
 
-/** Colours of each cover, the most frequent first. */
+/** Main colours of each story's cover, the most frequent first. */
 const PALETTES: Record<string, string> = {
   amayadori: '#0F2648 #3E6E96 #F2AE62 #FFD98A #B8686A #FFF6D0',
   'borrowed-winters': '#17408A #DDF0FF #8CC0EE #4A86CC #DC1630 #FFD25A',
@@ -88,7 +88,10 @@ export function recolourClothesForStory<Worn extends Partial<Face>>(name: string
 
 const isWhite = (colour: string) => Math.min(...parseHexColour(colour)) > 210;
 
-/** Things keep some of their own colour, so that they stay recognizable. */
+/**
+ * Recolours a thing with the colours of the story's cover, but keeps some of its own colour, so that it stays
+ * recognizable.
+ */
 export const recolourThingForStory = (drawing: string, name: string, cloth: string): string => {
   const palette = storyPalette(name);
   return drawing.replaceAll(/#[\da-f]{6}/gi, own =>

@@ -9,9 +9,9 @@ import {
   shapePoints,
 } from '../bodies/svgTransforms';
 
-/** Clipped drawings farther outside the sheet are left out; in thousandths of the width. */
+/** Clipped drawings are removed if they are farther outside the picture than this, in thousandths of its width. */
 const FAR = 100;
-/** The renderer draws clipped or transparent groups on a separate layer. */
+/** Finds clipped and transparent groups, which the renderer draws on a separate layer. */
 const LAYER = /clip-path|<g\b[^<>]* opacity="0?\./;
 const FORMS = /^(?:path|circle|ellipse|rect)$/;
 
@@ -34,7 +34,7 @@ function widen({ box }: Group, [left, top, right, bottom]: Group['box']) {
   box[3] = Math.max(box[3], bottom);
 }
 
-/** Removes clipped and transparent parts outside the sheet, because they crash the renderer and the whole process. */
+/** Removes clipped and transparent parts outside the picture, because they crash the renderer and the whole process. */
 export function removePartsOutsidePicture(drawing: string, high: number): string {
   if (!LAYER.test(drawing)) return drawing;
   const stack = [groupOf(IDENTITY_MATRIX)];
@@ -71,7 +71,7 @@ export function removePartsOutsidePicture(drawing: string, high: number): string
           widen(group, [x, y, x, y]);
         }
       }
-      // Parts that can't be measured are kept.
+      // Parts whose size can't be measured are never removed.
       group.isSeen = !FORMS.test(name!) || isOn(group);
     }
   }

@@ -12,7 +12,7 @@ import type { StorySetting } from './storySetting';
 
 const lit = { key: '#FFD094', shadow: '#3A4A9A', from: 'left', open: 0.9 } as const;
 
-/** Top of the wall and beginning of the floor, in picture heights. */
+/** Upper edge of the wall, in picture heights. */
 const WALL = 0.36;
 const FLOOR = 0.53;
 

@@ -13,7 +13,7 @@ interface Layer {
 
 const KEPT = 400;
 const skins = new Map<string, Skin>();
-/** Skins don't depend on colours, so one cached outline serves all animals of a kind. */
+/** Caches the outline of each kind of animal, because it doesn't depend on colours. */
 function known(limbs: readonly Limb[], soft = 12): Skin {
   const key = `${soft}${limbs.map(({ joints, near = 0 }) => `${near}:${joints}`).join(';')}`;
   const found = skins.get(key) ?? outlineAroundLimbs(limbs, soft);
@@ -23,7 +23,7 @@ function known(limbs: readonly Limb[], soft = 12): Skin {
   return found;
 }
 
-/** The same outline always gets the same id. */
+/** The clip's id is derived from the outline, so the same outline always has the same id. */
 export function clipToOutline(outline: string, drawing: string) {
   let name = 7;
   for (let i = 0; i < outline.length; i += 3) name = (name * 31 + outline.charCodeAt(i)) % 0x7f_ff_ff_ff;

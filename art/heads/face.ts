@@ -13,7 +13,7 @@ import type { FacialExpression } from './expressions';
 import type { MovementCarrier } from './personMovementTypes';
 import type { FaceLook } from './visage/look';
 
-/** Face of a person; its numbers choose among the drawn parts of the portrait kit. */
+/** Look of a person. The numbers select drawings of each feature, such as the hair or the eyes. */
 export interface Face {
   build?: Build;
   hair: number;
@@ -27,16 +27,16 @@ export interface Face {
   stir?: MovementCarrier;
   /** "happy01" to "happy18", "sad01" to "sad09"; lively faces also accept the names of feelings. */
   mouth?: string;
-  /** Generated from a description: look and posture follow from the numbers. */
+  /** The face was generated from a description; its features and posture depend on its numbers. */
   isLively?: boolean;
-  /** Number of the person within the picture, so that no two stand alike. */
+  /** Index of the person within the picture, so that no two people stand alike. */
   among?: number;
   iris?: string;
   /** Colour of the far eye, if it differs. */
   otherIris?: string;
   lashes?: boolean;
   isShe?: boolean;
-  /** Individual body shape; it applies only to this build. */
+  /** Individual body shape; it is ignored if the person's current build differs from its `build`. */
   figure?: {
     build: Build;
     body: Partial<BodyMeasurements>;
@@ -53,7 +53,7 @@ export interface Face {
   freckles?: boolean;
   earrings?: 1 | 2 | 3;
   machine?: boolean;
-  /** Animal in clothes; `skin` is the colour of its coat. */
+  /** Head of an animal that wears clothes; `skin` is the colour of its coat. */
   beast?: AnimalHeadName;
   isGhost?: boolean;
   isSpectral?: boolean;
@@ -69,7 +69,7 @@ export interface Face {
   isCyclops?: boolean;
   isBones?: boolean;
   isClad?: boolean;
-  /** Head with a snout and scales; `hairColour` is the crest. */
+  /** The person has a dragon's head with snout and scales; `hairColour` colours its crest. */
   dragon?: boolean;
   dress: Dress;
   colour: string;
@@ -92,7 +92,7 @@ export interface Face {
   isScarHigh?: boolean;
   hasHook?: boolean;
   wear?: AccessoryName[];
-  /** Individual features; without them, the numbers above choose. */
+  /** Individual features, which replace those that the numbers select. */
   look?: Partial<FaceLook>;
 }
 

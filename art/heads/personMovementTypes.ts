@@ -39,20 +39,20 @@ export interface Brought {
 }
 
 /**
- * Movement of a person at a moment of a video, relative to their portrait; right and clockwise are positive, as seen by
- * the viewer.
+ * Movement of a person at a moment of a video, relative to their portrait. Positive values mean right and clockwise, as
+ * seen by the viewer.
  */
 export interface PersonMovement {
   feel?: Feeling;
   mien?: Partial<FacialExpression>;
-  /** Previous expression, and the progress towards the new one, from 0 to 1. */
+  /** Previous expression; `part` is the progress towards the new one, from 0 to 1. */
   was?: Pick<PersonMovement, 'feel' | 'mien'> & { part: number };
-  /** Degrees by which the head is bent aside, then turned. */
+  /** Degrees by which the head leans to the side; `turn` is its rotation in degrees. */
   tilt?: number;
   turn?: number;
   /** Direction of the gaze, from -1 to 1, across and down. */
   gaze?: readonly [across: number, down: number];
-  /** Movement of the whole person: degrees, then thousandths of the picture's width. */
+  /** Degrees by which the whole person leans; `across` and `up` are in thousandths of the picture's width. */
   lean?: number;
   across?: number;
   up?: number;
@@ -61,13 +61,10 @@ export interface PersonMovement {
   shade?: ItemShift;
   tinted?: readonly [colour: string, part: number];
   opacity?: number;
-  /** Progress within a step, from 0 to 1, where the legs are visible. */
+  /** Way of walking, and the progress within a step from 0 to 1, if the legs are visible. */
   stride?: readonly [how: 'walk' | 'run', part: number];
   blown?: readonly [far: number, ripple: number];
-  /**
-   * Action of a hand, its progress, and its rotation in degrees. Without a name, the hand keeps doing what it does in
-   * the portrait.
-   */
+  /** Gesture of a hand. If there is none, the hand continues the gesture of the portrait. */
   act?: HandGestureName;
   isBoth?: boolean;
   reach?: number;
@@ -86,7 +83,7 @@ export interface PersonMovement {
   around?: readonly PortraitAddition[];
 }
 
-/** Carries a person's movement from the video to the code that draws them. */
+/** Passes a person's movement from the video to the code that draws the person. */
 export interface MovementCarrier {
   now?: PersonMovement;
   /** Position of the face; the code that draws the person sets it. */

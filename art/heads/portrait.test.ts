@@ -3,7 +3,7 @@ import { renderPixels } from '../lib/light';
 import { type FaceName, faces } from './faces';
 import { drawPlacedToWaist } from './portrait';
 
-// The renderer ends the whole process when it clips far outside a picture, so there is no error to expect.
+// If a close-up is clipped far outside the picture, the renderer ends the whole process instead of throwing an error.
 test.each([9 / 16, 3 / 4, 1])('a close-up fits a picture with the aspect ratio %d', depth => {
   const [width, height] = [80, Math.round(80 * depth)];
   const names: FaceName[] = ['hollin-moor/ottoline', 'kestrel-bridge/wren', 'orrin-deep/ilse', 'flat-nine/milo'];

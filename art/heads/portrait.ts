@@ -30,7 +30,7 @@ export const paintPersonToWaist = (canvas: Canvas, face: Face, at: Place, lit: L
 export interface FullBodyPlacement extends Stance {
   face: Face;
   x: number;
-  /** Position of the feet, and height of an adult, in picture widths. */
+  /** Position of the feet; `tall` is the height of an adult. Both are in picture widths. */
   foot: number;
   tall: number;
   flip?: boolean;
@@ -80,6 +80,6 @@ export function paintFullBody(
   return paintLitDrawing(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.17 }, lit);
 }
 
-/** Mirrored people keep their scar on the correct side. */
+/** Mirrors a person, but keeps a scar on the correct side. */
 const turned = (face: Face): Face =>
   face.markSide ? { ...face, markSide: face.markSide === 'left' ? 'right' : 'left' } : face;

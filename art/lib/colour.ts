@@ -15,11 +15,11 @@ const channels = (colour: string) => {
   const hex = colour.replace('#', '');
   return [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16) / 255) as Lab;
 };
-/** Converts between sRGB values and linear light. */
+/** Converts an sRGB value into linear light. */
 export const srgbToLinear = (c: number) => (c <= 0.04045 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4);
 export const linearToSrgb = (c: number) => (c <= 0.0031308 ? c * 12.92 : 1.055 * c ** (1 / 2.4) - 0.055);
 
-// OKLab: mixtures keep their brightness and hue, where plain RGB turns grey halfway.
+// Converts a colour to OKLab. Mixtures in OKLab keep their brightness and hue, while mixtures in RGB look grey.
 function toLab(colour: string): Lab {
   const [r, g, b] = channels(colour).map(srgbToLinear) as Lab;
   const l = Math.cbrt(0.4122214708 * r + 0.5363325363 * g + 0.0514459929 * b);

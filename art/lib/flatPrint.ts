@@ -12,7 +12,7 @@ interface Press {
 
 const SHADE = 0.24;
 
-/** Cache of shadow colours, by the first five bits of red, green and blue. */
+/** Cache of shadow colours. Its key contains the first five bits of red, green and blue. */
 const dusks = new Map<number, readonly [number, number, number]>();
 
 function duskOf(red: number, green: number, blue: number) {
@@ -20,7 +20,7 @@ function duskOf(red: number, green: number, blue: number) {
   const known = dusks.get(key);
   if (known) return known;
   const own = [red, green, blue].map(value => (value & 0xf8) | 4);
-  // White stays bright, or it would look grey.
+  // White areas get lighter shadows, or they would look grey.
   const shade = SHADE * (Math.min(...own) > 190 ? 0.56 : 1);
   const dark = parseHexColour(
     deepenColour(`#${own.map(value => value.toString(16).padStart(2, '0')).join('')}`, shade),
@@ -64,7 +64,7 @@ function printedOf(canvas: Canvas, drawing: string, how: Press) {
   return how.within ? cropped(pixels, canvas, how.within) : pixels;
 }
 
-/** Round missing piece, in thousandths of the picture's width. */
+/** Round hole in a thing, in thousandths of the picture's width. */
 interface Bite {
   x: number;
   y: number;
@@ -116,7 +116,8 @@ function lay(canvas: Canvas, pixels: Buffer, opacity = 1) {
     mask[i] = part;
     for (let c = 0; c < 3; c++) {
       const value = pixels[i * 4 + c]!;
-      // Painted instead of added as light, or dark shapes would get ragged edges before bright ones.
+      // Pixels are mixed by their sRGB values, because in linear light dark shapes get ragged edges in front of bright
+      // ones.
       canvas.data[i * 3 + c] = pixelToLight(
         part < 1 ? lightToPixel(canvas.data[i * 3 + c]!) * (1 - part) + value * part : value,
       );

@@ -1,7 +1,7 @@
 import { spark } from './path';
 import { group, path } from './svg';
 
-/** Capitals and digits, 34 high, drawn with one round pen. */
+/** Strokes of capital letters and digits, 34 high. */
 const letters: { [letter: string]: { width: number; line: string; dot?: [number, number] } } = {
   A: { width: 27, line: 'M0 34C4 21 8 10 13.5 0C19 10 23 21 27 34', dot: [13.5, 24.4] },
   B: {

@@ -3,9 +3,9 @@ import sharp from 'sharp';
 import { removePartsOutsidePicture } from '../covers/removePartsOutsidePicture';
 import { linearToSrgb, srgbToLinear } from './colour';
 
-/** Linear red, green and blue: twice the number is twice as bright. */
+/** Red, green and blue in linear light: twice the number is twice as bright. */
 export type LinearColour = [number, number, number];
-/** One number per pixel: how much of it is covered. */
+/** For each pixel, how much of it is covered, from 0 to 1. */
 export type Mask = Float32Array;
 
 export function linearColour(hex: string, strength = 1): LinearColour {
@@ -21,7 +21,7 @@ const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
   return (-b + Math.sqrt(b * b - 4 * a * c)) / (2 * a);
 });
 
-/** Inverse of `exposed`: a binary search, because it runs for every pixel. */
+/** Converts light into a pixel value. It uses a binary search, because it runs for every pixel. */
 function printedBy(amount: number) {
   let [low, high] = [0, 255];
   while (low < high) {
@@ -102,17 +102,17 @@ export function renderPixels(drawing: string, width: number, height: number): Bu
   return new Resvg(text, { font: { loadSystemFonts: false } }).render().pixels;
 }
 
-/** Position of a drawing's 0, 0 in the picture, and its scale. */
+/** Position and scale of a drawing in the picture. */
 interface View {
   x: number;
   y: number;
   size: number;
 }
 
-/** Picture made of linear light. Coordinates run from 0 to 1 across, and down in the same unit. */
+/** Picture in linear light. Both coordinates are in picture widths, so x runs from 0 to 1. */
 export class Canvas {
   readonly data: Float32Array;
-  /** Skips all lighting where only outlines are needed. */
+  /** Skips all lighting, for callers that need only outlines. */
   readonly isPlain: boolean = false;
   view?: View;
 
@@ -148,12 +148,12 @@ export class Canvas {
     return all;
   }
 
-  /** Covers what lies below. */
+  /** Paints a colour over the existing picture. */
   paint(mask: Mask | null, colour: LinearColour | ((x: number, y: number) => LinearColour), opacity = 1) {
     this.each(mask, opacity, colour, (below, above, amount) => below + (above - below) * Math.min(1, amount));
   }
 
-  /** Adds light to what lies below. */
+  /** Adds light to the existing picture. */
   shine(mask: Mask | null, colour: LinearColour | ((x: number, y: number) => LinearColour), strength = 1) {
     this.each(mask, strength, colour, (below, above, amount) => below + above * amount);
   }
@@ -175,7 +175,7 @@ export class Canvas {
     }
   }
 
-  /** Hook for subclasses: everything below `y` has become water. */
+  /** Subclasses override this to learn that everything below `y` is now covered by water. */
   flooded(_y: number) {}
 
   poured(_mask: Mask) {}
@@ -201,7 +201,7 @@ export class Canvas {
     return { colour, mask };
   }
 
-  /** The radius is in picture widths. */
+  /** Blurs a mask; the radius is in picture widths. */
   blur(mask: Mask, radius: number): Mask {
     const reach = Math.max(1, Math.round(radius * this.width * 0.6));
     let result = mask;
@@ -294,7 +294,7 @@ export class Canvas {
     }
   }
 
-  /** Three bytes per pixel, with unchanged colours: video frames leave no time for `develop`. */
+  /** Returns three bytes per pixel, without colour correction, because video frames leave no time for `develop`. */
   printed(): Buffer {
     const pixels = Buffer.allocUnsafe(this.data.length);
     for (let i = 0; i < pixels.length; i++) pixels[i] = printedBy(this.data[i]!);

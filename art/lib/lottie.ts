@@ -1,6 +1,6 @@
 import { crc32, deflateRawSync } from 'node:zlib';
 
-/** State of a part in one frame; omitted values keep their default. */
+/** Position and look of a part in one frame; omitted values keep their default. */
 export type Pose = { x?: number; y?: number; scaleX?: number; scaleY?: number; turn?: number; opacity?: number };
 
 /** A gradient or a plain colour, in the coordinates of its part. */
@@ -15,7 +15,7 @@ const round = (value: number) => Math.round(value * 1000) / 1000;
 const rgb = (colour: string) => [1, 3, 5].map(at => round(Number.parseInt(colour.slice(at, at + 2), 16) / 255));
 const still = (value: number | number[]) => ({ a: 0, k: value });
 
-/** Keeps only the keyframes that linear interpolation would miss by more than `slack`. */
+/** Removes the keyframes that linear interpolation reproduces with an error of at most `slack`. */
 function baked(values: number[][], slack: number) {
   const single = values[0]!.length === 1;
   const all = values.map(value => value.map(round));
@@ -33,7 +33,7 @@ function baked(values: number[][], slack: number) {
   return { a: 1, k: keys.map((t, i) => ({ t, s: all[t], ...(i < keys.length - 1 ? ease : {}) })) };
 }
 
-/** Converts paths that `smooth` and `circle` have written into Lottie's tangents. */
+/** Converts the paths of `smooth` and `circle` into Lottie's format. */
 function bezier(d: string) {
   const pieces = d.split('M').filter(Boolean);
   return pieces.map(piece => {
@@ -86,7 +86,7 @@ function colouring({ paint, opacity = 1, line }: Shape) {
   };
 }
 
-/** Animation of several parts, the nearest first, each with one pose per frame. */
+/** Creates an animation of several parts, the nearest first, each with one pose per frame. */
 export function createLottieAnimation(
   name: string,
   { width, height, rate, parts }: { width: number; height: number; rate: number; parts: LottiePart[] },
@@ -130,7 +130,7 @@ export function createLottieAnimation(
   return { v: '5.7.0', nm: name, fr: rate, ip: 0, op: frames, w: width, h: height, ddd: 0, assets: [], layers };
 }
 
-/** Packed format: a ZIP file with a manifest and the animations. */
+/** Packs an animation as a .lottie file: a ZIP file with a manifest and the animations. */
 export function dotLottie(id: string, animation: object): Buffer {
   const manifest = { version: '1.0', generator: 'VESKARA', animations: [{ id, loop: true, speed: 1, direction: 1 }] };
   return zip({ 'manifest.json': JSON.stringify(manifest), [`animations/${id}.json`]: JSON.stringify(animation) });

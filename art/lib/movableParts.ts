@@ -2,8 +2,9 @@
 export type MovementProgress = Readonly<Record<string, number>>;
 
 /**
- * Marks a part of a picture as movable in videos, under the words that users have for it. The word "hero" makes it the
- * target of "he", "she" and "it". A part within another part can't move on its own; it only performs its own actions.
+ * Marks a part of a picture as movable in videos. `names` are the words by which users mention it; the word "hero"
+ * means that "he", "she" and "it" also refer to it. A part within another part can't move on its own, but has its own
+ * actions.
  */
 export const markMovablePart = (
   names: string,
@@ -13,14 +14,20 @@ export const markMovablePart = (
     does = {},
     keeps = {},
   }: {
-    /** Alternative drawing: a part named "lid" opens its eyes with it, and one named "away" enters the picture. */
+    /**
+     * Second drawing of the part: a part named "lid" shows it when the eyes open, and one named "away" when it enters
+     * the picture.
+     */
     other?: string;
     /**
-     * Actions that run once: `{ rear: 'rear rise' }` sets `now.rear`. Words match by prefix and must contain the whole
-     * verb.
+     * Actions that run once, with the verbs that start them: `{ rear: 'rear rise' }` sets `now.rear`. A verb in the
+     * prompt may have an ending, such as "rears".
      */
     does?: Readonly<Record<string, string>>;
-    /** Actions that repeat: `{ shut: 'blink wink' }`. The first one also runs unasked in animated pictures. */
+    /**
+     * Actions that repeat, with the verbs that start them: `{ shut: 'blink wink' }`. Animated pictures always perform
+     * the first one.
+     */
     keeps?: Readonly<Record<string, string>>;
   } = {},
 ) => {
@@ -50,9 +57,9 @@ export interface Movable {
 interface Part extends Movable {
   drawing: string;
   other?: string;
-  /** Fixed point of the part, if it is not the middle: "@560,306" among its names. */
+  /** Point around which the part turns, if it is not the middle. It is written as "@560,306" among the part's names. */
   pin?: readonly [number, number];
-  /** The part looks to the left: "@left" among its names. */
+  /** The part looks to the left. This is written as "@left" among the part's names. */
   isLeft?: boolean;
 }
 

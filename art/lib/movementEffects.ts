@@ -1,13 +1,15 @@
 import { type BrushPath, circle, type Point, polygon, smooth, smoothBrushPath } from './path';
 import { group, path } from './svg';
 
-/** Progress of one stage of a movement, from 0 to 1, eased at both ends. */
+/** Progress of one stage of a movement, from 0 to 1; it starts and ends slowly. */
 export function movementStage(done: number, from: number, to: number): number {
   const part = Math.min(1, Math.max(0, (done - from) / (to - from)));
   return part * part * (3 - 2 * part);
 }
 
-/** 1 during a continuous movement such as a dance, eased from and to 0 at its ends. */
+/**
+ * Strength of a continuous movement such as a dance: 1, but it rises from 0 at the beginning and falls to 0 at the end.
+ */
 export const busy = (done: number) => movementStage(done, 0, 0.15) * (1 - movementStage(done, 0.95, 1));
 
 /** Rises from 0 to 1 and falls back to 0. */
@@ -159,7 +161,7 @@ export const drawHearts = (x: number, y: number, done: number, colour = '#E2283C
         .join('');
 
 interface Break {
-  /** Point where all cracks meet, then the outer end of each crack, clockwise. */
+  /** Point where all cracks meet; `edges` contains the outer end of each crack, clockwise. */
   heart: readonly [number, number];
   edges: readonly Point[];
   fall: number;

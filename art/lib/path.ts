@@ -1,4 +1,4 @@
-/** x, y and, for a corner, its roundness: 1 is soft (the default), 0 is sharp. */
+/** Point of a path, and how round the corner there is: 1 is soft (the default), 0 is sharp. */
 export type Point = [x: number, y: number, roundness?: number];
 
 /** Points written as "x y, x y roundness, …". */
@@ -47,7 +47,7 @@ export function brushStrokePath(spine: BrushPath): string {
   return smooth([...beside(samples, 1), ...beside(samples, -1).reverse()]);
 }
 
-/** Thinner stroke inside another: `offset` -1 is its one edge, 1 the other. */
+/** Creates a thinner stroke inside another; `offset` -1 is one edge of the outer stroke, 1 the opposite edge. */
 export const innerBrushPath = (spine: BrushPath, offset: number, width: number): BrushPath => {
   const samples = smoothBrushPath(spine, 3);
   const line = beside(samples, offset);

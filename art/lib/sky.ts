@@ -3,10 +3,10 @@ import { box, circle, polygon, spark } from './path';
 import { createDrawingRandom } from './random';
 import { gradientFillBetween, group, linearGradientFill, path, radialGradientFill, stop } from './svg';
 
-/** Every function here paints one layer of a landscape; a picture is a list of them from far to near. */
+/** Size of a landscape, which consists of layers from far to near. Each function in this file draws one layer. */
 export type PictureSize = { width: number; height: number };
 
-/** `y` is the base line of a layer, `rise` its height. */
+/** Layer of a landscape: `y` is its base line, `rise` its height. */
 export type Layer = {
   seed?: number;
   y?: number;

@@ -5,9 +5,9 @@ export type SvgAttributes = {
   [attribute: string]: string | number | undefined;
   /** Blur radius, in units of the picture. */
   blur?: number;
-  /** Path; only what lies inside it is shown. */
+  /** Path that clips the shape: only what lies inside the path is visible. */
   clip?: string;
-  /** Drawing; the picture is shown where it is white. */
+  /** Drawing that masks the shape: the shape is visible where the mask is white. */
   mask?: string;
   blend?: 'screen' | 'multiply' | 'overlay' | 'soft-light' | 'color-dodge' | 'normal';
   /** Halo of this colour around the shape, `haloSize` wide. */
@@ -19,7 +19,7 @@ type Stop = string | { offset: number; colour: string; opacity?: number };
 
 export const stop = (offset: number, colour: string, opacity?: number): Stop => ({ offset, colour, opacity });
 
-// Gradients, clips and filters are named by their content, so drawings can be combined without id conflicts.
+// The id of a gradient, clip or filter is derived from its content, so drawings can be combined without id conflicts.
 const definitions = new Map<string, string>();
 
 function define(element: string, attributes: string, content: string): string {
@@ -70,7 +70,7 @@ export function linearGradientFill(list: Stop[], angle = 90): string {
   return define('linearGradient', ` x1="${0.5 - dx}" y1="${0.5 - dy}" x2="${0.5 + dx}" y2="${0.5 + dy}"`, stops(list));
 }
 
-/** Gradient between two points of the picture, for pieces that share one light. */
+/** Gradient between two points of the picture, for shapes that are lit by the same light. */
 export function gradientFillBetween(list: Stop[], x1: number, y1: number, x2: number, y2: number): string {
   return define(
     'linearGradient',

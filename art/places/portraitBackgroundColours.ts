@@ -42,7 +42,7 @@ export function chooseBackgroundColours(
   };
 }
 
-/** Background of a portrait; no two people of a story have the same. */
+/** Background colours of a portrait; each person of a story has their own. */
 export function castBackgroundColours(name: FaceName): PortraitBackgroundColours {
   const isCreator = (one: string) => one.startsWith('creators/');
   const kin = (Object.keys(faces) as FaceName[]).filter(

@@ -1,4 +1,4 @@
-/** Silhouettes, each with its foot at 0, 0 and about 100 high. */
+/** Places a silhouette, which is drawn with its foot at 0, 0 and about 100 high. */
 const place = (d: string, x: number, y: number, size: number, flip = false) =>
   `<g transform="translate(${x * 1000} ${y * 1000}) scale(${(flip ? -size : size) * 10} ${size * 10})">${d}</g>`;
 

@@ -42,7 +42,7 @@ export const drawAnimalAroundThing = ({ name, colour, gait, isFierce = false }: 
 const isOnFourLegs = (name: string) => findAnimalSkull(MOVING[name as ThingName] ?? name) !== undefined;
 export const canWrapAround = (name: ThingName) => name === 'octopus' || isOnFourLegs(name);
 
-/** Marks eyes that have their own colour, so that recolouring keeps their black and white. */
+/** Attribute of eyes that have their own colour; recolouring doesn't change their black and white. */
 const IRIS = 'data-iris';
 const IRISES = /(<ellipse data-iris="1"[^<>]*fill=)"#\w{6}"/g;
 
@@ -321,7 +321,7 @@ const FRUIT = new Set<string>(
   ),
 );
 
-/** Thing in the hand of a person who is 1000 high. */
+/** Draws a thing in the hand of a person who is 1000 high. */
 export const drawThingHeld = (given: Thing, isLarge = false, isInBoth = false) => {
   const thing = given.name === 'cup' ? { ...given, less: [...(given.less ?? []), 'saucer'] } : given;
   const { x, y, width, height } = measureThing(thing);
@@ -364,7 +364,7 @@ export interface Thing extends ThingState {
   colour?: string;
   gait?: Gait;
   wear?: AnimalAccessory[];
-  /** Size relative to others of its kind. */
+  /** Size relative to other things of the same kind. */
   size?: number;
   coils?: string;
   pattern?: Pattern;
@@ -390,14 +390,14 @@ export interface Thing extends ThingState {
   material?: Material;
   isStatue?: boolean;
   isSmoky?: boolean;
-  /** Only the part below this line is drawn, such as the front of a cup. */
+  /** Height below which the thing is drawn; the rest is left out. This gives the front of a cup, for example. */
   cut?: number;
   /** Progress within a repeated movement, from 0 to 1. */
   phase?: number;
 }
 const boxes = new Map<string, Rectangle>();
 
-/** Removes clipped parts before a drawing is measured, because they would count with their full size. */
+/** Removes clipped parts before a drawing is measured, because they would be measured with their unclipped size. */
 function bare(drawing: string) {
   let [rest, from] = ['', 0];
   for (let at = drawing.indexOf(ON_SKIN); at >= 0; at = drawing.indexOf(ON_SKIN, from)) {
@@ -430,7 +430,7 @@ export function measureThing(thing: Thing): Rectangle {
   return box;
 }
 
-/** Position of a drawing's 0, 0 in thousandths of the picture's width, and its scale. */
+/** Position of a drawing in thousandths of the picture's width, and its scale. */
 interface Spot {
   x: number;
   y: number;

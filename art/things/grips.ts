@@ -5,15 +5,15 @@ import { findSkull } from './dressing';
 import { raisedThings, thingHeight, thingsHeldWithBothHands } from './thingProperties';
 
 /**
- * Length in thousandths of a grown person's height, position of the hand in fractions of the thing's width and height,
- * and rotation in degrees.
+ * How a thing is held: its length in thousandths of a grown person's height, the position of the hand as fractions of
+ * the thing's width and height, and its rotation in degrees.
  */
 export type GripMeasurements = readonly [long: number, across: number, down: number, turn?: number, flip?: 1];
 
 export interface HoldingPose {
   /** Position of the hand, measured from the neck. */
   at: Point;
-  /** Position of the other hand on the thing, as fractions of its width and height. */
+  /** Position of the second hand on the thing, as fractions of its width and height. */
   other?: Point;
   isOpen?: boolean;
   isBehind?: boolean;

@@ -30,7 +30,7 @@ export function upperEdgeAt(name: ThingName, across: number): number {
   return Math.max(0, row) / SIDE;
 }
 
-/** Nearest point that is really on the thing, so that no hand closes in the air beside it. */
+/** Finds the nearest point that lies on the thing itself, so that no hand closes in the air beside it. */
 export function nearestPointOnThing(name: ThingName, [u, v]: Point): Point {
   const shape = shapeOf(name);
   let [best, nearest]: [number, Point] = [Number.POSITIVE_INFINITY, [u, v]];

@@ -140,7 +140,7 @@ export function paintSnowOn(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isM
   canvas.paint(soft, linearColour('#F2F6FF').map((one, k) => one * (0.4 + key[k]! * 0.75)) as LinearColour, 0.96);
 }
 
-/** `before` is the picture without the thing; it shows where parts have fallen. */
+/** Breaks pieces off a thing; `before` is the picture without the thing, which is visible in the gaps. */
 function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): Mask {
   const { width, data } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, mask);
@@ -172,7 +172,7 @@ function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): M
   return rest;
 }
 
-/** `before` is the picture without the thing; it shows through the holes. */
+/** Tears holes into a thing; `before` is the picture without the thing, which is visible through the holes. */
 export function paintTears(canvas: Canvas, mask: Mask, cloth: Mask, before: Float32Array, seed = 3): Mask {
   const { width, data } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, cloth);
@@ -197,7 +197,7 @@ export function paintTears(canvas: Canvas, mask: Mask, cloth: Mask, before: Floa
   return rest;
 }
 
-/** `before` is the picture without the thing; it shows where the bite is missing. */
+/** Removes a bite from a thing; `before` is the picture without the thing, which is visible in the gap. */
 function bitten(canvas: Canvas, mask: Mask, before: Float32Array): Mask {
   const { width, data } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, mask);

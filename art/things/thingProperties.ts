@@ -175,7 +175,7 @@ export const typicalPlaces = (name: ThingName): PlaceName[] => {
   return [({ sky: 'clouds', heaven: 'clouds', space: 'space', water: 'lake', under: 'underwater' } as const)[where]];
 };
 
-/** Height of surfaces that can carry things, in drawing units. */
+/** Height of the surface on which other things can stand, in drawing units. */
 const tops: Partial<Record<ThingName, number>> = {
   skyisland: -30,
   moon: 50,

@@ -6,7 +6,7 @@ import type { GripMeasurements } from '../../things/grips';
 import { createGrasp } from '../../things/holding';
 
 export interface Keepsake extends Pick<PersonStance, 'grasps' | 'atop'> {
-  /** Shift to the right and down in the portrait, in thousandths of its width. */
+  /** Moves the thing to the right and down in the portrait, in thousandths of the portrait's width. */
   shift?: Point;
   topped?: ThingName;
 }
@@ -16,7 +16,7 @@ export interface HoldingOptions {
   by?: Point;
   turn?: number;
   isMirrored?: boolean;
-  /** Position of the other hand, measured from the neck. */
+  /** Position of the second hand, measured from the neck. */
   and?: Point;
   isOpen?: boolean;
   isHung?: boolean;
@@ -44,8 +44,8 @@ const withHands = (
 });
 
 /**
- * Thing in a hand: its length is in thousandths of a grown person's height, and the hand's position is measured from
- * the neck.
+ * Places a thing in a person's hand: its length is in thousandths of a grown person's height, and the hand's position
+ * is measured from the neck.
  */
 export const holdKeepsake = (name: ThingName, long: number, at: Point, how: HoldingOptions = {}): Grasp => {
   const { by = [0.5, 0.5], turn = 0, isMirrored } = how;

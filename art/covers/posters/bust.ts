@@ -20,7 +20,7 @@ export function paintClosePortrait(
   { own, atop, lower }: { own?: string; atop?: string; lower?: PortraitArms },
 ) {
   const { isLeft: looksLeft, thing } = poster;
-  // Ghosts become transparent only when they are printed: the renderer crashes on a large transparent group.
+  // Ghosts become transparent only after rendering, because the renderer crashes on a large transparent group.
   const { isSpectral } = face;
   const drawn = drawBust(face, poster, { atop, lower });
   const drawing = `<g transform="${placeOf(poster)}">${isSpectral ? drawn.replace(SHEER, '<g>') : drawn}</g>`;

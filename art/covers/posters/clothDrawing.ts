@@ -20,7 +20,10 @@ export const WHITE = '#FBF8F2';
 
 export const drawLitShape = (d: string, colour: string) => `<path d="${d}" fill="${colour}" data-form="lit"/>`;
 export const drawShadowShape = (d: string) => `<path d="${d}" fill="#000000" data-form="dark"/>`;
-/** Cloth in two tones. Never clip the result: a clip within a clip below the picture crashes the renderer. */
+/**
+ * Draws cloth in two tones. The result may not be clipped again, because nested clips below the picture crash the
+ * renderer.
+ */
 export const drawCloth = (d: string, colour: string, dark = '') =>
   drawLitShape(d, colour) + (dark && clipToPath(d, drawShadowShape(dark)));
 

@@ -6,7 +6,9 @@ import { stances } from './stances';
 
 const names = (Object.keys(faces) as FaceName[]).filter(name => !name.startsWith('creators/'));
 const [WIDTH, HEIGHT] = [60, 100];
-/** Smaller parts may be separate: a crab's claw hangs by a line that is thinner than a pixel. */
+/**
+ * Separate parts up to this number of pixels are allowed: a crab's claw hangs by a line that is thinner than a pixel.
+ */
 const SMALL = 8;
 const storyOf = (name: string) => name.split('/')[0];
 

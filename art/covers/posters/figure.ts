@@ -20,7 +20,7 @@ import { armReach, createPortraitArms } from './sleeves';
 import type { Stance } from './stance';
 import { findCastStance } from './stances';
 
-/** Head size by build, so that small people stand lower; 1 is half the picture's width. */
+/** Size of the head for each build; 1 is half the picture's width. */
 const NEAR: Record<Build, number> = {
   slim: 0.7,
   strong: 0.7,

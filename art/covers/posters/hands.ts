@@ -7,7 +7,7 @@ import { drawLitShape } from './clothDrawing';
 /** Finger: its direction from the knuckle (0 is straight), its bend, and its visible length. */
 type Finger = readonly [turn: number, bend: number, long: number];
 
-/** Hand with its fingers upwards and its thumb to the left. */
+/** Drawing of a hand with its fingers upwards and its thumb to the left. */
 interface Drawn {
   fingers: readonly [Finger, Finger, Finger, Finger];
   thumb: Finger;
@@ -78,7 +78,7 @@ const PALM = [
 const [THUMB_X, THUMB_Y, THUMB_R, THUMB_LONG] = [70, -56, 36, 160];
 
 interface Placed {
-  /** Position of the wrist, and direction of the hand in degrees: 0 is up, 90 to the right. */
+  /** Position of the wrist. `turn` is the direction of the hand in degrees: 0 is up, 90 to the right. */
   at: readonly [x: number, y: number];
   turn: number;
   isTurned?: boolean;
@@ -109,7 +109,7 @@ export function drawHand(
     return tubePath(...joints);
   };
   const edge = PALM.map(([up, across, round = 1]): Point => [...place(up, across), round]);
-  // All parts must run in the same direction, or their overlaps become holes.
+  // All parts of the hand must be drawn in the same direction, or their overlaps become holes.
   const palm = smooth(isTurned ? edge : edge.toReversed());
   const digits = fingers.map((finger, i) => digit(finger, KNUCKLES[i]!));
   const first = digit(thumb, [THUMB_X, THUMB_Y, THUMB_R, THUMB_LONG]);

@@ -6,7 +6,7 @@ import { drawThing, measureThing, type Thing } from '../../things/drawThing';
 export interface PortraitAddition {
   thing?: Thing;
   air?: ParticleEffectName;
-  /** Origin of the thing's position, which is given in thousandths of the picture's width. */
+  /** Point from which `x` and `y` are measured, in thousandths of the picture's width. */
   by: SpotName;
   x?: number;
   y?: number;
@@ -16,7 +16,7 @@ export interface PortraitAddition {
   opacity?: number;
   isMirrored?: boolean;
   colour?: string;
-  /** Seconds since it began. */
+  /** Seconds since the effect began. */
   since?: number;
   isBehind?: boolean;
   /** Width of the picture, relative to a portrait. */

@@ -14,7 +14,7 @@ export interface PortraitBelongings {
   hasGlasses: boolean;
   isBearded: boolean;
   kin?: string;
-  /** A distant view instead of a portrait: nothing can be added to it. */
+  /** The picture shows the person from far away, so nothing can be added to it. */
   isFar?: boolean;
 }
 

@@ -15,7 +15,7 @@ export interface PortraitLayout {
   mood?: PortraitSettings[1];
   ground?: Ground;
   acts?: Stance['acts'];
-  /** Progress of the hands towards their pose, from 0 to 1, and their rotation in degrees. */
+  /** Progress of the hands towards their pose, from 0 to 1. */
   reach?: number;
   sway?: number;
   lift?: number;

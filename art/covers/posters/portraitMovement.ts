@@ -93,7 +93,7 @@ export const removePetals = (drawing: string, shed: number) =>
   });
 export const petalColour = (drawing = '') => /<!--petals-->.*?fill="(#[^"]*)"/s.exec(drawing)?.[1];
 
-/** Thing in front of a person, in thousandths of the picture's width. */
+/** Thing in front of a person; its position is in thousandths of the picture's width. */
 export interface Item {
   drawing: string;
   at: Point;

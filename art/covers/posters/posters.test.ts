@@ -10,7 +10,7 @@ const everybody = Object.keys(faces).flatMap(name => [
   ...Object.keys(outfits[name as FaceName] ?? {}).map(outfit => `${name}#${outfit}` as CastOutfitName),
 ]);
 
-// The renderer ends the whole process on a nested clip below the picture.
+// A nested clip below the picture crashes the renderer, and with it the whole process.
 test('characters fill a square picture in any clothes', () => {
   const kinds = new Map(everybody.map(name => [`${castPortrait(name).cloth ?? castFace(name).dress}`, name]));
   const lost = [...kinds.values()].filter(name => {

@@ -5,9 +5,9 @@ import type { HandGestureName } from './handGestures';
 /** Resting pose of a cast member beside the chat; it must fit every moment of their story. */
 export interface Stance {
   tall?: number;
-  /** Pose of each arm; the one away from the light comes first. */
+  /** Pose of each arm; the arm on the shadow side comes first. */
   arms?: readonly [ArmPositionName, ArmPositionName];
-  /** Action of each raised hand; the one away from the light comes first. */
+  /** Gesture of each raised hand; the hand on the shadow side comes first. */
   acts?: readonly (HandGestureName | undefined)[];
   shoulders?: readonly [wider: number, lower: number];
   lean?: number;

@@ -16,7 +16,7 @@ const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD] = [
 const WATER = 850;
 const ARCH = `M90 ${WATER}C90 560 270 410 500 410C730 410 910 560 910 ${WATER}Z`;
 
-/** Walker, 120 high; `pace` is the progress within two steps, `hand` the height of a waving hand. */
+/** Draws a walking person, 120 high; `pace` is the progress within two steps, `hand` the height of a waving hand. */
 const walker = (colour: string, { hat = '', stride = 18, pace = 0, hand = 0 } = {}) => {
   const swing = pace ? Math.cos(pace * 2 * Math.PI) * stride : stride;
   return (

@@ -4,7 +4,8 @@ import { smoothstep } from '../../lib/light';
 export type LoopProgress = number;
 
 /**
- * Eased keyframes, written as "time value, time value, …"; the value is constant before the first and after the last.
+ * Eased animation curve, written as "time value, time value, …"; before the first and after the last time, the value is
+ * constant.
  */
 export function createKeyframes(text: string): (time: LoopProgress) => number {
   const marks = text.split(',').map(mark => mark.trim().split(' ').map(Number) as [LoopProgress, number]);
@@ -16,5 +17,5 @@ export function createKeyframes(text: string): (time: LoopProgress) => number {
   };
 }
 
-/** Moves there and back, `times` per loop. */
+/** Swings between -1 and 1, `times` per loop. */
 export const swayAngle = (time: LoopProgress, times = 1, ahead = 0) => Math.sin((time * times + ahead) * Math.PI * 2);

@@ -10,7 +10,7 @@ export type Gait =
   'face' | 'stand' | 'walk' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear' | 'cower' | 'blind';
 
 export interface AnimalFrame {
-  /** Distance from hips to shoulders, then half the height of the trunk. */
+  /** Distance from hips to shoulders; `deep` is half the height of the trunk. */
   long: number;
   deep: number;
   leg: number;
@@ -20,7 +20,7 @@ export interface AnimalFrame {
   neck: [x: number, y: number, r: number];
   head: number;
   nose: [long: number, r: number, down: number];
-  /** Relative to the hips. */
+  /** Joints of the tail, relative to the hips. */
   tail?: readonly Joint[];
   hoof?: string;
   isHeavy?: boolean;
@@ -33,7 +33,7 @@ export interface Pose {
   trunk: Limb[];
   far: Limb[];
   tail: Joint[];
-  /** Centre of the skull, then the degrees by which the head is turned down. */
+  /** Centre of the skull; `turn` is how many degrees the head looks down. */
   head: [x: number, y: number];
   turn: number;
   shoulder: [number, number];
@@ -47,9 +47,9 @@ const rise = ([x, y]: Point, long: number): Point => [x + long * 0.62, y - long 
 
 const caught = (isFar: boolean): [out: number, up: number] => (isFar ? [0.46, 0.1] : [0.86, 0.34]);
 
-/** Share of the cycle that a foot is on the ground, then the length and the height of its step. */
+/** For each gait: the share of the cycle that a foot is on the ground, then the length and the height of its step. */
 const STEPS = { run: [0.28, 0.66, 0.42], walk: [0.62, 0.36, 0.12] } as const;
-/** Moments of the cycle at which each foot comes down: the forelegs (near, far), then the hind legs. */
+/** Moments in the cycle at which each foot touches the ground: the forelegs (near, far), then the hind legs. */
 const FOOTFALLS = { run: [0.42, 0.54, 0, 0.12], walk: [0.25, 0.75, 0, 0.5] } as const;
 
 function strideAt(gait: keyof typeof STEPS, phase: number, begins: number): [out: number, up: number] {
@@ -75,7 +75,10 @@ function swung(tail: readonly Joint[], phase: number, isRunning: boolean): Joint
   });
 }
 
-/** Joint between two bones of these lengths; it bends to the right of the direction for 1, to the left for -1. */
+/**
+ * Finds the joint between two bones with these lengths. `side` 1 bends it to the right of the direction, -1 to the
+ * left.
+ */
 function jointOf([ax, ay]: Point, [bx, by]: Point, upper: number, lower: number, side: 1 | -1): Point {
   const far = Math.hypot(bx - ax, by - ay) || 1;
   const long = Math.min(far, (upper + lower) * 0.995);

@@ -123,7 +123,7 @@ export const drawHorns = (d: string, colour: string) => (at: PosedAnimal) =>
   );
 
 const branched = (...branches: (readonly (readonly number[])[])[]) => branches;
-/** Drawn for a skull with radius 1. */
+/** Antlers for a skull with radius 1. */
 const ANTLERS = {
   stag: branched(
     [

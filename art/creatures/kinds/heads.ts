@@ -3,7 +3,7 @@ import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import { darkenColour, flatShape, INK_COLOUR, inkLine, interpolate, markPart } from './drawingKit';
 
-/** Heads from the side, looking to the right, around the middle of a skull with radius 1. */
+/** Ears of heads that look to the right, drawn around the middle of a skull with radius 1. */
 const ears = {
   none: [],
   point: [

@@ -28,7 +28,7 @@ export const drawTyre = (x: number, y: number, r: number) =>
     return inkedCircle(x + Math.sin(turn) * r * 0.38, y - Math.cos(turn) * r * 0.38, r * 0.14, '#5A5E70', false);
   })}</g>` +
   inkedCircle(x, y, r * 0.13, INK_COLOUR, false);
-/** Turns the wheels: at `phase` 1 they look the same as at 0. */
+/** Turns the wheels of a vehicle: `phase` 1 is a full turn. */
 export const rollWheels = (drawing: string, phase: number) =>
   drawing.replaceAll('rotate(0 ', () => `rotate(${Math.round(phase * 216)} `);
 const spoked = (x: number, y: number, r: number) =>

@@ -122,7 +122,7 @@ export function drawBeard(
 
 interface Fall {
   outline: HeadSurfacePoint[];
-  /** Converts a position in the beard: across from -1 to 1, down from 0 to 1. */
+  /** Converts a position in the beard into a point of the head: `across` runs from -1 to 1, `down` from 0 to 1. */
   at: (across: number, down: number) => HeadSurfacePoint;
 }
 

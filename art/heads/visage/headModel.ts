@@ -10,7 +10,7 @@ export type CrossSection = (y: number) => {
   form?: 'skin' | 'hair';
 };
 
-/** Position of a head in its drawing, and half its width. */
+/** Centre line, height of the eyes, and half the width of a head, in its drawing. */
 export const [MIDDLE, EYES, HALF] = [512, 462, 246] as const;
 const RAD = Math.PI / 180;
 const STEPS = 144;
@@ -156,7 +156,10 @@ export function createHeadModel({
       forms: forms?.some(one => Math.abs(one) > 0.001) ? forms : undefined,
     };
   };
-  /** Point on a cross-section: 0 degrees is the middle of the face, 90 the ear on the right of the picture. */
+  /**
+   * Finds a point on a horizontal cross-section of the head: 0 degrees is the middle of the face, 90 the ear on the
+   * right of the picture.
+   */
   const at = (
     { wide, middle, depth, out, height, forms }: ReturnType<typeof section>,
     angle: number,

@@ -25,7 +25,7 @@ export interface FaceLook {
   lips: LipKindName;
   /** 0 is young, 1 is very old. */
   age: number;
-  /** Degrees to the right, then down. */
+  /** Degrees by which the head looks to the right; `nod` is how many degrees it looks down. */
   turn: number;
   nod: number;
   beard?: BeardName;

@@ -10,7 +10,7 @@ const isDark = (colour: string) => parseHexColour(colour).reduce((sum, one) => s
 export const strandLineColour = (colour: string) =>
   isDark(colour) ? mix(colour, '#8C9AD0', 0.2) : deepenColour(colour, 0.2);
 
-/** Like `tube`, but with fewer points, because a head has hundreds of locks. */
+/** Draws a single lock of hair, with few points, because a head has hundreds of locks. */
 function blade(joints: readonly Joint[]): string {
   const sides = joints.map(([x, y, r], i) => {
     const [from, to] = [joints[Math.max(0, i - 1)]!, joints[Math.min(joints.length - 1, i + 1)]!];

@@ -22,8 +22,9 @@ interface Corner {
 }
 
 /**
- * Room seen into its corner. A point is its distance from the right wall, the left wall and the floor. Drawings on the
- * walls are unfolded: the corner is at x = 0, the left wall at negative x, and the floor at y = 0.
+ * Draws a room whose corner is in the middle of the picture. Points are given as distances from the right wall, the
+ * left wall and the floor. In drawings on the walls, the corner is at x = 0, the left wall has negative x, and the
+ * floor is at y = 0.
  */
 export function createRoomCorner({
   x = 500,
@@ -78,7 +79,7 @@ export function createRoomCorner({
       fill(polygon(plane(high)), roof) +
       fill(polygon(plane(0)), floor) +
       group({ clip: polygon(plane(0)) }, seams),
-    /** Things on the floor or in the air, drawn from above, with the corner at 0, 0. */
+    /** Draws things on the floor or at the height `up`, seen from above, with the corner at 0, 0. */
     lying: (drawing: string, up = 0) => drawInPerspective(drawing, (a, b) => at(a, b, up)),
     block: (a: number, b: number, wide: number, deep: number, tall: number, colour: string, up = 0) => {
       const [a2, b2, top] = [a + wide, b + deep, up + tall];

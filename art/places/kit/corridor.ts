@@ -15,11 +15,11 @@ interface Passage {
   roof: string;
 }
 
-/** At this distance everything looks half as large. */
+/** Distance at which everything looks half as large. */
 const HALF = 620;
 const NEAR = -500;
 
-/** Corridor in perspective. Drawings on its walls and floor are unfolded, with 0 nearest to the viewer. */
+/** Draws a corridor in perspective. In drawings on its walls and floor, 0 is nearest to the viewer. */
 export function drawCorridor({
   x = 500,
   y = 430,
@@ -57,9 +57,9 @@ export function drawCorridor({
         corners.map(([across, up]) => at(across, up, long)),
         colour,
       ),
-    /** Drawing along a wall: x is the distance, y the height (upwards is negative). */
+    /** Puts a drawing on a wall: x is the distance from the viewer, y the height (upwards is negative). */
     beside: (way: -1 | 1, drawing: string) => drawInPerspective(drawing, (u, v) => at(way * half, -v, u)),
-    /** Drawing on the floor: the offset from the middle, and the distance. */
+    /** Puts a drawing on the floor: x is the offset from the middle, y the distance from the viewer. */
     lying: (drawing: string) => drawInPerspective(drawing, (u, v) => at(u, 0, v)),
   };
 }

@@ -29,7 +29,7 @@ const WINGS = {
     flap: 'flap flutter beat spread',
   },
 };
-/** Minimum space for a few steps, in thousandths of the picture's width. */
+/** Minimum space in which an animal walks, in thousandths of the picture's width. */
 const LEAST_ROOM = 240;
 const SITTING = /^(?:tomcat|cat|dog|fox|wolf|puppy|bear|rabbit|tiger|lion|hound|dachshund|pug)/;
 const BIRDS = /^(?:dove|seagull|bluebird|wheatear|duck|mallard|owlet)$/;
@@ -89,7 +89,7 @@ interface Living extends ThingPlacementOptions {
   still?: string;
 }
 
-/** Animal with its feet at `x`, `foot`; `now` contains its current actions, such as walking or sleeping. */
+/** Draws an animal with its feet at `x`, `foot`; `now` contains its current actions, such as walking or sleeping. */
 export function drawCreature(
   name: ThingName,
   x: number,

@@ -1,7 +1,7 @@
 import { shiftDrawing } from '../../covers/posters/portraitMovement';
 import type { ItemShift } from '../../heads/personMovementTypes';
 
-/** Limits a movement, because the renderer fails on clips and opacity far outside the picture. */
+/** Limits a movement, because the renderer fails on clipped and transparent parts far outside the picture. */
 const near = (way: number | undefined, most: number) => way && Math.max(-most, Math.min(most, way));
 
 export const shiftAroundPoint = (x: number, y: number, shift: ItemShift, ...drawing: string[]) =>

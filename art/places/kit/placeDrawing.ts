@@ -21,7 +21,7 @@ export const drawLine = (d: string, colour: string, width = 6, look: SvgAttribut
     strokeLinejoin: 'round',
     ...look,
   });
-/** Corners are written as "x y, x y". */
+/** Fills a polygon, whose corners are written as "x y, x y". */
 export const fillArea = (text: string, colour: string, look?: SvgAttributes) =>
   fill(`M${text.replaceAll(',', 'L')}Z`, colour, look);
 export const fillPolygon = (corners: readonly (readonly [number, number])[], colour: string) =>
@@ -99,7 +99,9 @@ export function drawStandingThing(
   return place(`<g transform="${at}">${drawing}</g>`, { x, y: foot, scale, turn, flip });
 }
 
-/** Drawing, shadows and lights of a place; the last two are printed with their own screen pattern. */
+/**
+ * Drawing of a place, with its shadows (`dark`) and lights (`light`), which are printed as patterns of dots or lines.
+ */
 export interface Plate {
   drawing: string;
   dark: string;
@@ -107,7 +109,7 @@ export interface Plate {
   inks?: string[];
 }
 
-/** `lift` removes part of the sky, so that phones also show distant things. */
+/** Combines the drawings of a place; `lift` removes part of the sky, so that distant things are visible on phones. */
 export const createPlate = (
   drawing: string[],
   { dark = [], light = [], inks, lift = 0 }: { dark?: string[]; light?: string[]; inks?: string[]; lift?: number } = {},

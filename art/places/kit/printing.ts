@@ -10,7 +10,7 @@ export interface PrintStyle {
   /** Distance between dots or lines, in thousandths of the picture's width. */
   size?: number;
   angle?: number;
-  /** Share of the screen pattern in a shadow: 0 is smooth, 1 only dots. */
+  /** How strongly a shadow is broken into dots or lines: 0 is a smooth shadow, 1 has only dots. */
   rough?: number;
   shadow: string;
   inks?: string[];
@@ -23,7 +23,7 @@ export interface PrintStyle {
 
 const TILE = 512;
 
-/** Noise with evenly distributed values, so that a threshold selects exactly that share of the picture. */
+/** Creates noise with evenly distributed values, so that a threshold of 0.3 selects exactly 30 % of the picture. */
 function even(soft: number, seed: number, stretch = 1): Float32Array {
   const random = dice(seed);
   let noise = Float32Array.from({ length: TILE * TILE }, () => random());
@@ -99,7 +99,7 @@ export function printPlate({ drawing, dark, light, inks: own }: Plate, manner: P
   const reach = (stray * width * 2) / PLACE_WIDTH;
   const through = (amount: number, threshold: number) => {
     if (amount <= 0.004) return 0;
-    // Very light shadows get no dots, or the edge of the shadow would show as a line.
+    // Very light shadows get no dots, or the edge of the shadow would be visible as a line.
     const hard = Math.min(1, amount * 10, Math.max(0, (amount - threshold) * 2.5 + 0.5));
     return amount + (hard - amount) * rough;
   };

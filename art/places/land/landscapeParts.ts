@@ -109,7 +109,7 @@ const KNOWN = new Set([
   'corn meadow',
 ]);
 
-/** Land that a prompt describes by naming its parts; undefined if a single word describes it. */
+/** Reads a landscape from a prompt that names several of its parts; undefined if a single word describes it. */
 export function parseLandscape(wish: string, hasSomebody: boolean): Land | undefined {
   const text = wish.toLowerCase();
   const leads = new Map<Part, string>();
@@ -238,7 +238,7 @@ const isPainted = (land: Land, part: Part) => {
   return isOn[part as keyof typeof isOn];
 };
 
-/** Whether a land contains what a word names; undefined if the word names no part of any land. */
+/** Whether a landscape contains the part that a word names; undefined if the word isn't a part of landscapes. */
 export function isShownInLandscape(land: Land, word: string): boolean | undefined {
   const named = (Object.entries(PARTS) as [Part, RegExp][]).filter(([, words]) => words.test(word));
   return named.length ? named.some(([part]) => isPainted(land, part)) : undefined;

@@ -4,7 +4,7 @@ import { mix } from '../../lib/colour';
 import type { PlacePaintingContext } from './sceneSky';
 import { block, drawArch, flatShape } from './walls';
 
-/** Building of a city: its foot is at `x`, `y`, `s` is half its width, and `i` varies it from its neighbours. */
+/** Draws a building with its foot at `x`, `y`; `s` is half its width, and `i` makes it differ from its neighbours. */
 type Building = (x: number, y: number, s: number, i: number, tone: string, pane: string) => string;
 
 export const drawOnionDome = (x: number, y: number, r: number, tone: string) => {

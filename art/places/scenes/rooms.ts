@@ -411,7 +411,10 @@ const schoolDesk =
 
 function sunlit(c: Canvas, p: Palette, h: number) {
   const [top, low] = [h * 705, h * 850];
-  /** Both values run from 0 to 1: across the panes, and down from the sill. */
+  /**
+   * Converts a position in the light that falls through the window into a point on the floor; both values run from 0 to
+   * 1.
+   */
   const at = (across: number, down: number) =>
     `${310 + down * 130 + across * (230 + down * 90)} ${top + (low - top) * down}`;
   const panes = [0, 0.53].flatMap(x =>

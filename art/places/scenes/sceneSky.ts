@@ -38,7 +38,7 @@ export interface Palette extends ThingState {
   land?: Land;
   town?: TownName;
   sight?: string;
-  /** Horizontal position without people, in picture widths. */
+  /** Horizontal position where no people stand, in picture widths. */
   free?: number;
 }
 
@@ -163,7 +163,7 @@ export const addSnowToPalette = (palette: Palette): Palette => ({
 
 export interface PlacePaintingContext {
   c: Canvas;
-  /** Height of the picture, then the scale of things in it, both in picture widths. */
+  /** Height of the picture; `u` is the scale of things in it. Both are in picture widths. */
   h: number;
   u: number;
   p: Palette;

@@ -5,7 +5,10 @@ import { paintSnowOn } from '../../things/states';
 import { paintFirs } from '../scenery';
 import type { Palette, PlacePaintingContext } from './sceneSky';
 
-/** Blades of grass in one path: `at` returns the position and height of the next tuft, in thousandths. */
+/**
+ * Draws blades of grass as one path; `at` returns the position and height of the next tuft, in thousandths of the
+ * picture's width.
+ */
 function tufts(count: number, random: () => number, at: () => readonly [x: number, y: number, high: number]) {
   let drawing = '';
   for (let i = 0; i < count; i++) {

@@ -81,7 +81,7 @@ const glint = (x: number, y: number, wide: number, high: number, isBlank: boolea
         8,
       );
 
-/** Half the width, half the height, squareness, and distance below the eyes. */
+/** Shape of each pair of glasses: half the width, half the height, corner radius, and distance below the eyes. */
 const GLASSES = {
   round: [74, 74, 74, 0],
   square: [80, 60, 16, 0],

@@ -12,7 +12,7 @@ interface Brow {
   colour: string;
 }
 
-/** Position along a brow: -1 is at the nose, 1 at the outer end. */
+/** Converts a position along an eyebrow into a point: -1 is at the nose, 1 at the outer end. */
 const at =
   ({ x, y, side, wide, tilt, arch }: Brow) =>
   (part: number, up = 0) =>

@@ -7,11 +7,11 @@ const WHITE = '#FFFDF6';
 interface Eye {
   x: number;
   y: number;
-  /** 1 is the right side of the sheet. */
+  /** Side of the picture on which the eye is: 1 is right, -1 left. */
   side: 1 | -1;
   /** Half the width of the eye. */
   wide: number;
-  /** Opening above and below the middle; 1 is average. */
+  /** How far the upper lid is open; 1 is average. */
   up: number;
   down: number;
   slant: number;

@@ -27,7 +27,7 @@ const eyeSize = ({ look, edge }: FlatHeadForm) =>
 
 const LIDS = { open: [1, 1, 0], wide: [1.3, 1.2, 0], half: [0.56, 0.95, 0], slit: [0.6, 0.8, 0.5] } as const;
 
-/** Lids that are closer than this are drawn closed. */
+/** Eyes that are open less than this are drawn closed. */
 const SHUT = 0.2;
 
 export const irisColour = (face: Face) => {

@@ -11,11 +11,15 @@ export type FlatHeadPoint = [x: number, y: number];
 export interface FlatHeadForm {
   look: FaceLook;
   outline: string;
-  /** Half the width of the face at a height: 0 is at the eyes, -1.2 the crown, 1.1 an average chin. */
+  /**
+   * Returns half the width of the face at a height: 0 is at the eyes, -1.2 at the crown, and 1.1 at an average chin.
+   */
   edge: (y: number) => number;
   chin: number;
   aside: number;
-  /** Both convert face coordinates into sheet coordinates; for `on`, x = 1 is the edge of the face. */
+  /**
+   * Converts face coordinates into picture coordinates. `on` does the same, but there x = 1 is the edge of the face.
+   */
   at: (x: number, y: number) => FlatHeadPoint;
   on: (x: number, y: number) => FlatHeadPoint;
 }

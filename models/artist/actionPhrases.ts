@@ -20,12 +20,12 @@ export const ACTION_PHRASES: [RegExp, string][] = [
     /\b((?:m[ae]n|boy|boyfriend|knight|prince|king|soldier|pirate|sailor)(?: [\w-]{2,12}){0,3}) proposing(?! to\b)/gi,
     '$1 proposing to a woman',
   ],
-  // "Giant" before an animal is a size, and not a person.
+  // In "a giant black spider", "giant" is a size and not a person.
   [
     /\bgiant (black|white|red|blue|green|golden|gold|gr[ae]y|brown|purple|pink|silver|orange|yellow|dark|friendly|fluffy|furry|angry|hungry|sleeping|sleepy|evil|magical|glowing|ancient|old|wild|tame) (?=\w)/gi,
     '$1 giant ',
   ],
-  // In "who knights him", "knights" is a verb.
+  // In "a queen knights him", "knights" is a verb, not a noun.
   [/\b(who|and|then|is|gently|solemnly) knight(?:s|ing) (him|her|them|an?|the)\b/gi, '$1 dubs $2'],
   [
     /\b(?:with|holding|carrying|clutching|gripping) (an?|the) ((?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its (?:jaws|mouth|teeth|paws)|(?:its|his|her|their) (?:claws|talons|beak))\b/gi,
@@ -40,7 +40,7 @@ export const ACTION_PHRASES: [RegExp, string][] = [
     /(?=\b(?:his|her))(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi,
     'another $1',
   ],
-  // "Another man" is a second person.
+  // "Another man" asks for a second person in the picture.
   [
     /\banother (?=(?:[\w-]{2,12} )?(?:m[ae]n|wom[ae]n|boy|girl|person|child|knight|soldier|pirate|wizard|witch|king|queen|prince|princess|warrior|samurai|ninja|elf|dwarf|vampire|sailor|prisoner)\b)/gi,
     'a second ',

@@ -3,7 +3,7 @@ import { BREEDS } from './humanizeAnimals';
 const PETS = `dog|cat|puppy|kitten|horse|pony|rabbit|bunny|parrot|tabby|${BREEDS}`;
 
 export const ANIMAL_PHRASES: [RegExp, string][] = [
-  // A description after a comma refers to the same animal: "My dog Max at the beach, he's a brown dachshund".
+  // In "My dog Max at the beach, he's a brown dachshund", the dog and the dachshund are the same animal.
   [
     new RegExp(
       `^\\s*(?:my|our) (?:${PETS})\\b(?: (?!(?:as|in|on|at|and|with|is)\\b)\\p{L}{2,12})?((?: [\\w-]{1,14}){0,10}), ?(?:he|she|it)(?:['’]?s| is) (an? (?:[\\w-]{2,12} ){0,3}(?:${PETS})(?: with an? (?:[\\w-]{2,12} ){1,2}[\\w-]{2,12})?)(?= *(?:$|[.,;]))`,
@@ -40,7 +40,7 @@ export const ANIMAL_PHRASES: [RegExp, string][] = [
     /\b(phoenix|firebird|dragon)(e?s?) (?:is |are )?(?:(?:re)?born|rising|soaring|ascending|emerging|flying) (?:up )?(?:from|out of) (?:the |its |his |her )?(?:burning |hot )?(?:ashes|flames|fire)\b/gi,
     'burning $1$2 flying over a bonfire',
   ],
-  // "A giant with a club" is a person, "a giant octopus" is not.
+  // In "a giant with a club", the giant is a person; in "a giant octopus", "giant" is only a size.
   [
     /\bgiant(s?)(?= *(?:$|[,.;!]| (?:with|and|in|on|at|is|who|that|from|under|behind|beside|near|by|or|lies|asleep|(?:hold|stand|sitt|carry|pick|eat|read|walk|stepp|look|lift|talk|throw|wear|wad|sleep|shak|play|drink|help|fight|hav|mak|gett|smil|laugh|cry)ing(?: (?:an?|the|his|her|over|in|on|at|with|under|two|some|hands|it)\b| *(?:$|[,.;])))\b))/gi,
     'giantman$1',
@@ -59,7 +59,7 @@ export const ANIMAL_PHRASES: [RegExp, string][] = [
     'sleeping',
   ],
   [/\b(parrot|raven|crow|owl) talking to (an? (?:[\w-]{2,12} )?\w{3,12})\b/gi, "$1 on $2's shoulder"],
-  // The young of an animal are of the same kind, as in "an elephant and its baby".
+  // In "an elephant and its baby", the baby is drawn as a small elephant.
   [
     /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|giraffe|monkey|whale|dolphin|owl|rabbit|pig|cow|sheep|hippo|rhino|polar bear|turtle)\b([^,.;]{0,30}?) (with|and|on|beside|next to) (?:her|his|its) (?:little |tiny |newborn |own )?(?:cub|pup|baby|young|kit|puppy|kitten|calf|chick|foal|duckling|hatchling|child)\b/gi,
     '$1$2 $3 another little $1',
@@ -84,7 +84,7 @@ export const ANIMAL_PHRASES: [RegExp, string][] = [
   ],
   [/\bdandelion seeds?\b/gi, 'dandelion'],
   [/\b(?:sunflower |pumpkin )?seeds?(?= *(?:$|[,.]| (?:in|on|from)\b))/gi, 'nut'],
-  // A description after a comma refers to the same animal: "My cat Luna, a fluffy white cat".
+  // In "My cat Luna, a fluffy white cat", both parts describe the same cat.
   [/^\s*(?:my |our |the )?(\w{3,12}) \p{Lu}\p{Ll}{1,12}, (an? (?:[\w-]{2,12} ){0,4}\1)\b/gu, '$2'],
   [/\b(breath\w{0,3}|spit\w{0,5}|spew\w{0,3}) (fire|flames) (?:on|onto|over|upon|towards?) (?=\w)/gi, '$1 $2 at '],
   [/\b(?:orca|killer whale)(s?)\b/gi, 'black whale$1'],

@@ -8,7 +8,7 @@ import type { Sketch, SketchPerson } from './reading/sketch';
 import { lookUp } from './reading/wordMeanings';
 import { dressByWord } from './words';
 
-/** Default expressions for moods of the whole scene. */
+/** Facial expression of people for each mood of the scene, if the prompt names none. */
 const MOODS: [RegExp, NonNullable<SketchPerson['mouth']>][] = [
   [/\b(?:argu(?:e|es|ing)|quarrel\w*|squabbl\w+|shouting at|yelling at|bicker\w*)\b/, 'shout'],
   [
@@ -53,7 +53,7 @@ const unhooded = (people: Sketch['people'], text: string) =>
     ? people.map(one => (one.wear?.includes('hood') ? { ...one, wear: one.wear.filter(worn => worn !== 'hood') } : one))
     : people;
 
-/** Statues, such as "a marble statue of an angel" or "a knight turned to stone". */
+/** Finds statues in a prompt, such as "a marble statue of an angel" or "a knight turned to stone". */
 const STATUE =
   /\b(?:statue|sculpture|monument) of (?!liberty)(?:an? |the |two |his |her )?(?:[\w-]+ ){0,2}\w+|\b(?:turned|turning) (?:in)?to (?:stone|gold|ice)\b|\b(?:stone|marble|bronze|golden) (?:angel|knight|king|queen|soldier|woman|man|goddess|god|saint|warrior)\b/;
 const STONES: [RegExp, string][] = [

@@ -15,7 +15,7 @@ type Medium =
   | 'pixels'
   | 'photo';
 
-/** Picture as numbers from 0 to 1, three per pixel. */
+/** Pixels of a picture: red, green and blue from 0 to 1. */
 interface Raster {
   width: number;
   height: number;
@@ -62,7 +62,7 @@ type Tone = readonly [number, number, number];
 const between = (a: Tone | number[], b: Tone | number[], part: number): Tone =>
   [0, 1, 2].map(k => a[k]! + (b[k]! - a[k]!) * part) as unknown as Tone;
 
-/** Smooth noise, computed only for every few pixels; `scale` is how often it changes across the picture. */
+/** Smooth noise, computed only for every few pixels; a higher `scale` gives smaller spots. */
 function field(width: number, height: number, scale: number, seed: number, octaves: number) {
   const step = clamp(Math.floor(width / (scale * 2 ** octaves)), 1, 12);
   const [across, down] = [Math.ceil(width / step) + 2, Math.ceil(height / step) + 2];

@@ -15,17 +15,17 @@ interface PictureWish {
   width?: number;
   height?: number;
   composition?: CompositionType;
-  /** Pictures that the prompt changes, as stored in records. */
+  /** Existing pictures that the prompt changes. */
   references?: string[];
   /** Seed: the same prompt and take give the same picture. Without it, every picture is different. */
   take?: string;
-  /** The prompt is a passage of a story, which describes only the current situation. */
+  /** The prompt is a passage of a story. Such a passage describes only what happens, not the whole picture. */
   isTold?: boolean;
-  /** Prompt for the built-in artist, if the picture isn't made by a model. */
+  /** Prompt for the built-in artist, which is used if no image model draws the picture. */
   shows?: string;
   /** If no other person is in the picture, the player is shown from behind. */
   hasPlayer?: boolean;
-  /** The prompt describes a person, even if it doesn't say so. */
+  /** The prompt describes a person, even if it doesn't mention one, as in "tall, black hair". */
   isSomebody?: boolean;
   quality?: number;
   isPainted?: boolean;
@@ -61,7 +61,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
     return source;
   };
 
-  /** Returns null if the built-in artist has to draw the picture. */
+  /** Asks the image model for a picture. Returns null if the built-in artist has to draw it. */
   async function painted(
     { prompt, isTold }: PictureWish,
     size: { width: number; height: number },
@@ -89,8 +89,8 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
     hasDrafts: !painter,
 
     /**
-     * Checks a prompt before the user pays: rejects if it can't be drawn, and returns what the picture would lack.
-     * Models accept every prompt.
+     * Checks a prompt before the user pays: rejects if it can't be drawn, and returns what would be missing in the
+     * picture. Image models accept every prompt.
      */
     async judge({
       prompt,
@@ -109,7 +109,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
       return leftOut;
     },
 
-    /** Returns a WebP file. */
+    /** Draws a picture and returns it as a WebP file. */
     async draw({
       references = [],
       take = newId(),
@@ -127,14 +127,14 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
       return thread.ask({ task: 'draw', ...whole });
     },
 
-    /** People in a picture; null if it was not drawn here. */
+    /** Finds the people in a picture; null if the built-in artist didn't draw it. */
     async who(picture: string): Promise<PictureContents | null> {
       return thread.ask({ task: 'who', source: await sourceOf(picture) });
     },
 
     /**
-     * Frame of a video: people of a picture at a moment of their movement. Returns null if the picture can't be drawn
-     * again.
+     * Draws a frame of a video, in which the people of a picture have moved. Returns null if the built-in artist can't
+     * draw this picture again.
      */
     async moved({
       picture,
@@ -143,7 +143,10 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
       return thread.ask({ task: 'moved', source: await sourceOf(picture), ...how });
     },
 
-    /** Frame of a video: a cover or a place of the sample stories. Returns null if it can't be drawn again. */
+    /**
+     * Draws a frame of a video from a cover or a place of the sample stories. Returns null if the picture can't be
+     * animated.
+     */
     async parts({
       picture,
       ...how
@@ -155,14 +158,14 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
       return thread.ask({ task: 'parts', source: await sourceOf(picture), ...how });
     },
 
-    /** Background for a stage; `setting` is a short description for the built-in artist. */
+    /** Draws the background of a scene; `setting` is a short description for the built-in artist. */
     async set({ picture, told: text, setting, isFrame }: Setting): Promise<Uint8Array> {
       if (painter && !picture && !isFrame)
         return painter.draw({ prompt: `${text}\n\nThe place only, without people.`, ...STAGE });
       return thread.ask({ task: 'set', source: picture ? await sourceOf(picture) : undefined, told: setting });
     },
 
-    /** Person for a stage, without background, in the mood that the text describes. */
+    /** Draws a person without background, in the mood that the text describes. */
     async act({ picture, ...part }: Omit<StagePersonRequest, 'source'> & { picture?: string }): Promise<Uint8Array> {
       if (painter && !picture) {
         const look = [part.about, part.told].filter(Boolean).join('. ');
@@ -186,9 +189,14 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
   };
 }
 
-/** Characters. The time grows with the square of the number of words, and the subject usually comes first. */
+/**
+ * Maximum length of the checked text, in characters. The check takes four times as long for twice the text, and the
+ * subject usually comes first.
+ */
 const MAX_JUDGED = 1000;
-/** Longer than any normal prompt takes; it stops prompts that are made to block the server. */
+/**
+ * Timeout for checking a prompt. No normal prompt takes as long; it stops prompts that are made to block the server.
+ */
 const LONGEST_JUDGED_MS = 20_000;
 
 const STAGE = { width: 720, height: 1280 };
@@ -198,7 +206,7 @@ export type Artist = ReturnType<typeof createArtist>;
 const OFFER = ' I could draw ';
 const END = ' instead.';
 
-/** Error with the reason why a prompt can't be drawn, and what could be drawn instead. */
+/** Creates the error that tells the user why a prompt can't be drawn, and what could be drawn instead. */
 function undrawn(refusal: string) {
   const at = refusal.lastIndexOf(OFFER);
   const hasOffer = at >= 0 && refusal.endsWith(END);

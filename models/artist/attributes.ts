@@ -2,7 +2,7 @@ import type { ThingName } from '../../art/things/drawings';
 import { handheldThings, thingHeight } from '../../art/things/thingProperties';
 import type { Sketch } from './reading/sketch';
 
-/** Typical tools of each trade, for people who hold nothing else. */
+/** Typical tool of each profession, for people who hold nothing else. */
 const ATTRIBUTES: [RegExp, ThingName][] = [
   [/\b(?:samurais?|ronins?|ninjas?)\b/, 'katana'],
   [/\b(?:pirates?|buccaneers?|corsairs?|janissar(?:y|ies)|sultans?)\b/, 'cutlass'],

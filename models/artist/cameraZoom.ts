@@ -4,7 +4,7 @@ import { measurePicturePart } from './measurePicturePart';
 export interface CameraZoom {
   parts: readonly number[];
   does: readonly string[];
-  /** From 0 to 1. */
+  /** Progress of the zoom, from 0 to 1. */
   far: number;
 }
 
@@ -14,14 +14,14 @@ interface Region {
   scale: number;
 }
 
-/** Maximum zoom, so that the picture stays recognizable, and minimum zoom that is worth a movement. */
+/** Maximum zoom, at which the picture is still recognizable, and minimum zoom that viewers notice. */
 const [MAX_COUNT, LEAST] = [2.1, 1.2];
 /** Size of the visible area, relative to the person. */
 const AROUND = 2.7;
 const [WIDTH, HEIGHT] = [1000, 1667];
 const SEEN = 0.8;
 
-/** Area that contains these parts throughout their movement, and the largest zoom that still shows it. */
+/** Finds the area that contains these parts during their whole movement, and the zoom that shows this area. */
 export function findZoomRegion(drawings: readonly string[], parts: readonly number[]): Region | undefined {
   const boxes = drawings
     .flatMap(drawing => findMovableParts(drawing).filter((_, i) => parts.includes(i)))

@@ -23,7 +23,7 @@ function put(thing: Thing, scale: number, [across, down]: readonly [number, numb
 
 const grown = ({ size = 1 }: Thing) => Math.min(1.6, Math.max(0.7, size));
 
-/** Drawing on the back, around 0, 0 between the shoulder blades. */
+/** Draws a thing on a person's back, around 0, 0 between the shoulder blades. */
 export function onBack(thing: Thing): string {
   const { width, height } = measureThing(thing);
   const long = Math.max(width, height);
@@ -54,7 +54,7 @@ export function holdBehindBack(thing: Thing): Grasp {
   return { ...grasp, drawing: `<g transform="rotate(-38)">${grasp.drawing}</g>`, at: [-92, 268], isBehind: true };
 }
 
-/** Drawing on the shoulder, with its feet at 0, 0. */
+/** Draws a thing on a person's shoulder, standing at 0, 0. */
 export function drawThingOnShoulder(thing: Thing): string {
   const { x, y, width, height } = measureThing({ name: thing.name });
   if (!birdSkull(thing.name)) {

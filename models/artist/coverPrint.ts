@@ -2,7 +2,7 @@ import { colourDifference, parseHexColour } from '../../art/lib/colour';
 import { type Canvas, dice, lightToPixel, type Mask, pixelToLight } from '../../art/lib/light';
 import type { HourName } from '../../art/places/scenes/sceneSky';
 
-/** Printing inks for each time of day, from dark to light. Each has several variants. */
+/** Colour palettes for each time of day, each from dark to light. */
 const INKS: Record<HourName | 'room', readonly string[]> = {
   day: [
     '#0E2E4A #1F7688 #56B8B0 #B8E2C8 #FFF6DC',
@@ -30,14 +30,14 @@ const INKS: Record<HourName | 'room', readonly string[]> = {
   ],
 };
 
-/** Number of tones between black and white, and how far the grain mixes neighbouring tones. */
+/** Number of brightness levels between black and white. */
 const TONES = 8;
 const GRAIN = 0.5;
 const DEEP = { room: 1.42, out: 1.14 };
-/** Smaller areas are merged with their surroundings. */
+/** Areas smaller than this share of the picture are merged with their surroundings. */
 const FINE = 0.002;
 
-/** Minimum difference between the background's inks and the main figure. */
+/** Minimum difference between the colours of the background and of the main figure. */
 const APART = 0.56;
 
 type Well = readonly (readonly number[])[];
@@ -66,7 +66,7 @@ export function applyInks({ data }: Canvas, well: Well, pull: number, mask?: Mas
   }
 }
 
-/** Prints a place like the covers: soft shades become flat areas with clear edges. */
+/** Paints a place in the style of the covers: soft shades become flat areas with clear edges. */
 export function printLikeCover(canvas: Canvas, well: Well, isRoom: boolean, seed: number) {
   const [deep, pull] = isRoom ? [DEEP.room, 0.58] : [DEEP.out, 0.5];
   const { width, data } = canvas;

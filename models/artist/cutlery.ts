@@ -25,7 +25,7 @@ const bites = {
     wood('M60 2L-90 -26'),
 };
 export type CutleryName = keyof typeof bites;
-/** Position of the lips, relative to the hand. */
+/** Position of the lips, relative to the hand that holds the food. */
 const BITTEN: Point = [-104, -40];
 
 export function createEatingPose(face: Face, pose: string, bite: CutleryName | Grasp): PersonStance {

@@ -53,7 +53,10 @@ const GLOWING = new Set(['lantern', 'candle', 'jellyfish', 'star']);
 
 const TALL = new Set(['sunflower', 'pumpkin']);
 
-/** Fills a field with one kind of plant, from the horizon to the viewer; `low` scales the others beside a person. */
+/**
+ * Covers the ground with one kind of plant, from the horizon to the viewer. `low` makes the plants smaller if people
+ * stand among them.
+ */
 export function paintPlantField(canvas: Canvas, thing: Thing, lit: Lighting, seed: number, low = 1) {
   const part = TALL.has(thing.name) ? 1 : low;
   const random = dice(seed + 17);

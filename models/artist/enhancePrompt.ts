@@ -15,7 +15,7 @@ const hours = [
 ];
 const places = ['in a forest', 'by the sea', 'before far mountains', 'in a quiet village', 'in an old library'];
 
-/** Only this many characters are searched for place and time. */
+/** Maximum number of characters in which place and time are searched. */
 const MAX_READ = 500;
 
 /** Adds place, time and light to a prompt, if it doesn't mention them. */

@@ -33,7 +33,7 @@ export function applyFierceness<T extends Thing>(things: readonly T[], text: str
 const OLD =
   /\b(?:ancient|antique|old|weathered|battered|time-?worn|well-?worn|dusty|centuries-old|age-?old|faded|tarnished|worn-out|dirty|muddy|filthy|grimy|stained|burnt|charred|scorched|rotten|mou?ldy|greasy)\b[ ,-]*((?:[\w-]{2,14} ?){1,3})/g;
 
-/** Adds stains and scratches to old things; buildings have their own rules. */
+/** Adds stains and scratches to old things, but not to buildings. */
 export function applyAge<T extends Thing>(things: readonly T[], text: string): T[] {
   const old = new Set([...text.matchAll(OLD)].flatMap(([, said]) => namedIn(said!)));
   return things.map(one =>

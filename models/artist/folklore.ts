@@ -1,5 +1,6 @@
 /**
- * Fairy-tale characters with their looks and clothes: English, then German, Spanish, French and Japanese, as in `ROWS`.
+ * Words for fairy-tale characters, their looks and their clothes in English, German, Spanish, French and Japanese, in
+ * the format of `PROMPT_DICTIONARY`.
  */
 export const FOLKLORE = `
 axe|streitaxt kriegsaxt doppelaxt|hacha_de_guerra hacha_de_batalla|hache_de_guerre hache_de_combat|戦斧

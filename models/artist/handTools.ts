@@ -14,8 +14,7 @@ import { tools } from './acts/tools';
 import { bolts } from './bolts';
 
 /**
- * Things in the hand of a person who does something to another: in thousandths of a person's height, with the hand at
- * 0, 0.
+ * Tools that a person uses on another person. They are in thousandths of a person's height, and the hand is at 0, 0.
  */
 const handy = {
   ...bolts,

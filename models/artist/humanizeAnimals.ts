@@ -27,7 +27,7 @@ const HUMAN = new RegExp(
   ].join('|')})\\b`,
   'i',
 );
-/** The animal is only a partner of the person, as in "playing chess with his dog". */
+/** Finds animals that do something with a person, as in "playing chess with his dog"; they also get a human body. */
 const PARTNER = new RegExp(
   `(\\b(?:playing (?:chess|cards|poker|checkers)|dancing|waltzing|arm wrestling|drinking \\w+|having (?:an? )?(?:tea|dinner|lunch|breakfast|picnic)) (?:with|against) (?:an?|his|her|the|my) (?:[\\w-]+ )?(?:${UPRIGHT_ANIMALS}))\\b`,
   'gi',
@@ -41,7 +41,7 @@ const LISTED = new RegExp(
   'i',
 );
 
-/** Animals that do what people do get a human body, as in "a bear and a fox having tea". */
+/** Gives animals a human body if they do what people do, as in "a bear and a fox having tea". */
 export function humanizeAnimals(typed: string): string {
   const said = typed.replace(/\bhare(s?)\b/gi, 'rabbit$1');
   const isWild = /\bhowl/i.test(said) && !/\b(?:in|wearing) (?:an? |his |her |torn )/i.test(said);

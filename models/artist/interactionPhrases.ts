@@ -45,7 +45,7 @@ export const INTERACTION_PHRASES: [RegExp, string][] = [
     /\b(holding|with|swinging|wielding|raising) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:club|cudgel|mace)\b/gi,
     '$1 a warclub',
   ],
-  // The young of an animal are of the same kind, as in "a wolf with her cubs".
+  // In "a wolf with her cubs", the cubs are drawn as small wolves.
   [
     /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|owl|rabbit|pig|swan|goose|monkey|hedgehog|whale|dolphin|turtle|giraffe|cow|sheep|mouse|raccoon)s? (?:with|and) (?:(?:her|his|its|their|two|three|four) )+(?:little |tiny |newborn )?(?:cubs|pups|babies|young|kits|puppies|kittens|calves|chicks|foals|ducklings|hatchlings|cygnets|goslings|owlets|bunnies|piglets|lambs)\b/gi,
     '$1 and two little $1s',

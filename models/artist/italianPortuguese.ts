@@ -1,4 +1,4 @@
-/** Dictionary for Italian and Portuguese: English, then each of them, as in `ROWS`. */
+/** Dictionary for prompts: each row is an English word, then Italian and Portuguese. */
 export const ITALIAN_PORTUGUESE_DICTIONARY = `
 a|un uno una|um uma uns umas
 the|il lo la i gli le|o os as

@@ -10,7 +10,7 @@ import type { ActName, ActTarget } from './acts';
 
 export interface PlacedObject {
   thing: Thing;
-  /** Centre, lower edge and height of an object, in heights of a person. */
+  /** Centre of the object; `up` is its lower edge and `high` its height. All are in heights of a person. */
   x: number;
   up: number;
   high: number;

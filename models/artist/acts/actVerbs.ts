@@ -1,6 +1,9 @@
 import type { ActName } from './acts';
 
-/** Assigns verbs to acts, optionally depending on the words after the verb. The first matching row counts. */
+/**
+ * Table that assigns verbs to acts. Some rows apply only if the words after the verb match `about`. The first matching
+ * row is used.
+ */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
   ['binding', 'boundSeated', /^to (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:chair|armchair|stool|throne)\b/],
@@ -677,7 +680,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
 ];
 
 const deeds = new Map<string, [ActName, RegExp | undefined][]>();
-// Rows that depend on the object come first.
+// Rows with a condition are checked before the others.
 for (const [verbs, act, about] of [...ROWS.filter(([, , about]) => about), ...ROWS.filter(([, , about]) => !about)])
   for (const verb of verbs.split(' ')) deeds.set(verb, [...(deeds.get(verb) ?? []), [act, about]]);
 

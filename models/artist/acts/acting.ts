@@ -69,7 +69,7 @@ export const paintPersonInBed = (
 
 const DOWN = new Set<Posture>(['crouch', 'tend', 'knee', 'pray', 'write', 'dine', 'lap', 'rest', 'lotus']);
 const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.05, climb: 0.1, leap: 0.04 };
-/** How far people reach behind them during an act. */
+/** Space that a person needs behind them for each act, in heights of a person. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
   underBed: 0.78,
@@ -101,7 +101,7 @@ const BACK: Partial<Record<ActName, number>> = {
   swim: 0.3,
 };
 
-/** How far the things in their hands reach in front of them. */
+/** Space in front of a person for the thing in their hands, in heights of a person. */
 const AHEAD: Partial<Record<ActName, number>> = { gunfire: 0.66, drop: 0.5 };
 
 const APART: Partial<Record<ActName, number>> = { shoot: 0.58, picnic: 0.5, inside: 0.24 };

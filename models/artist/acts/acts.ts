@@ -34,19 +34,19 @@ export interface ActDefinition {
   feel?: Feeling;
   /** Height of the person above the ground. */
   lift?: number;
-  /** The act is recognizable without the feet. */
+  /** The act is recognizable even if the picture doesn't show the feet. */
   isUpright?: boolean;
   turn?: 'behind';
   isGreen?: boolean;
-  /** Ignores the object that the prompt names, and always uses the default. */
+  /** The act always uses its default object, even if the prompt names another. */
   isAlways?: boolean;
   /** The words after the verb name the place, as in "watching the sunset". */
   isSeenThere?: boolean;
-  /** Has another meaning if two people do it. */
+  /** The verb means another act if two people do it together. */
   isSolo?: boolean;
-  /** Has another meaning if it is done to a person. */
+  /** The verb means another act if its object is a person. */
   isAlone?: boolean;
-  /** Pose of the other people. */
+  /** Pose of the other people who take part in the act. */
   others?: Posture;
   isOverWater?: boolean;
   isInWater?: boolean;

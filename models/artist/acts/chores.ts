@@ -11,7 +11,7 @@ import {
 } from '../../../art/creatures/kinds/drawingKit';
 import type { Prop } from './tools';
 
-/** Equipment for work and play, drawn around the feet of the person, as in `props`. */
+/** Equipment for work and play, drawn around the feet of the person who uses it. */
 export const workProps = {
   vacuum: {
     hands: [

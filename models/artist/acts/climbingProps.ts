@@ -11,7 +11,7 @@ import {
 } from '../../../art/creatures/kinds/drawingKit';
 import type { Prop } from './tools';
 
-/** Things to climb, hang from, sit on or hide behind, drawn around the person's feet, as in `props`. */
+/** Things to climb, hang from, sit on or hide behind, drawn around the person's feet. */
 export const climbingProps = {
   mast: {
     behind: () =>

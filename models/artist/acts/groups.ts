@@ -10,7 +10,7 @@ import type { ActDefinition } from './acts';
 import { isSmall } from './postures';
 import { tableFor } from './props';
 
-/** Several people drawn as a whole, with their common width and height. */
+/** Several people who are drawn as one unit, with their total width and height. */
 interface Group {
   wide: number;
   high: number;

@@ -23,7 +23,7 @@ const pose = (
   nod,
 });
 
-/** Poses that belong to a single act, in the format of `poses`. */
+/** Poses that only a single act uses. */
 const own = {
   crouch: pose(
     [40, -570],
@@ -414,7 +414,7 @@ const own = {
   swim: pose([40, -790], [0, -460], [limb(-130, -760, -230, -690), limb(170, -850, 290, -800)]),
 } satisfies Record<string, Pose>;
 
-// Bodies look up their poses here by name.
+// The code that draws bodies finds poses by name in `poses`.
 Object.assign(poses, own);
 
 export type Posture = PoseName | keyof typeof own;

@@ -16,7 +16,7 @@ export interface ActionInPrompt {
   isShared?: boolean;
 }
 
-/** Words that end the object of a verb. */
+/** Words and punctuation that end the object of a verb. */
 const ENDS =
   /[,.;:!?()\n]|\b(?:in|on|at|by|near|under|beside|next|while|as|during|through|from|across|behind|inside|outside|before|after|against|around|along|above|over|below|beneath|into|onto|with|without|for|to|who|that|which|where|when|wearing|and (?=\w+ing\b)|holding|(?<!\b(?:an?|the|his|her|their) )(?!(?:wedding|building|painting|drawing|pudding|evening|morning)s?\b)\w{4,12}ing(?= \w))\b/;
 /** Verbs whose object follows a preposition, such as "playing with a ball" or "digging for treasure". */
@@ -35,8 +35,8 @@ const IN_WHEELCHAIR = /^(?:\w{2,12} )?in (?:an?|the|his|her) (?:[\w-]{2,12} )?wh
 const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school|morning|evening)\b/;
 
 /**
- * Finds the first action that can be drawn; `whoDoes` tells whether the words before it name a person or animal that
- * could do it.
+ * Finds the first action that can be drawn. `whoDoes` returns whether the words before the verb name a person or an
+ * animal that could do it.
  */
 export function findAction(
   text: string,
@@ -52,7 +52,7 @@ export function findAction(
     const others = spoken.slice(0, found.index);
     if (!deed || !whoDoes(others)) continue;
     const act: ActDefinition = actDefinitions[deed.act];
-    // "Oil painting" after a comma names the style, and not an action.
+    // "Oil painting" after a comma names the style of the picture, not an action.
     const clause = /[^,.;]*$/.exec(others)![0];
     if (
       /^(?:paint|draw|sketch)ing$/i.test(found[0]) &&
@@ -61,14 +61,14 @@ export function findAction(
       !isSomebody(clause)
     )
       continue;
-    // "Painting" after an article or an adjective is a thing, and not an action.
+    // After an article or an adjective, "painting" is a thing, not an action.
     if (/^(?:paint|draw)ing$/i.test(found[0]) && HUNG.test(others)) continue;
-    // In "from a sleeping dragon", the verb only describes the following noun.
+    // In "runs from a sleeping dragon", "sleeping" only describes the dragon, so it isn't the action of the picture.
     const said = ADJECTIVE.exec(others);
     if (said && /^\p{L}/u.test(tail) && whoDoes(spoken.slice(0, said.index))) continue;
     if (deed.act === 'behold' && /\b(?:sitting|riding|lying|standing on|sits) /i.test(others)) continue;
     if (HANDY.test(found[0]) && (/\bwheelchair,? $/i.test(others) || IN_WHEELCHAIR.test(tail))) continue;
-    // In "running past, with a guard sleeping", only the guard sleeps.
+    // In "a thief running past, with a guard sleeping", only the guard sleeps.
     if (/^(?:sleep|nap|doze)$/.test(deed.act) && WITH.test(others)) continue;
     if (act.isSolo && SEVERAL.test(others) && !MANY.test(others)) continue;
     if (act.isAlone && isSomebody(/^[^,.;:!?]*/.exec(tail)?.[0] ?? '')) continue;

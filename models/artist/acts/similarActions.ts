@@ -1,13 +1,13 @@
 import { hypernymsOfVerb } from '../../language/hypernyms';
 import { presentParticipleOf } from '../../language/inflect';
 
-/** An action from a prompt that has no row of its own in the table of acts. */
+/** An action from a prompt that is missing in the table of acts. */
 export interface UnknownAction {
-  /** The person who does it, or to whom it is done. */
+  /** The person who does the action, or to whom it is done. */
   who: string;
   /** The verb without its ending. */
   verb: string;
-  /** Whether it was done to the person, as in "tied" or "stuck". */
+  /** Whether the action is done to the person, as in "tied" or "stuck". */
   isDone: boolean;
   /** Preposition before the object, such as "to" or "off". */
   lead: string;
@@ -20,13 +20,13 @@ export interface UnknownAction {
 }
 
 /**
- * Replacement for the subject and the verb. `onlyIf` limits it to prompts where the act, or the hands on its object,
- * can be drawn.
+ * New subject and verb for an action that can't be drawn. With `onlyIf`, they are used only if the act can be drawn
+ * ("acted"), or the hands on its object ("handled").
  */
 export type ActionReplacement = readonly [who: string, does: string, onlyIf?: 'acted' | 'handled'];
 
 interface Kind {
-  /** Verbs that are drawn like this; related verbs are included. */
+  /** Verbs that are replaced by this act; related verbs are included. */
   verbs: string;
   by?: RegExp;
   toWhom?: boolean;
@@ -36,7 +36,7 @@ interface Kind {
   as: (action: UnknownAction) => string;
 }
 
-/** Unknown verbs are replaced by a related act that can be drawn. */
+/** For each group of unknown verbs, a related act that can be drawn instead. */
 const KINDS: readonly Kind[] = [
   {
     verbs: 'steer pilot navigate',

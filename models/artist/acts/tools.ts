@@ -12,24 +12,24 @@ import {
 import { bolts } from '../bolts';
 
 /**
- * Thing that belongs to an act, drawn around the person's feet in thousandths of a grown person's height. `k` scales
- * the height for children.
+ * Thing that belongs to an act. It is drawn around the person's feet, in thousandths of a grown person's height; `k` is
+ * smaller for children.
  */
 export interface Prop {
   behind?: (k: number) => string;
   before?: (k: number) => string;
   /** Drawing in the near hand, with its grip at 0, 0. */
   held?: string;
-  /** Grip of the other hand, relative to the near one. */
+  /** Position of the second hand, relative to the near one. */
   other?: readonly [number, number];
-  /** Positions of both hands on a standing object. */
+  /** Positions of both hands on a thing that stands on the ground. */
   hands?: readonly [far?: readonly [number, number], near?: readonly [number, number]];
   isAtFace?: boolean;
-  /** Part of the person that it hides: everything left of the first value, and below the second. */
+  /** Part of the person that the thing covers: everything left of the first value and below the second. */
   hides?: (k: number) => readonly [number, number];
-  /** Distance to which it reaches on the right. */
+  /** How far the thing extends to the right. */
   reach?: number;
-  /** Height of the prop; 1 is the height of the person. */
+  /** Height of the thing; 1 is the height of the person. */
   high?: (k: number) => number;
 }
 

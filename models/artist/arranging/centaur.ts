@@ -16,7 +16,7 @@ type Stance = Parameters<typeof person>[1];
 export const bodyDrawerFor = ({ isCentaur, isLively }: Face & Pick<SketchPerson, 'isCentaur'>) =>
   isCentaur && isLively ? (face: Face, stance: Stance) => centaur(face, stance) : person;
 
-/** How far a centaur reaches behind and in front of its waist, and its height; in heights of a person. */
+/** Length of a centaur behind and in front of its waist, and its height, in heights of a person. */
 export const CENTAUR_SIZE = { back: 0.86, front: 0.14, high: 1.28 };
 
 /** Draws the human half above y = 0, and the horse below it. */

@@ -20,7 +20,7 @@ export function arrangeVisibleUnits(sketch: Sketch, scene: SceneContext): Placed
   return moveCameraToPeople(uncoverFigures(near.placed, scene, ground, near.outlines), sketch, scene);
 }
 
-/** Draws all people and things in front of the place, or a portrait if the scene has no positions. */
+/** Draws all people and things in front of the background. Without `placed`, a portrait is drawn. */
 export function paintArrangement(sketch: Sketch, scene: SceneContext, placed: readonly Placed[] | undefined): Mask {
   const masks = placed?.flatMap(one => drawn(one, scene)) ?? paintPortraitScene(sketch, scene);
   const sum = new Float32Array(scene.canvas.width * scene.canvas.height);

@@ -31,7 +31,7 @@ const ASIDE: Partial<Record<PlaceName, number>> = {
   metropolis: 0.34,
 };
 
-/** Where the ground of these places ends, and the size of a person there, in picture heights. */
+/** For places with a visible far end: height of the ground there, and size of a person there, in picture heights. */
 const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = {
   corridor: [0.645, 0.23],
   tunnel: [0.665, 0.24],
@@ -76,10 +76,10 @@ interface Given {
   atStation?: SceneUnit;
 }
 
-/** Minimum share of the picture's height for the tallest, and the permitted overlap of neighbours. */
+/** Minimum height of the tallest person, as a share of the picture's height. */
 const FAIR = 0.5;
 const MAX_COVERED = 0.34;
-/** Permitted share of outer figures that may be cut off by the picture's edge. */
+/** The picture's edge may cut off this share of the first and the last figure in a row. */
 const BEYOND = 0.4;
 const BOUGH = 0.66;
 const MEETING = 0.16;
@@ -87,7 +87,7 @@ const MEETING = 0.16;
 const BOARD = 0.5;
 const isLaid = ({ name, loose }: SceneUnit) => (name === 'table' || name === 'desk') && loose.length > 0;
 
-/** A unit in the air, with its middle at `y`. */
+/** Places a person or thing in the air, with its middle at `y`. */
 const hung = (unit: SceneUnit, x: number, y: number, scale: number): Placed => ({
   unit,
   x,
@@ -190,7 +190,7 @@ function adrift([first, ...others]: SceneUnit[], h: number): Placed[] {
   ];
 }
 
-/** Arranges units in one or two rows, as large as the space allows. */
+/** Arranges people and things in one or two rows, as large as the space allows. */
 export function arrangeInLines(
   units: SceneUnit[],
   { sketch, scene, things, figures, behind, above, ground, largest: max, atStation }: Given,

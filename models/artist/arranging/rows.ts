@@ -60,7 +60,7 @@ const GROUND: Partial<Record<PlaceName, number>> = {
 
 const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.745, coast: 0.72, shore: 0.68 };
 
-/** Horizon, and maximum size of distant things. */
+/** Maximum height of distant things, and the height of the ground there, in picture heights. */
 const DISTANT = { tall: 0.16, foot: 0.635 };
 
 export const groundHeight = ({ canvas, place }: Pick<SceneContext, 'canvas' | 'place'>) =>

@@ -1,13 +1,16 @@
 import { Canvas, type Mask } from '../../../art/lib/light';
 import type { Lighting } from '../../../art/lib/lighting';
 
-/** Length of a shadow relative to its owner, and its shift to the side. */
+/** Length of a shadow, relative to the height of the person or thing. */
 const LONG = 0.3;
 const LEAN = 1.15;
 const DARK = 0.46;
 const SOFT = 0.005;
 
-/** Legs and wheels on the far side may end this much above the ground and still touch it, in picture heights. */
+/**
+ * Feet and wheels on the far side are drawn higher. Up to this height above the ground, in picture heights, they still
+ * count as touching it.
+ */
 const AWAY = 0.1;
 const TOUCH = 0.007;
 
@@ -37,7 +40,9 @@ export function paintContactShadows(canvas: Canvas, masks: readonly Mask[], foot
   }
 }
 
-/** Casts a shadow on the ground, away from the light; if the sun is in the picture, towards the viewer. */
+/**
+ * Draws a shadow on the ground, away from the light. If the sun is in the picture, the shadow falls towards the viewer.
+ */
 export function paintCastShadow(
   canvas: Canvas,
   masks: readonly Mask[],

@@ -45,10 +45,10 @@ const aboveSeat: typeof person = (face, stance) =>
 
 const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bridge']);
 
-/** Maximum length of a beast beside people. */
+/** Maximum length of a large animal beside people, in heights of a person. */
 const BEAST = 2.4;
 
-/** Distance between the mouth and the middle of a blade, as a fraction of its length. */
+/** Distance between an animal's mouth and the middle of the blade in it, as a fraction of the blade's length. */
 const GRIPPED = 0.32;
 
 /** Maximum height of a thing in an animal's mouth. */

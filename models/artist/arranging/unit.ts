@@ -16,11 +16,11 @@ export interface SceneContext {
   palette: Palette;
   place: PlaceName;
   seed: number;
-  /** Portrait: people are drawn from close by. */
+  /** The picture is a portrait, so people are drawn from close by. */
   isClose: boolean;
-  /** Scene of a story: the place must stay visible beside the people. */
+  /** The picture shows a scene of a story, so the place must stay visible beside the people. */
   isTelling?: boolean;
-  /** People are drawn as large as they fit, and step aside for each other. */
+  /** People are drawn as large as possible, and moved so that they don't cover each other. */
   isComposed?: boolean;
   /** People may be cut off at the knees, so that their faces are large enough. */
   isCropped?: boolean;
@@ -33,7 +33,7 @@ export interface SceneContext {
 export type HeldItems = Pick<FullBodyPlacement, 'held' | 'grasps' | 'touch'>;
 export const isEmptyHanded = ({ held, grasps }: HeldItems) => !held && !grasps?.length;
 
-/** Anything that takes a position in a row; sizes are in heights of a grown person. */
+/** Person, group or thing that is placed in the picture as a whole. Sizes are in heights of a grown person. */
 export interface SceneUnit {
   wide: number;
   high: number;
@@ -57,7 +57,9 @@ interface Sheet {
 export const relativeThingHeight = ({ name, isToy, isGiant }: Pick<Thing, 'name' | 'isToy' | 'isGiant'>) =>
   isToy ? 0.16 : isGiant ? Math.max(0.8, thingHeight(name)) : thingHeight(name);
 
-/** Differences in size are reduced, or a mouse beside a horse would be invisible. */
+/**
+ * Height at which a thing is drawn. Differences in size are reduced, because a mouse beside a horse would be invisible.
+ */
 export const displayHeight = ({ name, gait, isToy, isGiant, size = 1 }: Thing, power: number) =>
   Math.max(MIN_THING_HEIGHT, isToy || isGiant ? relativeThingHeight({ name, isToy, isGiant }) : standingHeight(name)) **
     power *

@@ -13,7 +13,7 @@ import type { SpokenLine } from './video';
 const isCutOut = ({ url, type, compositionType, hidden }: MediaEntry) =>
   Boolean(url) && type !== 'video' && compositionType === 'foreground' && !hidden;
 
-/** Scale of drafts, relative to the full width. */
+/** Width of drafts, relative to finished pages. */
 const ROUGH = 0.3;
 
 /** Draws comic pages and videos in separate workers, so that a page never waits for a video. */
@@ -38,12 +38,12 @@ export function createComicArtist(files: MediaFiles, pace: SimulatedDelays) {
   }
 
   return {
-    /** One page of a comic, as a WebP file; another `turn` changes the layout. */
+    /** Draws a page of a comic as a WebP file; another `turn` changes the layout. */
     async page(cuts: readonly ComicMoment[], turn: number): Promise<Uint8Array> {
       return drawing.ask({ task: 'page', wishes: await Promise.all(cuts.map(wishOf)), turn, detail: detail() });
     },
 
-    /** Video with voices, as a WebM file, and a still picture of it. */
+    /** Returns a video with voices as a WebM file, and a still picture of it. */
     async film(
       cuts: readonly (ComicMoment & { lines: SpokenLine[] })[],
       size: { width: number; height: number },

@@ -1,6 +1,6 @@
 export type Point = readonly [x: number, y: number];
 
-/** Row of a page: its height, the slope of the gutter below it, and the widths of its panels. */
+/** Row of panels on a page: its height, the slope of the gap below it, and the widths of its panels. */
 interface Row {
   high: number;
   fall?: number;

@@ -16,7 +16,7 @@ export const SOUND_EFFECT_FONT = 'Bangers';
 const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;' });
 export const escapeXml = (text: string) => text.replace(/[&<>]/g, mark => ENTITIES[mark]!);
 
-/** Characters that the comic fonts lack need the system's fonts, which load slowly. */
+/** Whether a text has characters that the comic fonts lack. They need the system's fonts, which load slowly. */
 const isStrange = (text: string) => /[^\s!-\u024f\u2010-\u2044€™]/.test(text);
 
 export function renderLettering(svg: string, text: string) {
@@ -41,7 +41,7 @@ function widthOf(letter: string) {
 
 const lengthOf = (text: string, size: number) => [...text].reduce((sum, one) => sum + widthOf(one), 0) * size;
 
-/** Scripts without spaces may break anywhere. */
+/** Splits a text where lines may break. In scripts without spaces, a line may break after every character. */
 const wordsOf = (text: string) =>
   /[\u3040-\u30ff\u3400-\u9fff]/.test(text) ? [...text.replace(/\s+/g, '')] : text.split(/\s+/);
 
@@ -65,7 +65,7 @@ export interface Block {
 
 const LEADING = 1.12;
 
-/** Text block about `shape` times as wide as high, with lines of similar length. */
+/** Breaks a text into lines of similar length; the whole block is about `shape` times as wide as high. */
 export function wrapTextBlock(text: string, size: number, widest: number, shape = 2.2): Block {
   const whole = lengthOf(text, size);
   const ideal = Math.min(widest, Math.max(size * 4, Math.sqrt(whole * size * LEADING * shape)));

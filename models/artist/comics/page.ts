@@ -9,7 +9,7 @@ import type { Shot } from './shot';
 
 const INK = '#0A0613';
 
-/** Draws some shots as one comic page; every other `turn` changes the layout. */
+/** Draws several shots as one comic page; another `turn` changes the layout. */
 export async function drawPage(shots: readonly Shot[], turn = 0): Promise<Buffer> {
   const { width, height } = PAGE_SIZE_PX;
   const panels = panelCorners(shots.length, height / width, turn).map(corners =>

@@ -39,7 +39,7 @@ const GROUNDS: readonly Ground[] = [
 async function patterned({ place, palette, people }: Shot, width: number, height: number, seed: number, head?: Head) {
   const { face } = people[0] ?? {};
   const tones = chooseBackgroundColours(palette ?? (await coloursOf(place!)), face);
-  // The centre of these patterns is at 500, 610.
+  // Scale of the background patterns, whose centre is at 500, 610.
   const scale = Math.max(width / 700, height / 900);
   const [x, y] = head ? [head.x, head.y] : [width / 2, height / 2];
   const drawing = `<g transform="scale(${1000 / width}) translate(${x} ${y}) scale(${scale}) translate(-500 -610)">${GROUNDS[seed % GROUNDS.length]!(tones)}</g>`;
@@ -52,7 +52,7 @@ async function patterned({ place, palette, people }: Shot, width: number, height
 
 const COLOURS = 5;
 
-/** Most frequent colours of a picture that can be told apart. */
+/** Most frequent colours of a picture, without colours that look almost the same. */
 async function coloursOf(file: string): Promise<string[]> {
   const pixels = await sharp(file)
     .flatten()

@@ -26,7 +26,7 @@ const isHigh = (face: Face) =>
 /** Distance from the face down to the hands, in head sizes. */
 const ARMS = 2;
 
-/** Size and lowering of a head by build, relative to adults. */
+/** Size of the head for builds other than adults, and how much lower it is, in head sizes. */
 const STATURES: Partial<Record<Build, [part: number, lower: number]>> = { child: [0.82, 0.24], old: [0.97, 0.06] };
 
 export function placeHeadsInPanel(
@@ -79,7 +79,10 @@ interface Lettered {
   box: PanelBox;
 }
 
-/** `tail` ends at the speaker; a second balloon may be attached to the first instead. */
+/**
+ * Speech balloon: its `tail` points to the speaker. With `isJoined`, the balloon is attached to the previous one
+ * instead.
+ */
 export interface Balloon extends Lettered {
   tail?: Point;
   isJoined?: boolean;
@@ -89,7 +92,7 @@ export interface PanelText {
   caption?: Lettered;
   balloons: Balloon[];
   noise?: { size: number; box: PanelBox };
-  /** Amount of hidden content that should be visible; 0 if everything fits. */
+  /** Penalty for faces and texts that are covered or cut off; 0 if everything fits. */
   crowding: number;
 }
 
@@ -145,7 +148,7 @@ interface Hand {
   size: number;
   /** Width of balloons relative to their height. */
   shape: number;
-  /** Upper corner for the first words: 0 is left, 1 is right. */
+  /** Corner where the first text stands: 0 is the upper left, 1 the upper right. */
   corner?: number;
 }
 
@@ -234,7 +237,7 @@ function arrange(
   return { ...words, crowding };
 }
 
-/** If the words don't fit, first the font size shrinks, then the people. */
+/** Sizes to try until the texts fit: first the font gets smaller, then the people. */
 const TRIES = [1, 0.86, 0.74, 0.62].flatMap((near, i) =>
   [34, 31, 28, 25, 22]
     .slice(0, i ? 5 : 4)

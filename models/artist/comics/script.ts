@@ -5,7 +5,7 @@ import { splitSentencesKeepingMarkup } from '../../language/sentences';
 import type { NarratedSentence, PassagePart } from '../../passages/moments';
 import { moodIn } from '../../storyteller/media';
 
-/** Part of a reply that becomes one picture: its people, speech and narration. */
+/** Part of a reply that becomes one picture, with its people, speech and narration. */
 export interface ComicMoment {
   place?: MediaEntry;
   /** The player is mentioned, and appears as a silhouette. */
@@ -42,10 +42,13 @@ const NOISES: readonly (readonly [RegExp, string])[] = [
 ];
 
 const LONGEST_CAPTION = 115;
-/** Maximum length of a sentence in characters; it fills a panel alone, because a shortened one would lose its point. */
+/**
+ * Maximum length of a sentence in characters. A long sentence has a panel for itself, because a shortened one might
+ * lose its meaning.
+ */
 const LONGEST_SENTENCE = 260;
 const LONGEST_SPEECH = 120;
-/** Maximum characters per panel that leave room for a face. */
+/** Maximum number of characters in a panel, so that there is still space for a face. */
 const MAX_LETTERS = 170;
 
 const plain = (text: string) =>
@@ -71,10 +74,10 @@ const shortened = (text: string, longest: number) =>
     ? text
     : `${text.slice(0, text.lastIndexOf(' ', longest) || longest).replace(/[,;:–—]$/, '')} …`;
 
-/** Divides the moments of a reply into pictures, in their order, up to the available number. */
+/** Splits a reply into pictures, in the order of the text; `room` is the maximum number of pictures. */
 export function splitReplyIntoPictures(moments: readonly PassagePart[], room: number): ComicMoment[] {
   const all = moments.flatMap(cutsOfMoment);
-  // Narration is shortened before speech, beginning with the later parts of long passages.
+  // Order in which pictures are kept if there are too many: speech first, then the beginning of the narration.
   const rank = ({ speech }: ComicMoment, i: number) =>
     speech.length ? 0 : i === 0 ? 1 : all[i - 1]!.speech.length ? 2 : 3;
   const kept = new Set(

@@ -7,12 +7,12 @@ import type { HourName, WeatherName } from '../../../art/places/scenes/sceneSky'
 
 export interface ShotPerson {
   face?: Face;
-  /** Cast member, who looks as in their portrait. */
+  /** Name of a cast member, who looks as in their portrait. */
   name?: CastOutfitName;
   mood?: MoodName;
   look?: PlacedPortrait['look'];
   picture?: string;
-  /** The player, shown only as a silhouette from behind. */
+  /** The person is the player, who is shown only as a silhouette from behind. */
   isPlayer?: boolean;
 }
 
@@ -31,10 +31,13 @@ export interface Shot {
   caption?: string;
   isCaptionLast?: boolean;
   noise?: string;
-  /** From far to near; "over" is over the player's shoulder, "back" shows the player in front of the place. */
+  /**
+   * Distance of the camera, from far to near. "over" looks over the player's shoulder; "back" shows the player from
+   * behind, in front of the place.
+   */
   view: 'wide' | 'back' | 'over' | 'middle' | 'close' | 'face';
   ground: 'place' | 'plain' | 'blaze';
-  /** How often the place has already been shown without people. */
+  /** Number of earlier pictures that show the same place without people. */
   glimpse?: number;
   /** Scale of the people within this view. */
   near?: number;

@@ -29,7 +29,7 @@ export interface ShotRequest {
 
 const PLAIN_LIT: ShotLighting = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', open: 1 };
 
-/** Views for a person's appearances on a page, so that none repeats. */
+/** Views in which a person appears on a page, one after the other, so that neighbouring panels differ. */
 const VIEWS: readonly Pick<Shot, 'view' | 'ground'>[] = [
   { view: 'middle', ground: 'place' },
   { view: 'close', ground: 'plain' },

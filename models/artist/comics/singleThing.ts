@@ -2,7 +2,7 @@ import { renderPrintToSharp } from '../../../art/lib/flatPrint';
 import { drawThing, measureThing } from '../../../art/things/drawThing';
 import { read } from '../reading';
 
-/** Share of the panel that a single thing fills, and the position of its middle. */
+/** Size of a single thing, as a share of the panel. */
 const LARGE = 0.62;
 const MIDDLE = 0.6;
 

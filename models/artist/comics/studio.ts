@@ -6,7 +6,7 @@ export type ComicTask =
   | { task: 'page'; wishes: ShotRequest[]; turn: number; detail: number }
   | { task: 'film'; wishes: (ShotRequest & { lines: SpokenLine[] })[]; width: number; height: number; detail: number };
 
-/** Runs in a worker. */
+/** Draws a page or a video. This function runs in a worker. */
 export async function make(task: ComicTask): Promise<Uint8Array | { clip: Uint8Array; poster: Uint8Array }> {
   const shots = chooseShots(task.wishes, { isFilm: task.task === 'film' }).map(shot => ({
     ...shot,

@@ -105,13 +105,13 @@ interface Layer {
 
 /** Backgrounds are larger than the visible part, so that the camera can move. */
 const MARGIN = 1.16;
-/** Moving pictures are drawn at this scale and then enlarged. */
+/** Moving pictures are drawn at this scale and then enlarged, to save time. */
 const DRAWN = 0.72;
 const OPEN_MOUTHS = ['round', 'shout'] as const;
 
 type TimedTake = Shot & { lines: (SpokenLine & { from: number; to: number })[] };
 
-/** Everything that the frames of a take need, drawn only once. */
+/** Draws everything that all frames of a take share, so that it is drawn only once. */
 async function setUp(take: TimedTake, width: number, height: number, seed: number) {
   const [w, h] = [Math.round(width * MARGIN), Math.round(height * MARGIN)];
   const raw = async (png: Buffer): Promise<Layer> => {
@@ -146,7 +146,7 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
   const isLeft = seed % 2 === 0;
 
   return {
-    /** Picture at a moment of the take, from 0 to 1. */
+    /** Draws the picture at a moment of the take, from 0 to 1. */
     look(part: number, time: number) {
       const frame = Buffer.alloc(width * height * 3);
       const travel = (isLeft ? 0.5 - part : part - 0.5) * 0.06;
@@ -166,7 +166,7 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
   };
 }
 
-/** Opening of the mouth: 0 is closed. Lines without audio get an artificial movement. */
+/** How far the speaker's mouth is open: 0 is closed. Lines without audio get an invented movement. */
 function loudnessAt({ sound }: SpokenLine, time: number) {
   if (!sound?.length) return Math.floor(time * 7) % 3;
   const at = Math.floor(time * RATE);
@@ -175,7 +175,10 @@ function loudnessAt({ sound }: SpokenLine, time: number) {
   return power > 3600 ? 2 : power > 900 ? 1 : 0;
 }
 
-/** Copies a part of a larger picture into the frame: `zoom` is its share of the width. Runs for every pixel. */
+/**
+ * Copies a part of a larger picture into the frame; `zoom` is the share of the picture's width that is visible. This
+ * runs for every pixel, so it must be fast.
+ */
 function view(frame: Buffer, width: number, height: number, from: Layer, zoom: number, dx: number, dy = 0) {
   const { data, channels, width: w, height: h } = from;
   const [left, top] = [w * (0.5 - zoom / 2 + dx), h * (0.5 - zoom / 2 + dy)];

@@ -19,7 +19,9 @@ export function nounCategory({ head }: Pick<PromptPart, 'head'>): Sort {
   return findSkull(name) || hypernymsOfNoun(head).includes('animal') ? 'animal' : 'thing';
 }
 
-/** Several subjects can share an action: "a bear and a fisherman pulling at a fish". */
+/**
+ * Finds who does an action, and to what. Several people can do it, as in "a bear and a fisherman pulling at a fish".
+ */
 export function findActionRoles(parts: readonly PromptPart[], part: PromptPart): ActionWithRoles {
   const at = parts.indexOf(part);
   const next = parts[at + 1];

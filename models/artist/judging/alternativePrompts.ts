@@ -11,7 +11,7 @@ interface Restaged {
   onlyIf?: ActionReplacement[2];
 }
 
-/** Passive actions whose subject follows "by", as in "tickled by his sister". */
+/** Finds passive actions, as in "a boy tickled by his sister". */
 export const findPassiveActions = ({ parts }: SplitPrompt) =>
   parts.filter((part, i) => isDone(part) && parts[i + 1]?.lead === 'by' && isSomebody(parts[i + 1]!.head));
 
@@ -28,7 +28,7 @@ export function findAlternativePrompts({ text, parts }: SplitPrompt, undone: rea
     if (who?.kind !== 'noun') return [];
     const [next, after] = parts.slice(at + 1, at + 3).map(one => (one.clause === part.clause ? one : undefined));
     const target = next?.kind === 'noun' ? next : undefined;
-    // The words after the object belong to the action, as in "knocking a vase off the shelf".
+    // In "knocking a vase off the shelf", the shelf belongs to the action, too.
     const isLonger = target && after?.kind === 'noun' && /^(?:off|from|on|to|with|of)$/.test(after.lead);
     const end = (isLonger ? after : target)?.to ?? part.to;
     const [lead, what] = leadOf(text.slice(part.to, end));

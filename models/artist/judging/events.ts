@@ -19,7 +19,7 @@ const isEvent = (word: string) =>
 
 /** Events with a name of their own, such as "a food fight" or "a wedding". */
 export function findEventName({ text, head, lead }: PromptPart): string | undefined {
-  // "Late for a meeting" doesn't ask for the meeting itself.
+  // In "late for a meeting", the meeting itself should not be in the picture.
   if (/^(?:for|of|before|after|about|from|like|as)$/.test(lead)) return undefined;
   const words = text.toLowerCase().split(' ');
   if (isEvent(head)) return head;

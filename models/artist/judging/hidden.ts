@@ -12,11 +12,14 @@ import { JUDGING_SEED } from './planFingerprint';
 import type { SplitPrompt } from './promptParts';
 import { canonicalThingName } from './visibilityWords';
 
-/** Minimum visible share of a thing, and of the picture; with less, users don't find it. */
+/**
+ * Minimum visible share of a thing, and minimum share of the picture that it fills. Below this, users don't find the
+ * thing.
+ */
 const FOUND = { share: 0.24, room: 0.0007 };
 const SIZE = { width: 768, height: 1024 };
 
-/** Things that are in the picture but can't be seen, because they are covered or cut off. */
+/** Finds things that were drawn but can't be seen, because they are covered or cut off. */
 export function hidden({ parts }: SplitPrompt, { sketch, place, composition }: PictureChecker): string[] {
   if (sketch.sheet) return [];
   if (!sketch.things.length) return [];

@@ -14,7 +14,7 @@ import { SIGHTS } from './visibilityWords';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
-/** Words that only connect others, and ask for nothing visible. */
+/** Words that only connect other words; the picture can't show them. */
 const JOINING = set(`
   the his her its their your our some any this that these those and but nor with without near under underneath beneath beside besides next while during
   through from across behind inside outside before after against around about along above over below into onto upon for are was were been being who whom whose which
@@ -76,7 +76,7 @@ const nounOf = (word: string) => {
   return name === 'person' ? undefined : name;
 };
 
-/** The first noun of "a forest lake" or "a pumpkin pie" only tells which kind it is. */
+/** Whether a noun only specifies the following one, as in "a forest lake" or "a pumpkin pie". */
 function saysWhich(
   word: string,
   { head, text }: PromptPart,
@@ -91,7 +91,7 @@ function saysWhich(
   )
     return true;
   if (!places.has(head) && SIGHTS[witness.place]?.test(head)) return true;
-  // In "a fishing boat", the first word tells the kind; in "a crying baby", it is an action.
+  // In "a fishing boat", "fishing" only says what kind of boat it is; in "a crying baby", "crying" must be visible.
   if (/ing$/.test(word) && (!isQuality(word) || meaningsOf(`${word} ${head}`).length)) return true;
   const name = nounOf(head);
   if (nounOf(word) && name && (usualPosition(name) === 'table' || thingHeight(name) < 0.3)) return true;
@@ -100,7 +100,7 @@ function saysWhich(
     /^(?:singer|musician|band)s?$/.test(head)
   )
     return true;
-  // The first word of "a bank robber" doesn't change how the robber looks.
+  // In "a bank robber", "bank" doesn't change how the robber looks.
   if (drawingForNoun(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
   if (meaningsOf(`${word} ${head}`).length) return true;
   if (accessoryByWord.has(head) && nounOf(word)) return true;
@@ -114,7 +114,10 @@ const isAbstract = (word: string) => {
   return kinds.length > 0 && !kinds.includes('physical entity') && !isQuality(word);
 };
 
-/** In "a spooky haunted house", each word alone gives the same picture; only removing both changes it. */
+/**
+ * Whether two words ask for the same, as in "a spooky haunted house". Removing one of them doesn't change the picture,
+ * but removing both does.
+ */
 function isSaidTwice({ kind, head, text: own, to }: PromptPart, text: string, witness: PictureChecker): boolean {
   const from = to - own.length;
   const before = text.slice(from, to - head.length).trimEnd();
@@ -128,7 +131,7 @@ function isSaidTwice({ kind, head, text: own, to }: PromptPart, text: string, wi
   );
 }
 
-/** Returns the words that asked for something visible, but don't change the picture. */
+/** Returns words that should change the picture, but don't. */
 export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, told: readonly string[]): string[] {
   const { text, spoken, parts, isTranslated } = taken;
   if (isTranslated) return [];
@@ -151,7 +154,7 @@ export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, to
     const at = { from: index, to: index + found.length };
     if (witness.changes(at)) return [];
     if (part && isSaidTwice(part, text, witness)) return [];
-    // Words such as "romantic" before "painting" describe the style.
+    // In "a romantic painting", "romantic" describes the style.
     if (part?.kind === 'noun' && PICTURE.test(part.head) && !isStyle && !colours.has(word)) return [];
     if (part && drawingForNoun(part.head) === 'person' && isAbstract(word)) return [];
     const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();

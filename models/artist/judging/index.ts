@@ -33,14 +33,14 @@ import { measureVisibleShare } from './visibleShare';
 export interface Verdict {
   /** Reason why no picture can be made. */
   refusal?: string;
-  /** What the picture will lack, in the user's words. */
+  /** What will be missing in the picture, in the user's words. */
   leftOut: string[];
 }
 
 interface About {
-  /** Kind of picture: a portrait, for example, never shows the feet. */
+  /** Type of picture. It matters because a portrait, for example, never shows the feet. */
   composition?: CompositionType;
-  /** The picture to change was not drawn here. */
+  /** The prompt changes a picture that the built-in artist didn't draw. */
   isPhotograph?: boolean;
   photographs?: number;
   /** The prompt wouldn't change the picture. */
@@ -62,15 +62,15 @@ export function judge(
   return { refusal, leftOut: missing };
 }
 
-/** Minimum share of a prompt that a picture must show. Below this, people judged the pictures as wrong. */
+/** Minimum share of a prompt that the picture must show. Test users found pictures wrong that showed less. */
 const LEAST = 0.75;
-/** A picture is also refused if it lacks at least this many parts, and a third of the prompt. */
+/** A picture is also refused if at least this many parts of the prompt are missing, and they are a third of it. */
 const MANY = 3;
 const MAX_LENGTH = 600;
 
 const judgeWish = (prompt: string, composition: CompositionType): Verdict => understood(prompt, composition).verdict;
 
-/** Prompt that is really drawn: an unknown action is replaced by the most similar one that can be drawn. */
+/** Returns the prompt as it will be drawn: an unknown action is replaced by the most similar one that can be drawn. */
 export const drawablePrompt = (prompt: string, composition: CompositionType): string =>
   understood(prompt, composition).text;
 
@@ -83,7 +83,7 @@ interface Understood {
 
 const known = new Map<string, Understood>();
 const MAX_KNOWN = 500;
-/** Maximum number of alternatives, because each is read like a new prompt. */
+/** Maximum number of alternative prompts to try, because each takes as long as a new prompt. */
 const MAX_TRIED = 12;
 
 function understood(prompt: string, composition: CompositionType): Understood {
@@ -106,7 +106,7 @@ function staged(prompt: string, composition: CompositionType): Understood {
   };
 }
 
-/** Adds to a refusal what could be drawn of the same prompt. */
+/** Adds to a refusal which part of the prompt could be drawn. */
 function withOffer(found: Understood, { rest, told }: JudgedText, composition: CompositionType): Understood {
   const { refusal, leftOut } = found.verdict;
   const offer = refusal && rest && told(rest);
@@ -118,7 +118,9 @@ function withOffer(found: Understood, { rest, told }: JudgedText, composition: C
   return { ...found, verdict: { leftOut, refusal: refusal.replace(hint, () => sentence) } };
 }
 
-/** Draws only the main part of a long prompt if the whole would be confusing, and reports the rest as missing. */
+/**
+ * Draws only the main part of a long prompt if the whole picture would be confusing, and reports the rest as missing.
+ */
 function atHeart(
   { verdict, sketch: whole }: Understood,
   taken: SplitPrompt,
@@ -186,11 +188,11 @@ interface Judged extends Verdict {
   /** Actions that can't be drawn. */
   undone?: PromptPart[];
   sketch?: Sketch;
-  /** Shortened prompt that may be possible instead of the refused one. */
+  /** Shorter version of a refused prompt, which can perhaps be drawn. */
   rest?: string;
 }
 
-/** Maximum number of actions to check; each is searched in the whole prompt. */
+/** Maximum number of actions in a prompt, because checking each of them takes time. */
 const MAX_DEEDS = 20;
 
 function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
@@ -244,7 +246,7 @@ function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
   return { leftOut, undone, sketch: witness.sketch };
 }
 
-/** Photographs can only be changed as a whole: the artist can't give a person in them a hat. */
+/** Checks changes to a photograph. It can only be changed as a whole: the artist can't give a person in it a hat. */
 function judgePhotograph(prompt: string, count: number): Verdict {
   const wanted = splitIntoPhrases(prompt, tokens => tokens.some(isKnownNoun))
     .filter(({ tokens }) => !isRetouchText(tokens.join(' ')))

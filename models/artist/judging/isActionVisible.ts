@@ -34,7 +34,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   if (act?.name === 'paint' && ground && !places.has(ground.head) && !/^(?:canvas|easel|paper)$/.test(ground.head))
     return false;
   if (isDoneByAll(witness, part)) return false;
-  // "Painting their fence" colours the fence; it doesn't create a picture of it.
+  // "Painting their fence" means to colour the fence, not to paint a picture of it.
   const isTheirs = next && /^(?:his|her|their|the) /i.test(witness.text.slice(next.from, next.to));
   if (act?.name === 'paint' && isTheirs && nounCategory(next) === 'thing' && drawingForNoun(next.head)) return false;
   const { seat: mount } = witness.sketch;
@@ -109,7 +109,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   const others = witness.parts
     .slice(0, at)
     .filter(one => one.kind === 'noun' && one.lead === '' && one.clause === part.clause);
-  // In "a boy and his dog fishing", only the boy has to fish.
+  // In "a boy and his dog fishing", the picture is correct if only the boy fishes.
   const isKept = /\band (?:his|her|their) (?:[\w-]+ )?(?:dog|cat|puppy|kitten|horse|parrot|falcon)\b/i.test(
     witness.text,
   );
@@ -216,7 +216,7 @@ function isAfoot(witness: PlannedPictureFacts, { head }: PromptPart) {
   );
 }
 
-/** In "a boy and his dog fishing", only the boy has to fish. */
+/** Whether the animals in a phrase only accompany a person, as in "a boy and his dog fishing". */
 function isKept(witness: PlannedPictureFacts, animals: readonly PromptPart[]) {
   return animals.every(({ from, to }) => /^(?:his|her|their|my) /i.test(witness.text.slice(from, to)));
 }

@@ -42,7 +42,7 @@ import {
 export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): boolean | undefined {
   const { head, text, from, to, isLess, isForeign } = part;
   if (isForeign) return false;
-  // A dead body in the prompt is drawn as a second person.
+  // A dead body is drawn as a second person.
   if (/^(?:body|bodies|corpses?)$/.test(head) && /^(?:an?|two|three) /i.test(witness.text.slice(from, to)))
     return witness.sketch.people.length > 1;
   if (/^pastels?$/.test(head)) return true;
@@ -186,7 +186,7 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   if (/^(?:climb|straddle)$/.test(witness.sketch.act?.name ?? '') && CLIMBED.test(head)) return true;
   if (isDoneTo(witness, part) || witness.sketch.act?.name === head) return true;
   if (drawingForNoun(head) === 'person' && own.people.length) return witness.hasPerson(own.people[0]!);
-  // "A robot dog" is drawn as a dog.
+  // "A robot dog" is visible if the picture shows a mechanical animal.
   if (
     own.things.some(({ name }) => findSkull(name) || movingThings.has(name)) &&
     MADE_BEING_PHRASE.test(text) &&
@@ -200,7 +200,7 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   const inLand = witness.sketch.land && isShownInLandscape(witness.sketch.land, landmark);
   if (inLand || (!isLess && places.get(head) === witness.place)) return true;
   if (own.things.length) {
-    // "Car headlights" are not a car.
+    // "Car headlights" don't ask for a car.
     if (!isHead(own, part)) return false;
     if (
       [...witness.names].some(name => FLAVOURED.has(name)) &&
@@ -230,12 +230,12 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
     return at >= from && witness.changes({ from: at - (isAlone ? lead.length : 0), to: at + head.length });
   }
   if (witness.changes(part)) return true;
-  // An illness such as "a cold" is not a thing.
+  // In "a boy with a cold", the cold is an illness, which the picture can't show.
   const isIll = part.lead === 'with' && /^an? /i.test(said) && meaningsOf(head).some(({ field }) => field === 'state');
   return isIgnorableWord(head) && !UNDRAWN_NOUNS.test(head) && !isIll ? undefined : false;
 }
 
-/** Whether an action was understood together with its object, as in "playing chess". */
+/** Whether a noun is visible as the object of an action, as in "playing chess". */
 function isDoneTo(witness: PlannedPictureFacts, part: PromptPart): boolean {
   const deed = part.lead === 'to' ? witness.parts[witness.parts.indexOf(part) - 1] : undefined;
   if (deed?.kind !== 'deed' || UNDRAWN_NOUNS.test(part.head) || !isActionVisible(witness, deed)) return false;

@@ -13,7 +13,7 @@ const STATE =
   /^(?:chained|shackled|tied|caged|dead|dying|fallen|defeated|slain|broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken|wounded|injured|sprained|bleeding|blind|blindfolded|messy|cluttered|crumbling|ruined|destroyed|pregnant|muddy|soaked|shaved|hairy|crooked|upside-down|anime|manga)$/;
 const MADE = /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial|hook|claw|peg|multiple)$/;
 const COUNT = /^(?:three|four|five|six|seven|eight|nine|ten|many|several)$/i;
-/** "A lizard man" has the head of a lizard. */
+/** People in phrases such as "a lizard man", who get the head of an animal. */
 const HALF = /^(?:m[ae]n|wom[ae]n|girls?|boys?|people|person|knights?|kings?|queens?|warriors?|wizard|witch|pirates?)$/;
 const FIRE = /^(?:burning|blazing|flaming)$/;
 const BURNS =
@@ -133,7 +133,7 @@ export function findLostDescriptions(
   const lostOf = ({ kind, head, from, to, isLess, text: said }: PromptPart) => {
     if (kind === 'deed' || isLess) return [];
     const match = text.slice(from, to);
-    // The number in "seven candles" must match.
+    // A phrase such as "seven candles" is lost if the picture shows fewer.
     if (witness.lacksCount(match, head)) return [match];
     if (NEAR.test(head)) return witness.sketch.things.some(({ name }) => name === 'ashheap') ? [] : [said];
     const lost = [...match.matchAll(/[\p{L}][\p{L}-]*/gu)].filter(

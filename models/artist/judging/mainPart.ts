@@ -8,7 +8,9 @@ interface Heart {
   others: string[];
 }
 
-/** Minimum number of words for a long prompt; shorter ones have no main part. */
+/**
+ * Minimum number of words in a prompt from which a main part is chosen; shorter prompts are always drawn as a whole.
+ */
 const LONG = 16;
 const WORDS = 8;
 const NEXT = /[,.;:!?\n–—]|\s(?:while|whilst|as)\s/;
@@ -17,7 +19,7 @@ const MANNER = /,\s*(?:\p{L}+ ){0,4}(?:painting|photo|photograph|style|noir|illu
 /** Main part of a long prompt: its first action, with subject and place. */
 export function findMainPart({ text, parts, isTranslated }: SplitPrompt): Heart | undefined {
   const first = parts.filter(({ clause }) => clause === parts[0]!.clause);
-  // Two subjects at the beginning are the topic, as in "a cat groom and a dog bride".
+  // If a prompt begins with two subjects and no action, they are its main part, as in "a cat groom and a dog bride".
   const pair = first.some(({ kind }) => kind === 'deed') ? [] : first.filter(({ lead }) => lead === '');
   const part = pair.length > 1 ? pair[1] : parts.find(({ kind, isAside }) => kind === 'deed' && !isAside);
   if (isTranslated || !part || text.split(/\s+/).length < LONG) return undefined;
@@ -33,7 +35,7 @@ export function findMainPart({ text, parts, isTranslated }: SplitPrompt): Heart 
   };
 }
 
-/** Phrase of a part with everything that belongs to it, such as "the man on a horse". */
+/** Returns a part of the prompt with all words that describe it, such as "the man on a horse". */
 function phraseOf(part: PromptPart, after: readonly PromptPart[], text: string): string[] {
   const { noun = 0, verb = 0, adjective = 0 } = wordClassFrequenciesOf(part.head);
   const isDeed = part.kind === 'deed';
@@ -50,10 +52,10 @@ function phraseOf(part: PromptPart, after: readonly PromptPart[], text: string):
   return [`${/ (?:is|are|was|were|has|have) /.test(said) ? 'that ' : ''}the ${said}`];
 }
 
-/** Maximum number of figures; with more, the main subject would be lost. */
+/** Maximum number of figures; in a larger crowd, nobody would notice the main subject. */
 const MAX_COUNT = 8;
 
-/** Whether the subject does something else if the whole prompt is drawn. */
+/** Whether the subject does something else, or is elsewhere, if the whole prompt is drawn instead of its main part. */
 export function isMainActionChanged(heart: Sketch, whole: Sketch): boolean {
   const isMoved = heart.place !== undefined && heart.place !== whole.place;
   const isOther =

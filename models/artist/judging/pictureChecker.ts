@@ -17,7 +17,7 @@ import type { PlannedPictureFacts } from './plannedPictureFacts';
 import type { PromptPart } from './promptParts';
 import { BODY_KINDS, BODY_PART_WORDS, canonicalThingName, SIGHTS, TOOLS } from './visibilityWords';
 
-/** Answers, for one part of a prompt after the other, whether the planned picture shows it. */
+/** Checks for each part of a prompt whether the planned picture shows it. */
 export class PictureChecker implements PlannedPictureFacts {
   readonly sketch: Sketch;
   readonly place: string;
@@ -77,7 +77,7 @@ export class PictureChecker implements PlannedPictureFacts {
     return planFingerprint(`${this.text.slice(0, from)} ${this.text.slice(to)}`.replace(/ {2,}/g, ' ')) !== this.trace;
   }
 
-  /** Whether the picture would differ with another word in their place. */
+  /** Whether the picture would differ if these words were replaced by `other`. */
   differs({ from, to }: Pick<PromptPart, 'from' | 'to'>, other: string): boolean {
     return planFingerprint(`${this.text.slice(0, from)}${other}${this.text.slice(to)}`) !== this.trace;
   }
@@ -94,7 +94,7 @@ export class PictureChecker implements PlannedPictureFacts {
     return [...people, ...crowd].some(one => BODY_KINDS.every(kind => !wanted[kind] || is(one, kind)));
   }
 
-  /** Whether the picture shows fewer of them than requested. */
+  /** Whether the picture shows fewer people or things than the phrase asks for. */
   lacksCount(said: string, head: string): boolean {
     const [first = ''] = said.toLowerCase().split(' ');
     const wanted = COUNTED.test(first) ? (numbers.get(first) ?? 1) : 1;
@@ -111,7 +111,7 @@ export class PictureChecker implements PlannedPictureFacts {
     return name === 'person' ? people.length < wanted : all < wanted;
   }
 
-  /** Returns undefined if the part is nothing that can be seen. */
+  /** Whether the picture shows a part of the prompt; undefined if the part is nothing that can be seen. */
   shows(part: PromptPart): boolean | undefined {
     return part.kind === 'deed' ? isActionVisible(this, part) : isNounVisible(this, part);
   }

@@ -4,7 +4,7 @@ import { createEmptySketch, type Sketch } from '../reading/sketch';
 import { parseArtStyle } from '../retouch';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
-/** Fixed seed: every reading of a prompt must result in the same people. */
+/** Fixed random seed, so that the same prompt always results in the same people. */
 export const JUDGING_SEED = 7;
 
 const PLAIN = set('lantern violin bow turnip chart box letter radio logbook sprout diamond loaf microphone');
@@ -12,7 +12,7 @@ const drawings: Partial<Record<string, (colour?: string) => string>> = animalAnd
 const isTinted = (name: string) =>
   !PLAIN.has(name) && (!drawings[name] || drawings[name]('#123456') !== drawings[name]('#654321'));
 
-/** Planned picture without the reader's notes, so that two plans can be compared. */
+/** Returns the visible content of a planned picture as text, to find out whether two prompts give the same picture. */
 export function planFingerprint(text: string) {
   const {
     missing: _,

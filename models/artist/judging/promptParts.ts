@@ -16,21 +16,21 @@ import { BODY_PART_WORDS } from './visibilityWords';
 /** Part of a prompt that should be visible: a person, a thing or an action. */
 export interface PromptPart {
   kind: 'noun' | 'deed';
-  /** As typed, with its position in `Wish.text`. */
+  /** Words as typed; `from` and `to` are their position in the prompt. */
   text: string;
   from: number;
   to: number;
-  /** Main word, which the others describe. */
+  /** Main word of the part, such as "dog" in "a small brown dog". */
   head: string;
-  /** Preposition before it; "to" marks the object of an action, and an empty text its subject. */
+  /** Preposition before the part. "to" marks the object of an action, and an empty text its subject. */
   lead: string;
   /** Number of the clause; commas and sentences begin a new one. */
   clause: number;
-  /** The picture should not contain it. */
+  /** The prompt excludes this part, as in "without a hat". */
   isLess?: boolean;
-  /** Additional information, such as "a shop that sells potions". */
+  /** The part is only additional information, such as "potions" in "a shop that sells potions". */
   isAside?: boolean;
-  /** Unknown word of another language. */
+  /** The part is an unknown word of another language. */
   isForeign?: boolean;
 }
 
@@ -80,7 +80,7 @@ const isAdverb = (word: string) => {
   return adverb > 0 && adverb >= noun + verb + adjective;
 };
 
-/** Passive verbs such as "tied", but not states such as "tired". */
+/** Whether a word is a passive verb such as "tied", and not a state such as "tired". */
 const isSuffered = (word: string) => {
   const { verb = 0, adjective = 0 } = wordClassFrequenciesOf(word);
   return verb > adjective || (baseFormsOfIrregularVerbs.has(word) && verb > 0);
@@ -103,7 +103,7 @@ function masked(text: string): string {
   for (const words of [...purposes, ARTIST_STYLE_PHRASE]) for (const [found] of rest.matchAll(words)) hide(found);
   // Negated actions are invisible, as in "she can't look at him".
   for (const [found] of rest.matchAll(/\b\p{L}{2,6}n['’]t(?: \p{L}+)?/gu)) hide(found);
-  // "The moment when a bridge falls" shows the fall.
+  // In "the moment when a bridge falls", only the falling bridge must be visible.
   hide(
     /\bthe (?:exact |very )?(?:moment|instant|second|scene|part) (?:(?:when|where|that) )?(?=\p{L})/iu.exec(rest)?.[0],
   );
@@ -164,7 +164,7 @@ export function splitPromptIntoParts(prompt: string): SplitPrompt {
       run = [];
       return;
     }
-    // "But cozy" describes the noun before it.
+    // In "a small but cozy room", "but cozy" only describes the room.
     if (run.length === 1 && /\b(?:but|yet) $/i.test(text.slice(0, run[0]!.from)) && isQuality(run[0]!.word)) {
       run = [];
       return;
@@ -211,7 +211,7 @@ export function splitPromptIntoParts(prompt: string): SplitPrompt {
       while (tokens[i + 1] && tokens[i + 1]!.from < token.from + found.length) i++;
       continue;
     }
-    // "A bowl of ramen" is one thing; "a crowd of zombies" means the zombies.
+    // "A bowl of ramen" is one thing, but "a crowd of zombies" only means the zombies.
     if (word === 'of' && run.length) {
       if (MEASURE.test(run.at(-1)!.word) && drawingForNoun(run.at(-1)!.word) === undefined) run = [];
       else run.push(token);
@@ -256,7 +256,7 @@ export function splitPromptIntoParts(prompt: string): SplitPrompt {
       next !== 'hood' &&
       (!/^(?:paint|draw|build)ing$/.test(word) || /^\p{L}/u.test(next)) &&
       (drawingForNoun(word) === undefined || ARTICLES.has(next));
-    // "Sleeping" in "a sleeping cat" describes the cat; "a painting" is a thing.
+    // In "a sleeping cat", "sleeping" describes the cat and is not an action of its own.
     const isSaidOf =
       isGerund &&
       !ARTICLES.has(next) &&
@@ -266,14 +266,14 @@ export function splitPromptIntoParts(prompt: string): SplitPrompt {
           (isIgnorableWord(one.word) && !/s$/.test(one.word) && !BODY_PART_WORDS.test(one.word)),
       ) &&
       (start !== undefined ||
-        // "Fishing" in "old fishing village" is part of the noun.
+        // In "old fishing village", "fishing" belongs to the noun.
         (run.length > 0 && parts.at(-1)?.clause !== clause && isNamed(next)) ||
         (isTranslated && lead === '' && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)) ||
         (/^(?:in|with|of|for|by|under|among|through)$/.test(lead) &&
           /^\p{L}/u.test(next) &&
           !LEADS.has(next) &&
           !ARTICLES.has(next)));
-    // "Learning to fly" shows the second verb.
+    // In "a bird learning to fly", "fly" is the action that must be visible.
     const isTold = !isGerund && isOpen && lead === 'to' && before === 'to' && isFiniteVerb(word);
     const isPast =
       (/[^e]ed$/.test(word) || DONE.test(word)) &&
@@ -300,7 +300,7 @@ export function splitPromptIntoParts(prompt: string): SplitPrompt {
       continue;
     }
     if (IDLE.has(word)) continue;
-    // "The watch lies open" says that the watch is there, and that it is open.
+    // In "the watch lies open", "lies" is not an action; it only connects the watch with "open".
     if (!isOpen && /^(?:lies|sits|stands|hangs|rests|leans)$/.test(word)) {
       end();
       lead = '';

@@ -9,7 +9,7 @@ export function isFiniteVerb(word: string) {
 
 /** Changes "steals" and "steal" to "stealing". */
 export function toGerund(verb: string): string {
-  // Passive forms stay as they are, such as "stuck in a door" or "tied with a ribbon".
+  // Participles don't change, such as "stuck in a door" or "tied with a ribbon".
   if (/(?:ing|ed)$/.test(verb) || baseFormsOfIrregularVerbs.has(verb) || !isFiniteVerb(verb)) return verb;
   const [, ...shorter] = dictionaryFormsOf(verb);
   return presentParticipleOf(shorter.map(([base]) => base).findLast(isFiniteVerb) ?? verb);

@@ -28,7 +28,7 @@ function nounOf({ text, isTranslated }: SplitPrompt, part: PromptPart) {
   const said = isTranslated ? part.head : match.replace(OWNERS, '').replace(/ of$/, '');
   if (said === part.head && said === match && isName(said)) return capital(said);
   const isNamed = /\s\p{Lu}/u.test(said) && !/^an? /i.test(said);
-  // Materials and weather have no article, such as "sand" or "rain".
+  // Materials and weather need no article, such as "sand" or "rain".
   const isStuff = STUFF.test(part.head) || (part.lead !== '' && text.slice(part.from, part.to) === part.text);
   return isNamed || isStuff || COUNTS.test(said) ? lowerCount(said) : addArticle(said);
 }
@@ -66,7 +66,7 @@ function deedOf(taken: SplitPrompt, part: PromptPart): string {
     one =>
       one.kind === 'deed' && one.from > part.from && !/\bto\s*$/.test(text.slice(0, one.from)) && !/ed$/.test(one.head),
   );
-  // "Made of" belongs to the noun before it.
+  // In "a bird made of cogs", "made of cogs" belongs to the bird and is not a separate action.
   const isWhole = other && /^(?:made|built|filled)$/.test(other.head);
   const before = other && parts[parts.indexOf(other) - 1];
   const theirs = before?.lead === 'with' ? text.lastIndexOf(' with ', before.from) : -1;
@@ -81,7 +81,7 @@ function deedOf(taken: SplitPrompt, part: PromptPart): string {
   return verb + text.slice(part.to, last?.to ?? part.to);
 }
 
-/** Adds the article with which a message names a missing thing, such as "the red eyes". */
+/** Adds "the" to a missing thing in a message, as in "I can't draw the red eyes". */
 export function addDefiniteArticle(phrase: string, taken: SplitPrompt): string {
   const { parts } = taken;
   const [first = ''] = phrase.toLowerCase().split(' ');
@@ -99,7 +99,7 @@ export function addDefiniteArticle(phrase: string, taken: SplitPrompt): string {
     : `the ${phrase}`;
 }
 
-/** Adds the subject to a phrase that is unclear without it, as in "the window is lit". */
+/** Adds the subject to a single word, so that the message is clear: "lit" becomes "the window is lit". */
 export function addSubject(said: string, { from }: Pick<PromptPart, 'from'>, { text, parts }: SplitPrompt): string {
   if (said.includes(' ')) return said;
   const before = parts.filter(({ kind, to, isLess }) => kind === 'noun' && to <= from && !isLess);
@@ -114,7 +114,7 @@ export function addSubject(said: string, { from }: Pick<PromptPart, 'from'>, { t
   return isDone || adjective > noun + verb || /(?:y|ful|less|ish)$/.test(said) ? `${said} ${who.head}` : said;
 }
 
-/** Action of a person who is not the main subject, such as "that the patient is leaving the hospital". */
+/** Describes an action of a person who is not the main subject, such as "that the patient is leaving the hospital". */
 function deedOfOthers(taken: SplitPrompt, part: PromptPart): string | undefined {
   const { parts, text, isTranslated } = taken;
   const before = parts[parts.indexOf(part) - 1];
@@ -130,7 +130,7 @@ function deedOfOthers(taken: SplitPrompt, part: PromptPart): string | undefined 
 }
 const isSeveral = ({ head }: PromptPart) => /[^su]s$|^(?:children|men|women|people|mice|geese|sheep)$/.test(head);
 
-/** What the picture will lack, in a few of the user's own words. */
+/** Lists what will be missing in the picture, in a few of the user's own words. */
 export function listMissingParts(taken: SplitPrompt, weighed: readonly WeightedPart[]): string[] {
   const { text, parts } = taken;
   const all = weighed.flatMap(({ part, isShown, isAstray }, i) => {
@@ -144,7 +144,7 @@ export function listMissingParts(taken: SplitPrompt, weighed: readonly WeightedP
     const isNamed =
       before?.part.kind === 'deed' && !before.isShown && parts.indexOf(part) === parts.indexOf(before.part) + 1;
     if (isNamed) return [];
-    // "Cold" in "a cold" is a noun.
+    // After an article, the word is a noun, such as "cold" in "a cold".
     return isFunctionWord(text.slice(part.from).split(' ')[0]!.toLowerCase())
       ? part.text
       : addSubject(part.text, part, taken);
@@ -152,7 +152,7 @@ export function listMissingParts(taken: SplitPrompt, weighed: readonly WeightedP
   return [...new Set(all)].filter(one => !all.some(other => other !== one && other.includes(one)));
 }
 
-/** Sentence that explains why there is no picture. */
+/** Writes the sentence that explains why a prompt is refused. */
 export function formatRefusal(
   taken: SplitPrompt,
   { weighed, lost, subject }: VisibleShare,
@@ -207,7 +207,7 @@ function isWorthIt(head: string) {
   return name === 'person' || findSkull(name) !== undefined || thingHeight(name) >= 0.5;
 }
 
-/** The prompt without the parts that can't be drawn, in the user's words. It may still be refused. */
+/** Returns the prompt without the parts that can't be drawn, in the user's words. The result may be refused, too. */
 export function drawableRemainder(
   { text, parts, isTranslated }: SplitPrompt,
   weighed: readonly WeightedPart[],
@@ -240,7 +240,7 @@ export function drawableRemainder(
 
 const CREATURE = /\b(?:creatures?|monsters?|beasts?|animals?|aliens?)\b/i;
 
-/** Alternatives that could be drawn from the same prompt. */
+/** Suggests what could be drawn from the same prompt. */
 export function suggestAlternatives(taken: SplitPrompt, weighed: readonly WeightedPart[]): string {
   const shown = weighed.filter(({ part, isShown }) => part.kind === 'noun' && isShown && !part.isLess);
   const own = shown.filter(

@@ -1,7 +1,7 @@
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 export const BODY_KINDS = ['machine', 'beast', 'isBones', 'isGhost', 'fin', 'isClown'] as const;
-/** Places that include each other. */
+/** Groups of similar places; a picture of one is accepted for each other place of its group. */
 const ALIKE = [
   'sea coast',
   'beach coast shore harbour',
@@ -71,7 +71,7 @@ const ALIKE = [
 export const isSimilarPlace = (one: string, other: string) =>
   one === other || ALIKE.some(places => places.has(one) && places.has(other));
 
-/** The same thing under another name, for another view or place. */
+/** Drawings of the same thing with different names, such as "cottage" and "house". */
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
   cottage: 'house',
@@ -317,7 +317,7 @@ export const PARTS_BY_THING: Partial<Record<string, RegExp>> = {
 };
 export const TOPPINGS =
   /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks|candles?|meatballs?)$/;
-/** Materials, as in the French "une maison en pierre". */
+/** Materials, which can be part of a thing, as in the French "une maison en pierre". */
 export const MATERIAL = /^(?:rock|wood|stone|marble|brick)$/;
 export const MADE_BEING_PHRASE = /\b(?:robot|robotic|mechanical|zombie|skeleton|ghost|cyborg|clockwork)\s+\w/i;
 export const SERVING = set('vase plate breadtray cutlery');

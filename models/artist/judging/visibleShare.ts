@@ -12,7 +12,7 @@ export interface WeightedPart {
   part: PromptPart;
   weight: number;
   isShown: boolean;
-  /** It is visible, but in the wrong place. */
+  /** The picture shows this part, but in the wrong place. */
   isAstray?: boolean;
 }
 
@@ -20,7 +20,7 @@ export interface VisibleShare {
   /** Visible share of what was requested, from 0 to 1. */
   share: number;
   weighed: WeightedPart[];
-  /** Kind of the main part, if the picture doesn't show it. */
+  /** Type of the main part that is missing in the picture; undefined if the main parts are visible. */
   lost?: 'subject' | 'deed' | 'place';
   subject?: PromptPart;
 }
@@ -36,7 +36,9 @@ const isLeading = ({ kind, lead, clause }: PromptPart, first: number) =>
 
 const FEATURE =
   /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs|marshmallows?|foam|froth|cream|sprinkles|ribbons?|bows?|collars?|cuffs?|sleeves?|pockets?|buttons?|laces?|hems?)$/;
-/** "A nun with a shotgun" is about both; "a letter with a seal" is only about the letter. */
+/**
+ * Whether a noun is a main subject. In "a nun with a shotgun", both are; in "a letter with a seal", only the letter is.
+ */
 const isAbout = ({ head, text }: PromptPart) =>
   !/^(?:nose|lip|eyebrow|ear) /i.test(text) && !(BODY_PART_WORDS.test(head) || FEATURE.test(head) || places.has(head));
 
@@ -44,7 +46,7 @@ const isAbout = ({ head, text }: PromptPart) =>
 const isWhere = ({ head, lead }: PromptPart) =>
   /^(?:in|at)$/.test(lead) && hypernymsOfNoun(head).includes('physical entity');
 
-/** Weight of the other parts of a prompt. */
+/** Weight of a part that is neither the subject nor the main action. */
 const weightOf = (part: PromptPart) => {
   if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
   if (part.isAside) return 0.5;
@@ -58,11 +60,11 @@ export function measureVisibleShare({ parts, text }: SplitPrompt, witness: Pictu
     if (witness.sketch.missing.some(word => part.text.endsWith(` of the ${word}`))) return false;
     const isSeen = witness.shows(part);
     if (isSeen !== false || part.kind !== 'deed') return isSeen;
-    // The purpose of an action is invisible, such as the sleep in "rocking a baby to sleep".
+    // The purpose of an action need not be visible, such as "sleep" in "rocking a baby to sleep".
     const before = parts.slice(0, i).findLast(({ kind }) => kind === 'deed');
     if (before?.clause === part.clause && !TAUGHT.test(before.head) && /\bto\s*$/.test(text.slice(0, part.from)))
       return undefined;
-    // "Balancing on a ball" or "crossing a road" is visible if the person is on it.
+    // "Balancing on a ball" and "crossing a road" are accepted if the person is on the ball or the road.
     const target = parts[i + 1];
     const isThere =
       target?.clause === part.clause &&
@@ -71,7 +73,7 @@ export function measureVisibleShare({ parts, text }: SplitPrompt, witness: Pictu
     return isThere ? undefined : false;
   });
   const [first] = parts.flatMap((part, i) => (part.kind === 'noun' && shown[i] !== undefined ? part.clause : []));
-  // The first action is the main one, as in "floating in space, eating".
+  // The first action is the main one, such as "floating" in "floating in space, eating".
   const isBegun = ({ kind, clause, head }: PromptPart, i: number) =>
     kind === 'deed' && clause === first && !(shown[i] === undefined && /^(?:help|learn|try)/.test(head));
   const own = parts.findIndex((part, i) => isBegun(part, i) && !part.isAside);
@@ -123,7 +125,9 @@ export function measureVisibleShare({ parts, text }: SplitPrompt, witness: Pictu
 const IDLE =
   /^(?:wear|dress|look|watch|star|gaz|hav|gett|go|com|tak|try|mak|us|wait|pretend|help|learn|be|feel)(?:ing|es|e|s)?$/;
 
-/** Finds a missing main part: without the subject, the action or its object, it would be another picture. */
+/**
+ * Finds out whether a main part is missing: without the subject, the action or its object, the picture would be wrong.
+ */
 function lostOf(
   parts: readonly PromptPart[],
   weighed: WeightedPart[],
@@ -135,9 +139,9 @@ function lostOf(
   const main = parts[deed];
   const target = parts[deed + 1]?.clause === main?.clause ? parts[deed + 1] : undefined;
   const where = target?.kind === 'noun' ? find(target) : undefined;
-  // "Sleeping inside a tulip" isn't the same as sleeping in a bed.
+  // "Sleeping inside a tulip" is wrong if the person sleeps beside it.
   if (main && where?.isAstray && WITHIN.test(target!.lead)) return 'place';
-  // Some actions need their object: "stirring a cauldron" is lost without the cauldron.
+  // Some actions need their object: "stirring a cauldron" makes no sense without the cauldron.
   const isNeeded =
     target && AIMED.test(target.lead) && (target.lead === 'to' || !findEventName(target))
       ? !IDLE.test(main!.head) || findEventName(target) !== undefined
@@ -155,13 +159,13 @@ function lostOf(
   if (isElsewhere && !isBusy) return 'place';
   const deeds = weighed.filter(({ part }) => part.kind === 'deed' && isByThem(findActionRoles(parts, part)));
   if (deeds.filter(({ isShown }) => !isShown).length * 2 > deeds.length) return 'deed';
-  // The relation counts: "a house in a bottle" is not a house and a bottle.
+  // "A house in a bottle" is wrong if the house stands beside the bottle.
   const [relation] = weighed.filter(({ part }) => part.clause === subjects[0]?.clause && part.lead !== '');
   const isFaced =
     relation && !relation.isShown && BODY_PART_WORDS.test(relation.part.head) && nounCategory(subjects[0]!) === 'thing';
   return !main && (relation?.isAstray || isFaced) ? 'place' : undefined;
 }
-/** A pronoun as subject refers to a person who was named before. */
+/** Whether a person or an animal does the action. If no subject is named, it is a person who was mentioned before. */
 const isByThem = ({ doers }: ActionWithRoles) => !doers.length || doers.some(one => nounCategory(one) !== 'thing');
 const AIMED = /^(?:to|over|into|against|at)$/;
 const WITHIN = /^(?:in|inside|within|on|under|underneath|beneath|behind)$/;

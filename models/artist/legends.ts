@@ -1,4 +1,7 @@
-/** Characters from comics, films and games, described by the kind of person they are and not by their design. */
+/**
+ * Characters from comics, films and games. They are drawn as the kind of person they are, not with their original
+ * design.
+ */
 const HEROES: [names: string, look: string][] = [
   ['spider-? ?man|miles morales|flash|deadpool|daredevil', 'a male superhero in a red suit'],
   ['batman|black panther|nightwing', 'a male superhero in a black suit'],

@@ -6,7 +6,7 @@ const UNPARTED =
 const endless = new RegExp(`([^\\s${UNPARTED}]{${MAX_LENGTH}})[^\\s${UNPARTED}]+`, 'gu');
 
 /**
- * Shortens endless words: the time of the regular expressions grows with the square of a word's length, and one such
- * prompt blocked the artist for minutes.
+ * Shortens extremely long words. The time of the regular expressions grows with the square of a word's length; a single
+ * such prompt blocked the artist for minutes.
  */
 export const shortenEndlessWords = (text: string) => text.replace(endless, '$1');

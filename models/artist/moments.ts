@@ -6,13 +6,13 @@ import type { Placed } from './arranging/unit';
 import { type PictureFormat, paintWithoutFigures } from './painting';
 import type { Sketch } from './reading/sketch';
 
-/** Distance from the original position, in picture widths. */
+/** How far a person or thing has moved from its original position, in picture widths. */
 export interface UnitShift {
   name: string;
   x: number;
-  /** Upwards. */
+  /** Upward distance, in picture widths. */
   y: number;
-  /** 1 is the original size. */
+  /** Scale; 1 is the original size. */
   size: number;
 }
 
@@ -24,19 +24,19 @@ export interface PictureMoment {
   shifts?: readonly UnitShift[];
 }
 
-/** Renders a drawn picture at moments of a video; everything that doesn't move stays unchanged. */
+/** Renders a frame of a video from a picture. Everything that doesn't move stays unchanged. */
 export type MomentRenderer = (now: PictureMoment) => Promise<Uint8Array>;
 
 /**
- * Maximum average difference (of 255) between the stored picture and a new drawing of it. Above this, the picture can't
- * be animated.
+ * Maximum average difference per pixel (from 0 to 255) between the stored picture and a new drawing of it. If it is
+ * larger, the picture can't be animated.
  */
 const MAX_APART = 7;
 
-/** Only pixels that differ by more than this are replaced; the others keep their original grain. */
+/** Minimum difference from which a pixel is replaced; all others keep the grain of the original picture. */
 const CHANGED = 12;
 
-/** Returns nothing if the picture can't be drawn again as it is. */
+/** Prepares a picture for a video. Returns undefined if a new drawing of the picture would look different. */
 export async function createMomentRenderer(
   file: string,
   sketch: Sketch,
@@ -84,7 +84,7 @@ export async function createMomentRenderer(
   };
 }
 
-/** Names of everything that moves together: riders move with their animals. */
+/** Names of all people and things that move together, such as a rider and the horse. */
 function namesOf(name: string, there: readonly Placed[]): ReadonlySet<string> {
   const free = there.filter(({ isFar }) => !isFar);
   const called = free.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));

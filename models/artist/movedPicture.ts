@@ -12,20 +12,20 @@ import { createCachedFunction } from '../../kit/cachedFunction';
 import { type CameraZoom, findZoomRegion, zoomCover } from './cameraZoom';
 import { measurePicturePart } from './measurePicturePart';
 
-/** Draws covers and places of the sample stories with some of their parts moved. */
+/** This file draws covers and places of the sample stories after some of their parts have moved. */
 
-/** State of a picture's parts, by their index. */
+/** State of a picture at a moment of a video. The keys are the indexes of the picture's parts. */
 export interface PartsMoment {
-  /** From 0 to 1, for covers that are animated by themselves. */
+  /** Progress of the loop from 0 to 1, for covers that are always animated. */
   time?: number;
   shifts: Readonly<Record<number, ItemShift>>;
-  /** Progress towards the alternative drawing of each part, from 0 to 1. */
+  /** For each part, the progress of the change to its second drawing, from 0 to 1. */
   others?: Readonly<Record<number, number>>;
   /** Progress of parts that move towards each other; 1 is when they touch. */
   meets?: Readonly<Record<number, number>>;
-  /** Progress of the picture's own movements. */
+  /** Progress of movements that only this picture has. */
   now?: MovementProgress;
-  /** Target of the camera's zoom. */
+  /** Zoom of the camera towards a part of the picture. */
   near?: CameraZoom;
 }
 
@@ -97,7 +97,7 @@ const turned = (usual: string, other: string, share = 0) =>
       ? other
       : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${Math.min(1, 2 * share)}">${other}</g>`;
 
-/** Area of the cover that must stay visible while these parts move. */
+/** Finds the area of a picture that must stay visible while these parts move. */
 const regionAt = createCachedFunction(20, asked => {
   const { path, parts, does } = JSON.parse(asked) as Pick<CameraZoom, 'parts' | 'does'> & { path: string };
   const { drawing } = pictureAt(path)!;
@@ -107,7 +107,7 @@ const regionAt = createCachedFunction(20, asked => {
   return findZoomRegion(onTheWay, parts);
 });
 
-/** Returns nothing if the picture can't be drawn again. */
+/** Renders a frame of a video; returns undefined if the picture can't be drawn again. */
 export async function renderMovedPicture(
   path: string,
   { time, shifts, others, meets = {}, now, near }: PartsMoment,

@@ -40,13 +40,13 @@ export interface PictureFormat {
   seed: number;
   /** Sample story whose setting is the background. */
   scene?: string;
-  /** Portrait in front of the colours of `scene`, without its setting. */
+  /** The picture is a portrait: its background has the colours of `scene`, but doesn't show the place. */
   isPortrait?: boolean;
-  /** Cast member with a portrait of their own, in which only the requested details change. */
+  /** Cast member who is drawn as in their own portrait; only the requested details change. */
   sitter?: CastOutfitName;
   looksLeft?: boolean;
   ground?: Buffer;
-  /** Scene of a story: people are drawn close to the viewer, in front of the place. */
+  /** The picture shows a scene of a story: people are drawn close to the viewer, in front of the place. */
   isTelling?: boolean;
   /** If no other person is in the picture, the player is shown from behind. */
   hasPlayer?: boolean;
@@ -54,7 +54,10 @@ export interface PictureFormat {
   isAirClear?: boolean;
 }
 
-/** Pictures are always drawn with this many pixels and then scaled: it is faster, and soft shapes lose little. */
+/**
+ * Number of pixels with which every picture is drawn before it is scaled to its final size. This saves time, and soft
+ * shapes hardly lose quality.
+ */
 const PIXELS = 700_000;
 
 const drifts: Partial<Record<string, string>> = {
@@ -171,7 +174,7 @@ async function paintPicture(canvas: Canvas, file: Buffer) {
     }
 }
 
-/** Inverse of the film's tone curve: the light that results in this brightness. */
+/** Returns the amount of light that the film's tone curve converts into this brightness. */
 const unvideoed = (y: number) => {
   const [a, b, c] = [2.51 - 2.43 * y, 0.03 - 0.59 * y, -0.14 * y];
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
@@ -179,7 +182,7 @@ const unvideoed = (y: number) => {
 
 const INHABITED = /^(?:house|cottage|cabin|treehouse|modernhouse|mansion|castle|church)$/;
 const LAMPLIT = new Set<PlaceName>(['library']);
-/** Where the wet, reflecting ground begins, in picture heights. */
+/** Height at which the wet, reflecting ground of a place begins, in picture heights. */
 const WET: Partial<Record<PlaceName, number>> = {
   neonstreet: 0.7,
   street: 0.62,
@@ -246,7 +249,7 @@ interface PaintedMoment {
   around?: (canvas: Canvas, isBehind: boolean) => void;
   /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
-  /** Returns the current position of a figure. */
+  /** Returns where a person or thing is at this moment of the video. */
   move?: (one: Placed) => Placed;
 }
 
@@ -255,11 +258,14 @@ function colourOf({ people: [somebody], things: [thing] }: Sketch) {
   return thing && / fill="(#(?!0A0613)[\dA-F]{6})"/i.exec(drawThing(thing))?.[1];
 }
 
-/** Paints a sketch. Cut-out pictures contain only the figures, at their position. */
+/** Paints a planned picture. With `isCutOut`, it contains only the people and things, without a background. */
 export const paintSketch = async (sketch: Sketch, frame: PictureFormat, how?: Painting) =>
   (await paintWithoutFigures(sketch, frame, how))();
 
-/** Paints everything except the figures; the result can be completed several times, once for each frame of a video. */
+/**
+ * Paints the background, and returns a function that adds the people and things. For a video, this function is called
+ * once per frame.
+ */
 export async function paintWithoutFigures(
   sketch: Sketch,
   frame: PictureFormat,

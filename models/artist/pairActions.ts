@@ -4,7 +4,7 @@ import type { ThingName } from '../../art/things/drawings';
 import type { Posture } from './acts/postures';
 import type { HandToolName } from './handTools';
 
-/** Point that a hand touches: on the other person, between both, or on the person's own cheek. */
+/** Point that a hand touches: on the other person, between the two people, or on the person's own cheek. */
 export type TouchPoint =
   | 'palm'
   | 'high'
@@ -35,7 +35,7 @@ export interface PairAction {
   /** Distance between the two people, in heights of a person. */
   apart: number;
   table?: readonly [wide: number, high: number, isBefore?: boolean];
-  /** Position of the object between them. */
+  /** Position of the object between the two people. */
   at?: number;
   size?: number;
   /** Default object, if the prompt names none. */
@@ -44,12 +44,12 @@ export interface PairAction {
   up?: number;
   wide?: number;
   isOver?: boolean;
-  /** The second person looks in the same direction. */
+  /** The second person stands behind the first and looks in the same direction. */
   isBehind?: boolean;
   areFond?: boolean;
-  /** Where each person's hands touch the other; the far hand comes first. */
+  /** Points that the hands of each person touch; the far hand comes first. */
   hands?: readonly [readonly [far?: TouchPoint, near?: TouchPoint], (readonly [far?: TouchPoint, near?: TouchPoint])?];
-  /** Default tools in the near hands. */
+  /** Tools in the near hands of both people, if the prompt names none. */
   tools?: readonly [HandToolName?, HandToolName?];
   /** Default seat, if the prompt names none. */
   couch?: ThingName;
@@ -60,13 +60,13 @@ export interface PairAction {
   areClose?: boolean;
   isClasped?: boolean;
   /**
-   * The first person carries the second: the shift to the side and upwards, relative to the second one's height, and
-   * the position of the near hand on a child.
+   * Position of the second person if the first one carries them, relative to the carried person's height: for adults
+   * (`grown`) and children (`small`). `hold` is the position of the near hand on a child.
    */
   carried?: Record<'grown' | 'small' | 'hold', readonly [aside: number, up: number]>;
-  /** Their heads are at the same height: an adult kneels down to a child. */
+  /** Both heads are at the same height, so an adult kneels down to a child. */
   isLevel?: boolean;
-  /** Default expressions of both. */
+  /** Facial expressions of both people, if the prompt names none. */
   feel?: readonly [Feeling, Feeling];
 }
 
@@ -98,7 +98,7 @@ const clasped = {
   ],
 } as const;
 
-/** Each action of two people, with their poses; the first person does it, the second is its target. */
+/** Everything that one person can do to or with another, with the poses of both. The person who acts comes first. */
 export const pairActions = {
   burn: { ...hurled, tools: ['fire'] },
   strike: { ...hurled, tools: ['storm'] },

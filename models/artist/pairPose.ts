@@ -9,13 +9,19 @@ import { type PairAction, type PairActionName, pairActions, type TouchPoint } fr
 
 export type PairFace = Face & { isAway?: boolean; pose?: PoseName };
 
-/** One of two people who do something together; positions are in heights of a person, from the middle between them. */
+/**
+ * Pose of one of two people who do something together. Positions are in heights of a person, measured from the middle
+ * between the two.
+ */
 export interface PairPose {
   pose: Posture;
   x: number;
   up: number;
   flip: boolean;
-  /** Positions of the hands and of the gaze, measured from the feet, for a person who looks to the right. */
+  /**
+   * Positions of the hands, measured from the feet, for a person who looks to the right. `eyed` is the point at which
+   * the person looks.
+   */
   touch?: HandPositions;
   eyed?: Point;
 }
@@ -31,7 +37,7 @@ const SHARED_SPOTS: Record<Shared, readonly [part: number, high: number, mixed: 
   edge: [0.36, -600, -440, -360],
 };
 
-/** Measured from the neck of a person who is seen from the front or from behind. */
+/** Points on the body that a hand can touch, measured from the neck. */
 const SPOTS: Record<Exclude<TouchPoint, Shared | 'cheek'>, Point> = {
   shoulder: [52, 50],
   chest: [30, 110],
@@ -131,14 +137,14 @@ function inStances(
   return { both: [standing(0), standing(1)], missed };
 }
 
-/** A hand that would miss its target by more than this stays where it is. */
+/** If a hand would miss its target by more than this, it doesn't move. */
 const FAR = 40;
 
 const NEAREST = { before: 0.24, low: 0.44, behind: 0.12 };
 const STEPS = [0, 0.12, 0.24, 0.36];
 const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 'sit', 'lie', 'proffer']);
 
-/** Heights of both people, relative to others of their build. */
+/** Heights of both people; 1 is average for their build. */
 type Sizes = readonly [number, number];
 
 /** Poses two people so that their hands meet, even if one of them is much smaller. */

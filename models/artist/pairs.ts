@@ -16,7 +16,7 @@ import { isSeatedPair, type PairFace, posePair, SITTING_POSTURES } from './pairP
 import { drawSharedLoad } from './sharedLoad';
 import { thingLength } from './thingSizes';
 
-/** Plain table, drawn around its feet. */
+/** Draws a plain table with its feet at `x`, `foot`. */
 function table(canvas: Canvas, x: number, foot: number, wide: number, high: number, lit: Lighting) {
   const [w, h] = [wide * 1000, high * 1000];
   const t = h * 0.09;
@@ -44,7 +44,7 @@ interface Pair {
   sizes?: readonly number[];
 }
 
-/** Height by which a small child is raised at a table, in heights of a person. */
+/** How much higher a small child sits at a table, in heights of a person. */
 const RAISED = 0.24;
 /** Degrees by which two people turn and bend their heads when their faces meet. */
 const MEETING = { turn: 62, nod: 4 };
@@ -178,7 +178,7 @@ export function drawPair(
   ];
 }
 
-/** Common width and height of two people, in heights of a person. */
+/** Total width and height of two people who do something together, in heights of a person. */
 export const measurePair = (name: PairActionName) => {
   const { apart, poses, table: board, up = 0, wide = 0 }: PairAction = pairActions[name];
   return {

@@ -1,6 +1,6 @@
 export interface Phrase {
   tokens: string[];
-  /** Prepositions, articles and the like before the phrase, such as "in" or "with". */
+  /** Prepositions, articles and similar words before the phrase, such as "in" or "with". */
   opens: string[];
   isLess: boolean;
   /** Punctuation before the phrase: none, a comma or the end of a sentence. */

@@ -52,13 +52,13 @@ export function splitIntoPhrases(text: string, hasNoun: (tokens: string[]) => bo
     } else current.tokens.push(word);
   }
   next('');
-  // An adjective without a noun describes the last one, as in "her hair short and black".
+  // An adjective without a noun describes the noun before it, as in "her hair short and black".
   return phrases.reduce<Phrase[]>((list, phrase) => {
     const before = list.at(-1);
     const isMore =
       before && phrase.opens.join() === 'and' && !phrase.after && !phrase.isLess && !hasNoun(phrase.tokens);
     if (isMore && LOOKS.test(before.tokens.join(' '))) before.tokens.push(...phrase.tokens);
-    // In "a stack of books" or "on the back of a turtle", only the last noun is a thing.
+    // In "a stack of books" or "on the back of a turtle", only the last noun is drawn.
     else if (before && phrase.opens[0] === 'of' && !phrase.after && !hasNoun(before.tokens))
       list.splice(-1, 1, {
         ...before,

@@ -2,7 +2,7 @@ import type { PlaceName } from '../../art/places/scenes/places';
 import type { HourName } from '../../art/places/scenes/sceneSky';
 import type { ActivityPlace, Sketch } from './reading/sketch';
 
-/** Default place and hour for characters, if the prompt names none. */
+/** Typical place and time of day for each kind of character, if the prompt names none. */
 const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [
     /\b(?:knights?|kings?|queens?|princes?|princess(?:es)?|paladins?|squires?|crusaders?|jesters?|heralds?)\b/,
@@ -62,7 +62,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [/\b(?:girls?|boys?|child(?:ren)?|kids?|toddlers?)\b/, 'meadow'],
 ];
 
-/** Default place and hour for actions, if the prompt names none. */
+/** Typical place and time of day for each action, if the prompt names none. */
 const DEEDS: [RegExp, PlaceName, HourName?][] = [
   [
     /\b(?:water(?:ing|s)|plant(?:ing|s)|prun(?:ing|es)|weeding|trimming|picking) (?:[\w-]{2,12} ){0,3}(?:flowers?|roses?|plants?|tulips?|garden|hedges?|bush(?:es)?|sunflowers?|seeds?|vegetables?)\b|\bgardening\b/,

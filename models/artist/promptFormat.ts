@@ -9,10 +9,10 @@ interface Told {
   sheet?: Sheet;
   /** Text to write on the picture. */
   lines?: string[];
-  /** Things that can't be drawn; with `isMainStrange`, the first one is the subject. */
+  /** Things that can't be drawn. If `isMainStrange` is set, the first one is the subject of the picture. */
   strange: string[];
   isMainStrange?: boolean;
-  /** The prompt asks for a feeling, which another thing represents. */
+  /** The prompt names only a feeling, which is drawn as a thing that represents it. */
   isFelt?: boolean;
 }
 
@@ -49,7 +49,7 @@ export function findPictureFormat(prompt: string) {
 }
 
 const PEOPLE = 'i|we|you|he|she|it|they|people|everyone';
-/** Purposes and recipients, which are not part of the picture. */
+/** Phrases that name the purpose or the recipient of the picture; they are not drawn. */
 export const purposes = [
   /\b(?:as an? (?:gift|present) )?for (?:my|our)\b(?:(?!\b(?:with|of|about|showing|in|on|at|featuring|called|named)\b)[^,.;:!?"“(])*/gi,
   new RegExp(`\\bso(?: that)? (?:${PEOPLE}) (?:can|could|have|has|will|know|don't)\\b[^.;]*`, 'gi'),
@@ -62,7 +62,7 @@ const ASIDES = [
   /\b(?:seen|viewed|photographed|shot) from (?:behind|the (?:back|side|front))\b/gi,
   ...purposes,
   /\b(?:seen|viewed|photographed|shot) (?:from|through)\b[^,.;]*/gi,
-  // Comparisons are not part of the picture, as in "a wave as tall as a tower".
+  // Comparisons are not drawn, as in "a wave as tall as a tower".
   /\bas (?:tall|big|large|high|small|tiny|long|wide|old|bright|white|black|red|blue|thin|strong) as (?:(?:an?|the|my|his|her) )?[\w-]+/gi,
 ];
 
@@ -89,7 +89,7 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?:school|kindergarten|stationery)\b/, 'pencil'],
 ];
 
-/** Feelings, and the things that represent them. */
+/** For each feeling, a scene that represents it. */
 const FEELINGS: [RegExp, string][] = [
   [
     /(?:loneliness|solitude|being alone|isolation|missing someone)/,
@@ -124,7 +124,7 @@ const MOODS: [RegExp, string][] = [
   [/autumn|october/i, 'a fox on a path in an autumn forest'],
   [/./, 'a unicorn in a forest at night with fireflies'],
 ];
-/** Unspecific things with a mood, such as "something scary in the basement". */
+/** Chooses a scene for vague prompts with a mood, such as "something scary in the basement". */
 function moodOf(prompt: string) {
   const shown = MOODS.find(([words]) => words.test(prompt))![1];
   const where = [
@@ -156,7 +156,7 @@ const CALLED = /\b(?:called|named|titled)\s+(\p{Lu}[\p{L}'’]*(?:\s+(?:&|and|of
 
 const MATERIALS =
   'ice|glass|crystal|water|gold|fire|lava|flames|stone|metal|steel|iron|silver|wood|chocolate|mud|leather|clouds?|snow|paper|bones?|marble|smoke|mist|fog|shadows?|steam|vapou?r|sand|gingerbread';
-/** Two things in one, which can't be drawn. */
+/** Finds combinations such as "a house made of books", which can't be drawn. */
 const BOTH: RegExp[] = [
   new RegExp(
     `\\b(?:(?:that|which|who) )?(?:(?:is|are) )?(?:made|built|built up|constructed|woven|knitted)(?: entirely| completely| only)?(?: out)? (?:of|from) (?!(?:${MATERIALS})\\b)(?:old |colou?rful |many |an? )?([\\w-]+)`,
@@ -172,7 +172,10 @@ const TWIST =
   /(?:,|\b(but|and|where|except)) the ([\w-]+) (?:is|are) (?:actually |really )?(?:made of )?(?:an? |the )?([\w-]+)\b/i;
 const BONES = /\b([\w-]+) skeletons?\b/i;
 
-/** Extracts a combination of two things in one; `isMain` tells whether it is the subject. */
+/**
+ * Removes combinations such as "a house made of books" from a prompt; `isMain` is set if the combination is the
+ * subject.
+ */
 function merged(scene: string, drawnAs: (word: string) => string | undefined) {
   const isThing = (word = '') => ![undefined, 'person'].includes(drawnAs(word.toLowerCase())) && !colours.has(word);
   const both = BOTH.map(words => words.exec(scene)).find(
@@ -198,7 +201,7 @@ function merged(scene: string, drawnAs: (word: string) => string | undefined) {
   }
   const isOwn = /^\s*(?:one|some)\b/i.test(lead);
   const clause = isFirst || isOwn ? start : found.index;
-  // Keeps the material, as in "a queen on a throne made of roots".
+  // The message names the whole combination, such as "throne made of roots" in "a queen on a throne made of roots".
   const noun =
     /(?<![\w-])(?:[\w-]+ ){1,2}$/.exec(lead.replace(/^.*\b(?:an?|the|with|and|on|in|his|her)\b/i, ''))?.[0] ?? '';
   const end = found.index + found[0].length;
@@ -236,8 +239,8 @@ const LAP =
 const THROUGH = /\b(?:through|outside|out of|behind) (?:the|a|his|her|their) window\b/i;
 
 /**
- * Separates a prompt into content and format; `isNoun` recognizes visible things, `drawnAs` what can be shown on a
- * sign.
+ * Separates a prompt into content and format. `isNoun` returns whether a word names a visible thing; `drawnAs` returns
+ * the drawing for a word.
  */
 export function splitContentAndFormat(
   said: string,

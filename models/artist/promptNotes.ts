@@ -10,7 +10,7 @@ export function createPromptNotes(key: Uint8Array) {
   return {
     write,
 
-    /** Returns undefined for a note that this server hasn't written. */
+    /** Decrypts the prompt in a picture's file; undefined if this server didn't write it. */
     read(exif?: Buffer): string | undefined {
       const sealed = findPromptNote(exif);
       if (!sealed) return openNoteIn(exif);
@@ -21,7 +21,7 @@ export function createPromptNotes(key: Uint8Array) {
       }
     },
 
-    /** Encrypts the readable note of an older picture. */
+    /** Encrypts the prompt in the file of an older picture, where it is still readable. */
     sealed(exif?: Buffer): Buffer | undefined {
       const note = openNoteIn(exif);
       return note === undefined ? exif : Buffer.from(write(note));
@@ -35,10 +35,10 @@ export const PROMPT_NOTE_PREFIX = 'veskara.sealed:';
 
 const after = (mark: RegExp, exif?: Buffer): string | undefined => mark.exec(exif?.toString('latin1') ?? '')?.[1];
 
-/** The encrypted note; undefined if the picture has none. */
+/** Finds the encrypted prompt in a picture's file; undefined if there is none. */
 export const findPromptNote = (exif?: Buffer) => after(/veskara\.sealed:([\w+/=]+)/, exif);
 
-/** Only pictures from before notes were encrypted have a readable one; uploads never contain it. */
+/** Finds an unencrypted prompt, which only older pictures of this server contain; uploaded pictures never do. */
 function openNoteIn(exif?: Buffer) {
   const note = after(/veskara:([\w+/=]+)/, exif);
   return note && Buffer.from(note, 'base64').toString();

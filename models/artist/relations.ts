@@ -9,7 +9,7 @@ import { WRAPPED } from './wrapped';
 const LAPPED =
   '(?:[\\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)';
 
-/** Phrases for positions, materials and people, translated into the words that the reader knows. */
+/** Phrases for positions, materials and people, and the simpler words that replace them before a prompt is read. */
 const SAYINGS: [RegExp, string][] = [
   ...OCCASIONS,
   [/\b(rose|tulip|sunflower)s? in (?:an?|the|his|her|my) (?:[\w-]{2,12} ){0,2}(?:vase|jar|jug)\b/gi, '$1vase'],
@@ -59,7 +59,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} ){0,3}(?:umbrella|parasol|leaf)) over ((?:an?|the|his|her) (?!(?:own )?(?:heads?|shoulders?|face|hair|arm)\b)(?:[\w-]{2,12} )?[\w-]{2,14})(?= *(?:$|[,.;]| (?:in|on|at|by|who|while|and|with|near|under)\b))/gi,
     'and $3 under $1 $2',
   ],
-  // Inverted sentences, such as "next to her sleeps a dog".
+  // Changes the order of words in phrases such as "next to her sleeps a dog".
   [
     /\b(beside|next to|near|behind|in front of) (him|her|them|it) (?:sleeps|sleeping|is sleeping|lies|is lying) (an?|the|his|her|two|three) (?=\w)/gi,
     '$1 $2 $3 sleeping ',
@@ -358,7 +358,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(castle|palace|city|village|temple|island)s? (?:that is )?(?:floating|flying|hovering) (?:in|above|over) the (?:sky|clouds|air)\b/gi,
     '$1 on a cloud',
   ],
-  // Moves the owner of the lap to the front, as in "a cat on the lap of an old woman".
+  // Changes "a cat on the lap of an old woman" to "an old woman holding a cat".
   [
     /\b(an? (?:[\w-]+ )??[\w-]+) (?:(?:sitting|sleeping|lying|curled up) )?(?:on|in) the (?:lap|arms) (?:of )?(an?|the) ((?:[\w-]+ )?[\w-]+)/gi,
     '$2 $3 holding $1',
@@ -450,7 +450,7 @@ const SAYINGS: [RegExp, string][] = [
     /(?=(?:parrot|raven|crow|owl|falcon|hawk))(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]| and\b))/gi,
     'perching $1',
   ],
-  // Two objects without a preposition, as in "gives the girl an apple".
+  // Reads sentences with two objects, as in "gives the girl an apple".
   [
     /\b(giv|hand|offer|bring|pass|show|feed)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
     '$1ing $3 to $2',
@@ -530,7 +530,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\bpolka[- ]?dot(?:s|ted)?\b/gi, 'dotted'],
   [/\bwith (?:white |black |red |blue |yellow )?stripes\b/gi, 'with striped'],
   [/\bwearing of (striped|dotted|checkered)\b/gi, 'in a $1 dress'],
-  // Clothes with a pattern, as in the Spanish "un vestido de lunares".
+  // Reads patterns of clothes that follow the noun, as in the Spanish "un vestido de lunares".
   [
     /\b(dress|shirt|jumper|skirt|coat|pullover|sweater|blouse) (?:of|at|with|in|to) (striped|dotted|checkered)\b/gi,
     '$2 $1',

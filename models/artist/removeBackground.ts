@@ -1,16 +1,16 @@
 import sharp from 'sharp';
 import { Canvas, clamp, type Mask, smoothstep } from '../../art/lib/light';
 
-/** Width at which the subject is searched; its edge is then refined in the full picture. */
+/** Width of the reduced picture in which the subject is searched. Its edge is then refined in the full picture. */
 const SMALL = 160;
-/** Limits the height as well, or a very tall picture would fill the memory. */
+/** Limits the height as well, because a very tall picture would fill the memory. */
 const within = (width: number) => ({ width, height: 4 * width, fit: 'inside' }) as const;
 const BINS = 14;
 const ROUNDS = 6;
 
 /**
- * Removes the background, which is recognized by the colours at the picture's edges. Returns nothing if no subject
- * stands out.
+ * Removes the background, which is recognized by the colours at the picture's edges. Returns null if no subject is
+ * recognizable.
  */
 export async function removeBackground(file: Buffer): Promise<Buffer | null> {
   const upright = await sharp(file).rotate().toColourspace('srgb').png().toBuffer();
@@ -48,16 +48,19 @@ export async function removeBackground(file: Buffer): Promise<Buffer | null> {
     .toBuffer();
 }
 
-/** Areas up to this share of the greatest distance from the border count as background. */
+/** Pixels whose distance from the background is below this share of the largest distance count as background. */
 const NEAR = 0.4;
 const quantile = (values: Mask, part: number) => values.slice().sort()[Math.floor(values.length * part)]!;
 
-/** If both sides of the edge are more similar than this, there is no subject. */
+/**
+ * Maximum similarity of the colours inside and outside the subject. If they are more similar, the picture has no
+ * recognizable subject.
+ */
 const ALIKE = 0.86;
 
 /**
- * Probability that each pixel belongs to the subject: far from the picture's border across edges, and with other
- * colours. Returns nothing if no subject stands out.
+ * For each pixel, the probability that it belongs to the subject. It is high if there are edges between the pixel and
+ * the picture's border, and if its colour is rare there. Returns null if no subject is recognizable.
  */
 function subjectOf(pixels: Buffer, width: number, height: number): Mask | null {
   const canvas = new Canvas(width, height);
@@ -68,7 +71,7 @@ function subjectOf(pixels: Buffer, width: number, height: number): Mask | null {
       const [r, g, b] = [0, 1, 2].map(c => Math.floor((pixels[i * 3 + c]! / 256) * BINS)) as [number, number, number];
       return (r * BINS + g) * BINS + b;
     });
-  // People touch the lower edge, so only areas connected with the other edges count as background.
+  // People often touch the lower edge of a picture, so only the other three edges count as background.
   const edge = canvas.mask((x, y) => (Math.min(x, 1 - x, y, h - y) < 0.03 ? 1 : 0));
   const upper = canvas.mask((x, y) => {
     const side = Math.min(x, 1 - x);
@@ -138,12 +141,12 @@ function likeness(bins: Mask, mask: Mask) {
   return front.reduce((sum, value, i) => sum + Math.sqrt((value / fronts) * (back[i]! / backs)), 0);
 }
 
-/** Distance of each pixel from the seeds; crossing an edge counts more than moving within one colour. */
+/** Distance of each pixel from the given ones. Steps across an edge count more than steps within one colour. */
 function roadsFrom(seeds: Mask, pixels: Buffer, width: number, height: number): Mask {
   const far = seeds.map(value => (value ? 0 : 1e6));
   const step = (i: number, k: number) => {
     const apart = [0, 1, 2].reduce((sum, c) => sum + Math.abs(pixels[i * 3 + c]! - pixels[k * 3 + c]!), 0) / 765;
-    // Gradual changes of light don't count as edges.
+    // Small differences count little, so that gradual changes of light are not treated as edges.
     return 0.003 + apart ** 2 / (apart + 0.02);
   };
   const look = (i: number, x: number, y: number, dx: number, dy: number) => {

@@ -30,7 +30,7 @@ export interface Retouch {
   light?: number;
   contrast?: number;
   colour?: number;
-  /** Above 0 is warmer, below 0 colder. */
+  /** Shift of all colours: above 0 is warmer, below 0 colder. */
   warmth?: number;
   tint?: string;
   look?: 'grey' | 'sepia' | 'inverted';
@@ -120,13 +120,13 @@ const PHOTO =
   /^(?:an? |old |vintage |black (?:and|&) white |b&w )*photo(?:graph)?s?\b|\b(?:photo-?realis\w+|hyper-?realis\w+|realistic|cinematic|film still|dslr|35 ?mm|(?:real|colou?r|black (?:and|&) white|b&w|studio|analog(?:ue)?|press|street|wildlife|macro) photo\w*)\b|, ?photo(?:graph(?:y|ic)?)?(?= *(?:$|[,.]))/i;
 
 /**
- * In a first prompt, words such as "night" or "snow" describe the content; only the style is applied to the finished
- * picture.
+ * Reads the art style of a new picture. Words such as "night" or "snow" are ignored here, because they describe the
+ * picture's content.
  */
 export function parseArtStyle(text = ''): Retouch {
   const { look, style, frame, isInstant, isSwirling } = parseRetouch(text);
   const isPale = /\bpastels?\b/i.test(text);
-  // "Painting" alone doesn't name a medium, but "oil painting" does.
+  // Whether the prompt names a medium: "oil painting" does, "painting" alone doesn't.
   const isMeant =
     (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
     (style === 'sketch' &&
@@ -149,7 +149,7 @@ export function parseArtStyle(text = ''): Retouch {
   };
 }
 
-/** Whether `retouchOf` understands a word, so that it isn't reported as missing. */
+/** Whether `parseRetouch` understands a word; such words are not reported as missing. */
 export const isRetouchText = (text: string) => Object.keys(parseRetouch(text)).length > 0;
 
 const HOURS = {

@@ -3,7 +3,7 @@ import type { PairActionName } from './pairActions';
 const WHO =
   'sisters?|brothers?|bab(?:y|ies)|sons?|daughters?|mothers?|fathers?|mum|mom|dad|wife|husband|grand\\w{2,9}|friends?|child(?:ren)?|boys?|girls?|patients?|m[ae]n|wom[ae]n|soldiers?|knights?|kings?|queens?|princes?|princess|prisoners?|wizards?|witch|el(?:f|ves)|dwar(?:f|ves)|pirates?|sailors?|warriors?|lover|bride|groom|nurse|monk|nun|samurai|viking|orphans?|beggars?|travell?ers?|strangers?|vampire|giant|troll|goblin';
 
-/** Phrases for what one person does to another, which are understood without the rest of the reader. */
+/** Phrases for what one person does to another; they are found without parsing the rest of the prompt. */
 const MEETINGS: [RegExp, PairActionName][] = [
   [/\bback to back\b/, 'backToBack'],
   [/\bshoetying\b/, 'tieShoe'],

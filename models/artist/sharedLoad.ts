@@ -7,8 +7,8 @@ const HIGHEST = { grown: 0.62, small: 0.38 };
 const GRASP = 90;
 
 /**
- * Thing that two people carry between them. `closer` is how much each of them moves towards the other, in heights of a
- * person.
+ * Draws a thing that two people carry between them. `closer` is how far each of them must move towards the other, in
+ * heights of a person.
  */
 export function drawSharedLoad(thing: Thing, faces: readonly [PairFace, PairFace], pose: Posture, apart: number) {
   const given = measureThing(thing).height > measureThing(thing).width * 1.5 ? { ...thing, turn: 90 } : thing;
@@ -23,7 +23,7 @@ export function drawSharedLoad(thing: Thing, faces: readonly [PairFace, PairFace
   return {
     given,
     closer,
-    /** Draws it around the point on the ground between them. */
+    /** Draws the thing at a point on the ground between the two people. */
     at: (x: number, foot: number, size: number) =>
       standThing(given, x * 1000 + middle * size, foot * 1000 + Math.min(0, low) * size, scale * size),
   };

@@ -53,7 +53,7 @@ const at = (thing: Thing, x: number, y: number, size: number, turn = 0) => {
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale}) translate(${-left - width / 2} ${-top - height / 2})">${drawThing(thing)}</g>`;
 };
 
-/** Seamless pattern: what leaves one side continues on the other. */
+/** Draws a seamless pattern: a thing that is cut off at one edge continues at the opposite edge. */
 function pattern(canvas: Canvas, { things }: Sketch, accent = '#FBF2DC') {
   const kinds = things.filter((one, i) => things.findIndex(other => other.name === one.name) === i);
   const across = kinds.length === 3 ? 6 : 4;

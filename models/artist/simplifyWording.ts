@@ -30,7 +30,7 @@ const MANNERS: [RegExp, string][] = [
     /(?= (?:out of|from))(?<=\b(?:feed|eat)(?:s|ing)\b[^.;]{0,60}) (?:out of|from) (?:his|her|their|my) (?:own |bare |open )?hands?\b/gi,
     '',
   ],
-  // "Wolf portrait" is a portrait of a wolf.
+  // "Wolf portrait" means a portrait of a wolf.
   [
     /^\s*(?:an? |the |my )?((?:[\w-]{2,14} )?(?!(?:self|oil|paint\w*|old|framed|fantasy|anime|pencil|ink|water\w+|realistic|detailed|beautiful|small|large|digital|studio|character|gothic|vintage|dark|black|white) )[\w-]{2,14}) (?:portrait|head ?shot)(?= *(?:$|[,.]|close))/gi,
     'portrait of a $1',
@@ -94,7 +94,7 @@ const MANNERS: [RegExp, string][] = [
     '$2 playing $1',
   ],
   [/\breading the (?:morning |evening |daily |sunday )?papers?\b/gi, 'reading a newspaper'],
-  // Ages given as a decade, as in "tall, thin, fifties".
+  // Replaces ages such as "fifties" in "tall, thin, fifties".
   [
     /(?<!\bthe )\b(?:in (?:his|her|their) )?(?:early |mid |late )?(?:thirties|forties|fifties)(?= *(?:$|[,.;]))/gi,
     'adult',
@@ -105,7 +105,7 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:that|which) (?:someone|somebody) (?:has|had) (?:just )?(?=[\w-]{3,12}\b)/gi, ''],
   [/\bsnoring\b/gi, 'sleeping'],
-  // Missing apostrophes, as in "in a mans face".
+  // Adds missing apostrophes, as in "in a mans face".
   [
     new RegExp(
       `\\b(an?|the|his|her|my|their) ((?:[\\w-]{2,12} )?(?:${KINSMEN}))s (?=(?:[\\w-]{2,12} )?(?:pockets?|purse|face|neck|hair|hands?|arms?|legs?|grave|ears?|shoulders?|back|head|lap|chest|cheek|eyes|nose|heart|sword|wound|feet|beard|throat|wallet|crown|hat)\\b)`,
@@ -150,7 +150,7 @@ const MANNERS: [RegExp, string][] = [
   [/\b(his|her|the) ((?:big|huge|great|biggest|fresh) )?catch(?= *(?:$|[,.;]| (?:to|of|in|on|at)\b))/gi, '$1 $2fish'],
   [/\b(train|bus|gas|police|space)(?=stations?\b)/gi, '$1 '],
   [/\bfortune[- ]tellers?\b/gi, 'fortuneteller'],
-  // Ages after a name, as in "Aiko, 19, japanese girl".
+  // Reads ages after a name, as in "Aiko, 19, japanese girl".
   [
     /^\s*(?:portrait of )?\p{Lu}\p{L}{1,14}(?: \p{Lu}\p{L}{1,14})?\s*[,:]\s*(?:age )?(\d{1,3})\s*,\s*(?:an? (?=\w)|(?=(?:[\w-]{2,12} ){0,3}(?:girl|boy|m[ae]n|wom[ae]n|elf|witch|wizard|knight|vampire|pirate|thief|warrior|princess|prince|demon|student|detective)\b))/gu,
     'a $1 year old ',
@@ -170,7 +170,7 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(danc(?:es|e|ing)|waltz(?:es|ing)?) (together )?at (an?|the) (?:[\w-]+ )?ball\b/gi, '$1 $2in $3 ballroom'],
   [/(?<!^\s*(?:an? |the )?)\b(?:masked|masquerade|royal|costume) ball\b/gi, 'ballroom'],
-  // "Fantasy painting" after a comma names the style.
+  // After a comma, "fantasy painting" names the style.
   [
     /(?<=[,.;] ?)(?:(?:digital|fantasy|matte|dark|concept|epic|detailed|realistic|classic|classical|renaissance|baroque) ){1,3}painting\b/gi,
     'artwork',
@@ -179,7 +179,7 @@ const MANNERS: [RegExp, string][] = [
     /\b(?:potion |glass )?(?:bottle|flask|vial|potion) (?:with|of|full of|filled with|containing) (?:an? |some )?((?:[\w-]+ ){0,3})liquid\b/gi,
     '$1potion',
   ],
-  // Character sheets, such as "My character: Lyra, silver hair".
+  // Reads character descriptions such as "My character: Lyra, silver hair".
   [
     /^\s*(?:(?:[Mm]y |[Mm]ain |[Nn]ew )?(?:[\w&]+ ){0,3}(?:[Cc]haracter|oc|OC|[Hh]ero|[Hh]eroine|[Pp]rotagonist|[Vv]illain|[Aa]vatar)(?: (?:concept|sheet|design|art))?\s*[:,–-]\s*)(?=[A-Z])/,
     '',
@@ -199,7 +199,7 @@ const MANNERS: [RegExp, string][] = [
 const WHOSE =
   /(?<!\b(?:two|three|four|five|many|some|all) )\b((?:wom[ae]n|m[ae]n|boy|girl|child|king|queen|santa|father|mother|brother|sister|son|daughter|knight|soldier|witch|wizard|grandma|grandpa|grandfather|grandmother|mom|mum|dad|daddy|mommy|baby|friend|princess|prince|dragon|dog|cat|horse|bear|lion))s (?=(?:[\w-]{2,12} )?(?:lap|hair|heads?|hands?|arms?|legs?|shoulders?|neck|face|ears?|back|nose|beard|cheeks?|nails|foot|feet|heart|bike|bicycle|car|toys?|dress|shoes|grave|wounds?|homework)\b)/gi;
 
-/** Frequent spelling mistakes, where only one meaning makes sense. */
+/** Frequent confusions of similar words, such as "beech" for "beach", and their corrections. */
 const SOUNDS: [RegExp, string][] = [
   [
     /\b(on|at|along|by|to|from) (the|a|an) ((?:sunny|sandy|empty|tropical|white|windy) )?beech\b(?! (?:tree|branch|wood|forest))/gi,

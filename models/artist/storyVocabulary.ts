@@ -1,4 +1,4 @@
-/** Vocabulary of stories, by genre: English, then German, Spanish, French and Japanese, as in `ROWS`. */
+/** Words of story genres in English, German, Spanish, French and Japanese, in the format of `PROMPT_DICTIONARY`. */
 export const STORY_GENRE_TRANSLATIONS = `
 very|sehr ganz ziemlich|muy|très|とても
 while|während|mientras|pendant_que tandis_que|

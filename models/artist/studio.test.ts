@@ -50,7 +50,7 @@ test('a photograph that gets brighter stays what it is', async () => {
   const [before, after] = await Promise.all(
     [photograph, draw('a little brighter', [await kept(photograph)])].map(async one => grey(await one)),
   );
-  // Lossy compression changes the pixels along every edge.
+  // Compares most pixels, but not the extremes, because lossy compression changes pixels along edges.
   const ratios = [...before!.keys()].map(i => after![i]! / before![i]!).sort((a, b) => a - b);
   expect(ratios[1000]).toBeGreaterThan(1.1);
   expect(ratios.at(-1000)).toBeLessThan(1.35);
@@ -109,7 +109,7 @@ test('cuts out what stands before a colour, wherever that is, and says so where 
   })
     .png()
     .toBuffer();
-  // A very long strip must not be enlarged until the memory is full.
+  // Enlarging this very long picture would fill the memory, so the artist must not do it.
   const strip = await sharp(noise).resize(2, 9000, { fit: 'fill' }).png().toBuffer();
   for (const nothing of [noise, strip])
     expect(await make({ task: 'cutOut', source: await kept(nothing) })).toMatchObject({

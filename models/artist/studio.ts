@@ -52,30 +52,30 @@ export interface DrawingRequest {
   composition: CompositionType;
   /** Pictures that the prompt changes. */
   sources: MediaSourceFile[];
-  /** The prompt is a passage of a story, which describes only the current situation. */
+  /** The prompt is a passage of a story. Such a passage describes only what happens, not the whole picture. */
   isTold?: boolean;
-  /** The prompt describes an illustration that also has references. */
+  /** The prompt describes a new illustration; `sources` only show how its people and places look. */
   isShown?: boolean;
   /** If no other person is in the picture, the player is shown from behind. */
   hasPlayer?: boolean;
-  /** The prompt describes a person, even if it doesn't say so. */
+  /** The prompt describes a person, even if it doesn't mention one, as in "tall, black hair". */
   isSomebody?: boolean;
-  /** Seed, which distinguishes pictures with the same prompt. */
+  /** Random seed, so that the same prompt can give different pictures. */
   take: string;
   /** Resolution; 1 is normal. */
   quality?: number;
-  /** Softer, with visible brush strokes. */
+  /** Draws the picture with soft colours and visible brush strokes. */
   isPainted?: boolean;
   /** Leaves out rain, snow and other particles, because a video adds them as movement. */
   isAirClear?: boolean;
-  /** Rough preview. */
+  /** Draws only a rough preview, to save time. */
   isDraft?: boolean;
 }
 
-/** Person for a stage, in the mood that the text describes. */
+/** Request for a person without background, in the mood that the text describes. */
 export interface StagePersonRequest {
   source?: MediaSourceFile;
-  /** The source is already cut out; otherwise it only shows who the person is. */
+  /** `source` already has no background. Without this, it only shows who the person is. */
   isCutOut?: boolean;
   about: string;
   told: string;
@@ -99,7 +99,7 @@ export interface PicturePerson {
   face: SketchPerson;
   /** Cast member of a sample story. */
   cast?: CastOutfitName;
-  /** Belongings in their portrait. */
+  /** Things that the person has in their portrait. */
   had?: PortraitBelongings;
 }
 
@@ -108,15 +108,15 @@ export interface PictureContents {
   people: PicturePerson[];
   setting: string;
   told: string;
-  /** Set for portraits in which everything can be moved. */
+  /** Things in the portrait that a video can move; undefined for other pictures. */
   had?: PortraitBelongings;
   /** Parts that can move by themselves, with their names. */
   parts?: Movable[];
-  /** Sample story of the picture: its setting, and the portraits of its cast. */
+  /** Sample story to which the picture belongs, with the portraits of its cast. */
   story?: { scene: string; cast: { name: string; path: string }[] };
 }
 
-/** Moment of a video: its width, and the people who have moved. */
+/** Request for a frame of a video; `doers` are the indexes of the people who move. */
 export interface MovedPictureRequest extends PictureMoment {
   source: MediaSourceFile;
   doers?: readonly number[];
@@ -135,12 +135,12 @@ interface Recipe {
   cast?: CastOutfitName[];
   isCutOut?: boolean;
   isSomebody?: boolean;
-  /** Portrait in front of the colours of `scene`. */
+  /** The picture is a portrait; its background has the colours of `scene`. */
   isPortrait?: boolean;
   isAirClear?: boolean;
-  /** Scene of a story. */
+  /** The picture shows a scene of a story. */
   isTelling?: boolean;
-  /** Pictures that were combined; the text of each is read separately. */
+  /** Data of the pictures from which this one was combined. */
   from?: Recipe[];
 }
 
@@ -156,7 +156,7 @@ type Size = Pick<PictureFormat, 'width' | 'height'>;
 const LONGEST_RECIPE = 40;
 const MAX_SOURCES = 3;
 
-/** Shortens endless words, which would block the artist. */
+/** Shortens extremely long words in a request, because they would block the artist. */
 const readable = <T extends object>(task: T): T => {
   const texts = Object.entries(task).filter(([name]) => ['prompt', 'told', 'about'].includes(name));
   const shorter = texts.flatMap(([name, text]) =>
@@ -201,7 +201,7 @@ async function peopledIn(source: MediaSourceFile): Promise<PictureContents | nul
   };
 }
 
-/** Belongings of people in a picture; undefined if the picture can't be animated. */
+/** Things that people have in a picture; undefined if the picture can't be animated. */
 function hadIn(recipe: Recipe): PortraitBelongings | undefined {
   const sketch = sketchOf(recipe);
   const [one] = sketch.people;
@@ -232,7 +232,7 @@ async function parted({ source, moment, width }: { source: MediaSourceFile; mome
   return picture ? picture.webp({ quality: 90, effort: 0 }).toBuffer() : null;
 }
 
-/** Maximum number of pictures that are filmed at the same time. */
+/** Maximum number of pictures that are kept in memory while videos of them are made. */
 const MAX_VIDEOED = 2;
 const videoed = new Map<string, Promise<MomentRenderer | undefined>>();
 
@@ -254,7 +254,7 @@ function withPeople(
   return moments;
 }
 
-/** Renders a portrait or a picture at a moment of a video; returns nothing if it can't be drawn again. */
+/** Renders a frame of a video from a portrait or another picture; returns null if the picture can't be drawn again. */
 async function moving({ source, doers = [0], width: wide, ...now }: MovedPictureRequest): Promise<Uint8Array | null> {
   const played = playerIn(source);
   const recipe = played ? undefined : await recipeOf(source);
@@ -285,8 +285,8 @@ const STAGE = { width: 720, height: 1280 };
 const INDOORS = new Set<string>(['room', 'library', 'hall', 'stage', 'cave', 'underwater', 'space', 'studio']);
 
 /**
- * Background for a passage of a story: the place in the passage, or else the story's setting, with the current time and
- * weather.
+ * Draws the background for a passage of a story. It shows the place that the passage names, or else the story's main
+ * place, at the current time and in the current weather.
  */
 async function set({ source, told: text }: { source?: MediaSourceFile; told: string }) {
   const recipe = source && (await recipeOf(source));
@@ -302,7 +302,10 @@ async function set({ source, told: text }: { source?: MediaSourceFile; told: str
   return (await paintSketch({ ...createEmptySketch(), place, hour, weather }, frame)).webp({ quality: 82 }).toBuffer();
 }
 
-/** Cut-out person with free space around them. Pictures that were not drawn here stay unchanged. */
+/**
+ * Draws a person without background. A source that already has no background is returned unchanged, unless it shows a
+ * cast member.
+ */
 async function act({ source, isCutOut, about, told: text }: StagePersonRequest) {
   const recipe = source && (await recipeOf(source));
   if (source && isCutOut && !recipe?.cast?.length) return readFile(source.file);
@@ -329,7 +332,7 @@ async function act({ source, isCutOut, about, told: text }: StagePersonRequest) 
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 
-/** Plan of a picture, from its prompt and from what is known about its sources. */
+/** Plans a picture from its prompt and from the data of the pictures that it changes. */
 function planned(request: DrawingRequest, recipes: Recipe[], ground: Buffer | undefined) {
   const { prompt, take, isTold, isShown, hasPlayer } = request;
   const recipe = recipeFor(recipes, request, prompt + take);
@@ -343,7 +346,7 @@ function planned(request: DrawingRequest, recipes: Recipe[], ground: Buffer | un
 async function draw(request: DrawingRequest) {
   const { prompt, sources, isDraft, isPainted, isTold, isShown, quality = 1 } = request;
   const { recipes, ground } = await known(sources);
-  // Nothing can be added to a photograph; it changes only as a whole.
+  // A photograph can only be changed as a whole; the artist can't add things to it.
   if (ground && !recipes.length && !isTold && !isShown) {
     const picture = await applyRetouch(ground, parseRetouch(prompt), request);
     return isDraft ? rough(picture, request.width) : signed(picture, null);
@@ -385,7 +388,7 @@ function recipeFor(
     isSomebody: isSomebody || first?.isSomebody,
     isAirClear,
     isTelling: isShown,
-    // Pictures without background stay without it when other details change.
+    // A picture without background stays without one, unless the prompt names a place.
     isCutOut: recipes.length > 0 && recipes.every(one => one.isCutOut) && !read(prompt).place,
   };
   if (recipes.length > 1 && recipes.some(({ texts, from }) => texts.length || from))
@@ -421,7 +424,7 @@ const frameOf = (
   isTelling,
 });
 
-/** Changes to the finished picture; later words override earlier ones. */
+/** Colour and style changes for the finished picture; later prompts override earlier ones. */
 const finishOf = ({ texts }: Recipe): Retouch =>
   Object.assign({}, parseArtStyle(texts[0]), ...texts.slice(1).map(overallOf));
 
@@ -465,7 +468,7 @@ function sketchOf({
     const text = isNew ? drawablePrompt(typed, composition) : typed;
     const said = read(text, before, seed + i, true);
     if (i || scene) return said;
-    // A prompt without a subject describes the person, as in "tall, black hair, a leather jacket".
+    // The prompt names no subject, so it describes a person, as in "tall, black hair, a leather jacket".
     const isUnnamed = isSomebody && !said.people.length && !creatureIn(text);
     const sketch = isUnnamed ? read(`${whoIn(text, seed)}, ${text}`, before, seed + i, true) : said;
     const isNobody = isSomebody
@@ -496,13 +499,13 @@ const somebody = (seed: number) => {
   return createRandomPerson(list => list[Math.floor(random() * list.length)]!, seed % 2 === 0);
 };
 
-/** Whether a prompt can be drawn, and what the picture would lack. */
+/** Checks whether a prompt can be drawn, and what would be missing in the picture. */
 async function verdictOn({
   prompt,
   sources,
   composition,
 }: Pick<DrawingRequest, 'prompt' | 'sources' | 'composition'>): Promise<Verdict> {
-  // Unreadable sources are reported later, when the picture is drawn; that costs nothing.
+  // An unreadable source is ignored here. Drawing the picture will fail later, and the user then doesn't pay.
   const seenBefore = await known(sources).catch(() => null);
   if (!seenBefore) return { leftOut: [] };
   const { recipes, ground } = seenBefore;
@@ -538,7 +541,7 @@ async function signed(picture: sharp.Sharp, recipe: Recipe | null) {
   return marked.webp({ quality: 84, alphaQuality: 90 }).toBuffer();
 }
 
-/** Data of sources that were drawn here; the first other one becomes the background. */
+/** Reads the data of sources that the built-in artist drew. The first source without data becomes the background. */
 async function known(sources: MediaSourceFile[]) {
   const found = await Promise.all(sources.map(async source => ({ source, recipe: await recipeOf(source) })));
   const strange = found.find(({ recipe }) => !recipe);
@@ -567,7 +570,9 @@ async function recipeOf({ path, file }: MediaSourceFile): Promise<Recipe | null>
   return note ? readRecipe(note) : null;
 }
 
-/** Data from picture files is validated and limited in length, because other requests wait while it is read. */
+/**
+ * Reads the data in a picture's file. It is validated and its length is limited, because other requests wait meanwhile.
+ */
 function readRecipe(note: string): Recipe | null {
   try {
     return checked(JSON.parse(note), 0, { left: MAX_LETTERS });
@@ -578,8 +583,8 @@ function readRecipe(note: string): Recipe | null {
 
 const DEEPEST = 4;
 /**
- * Characters, for a picture with all pictures that it was combined from. A thousand characters take about a second, and
- * short texts count at least `SHORTEST`.
+ * Maximum number of characters in the data of a picture, including the pictures from which it was combined. Reading
+ * 1000 characters takes about a second. Each text counts as at least `SHORTEST` characters.
  */
 const MAX_LETTERS = 8000;
 const SHORTEST = 100;

@@ -3,7 +3,7 @@ import { measureThing } from '../../art/things/drawThing';
 import { findGrip } from '../../art/things/grips';
 import { hasKnownHeight, thingHeight } from '../../art/things/thingProperties';
 
-/** Minimum height of a requested thing, in heights of a person. */
+/** Minimum height of a thing that the prompt names, in heights of a person. */
 export const MIN_THING_HEIGHT = 0.13;
 
 /** Height of a thing beside a grown person. Small things have the same size on the ground as in a hand. */

@@ -58,7 +58,7 @@ const tables = (() => {
   return maps;
 })();
 
-/** Phrases that have this meaning only as a whole, the longest first. */
+/** Phrases of several words, the longest first, because they are translated before single words. */
 const together = Object.fromEntries(
   TONGUES.map(language => [
     language,
@@ -75,7 +75,7 @@ const together = Object.fromEntries(
 const ENGLISH = new Set(
   'the and with of his her is on at by under to from for an standing wearing holding under near'.split(' '),
 );
-/** These words mean something else in other languages: German "Bank" is also a bench. */
+/** English words that have another meaning in other languages, such as the German "Bank" for a bench. */
 const SHARED = new Set(
   (
     'arc arms bank banks baton bonnet brass brief cache cape case chaise collar console corridor costume costumes dent dispute fallen fort forts four fruit fruits fume gang gangs grab halt handy helm hero heroes lace laces laid lower main manner met muscle muscles pain pane piggy pin pins plume press queue ' +
@@ -138,10 +138,10 @@ function lookUp(language: Tongue, word: string): string | undefined {
     if (found) return found;
   }
   if (language !== 'de') return undefined;
-  // Feminine forms without an entry use the masculine one: "Spionin" is a "Spion".
+  // If a feminine form is missing in the dictionary, the masculine one is used: "Spion" for "Spionin".
   const he = /in$/.test(word) ? table.get(word.replace(/in$/, '')) : undefined;
   if (he && words.personKindByWord.has(he)) return `woman ${he}`;
-  // Longer words are refused, because each further character doubles the ways to split a word.
+  // Very long words are not split, because the number of possible splits doubles with each character.
   return word.length > 7 && word.length <= MAX_LENGTH ? joined(word) : undefined;
 }
 
@@ -164,7 +164,7 @@ const SAYINGS: [RegExp, string][] = [
     /(?<!\p{L})(?:peinándose|se peina|kämmt sich|se (?:coiffe|peigne|coiffant|peignant))(?: (?:el pelo|los cabellos|les cheveux|die haare|das haar))?(?!\p{L})/giu,
     '=combing =her =hair',
   ],
-  // The Spanish ending of "peinándose" means that people do it to themselves.
+  // Removes the reflexive pronoun from Spanish verbs: "peinándose" becomes "peinando".
   [/(?<=\p{L}{2})ándose(?![\p{L}])/giu, 'ando'],
   [/(?<=\p{L}{2})iéndose(?![\p{L}])/giu, 'iendo'],
   [/\b(?:in der mitte (?:der|des|einer|eines|von)|en medio del?|au milieu (?:des?|du|d'))(?= )/gi, '=in'],
@@ -200,12 +200,12 @@ const SAYINGS: [RegExp, string][] = [
     /\bcour(?:t|ant) après\b|\bcorr(?:e|iendo) (?:detrás de|tras)\b|\b(?:rennt|läuft) hinter(?= (?:dem|der|einem|einer)\b)/giu,
     '=running =after',
   ],
-  // "Un poulpe géant" is a large octopus, and not a giant.
+  // In "un poulpe géant", "géant" is a size and not a giant.
   [
     /(?<=\p{L}{3,} )(?<!\b(?:une?|les?|des?|deux|el|los|dos|del|unos|gran|petit) )(?:géante?s?|gigantes?)(?![\p{L}])/giu,
     'énorme',
   ],
-  // "Une dame à lunettes" wears glasses.
+  // In "une dame à lunettes", "à" means "with".
   [
     /\b(?:à (?:la |une? )?|aux? )(?=(?:[\p{L}]+ )?(?:lunettes|cheveux|barbe|moustache|chapeau|yeux|nez|peau|capuche|oreilles|ailes|cornes|queue|crinière|manteau|robe|cape)(?![\p{L}]))/giu,
     'avec ',
@@ -243,7 +243,7 @@ function joined(word: string): string | undefined {
   }
 }
 
-/** Translates a prompt into the English words that the reader knows; unknown words stay as they are. */
+/** Translates a prompt into English. Words that are missing in the dictionary stay as they are. */
 export function translateToEnglish(said: string): string {
   const text = applyReplacements(said, SAYINGS);
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
@@ -286,10 +286,10 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(fighting|arguing|crying) by (?=(?:an?|the|his|her) )/g, '$1 over ')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
-        // In the Portuguese "um velho sentado", the adjective stands for an old man.
+        // In the Portuguese "um velho sentado", "velho" means an old man.
         .replace(/\b(an?|the) old (?=(?:\w{2,10}ing|with|who|in|on|at|wearing)\b)/g, '$1 old man ')
         .replace(/\bin (?:(?:the|his|her|a) )?shoulder\b/g, 'on his shoulder')
-        // "Dressed as" in other languages, such as "habillé en détective" or "vestido de pirata".
+        // Corrects the translation of "dressed as", such as "habillé en détective" or "vestido de pirata".
         .replace(/\bwearing (?:in|of) (?:an? )?(?=([a-z]{3,14})\b)/g, (match, who: string) =>
           words.personKindByWord.has(who) ? 'dressed as a ' : match,
         )
@@ -300,11 +300,11 @@ function fromEurope(text: string, language: Tongue) {
         )
         .replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'),
     );
-  // German subordinate clauses end with the verb: "Eine Frau, die ein Buch liest".
+  // Moves the verb in German subordinate clauses, where it comes last: "Eine Frau, die ein Buch liest".
   return counted(told).replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
 }
 
-/** Adds the plural that a translation lacks, as in "two viking". */
+/** Adds a missing plural to translated nouns: "two viking" becomes "two vikings". */
 const counted = (text: string) =>
   text.replace(
     /\b((?:two|three|four|five|six|seven|many) (?:[a-z-]{2,12} ){0,2}?)([a-z]{3,14})\b/g,
@@ -354,7 +354,10 @@ function ordered(text: string) {
   return parts.join(' ');
 }
 
-/** Japanese puts descriptions before the noun; English puts places after it. */
+/**
+ * Translates a Japanese prompt. In Japanese, descriptions and places come before the noun; in English, places follow
+ * it.
+ */
 function fromJapanese(text: string) {
   const table = tables.ja;
   const longest = Math.max(...[...table.keys()].map(word => word.length));
@@ -382,7 +385,7 @@ function fromJapanese(text: string) {
     }
   }
   end();
-  // Restores the English order: in Japanese, the phrase that describes a noun comes first.
+  // Changes the order of phrases: in Japanese, the phrase that describes a noun comes before it.
   const chunks: { words: string[]; joint?: string }[] = [{ words: [] }];
   for (const part of parts.filter(Boolean)) {
     const last = chunks.at(-1)!;

@@ -6,7 +6,7 @@ import type { Phrase } from './phrase';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
-/** Words about the picture itself, its style and its quality; they name no things. */
+/** Words that name no thing in a picture, for example because they describe its style or quality. */
 const ABOUT = set(`
   crater dinner lunch supper water circle shift needle movie layer layers panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
   clay felt wool plasticine origami
@@ -93,7 +93,7 @@ export function findUnknownNoun(
     return isOther ? [last] : [];
   }
   const hasArticle = opens.some(word => ARTICLES.has(word));
-  // Nouns in a list are requested things, as in "lemons, ferns".
+  // Nouns in a list must be drawn, as in "lemons, ferns".
   const isListed = after === ',' && !opens.length && tokens.length < 4 && /[^siu]s$/.test(tokens.at(-1)!);
   if (!isFirst && !hasArticle && !isListed && !opens.some(word => LEADING.has(word))) return [];
   const deed = tokens.findIndex(
@@ -140,7 +140,7 @@ const isThing = (word: string) =>
 export function findNamesInText(text: string): { first?: string; second?: string; all: Set<string> } {
   const words = text.match(/\p{L}[\p{L}'’]*/gu) ?? [];
   const large = words.filter(word => /^\p{Lu}/u.test(word));
-  // Titles and German texts capitalize other words, too.
+  // If most words are capitalized, as in titles, capital letters don't mark names.
   if (large.length > 1 && large.length > words.length * 0.5) return { all: new Set() };
   const all = new Set(
     [...text.matchAll(/\b(?=\p{Lu})(?<![.!?:]\s*|^\s*)\p{Lu}\p{Ll}+/gu)].map(([word]) => word.toLowerCase()),
@@ -152,7 +152,7 @@ export function findNamesInText(text: string): { first?: string; second?: string
   return { first, second: two.toLowerCase() || undefined, all: all.add(first) };
 }
 
-/** Adds the right article to a noun, as in "a bicycle" or "scissors". */
+/** Adds an article to a noun if it needs one: "a bicycle", but "scissors". */
 export function addArticle(phrase: string) {
   const [first = ''] = phrase.split(' ');
   const thing = /^\p{Lu}\p{Ll}*$/u.test(first) ? first.toLowerCase() + phrase.slice(first.length) : phrase;

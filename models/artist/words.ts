@@ -12,7 +12,7 @@ import type { HourName, WeatherName } from '../../art/places/scenes/sceneSky';
 import { costumed } from './costumedPeople';
 import { type PersonKind, races } from './fantasyRaces';
 
-/** `a: 'x y'` says that the words "x" and "y" mean `a`. */
+/** Creates a dictionary from a compact table: `{ a: 'x y' }` means that the words "x" and "y" have the value `a`. */
 export function createWordTable<T extends string>(table: Partial<Record<T, string>>): ReadonlyMap<string, T> {
   const entries = Object.entries(table) as [T, string][];
   return new Map(entries.flatMap(([value, words]) => words.split(' ').map(word => [word, value] as const)));

@@ -8,7 +8,7 @@ const LED = '(?:(?:with|has|have|had|under|wearing) )?';
 const LAID =
   '(?:(?:is |was )?(?:draped|wrapped|thrown|slung|hanging|lying|pulled|tucked|flung|hung|tied|wound) )?(?:tightly |loosely )?';
 
-/** Phrases for things on shoulders and backs, translated into the words that the reader knows. */
+/** Phrases for things on shoulders and backs, and the simpler words that replace them before a prompt is read. */
 export const WRAPPED: [RegExp, string][] = [
   [
     new RegExp(

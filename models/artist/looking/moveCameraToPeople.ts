@@ -2,12 +2,13 @@ import type { Placed, SceneContext } from '../arranging/unit';
 import type { Sketch } from '../reading/sketch';
 import { type Bounds, measureVisibility, Outline, type UnitVisibility } from './unitVisibility';
 
-/** Minimum share of people and their seats that must stay visible, measured from the top. */
+/** Upper share of a standing person that must stay visible. */
 const UPRIGHT = 0.66;
 const SEATED = 0.8;
 const SEAT = 0.34;
 /**
- * Width from which things may be cut off at the side, in heights of a grown person, and the share that may be missing.
+ * The edge of the picture may cut off things that are wider than `HUGE` (in heights of a grown person), by at most the
+ * share `BEYOND`.
  */
 const [HUGE, BEYOND] = [1.6, 0.32];
 /** Free margins above, below and beside people, and the maximum zoom. */

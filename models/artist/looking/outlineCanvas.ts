@@ -1,8 +1,8 @@
 import { Canvas, type Mask, renderPixels } from '../../../art/lib/light';
 
-/** Width in pixels; it is enough to find out what covers what. */
+/** Width of the canvas in pixels. This small size is enough to find out which things cover others. */
 const ACROSS = 160;
-/** Share of the drawn area that lies in the picture; the rest is outside its edges. */
+/** Share of the canvas that lies in the picture; the rest shows what is outside the picture's edges. */
 export const VISIBLE_SHARE = 0.5;
 export const VISIBLE_WIDTH_PX = ACROSS * VISIBLE_SHARE;
 
@@ -16,7 +16,7 @@ export class OutlineCanvas extends Canvas {
     this.nothing = new Float32Array(this.width * this.height);
   }
 
-  /** Index of the mask's pixel at a point of the picture, or -1 outside it. */
+  /** Index of the mask's pixel at a point of the picture; -1 if the point is outside the canvas. */
   at(x: number, y: number): number {
     const column = Math.floor((0.5 + (x - 0.5) * VISIBLE_SHARE) * this.width);
     const row = Math.floor((this.depth / 2 + (y - this.depth / 2) * VISIBLE_SHARE) * this.width);

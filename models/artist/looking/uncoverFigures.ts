@@ -2,9 +2,9 @@ import { findSkull } from '../../../art/things/dressing';
 import type { Placed, SceneContext } from '../arranging/unit';
 import { measureVisibility, Outline, type UnitVisibility } from './unitVisibility';
 
-/** Minimum visible share of near figures, and of those behind them. */
+/** Minimum visible share of figures in the foreground (`near`) and in the background (`far`). */
 const ENOUGH = { near: 0.97, far: 0.78 };
-/** Minimum share of the picture that a thing must fill to be noticed. */
+/** Minimum size of a thing that viewers notice, as a share of the picture. */
 const LEAST = 0.02;
 /** Ideal height of the main figure, in picture heights. */
 const TALL = 0.56;
@@ -13,7 +13,7 @@ const enoughOf = (one: Placed) => (isFar(one) && !findSkull(one.unit.name) ? ENO
 
 const isFar = ({ isFar, isPerson, unit }: Placed) => Boolean(isFar) && !isPerson && !unit.isTaken;
 
-/** Score of an arrangement: how well everything can be seen. */
+/** Rates an arrangement of figures; it is better if more of each figure is visible. */
 function worth(placed: readonly Placed[], seen: readonly UnitVisibility[], depth: number): number {
   let sum = 0;
   let tallest = 0;

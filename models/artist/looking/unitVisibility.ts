@@ -2,15 +2,15 @@ import { findSkull } from '../../../art/things/dressing';
 import type { Placed, SceneContext } from '../arranging/unit';
 import { OutlineCanvas, VISIBLE_SHARE, VISIBLE_WIDTH_PX } from './outlineCanvas';
 
-/** Visibility of a person or thing in the picture. */
+/** How much of a person or thing is visible in the picture. */
 export interface UnitVisibility {
-  /** Visible share, from 0 to 1; faces count most. */
+  /** Visible share of the person or thing, from 0 to 1; faces count most. */
   share: number;
-  /** Share of the picture that it fills. */
+  /** Share of the picture that the person or thing fills. */
   room: number;
 }
 
-/** In picture widths. */
+/** Edges of a person or thing, in picture widths. */
 export interface Bounds {
   left: number;
   right: number;
@@ -18,15 +18,18 @@ export interface Bounds {
   low: number;
 }
 
-/** Share of a figure's height that is its head. */
+/** Height of the head, as a share of the person's height. */
 const HEAD = 0.24;
 const WEIGHT = 4;
-/** Head of an animal that is seen from the side, as a fraction of its length. */
+/** Length of an animal's head, as a share of the animal's length. */
 const MUZZLE = 0.15;
 
-/** Outline of a unit that can be moved without drawing it again: one weight per pixel, 0 outside the unit. */
+/**
+ * Outline of a person or thing, which can be moved without drawing it again. Each pixel has a weight, which is 0
+ * outside the outline.
+ */
 export class Outline {
-  /** Total weight, including the parts outside the picture. */
+  /** Sum of all pixel weights, including pixels outside the picture. */
   private readonly all: number;
 
   constructor(
@@ -55,7 +58,7 @@ export class Outline {
     return new Outline(glance, one, own);
   }
 
-  /** Bounding box at the position where it was drawn. */
+  /** Bounding box of the outline at its original position. */
   get bounds(): Bounds {
     const { width, depth } = this.glance;
     let [left, right, top, low] = [width, 0, Number.POSITIVE_INFINITY, 0];
@@ -83,7 +86,7 @@ export class Outline {
   }
 }
 
-/** Visible share of each unit; later ones cover earlier ones. */
+/** Measures how much of each person or thing is visible. Those that come later in the list cover earlier ones. */
 export function measureVisibility(
   placed: readonly Placed[],
   outlines: readonly Outline[],

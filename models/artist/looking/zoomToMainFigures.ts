@@ -3,16 +3,16 @@ import type { Placed, SceneContext } from '../arranging/unit';
 import type { Sketch } from '../reading/sketch';
 import { type Bounds, Outline } from './unitVisibility';
 
-/** Height of the main figures by their number: one, two, and several; in picture heights. */
+/** Height of the main figures in picture heights: for one, for two, and for more figures. */
 const TALL = [0.74, 0.68, 0.62] as const;
 /** Maximum width of a single animal or thing, in picture widths. */
 const ALONE = 0.6;
 const WILD = 0.42;
-/** Maximum width of the main figures, in picture widths, and the maximum zoom. */
+/** Maximum width of all main figures together, in picture widths. */
 const ROOM = 0.97;
 const MAX_COUNT = 2;
 const ENDLESS = 1.25;
-/** Free margin above the figures. */
+/** Minimum space above the figures, in picture heights. */
 const ABOVE = 0.06;
 
 const union = (all: readonly Bounds[]): Bounds => ({
@@ -39,7 +39,8 @@ function atWindow(one: Placed, { people }: Sketch, depth: number): Placed {
 }
 
 /**
- * Moves the camera as close to the main figures as they fit. Returns the outlines, so that later steps can reuse them.
+ * Moves the camera as close to the main figures as possible. Returns their outlines, so that later steps can reuse
+ * them.
  */
 export function zoomToMainFigures(placed: Placed[], sketch: Sketch, scene: SceneContext, ground: number) {
   const { depth } = scene.canvas;

@@ -180,7 +180,7 @@ export function addActionToSketch(
   const spare =
     ONE_HANDED.has(pose) && !to?.hand && sketch.people.length === 1 ? sketch.things.find(isCarried) : undefined;
   if (spare) sketch.things = sketch.things.filter(one => one !== spare);
-  // With "while", only one of the people does it: "a mother knitting while her children play".
+  // Number of people who do the action. In "a mother knitting while her children play", only the mother knits.
   const by =
     isShared && sketch.people.length === 2
       ? 2

@@ -42,7 +42,7 @@ export function readActions(
   const meant = last ?? main;
   const isDumb = meant?.of === 'things' && sketch.people.length > 0 && !findSkull(sketch.things[meant.at]?.name ?? '');
   const subject = isDumb ? { of: 'people' as const, at: group.at(-1) ?? 0 } : meant;
-  // "Over a castle" means that the animal flies, if it can.
+  // In "an owl over a castle", the animal flies if it can.
   if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
     rise(sketch, (main ?? subject).at);
   if (subject?.of === 'people' && tokens.some(isBodyAction)) sketch.isActing = true;
@@ -67,7 +67,7 @@ export function readActions(
       const isAloft =
         (wingedAnimals.has(name) && /^div/.test(token)) ||
         /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
-      // Both subjects do it, as in "a fox and a rabbit sitting in the snow".
+      // In "a fox and a rabbit sitting in the snow", both animals sit.
       const areBoth = (opens.includes('and') || !tokens.some(isKnownNoun)) && findSkull(name) !== undefined;
       sketch.things = sketch.things.map(one =>
         one.name === name || (areBoth && findSkull(one.name) && !one.gait)
@@ -82,7 +82,7 @@ export function readActions(
             }
           : one,
       );
-      // Both subjects do it, as in "a boy and his dog running".
+      // In "a boy and his dog running", both run.
       if (
         BOTH.test(token) &&
         pose &&
@@ -92,7 +92,7 @@ export function readActions(
       )
         sketch.pose ??= pose;
     } else if (pose === 'doze' && sketch.people.length > 1 && tokens.indexOf(token) < tokens.length - 1) {
-      // In "from a sleeping queen", only the queen sleeps.
+      // In "a thief stealing from a sleeping queen", only the queen sleeps.
       for (const one of group) sketch.people[one] = { ...sketch.people[one]!, pose, mouth: 'asleep' };
     } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) {
       sketch.pose = pose;

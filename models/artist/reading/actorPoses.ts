@@ -96,7 +96,8 @@ export function readSeizedByFlyer(sketch: Sketch, said: string) {
   const { people, things, act, together } = sketch;
   const flyer = things.find(one => wingedAnimals.has(one.name) && !one.on && !one.isPerched);
   if (!flyer || people.length !== 1 || act || together || !people[0]!.isLively || !SEIZING.test(said)) return;
-  // "A knight carrying an eagle" holds it; the eagle doesn't carry the knight.
+  // In "a knight carrying an eagle", the knight holds the eagle; in "an eagle carrying a knight", the eagle flies with
+  // the knight.
   const [first, second] = [said.search(SEIZING), said.search(new RegExp(`\\b${escapeRegExp(flyer.name)}`, 'i'))];
   if (second < 0 || second > first) return;
   sketch.things = things.map(one => (one === flyer ? { ...one, hasPrey: true, gait: 'run', isAloft: true } : one));

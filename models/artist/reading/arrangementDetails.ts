@@ -60,10 +60,10 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
         ? { ...one, gait: 'run', isAloft: true }
         : one,
     );
-  // A glow that belongs to nothing else lights the whole picture, as in "a wizard in his tower, green glow".
+  // If no thing glows, the glow lights the whole picture, as in "a wizard in his tower, green glow".
   const glow = colours.get(GLOW.exec(said)?.[1] ?? '');
   if (glow && !things.some(one => one.glow)) sketch.accent ??= glow;
-  // "Wolves around her" stand on both sides.
+  // In "a girl with wolves around her", the wolves stand on both sides of the girl.
   if (people.length === 1 && !sketch.between && AROUND.test(said)) {
     sketch.between = 'person';
     const beasts = sketch.things.filter(one => findSkull(one.name)?.isSide && !one.on);
@@ -77,7 +77,7 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'skyscraper');
     Object.assign(sketch, { place: 'city', between: undefined });
   }
-  // People who are named with a single boat sit in it, as in "a small boat under the stars, two lovers".
+  // If the prompt names people and a single boat, they sit in it, as in "a small boat under the stars, two lovers".
   const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);
   const isIdle = !sketch.place && !seat && !sketch.act && !sketch.together && !sketch.pose && people.length < 3;
   if (boat && people.length && isIdle && !ASHORE.test(said))
@@ -116,7 +116,7 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
     sketch.between = middle.name;
     sketch.things = sketch.things.map(one => (one === middle ? { ...one, isBeside: true } : one));
   }
-  // The roof belongs to the house that was named before, as in "a witch before her house, a cat on the roof".
+  // In "a witch before her house, a cat on the roof", the roof belongs to the house.
   const home = sketch.things.find(({ name }) => /^(?:house|cottage|cabin|barn|church|store)$/.test(name));
   const climber = home && ON_ROOF.exec(said)?.[1];
   const above = climber && sketch.things.find(one => findSkull(one.name) && drawingForNoun(climber) === one.name);
@@ -133,7 +133,7 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
           : one,
       );
     }
-  // In "with a parrot, standing at the helm", the person stands there.
+  // In "a pirate with a parrot, standing at the helm", the pirate stands at the helm.
   if (people.length && !seat && !sketch.station && !sketch.act && !sketch.together)
     for (const [, thing] of said.matchAll(AT)) {
       const name = /^(?:helm|rudder)$/.test(thing!) ? 'wheel' : drawingForNoun(thing!);

@@ -5,7 +5,7 @@ import { findSkull } from '../../../art/things/dressing';
 import { thingHeight, usualPosition } from '../../../art/things/thingProperties';
 import { MAX_SKETCH_THINGS, type Sketch, type Thing } from './sketch';
 
-/** Completes a sketch: assigns seats, and removes things that are drawn as part of others. */
+/** Completes a planned picture: assigns seats, and removes things that other drawings already contain. */
 export function completeSketch(sketch: Sketch) {
   sketch.people = sketch.people.map(one => (one.build === 'child' && one.beard ? { ...one, beard: undefined } : one));
   const { people, seat } = sketch;
@@ -58,7 +58,7 @@ export function completeSketch(sketch: Sketch) {
     sketch.sheet = undefined;
   if (sketch.sheet === 'pattern' && !sketch.things.length) sketch.sheet = undefined;
   if (has('vase') || has('bouquet')) {
-    // Flowers keep their place, as in "a bouquet of roses on a piano".
+    // In "a bouquet of roses on a piano", the roses become part of the bouquet, which then stands on the piano.
     const laid = sketch.things.find(({ name, on }) => FLOWERS.has(name) && on && on !== 'vase' && on !== 'bouquet');
     sketch.things = sketch.things
       .filter(({ name }) => !FLOWERS.has(name))
@@ -258,7 +258,7 @@ const FLAT = new Set<string>([
 ]);
 const BLADES = new Set<string>(['sword', 'katana', 'cutlass', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
 
-/** Things that a place contains anyway. */
+/** Things that the drawing of each place already contains. */
 export const thingsOfPlace: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   kitchen: ['wardrobe', 'window', 'fridge', 'vase'],
   livingroom: ['sofa', 'window', 'rug', 'palm'],

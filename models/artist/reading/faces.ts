@@ -226,9 +226,9 @@ export function readPerson(
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {
       const colours = tokens.map(one => words.colours.get(one));
-      // Eye colour after the noun, as in the Spanish "ojos verdes".
+      // The colour may follow the noun, as in the Spanish "ojos verdes".
       const iris = colours.slice(0, i).findLast(Boolean) ?? colours[i + 1];
-      // Two eye colours, as in "one blue eye and one brown eye".
+      // The eyes can have different colours, as in "one blue eye and one brown eye".
       if (iris && person.machine) change({ trim: iris });
       else if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
     }

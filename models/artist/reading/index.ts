@@ -79,8 +79,8 @@ const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
 
 /**
- * Reads a prompt into a sketch. With `before`, only the mentioned details change. With `areActing`, an action and its
- * objects are drawn as a whole, and the objects are not listed among the things.
+ * Plans a picture from a prompt. With `before`, only the mentioned details of an existing picture change. With
+ * `areActing`, an action is drawn together with its objects, which are then not listed among the things.
  */
 export function read(
   said: string,
@@ -92,24 +92,24 @@ export function read(
   const sketch = readAs(prompt, before, seed, areActing);
   if (!areActing || before.people.length || sketch.people.length < 2) return sketch;
   const english = translateToEnglish(prompt);
-  // Two separate actions, as in "a knight sleeping while a thief steals his sword".
+  // In "a knight sleeping while a thief steals his sword", the two people do different things.
   const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(prompt);
   const meeting = isAsleep ? undefined : findMeeting(english);
-  // Two separate actions, as in "a man digs while another points a gun at him".
+  // In "a man digs while another points a gun at him", the two people do different things.
   const isMeanwhile =
     /^(?:threaten|drench|slap|rob)$/.test(meeting ?? '') && /\b(?:while|whilst) (?:an?|the|his|her) /i.test(english);
   const met = isMeanwhile ? undefined : meeting;
   if (!met) readSimultaneousActions(sketch, english, clause => readAs(clause, createEmptySketch(), seed, true));
   readSharedUmbrella(sketch);
   if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
-  // Actions between two people are read first.
+  // If two people do something with each other, this action is used instead of what a single person does.
   const pair = readAs(prompt, before, seed, areActing, met);
   return pair.people.length === 2 ? pair : sketch;
 }
 
 function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean, met?: PairActionName): Sketch {
   const isNew = !before.people.length && !before.things.length;
-  // The translated prompt, without and with simplification; changes of an existing picture are read as typed.
+  // A new prompt is translated into English; a change of an existing picture is read as typed.
   const typed = isNew ? translateToEnglish(prompt) : prompt;
   const said = isNew ? translateToEnglish(simplifyWording(prompt)) : prompt;
   const { wish: meant, speech } = isNew ? splitPromptAndSpeech(prompt) : { wish: prompt };
@@ -119,7 +119,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     isMainStrange,
     ...manner
   } = isNew ? splitContentAndFormat(meant, isKnownNoun, drawingForNoun) : asItIs(prompt);
-  // The prompt begins with a name, as in "Viktor, bald, smoking a pipe".
+  // Whether the prompt begins with a name, as in "Viktor, bald, smoking a pipe".
   const isNamed = findNamesInText(scene).first !== undefined;
   const whoDoes = (before: string) => isLastSubjectPerson(before) || (isNamed && !hasAnimalWord(before));
   const done = isNew && areActing && !met ? findAction(scene, whoDoes, hasPersonWord) : undefined;
@@ -181,7 +181,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   const isValley = named[0] === 'mountains' && named.includes('lake');
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
   if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
-  // The lake in "from a lake in the forest" lies between trees.
+  // A lake or stream in a forest is drawn between trees.
   const isInStream =
     /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !isLastSubjectPerson(text);
   if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {
@@ -201,7 +201,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   };
   let lastKind = '';
   const titles: string[] = [];
-  /** People who were named together, such as "two women with red hair". */
+  /** Indexes of people who were named together, such as "two women with red hair". */
   let group = [who];
 
   const change = (changes: Partial<SketchPerson>) => {
@@ -239,7 +239,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   const names = findNamesInText(text);
   if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
     add({}, pronoun ? undefined : isFemaleName(names.first));
-  /** The first description after a name belongs to that person, as in "Elena, the heroine". */
+  /** The prompt began with a name, so the first description belongs to that person, as in "Elena, the heroine". */
   let isUnknown = sketch.people.length > before.people.length;
 
   for (const [at, phrase] of phrases.entries()) {
@@ -256,13 +256,13 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
       who = -1;
       continue;
     }
-    // "My dog as a king" is a dog with a crown.
+    // "My dog as a king" asks for a dog with a crown.
     const { main } = subjects;
     const dressedUp =
       kind && opens.includes('as') && main?.of === 'things'
         ? (accessoryFromClothes(kind) ?? ('cap' as const))
         : undefined;
-    // "Its mother" is an animal of the same kind.
+    // In "a bear cub and its mother", the mother is a bear, too.
     const animal = main?.of === 'things' ? sketch.things[main.at]! : undefined;
     const isKin =
       kind &&
@@ -307,7 +307,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
         sketch.people.pop();
         add(kind);
       } else if (isKnown || isSame) {
-        // "As pirates" describes the people who were named before.
+        // In "two boys as pirates", "pirates" describes the boys.
         if (opens.includes('as') && isMany && count === sketch.people.length)
           sketch.people = sketch.people.map(one => ({ ...one, ...worn, ...(one.she && { beard: undefined }) }));
         mean(known);
@@ -347,7 +347,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
       opens.some(word => /^(?:is|are|who)$/.test(word))
     )
       readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
-    // In "two women, one is crying", the others do something else.
+    // In "two women, one is crying, the other laughs", each description belongs to one of them.
     const [first, ...rest] = group;
     if (rest.length && !kind && (tokens[0] === 'one' || phrases[at - 1]?.tokens.join() === 'one'))
       group = rest.slice(-1);
@@ -358,7 +358,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     )
       group = [first === 0 ? 1 : 0];
     const isAbout = isAboutPerson(tokens, kind !== undefined, opens);
-    // An action after a comma applies to all people before it, as in "a grandmother and her grandson, laughing".
+    // A feeling after a comma applies to all people before it, as in "a grandmother and her grandson, laughing".
     const isOfAll =
       sketch.people.length > 1 &&
       (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&
@@ -392,7 +392,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     readThings(phrase, sketch, subjects, isRevision);
     readActions(tokens, opens, sketch, subjects, group);
     readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
-    // "A herd of cows" is drawn as cows.
+    // In "a herd of cows", only the cows must be drawable, so "herd" is not reported as unknown.
     const strange =
       isLess || phrases[at + 1]?.opens.includes('of')
         ? []
@@ -529,7 +529,10 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   return inTone(placeAtForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
 }
 
-/** "Elena, the heroine" is one person; "Elena waits while the heroine sleeps" are two. */
+/**
+ * Whether a name and a description belong to one person. They do in "Elena, the heroine", but not in "Elena waits while
+ * the heroine sleeps".
+ */
 const isSameOne = ({ opens, after }: Phrase) =>
   after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
 

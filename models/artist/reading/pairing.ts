@@ -23,7 +23,7 @@ const BAREHANDED = /\b(?:fists?|box(?:ing|ers?)|punch\w*|bare ?hand\w*|wrestl\w*
 
 const GIVEN = /\b(?:giv|hand|pass|offer|present|show|bring)\w{0,4} (?:an?|the|his|her) (?:[\w-]{2,12} )?(crown|hat) /i;
 
-/** "Reading to his daughter in bed" puts only the daughter in the bed. */
+/** In "reading to his daughter in bed", only the daughter is in the bed. */
 const PUT_TO_BED = /\b(?:read|sing|bring|feed|tuck|put)(?:s|ing|ting)\b/i;
 
 const SHARED =
@@ -59,7 +59,7 @@ export const isAffectionatePair = ({ people, things, seat, pose, station, isFaci
     ? 'hold'
     : undefined;
 
-/** Arranges two people for their common action; the one who does it comes first. */
+/** Arranges two people for an action that they do together. The person who acts comes first. */
 export function arrangePair(
   sketch: Sketch,
   { text, rider = 0, isPlaced }: { text: string; rider?: number; isPlaced: boolean },

@@ -108,7 +108,7 @@ export function readScene(
     if (/^(?:wet|puddles?)$/.test(token)) sketch.isWet = true;
     if (token === 'lightning' && tokens.some(one => /^(?:one|single)$/.test(one))) sketch.isFarStorm = true;
     if (token === 'circle' && sketch.sheet) sketch.isRound = true;
-    // Light inside a tent or a house, as in "a tent glowing from inside".
+    // Whether light shines from inside a tent or a house, as in "a tent with warm light inside".
     const isLamp = /^lights?$/.test(token) && tokens.some(one => /^(?:warm|golden|cosy|cozy)$/.test(one));
     const shining = isLamp
       ? sketch.things.find(one => thingHeight(one.name) >= 1.3)

@@ -2,11 +2,11 @@ import { type ActDefinition, actDefinitions } from '../acts/acts';
 import { isFiniteVerb, toGerund } from '../judging/verbs';
 import type { Sketch, SketchPerson } from './sketch';
 
-/** Two actions at the same time, such as "a king eats while his jester juggles". */
+/** Finds two actions at the same time, as in "a king eats while his jester juggles". */
 const MEANWHILE =
   /^([^.;]{6,200}?),? (?:while|as|whilst) ((?:(?:an?|the|his|her|their|two|three|another) |(?=(?:\w{3,12} )?(?:children|kids|girls|boys|people|villagers|friends|soldiers|men|women|guests) ))[^,.;]{5,80})|^([^,.;]{6,120}?\wing\b[^,.;]{0,60}?),? and ((?:an?|the|his|her|their|another) (?:[\w-]{2,14} ){1,3}(?:is |are )?\w{2,12}ing\b[^,.;]{0,60})/i;
 
-/** Turns a clause into the form that the reader understands: "his children play" becomes "his children, playing". */
+/** Changes a clause into a form that `read` understands: "his children play" becomes "his children, playing". */
 function asDone(clause: string) {
   const tokens = clause.split(' ');
   const verb = tokens.findIndex((token, i) => i > 1 && isFiniteVerb(token.toLowerCase()));

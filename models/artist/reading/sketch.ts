@@ -14,10 +14,13 @@ import type { PairActionName } from '../pairActions';
 import type { Sheet } from '../promptFormat';
 
 export interface Thing extends Drawn {
-  /** The thing lies or sits on the one with this name. */
+  /** Name of the thing on which this one lies or sits. */
   on?: Drawn['name'];
   isIn?: boolean;
-  /** Position relative to the other thing: in its mouth, above its head, or hanging from it. */
+  /**
+   * Position relative to the thing in `on`: held by it, lifted above its head, around it, hanging from it, or lying on
+   * it.
+   */
   how?: 'held' | 'lifted' | 'around' | 'hung' | 'laid';
   isThirsty?: boolean;
   isAround?: boolean;
@@ -37,9 +40,9 @@ export interface Thing extends Drawn {
   isHidden?: boolean;
   isOnBack?: boolean;
   isOnLap?: boolean;
-  /** Index of the owner among the people. */
+  /** Index of the person who owns the thing. */
   of?: number;
-  /** Toy: drawn as small as the original is large. */
+  /** The thing is a toy, so it is drawn much smaller than the original. */
   isToy?: boolean;
   isGiant?: boolean;
   isTurned?: boolean;
@@ -53,18 +56,18 @@ export interface Thing extends Drawn {
 export interface SketchPerson extends Face {
   she?: boolean;
   pose?: PoseName;
-  /** The prompt doesn't say whether it is a man or a woman. */
+  /** `she` is only a guess, because the prompt doesn't say whether the person is a man or a woman. */
   isGuessed?: boolean;
-  /** Height relative to others; giants have more than 1. */
+  /** Height relative to other people: giants have more than 1. */
   size?: number;
   isAway?: boolean;
   isCentaur?: boolean;
   isOdd?: boolean;
-  /** Cast member, who looks as in their portrait. */
+  /** Cast member who is drawn as in their portrait. */
   sitter?: CastOutfitName;
 }
 
-/** Everything that a prompt says about a picture. */
+/** Plan of a picture: everything that the prompt says about it. */
 export interface Sketch {
   people: SketchPerson[];
   things: Thing[];
@@ -77,7 +80,7 @@ export interface Sketch {
   town?: TownName;
   /** Landmark that the prompt names. */
   sight?: Drawn['name'];
-  /** Typical place of the characters, for prompts that name none. */
+  /** Typical place for the characters, which is used if the prompt names none. */
   haunt?: ActivityPlace;
   hour?: HourName;
   weather?: WeatherName;
@@ -89,11 +92,11 @@ export interface Sketch {
   isNear?: boolean;
   /** The prompt describes clothes, so they must be visible. */
   isDressed?: boolean;
-  /** Pose of the people, if it needs the whole body. */
+  /** Pose of the people, if the picture must show their whole bodies. */
   pose?: PoseName;
   /** Seat of the first person. */
   seat?: Drawn['name'];
-  /** Number of people on the seat, if others do something else. */
+  /** Number of people on the seat, if not all of them sit. */
   seated?: number;
   /** What sitting people do with their hands. */
   gesture?: Posture;
@@ -101,19 +104,19 @@ export interface Sketch {
   /** Furniture or equipment that people use. */
   station?: Drawn['name'];
   crowd?: (SketchPerson & { with?: Drawn })[];
-  /** What two of the people do with each other. */
+  /** Action that two people do with each other. */
   together?: PairActionName;
   toolOf?: Material;
-  /** What all of them do, and its objects; drawn as a whole. */
+  /** Action that all people do, with its objects. */
   act?: SketchAct;
-  /** What the other people do at the same time. */
+  /** Action that the remaining people do at the same time. */
   meanwhile?: SketchAct;
   isPushed?: boolean;
   hasAurora?: boolean;
   hasPond?: boolean;
   /** Goods in the shop window. */
   wares?: string;
-  /** Condition of the place. */
+  /** Condition of the place, such as ruined or burning. */
   state?: ThingState;
   isLush?: boolean;
   isFaded?: boolean;
@@ -127,7 +130,7 @@ export interface Sketch {
   isWholly?: boolean;
   /** The place is the subject, so people and things are small. */
   isPlace?: boolean;
-  /** Figure that has others on both sides: "person", or the name of a drawing. */
+  /** Figure in the middle, with others on both sides: "person", or the name of a drawing. */
   between?: string;
   /** Plant that covers the whole ground. */
   field?: Drawn;
@@ -143,7 +146,7 @@ export interface Sketch {
   isWet?: boolean;
   isDim?: boolean;
   isBare?: boolean;
-  /** The prompt names only a feeling, so all things were chosen by the artist. */
+  /** The prompt names only a feeling, so the artist chose everything in the picture. */
   isFelt?: boolean;
   sheet?: Sheet;
   /** Places that are marked on a map. */
@@ -155,21 +158,21 @@ export interface Sketch {
   speech?: string;
   /** Things that can't be drawn, in the user's words. */
   missing: string[];
-  /** Combination of two things in one that can't be drawn, if it is the subject. */
+  /** Combination that can't be drawn, such as "house made of books", if it is the subject. */
   impossible?: string;
   /** The subject of the picture can't be drawn. */
   isMainMissing?: boolean;
 }
 
-/** Subject of the current phrase, and the main subject of the prompt. */
+/** Subjects while a prompt is read: `last` is the subject of the current phrase, `main` that of the whole prompt. */
 export interface PhraseSubjects {
   last?: { of: 'people' | 'things'; at: number };
   main?: { of: 'people' | 'things'; at: number };
-  /** Surface for the things of a list. */
+  /** Thing on which the following things of a list stand. */
   base?: Drawn['name'];
   /** Index of the person who sits. */
   rider?: number;
-  /** Number of things before this prompt was read. */
+  /** Number of things that the picture already contained before this prompt changed it. */
   known: number;
 }
 
@@ -182,7 +185,7 @@ export const hashPrompt = (text: string) =>
 export interface SketchAct {
   name: ActName;
   things: Thing[];
-  /** Number of people who do it, if not all. */
+  /** Number of people who do the action; undefined if all do. */
   by?: number;
   vessel?: Thing;
   slung?: Thing;

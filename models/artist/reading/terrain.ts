@@ -43,13 +43,13 @@ const OPEN = new Set<PlaceName | undefined>([
   'innfront',
 ]);
 
-/** Buildings that are places by themselves, and the drawing for them as part of a landscape. */
+/** Buildings that normally are a place of their own, and how they are drawn as part of a landscape. */
 const BUILT: [RegExp, Drawn['name']][] = [
   [/\b(?:castles?|fortress|citadel|palace)\b/, 'castle'],
   [/\b(?:monastery|abbey|convent|cloister)\b/, 'cathedral'],
   [/\b(?:temple|shrine|pagoda)\b/, 'temple'],
 ];
-/** Things that each part of a landscape already contains. */
+/** For each part of a landscape, the things that its drawing already contains. */
 const OWNED: [RegExp, RegExp][] = [
   [/^farm$/, /^(?:barn|fence|house|wheatfield)$/],
   [/^camp$/, /^(?:tent|armytent|campfire)$/],
@@ -150,7 +150,7 @@ function beforeKeep({ people, things }: Sketch): Land | undefined {
 const GRIM =
   /\b(?:gothic|vampires?|dracula|evil|dark|black|cursed|sinister|haunted|necromancers?|demon|horror|spooky)\b[^.;]{0,60}\b(?:castle|fortress|citadel|palace|keep)\b|\b(?:castle|fortress|citadel|palace)\b[^.;]{0,30}\b(?:dracula|of (?:an?|the) (?:vampire|dark lord|necromancer|demon))\b/;
 
-/** Uses the landscape that was built from several parts instead of the first named place. */
+/** If a prompt names several parts of a landscape, this landscape replaces the first named place. */
 export function applyLandscapeParts(sketch: Sketch, said: string) {
   const { people, things, sheet } = sketch;
   const text = said.toLowerCase();

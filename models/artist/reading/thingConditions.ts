@@ -160,7 +160,7 @@ export function readThingConditions(sketch: Sketch, said: string) {
   }
   if (/\bpirates? (?:sailing )?(?:ship|galleon|vessel|boat)s?\b/.test(said))
     sketch.things = sketch.things.map(one => (one.name === 'ship' ? { ...one, isPirate: true } : one));
-  // A description after a comma applies to the first thing, as in "a sword in a stone, glowing blue".
+  // In "a sword in a stone, glowing blue", the glow belongs to the sword.
   const [first] = sketch.things;
   const glow = colours.get(/\bglowing (?:in )?(\w{3,9})\b/.exec(said)?.[1] ?? '');
   if (glow && first && !sketch.people.length && !findSkull(first.name) && thingHeight(first.name) < 1.3)

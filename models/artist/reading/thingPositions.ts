@@ -25,8 +25,8 @@ const TOPPINGS = new Set<string>(
 );
 
 /**
- * Stores where a thing is: who holds it, and what it stands on or in front of. Returns whether that says everything
- * about its position.
+ * Reads where a thing is: who holds it, and what it stands on or in front of. Returns true if its position is then
+ * complete.
  */
 export function readThingPosition(
   name: Drawn['name'],

@@ -31,7 +31,7 @@ const PARTS: [RegExp, PartName][] = [
   [/^tails?$/, 'tail'],
   [/^eyes?$/, 'eyes'],
 ];
-/** Colours for single parts of an animal, as in "with golden antlers and red eyes". */
+/** Reads the colours of an animal's parts, as in "with golden antlers and red eyes". */
 function tinted(sketch: Sketch, said: string) {
   const at = sketch.things.findIndex(one => findSkull(one.name));
   if (at < 0 || sketch.people.length) return;
@@ -130,7 +130,7 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');
   }
-  // "A dagger between his teeth" leaves the hands free.
+  // In "a pirate with a dagger between his teeth", the pirate's hands are free for other things.
   if (sketch.people.length)
     for (const [, word = ''] of said.matchAll(
       /\b(\w{3,12}) (?:held |clenched |gripped |clamped )?(?:in|between) (?:his|her|their) (?:mouth|teeth|lips)\b/g,
@@ -221,7 +221,7 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'umbrella');
     sketch.crowd = createCrowd(hashPrompt(text), { name: 'umbrella' });
   }
-  // Colours by position, as in "the left one is red, the middle one yellow".
+  // Reads colours by position, as in "the left one is red, the middle one yellow".
   for (const [, where = '', tone = '', worn = ''] of said.matchAll(
     /\b(left|first|middle|cent(?:er|re)|second|right|third|last)(?: (?:one|balloon|house|car|boat|cat|dog|\w+))?(?: is| has| wears| in|:)? (?:an? )?(\w+)\b(?: (\w+))?/g,
   )) {

@@ -30,7 +30,7 @@ import {
   lookUp,
 } from './wordMeanings';
 
-/** Different looks for things of one kind, as in "three balloons, red, white and striped". */
+/** Reads the different looks of several things of one kind, as in "three balloons, red, white and striped". */
 export function readLooksOfList({ tokens, opens, isLess }: Phrase, sketch: Sketch, { last }: PhraseSubjects) {
   const looks = tokens
     .filter(token => !/^(?:matte?|shiny|glossy)$/.test(token))
@@ -48,7 +48,7 @@ export function readLooksOfList({ tokens, opens, isLess }: Phrase, sketch: Sketc
   return true;
 }
 
-/** Reads the things in a phrase: each noun once, with its number. */
+/** Adds the things in a phrase to the picture: each noun once, with its number. */
 export function readThings(
   { tokens, opens, isLess, after }: Phrase,
   sketch: Sketch,
@@ -63,7 +63,7 @@ export function readThings(
         i === last.at || one.name === whole.on ? { ...one, less: [...(one.less ?? []), ...tokens] } : one,
       );
   }
-  // A body part after "on its" is no thing, as in "carrying a house on its back".
+  // In "a turtle carrying a house on its back", the back is not a separate thing.
   if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
   if (
@@ -81,7 +81,7 @@ export function readThings(
     const { name, colour } = sketch.things.at(-1)!;
     sketch.things = sketch.things.map(one => (one.name === name && one.colour === colour ? { ...one, side } : one));
   }
-  // "The deep end" is a part of the thing before it.
+  // In "a pool with a duck at the deep end", the deep end is a part of the pool.
   const { main: whole } = subjects;
   if (
     last?.of === 'things' &&
@@ -94,7 +94,7 @@ export function readThings(
     const [upper, lower] = [sketch.things[last.at]!.name, sketch.things[whole.at]!.name];
     sketch.things = sketch.things.map(one => (one.name === upper ? { ...one, on: lower } : one));
   }
-  // "One green apple among red ones" adds more apples in the other colour.
+  // "One green apple among red ones" asks for several red apples, too.
   if (last?.of === 'things' && tokens.some(token => /^(?:ones|others)$/.test(token))) {
     const one = sketch.things[last.at];
     const colour = tokens.map(token => words.colours.get(token)).find(Boolean);
@@ -108,7 +108,7 @@ export function readThings(
   }
   const pattern = findPatternWord(tokens);
   const hasPeople = sketch.people.length > 0;
-  // A noun of clothing in a list is worn, as in "a boy, hoodie, bored".
+  // Clothes in a list are worn by the person, as in "a boy, hoodie, bored".
   const isWearing =
     hasPeople &&
     !opens.includes('holding') &&
@@ -123,7 +123,7 @@ export function readThings(
       (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
       !things.has(token) &&
       (words.places.has(token) || words.hours.has(token));
-    // A place that is carried counts as a thing, as in "a snail carrying a village".
+    // In "a snail carrying a village", the village is a thing on the snail and not the place of the picture.
     const borne =
       isScene && !isLess && opens.includes('holding') ? BUILDING_OF_PLACE[words.places.get(token)!] : undefined;
     const bearer = subjects.main?.of === 'things' ? sketch.things[subjects.main.at] : undefined;
@@ -191,7 +191,7 @@ export function readThings(
       continue;
     }
     let at = sketch.things.findIndex(one => one.name === name);
-    // Two nouns of the same kind are two animals, as in "a black cat and a white cat".
+    // Whether the noun means another animal or thing of the same kind, as in "a black cat and a white cat".
     const isOther =
       at >= subjects.known &&
       (tokens.includes('another') ||
@@ -199,7 +199,7 @@ export function readThings(
         (colour !== undefined &&
           sketch.things[at]!.colour !== colour &&
           opens.some(word => word === 'a' || word === 'an')));
-    // The second noun may be the young of the first, as in "a cat and her kittens".
+    // Whether the noun means the young of the animal before it, as in "a cat and her kittens".
     const isYoung =
       (YOUNG.test(token) || ((count > 1 || tokens.includes('another')) && tokens.slice(0, i).includes('little'))) &&
       at >= subjects.known &&
@@ -226,7 +226,7 @@ export function readThings(
             : 3
         : Math.min(MAX_SKETCH_THINGS, count);
       const owner = subjects.main?.of === 'people' && subjects.main.at > 0 ? { of: subjects.main.at } : {};
-      // "An astronaut cat" wears the helmet of an astronaut.
+      // "An astronaut cat" asks for a cat with an astronaut's helmet.
       const trade = lookUp(words.personKindByWord, tokens[i - 1] ?? '');
       const worn = trade && findSkull(name) ? accessoryFromClothes(trade) : undefined;
       const size = tokens
@@ -276,7 +276,7 @@ export function readThings(
       for (let k = 0; k < many; k++)
         sketch.things.push({ ...one, ...(areShared && k < sketch.people.length && { of: k }) });
     }
-    // After "two women drinking tea", the women are still the subject.
+    // In "a mouse eating cheese", the mouse holds the cheese.
     const before = tokens.slice(0, i);
     const eater =
       before.some(one => /^(?:eat|drink|read|play)ing$/.test(one)) &&
@@ -323,7 +323,7 @@ export function readThings(
     }
     if (subject && !(subject.of === 'things' && subject.at === at) && readThingPosition(name, opens, sketch, subject))
       continue;
-    // "Studying a map on a table" means that the person stands at the table.
+    // In "a wizard studying a map on a table", the wizard stands at the table.
     if (
       subject?.of === 'people' &&
       spoken &&
@@ -380,7 +380,7 @@ export function readThings(
         continue;
       }
     }
-    // Things that are listed after a desk stand on it, as in "a desk with a candle, a skull".
+    // In "a desk with a candle, a skull", all things in the list stand on the desk.
     const main = subjects.main?.of === 'things' ? sketch.things[subjects.main.at]!.name : undefined;
     if (
       opens.includes('with') &&
@@ -466,7 +466,7 @@ function dress(token: string, opens: string[], sketch: Sketch, { last }: PhraseS
     sketch.things[last.at] = { ...animal, gait: animal.gait ?? 'run' };
     return true;
   }
-  // A helmet in a list of things is not worn, as in "a sword and a helmet".
+  // The animal wears the accessory, unless it is listed as a separate thing, as in "a sword and a helmet".
   if (worn && (findSkull(animal.name) || (thingHeight(animal.name) < 0.5 && !opens.includes('and'))))
     sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn], ...(tone && { trim: tone }) };
   else if (!lookUp(things, token)) sketch.missing.push(token);

@@ -35,7 +35,9 @@ export const isKnownNoun = (token = '') =>
 const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
 const HEADS =
   /^(?:hunters?|slayers?|tamers?|headlights?|taillights?|seeds?|food|tracks?|prints?|footprints?|collars?|noises?|sounds?|smell|funeral|feast|festival|ceremony|ritual|village|academy|costume|shadows?|reflections?|silhouettes?|engines?|parts|tattoos?|rides?|lessons?|season|stories|lovers?|owners?|whisperer)$/;
-/** Only the last of several nouns counts: "a pirate ship" is no pirate. */
+/**
+ * Whether a noun is the last of several nouns in a row. Only the last one is drawn: "a pirate ship" contains no pirate.
+ */
 export const isMainNoun = (tokens: string[], i: number) =>
   !HEADS.test(tokens[i + 1] ?? '') &&
   !(
@@ -44,14 +46,14 @@ export const isMainNoun = (tokens: string[], i: number) =>
     lookUp(words.personKindByWord, tokens[i]!)
   ) &&
   (!(isKnownNoun(tokens[i + 1]) || words.isOccupationName(tokens[i + 1] ?? '')) ||
-    // "An old man's face" shows the man.
+    // "An old man's face" asks for the man, although "face" is the last noun.
     /^(?:face|smile|head|eyes)$/.test(tokens[i + 1] ?? '') ||
     (lookUp(words.personKindByWord, tokens[i]!) &&
       (lookUp(words.personKindByWord, tokens[i + 1]!) ||
         (words.isOccupationName(tokens[i + 1]!) &&
           !/(?:hunter|keeper|tamer|trainer|seller|dealer|maker)$/.test(tokens[i + 1]!)))));
 
-/** "A cat wizard" is a cat. */
+/** Finds an animal before a role, as in "a cat wizard", which is drawn as a cat. */
 export const animalBeforeRole = (tokens: string[], i: number) => {
   const animal = lookUp(things, tokens[i] ?? '');
   const kind = lookUp(words.personKindByWord, tokens[i + 1] ?? '');
@@ -104,7 +106,7 @@ export const findPersonKind = (tokens: string[]) => {
   return trades.some(one => one.her) ? { ...together(false), her: together(true) } : together(false);
 };
 
-/** Mixed colours, such as "dark green" or "pale blue". */
+/** Makes a colour darker or paler, as in "dark green" or "pale blue". */
 const toned = (colour: string, how = '') =>
   /^(?:dark|deep)$/.test(how)
     ? mix(colour, '#14141E', 0.45)
@@ -112,7 +114,7 @@ const toned = (colour: string, how = '') =>
       ? mix(colour, '#FFFFFF', 0.5)
       : colour;
 
-/** Colour of a word: the nearest before it, or directly after it, as in "a cat, black". */
+/** Finds the colour of a noun: usually before it, or directly after it, as in "a cat, black". */
 export function findColourOfWord(tokens: string[], at: number) {
   // Other nouns may stand between a colour and its noun, as in "a yellow camper van".
   for (let i = at - 1; i >= 0 && !(isKnownNoun(tokens[i]) && isMainNoun(tokens, i)); i--) {
@@ -151,7 +153,7 @@ export const hasPersonWord = (text: string) => (text.toLowerCase().match(/\p{L}+
 export const drawingForNoun = (word: string): Drawn['name'] | 'person' | undefined =>
   lookUp(things, word) ?? (lookUp(words.personKindByWord, word) || words.isOccupationName(word) ? 'person' : undefined);
 
-/** Whether the reader knows a word. */
+/** Whether the artist understands a word. */
 export const isKnownWord = (token: string) =>
   isKnownNoun(token) ||
   accessoryByWord.has(token) ||

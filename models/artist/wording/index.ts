@@ -12,16 +12,16 @@ import { simplifySentences } from './sentences';
 import { findSimilarKnownWord } from './similarWords';
 import { correctSpelling } from './spelling';
 
-/** A prompt in words that the artist knows, with a way back to the user's words. */
+/** A simplified prompt, and a function that restores the user's words in messages about it. */
 interface Worded {
   text: string;
-  /** Translates a message back into the user's words. */
+  /** Replaces the simplified words of a message by the words that the user typed. */
   told(ours: string): string;
 }
 
 /**
- * Simplifies a prompt: removes names, and replaces unknown nouns by the most similar known ones. "My dog Biscuit meets
- * an envoy" becomes a dog that meets a diplomat.
+ * Simplifies a prompt: removes names, and replaces unknown nouns by similar known ones. "My dog Biscuit meets an envoy"
+ * becomes "my dog meets a diplomat".
  */
 export function simplifyPrompt(prompt: string): Worded {
   const found = known.get(prompt);
@@ -71,7 +71,7 @@ function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
   return text;
 }
 
-/** Quoted text stays as it was typed. */
+/** Returns whether a position is within quotation marks; quoted text is not simplified. */
 function writtenIn(prompt: string) {
   const lines = [...prompt.matchAll(/["“„«][^"”“»]*["”“»]/g)];
   return (at: number) => lines.some(({ 0: line, index }) => index < at && at < index + line.length);
@@ -80,7 +80,7 @@ function writtenIn(prompt: string) {
 function changeAt(words: readonly Word[], i: number): Change | undefined {
   const one = words[i]!;
   const { word, to, is } = one;
-  // "Both", "each" and "all" repeat the subject.
+  // Removes "both", "each" and "all" after a noun, as in "two girls both laughing".
   if (/^(?:both|each|all)$/.test(word) && words[i - 1]?.is === 'noun' && /ing$/.test(words[i + 1]?.word ?? ''))
     return { to, instead: '' };
   if (is === 'name') return isKnownWord(word) && isOfSomebody(words, i) ? { to, instead: '' } : undefined;
@@ -98,12 +98,12 @@ function changeAt(words: readonly Word[], i: number): Change | undefined {
   const next = words[i + 1];
   const around = words.slice(Math.max(0, i - 2), i + 3).map(one => one.word);
   if (around.some((_, at) => isCompound(around.slice(0, at + 1).join(' ')))) return undefined;
-  // The first noun of "Wellington boots" or "a sea lion" is part of the name.
+  // "Wellington boots" and "a sea lion" are replaced as a whole, because both words form one name.
   const owner = /['’]s$/.exec(next?.word ?? '')?.[0] ?? '';
   const head = next?.is === 'noun' ? next.word.slice(0, next.word.length - owner.length) : '';
   const pair = head && wholeOf(word, head);
   if (pair) return { to: next!.to, instead: pair + owner };
-  // Possessives such as "my grandad's" are replaced without their ending.
+  // Unknown possessives such as "my grandad's" are replaced, too.
   const [, own] = /^(.+)['’]s$/.exec(word) ?? [];
   const whose = own && !isKnown(own) && relativeFor(own);
   if (whose) return { to, instead: `${whose}'s` };
@@ -112,7 +112,7 @@ function changeAt(words: readonly Word[], i: number): Change | undefined {
   return instead ? { to, instead } : undefined;
 }
 
-/** In "refuses to fight and sits down", only the second action is visible. */
+/** Finds the action that is visible after a refused one: in "refuses to fight and sits down", it is "sits". */
 function leftUndone(words: readonly Word[], i: number): Word | undefined {
   if (!/^(?:refus|forget|forgot|fail|declin)/.test(words[i]!.word) || words[i + 1]?.word !== 'to') return undefined;
   const and = words.slice(i, i + 7).findIndex(({ word }) => word === 'and');
@@ -120,7 +120,7 @@ function leftUndone(words: readonly Word[], i: number): Word | undefined {
   return and > 0 && next?.is === 'verb' ? next : undefined;
 }
 
-/** In "running home from school", the school is no longer visible. */
+/** Finds a place that somebody has left, which isn't drawn: in "running home from school", it is the school. */
 function leftBehind(words: readonly Word[], i: number): Word | undefined {
   const verb = words.slice(0, i).findLast(({ is }) => is === 'verb')?.word ?? '';
   const goes = dictionaryFormsOf(verb).some(([base]) =>
@@ -130,7 +130,7 @@ function leftBehind(words: readonly Word[], i: number): Word | undefined {
   return words.slice(i + 2, i + 5).find(({ is }) => is === 'noun');
 }
 
-/** Meaning of two nouns together, if it differs from both: a sea lion is no lion. */
+/** Finds the meaning of two nouns that differs from the last noun alone: a sea lion is not a lion. */
 function wholeOf(word: string, head: string): string | undefined {
   const drawing = drawingForNoun(word + head);
   if (drawing && drawing !== 'person') return word + head;
@@ -159,7 +159,7 @@ const LASTING = new Set('love like adore hate know want need say mean own belong
 const HELPING =
   /^(?:to|can|could|will|would|may|might|must|should|lets?|do|does|did|has|have|had|is|are|was|were|i|you|we|.*n['’]t)$/;
 
-/** Changes finite verbs such as "slaps" and "slept" to participles, which the artist understands better. */
+/** Changes verbs such as "slaps" and "slept" to participles, which are easier to read. */
 function doneAs(words: readonly Word[], i: number) {
   const { word } = words[i]!;
   const before = words.slice(0, i).findLast(({ is }) => is !== 'adverb')?.word ?? '';
@@ -202,7 +202,7 @@ function apart(noun: string) {
   return at ? `${noun.slice(0, at)} ${noun.slice(at)}` : noun;
 }
 
-/** Keeps the plural: several of one are several of the other. */
+/** Finds a similar known noun, in the plural if the original noun is plural. */
 function relativeFor(noun: string): string | undefined {
   const countOf = (word: string) =>
     meaningsOf(word).reduce((sum, { kind, count }) => sum + (kind === 'noun' ? count + 1 : 0), 0);

@@ -7,7 +7,7 @@ import { findActForVerb } from '../acts/actVerbs';
 import { drawingForNoun, isPerson } from '../reading/wordMeanings';
 import { places } from '../words';
 
-/** Replaces pronouns by the people and things that they stand for, and removes side remarks. */
+/** Replaces pronouns by the people and things that they refer to, and removes remarks that the picture can't show. */
 export const simplifySentences = (prompt: string): string =>
   [withoutPreamble, withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes, withPurpose].reduce(
     (text, rule) => edited(text, rule(wordsOf(text))),
@@ -48,7 +48,7 @@ function withoutPreamble(words: readonly Word[]): Edit[] {
   return asks >= 0 && next ? [...edits, { from: words[asks]!.from, to: next.from, instead: '' }] : edits;
 }
 
-/** Removes background stories, such as "…, my late husband kept sheep". */
+/** Removes information about the past, such as "…, my late husband kept sheep". */
 function withoutMemories(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
     if (!/^(?:my|our|we|i|he|she|they|his|her|their)$/.test(one.word) || !words[i - 1] || !isMark(words[i - 1]!))
@@ -59,7 +59,7 @@ function withoutMemories(words: readonly Word[]): Edit[] {
       ({ word, is }) => baseFormsOfIrregularVerbs.has(word) || (is === 'verb' && /ed$/.test(word)),
     );
     const who = clause.slice(0, Math.max(0, verb));
-    // Clauses in the past tense, such as "he was a sailor".
+    // Clauses in the past tense are removed, such as "he was a sailor".
     const isPast = clause.some(({ word }) => /^(?:ago|once|died|used)$/.test(word)) || clause[0]?.word === 'was';
     if (isPast) return [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
     if (/^(?:he|she|they|his|her|their)$/.test(one.word)) return [];
@@ -90,7 +90,7 @@ function withPurpose(words: readonly Word[]): Edit[] {
 
 const BENDING = /^(?:kneel|bend|stoop|crouch|lean|stopp?|sitt?|reach)(?:s|es|ing)?$/;
 
-/** Replaces pronouns without a subject, as in "she kisses him", by people. */
+/** Replaces pronouns by people if nobody was named before: "she kisses him" becomes "a woman kisses a man". */
 function withPeople(words: readonly Word[]): Edit[] {
   const known = new Set<string>();
   return words.flatMap(({ word, is, from, to }, i) => {
@@ -98,10 +98,10 @@ function withPeople(words: readonly Word[]): Edit[] {
     if (is === 'name' || (is === 'noun' && (isPerson(word) || isAnimal(word)))) known.add('she').add('he').add('they');
     const isMine = word === 'me' && (words[i - 1]?.word === 'and' || next?.word === 'and');
     if (isMine) return [{ from, to, instead: 'somebody' }];
-    // "My character" is the subject, as in "my character punches a ghost".
+    // "My character" is replaced by "somebody", as in "my character punches a ghost".
     const isHero = word === 'character' && /^(?:my|our|the|a)$/.test(words[i - 1]?.word ?? '') && next?.is === 'verb';
     if (isHero) return [{ from: words[i - 1]!.from, to, instead: 'somebody' }];
-    // "Her" may be a possessive.
+    // In "her dog", "her" is a possessive and not replaced.
     const isWhose = word === 'her' && (next?.is === 'noun' || next?.is === 'adjective');
     const who = /^(?:she|her)$/.test(word)
       ? 'she'
@@ -110,7 +110,7 @@ function withPeople(words: readonly Word[]): Edit[] {
         : word === 'they'
           ? word
           : undefined;
-    // A pronoun may refer to a person who was named before.
+    // A pronoun is not replaced if it can refer to a person who was named before.
     if (!who || isWhose || known.has(who) || (who === 'they' && i)) return [];
     known.add(who);
     return [{ from, to, instead: { she: 'a woman', he: 'a man', they: 'two people' }[who] }];
@@ -125,7 +125,7 @@ function withThings(words: readonly Word[]): Edit[] {
       return [];
     const start = words.findLastIndex((one, at) => at < i && /^[.;!?]$/.test(one.word));
     const things = words.slice(start + 1, i).filter(one => one.is === 'noun' && lookUpThing(one.word));
-    // "With candles on it" is understood as a whole.
+    // In "a cake with candles on it", "it" needs no replacement.
     if (words.slice(i - 4, i).some(one => one.word === 'with')) return [];
     const own = things.at(-1) && things.at(-1) === words.slice(0, i - 1).findLast(one => one.is === 'noun');
     const [thing] = own ? things.slice(0, -1) : things;
@@ -157,7 +157,7 @@ const lookUpThing = (word: string) =>
 function withSameOnes(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
     const article = words[i + 1];
-    // A clause with "who" describes the noun before it, as in "a burglar who is a cat".
+    // Whether a clause with "who" describes the noun before it, as in "a burglar who is a cat".
     const isAside = /^(?:who|that)$/.test(words[i - 1]?.word ?? '') && words[i - 2]?.is === 'noun';
     const before = words[i - (isAside ? 2 : 1)];
     if (one.word !== 'is' || !before || !/^an?$/.test(article?.word ?? '')) return [];
@@ -176,7 +176,7 @@ function withSameOnes(words: readonly Word[]): Edit[] {
     const isKnown = /^(?:he|she)$/.test(before.word) && words.slice(0, i).some(({ word }) => isPerson(word));
     const isSomebody = isKnown || (before.is === 'noun' && isPerson(before.word));
     if (isSomebody && isPerson(noun.word)) return [{ from: one.from, to: one.to, instead: 'as' }];
-    // The second noun replaces the first, as in "the driver is an octopus".
+    // In "the driver is an octopus", the octopus replaces the driver.
     const start = words.findLastIndex((other, k) => k < i && isMark(other)) + 1;
     return isSomebody && isAnimal(noun.word) && start === 0
       ? [

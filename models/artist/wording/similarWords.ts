@@ -6,8 +6,8 @@ import { drawingForNoun } from '../reading/wordMeanings';
 import { accessoryNameByWord, dressByWord, personKindByWord } from '../words';
 
 /**
- * Known word for a noun without a drawing, if both look similar: a ukulele becomes a guitar. Returns undefined if
- * nothing is similar enough.
+ * Finds a known word for a noun that has no drawing, if both things look similar: a guitar for a ukulele. Returns
+ * undefined if nothing is similar enough.
  */
 export function findSimilarKnownWord(noun: string): string | undefined {
   return SPOKEN_OF.has(noun) ? undefined : likeliestOf(noun);
@@ -15,7 +15,7 @@ export function findSimilarKnownWord(noun: string): string | undefined {
 
 const likeliestOf = createCachedFunction(5000, noun => {
   const relatives = [...new Set(likelyOf(noun).map(one => drawnFor(noun, one)))];
-  // Ambiguous words are not replaced.
+  // Words with several possible meanings are not replaced.
   const isSure = relatives.length === 1 || relatives.every(one => one && (personKindByWord.has(one) || floats(one)));
   return isSure ? relatives[0] : undefined;
 });
@@ -31,7 +31,7 @@ const floats = (word: string) => {
   return drawing !== undefined && drawing !== 'person' && usualPosition(drawing) === 'water';
 };
 
-/** The reader has special rules for these words. */
+/** Words that are never replaced, because other rules handle them. */
 const SPOKEN_OF = new Set(
   (
     'stingray killer pouch falconer escalator victor oxen convent greenery derelict launch apache chief bagpiper champion lederhosen fool shipwreck viewer steps starship wench western drawbridge lover shoot ' +
@@ -62,7 +62,7 @@ function nearestOf(noun: string, at: number): string | undefined {
   const lineage = hypernymChainOf(noun, at);
   const kinds = new Set(lineage.flatMap(({ names }) => names));
   const places = new Set(lineage.flatMap(one => one.places));
-  /** "Sailing ship" is a kind of ship, but "top dog" is no kind of dog. */
+  /** Whether a word really belongs to the same category: a sailing ship is a ship, but a "top dog" is not a dog. */
   const isKin = (word: string) => {
     const [own] = nounsOf(word);
     return own !== undefined && hypernymChainOf(word, own.at)[1]?.places.some(place => places.has(place));

@@ -39,7 +39,7 @@ const isRight = (word: string) =>
   isKnownWord(word) ||
   isEnglishWord(word) ||
   (isIgnorableWord(word) && !/(?:ing|ed)$/.test(word)) ||
-  // Adjectives without an entry use their noun, such as "sweaty" or "bottomless".
+  // An adjective is correct if the dictionary has its noun, such as "sweat" for "sweaty".
   worthOf(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, '')) > 1;
 
 const LETTERS = [...'abcdefghijklmnopqrstuvwxyz'];
@@ -56,7 +56,7 @@ function slipsOf(typed: string): string[][] {
   );
   const crossed = typed.replace(/ie|ei/, found => found[1]! + found[0]!);
   const swapped = cuts.flatMap(([start, end]) => (end.length > 1 ? start + end[1] + end[0] + end.slice(2) : []));
-  // Short words are only corrected by swapping characters, because another character often gives another word.
+  // In short words, only neighbouring characters are swapped, because replacing one often gives another valid word.
   if (typed.length < 5) return [[crossed], doubled, swapped];
   const longer = cuts.flatMap(([start, end]) => LETTERS.map(letter => start + letter + end));
   const shorter = cuts.flatMap(([start, end]) => (end ? start + end.slice(1) : []));
@@ -67,7 +67,7 @@ function slipsOf(typed: string): string[][] {
   return [
     [crossed],
     [...inOneWay(typed)],
-    // Endings that sound alike, as in "burgler" and "docter".
+    // Corrects endings that sound alike, as in "burgler" and "docter".
     ...(/[aeo]r$/.test(typed) ? [[...'aeo'].map(vowel => `${typed.slice(0, -2)}${vowel}r`).filter(isSomebody)] : []),
     doubled,
     swapped,
@@ -83,7 +83,7 @@ const isSomebody = (word: string) => isPerson(word) || meaningsOf(word).some(({ 
 
 const single = (word: string) => word.replace(/(.)\1/g, '$1');
 let drawn: Map<string, string> | undefined;
-/** The wrong letter is doubled, as in "squirell" and "wizzard". */
+/** Corrects words in which the wrong letter is doubled, as in "squirell" and "wizzard". */
 function inOneWay(typed: string): string[] {
   drawn ??= new Map([...things.keys(), ...personKindByWord.keys()].map(word => [single(word), word]));
   const one = drawn.get(single(typed));
@@ -93,7 +93,7 @@ function inOneWay(typed: string): string[] {
 
 const isSameWord = (one: string, other: string) => one === `${other}s` || other === `${one}s`;
 
-/** Frequent words are preferred, and those that can be drawn. */
+/** Rates a possible correction: frequent words are better, and words that can be drawn. */
 const worthOf = (word: string) =>
   isEnglishWord(word)
     ? Object.values(wordClassFrequenciesOf(word)).reduce((sum, one) => sum + one, isKnownNoun(word) ? 50 : 0)

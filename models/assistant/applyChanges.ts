@@ -64,7 +64,8 @@ export function planChanges(context: PlanningContext, { changes, field }: Reques
     };
   }
 
-  // Reasons why one change did nothing are left out when another change of the same request worked.
+  // Explains why some changes had no effect. "It says so already" is left out, because other changes of the same
+  // request worked.
   const others = [...reasons]
     .filter(reason => reason !== 'same')
     .map(reason => context.say(assistantPhrases[reason], persona));
@@ -76,7 +77,7 @@ export function planChanges(context: PlanningContext, { changes, field }: Reques
   const now = { ...form, ...texts };
   const facts = factsFromUserTexts(now);
   const next = nextQuestion({ ...memory, facts }, now);
-  // Compared here, not earlier: writing changes the form.
+  // The texts are compared now, because the form will already have changed when the reply is written.
   const changed = whatChanged(before, texts);
   return {
     thought: 'Only that, and nothing beside it.',
@@ -108,7 +109,7 @@ function somethingNew(
     field === 'scenario'
       ? (own?.place ?? [...calling.beat, ...PLACES])
       : (own?.person ?? [...calling.past, ...calling.looks, ...DEFAULT_TRAITS]);
-  // Compares only the words after the last placeholder, because pronouns differ.
+  // Only the end of the line is compared, after its last placeholder, because the pronouns in the text may differ.
   const isNew = (line: string) => !text.includes(line.slice(-24).replace(/^.*\}/, ''));
   const open = lines.filter(isNew);
   return open.length ? chance.pick(open) : undefined;

@@ -6,21 +6,21 @@ import type { Tools } from './tools';
 import type { Question } from './words/phrases';
 
 export interface AssistantMemory {
-  /** Messages, oldest first. */
+  /** Messages of the conversation, oldest first. */
   said: { role: 'user' | 'assistant'; text: string }[];
   facts: Facts;
   /** A new number makes the assistant invent a different persona. */
   take: number;
-  /** Texts by the assistant itself, which it may overwrite. */
+  /** Texts that the assistant wrote itself, so it may overwrite them. */
   written: Partial<Record<FieldName, string>>;
   /** The state before the assistant's last change, for undo. */
   before?: { texts: Record<FieldName, string>; facts: Facts; take: number };
-  /** The assistant has already written a persona. */
+  /** The assistant has already written a persona in this conversation. */
   hasBegun?: boolean;
-  /** The texts were edited since, so generating them again from the facts would lose changes. */
+  /** The user has changed texts of the assistant. Generating them again from the facts would lose these changes. */
   isAltered?: boolean;
   asked?: Question;
-  /** Everything that the assistant has asked or offered so far. */
+  /** Questions that the assistant has already asked, so that it repeats none. */
   told: Question[];
 }
 
@@ -35,10 +35,10 @@ export interface AssistantTurnInput {
 }
 
 export interface AssistantResult {
-  /** Selects the assistant's picture. */
+  /** Emotion of the assistant, which determines the picture beside its reply. */
   emotion: string;
   memory: Partial<AssistantMemory>;
-  /** Token usage as the model reports it. */
+  /** Number of tokens that the language model used. */
   tokens?: { input: number; output: number };
   /** The request had no result, so it is free of charge. */
   isFree?: boolean;

@@ -1,13 +1,13 @@
 import type { CharacterSheet } from '@/types/functions';
 
-/** The persona form as the application sends it, with the story that the persona is for. */
+/** Content of the persona form, and the story for which the persona is made. */
 export interface Form {
   name: string;
   summary: string;
   description: string;
   scenario: string;
   hasCover: boolean;
-  /** Only for stories with character sheets. */
+  /** Character sheet, if the story has one. */
   sheets?: CharacterSheet;
   chatId: string;
   story?: { title: string; plot: string; cast: string[]; opening: string; language: string };

@@ -39,7 +39,9 @@ export const builtInAssistant: PersonaAssistant = async function* (input) {
   return { emotion: results.some(({ error }) => error) ? 'embarrassment' : emotion, memory, isFree };
 };
 
-/** Questions that expect a free answer; the others expect yes or no. */
+/**
+ * Questions that users answer in their own words, and the topic of the answer. All other questions expect yes or no.
+ */
 const topics: Partial<Record<Question, 'wants' | 'ties' | 'secret'>> = {
   wants: 'wants',
   ties: 'ties',
@@ -90,7 +92,8 @@ function planFor(input: AssistantTurnInput): Plan {
   const isOther =
     memory.hasBegun && own.phrase && !isGenderAlone(own.phrase) && !/^(?:she|he|they|her|his)\b/i.test(message);
   if (isOther) return planNewFacts(context, own, undefined, { facts: noFacts(), take: memory.take + 1 });
-  // With an existing persona, only new details are written. Unknown commands don't count as details.
+  // Whether the message describes the persona. If the form already contains a description, other messages are treated
+  // as unknown commands.
   const isTelling =
     /^(?:an?|the|with|who|and|also|somebody|someone|i|i'm|she|he|they|her|his|their|my|name|aged?|\d+)\b/i.test(
       message,
@@ -102,7 +105,7 @@ function planFor(input: AssistantTurnInput): Plan {
   return unclear(context);
 }
 
-/** The message describes a persona and is not a command. */
+/** Matches messages that describe a persona, but not commands. */
 const described =
   /^(?:an?|the|i|i'm|she|he|they|her|his|their|my|name)\b(?!.* (?:should|could|must) )(?! (?:want|would like|need) (?:her|him|them)\b)/i;
 
@@ -112,12 +115,12 @@ const unclear = (context: PlanningContext): Plan => ({
   emotion: 'curiosity',
 });
 
-/** Commands such as "make it sadder", which are not answers to a question. */
+/** Matches general commands such as "make it sadder", which don't answer a question. */
 const vague = /^(?:please |can you |could you )?(?:make|change|turn|rewrite|redo) (?:it|this|that|the|everything)\b/i;
 
 /**
- * Whether the message answers the last question: "She has met him before" may, "She hates spinach" doesn't. Commands
- * never do.
+ * Whether the message answers the last question. If the question was whom the persona knows, "She has met him before"
+ * is an answer, but "She hates spinach" and commands are not.
  */
 function isAnswer(
   { changes: [change, more], field }: RequestedChanges,
@@ -136,7 +139,7 @@ function isAnswer(
   );
 }
 
-/** Files a free answer under the topic of the question, whatever its wording: "revenge", "to find my sister". */
+/** Stores the answer to a question under the question's topic, even if it isn't a full sentence, such as "revenge". */
 function answerTo(topic: Topic, message: string, own: Facts): Facts {
   const [first = ''] = message.replace(/[’‘]/g, "'").trim().split('\n');
   const text = toThirdPerson(first.replace(/(?<![.!\s])[.!\s]+$/, ''), own.gender);

@@ -4,7 +4,7 @@ import { type Facts, noFacts, readFacts, withFacts } from './reading';
 import type { Change, RequestedChanges } from './reading/change';
 import { planNewFacts, playerRoleFacts } from './writeFacts';
 
-/** The facts about the persona in a change; undefined for changes that only edit existing text. */
+/** Returns the facts about the persona in a change; undefined if the change only edits existing text. */
 function factsIn(change: Change): Partial<Facts> | undefined {
   if (change.kind === 'become') return readFacts(change.phrase);
   if (change.kind === 'name' && !change.of && !change.isLast) return { name: change.name };
@@ -13,8 +13,8 @@ function factsIn(change: Change): Partial<Facts> | undefined {
 }
 
 /**
- * Handles a change such as "give her a knife" when there is no persona yet: invents one that includes it. Undefined
- * when that isn't possible.
+ * Handles a change such as "give her a knife" if there is no persona yet: invents a persona with a knife. Returns
+ * undefined if that isn't possible.
  */
 export function planPersonaForChange(context: PlanningContext, { changes, field }: RequestedChanges): Plan | undefined {
   const { form, memory, message } = context.ask;
@@ -35,7 +35,7 @@ export function planPersonaForChange(context: PlanningContext, { changes, field 
   if (!changed.calls) return undefined;
   return {
     ...made,
-    // Only the last call for each field is kept.
+    // If a field is written several times, only the last call is used.
     calls: [...new Map([...(made.calls ?? []), ...changed.calls])],
     memory: { ...made.memory, ...changed.memory, before: made.memory?.before, told: made.memory?.told },
   };

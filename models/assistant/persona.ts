@@ -6,7 +6,7 @@ import { firstNames, surnames } from './words/names';
 import { DEFAULT_OCCUPATION, type Occupation } from './words/occupations';
 import { DEFAULT_TRAITS, type PersonalityTrait, personalityTraits } from './words/traits';
 
-/** A complete persona: the user's facts, and invented ones where the user gave none. */
+/** Complete persona. Facts that the user didn't give are invented. */
 export interface Persona {
   name: string;
   gender: Gender;
@@ -15,7 +15,7 @@ export interface Persona {
   calling: Occupation;
   tempers: PersonalityTrait[];
   facts: Facts;
-  /** Which of these the assistant invented. */
+  /** Facts that the assistant invented and not the user. */
   invented: ('name' | 'age' | 'looks')[];
   /** The same seed always gives the same persona. */
   seed: string;
@@ -51,7 +51,7 @@ export function inventPersona(facts: Facts, seed: string, others: readonly strin
 const genderOf = (name = '') =>
   (Object.keys(firstNames) as Gender[]).find(gender => firstNames[gender].includes(name.split(' ')[0]!));
 
-/** The age as it follows the occupation, for example "34" or "thirties". */
+/** Writes the age as it follows the occupation: "of 34" or "in her thirties". */
 const ofAge = ({ age, phrase }: Persona) =>
   /ies$/.test(age) ? ` in {her} ${age}` : phrase.includes(' of ') ? `, ${age}` : ` of ${age}`;
 
@@ -91,7 +91,7 @@ export function descriptionOf(persona: Persona): string {
 
 const pronounsOf = (gender: Gender) => ({ she: 'she/her', he: 'he/him', they: 'they/them' })[gender];
 
-/** The appearance, as a prompt for the portrait. */
+/** Writes a prompt for the persona's portrait. */
 export function portraitPromptOf({ seed, age }: Persona): string {
   const pick = (what: string, list: readonly string[]) => createSeededRandom(seed, what).pick(list);
   const isOld = Number(age) > 60 || /^(?:six|seven|eigh|nine)ties$/.test(age);

@@ -12,7 +12,7 @@ export interface Plan {
   say: (results: { error?: string }[]) => (string | false | undefined)[];
   emotion: string;
   memory?: Partial<AssistantMemory>;
-  /** The user asked for no change, so only the words of the reply are charged. */
+  /** The message changed nothing in the form, so only the words of the reply are charged. */
   isTalk?: boolean;
 }
 export type PlannedToolCall = [tool: string, args: object];
@@ -46,7 +46,7 @@ const tools: Record<FieldName, string> = {
 
 export type PersonaTextChanges = Partial<Record<FieldName, string>>;
 
-/** Writes texts into the form and remembers the previous ones for undo. */
+/** Plans new texts for the form, and stores the previous ones for undo. */
 export function planFormUpdate({ ask: { form, memory } }: Pick<PlanningContext, 'ask'>, texts: PersonaTextChanges) {
   const changed = Object.entries(texts).filter(([field, text]) => text !== form[field as FieldName].trim());
   const { name, summary, description, scenario } = form;
@@ -61,7 +61,7 @@ export function planFormUpdate({ ask: { form, memory } }: Pick<PlanningContext, 
   };
 }
 
-/** Whether the text is still unchanged since the assistant wrote it. */
+/** Whether a text of the form was written by the assistant and not changed since. */
 export const isUnchangedAssistantText = (form: Form, { written }: Pick<AssistantMemory, 'written'>, field: FieldName) =>
   written[field] !== undefined && form[field].trim() === written[field]?.trim();
 
@@ -73,7 +73,7 @@ export const thoughts: Record<Question, string> = {
   portrait: 'a portrait',
 };
 
-/** Asks one question at a time and never repeats one. */
+/** Chooses the next question that was not asked yet and that the form doesn't answer. */
 export function nextQuestion({ told, facts }: Pick<AssistantMemory, 'told' | 'facts'>, form: Form) {
   const isOpen: Record<Question, boolean> = {
     wants: !facts.wants.length,
@@ -88,7 +88,7 @@ export function nextQuestion({ told, facts }: Pick<AssistantMemory, 'told' | 'fa
 
 export const isEnglish = ({ story }: Form) => !story || story.language.startsWith('en');
 
-/** The next question, or a phrase that nothing is left to ask. */
+/** Writes the next question, or says that the persona is complete. */
 export const formatNextQuestion = ({ say }: PlanningContext, asked: Question | undefined, persona: Persona) =>
   asked ? say(questions[asked], persona) : assistantPhrases.ready;
 

@@ -28,10 +28,10 @@ const remark =
       ? { ...replyWithNextQuestion(context, lines, emotion), isTalk: true }
       : { thought, say: () => [context.say(lines)], emotion, isTalk: true };
 
-/** The persona in the form, by the user or by the assistant. */
+/** Persona according to the current texts of the form, whoever wrote them. */
 const shownPersona = (context: PlanningContext) => personaFromFacts(context, factsInForm(context.ask));
 
-/** Plans for requests other than describing a persona. */
+/** Handles each command, such as "undo". Messages that describe a persona are handled elsewhere. */
 export const plans: Partial<Record<AssistantCommand, (context: PlanningContext) => Plan>> = {
   undo(context) {
     const { before } = context.ask.memory;
@@ -62,7 +62,8 @@ export const plans: Partial<Record<AssistantCommand, (context: PlanningContext) 
       calls,
       say: () => [context.say(assistantPhrases.polished)],
       emotion: 'pride',
-      // The user's texts still count as the user's own.
+      // Texts that the user wrote still count as the user's own after they were improved, so the assistant doesn't
+      // overwrite them.
       memory: {
         ...kept,
         written: Object.fromEntries(
@@ -125,7 +126,7 @@ export const plans: Partial<Record<AssistantCommand, (context: PlanningContext) 
     const calling = chance.pick(occupations).words.split('|')[0]!;
     const temper = chance.pick(personalityTraits).words.split('|')[0]!;
     const phrase = withArticle(`${temper} ${calling}`);
-    // An earlier persona by the assistant may be overwritten.
+    // Replaces the facts of an earlier persona that the assistant wrote.
     return planNewFacts(context, { ...noFacts(), phrase, tempers: [temper] }, undefined, {
       facts: noFacts(),
       take: input.memory.take + 1,

@@ -6,7 +6,7 @@ import type { AssistantTurnInput, PersonaAssistant } from './assistantTypes';
 import { parseRequestedChanges } from './reading/parseChanges';
 import { callTool } from './tools';
 
-/** Maximum number of tool rounds before the model has to reply. */
+/** Maximum number of times that the model can call tools before it has to reply. */
 const ROUNDS = 6;
 const CALLS_A_ROUND = 8;
 const ANSWER_TOKENS = 2500;
@@ -25,7 +25,10 @@ const emotions: [RegExp, string][] = [
   [/\?\s*$/, 'curiosity'],
 ];
 
-/** An assistant that uses a language model: the model calls the same tools and reads their results. */
+/**
+ * Creates an assistant that uses a language model. It has the same tools as the built-in assistant, and reads their
+ * results.
+ */
 export const createRemoteAssistant = (endpoint: Endpoint, model: string | undefined): PersonaAssistant =>
   async function* (input, signal) {
     const played: ChatCompletionMessage[] = [];
@@ -67,7 +70,10 @@ export const createRemoteAssistant = (endpoint: Endpoint, model: string | undefi
     };
   };
 
-/** Tool calls are shown when they run, because the model may still be writing their arguments. */
+/**
+ * Forwards text and reasoning to the user at once. Tool calls are shown later, when they run, because their arguments
+ * may still be incomplete.
+ */
 function* heard(events: ReturnType<StreamedModelAnswer['hear']>): Generator<AgentEvent> {
   for (const event of events) {
     if (event.type === 'content') yield { type: 'delta', text: event.text };

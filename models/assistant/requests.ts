@@ -1,6 +1,6 @@
 import type { Question } from './words/phrases';
 
-/** Requests other than describing a persona. */
+/** Commands to the assistant, as opposed to messages that describe a persona. */
 export type AssistantCommand =
   | 'undo'
   | 'polish'
@@ -67,7 +67,10 @@ function isPraise(text: string) {
 
 const offers: (Question | undefined)[] = ['scene', 'portrait'];
 
-/** `isTelling`: the message also describes a persona, so words such as "yes" don't count as a request. */
+/**
+ * Finds the command in a message. `isTelling` means that the message also describes a persona; then words such as "yes"
+ * are no command.
+ */
 export function detectAssistantCommand(
   message: string,
   asked: Question | undefined,
@@ -80,6 +83,6 @@ export function detectAssistantCommand(
   const isSmall = wish && /^(?:yes|no|thanks|hello|who|cost)$/.test(wish);
   if (isTelling && (isSmall || wish === 'invent')) return undefined;
   if ((wish === 'yes' || wish === 'invent') && offers.includes(asked)) return asked as 'scene' | 'portrait';
-  // After a question that needs a real answer, "yes" means "continue".
+  // If the last question can't be answered with yes or no, "yes" only means that the conversation should continue.
   return isSmall && !isShort && (wish === 'yes' || wish === 'no') ? undefined : wish;
 }

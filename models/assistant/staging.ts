@@ -5,7 +5,7 @@ import type { Form } from './form';
 import type { Persona } from './persona';
 import { type AbilityKind, abilityFieldPatterns } from './words/traits';
 
-/** Writes the first scene: the story's own beginning, plus a character who reacts to the persona's occupation. */
+/** Writes the first scene: the beginning of the story, and a character who reacts to the persona's occupation. */
 export function writeFirstScene({ calling }: Persona, story: Form['story'], chance: SeededRandom): string {
   const beat = chance.pick(calling.beat);
   const own = story?.opening.split(/\n{2,}/).filter(part => part.trim()) ?? [];

@@ -32,7 +32,8 @@ import { fillCharacterSheet } from './staging';
 import { assistantPhrases } from './words/phrases';
 
 /**
- * Writes new facts into the form, with everything that depends on them. `answered` is the question that they answer.
+ * Writes new facts into the form, and updates all texts that depend on them. `answered` is the question that the facts
+ * answer.
  */
 export function planNewFacts(
   context: PlanningContext,
@@ -43,7 +44,7 @@ export function planNewFacts(
   const memory = { ...context.ask.memory, ...changes };
   const { form, schema } = context.ask;
   const isFirst = !memory.hasBegun;
-  // Text that the user entered before this message counts as facts too.
+  // Text that was already in the form also counts as facts.
   const facts = withFacts(factsInForm({ form, memory }), told);
   const persona = personaFromFacts({ ask: { ...context.ask, memory } }, facts);
   const texts: PersonaTextChanges = {
@@ -53,7 +54,7 @@ export function planNewFacts(
   };
   const isNew = isFirst || changes.take !== undefined;
   const isOwn = (field: FieldName) => Boolean(form[field].trim()) && !isUnchangedAssistantText(form, memory, field);
-  // Fields that the user edited or cleared are not generated again.
+  // Whether the user has edited or cleared a field; such fields are not generated again.
   const isTheirs = (field: FieldName) =>
     isOwn(field) || (!isNew && (memory.isAltered || memory.written[field] === undefined));
   if (isTheirs('name') && !told.name) delete texts.name;
@@ -63,7 +64,8 @@ export function planNewFacts(
 
   const sheet = isFirst && form.sheets && fillCharacterSheet(persona, schema);
   const written = planFormUpdate({ ask: { ...context.ask, memory } }, texts);
-  // A user's text stays the user's, even after the assistant has added to it.
+  // The description still counts as the user's own text after the assistant has added to it, so it must not be
+  // overwritten.
   if (isOwn('description')) delete written.memory.written.description;
   const next = nextQuestion({ ...memory, facts }, form);
   const isMadeUp = isFirst && !isKept && persona.invented.length > 0;
@@ -104,7 +106,7 @@ export function planNewFacts(
   };
 }
 
-/** Facts about the persona in the form, from the user or from the assistant. */
+/** Returns the facts about the persona in the form, whether the user or the assistant wrote them. */
 export const factsInForm = ({
   form,
   memory,
@@ -122,7 +124,7 @@ export function factsFromUserTexts(form: Form): Facts {
   return name ? { ...facts, name } : facts;
 }
 
-/** Without habits and fears: they share a label and can't be told apart. */
+/** Topics that are recognizable by their label. Habits and fears share a label, so they are missing here. */
 const LABELLED = ['looks', 'past', 'wants', 'ties', 'secret'] as const satisfies Topic[];
 
 /** Reads the text after the labels that the assistant itself writes. */
@@ -150,7 +152,7 @@ function withMore(form: Form, facts: Facts, persona: Persona): string {
 const inWords = (words: readonly string[]) =>
   words.length > 1 ? `${words.slice(0, -1).join(', the ')} and the ${words.at(-1)}` : (words[0] ?? '');
 
-/** The role that the story gives the player: "You are the newest lamplighter of the Ninth Stair." */
+/** Returns the role that the story gives to the player, as in "You are the newest lamplighter of the Ninth Stair." */
 export function playerRoleFacts(form: Form): Facts {
   const facts = factsFromUserTexts(form);
   if (facts.phrase || hasAnyFacts({ ...facts, name: undefined })) return noFacts();

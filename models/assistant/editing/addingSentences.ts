@@ -12,7 +12,7 @@ import {
 import { findWordRange, isSameBaseWord, removeFromSentence } from './removing';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
-/** Labels that users write before a line of this topic. */
+/** For each topic, the labels with which users begin a line, such as "Appearance:". */
 const LABELS: Record<Topic | 'things', RegExp> = {
   looks: /^\W*(?:looks?|appearance|physical|body)\b/i,
   habits: /^\W*(?:character|personality|traits?|habits?|temper)\b/i,
@@ -24,7 +24,7 @@ const LABELS: Record<Topic | 'things', RegExp> = {
   things: /^\W*(?:items?|inventory|equipment|possessions|belongings|things|gear|carries)\b/i,
 };
 
-/** A persona has only one of each of these: a new home replaces the old one. */
+/** Facts that a persona can have only once. A new home, for example, replaces the old one. */
 const SINGLE = [
   /\bliv(?:es?|ing) (?:alone |now )?(?:in|on|at|near|above|below|under|by)\b/i,
   /\bliv(?:es?|ing) with\b/i,
@@ -37,7 +37,10 @@ const SINGLE = [
   /\b(?:is|am|are|['’]m) (?:married|single|divorced|widowed|engaged|in love)\b/i,
 ];
 
-/** Adds a detail to a text: on the line with its label, in place of what it contradicts, or at the end. */
+/**
+ * Adds a detail to a text. It replaces a detail that it contradicts, or else follows the label of its topic or the end
+ * of the text.
+ */
 export function added(text: string, told: string, topic: Topic, speaker: GrammaticalPerson, under?: string): string {
   const match = fillPersonPlaceholders(toSentenceWithPlaceholders(told), speaker);
   const [, home] = /^(?:Comes|Come|Is|Am|Are) (?:originally )?from (.+)$/.exec(told) ?? [];
@@ -112,7 +115,7 @@ export function added(text: string, told: string, topic: Topic, speaker: Grammat
   return `${/[\p{L}\d]$/u.test(body) && !isBroken ? `${body}.` : body}${isBroken ? '\n' : ' '}${ended(match)}`;
 }
 
-/** Labels that the assistant writes itself. */
+/** For each topic, the label that the assistant writes. */
 export const TOPIC_LABELS: Record<Topic, string> = {
   looks: 'Looks',
   habits: 'Character',
@@ -134,7 +137,7 @@ function inPlace(text: string, match: string, single: RegExp): string | undefine
     isFound = true;
     const part = parts[at]!.text;
     const from = part.search(single);
-    // Only the contradicted part is replaced: in "lives in Marl with a cat", the cat stays.
+    // End of the sentence that the new detail doesn't contradict, such as "with a cat" in "lives in Marl with a cat".
     const [kept = ''] =
       / (?:with|who|because|since) .*$/s.exec(
         part.slice(from).replace(/^\S+ with /, found => '_'.repeat(found.length)),
@@ -150,7 +153,7 @@ const FAINT =
 const tellingWords = (text: string) =>
   (text.toLowerCase().match(/[\p{L}\d'-]+/gu) ?? []).filter(word => !FAINT.test(word));
 
-/** After these words a thing is feared or lost, so the persona doesn't have it. */
+/** Words for things that the persona fears, has lost or wants, and therefore doesn't have. */
 const UNWANTED = /\b(?:afraid|hates?|lost|wants?)\b/i;
 
 export function isAlreadyStated(text: string, told: string): boolean {

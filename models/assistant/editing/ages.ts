@@ -11,7 +11,7 @@ const BEFORE =
 const AFTER = /^(?:[- ]years?(?:[- ]old| of age)\b| ?yo\b|[),;]|$| (?:and|with|who|but|years old|winters|summers)\b)/;
 const NO_AGE = /\b(?:has|have|had|owns?|for|room|chapter|mother|father|number|street|level) (?:of )?$/i;
 
-/** Changes every mention of the age; undefined when the text has none. */
+/** Changes every mention of the persona's age; undefined if the text mentions none. */
 export function replaceAge(text: string, change: (age: number) => number): string | undefined {
   let isFound = false;
   const now = rewriteSentences(text, told => {
@@ -56,7 +56,7 @@ const meetNumber = (before: string, number: string) =>
   before.replace(/\b(a)n? $/i, (_, a: string) => `${a}${/^(?:8|11$|18$|eight|eleven)/.test(number) ? 'n' : ''} `) +
   number;
 
-/** Used when the text has no number: "a young clockmaker". */
+/** Words for ages, for texts without a number, such as "a young clockmaker". */
 const AGES = ['young', 'middle-aged', 'old'];
 export function replaceAgeWords(text: string, step: number): string | undefined {
   let isFound = false;

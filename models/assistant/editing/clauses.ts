@@ -25,7 +25,7 @@ const OWNER = /^(?:her|his|their|my|your|the|an?|some|no|one|two|three|both|all|
 const TAIL =
   /^(?:with|without|who|which|that|whose|whom|from|in|on|at|by|of|for|since|after|before|because|as|when|where|if|until|during|under|above|near|behind|to|into|wearing|carrying|called|named)$/;
 const ADVERB = /^(?:always|often|sometimes|only|still|once|just|really|also|rarely|seldom|usually|[a-z]{3,20}ly)$/;
-/** Nouns that look like verbs at the beginning of a part. */
+/** Nouns that look like verbs, such as "watches", when they begin a part of a sentence. */
 const THINGS =
   /^(?:eyes|hands|scars|freckles|glasses|watches|boots|gloves|shoes|braids|curls|horns|wings|books|rings|tattoos|dimples|earrings|wrinkles|spots|marks|claws|nails|lips|stamps|maps|notes|songs|crowds)$/;
 
@@ -82,7 +82,7 @@ function partOf(text: string, joint: string, isName: boolean): SentencePart {
   return { joint, text, kind: isDeed ? 'deed' : 'clause', verb: [word.index, word.index + word[0].length] };
 }
 
-/** Splits a sentence into its parts: "She has grey eyes", " and " "a limp". */
+/** Splits a sentence into its parts: "She has grey eyes and a limp" gives "She has grey eyes" and "a limp". */
 export function splitIntoParts(sentence: string): SentencePart[] {
   const pieces = sentence.split(JOINT);
   const parts: SentencePart[] = [];

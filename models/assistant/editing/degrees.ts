@@ -8,10 +8,13 @@ import { rewriteSentences } from './sentences';
 
 const GRADE =
   /(?:^|(?<= ))(?:(?<less>a (?:little |tiny )?bit|a little|slightly|somewhat|fairly|quite|rather)|(?<more>very|really|extremely|terribly|so)) $/i;
-/** Qualities that are denied, feared or wished for stay unchanged. */
+/**
+ * Words after which a quality doesn't describe the persona, such as "not" or "afraid of"; such a quality is not
+ * changed.
+ */
 const UNREAL = /\b(?:not|never|isn't|isn’t|wants? to|afraid of|hates?|pretends?|used to|without|no)\b[^,]*$/i;
 
-/** Synonyms and opposites of a quality. */
+/** Finds synonyms and opposites of a personal quality, such as "tall". */
 export function findSynonymsAndOpposites(quality: string): [same: string[], other: string[]] {
   const own = opposites.map(([one, other]) => [one.split(' '), other.split(' ')] as const);
   const found =
@@ -20,7 +23,9 @@ export function findSynonymsAndOpposites(quality: string): [same: string[], othe
   return found ? [[quality, ...found[0].filter(word => word !== quality)], [...found[1]]] : [[quality], []];
 }
 
-/** Makes a person more or less of a quality; undefined when the text doesn't mention it. */
+/**
+ * Changes how much of a quality a person has, as in "a bit taller"; undefined if the text doesn't mention the quality.
+ */
 export function changeDegreeOfQuality(text: string, { quality, step }: QualityChange): string | undefined {
   const [same, other] = findSynonymsAndOpposites(quality);
   const small = Math.abs(step) === 1;
@@ -52,7 +57,7 @@ function change(
     const [from, to] = (word && findWordRange(word, sentence)) || [0, 0];
     if (!word || !to || !isSameBaseWord(sentence.slice(from, to), word)) return sentence;
     const before = sentence.slice(0, from);
-    // Skips qualities of things: "short black hair" doesn't mean a short person.
+    // The quality of a thing is not changed: "short black hair" doesn't mean a short person.
     if (UNREAL.test(before) || isOfThing(sentence.slice(to))) return sentence;
     isFound = true;
     const grade = GRADE.exec(before);

@@ -19,7 +19,10 @@ const PEOPLE: readonly (readonly [she: string, he: string, they: string])[] = [
   ['waitress', 'waiter', 'waiter'],
 ];
 const ORDER = ['she', 'he', 'they'];
-/** Before these words "her" is an object ("saw her"), not a possessive ("her coat"). */
+/**
+ * Words that can follow "her" if it is an object, as in "saw her and left". Before other words it is a possessive, as
+ * in "her coat".
+ */
 const ENDS = /^(?:$|[,.;!?)]| (?:and|but|to|in|on|at|with|for|when|because|if|from|by|or|a|the)\b)/;
 
 /** Changes the pronouns of a text to another gender. */

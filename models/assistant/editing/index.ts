@@ -37,12 +37,12 @@ export { detectGrammaticalPerson } from './grammaticalPerson';
 
 export type PersonaTexts = Record<FieldName, string>;
 
-/** What the assistant invents when the user leaves a choice to it. */
+/** Facts that the assistant invents if the user leaves the choice to it. */
 export interface InventedFacts {
   speaker: GrammaticalPerson;
   /** The text to change, if the user named one. */
   field?: FieldName;
-  /** Used when no text mentions an age. */
+  /** Age of the persona, which is used if no text mentions one. */
   age: number;
   another: (what: InventableFact) => string;
   more: (field: FieldName, tone?: string) => string | undefined;
@@ -58,7 +58,7 @@ export function applyChangeToTexts(
 ): PersonaTextChanges | NoChangeReason {
   const { speaker, field } = means;
   const where: readonly FieldName[] = field ? [field] : FIELDS;
-  /** Applies the function to every text and returns those that changed. */
+  /** Calls `make` for every text and returns the texts that it changed. */
   const wherever = (make: (text: string) => string | undefined, fields = where): PersonaTextChanges | undefined => {
     const found = fields.flatMap(name => {
       const text = texts[name] && make(texts[name]);
@@ -198,7 +198,7 @@ export function applyChangeToTexts(
   }
 }
 
-/** Example: "Add chess to her likes". */
+/** Chooses the verb for a new detail: in "add chess to her likes", it becomes "likes chess" instead of "has chess". */
 const likedOr = (text: string, under: string) =>
   /^(?:likes?|loves?|hobbies|interests|favou?rites)$/i.test(under)
     ? text.replace(/^Has/, 'Likes')
@@ -210,7 +210,7 @@ const LIKE = /\b(?:likes?|loves?|adores?|fond of)\b/i;
 const DISLIKE = /\b(?:hates?|dislikes?|fears?|afraid of|scared of|can['’]t stand)\b/i;
 
 const CHILDREN = ['child', 'son', 'daughter'];
-/** Details that contradict each key and are therefore removed. */
+/** For each quality, the details that contradict it. They are removed when the quality is added. */
 const RULED_OUT = new Map([
   ['clean-shaven', ['beard', 'moustache', 'stubble']],
   ['beardless', ['beard']],
@@ -231,7 +231,9 @@ function moreOf(
   };
 }
 
-/** Inserts before the last sentence, because a scene ends with what the player has to answer. */
+/**
+ * Inserts a text before the last paragraph of a scene, because the scene must end with what the player has to answer.
+ */
 function beforeEnd(scene: string, text: string) {
   const parts = scene.trim().split(/\n{2,}/);
   return parts.length > 1

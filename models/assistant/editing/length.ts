@@ -2,10 +2,10 @@ import { upperFirst } from '../../language/pronouns';
 import { joined, splitIntoParts } from './clauses';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
-/** Share of the text that stays when the user asks for a shorter one. */
+/** Share of the text that remains if the user asks for a shorter one. */
 const KEPT = 0.7;
 
-/** Removes the last details but keeps who the text is about; undefined when it is too short to cut. */
+/** Removes the last details, but not who the text is about; undefined if the text is too short to be cut. */
 export function shortenPersonaText(text: string): string | undefined {
   const all = splitPositionedSentences(text);
   const gone = new Set<number>();

@@ -28,7 +28,7 @@ function looksIn(text: string): string[] {
 }
 const lastOf = (look: string) => look.split(' ').at(-1)!;
 
-/** New adjectives replace old ones of the same kind. */
+/** Combines adjectives: a new one replaces an old one of the same kind, so "long" replaces "short", but not "black". */
 function merged(old: readonly string[], fresh: readonly string[]): string[] {
   const taken = new Set<string>();
   const kept = old.flatMap(look => {
@@ -51,7 +51,7 @@ export function changeAppearance(text: string, noun: string, how: string | Quali
     const at = words.findIndex(({ 0: word }) => isSameBaseWord(word, noun) || word.toLowerCase() === `-${noun}`);
     if (at < 0) return grownTogether(sentence);
     let first = at;
-    // Example: "slim, silver hair".
+    // Whether a word belongs to the adjectives before the noun, as in "slim, silver hair".
     const isPart = (word = '') =>
       (kindOf(word) >= 0 && !(noun === 'hair' && kindOf(word) === SIZES)) ||
       isShade(word) ||
@@ -65,7 +65,7 @@ export function changeAppearance(text: string, noun: string, how: string | Quali
     if (/^(?:and)$/.test(words[first]![0])) first++;
     const start = words[first]!.index;
     const end = words[at]!.index;
-    // Example: "Her eyes are grey".
+    // Finds an adjective after the noun, as in "Her eyes are grey".
     const after = /^(\S+ (?:is|are|was|were) )((?:(?:very|dark|light|pale) )?[\p{L}-]+)(?= |,|$)/u.exec(
       sentence.slice(end),
     );

@@ -13,7 +13,7 @@ export function replacePersonName(text: string, from: string, to: string): strin
   const pairs: [string, string][] = [[from.trim(), to.trim()]];
   if (rest.length) pairs.push([first, newFirst]);
   if (last && newLast && last !== newLast) pairs.push([last, newLast]);
-  // Replaced text isn't searched again, because the new name may contain the old one (Ann, Anna Ann).
+  // All names are replaced in one pass, because the new name may contain the old one ("Ann" becomes "Anna Ann").
   const found = pairs.flatMap(([old, now], rank) =>
     [...text.matchAll(whole(old))].map(({ index }) => ({ from: index, to: index + old.length, now, rank })),
   );
@@ -26,7 +26,7 @@ export function replacePersonName(text: string, from: string, to: string): strin
   return told + text.slice(at);
 }
 
-/** The persona's name as the text gives it, for forms with an empty name field. */
+/** Finds the persona's name in a text, for forms with an empty name field. */
 export const findPersonaName = (text: string): string | undefined =>
   /^(?:\*\*|Name: ?|(?:I['’]m|I am|My name is|Meet) )?(\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+){0,2})(?=\*\*|,| is | was | has |$|\.|\n)/u.exec(
     text.trim(),
@@ -34,7 +34,7 @@ export const findPersonaName = (text: string): string | undefined =>
 
 const CALLED = / (?:(?:is |was |are )?(?:called|named) )?(?:the )?(\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?)/uy;
 
-/** Renames another person or animal in the text: "her brother Tom", "a cat called Biscuit". */
+/** Renames another person or an animal in the text, as in "her brother Tom" or "a cat called Biscuit". */
 export function renameOtherPerson(text: string, who: string, name: string): string | undefined {
   for (const { 0: word, index } of text.matchAll(/[\p{L}-]+/gu)) {
     if (!isSameBaseWord(word, who)) continue;

@@ -4,12 +4,12 @@ import { joined, joinWithArticle, type SentencePart, splitIntoParts } from './cl
 import { isAboutOtherPerson } from './grammaticalPerson';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
-/** What to remove: "the scar on her chin" means "scar", "that she smokes" means "smoking". */
+/** What the user wants to remove. "The scar on her chin" is reduced to "scar", and "that she smokes" to "smoking". */
 interface Named {
   /** The main word of the phrase. */
   head: string;
   others: string[];
-  /** Adjectives are removed alone: without "blind", "a blind clockmaker" stays a clockmaker. */
+  /** The word is an adjective, which is removed without its noun: "a blind clockmaker" becomes "a clockmaker". */
   isQuality: boolean;
 }
 
@@ -50,7 +50,7 @@ const ENDINGS: readonly [RegExp, readonly string[]][] = [
   [/(?:ing|ed)$/, ['', 'e']],
   [/([bdgmnprt])\1(?:ing|ed)$/, ['$1']],
 ];
-/** Possible base forms: "smokes" and "smoking" both give "smoke". */
+/** Returns possible base forms of a word: "smokes" and "smoking" both give "smoke". */
 const basesOf = (word: string) => {
   const small = word.toLowerCase();
   const found = ENDINGS.flatMap(([ending, others]) =>
@@ -83,11 +83,11 @@ const isAside = (part: SentencePart | undefined) =>
   part?.kind === 'tail' &&
   /^, $/.test(part.joint) &&
   /^(?:which|who|that|whose|from|since|because|after|called|named)\b/.test(part.text);
-/** Whether the part is a name after a comma: "a dog, Pim, and a cat". */
+/** Whether a part of a sentence is a name after a comma, as in "a dog, Pim, and a cat". */
 const isCalled = (part: SentencePart | undefined) =>
   Boolean(part && part.joint === ', ' && /^\p{Lu}\S*$/u.test(part.text));
 
-/** Removes what is named and keeps the sentence grammatical; undefined when nothing else was in it. */
+/** Removes something from a sentence, which stays grammatical; undefined if nothing else was in the sentence. */
 export function removeFromSentence(sentence: string, named: Named): string | undefined {
   const isAll = splitIntoParts(sentence).some(({ text }) => holds(text, named));
   let text = sentence;
@@ -111,12 +111,12 @@ function withoutOne(sentence: string, named: Named): string {
   const [from, to] = place;
   const after = part.text.slice(to);
 
-  // Example: "a shy clockmaker".
+  // Whether the adjective stands before a noun, as in "a shy clockmaker".
   const isBefore =
     named.isQuality && /^ (?!(?:and|or|but|with|who|that|in|on|at|from|of|to|for|because|when)\b)\p{Ll}/u.test(after);
   if (isBefore && (!part.verb || from >= part.verb[1])) {
     const before = part.text.slice(0, from).replace(/(?:very|quite|rather|slightly|really|too|a bit|a little) $/, '');
-    // Example: "a tall, shy clockmaker".
+    // Whether another adjective comes first, as in "a tall, shy clockmaker".
     const isRow = !before && part.joint === ', ' && / an? [\p{L}-]+$/iu.test(parts[at - 1]?.text ?? '');
     const now = { ...part, text: joinWithArticle(before, after.trimStart()), ...(isRow && { joint: ' ' }) };
     return joined(parts.map((one, i) => (i === at ? now : one)));
@@ -127,10 +127,10 @@ function withoutOne(sentence: string, named: Named): string {
   const rest = parts.slice(next);
   const [other] = rest;
   const openers = [...` ${part.text.slice(0, from)}`.matchAll(OPENER)].map(({ index }) => index);
-  // A relative clause without its object has no meaning ("who talks to"), so all of it is removed.
+  // A relative clause makes no sense without its object, as in "who talks to", so it is removed completely.
   const isOne = /^ (?:who|that|which) \S+$/.test(` ${part.text}`.slice(openers.at(-2) ?? 0, openers.at(-1)));
   const opener = openers.at(isOne ? -2 : -1);
-  // Example: "Her daughter Maja, 30, calls every Sunday".
+  // Whether the subject is separated from its verb by commas, as in "Her daughter Maja, 30, calls every Sunday".
   const isAlone = at === 0 && !part.verb && /^(?:her|his|their|my|your|the|\p{Lu}\S+ \p{Lu})/iu.test(part.text);
   const isSubject = part.verb ? from < part.verb[0] : isAlone && parts.some(({ kind }) => kind === 'deed');
 
@@ -149,7 +149,7 @@ function withoutOne(sentence: string, named: Named): string {
     if (who && other?.kind === 'deed') {
       return relinked([...parts.slice(0, at), { ...part, text: head + who }], rest, ' ');
     }
-    // A verb without its object has no meaning ("lives in", "is afraid of"), so both are removed.
+    // A verb makes no sense without its object, as in "lives in" or "is afraid of", so both are removed.
     const isWhole = part.verb
       ? (/ /.test(text) && !/(?:years?|months?|days?|time|fell|up)$/.test(text)) ||
         /^(?:tall|short|old|young|blind|alone)$/.test(text)
@@ -159,7 +159,7 @@ function withoutOne(sentence: string, named: Named): string {
     if (place && part.verb && /^(?:liv|grew|work|stay|com|move)/.test(part.text.slice(part.verb[0])))
       return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) + place }], rest);
   }
-  // Example: "She has a limp and grey eyes".
+  // If "a limp" is removed from "She has a limp and grey eyes", the verb stays for the eyes.
   if (part.verb && other?.kind === 'thing') {
     return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) }], rest, ' ');
   }
@@ -196,7 +196,7 @@ const OTHERS: Record<Gender | 'i', RegExp> = {
   i: /^(?:It|Its|He|His|She|Her)\b/,
 };
 
-/** Removes what is named, and the sentences that only describe it. */
+/** Removes something from a text, with all sentences that only describe it. */
 export function removeTargetFromText(text: string, named: Named, gender: Gender | 'i'): string {
   const isTold = splitPositionedSentences(text).some(one => holds(one.text, named));
   const isMeant = (sentence: string) => !isTold || named.others.every(word => findWordRange(word, sentence));
@@ -217,14 +217,16 @@ export function removeTargetFromText(text: string, named: Named, gender: Gender 
   });
 }
 
-/** Removes all of these from a text; undefined when it contains none. */
+/** Removes several things from a text; undefined if the text mentions none of them. */
 export const removeAnyOf = (text: string, heads: readonly string[], gender: Gender = 'they'): string | undefined =>
   heads.some(head => findWordRange(head, text))
     ? heads.reduce((all, head) => removeTargetFromText(all, { head, others: [], isQuality: false }, gender), text)
     : undefined;
 
 const LOSS = /\b(?:lost|died|dead|killed|buried|mourns?|grieves?)\b/i;
-/** Removes statements that contradict a new one, by default that a person is dead or lost. */
+/**
+ * Removes statements that a person is dead or lost (or that match `signs`), because a new statement contradicts them.
+ */
 export const removeContradictedLoss = (text: string, who: string, signs = LOSS) =>
   rewriteSentences(text, ({ text: sentence }) => {
     const isLost = splitIntoParts(sentence).some(part => signs.test(part.text) && findWordRange(who, part.text));

@@ -1,10 +1,13 @@
-/** One sentence, with its position and the label ("**Looks:** ", "Weapon: ") or spaces before it. */
+/**
+ * A sentence with its position in the text, and the label or spaces before it. Labels are, for example, "**Looks:** "
+ * or "Weapon: ".
+ */
 export interface PositionedSentence {
   label: string;
-  /** Without its final punctuation mark. */
+  /** The sentence without its final punctuation mark. */
   text: string;
   end: string;
-  /** The text before it on the same line, including the label. */
+  /** Text before the sentence on the same line, including the label. */
   before: string;
 }
 
@@ -29,7 +32,10 @@ function toldIn(line: string): PositionedSentence[] {
   return found.filter(({ text, end }) => text || end);
 }
 
-/** Rewrites a text sentence by sentence. Sentences without a result are removed, and so are lines that become empty. */
+/**
+ * Calls a function that rewrites each sentence of a text. If it returns nothing, the sentence is removed; empty lines
+ * are removed, too.
+ */
 export function rewriteSentences(
   text: string,
   change: (sentence: PositionedSentence, at: number) => string | undefined,

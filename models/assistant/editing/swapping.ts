@@ -18,7 +18,7 @@ export function replaceThing(text: string, what: string, by: string): string | u
   if (!old.length || !now) return undefined;
   let isFound = false;
   const changed = rewriteSentences(text, ({ text: sentence, label }) => {
-    // Example: "Weapon: a yew bow".
+    // The thing can be a label, as in "Weapon: a yew bow"; then the text after the label is replaced.
     if (wordsIn(label).some(word => isSameBaseWord(word, old.at(-1)!))) {
       isFound = true;
       return /^\p{Lu}/u.test(sentence) ? upperFirst(now) : by;
@@ -46,7 +46,7 @@ export function replaceThing(text: string, what: string, by: string): string | u
       const fresh = isOwned || isNamed || isTradeSwap ? now : by;
       const next = start === 0 ? upperFirst(fresh) : fresh;
       const end = last.index + last[0].length;
-      // Replaces the article too: "a bracelet" for "two rings".
+      // The article is removed if the new thing is plural: "a bracelet" becomes "two rings".
       const article = /(?<!\p{L})an? $/iu.exec(told.slice(0, start));
       const isMany =
         article && (/^(?:two|three|some|many|several) /i.test(by) || (/[^s]s$/.test(now) && !/^an? /i.test(by)));
@@ -66,7 +66,7 @@ const PERSON =
 const NO_TRADES =
   /^(?:fairy|fae|elf|saint|ghost|student of life|mother|father|grandmother|grandfather|parent|widow|widower|heir|heiress|model)$/;
 const trades = new Set(occupations.filter(one => one !== CREATURES).flatMap(({ words }) => words.split('|')));
-/** Whether the word is an occupation. */
+/** Whether a word names an occupation. */
 export const isOccupationWord = (word: string) =>
   (trades.has(word.toLowerCase()) && !NO_TRADES.test(word.toLowerCase())) ||
   (PERSON.test(word.toLowerCase()) && !/^(?:wo)?man$|^human$/i.test(word));
@@ -139,7 +139,7 @@ const isSomebody = (phrase: string) =>
 const COUNT = 'an?|one|two|three|four|five|six|seven|eight|nine|ten|many|several|some|no|\\d{1,3}';
 const COUNTED = new RegExp(`^Has (${COUNT}) ((?:[a-z-]+ )?)([a-z]+)$`, 'i');
 const KNOWN = new RegExp(`(?<!\\p{L})(${COUNT}) ([\\p{L}-]+)`, 'giu');
-/** Corrects a number in the text, for example for "Has three sisters" when it mentions two. */
+/** Corrects a number in the text: after "Has three sisters", "two sisters" becomes "three sisters". */
 export function correctNumber(text: string, told: string): string | undefined {
   const [, count, how, noun] = COUNTED.exec(told) ?? [];
   if (!count || how || !noun || /^(?:an?|no)$/i.test(count)) return undefined;
@@ -147,7 +147,7 @@ export function correctNumber(text: string, told: string): string | undefined {
   const now = rewriteSentences(text, one => {
     if (isAboutOtherPerson(one)) return one.text;
     return one.text.replace(KNOWN, (all, _: string, thing: string, at: number) => {
-      // A named animal or person is one individual and can't be counted.
+      // If a name follows, the text means a single person or animal, so the number doesn't apply.
       const isNamed = /^(?: (?:called|named))? \p{Lu}/u.test(one.text.slice(at + all.length));
       if (!isSameBaseWord(thing, noun) || isNamed) return all;
       isFound = true;

@@ -13,7 +13,7 @@ const shortForms: Record<string, string> = table({
   "they're": 'they are',
   "they've": 'they have',
 });
-/** Singular verb forms, for the third person. */
+/** Verb forms for the third person singular: "have" becomes "has". */
 const asOne: Record<string, string> = table({
   am: 'is',
   are: 'is',
@@ -43,7 +43,10 @@ export const thirdPersonPlaceholders: Record<Gender, Record<string, string>> = {
 };
 const first = { i: '{she}', me: '{them}', my: '{her}', mine: '{hers}', myself: '{self}' };
 
-/** Before these words "her" is an object ("saw her"), not a possessive ("her coat"). */
+/**
+ * Words that can follow "her" if it is an object, as in "saw her and left". Before other words it is a possessive, as
+ * in "her coat".
+ */
 const ends = /^(?:and|but|to|in|on|at|with|for|when|because|if|,)$/;
 
 /** Converts a statement to the third person: "I talk to my moss" becomes "talks to {her} moss". */
@@ -54,11 +57,11 @@ export function toThirdPerson(said: string, gender?: Gender): string {
   const subject = /^(?:i|she|he|they)$/i.test(all[start] ?? '') ? all[start]!.toLowerCase() : undefined;
   const words = all.slice(start + (subject ? 1 : 0));
 
-  // Example: "Always late".
+  // Adds the verb that is missing in short statements: "always late" becomes "is always late".
   const [how = '', what = ''] = words.map(word => word.toLowerCase());
   if (!subject && adverb.test(how) && what && !isVerb(what) && !auxiliary.test(what)) words.unshift('is');
 
-  /** The next verb belonged to "I" or "they" and has to become singular. */
+  /** The next verb belongs to "I" or "they", so it must be changed to the third person singular. */
   let isOwed = subject === 'i' || subject === 'they';
   const isMany = isOwed;
   return words
@@ -80,7 +83,7 @@ export function toThirdPerson(said: string, gender?: Gender): string {
     .replaceAll(' ,', ',');
 }
 
-/** A verb after {she} needs a placeholder, because {she} may become "they". */
+/** Replaces a verb by a placeholder, because it depends on the pronoun: "she has", but "they have". */
 export function verbPlaceholder(verb: string) {
   if (/^(?:am|is|are)$/.test(verb)) return '{verb:be}';
   if (/^(?:have|has)$/.test(verb)) return '{verb:have}';
@@ -90,7 +93,7 @@ export function verbPlaceholder(verb: string) {
   return `{verb:${base}}`;
 }
 
-/** Topics whose facts are whole sentences. */
+/** Topics of a persona that are described in whole sentences. */
 export type Topic = 'looks' | 'habits' | 'past' | 'wants' | 'fears' | 'secret' | 'ties';
 
 const signs: [Topic, RegExp][] = [
@@ -110,7 +113,7 @@ const signs: [Topic, RegExp][] = [
   ],
 ];
 
-/** The topic that a statement belongs to. */
+/** Finds the topic of a statement about the persona. */
 export function topicOf(text: string): Topic {
   const sign = signs.find(([, words]) => words.test(text));
   const verb = text.split(' ').find(word => !adverb.test(word.toLowerCase()) && !/^\{[Hh]er\}$/.test(word)) ?? '';

@@ -17,7 +17,7 @@ export type Change =
   | { kind: 'look'; noun: string; how: string }
   | { kind: 'become'; phrase: string }
   | { kind: 'swap'; what: string; by: string; otherwise?: Change }
-  /** About another person whom the texts mention. */
+  /** Changes another person who is mentioned in the texts. */
   | { kind: 'other'; who: string; how: string }
   | { kind: 'go'; what: string; otherwise?: string }
   | { kind: 'add'; told: string; topic: Topic; under?: string }

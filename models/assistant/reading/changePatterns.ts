@@ -26,7 +26,10 @@ type ReadAll = (text: string) => Change[] | undefined;
 type Read = (gaps: string[], readAll: ReadAll) => Change | Change[] | undefined;
 const sign = (pattern: string) => new RegExp(`^(?:${pattern})$`, 'is');
 
-/** Patterns with a function that reads their groups. The first one with a result counts. */
+/**
+ * Patterns of requests, each with a function that converts the matched words into changes. The first pattern with a
+ * result is used.
+ */
 export const changePatterns: [RegExp, Read][] = [
   [
     sign(
@@ -216,7 +219,10 @@ const LAST = new RegExp(
   `^(?:.* )?(?:in|at|as|on|from|to|with|of|like|likes|love|loves|hates?|wears?|be|is|am|are|has|have|\\S+'(?:s|m|re)|${PERSONA_OBJECT_PATTERN}|add|use|write|say|into) (?!(?:in|at|from) )(.+)$`,
   'i',
 );
-/** "She should live in Paris instead of Marl": the new part decides what kind of change it is. */
+/**
+ * Reads requests such as "She should live in Paris instead of Marl". The new words ("live in Paris") decide what is
+ * changed.
+ */
 function insteadOf(what: string, by: string, readAll: ReadAll): Change | Change[] | undefined {
   const owned =
     /(?<![\p{L}'])(?:an?|the|her|his|their|my|two|three) (?:(?!(?:an?|the|her|his|their|my) )\S+ ){0,3}\S+$/iu.exec(

@@ -11,7 +11,7 @@ const values = new Map(Array.from({ length: 100 }, (_, value) => [spelledOut(val
 export const numberIn = (word: string): number | undefined =>
   /^\d{1,4}$/.test(word) ? Number(word) : values.get(word.toLowerCase());
 
-/** A number in words, up to 99. */
+/** Writes numbers up to 99 in words, and larger ones in digits. */
 export const formatNumberInWords = (value: number) => (value > 99 ? String(value) : spelledOut(value));
 
 const isMark = (word: string | undefined) => word === undefined || /^[,.!?;:\n]$/.test(word);
@@ -43,7 +43,7 @@ export const ageInDecade = (decade: string, when: string) =>
 export const isGenderAlone = (phrase: string) =>
   /^(?:an? )?(?:fe)?(?:male|man|woman|girl|boy|guy|lady|non-?binary)$/i.test(phrase);
 
-/** From the noun for the persona, otherwise from the pronouns. */
+/** Finds the persona's gender from a noun such as "woman", or else from the pronouns. */
 export function genderIn(phrase: string | undefined, words: readonly string[]): Gender | undefined {
   const own = phrase?.toLowerCase().split(' ') ?? [];
   const small = words.map(word => word.toLowerCase());
@@ -59,7 +59,7 @@ const noNames = oneOf(
 const isName = (word: string | undefined): word is string =>
   Boolean(word && /^\p{Lu}[\p{L}'-]*$/u.test(word) && !noNames.has(word.toLowerCase()));
 
-/** Names need a capital letter, unless the user introduced them as a name ("called mo"). */
+/** Finds a name. It must have a capital letter, unless the user introduced it as a name, as in "called mo". */
 function nameAt(words: readonly string[], from: number, isSaid: boolean): string | undefined {
   const length = words.slice(from, from + 4).findIndex(word => !isName(word));
   const name = words.slice(from, from + (length < 0 ? 4 : length)).join(' ');
@@ -69,7 +69,10 @@ function nameAt(words: readonly string[], from: number, isSaid: boolean): string
 }
 
 const ownCharacter = /^(?:character|persona)(?:'s)?$/;
-/** Whether the phrase that ends here is about another person or animal: "with a dog", "her sister", "whose horse". */
+/**
+ * Whether the words before a name are about another person or an animal, as in "with a dog called Pim" or "her sister
+ * Ann".
+ */
 function isAnother(words: readonly string[], end: number): boolean {
   let at = end;
   while (/^(?:,|is|are|am|was|were|also)$/.test(words[at] ?? '')) at--;
@@ -79,7 +82,7 @@ function isAnother(words: readonly string[], end: number): boolean {
     at--;
   const owner = words[at] ?? '';
   const isNear = isRelativeOrFriend(noun) || isAnimal(noun);
-  // Example: "a woman in a red coat called Mo", "captain of the Grace, named Lou".
+  // Whether the name belongs to the persona although it follows another noun, as in "a woman in a red coat called Mo".
   const isOfThem = ownCharacter.test(noun) || decades.includes(noun) || topicOf(noun) === 'looks';
   if (noun === owner || isOfThem || (words[end] === ',' && !isNear)) return false;
   if (/^(?:my|her|his|their|our|whose)$/.test(owner)) return true;
@@ -113,7 +116,7 @@ export function nameIn(words: readonly string[]): string | undefined {
       (/^(?:i'm|am|she's|he's)$/.test(word) && nameAt(words, i + 1, false));
     if (name) return name;
   }
-  // Example: "Fern, a shy botanist", or only a name.
+  // The message may begin with the name, as in "Fern, a shy botanist", or contain nothing else.
   const first = nameAt(words, 0, false);
   const after = words[first?.split(' ').length ?? 0];
   return after === undefined || after === ',' ? first : undefined;

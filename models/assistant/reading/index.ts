@@ -9,11 +9,14 @@ import { ageIn, genderIn, isGenderAlone, nameIn } from './identity';
 
 export { type Topic, toThirdPerson } from './about';
 
-/** What the user said about the persona. Sentences begin with their verb and contain placeholders for pronouns. */
+/**
+ * Facts that the user gave about the persona. Sentences begin with their verb, and have placeholders instead of
+ * pronouns.
+ */
 export interface Facts extends Record<Topic, string[]> {
   name?: string;
   gender?: Gender;
-  /** In the user's words: "34", "thirties". */
+  /** Age in the user's words, such as "34" or "thirties". */
   age?: string;
   /** Who the persona is, for example "a shy botanist". */
   phrase?: string;
@@ -25,7 +28,7 @@ export const topics = ['looks', 'habits', 'past', 'wants', 'fears', 'secret', 't
 const lists = [...topics, 'tempers'] as const;
 export const noFacts = () => Object.fromEntries(lists.map(name => [name, [] as string[]])) as unknown as Facts;
 
-/** New values replace old ones; sentences are added to the known ones. */
+/** Adds new facts to the known ones. Single values such as the name are replaced; sentences are added. */
 export function withFacts(known: Facts, facts: Facts): Facts {
   const joined = Object.fromEntries(lists.map(name => [name, [...new Set([...known[name], ...facts[name]])]]));
   const said = Object.fromEntries(Object.entries(facts).filter(([, value]) => typeof value === 'string'));
@@ -46,7 +49,7 @@ function named<Entry extends { words: string }>(entries: readonly Entry[], text:
 export const findOccupation = (text: string): Occupation | undefined => named(occupations, text)[0];
 const tempersIn = (text: string): PersonalityTrait[] => named(personalityTraits, text);
 
-/** Before these words a phrase such as "a botanist" says who the persona is. */
+/** Words after which a phrase such as "a botanist" says who the persona is. */
 const being =
   /^(?:,|be|i'm|am|is|she's|he's|they're|are|as|play|me|her|him|them|maybe|perhaps|about|for|or|like|it's|someone|somebody|myself|:)$/;
 const phraseEnd =
@@ -57,7 +60,7 @@ const otherThings =
 const isAge = (word: string, before = '') =>
   /^\d|^years?$|-old$/.test(word) || (word === 'old' && /^years?$/.test(before));
 
-/** Whether the words are about another person: "whose brother is a thief". */
+/** Whether the words are about another person, as in "whose brother is a thief". */
 const isOfAnother = (words: readonly string[], at: number) =>
   /^(?:is|are)$/.test(words[at - 1] ?? '') &&
   /^(?:whose|her|his|their|my)$/.test(words[at - 3] ?? '') &&
@@ -75,7 +78,7 @@ export function findPersonaPhrase(words: readonly string[]): { phrase: string; e
   };
   for (const [i, word] of small.entries()) {
     const isArticle = /^(?:an?|the)$/.test(word) && (i === 0 || being.test(small[i - 1]!)) && !isOfAnother(small, i);
-    // Whether the message has no full sentence: "shy botanist, 34".
+    // Whether the message is only a list of words, such as "shy botanist, 34".
     const isBare = () => {
       const own = small.slice(0, endAfter(0));
       return i === 0 && Boolean(findOccupation(own.join(' '))) && !own.some(part => someone.test(part) || isVerb(part));
@@ -126,7 +129,7 @@ export function readFacts(message: string, known?: Gender): Facts {
   return facts;
 }
 
-/** Verbs that address the assistant or introduce a name, and therefore say nothing about the persona. */
+/** Matches clauses that address the assistant or introduce a name, so they contain no fact about the persona. */
 const noDeed =
   /^(?:i (?:don't|do not) (?:know|care|mind)|i can't decide|i want to (?:be|play)|i'd like to (?:be|play)|i would like|make|build|give|create|write|draw|paint|call|name|my name|her name|his name|their name|can|could|please|let|hi|hello|hey|ok|okay|yes|no|thanks|thank|what|how|why|do|are|you|aged?|named|called|\d\S*)(?![\w'])/i;
 const naming =
@@ -135,13 +138,13 @@ const doing =
   /^(?:i|she|he|they|i'm|i've|she's|he's|they're|they've|never|always|often|secretly|can't|cannot|won't|doesn't|has|is|was|had)$/i;
 const owned = /^(?:my|her|his|their)$/i;
 
-/** Further statements about the persona: after "who" and "with", or in their own sentences. */
+/** Finds further statements about the persona: after "who" or "with", or in separate sentences. */
 function clausesOf(words: readonly string[]): string[] {
   const clauses: string[][] = [[]];
   for (const word of /^(?:somebody|someone)$/i.test(words[0] ?? '') ? words.slice(1) : words) {
     const clause = clauses.at(-1)!;
-    // Whether "who" refers to the persona ("from Leeds who can't sleep") and not to another person ("she has a twin who
-    // can't sleep").
+    // Whether "who" refers to the persona. It does in "a baker from Leeds who can't sleep", but not in "she has a twin
+    // who can't sleep".
     const isOfThem =
       /^(?:who|whose|that)$/i.test(word) &&
       (!clause.length || (!/^that$/i.test(word) && /^(?:with|from|named|called)$/i.test(clause[0]!)));

@@ -23,7 +23,7 @@ const fillers =
   /^(?:please|and|also|but|well|ok|okay|hm+|oh|(?:no|yes)(?=,)|hey|hi|actually|maybe|perhaps|can you|could you|would you|will you|can we|could we|i want you to|i'd like you to|let's|by now|now|then|i think|i guess|just|so|what if|how about|what about|instead|rather|you should|you can|you could|go and|try to|we should|we could)[, ]+/i;
 const tail =
   /(?<![\s,.!?])[\s,.!?]+$|(?<![\s,])[\s,]+(?:please|too|as well|instead|now|then|though|at least|thanks|thank you|for (?:me|her|him|them)|ok|okay|somehow|by now|already|these days|if you can|if possible|to be honest|actually)[\s.!?]*$/i;
-/** Replaces common wordings by one that the patterns understand. */
+/** Common wordings, and the simpler ones that replace them before the patterns are applied. */
 const plainer: [RegExp, string][] = [
   [
     /^(?:i want|i'd like|i would like|i'd prefer|i wish|i'd love|i need|it would be (?:nice|better|great) if) (her|him|them|my character) (?:to )?(?:be|were|was) /i,
@@ -99,10 +99,13 @@ const written: [RegExp, (gaps: string[]) => Change | undefined][] = [
   [new RegExp(`^${IT} (?:should|could|must) (?:be|sound|feel) (.+)$`, 'i'), ([how]) => parseToneChange(how!)],
 ];
 
-/** A negative statement is added as a fact when the text has nothing to remove. */
+/**
+ * Completes changes that were read from a sentence. For example, "she has no brother" is added as a fact if the text
+ * has no brother to remove.
+ */
 const whole = (change: Change | Change[], text: string): Change[] =>
   [change].flat().flatMap((one): Change | Change[] => {
-    // Example: "Change the coat to a blue one".
+    // In "change the coat to a blue one", "one" stands for the coat.
     if (one.kind === 'swap' && /(?:^| )ones?$/i.test(one.by)) {
       const thing = one.what.split(' ').at(-1)!;
       const by = one.by.replace(/ones?$/i, () => thing);
@@ -110,7 +113,7 @@ const whole = (change: Change | Change[], text: string): Change[] =>
     }
     if (one.kind !== 'go') return one;
     if (one.otherwise) return { ...one, otherwise: toThirdPerson(text, genderIn(undefined, text.split(' '))) };
-    // Example: "her brother and the cat".
+    // Several things can be removed at once, as in "remove her brother and the cat".
     return one.what.split(/,? and (?=(?:the|her|his|their|my|an?) )/i).map(what => ({ ...one, what }));
   });
 
@@ -173,7 +176,7 @@ function changeIn(typed: string): Change[] | undefined {
 const START = `(?:please |also |then )?(?:make|give|call|name|rename|add|remove|delete|take|let|change|replace|turn|drop|get rid|cut|${PERSONA_SUBJECT_PATTERN}(?:'s|'m)? |${PERSONA_POSSESSIVE_PATTERN} [a-z]+ (?:is|are|should|has))`;
 const BETWEEN = new RegExp(`[.!;\\n]+\\s*|,? (?:and|but|then) (?=${START})|, (?=${START})`, 'i');
 
-/** Example: "Make it shorter and funnier". */
+/** Matches two changes in one sentence, as in "make it shorter and funnier". */
 const twofold = new RegExp(
   `^((?:make|let) (?:${IT}|${PERSONA_OBJECT_PATTERN}) )((?:a bit |a little |much |more |less )?\\S+),? and ((?:more |less )?\\S+)$`,
   'i',
@@ -193,7 +196,7 @@ function withoutName(text: string, name: string) {
     : text;
 }
 
-/** The small changes that a message asks for; undefined when it describes a new persona or is no such request. */
+/** Finds the small changes that a message asks for; undefined if it asks for none, or describes a new persona. */
 export function parseRequestedChanges(message: string, name = ''): RequestedChanges | undefined {
   let text = withStraightQuotes(message).replace(/["*_]/g, '').replace(/\s+/g, ' ').trim().slice(0, 400);
   text = withoutName(text, name)

@@ -58,12 +58,13 @@ export function parseHasPhrase(what: string): Change | Change[] | undefined {
       : 'habits',
   );
 }
-/** Nouns for what a persona makes or does, not owns. */
+/** Nouns that don't belong to the persona but to the form, such as "portrait" or "scene". */
 const NOT_OF_THEM =
   /^(?:opening |new |first |better |nice |good )*(?:portrait|picture|image|avatar|face|scene|scenario|opening|first page|stats|sheet|inventory|skills|more (?:details?|text)|more)$/i;
 
 /**
- * Whether the adjective belongs to the noun ("make her laugh quieter") and not to the person ("make her look older").
+ * Whether an adjective describes a noun, as in "make her laugh quieter", and not the person, as in "make her look
+ * older".
  */
 export const isAdjectiveOfNoun = (noun: string, how: string) =>
   (Boolean(parseQualityChange(how)) || isAppearanceOnly(how)) &&
@@ -74,7 +75,7 @@ export const isAdjectiveOfNoun = (noun: string, how: string) =>
   !parseQualityChange(noun);
 export const BACKSTORY_PATTERN = /^(?:backstory|background|past|history|life|childhood|personality|character)$/i;
 
-/** Example: "Her eyes are green", "her shop is a bakery", "her hair longer". */
+/** Reads descriptions of a thing or a body part, such as "her eyes are green" or "her hair longer". */
 export function parseNounDescription(noun: string, how: string): Change | Change[] | undefined {
   if (/^(?:with|like|to) /i.test(how)) return undefined;
   const plain = how.replace(/^(?:be|become|look|to be) /i, '');
@@ -114,7 +115,7 @@ export function parseIsPhrase(how: string): Change | Change[] | undefined {
     /^(older than|more than|over|at least|younger than|less than|under) (\d{1,3})(?: years old)?$/i.exec(plain) ?? [];
   if (way)
     return { kind: 'age', age: Number(bound) + (/^(?:older|more|over)/i.test(way) ? 2 : /^at/i.test(way) ? 0 : -2) };
-  // "Too quiet" is understood as a request for the opposite.
+  // "She is too quiet" asks for a persona who is less quiet.
   const tooMuch = /^(?:much |way |a bit |a little |far )?too ([a-z-]+)$/i.exec(plain)?.[1];
   if (tooMuch) return { kind: 'degree', quality: tooMuch.toLowerCase(), step: -2 };
   const years = /^(?:(?:about|around|maybe|at least) )?(?:an? )?(\w+|couple of) years? (older|younger)$/i.exec(plain);

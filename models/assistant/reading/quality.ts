@@ -1,9 +1,9 @@
 import { ADJECTIVES_ENDING_IN_E } from '../words/qualities';
 
-/** A quality and how much of it the user wants: "a bit friendlier", "less grumpy", "much taller". */
+/** A quality that the user wants to change, as in "a bit friendlier", "less grumpy" or "much taller". */
 export interface QualityChange {
   quality: string;
-  /** From 1 (a little) to 3 (a lot); negative for less. */
+  /** How much the quality changes, from 1 (a little) to 3 (a lot). Negative values mean less of it. */
   step: number;
 }
 
@@ -14,7 +14,7 @@ const irregular = new Map([
   ['worse', 'bad'],
   ['nastier', 'nasty'],
 ]);
-/** Words that end like a comparative ("taller") but are none. */
+/** Words that end in "er" but are not comparatives, such as "clever" or "sister". */
 const NO_DEGREE =
   /^(?:her|never|ever|other|another|under|over|after|sober|clever|bitter|eager|tender|slender|proper|silver|former|sister|brother|mother|father|daughter|\w+(?:maker|monger|keeper|smither|worker|teacher|officer|soldier|ster))$/i;
 

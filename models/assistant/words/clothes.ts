@@ -3,5 +3,5 @@ export const CLOTHES =
 
 const CLOTHING = new RegExp(`^(?:\\S+ ){0,4}(?:${CLOTHES})$`, 'i');
 
-/** Whether it is clothing, for example "a red coat". */
+/** Whether a phrase names a piece of clothing, such as "a red coat". */
 export const isClothingPhrase = (what: string) => CLOTHING.test(what);

@@ -1,6 +1,6 @@
 const words = (text: string) => text.split('|');
 
-/** Appearances for personas that the user hasn't described. */
+/** Figures for personas whose appearance the user hasn't described. */
 export const builds = words(
   'Small and quick|Tall, and a little stooped|Slight|Broad in the shoulder|Long-limbed|Sturdy|Thin as a rake|Round-faced',
 );
@@ -10,7 +10,7 @@ export const hair = words(
 export const oldHair = words('grey|white|iron-grey|silver');
 export const eyes = words('grey|green|dark brown|amber|pale blue|hazel|black');
 
-/** Endings of a summary by occupation; the first match counts. */
+/** Last sentence of the summary for each occupation; the first match is used. */
 export const summaryEndings: [RegExp, string][] = [
   [/^Talks? to/, 'Lately, there have been answers.'],
   [/^(?:Can't|Cannot|Never) sleep/, 'The nights have begun to notice.'],
@@ -26,7 +26,7 @@ export const summaryEndings: [RegExp, string][] = [
   [/^Is (?:afraid|scared|terrified)/, 'Goes anyway.'],
 ];
 
-/** What the assistant invents when the user leaves the choice to it. */
+/** Facts from which the assistant chooses if the user leaves the choice to it. */
 export const inventedFactOptions = {
   nickname: ['Sparrow', 'Lucky', 'the Professor', 'Nine Lives', 'Pepper', 'the Owl'].map(
     name => `Is called “${name}” by {her} friends`,

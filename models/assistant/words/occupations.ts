@@ -1,8 +1,9 @@
 import type { AbilityKind } from './traits';
 
 /**
- * An occupation and the details that come with it. Sentences begin with their verb or noun, because they follow a name.
- * {her}, {them} and {self} become the persona's pronouns. `beat` addresses the player.
+ * An occupation, and details of people who have it. The sentences begin with a verb or a noun, because they follow the
+ * persona's name. {her}, {them} and {self} become the persona's pronouns. `beat` contains sentences for the first
+ * scene, which address the player.
  */
 export interface Occupation {
   /** Words for this occupation, separated by "|". */
@@ -479,7 +480,7 @@ export const occupations: Occupation[] = [
   },
 ];
 
-/** Used when no other occupation matches. */
+/** Occupation that is used if the user's words match no other. */
 export const DEFAULT_OCCUPATION: Occupation = {
   words: '',
   looks: [

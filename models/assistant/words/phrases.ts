@@ -16,7 +16,7 @@ export const assistantPhrases = {
     'A snip here, a stitch there. Better?',
     'Changed, and without a single crease.',
   ],
-  /** Why a requested change had no effect. */
+  /** `same`, `notThere`, `short` and `nothing` explain why a change had no effect. */
   same: ['It says so already.'],
   notThere: ['I looked twice: there is nothing of the kind in what is written about {name}.'],
   short: ['Any shorter, and there would be nobody left in it.'],
@@ -28,7 +28,7 @@ export const assistantPhrases = {
     'I won’t tell a soul. I’ve only written it down where the storyteller can see it.',
     'My lips are sealed. My pen, as you see, isn’t.',
   ],
-  /** About invented facts. */
+  /** Tells the user which facts were invented. */
   mine: 'I made up the {things}, so overrule me whenever you like.',
   kept: 'What you had written yourself I left alone. I do have manners.',
   sheet: 'The sheet is filled in too; I was generous where it matters.',
@@ -67,7 +67,7 @@ export const assistantPhrases = {
   ready: 'I have nothing left to do but admire it. Press Start when you’re ready.',
 } as const;
 
-/** What the assistant asks or offers next. */
+/** Questions and offers with which the assistant ends its replies. */
 export const questions = {
   wants: [
     'One question: what does {name} want badly enough to open the wrong door for it?',

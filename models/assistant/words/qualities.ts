@@ -1,6 +1,6 @@
 /**
- * Groups of adjectives. A new adjective replaces only one of its own group: short black hair can become long and stays
- * black.
+ * Groups of adjectives that exclude each other. A new adjective replaces only one of its own group, so short black hair
+ * can become long black hair.
  */
 export const adjectiveGroups: readonly (readonly string[])[] = [
   'black brown red blonde blond grey gray white silver golden gold copper auburn ginger chestnut blue green hazel amber violet purple pink orange yellow turquoise dark pale light fair tanned olive brass bronze ash-brown silvery straw-coloured platinum jet-black raven brunette crimson scarlet beige colourful'.split(
@@ -18,12 +18,12 @@ export const adjectiveGroups: readonly (readonly string[])[] = [
 /** Words that can stand before a colour. */
 export const colourShadeWords = 'dark light pale bright deep ash icy sea steel sky'.split(' ');
 
-/** Each row goes from least to most. */
+/** Adjectives in ascending order, so that "longer hair" selects the next one. */
 export const adjectiveScales: readonly (readonly string[])[] = [
   ['shaved', 'cropped', 'short', 'shoulder-length', 'long', 'very long', 'waist-length'],
 ];
 
-/** Pairs of synonym lists with opposite meanings. */
+/** Pairs of opposites; each side lists its synonyms. */
 export const opposites: readonly (readonly [string, string])[] = [
   ['tall big large huge towering', 'short small tiny little petite'],
   ['fat plump heavy chubby stout round', 'thin slim slender skinny slight lean bony'],

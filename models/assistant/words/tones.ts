@@ -1,4 +1,4 @@
-/** A tone for a text: the words that ask for it, and sentences for personas and for scenes. */
+/** Tone of a text, such as funny: the words that ask for it, and sentences to add to personas and scenes. */
 interface Tone {
   words: string;
   person: string[];
@@ -127,7 +127,7 @@ const tones: Tone[] = [
 
 export const toneOf = (word: string) => tones.find(({ words }) => words.split(' ').includes(word.toLowerCase()));
 
-/** Nouns for tones, as in "more mystery". */
+/** Nouns that ask for a tone, as in "more mystery". */
 const nouns = new Map([
   ['humour', 'funny'],
   ['humor', 'funny'],

@@ -1,7 +1,7 @@
-/** Kinds of abilities that a field of a character sheet can stand for. */
+/** Types of abilities, to which the fields of character sheets are assigned. */
 export type AbilityKind = 'body' | 'hands' | 'mind' | 'heart' | 'nerve';
 
-/** Field names in character sheets that mean each ability. */
+/** Names of character sheet fields for each type of ability. */
 export const abilityFieldPatterns: Record<AbilityKind, RegExp> = {
   body: /strength|stamina|health|body|vigou?r|endurance|constitution|might|fitness|hp|vitality/i,
   hands: /dexterity|agility|speed|aim|stealth|hands|reflex|craft|skill/i,
@@ -13,7 +13,7 @@ export const abilityFieldPatterns: Record<AbilityKind, RegExp> = {
 export interface PersonalityTrait {
   /** Words for this trait, separated by "|". */
   words: string;
-  /** How the trait shows: one sentence that begins with its verb. */
+  /** Sentence that describes how people with this trait behave; it begins with its verb. */
   shows: string;
   good?: AbilityKind;
   bad?: AbilityKind;
@@ -148,7 +148,7 @@ export const personalityTraits: PersonalityTrait[] = [
   },
 ];
 
-/** Used when the user named no trait. */
+/** Sentences that are used if the user named no trait. */
 export const DEFAULT_TRAITS = [
   'Is good in a crisis and hopeless at goodbyes.',
   'Laughs a moment late, as if translating.',

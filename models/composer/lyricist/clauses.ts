@@ -4,22 +4,22 @@ import { DETERMINER, isIngVerb, isPlural, PREPOSITION, PRONOUN, splitActions, ve
 import { resolveSongSubject } from './songSubject';
 import { pastTenseOfIngVerb, verbFormOf } from './verbs';
 
-/** A subject and its action: "my colleague Dave", "microwaves fish in the office". */
+/** A subject and what it does, such as "my colleague Dave" and "microwaves fish in the office". */
 export interface SubjectAndAction {
   who: string;
-  /** The sentence from its verb on. */
+  /** The sentence without its subject, beginning with the verb. */
   does: string;
 }
 
 export interface ParsedPrompt {
   clauses: SubjectAndAction[];
-  /** Nouns without a statement about them: "my friend Carlos", "rain in a café". */
+  /** Nouns that are mentioned without a verb, such as "my friend Carlos" or "rain in a café". */
   named: string[];
-  /** A title in the user's own words: "The year the turkey caught fire". */
+  /** Title in the user's own words, such as "The year the turkey caught fire". */
   called?: string;
 }
 
-/** Maximum words in a part and parts in a prompt. */
+/** Maximum number of words in a part of the prompt, and maximum number of parts. */
 const [MAX_WORDS, MAX_PARTS] = [60, 24];
 
 const SHORT_FORM = /^(I|we|you|they|he|she|it|there)'(m|re|s|ve|d|ll)$/i;
@@ -32,7 +32,7 @@ const LONG_FORMS: Readonly<Record<string, string>> = table({
   s: 'is',
 });
 const lower = (text: string) => (/^I\b/.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1));
-/** "Is" or "are", depending on the subject. */
+/** Returns "is" or "are", depending on the subject. */
 const being = (name: string) => (isPlural(name) ? 'are' : 'is');
 
 const STATES: Readonly<Record<string, string>> = table({
@@ -46,7 +46,7 @@ const STATES: Readonly<Record<string, string>> = table({
   liking: 'like',
 });
 
-/** An action without a subject belongs to the singer: "Losing my keys". */
+/** Reads an action without a subject, such as "losing my keys"; its subject is the singer. */
 function ownDeed(text: string): SubjectAndAction {
   const [, not = '', doing = text] = /^((?:not|never) )?(.*)$/i.exec(text) ?? [];
   const [first = '', ...rest] = doing.split(' ');
@@ -65,14 +65,14 @@ function ownDeed(text: string): SubjectAndAction {
 const EMPTY =
   /^(?:(?:am|is|are|was|were) (?:one|it|so|that|there|him|her|too|them)|(?:wants?|has|have|needs?|tries) to(?: be)?|\S+)$/;
 
-/** Rewords actions as they would be sung, such as "turns 40". */
+/** Changes actions into words that can be sung: "turns 40" becomes "is 40 today". */
 const asSaid = (does: string) =>
   does.replace(
     /^(?:turns?|turned|is turning|are turning|becomes?) (\d{1,3})\b(?: (?:today|tomorrow|this \w+|next \w+|soon))?/,
     'is $1 today',
   );
 
-/** Parses a prompt part by part. A part without a subject continues with the previous one. */
+/** Reads a prompt part by part. If a part has no subject, it uses the subject of the previous part. */
 class Reader {
   readonly told: ParsedPrompt = { clauses: [], named: [] };
   private who = '';
@@ -92,7 +92,7 @@ class Reader {
     const [, whose, how, thing] = BROKEN.exec(text) ?? [];
     if (thing) return this.say(`${whose} ${thing}`, `is ${how}`);
     const [, loved, years] = AFTER.exec(text) ?? [];
-    // "My boyfriend left me after two years" is not an anniversary.
+    // "My wife after 20 years" means that they are still together, but "he left me after two years" doesn't.
     if (loved && !/ (?:me|us)$/.test(loved)) {
       this.told.named.push(loved);
       return this.say('we', `have been together for ${years}`);
@@ -103,7 +103,7 @@ class Reader {
     if (this.moment(text) || this.several(words) || this.years(text) || this.spoken(words) || this.own(text, words))
       return;
     if (this.goesOn(text, words) || this.sentence(words)) return;
-    // "We survived the exams, the rain and bad coffee" is one list.
+    // The text continues a list, such as "the rain and bad coffee" after "We survived the exams".
     const last = this.told.clauses.at(-1);
     // Two adjectives, such as "Grand and cold", describe the music.
     if (!isFirst && last && /^\p{Ll}+[^s\P{L}] and \p{Ll}+[^s\P{L}]$/u.test(text)) return;
@@ -111,12 +111,12 @@ class Reader {
       last.does += `, ${text}`;
     else {
       this.told.named.push(text);
-      // A name sets the subject for the next part: "My brother Tom, finally allowed to drive".
+      // A person becomes the subject of the next part, as in "My brother Tom, finally allowed to drive".
       if (!this.who && /^(?:my|our|the) |^\p{Lu}\S+(?: \p{Lu}\S+){0,3}$/u.test(text)) this.who = text;
     }
   }
 
-  /** Example: "The year the turkey caught fire". */
+  /** Reads events such as "The year the turkey caught fire". */
   private moment(text: string) {
     if (!MOMENT.test(text)) return false;
     const [first = '', ...more] = text.split(/ and (?=(?:I|we|he|she|they|it) )/);
@@ -126,12 +126,12 @@ class Reader {
     return true;
   }
 
-  /** Splits two statements at "and": "And we ordered pizza", "anxiety and not being able to sleep". */
+  /** Splits two statements at "and", as in "it rained and we ordered pizza". */
   private several(words: readonly string[]) {
     const at = words.findIndex((word, i) => {
       if (i < 1 || i > words.length - 3 || !/^(?:and|because)$/.test(word)) return false;
       if (i > 1 && /^(?:I|we|he|she|they|it)$/.test(words[i + 1]!)) return true;
-      // Example: "The bus comes twice a week and the pub burned down".
+      // The second statement can begin with a noun, as in "The bus comes twice a week and the pub burned down".
       if (
         i > 2 &&
         /^(?:the|my|our|his|her|nobody|everybody)$/.test(words[i + 1]!) &&
@@ -153,11 +153,11 @@ class Reader {
     return true;
   }
 
-  /** Example: "25 years married". */
+  /** Reads periods such as "25 years married". */
   private years(text: string) {
     const [, count, how = '', rest] =
       /^(?:for )?(\d+|\p{L}+) years (married|together|sober|clean|of marriage|as a couple)\b(.*)$/iu.exec(text) ?? [];
-    // Example: "26 years at the crossing".
+    // Matches what a person spent years with, as in "26 years at the crossing".
     const spent = /^(?:\d+|\p{L}+) years (?:at|on|in|behind|as|with|under|by) .+$/u.exec(text)?.[0];
     if (this.who && spent) {
       this.say(this.who, `spent ${spent}`);
@@ -180,7 +180,7 @@ class Reader {
     return true;
   }
 
-  /** Example: "I'm late", "someone waiting for a friend". */
+  /** Reads statements that begin with a pronoun, such as "I'm late" or "someone waiting for a friend". */
   private spoken(words: readonly string[]) {
     const [first = '', next] = words;
     const rest = words.slice(1).join(' ');
@@ -193,7 +193,7 @@ class Reader {
     return true;
   }
 
-  /** Example: "Losing my keys and then finding them". */
+  /** Reads actions of the singer, such as "losing my keys and then finding them". */
   private own(text: string, words: readonly string[]) {
     if (!isIngVerb(words, /^(?:not|never|always|finally|still)$/i.test(words[0]!) ? 1 : 0)) return false;
     // "Losing my mother to cancer" is about the mother, not about the singer.
@@ -208,7 +208,7 @@ class Reader {
     const deeds = text.split(/ and (?:then )?(?=(?:not |never )?\p{L}+ing\b)/u);
     this.who = 'I';
     this.told.called ??= capitalizeLine(deeds[0]!);
-    // "Together" needs the subject "we".
+    // With "together", the subject is "we" instead of "I".
     const who = /\b(?:together|each other)\b/.test(text) ? 'we' : 'I';
     this.told.clauses.push(
       ...deeds
@@ -218,7 +218,7 @@ class Reader {
     return true;
   }
 
-  /** Continues with the previous subject: "Played cards and cheated". */
+  /** Reads a part that has the same subject as the previous one, such as "played cards and cheated". */
   private goesOn(text: string, words: readonly string[]) {
     const form = verbFormAt(words);
     const state = words.slice(verbAt(words));
@@ -245,13 +245,13 @@ class Reader {
       /^(?:most|last|first|next|thanks?|please|love (?:of|for|song|to))\b/i.test(text)
     )
       return false;
-    // After "We have been together for years, still makes me laugh", the subject is no longer "we".
+    // The subject can't be "we" if the verb is singular, as in "We have been together for years, still makes me laugh".
     const isOther = form === 'one' && /^(?:I|we)$/.test(this.who);
     this.say((isOther && this.told.named.at(-1)) || this.who, text);
     return true;
   }
 
-  /** Finds the first verb: "My dog who waits", "a dog waiting", "my dog waits". */
+  /** Splits a sentence at its first verb, as in "my dog waits", "my dog who waits" or "a dog waiting". */
   private sentence(words: readonly string[]) {
     const from = (i: number) => words.slice(i).join(' ');
     const first = (is: (word: string, i: number) => unknown) => words.findIndex((word, i) => i > 0 && is(word, i));
@@ -276,7 +276,7 @@ class Reader {
       if (/^(?:called|named)$/.test(word) && /^\p{Lu}/u.test(words[i + 1] ?? '')) return false;
       const form = verbFormOf(words[verbAt(words, i)] ?? '');
       const isMany = () => isPlural(words.slice(0, i).join(' '));
-      // "Seagulls and fish rolls" has no verb.
+      // In "seagulls and fish rolls", "rolls" is not a verb.
       if (form === 'one' && isMany() && !/^(?:is|was|has)$/.test(word)) return false;
       return form === 'many' ? isMany() || /^(?:can|can't|won't|will|would|could|couldn't|must)$/.test(word) : form;
     });
@@ -303,9 +303,9 @@ class Reader {
 
   private relative(name: string, [word = '', ...rest]: readonly string[]) {
     const said = rest.join(' ');
-    // "Whose car won't start": the car is the subject.
+    // In "my brother whose car won't start", the car is the subject.
     if (/^whose$/i.test(word)) {
-      // Example: "Whose name nobody knows".
+      // In "a girl whose name nobody knows", "nobody" is the subject.
       if (/^(?:nobody|everybody|everyone|I|we|they)$/.test(rest[1] ?? '') && rest[2]) {
         this.told.named.push(name);
         this.say(rest[1]!, `${rest.slice(2).join(' ')} their ${rest[0]}`);
@@ -323,21 +323,22 @@ class Reader {
     // In "The song that we danced to", the song is the object.
     const [, subject, helping, verb, more = ''] = DONE_TO.exec(said) ?? [];
     if (subject && !/(?:^| )(?:to|in|on|at|with|for|about|of|from)$/.test(`${verb}${more}`)) {
-      // "The boat that we had to sell" becomes "we had to sell the boat".
+      // "The boat that we had to sell" is sung as "we had to sell the boat".
       this.told.named.push(name);
       this.say(subject, `${helping}${verb} ${name}${more}`);
       return true;
     }
     if (PRONOUN.test(rest[0]!) || DETERMINER.test(rest[0]!)) return false;
-    // A description after a comma belongs to the noun before it: "My first car, a green Fiat that only started when you
-    // sang to it".
+    // A description after a comma belongs to the noun before it, as in "My first car, a green Fiat that only started
+    // when you sang to it".
     const last = this.told.named.at(-1);
     if (last && /^an? /i.test(name) && /^(?:my|our) /i.test(last) && !this.told.clauses.length) {
       this.say(last, `${verbFormOf(rest.find(one => verbFormOf(one)) ?? '') === 'past' ? 'was' : 'is'} ${name}`);
       this.say(last, said);
       return true;
     }
-    // Two nouns, each with its own clause: "The bus that's always late and the driver who smiles".
+    // A sentence can contain two nouns with a clause each, as in "The bus that's always late and the driver who
+    // smiles".
     const other = / and ((?:the|an?|my|our|his|her|their) (?:\S+ ){1,3}(?:who|that) .*)$/i.exec(said);
     this.say(name, other ? said.slice(0, other.index) : said);
     if (other) this.read(other[1]!);
@@ -345,24 +346,26 @@ class Reader {
   }
 }
 
-/** Matches an action on the noun before it: "we had to sell". */
+/** Matches clauses whose object is the noun before them, such as "that we had to sell". */
 const DONE_TO =
   /^(I|we|nobody|everybody|everyone) ((?:(?:had to|have to|used to|wanted to|could|couldn't|can't|never|always|once|still|just|finally|had|have) )*)(sell|sold|lose|lost|leave|left|buy|bought|build|built|find|found|love|loved|miss|keep|kept|burned|broke|break|made|make|painted|paint|saved|save|stole|inherited|restored|fixed|drive|drove|watered|waters|wanted|wants|remembered|forgot|liked|likes|noticed|wanted)((?: .*)?)$/;
 
 const LOST =
   /^losing ((?:my|our) (?:\S+ )?(?:mother|father|mum|mom|dad|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))(?: to (.+))?$/i;
 
-/** The adjective is the actual statement: "My broken coffee machine" is broken. */
+/**
+ * Matches nouns whose adjective is the actual statement: "my broken coffee machine" means that the machine is broken.
+ */
 const BROKEN = /^(my|our|the(?= late)) (broken|stolen|missing|cracked|empty|late) (\p{Ll}[\p{L}' -]{2,30}(?: \d+)?)$/u;
 const AFTER = /^((?:my|our) (?:(?! (?:that|who|which) ).){3,40}) after ((?:\d+|\p{L}+) years)$/u;
 
-/** These nouns become "I have …", because "there is a crush" can't be sung. */
+/** Matches nouns that are sung with "I have", such as "a crush". */
 const OWN = /^an? (?:\S+ )?(?:crush|addiction|hangover|headache|date with|problem with|secret|broken heart)\b/i;
 
 const MOMENT =
   /^the (?:night|day|time|morning|evening|summer|winter|year|moment|week) (?=(?:I|my|we|our|you|he|she|they|the)\b)/i;
 
-/** Parses a prompt into clauses with a subject and an action, and nouns without one. */
+/** Reads the facts in a prompt: clauses with a subject and an action, and nouns without a verb. */
 export function parseClauses(parts: readonly string[]): ParsedPrompt {
   const reader = new Reader();
   parts.slice(0, MAX_PARTS).forEach((part, i) => {

@@ -8,11 +8,11 @@ import type { Song } from './types';
 
 const isOne = ({ who }: SubjectAndAction) => who === 'he' || who === 'she';
 
-/** Whether "he" and "she" each have actions of their own. */
+/** Whether the prompt says what "he" does and what "she" does, so that each can sing. */
 export const hasTwoSingers = (clauses: readonly SubjectAndAction[]) =>
   clauses.some(({ who }) => who === 'he') && clauses.some(({ who }) => who === 'she');
 
-/** In a duet, each singer has a verse about their own actions. */
+/** Writes a verse for each singer of a duet, about what this singer does. */
 export function writeDuetVerses(song: Song, prompt: string, pen: ResponseWriter): (SongPart & { lines: string[] })[] {
   const clauses = song.facts.map(({ clause }) => clause);
   if (!/\bduets?\b/i.test(prompt) || !hasTwoSingers(clauses)) return [];

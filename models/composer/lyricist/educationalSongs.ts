@@ -1,12 +1,12 @@
 import { capitalizeLine, writeNumbersInWords } from './lines';
 
-/** Educational songs: the facts appear completely and in the right order. */
+/** Content of an educational song, in which no fact may be missing and the order must be correct. */
 interface Lesson {
   verses: string[][];
-  /** Two rhyming lines between the repeated phrases. */
+  /** Two rhyming lines, which the chorus sings between its repeated phrase. */
   chorus: readonly [string, string];
   bridge: string[];
-  /** The phrase for the chorus when the prompt gives none. */
+  /** Repeated phrase of the chorus, if the prompt gives none. */
   called?: string;
 }
 
@@ -93,7 +93,7 @@ const TABLE = new RegExp(`\\b(\\d{1,2}|${NUMBERS.join('|')})[ -]?(?:s )?times[ -
 const FOR_LEARNERS =
   /\b(?:teach\w*|learn\w*|kids?|children|class|pupils|students|\w+ graders?|kindergart\w+|toddlers?|school)\b/i;
 
-/** Multiplication table of a number: first recited in order, then asked. */
+/** Writes a song for a multiplication table, which is first recited in order and then asked. */
 function timesTable(number: number): Lesson {
   const by = (times: number) => capitalizeLine(writeNumbersInWords(String(times * number)));
   const one = writeNumbersInWords(String(number));
@@ -123,7 +123,7 @@ function timesTable(number: number): Lesson {
   };
 }
 
-/** The lesson that a prompt asks for; undefined for other songs. */
+/** Finds out what a song should teach; undefined if it isn't an educational song. */
 export function findRequestedLesson(prompt: string): Lesson | undefined {
   const said = TABLE.exec(prompt)?.[1]?.toLowerCase();
   const number = said ? Number(said) || NUMBERS.indexOf(said) + 2 : 0;

@@ -4,17 +4,20 @@ import { isSongSubject, type NarrativeVoice } from './narrativeVoice';
 import { verbFormOf } from './verbs';
 import { findSpecificActionKind } from './words/closely';
 
-/** A fact that lyrics can respond to: its kinds, most specific first, and values for placeholders. */
+/**
+ * A fact from the prompt. Its `kinds`, the most specific first, select lines that respond to it; the other fields fill
+ * the placeholders of these lines.
+ */
 export interface LyricFact {
   clause: SubjectAndAction;
   kinds: string[];
-  /** The detail that the verb pattern captured: "cheese", "Canada", "forty". */
+  /** Detail after the verb, such as "cheese" in "loves cheese". */
   x?: string;
-  /** The object of the action: "the dog". */
+  /** Object of the action, such as "the dog". */
   o?: string;
-  /** The mood of the fact itself, independent of the song; "~" means that it may be told with humour. */
+  /** Mood of the fact, whatever the mood of the song is; "~" means that the fact can be funny. */
   marks?: string;
-  /** The location: "in a bakery". */
+  /** Location of the action, such as "in a bakery". */
   place?: string;
 }
 
@@ -30,7 +33,9 @@ const NOT = /\b(?:not|never|\w+n't)\b/;
 
 type Doer = 'them' | 'it' | 'I' | 'we';
 
-/** Kinds of facts: possible subjects, and a pattern for the verb that captures the detail. */
+/**
+ * Kinds of facts. Each has possible subjects, and a pattern for the verb; the text after the verb is the detail `x`.
+ */
 const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegExp])[] = [
   [
     'bereft',
@@ -251,10 +256,10 @@ const PARTICLE = /^(?:up|down|off|out|away|over|on|in|at|about|for|with|around|t
 const ENDS =
   /(?<!\b(?:the|my|our|his|her|their)) (?:in|on|at|to|for|from|with|when|while|because|so|until|till|after|before|again|every|all|as|like|into|over|up|down|out|off|away|back|home|by|about|than|once|since|who|that|if|during|through|and|but|instead|himself|herself|themselves|twice|three|each|next|last|yesterday|today|tonight)\b.*$/;
 
-/** Verbs with a second verb at the end: "Lets the dragon go". */
+/** Matches verbs that need a second verb at the end, as in "lets the dragon go". */
 const HAS_DO = /^(?:\w+ly )?(?:lets?|makes?|made|helps?|helped|watch(?:es|ed)?|sees|saw|hears?|heard) /;
 
-/** The object, for later lines: "the dog" in "took the dog for a walk". */
+/** Finds the object of an action, which later lines can mention: "the dog" in "took the dog for a walk". */
 function objectOf(does: string) {
   if (
     /^(?:\S+ )?(?:is|are|was|were|am|(?:got|gets|felt|feels|looks?|became) (?!(?:my|our|the|his|her|their|an?)\b))\b/.test(
@@ -284,7 +289,7 @@ function objectOf(does: string) {
     )
   )
     return undefined;
-  // People and times are not usable as objects in other lines.
+  // Other lines can't mention the object if it is a person or a time.
   if (NO_THING.test(thing)) return undefined;
   return syllablesIn(thing) <= 6 ? thing : undefined;
 }
@@ -306,7 +311,7 @@ export const isPet = (text = '') => /^(?:my|our) /i.test(text) && PET.test(text)
 const COMPLAINT =
   /\b(?:yells?|shouts?|complains?|nobody|boring|broken|dirty|stupid|terrible|worst|ticket|queue|traffic)\b/i;
 
-/** The mood of a fact, independent of the song. */
+/** Mood of a fact, whatever the mood of the song is. */
 export const moodMarksOfFact = (text: string) =>
   DISASTER.test(text) || SORROW.test(text)
     ? '-+'
@@ -316,7 +321,7 @@ export const moodMarksOfFact = (text: string) =>
         ? '~'
         : '';
 
-/** Classifies a clause. */
+/** Finds out which kinds of facts a clause belongs to. */
 export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice): LyricFact {
   const { who, does } = clause;
   const isTheirs = isSongSubject(clause, voice.hero);
@@ -333,7 +338,7 @@ export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice):
             )
           ? 'them'
           : 'it';
-  // "Still dances on tables" also matches without its adverb.
+  // The patterns are also tried without the adverb, as in "still dances on tables".
   const plain = does.replace(ADVERB, '');
   const tellings = KINDS.flatMap(([kind, doers, said]) => {
     const text = doers.includes(doer) ? [does, plain].find(one => said.test(one)) : undefined;

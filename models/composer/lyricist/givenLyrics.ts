@@ -5,28 +5,28 @@ import { isMusicWord } from './musicWords';
 interface Given {
   /** Lines of the chorus. */
   chorus?: string[];
-  /** The song contains only the given text. */
+  /** The song contains only the user's text, without additional lines. */
   isOnly: boolean;
-  /** The prompt without the given text. */
+  /** Rest of the prompt, without the text that will be sung. */
   prompt: string;
 }
 
-/** Text in single quotes, but not apostrophes: 'the night is not over'. */
+/** Matches text in single quotes, such as 'the night is not over', but not apostrophes. */
 const SINGLE = /(?<![\p{L}\d])['‘‚]((?:[^'‘’"\n]|(?<=\p{L})['’](?=\p{L})){3,300})['’‘](?![\p{L}\d])/gu;
-/** Introductions to quoted text: "The chorus should go …", "with the line … in it". */
+/** Matches the words before a quoted text that will be sung, such as "the chorus should go". */
 const QUOTED =
   /\b(?:chorus|hook|refrain|lines?|lyrics?|words?|repeats?|repeating|sings?|singing|chants?|shouts?|estribillo|letra|palabras|repite|paroles|mots|répète|worte|zeile|text|refrain)\b[^"“”„«».;\n]{0,40}["“„«]([^"“”„«»]{3,300})["”“»]/iu;
-/** Example: "Only these words: …", "just "lift me up", nothing else". */
+/** Matches prompts that allow no other text, such as "only these words: …". */
 const ONLY =
   /\b(?:just|only|nothing but|nur|solo|sólo|solamente|únicamente|juste|seulement|uniquement)\b[^"“”„«».;\n]{0,40}["“„«]([^"“”„«»]{3,300})["”“»]/iu;
 const ALONE =
   /["”»],?;? ?(?:and )?(?:nothing else|that's (?:it|all)|no other (?:words|lyrics)|over and over|sonst nichts|nada más|rien d'autre)/iu;
-/** Text without quotation marks: "Chorus: we are the lanterns". */
+/** Matches text without quotation marks, as in "Chorus: we are the lanterns". */
 const PLAIN = /(?:^|[.,;!?\n] ?)(?:the )?(?:chorus|refrain|hook|estribillo)(?: is| goes)?: ?([^".;\n]{6,200})/iu;
-/** Descriptions of a chorus instead of its words. */
+/** Matches texts that describe a chorus but are not its words, such as "about the sea". */
 const IS_MEANT =
   /^(?:about|of|where|when|how|with|by|sung|he|she|they|everyone|everybody|all|something|on|über|sobre|sur)\b/i;
-/** A quoted name or title is not a line to sing. */
+/** Matches the words before a quoted name or title, which is not sung as a line. */
 const IS_NAME = /\b(?:called|named|titled|title|word for|heißt|namens|llamad[oa]|appelée?)\b[^"“„«]{0,12}["“„«]/iu;
 
 /** Separates text to be sung word for word from the rest of the prompt. */

@@ -4,14 +4,14 @@ import { capitalizeLine, removeFinalPunctuation, syllablesIn } from './lines';
 import type { SongSubject } from './songSubject';
 import type { Theme } from './words/theme';
 
-/** Maximum syllables of the phrase that a chorus repeats. */
+/** Maximum number of syllables in the phrase that a chorus repeats. */
 
 const HOOK_SYLLABLES = 9;
 const JOINT =
   /^(?:in|on|at|without|with|near|by|from|for|after|before|across|through|over|since|when|while|because|until|and|but|who|that|called|to|of|as|under|where|every|next|last|during|behind|so|then)$/i;
 const CLINGS = /^(?:the|a|an|my|our|your|his|her|to|of|in|on|at|and|is|are|was|were|not|that|who)$/i;
 
-/** Shortens a phrase for the chorus: without place, time and company. */
+/** Shortens a phrase for the chorus, for example by leaving out place and time. */
 export function shortenForChorus(text: string) {
   let words = removeFinalPunctuation(text).split(' ');
   const clause = words.findIndex(
@@ -19,13 +19,13 @@ export function shortenForChorus(text: string) {
   );
   if (clause > 0 && syllablesIn(text) > HOOK_SYLLABLES + 1) words = words.slice(0, clause);
   while (words.length > 2 && syllablesIn(words.join(' ')) > HOOK_SYLLABLES) {
-    // Doesn't cut inside "between … and …".
+    // The phrase is not cut at the "and" of "between … and …".
     const at = words.findLastIndex(
       (word, i) => i > 1 && JOINT.test(word) && !(word === 'and' && words[i - 2] === 'between'),
     );
     if (at < 2) break;
     words = words.slice(0, at);
-    // Keeps phrases that have no meaning alone, such as "the night before the deadline".
+    // If the phrase would end with "the night" or another time, this is removed as well.
     if (
       words.length > 3 &&
       /^the (?:night|day|morning|evening|week|year|minute|hour)$/i.test(words.slice(-2).join(' '))
@@ -39,7 +39,7 @@ export function shortenForChorus(text: string) {
 export const withDefiniteArticles = (text: string) => text.replace(/^an? /i, 'the ').replace(/ and an? /g, ' and the ');
 export const PARTNER_PATTERN = /\b(?:wife|husband|girlfriend|boyfriend|fianc\p{L}+|partner|crush)\b/iu;
 
-/** What a chorus calls the person or thing. */
+/** Returns how a chorus addresses a person or thing, such as "little one". */
 function callOf({ name, call, text }: SongSubject) {
   if (call ?? name) return call ?? name;
   const little = /^(?:an?|the|my|our) (?:little|baby|small|tiny|sleepy) (\p{L}+)$/iu.exec(text)?.[1];
@@ -58,7 +58,7 @@ function callOf({ name, call, text }: SongSubject) {
 /** Matches the name in "a small town called Millbrook". */
 const CALLED = /\b(?:called|named) ((?:\p{Lu}[\p{L}'-]+ ?)+)/u;
 
-/** Short sentences are used whole: "The bus is always late". */
+/** Finds a sentence that is short enough for the chorus, such as "The bus is always late". */
 function wholeOf(hero: SongSubject, facts: readonly LyricFact[]) {
   const does = facts
     .filter(({ clause }) => clause.who === hero.text)
@@ -70,10 +70,10 @@ function wholeOf(hero: SongSubject, facts: readonly LyricFact[]) {
   return said.find(one => syllablesIn(one) <= longest && !CLINGS.test(one.split(' ').at(-1)!));
 }
 
-/** Words that make no sense as a repeated phrase. */
+/** Matches phrases that make no sense if a chorus repeats them. */
 const WEAK =
   /^(?:(?:the|an?|this|that) (?:person|people|man|woman|guy)|(?:(?:the|an?|my|our|his|her|this|that|some|all) )?(?:\p{L}+ly |last |first |next |new |old )?(?:scenes?|songs?|things?|stuff|nights?|days?|words?|ways?|times?|years?|months?|weeks?|everything|something|nothing|ones?|lot|bit|parts?|kinds?|sorts?|story|film|movie|end|start|place|fact|reason|idea|character|hero|voice|version|moment|occasion|group|number|half|rest|others?|and|or|but|not|no|yes|for|with|about|of|in|on|at|to|from|by|is|are|was|were|it|he|she|they|we|you|i|me|him|us|them|who|what|when|where|why|how|please|just|only|here|there|now|then|so|too))$/iu;
-/** Default phrases by the kind of song. */
+/** Default phrase of the chorus for each kind of song. */
 const SAFE: Readonly<Record<string, string>> = table({
   mourning: "You're still here with me",
   missing: 'Come home, come home',
@@ -100,7 +100,7 @@ const SAFE: Readonly<Record<string, string>> = table({
 export const chorusPhraseOrDefault = (found: string | undefined, theme: Theme) =>
   !found || WEAK.test(found.trim()) || !/\p{L}{2}/u.test(found) ? (SAFE[theme.name] ?? 'Sing it with me') : found;
 
-/** Undefined when a sentence from the prompt suits the chorus better than a name. */
+/** Finds the phrase that the chorus repeats; undefined if a sentence from the prompt fits better than a name. */
 export function findChorusHook(
   theme: Theme,
   hero: SongSubject | undefined,
@@ -112,7 +112,7 @@ export function findChorusHook(
   if (theme.hook)
     return theme.hook.replace('{N}', () => name ?? 'my dear').replace('{little}', () => hero?.name ?? 'little one');
   if (hero?.isSomebody) {
-    // "You took the dog" says more than any name.
+    // In a song about a breakup, a sentence such as "You took the dog" fits better than the name.
     if ((/^(?:he|she|they)$/.test(hero.text) || /^(?:better off|breakup)$/.test(theme.name)) && facts.length)
       return undefined;
     const o = facts.find(fact => fact.o)?.o;

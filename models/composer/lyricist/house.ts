@@ -5,7 +5,7 @@ import { refineLyrics } from './refining';
 
 const luck = () => createDrawingRandom(Math.floor(Math.random() * 2 ** 31));
 
-/** Lines of recent songs, which the next one avoids. */
+/** Lines of recent songs, which new songs avoid. */
 const heard = new Set<string>();
 
 export function written(wish: LyricsRequest) {

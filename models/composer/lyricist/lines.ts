@@ -1,6 +1,6 @@
 import { spelledOut } from '../../language/numbers';
 
-/** Maximum syllables in a line. */
+/** Maximum number of syllables in a line. */
 export const LONGEST_LINE = 11;
 
 const wordLength = (word: string) => {
@@ -22,7 +22,7 @@ export const syllablesIn = (line: string) =>
     .filter(word => /[\p{L}\d]/u.test(word))
     .reduce((sum, word) => sum + wordLength(word), 0);
 
-/** Words before which a line can break; a lower cost is a better place. */
+/** Words before which a line can be broken. Places with a lower price are preferred. */
 const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
   [/^(?:and|but|except|because|while|when|until|till|so|if|where|although|though|or|then|since)$/i, 0],
   [/^(?:who|whose|that|which)$/i, 1],
@@ -31,7 +31,7 @@ const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
   [/^(?:over|about|against|of|out|up|down|off|away)$/i, 4],
   [/^(?:he|she|we|they|I|you|it)$/, 2],
 ];
-/** No line break after these words. */
+/** Words after which a line must not be broken, such as "the". */
 const CLINGS =
   /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I|you|we|they|he|she|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|when|where|because|while|until|if|since|after|before|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|be|been|has|have|had|wants?|needs?|tries|try|used|going)$/i;
 
@@ -40,19 +40,19 @@ const priceOf = (words: readonly string[], at: number) => {
   if (words[at]!.startsWith(PREFERRED_LINE_BREAK)) return 1;
   if (/[,;:.!?]$/.test(before)) return -1;
   if (CLINGS.test(before)) return 9;
-  // In "Took me in when", "in" belongs to the verb before it.
+  // In "you took me in when it rained", "in" belongs to the verb, so the line is not broken before it.
   if (
     /^(?:in|up|on|out|off|down|away|over|back)$/.test(words[at]!) &&
     /^(?:when|after|before|at|as|and|but|while|from)$/.test(words[at + 1] ?? '')
   )
     return 9;
-  // Other positions cost more, so that phrases such as "A pizza at night" stay whole.
+  // All other places have a high price, so that phrases such as "a pizza at night" stay together.
   return JOINTS.find(([joint]) => joint.test(words[at]!))?.[1] ?? 6;
 };
 
-/** A non-breaking space keeps years such as "nineteen ninety-eight" together. */
+/** Non-breaking space. It keeps years such as "nineteen ninety-eight" in one line. */
 const TIED = '\u00a0';
-/** A zero-width space marks a preferred line break, between subject and verb. */
+/** Zero-width space. It marks a good place to break a line, between subject and verb. */
 export const PREFERRED_LINE_BREAK = '\u200b';
 export const removeBreakMarks = (text: string) => text.replaceAll(TIED, ' ').replaceAll(PREFERRED_LINE_BREAK, '');
 
@@ -63,14 +63,14 @@ export function splitIntoSungLines(text: string, longest = LONGEST_LINE): string
   const whole = lengths.reduce((sum, length) => sum + length, 0);
   if (whole <= longest || words.length < 3) return [removeBreakMarks(text.trim())];
   const share = whole / Math.ceil(whole / longest);
-  /** The best split for each number of words: its cost, and the start of its last line. */
+  /** For each number of words, the price of the best way to split them, and the start of the last line. */
   const best: { price: number; from: number }[] = [{ price: 0, from: 0 }];
   for (let to = 1; to <= words.length; to++) {
     let sung = 0;
     let found = { price: Infinity, from: to - 1 };
     for (let from = to - 1; from >= 0 && sung <= longest + 1; from--) {
       sung += lengths[from]!;
-      // Lines that are too short or too long cost more.
+      // Lines that are too short or too long increase the price.
       const off = Math.abs(sung - share) * (sung < share ? 1.2 : 1) + (sung > longest ? 4 : 0) + (sung < 4 ? 9 : 0);
       const price = best[from]!.price + off + (from ? 1.5 * priceOf(words, from) : 0);
       if (price < found.price) found = { price, from };
@@ -83,11 +83,11 @@ export function splitIntoSungLines(text: string, longest = LONGEST_LINE): string
   return lines;
 }
 
-/** Example: "nineteen eighty-five". */
+/** Writes a year in words, such as "nineteen eighty-five". */
 const yearOf = (century: number, rest: number) =>
   `${century === 20 && rest < 10 ? 'two thousand' : spelledOut(century)} ${rest ? spelledOut(rest) : century === 20 ? '' : 'hundred'}`.trim();
 
-/** Writes numbers as words. */
+/** Replaces digits by words. */
 export const writeNumbersInWords = (text: string) =>
   text
     .replace(/\b(\d{1,2})(?::00)? ?([ap])\.?m\b\.?/gi, (_, hour: string, half: string) =>
@@ -101,10 +101,9 @@ export const writeNumbersInWords = (text: string) =>
 
 export const capitalizeLine = (text: string) => text.replace(/^["“]?\p{Ll}/u, first => first.toUpperCase());
 
-/** Removes the final punctuation. */
 export const removeFinalPunctuation = (line: string) => line.replace(/(?<![.!?,;:])[.,;:]+$/, '');
 
 const KEEPS_CAPITAL = /^(?:I\b|(?!(?:You|We|He|She|They|It|There|The|My|Our|And|But)\b)\p{Lu}\p{Ll}+)/u;
-/** Lower case for the middle of a line; names keep their capitals. */
+/** Writes the first letter in lower case, for the middle of a line; names keep their capital. */
 export const lowerCaseForMidLine = (text: string) =>
   KEEPS_CAPITAL.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1);

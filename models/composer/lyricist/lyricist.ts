@@ -18,15 +18,15 @@ import { topicsOf } from './topics';
 import type { Song } from './types';
 
 /**
- * Writes song lyrics. Each fact of the prompt is sung in a whole sentence, with lines that respond to it. The chorus
- * names the topic. Lines in `heard` are repeated only when there are no others.
+ * Writes song lyrics. Each fact of the prompt is sung in a whole sentence, followed by lines that respond to it. The
+ * chorus names the topic. `heard` contains lines of earlier songs, which are repeated only if there are no others.
  */
 export function writeLyrics(
   { prompt: all = '', title = '' }: LyricsRequest,
   random: DrawingRandom,
   heard?: Set<string>,
 ): Lyrics {
-  // Limits the length of words.
+  // Shortens extremely long words, which would make the regular expressions slow.
   const legible = all.replace(/\S{60,}/g, word => word.slice(0, 60));
   const language = lyricsLanguageForPrompt(legible || title);
   const { prompt: asIs, chorus: given, isOnly } = extractGivenLyrics(legible);
@@ -51,7 +51,7 @@ export function writeLyrics(
   const chorus = given ? sungTwice(given) : chorusOf(song, pen, hook, prompt, lesson?.chorus);
 
   const topics = topicsFor(song, prompt);
-  // Facts come first, then lines that respond to them.
+  // Facts for which further lines can be written, if the song needs more text.
   const [place] = song.hero?.isSomebody ? [] : song.things;
   const unfinished = [
     ...song.facts,
@@ -68,7 +68,7 @@ export function writeLyrics(
       if (first && second) return [...first, ...second];
       known ??= first;
     }
-    // Two lines with details of this song are better than four general ones.
+    // Two lines with details of this song are completed by two general ones, instead of using four general ones.
     const rhyme = known && pen.next(song.theme.choruses);
     if (known && rhyme) return [...known, ...rhyme];
     return pen.next(song.theme.verses);
@@ -95,7 +95,7 @@ export function writeLyrics(
     },
   );
   const seconds = secondsIn(prompt.toLowerCase()) ?? Infinity;
-  // Short songs leave out some parts.
+  // Short songs have fewer parts.
   if (seconds < 130 && !order) parts.length = seconds < 80 ? 2 : 4;
   return {
     lyrics: parts.map(lines => lines.join('\n')).join('\n\n'),
@@ -103,7 +103,7 @@ export function writeLyrics(
   };
 }
 
-/** A chorus after each verse, and a bridge before the last one. */
+/** Default structure: a chorus after each verse, and a bridge before the last chorus. */
 const usual = (verses: number): SongPartKind[] => [
   ...Array.from({ length: verses }, (): SongPartKind[] => ['verse', 'chorus']).flat(),
   'bridge',
@@ -132,30 +132,37 @@ function inOrder(order: readonly SongPartKind[], { verses, chorus, bridge, hook,
     }[kind]();
     return lines.length || kind === 'solo' ? [{ kind, which, lines }] : [];
   });
-  // All facts are sung, even if the prompt asks for fewer verses.
+  // Facts that are left over are added to the last verse, even if the prompt asks for fewer verses.
   const last = all.findLast(({ kind }) => kind === 'verse');
   if (last) last.lines = [...last.lines, ...verses.slice(sung).flat()];
   return all;
 }
 
-/** Kinds of songs without much of their own content. */
+/** Kinds of songs that have few lines of their own, so lines about their topic are added. */
 const GENERAL = /^(?:trouble|own|thing|tale|quiet|away|party)$/;
 
 /** Words that don't fit a loud song. */
 const QUIET = /\b(?:slow(?:ly)?|gentl[ey]|hush|softly|quiet|yawn\w*|whisper\w*|asleep|sleepy|folded|hung its)\b/i;
 const OF_US = /\b(?:I|you|my|your|I'\w+|you'\w+)\b/i;
 
-/** People in "A man who betrayed his brother" are part of the story, not its topic. */
+/**
+ * Matches people who are only mentioned in a story, such as the brother in "a man who betrayed his brother"; they are
+ * not its topic.
+ */
 const TOLD_WITH =
   /\b(?:dreams?|wants?)\b|\b(?:his|her|their) (?:brothers?|sisters?|mother|father|wife|husband|sons?|daughters?|friends?|dog|cat|boss)\b/gi;
 
-/** Finds prepared lines about things and actions; people are described only by the facts of the prompt. */
+/**
+ * Finds prepared lines about the topic of a song. There are only lines about things and actions, because people are
+ * described by the facts of the prompt.
+ */
 function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
   if (!GENERAL.test(theme.name)) return [];
-  // An event that happened at a wedding doesn't make it a wedding song.
+  // The song is about a single event, such as "the day the cake fell at the wedding", so general lines about weddings
+  // don't fit.
   if (/^was the /.test(facts[0]?.clause.does ?? '')) return [];
   const isTale = theme.name === 'tale';
-  // Some lines fit neither tales nor loud songs.
+  // Quiet words don't fit a loud song.
   const isLoud = /\b(?:punk|metal|techno|hardstyle|fast|angry|party|disco)\b/i.test(prompt);
   const fitting = (lines = '') =>
     lines
@@ -164,14 +171,14 @@ function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
         line =>
           !(isLoud && QUIET.test(line)) &&
           !(isTale && OF_US.test(line)) &&
-          // Lines with a pronoun must match the person in the song.
+          // The pronouns of a line must match the person in the song.
           !(hero?.isSomebody && (isSelf ? /\b(?:he|she)\b/i : hero.he === 'she' ? /\bhe\b/i : /\bshe\b/i).test(line)),
       )
       .join('\n');
   const about = isTale
     ? [hook, hero?.text].map(one => one?.replace(TOLD_WITH, ''))
     : [hook, hero?.text, facts[0]?.clause.does];
-  // In "My dad's old radio", the radio is the topic.
+  // In "my dad's old radio", only the radio is the topic.
   const text = about
     .join(' . ')
     .replace(/\b(?:my|our|his|her) \p{L}+['’]s (?=\p{Ll})/gu, '')
@@ -184,7 +191,7 @@ function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
 
 interface Building {
   isLong: boolean;
-  /** Parts for which the prompt asks for certain content. */
+  /** Parts whose content the prompt describes, such as "second verse about the war". */
   own: readonly (SongPart & { lines: string[] })[];
 }
 
@@ -206,7 +213,7 @@ function versesOf(stanzas: readonly string[][], more: () => string[] | undefined
     if (!verse.length) break;
     verses.push(verse);
   }
-  // With only one verse of content, it is split into two.
+  // If there is text for only one verse, it is split into two.
   const [only = []] = verses;
   return verses.length === 1 && only.length > 7 ? [only.slice(0, 4), only.slice(4)] : verses;
 }
@@ -216,17 +223,17 @@ const CRIES: readonly (readonly [kind: RegExp, cry: string])[] = [
   [/\bpunk\b/i, 'Hey, hey, hey, hey'],
 ];
 
-/** On these occasions, general lines come before the facts. */
+/** Occasions on which a song begins with general lines, before the facts. */
 const OF_THE_DAY = /^(?:birthday|wedding|golden wedding|apology|proposal|thanks|newborn|lullaby|christmas)$/;
 const isMeeting = (kind: string) => /^(?:asleep|on the way)$/.test(kind);
 
 const WITH_DETAILS =
   /^(?:birthday|wedding|golden wedding|mourning|farewell|thanks|friend|family|child|love|pet|christmas)$/;
 
-/** Pleasant habits, suitable to remember a person by. */
+/** Pleasant habits, for which a person is remembered. */
 const DEAR = /^(?:gardens|knits|treats|the best|collects|plays|dances|fishes|sweets)$/;
 
-/** Lists what a person is remembered for in one line: "Plum cake and cards". */
+/** Lists in one line what a person is remembered for, such as "Plum cake and cards". */
 function detailsOf({ facts, isSungTo, hero }: Song) {
   const all = facts.flatMap(({ kinds, x, o }) =>
     kinds.some(kind => /^(?:loves|loved)$/.test(kind))
@@ -243,7 +250,7 @@ function detailsOf({ facts, isSungTo, hero }: Song) {
   return capitalizeLine(isSungTo ? both.replace(/\b(?:his|her|their)\b/g, 'your') : both);
 }
 
-/** The chorus: a repeated phrase, with two rhyming lines in between. */
+/** Writes the chorus: a repeated phrase, with two rhyming lines in between. */
 function chorusOf(song: Song, pen: ResponseWriter, hook: string, prompt: string, own?: readonly [string, string]) {
   const known = topicsFor(song, prompt).flatMap(({ chorus }) => chorus || []);
   const [first = '', last = ''] =
@@ -255,7 +262,7 @@ function chorusOf(song: Song, pen: ResponseWriter, hook: string, prompt: string,
     pen.next(song.theme.choruses) ??
     [];
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
-  // A repeated phrase keeps its capital only if it is a name.
+  // When the phrase is repeated within a line, only names keep their capital letter.
   const plain = hook.charAt(0).toLowerCase() + hook.slice(1);
   const isPlain =
     !/^(?:mon|tues|wednes|thurs|fri|satur|sun)days?$/i.test(hook) &&
@@ -267,10 +274,10 @@ function chorusOf(song: Song, pen: ResponseWriter, hook: string, prompt: string,
   return [call, first, cry ?? details ?? call, last].filter(Boolean);
 }
 
-/** A chorus of one or two lines is sung twice. */
+/** Repeats a chorus that has only one or two lines. */
 const sungTwice = (lines: readonly string[]) => (lines.length < 3 ? [...lines, ...lines] : [...lines]);
 
-/** Replacement stories for prompts without any content. */
+/** Stories for prompts that describe only the music. */
 const ELSEWHERE: readonly (readonly [kind: RegExp, stories: readonly string[]])[] = [
   [/\b(?:taverns?|inn|pub|drinking|ale)\b/i, ['the last round', 'the last round at the inn']],
   [/\bshant(?:y|ies)\b|\bsea\b|\bpirate/i, ['the last boat home', 'a captain who lost his hat']],

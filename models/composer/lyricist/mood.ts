@@ -1,10 +1,10 @@
 import { moodOf } from '../musicPrompt';
 
-/** Matches what the user doesn't want. */
+/** Matches moods that the user excludes, such as "not too sad". */
 const UNWANTED =
   /\b(?:not|no|nothing)(?: too| so| very)? (?:sad|gloomy|cheesy|scary|dark|funny|silly|corny|depressing)\b/gi;
 
-/** Words for each mood: warm, sad, funny, angry, tale or quiet. */
+/** Mark of each mood, and the words that ask for it. Moods are warm, sad, funny, angry, quiet, and those of tales. */
 const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
   [
     '~',
@@ -22,7 +22,10 @@ const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
   ['~', /\b(?:ska|polka|shanty)\b/i],
 ];
 
-/** The mood marks for a prompt, the most important first. Explicit wishes come before the defaults. */
+/**
+ * Returns the mood marks of a song, the most important first. Moods that the prompt names come before the defaults in
+ * `usual`.
+ */
 export function findMoodMarks(prompt: string, usual: string) {
   const text = prompt.replace(UNWANTED, ' ');
   const said = MEANT.filter(([, words]) => words.test(text)).map(([mark]) => mark);

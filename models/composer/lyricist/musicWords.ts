@@ -1,4 +1,4 @@
-/** Words that describe the sound of a song, with the short words between them. */
+/** Words that describe the sound of a song, and short words that can stand between them. */
 const SOUNDS = new Set(
   `a an the and or but with without very little bit quite more less no not some any at in of to then than gets get getting starts
   start starting ends end ending begins beginning like feel feeling vibe vibes style please song songs music track tune piece make
@@ -24,17 +24,17 @@ const SOUNDS = new Set(
     .split(/\s+/)
     .filter(Boolean),
 );
-/** Short words that also appear in other phrases. */
+/** Short words that don't prove that a phrase describes music. */
 export const AMBIGUOUS_SHORT_WORDS = new Set(
   'a an the and or but with of to in at it its is some any very little bit i me us that just all more no not'.split(
     ' ',
   ),
 );
 
-/** Descriptions of singers: "A woman singing", "an old man on vocals". */
+/** Matches descriptions of singers, such as "a woman singing" or "an old man on vocals". */
 const SINGER =
   /\b(?:(?:an?|the|one|two|some|several) )?(?:(?:young|old|older|little|single|lone|sad|lonely|deep|soft|quiet|gentle|drunk|tired|husky|female|male) )*(?:wom[ae]n|m[ae]n|girls?|boys?|lad(?:y|ies)|guys?|child|children|kids|sailors?|people|crowd|somebody|someone) (?:(?:softly|quietly|gently|sadly|loudly) )?(?:singing|rapping|humming|crooning|chanting|whispering|whistling|screaming|on vocals|(?:who|that) sings?|with an? (?:\p{L}+,? ){1,3}voice)(?: (?:softly|quietly|gently|sadly|loudly|along))?(?=\s*(?:$|[,;.:!?()–—\n]|(?:and|over|with|in [A-Z]|to|about)\b))/giu;
-/** After these words, a singing person belongs to the story. */
+/** Matches words after which a singing person belongs to the story, such as "about". */
 const IS_ABOUT = /\b(?:about|of|where|story|tells|for|between|to)\b[^,;.!?\n]*$/i;
 
 /** Replaces descriptions of singers by "vocals". */
@@ -44,13 +44,13 @@ export const replaceSingerDescriptions = (prompt: string) =>
     return IS_ABOUT.test(prompt.slice(0, at)) ? said : 'vocals';
   });
 
-/** Words that join sounds: "vocals over drums", "a waltz on the accordion". */
+/** Words that connect instruments and voices, as in "vocals over drums". */
 const JOINING = /^(?:on|over|by|under|featuring|plus|using|played|behind|backed|mostly|mainly|only)$/i;
 /** Whether the phrase only describes music. */
 export const isMusicDescription = (words: readonly string[]) =>
   words.every(word => isMusicWord(word) || JOINING.test(word)) && (words.length === 0 || words.some(isMusicWord));
 
-/** Musical words that are also names. */
+/** Names that are also musical words, such as "Melody". */
 export const MUSICAL_NAME_PATTERN = /^(?:Carol|Melody|Harmony|Viola|Piper|March)$/;
 
 export const isMusicWord = (word: string) => {

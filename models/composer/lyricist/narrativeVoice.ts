@@ -4,12 +4,12 @@ import { isPlural } from './phrases';
 import type { SongSubject } from './songSubject';
 import { conjugateForSpeaker, verbFormOf } from './verbs';
 
-/** Who sings to whom, which decides between "you love", "she loves" and "I love". */
+/** Who sings to whom. This decides between "you love", "she loves" and "I love". */
 export interface NarrativeVoice {
   hero?: SongSubject;
-  /** The song addresses the main person. */
+  /** The song addresses the person whom it is about. */
   isSungTo: boolean;
-  /** The main person sings. */
+  /** The singer is the person whom the song is about. */
   isSelf?: boolean;
 }
 
@@ -70,7 +70,7 @@ function toYou(text: string, he: SongSubject['he'], whose: keyof typeof OURS = '
     .join(' ');
 }
 
-/** "Wants to leave him" becomes "want to leave you". */
+/** Changes an action to the first person: "wants to leave him" becomes "want to leave you". */
 export function toFirstPersonAction({ who, does }: SubjectAndAction) {
   const other = who === 'she' ? 'he' : 'she';
   return toYou(toYou(conjugated(does.split(' '), true).join(' '), who as SongSubject['he'], 'I'), other);
@@ -93,22 +93,22 @@ function shortened(text: string) {
   return text;
 }
 
-/** Whether the subject is the main person, by name or as a pronoun. */
+/** Whether the subject of a clause is the person or thing that the song is about, by name or as a pronoun. */
 export const isSongSubject = ({ who }: Pick<SubjectAndAction, 'who'>, hero?: SongSubject) =>
   Boolean(
     hero &&
       (who === hero.text ||
         who === hero.he ||
         who === 'you' ||
-        // "She wants to leave, he wants to stay" is about two people; in "he gave her his coat", one of them is the
-        // object.
+        // A pronoun means the main person, unless the song is about a couple or the pronoun has another gender. "She
+        // wants to leave, he wants to stay" is about two people.
         (/^(?:he|she|they|it)$/.test(who) &&
           hero.isSomebody &&
           !/^(?:he|she) (?:he|she)$/.test(`${hero.he} ${who}`) &&
           !(/ and /.test(hero.name ?? '') && /^(?:he|she)$/.test(who)))),
   );
 
-/** The clause as a sentence to sing. The first one names the main person. */
+/** Changes a clause into a sentence to sing. The first sentence of a song names the main person. */
 export function clauseToSungSentence(
   clause: SubjectAndAction,
   { hero, isSungTo, isSelf }: NarrativeVoice,
@@ -124,7 +124,7 @@ export function clauseToSungSentence(
     const name = hero!.name;
     return writeNumbersInWords(capitalizeLine(isFirst && name && !/ and /.test(name) ? `${name}, ${you}` : you));
   }
-  // When the main person sings, "Nobody watered the plant" becomes "watered me".
+  // If the plant sings, "nobody watered the plant" becomes "nobody watered me".
   const [named, whose] = isSelf ? ([' me ', 'I'] as const) : ([' you ', 'you'] as const);
   const said =
     (isSungTo || isSelf) && hero
@@ -142,14 +142,14 @@ export function clauseToSungSentence(
   }
   if (isTheirs) {
     const named = isFirst ? hero!.text : hero!.he;
-    // "Our family fights" becomes "they fight" after the first sentence.
+    // After the first sentence, "our family fights" becomes "they fight".
     const isMany = (hero!.he === 'they' && (!isFirst || isPlural(named))) || /^(?:I|we|you|they)$/.test(named);
     const done = isMany ? conjugated(said.split(' '), false).join(' ') : said;
     return writeNumbersInWords(
       capitalizeLine(shortened(`${named} ${/ /.test(named) ? PREFERRED_LINE_BREAK : ''}${done}`)),
     );
   }
-  // "His dog" becomes "your dog".
+  // If the song addresses the owner, "his dog" becomes "your dog".
   const theirs = hero && { he: /^his /i, she: /^her /i, they: /^their /i, it: /^its /i }[hero.he];
   const doer = theirs && (isSungTo || isSelf) ? who.replace(theirs, isSelf ? 'my ' : 'your ') : who;
   return writeNumbersInWords(
@@ -161,11 +161,11 @@ const ABOUT_TWO = /\b(?:break-?up|heart ?br\w+|love|ballad|divorce|wedding|ex)\b
 const OF_OTHERS = /\b\p{Lu}\p{Ll}+ (?:and|&) \p{Lu}\p{Ll}+\b/u;
 const MALE = /\b(?:male|man'?s?|deep) (?:voice|vocals?|singer)\b/i;
 
-/** In a duet, singers use the first person: "she still has his hoodie" becomes "I still have your hoodie". */
+/** Changes a part of a duet to the first person: "she still has his hoodie" becomes "I still have your hoodie". */
 export function toSingerFirstPerson(part: string, description: string) {
   const [, who = '', said = ''] = /^(she|he) (.+)$/i.exec(part) ?? [];
   const isHer = who.toLowerCase() === 'she';
-  // Friends or relatives sing to the couple: "Priya and Marcus met, and he fell on her".
+  // The text doesn't change if friends or relatives sing about the couple.
   if (OF_OTHERS.test(description)) return part;
   if (!who || !ABOUT_TWO.test(description) || !(isHer ? /\b(?:his|him|he)\b/i : /\b(?:her|she)\b/i).test(said))
     return part;

@@ -1,4 +1,4 @@
-/** Corrects common typing shortcuts. */
+/** Common typing mistakes, such as "dont", and their corrections. */
 const TYPED = new Map(
   Object.entries({
     wont: "won't",
@@ -35,21 +35,21 @@ const TYPED = new Map(
   }),
 );
 
-/** "So I want to say sorry" only gives the reason for the song. */
+/** Matches the reason for a song, such as "so I want to say sorry", which is not sung. */
 const WHY =
   /,? (?:and|so|but) (?:i|we) (?:just )?(?:want|wanna|would like|need|['’]d like)(?: to)? (?:say|tell|apologi[sz]e|thank|make up|make it up)\b[^,.;:!?]{0,80}/gi;
 const STORY =
   '(?:scene|credits|opening|finale|intro|titles|montage|film|movie|musical|play|game|series|novel|book|episode|trailer|short|western|thriller|opera|sitcom|cartoon|comedy|drama|advert|commercial|campaign|podcast|show)';
-/** "For a scene in my film: a keeper writes" is about the keeper. */
+/** Matches the purpose of a song, such as "for a scene in my film", which is not sung. */
 const FRAME = new RegExp(
   `,? \\b(?:for|in|from) (?:a|an|the|my|our|this) (?:[\\p{L}'-]+ ){0,3}${STORY}(?: (?:in|of|from) (?:a|an|the|my|our) (?:[\\p{L}'-]+ ){0,3}${STORY})?(?=[:.,]| where | when | in which | about )`,
   'giu',
 );
-/** Words at the beginning of a sentence that are not names. */
+/** Matches capitalized words at the beginning of a sentence that are not names. */
 const OPENS =
   /(?<=^|[.!?:;\n] ?)(?:For|He|She|They|It|We|His|Her|Their|Its|My|Our|The|A|An|In|On|At|With|When|Who|And|But|So|Because|Since|After|Before|No|Not|Please|Just|Always|Never|Now|Then|There|This|That|Once|Every|Everyone|Everybody|Nobody|About|To|From)(?= )/g;
 
-/** Corrects typing shortcuts and rewrites common wordings for the parser. */
+/** Corrects typing mistakes, and replaces common wordings by simpler ones before the prompt is read. */
 export function normalizeLyricsPrompt(prompt: string) {
   return (
     prompt
@@ -78,7 +78,7 @@ export function normalizeLyricsPrompt(prompt: string) {
         ' about ',
       )
       .replace(/ (?:would|might) sing(?: if (?:he|she|it|they) (?:could|can|knew how|had a voice))?\b/g, '')
-      // "My cousin's wedding in Jaipur": the place belongs to the wedding.
+      // "My cousin's wedding in Jaipur" becomes "my cousin who is getting married in Jaipur".
       .replace(
         /'s wedding (?<=\b(?:my|our) (?:\p{L}{1,20} ){0,2}\p{L}{1,20}'s wedding )(?=(?:in|at|on) )/gu,
         ' who is getting married ',
@@ -91,21 +91,22 @@ export function normalizeLyricsPrompt(prompt: string) {
         /\b(?:songs?|something|tune|track) (?:for|about) the (retirement|funeral|wedding|birthday|farewell|graduation|christening|baptism|anniversary|opening|closing) of (?=\p{L})/giu,
         '$1 song for ',
       )
-      // Splits "My dad and I haven't spoken" and "I quit my job and I feel free" correctly.
+      // "My dad and I haven't spoken" becomes "my dad, we haven't spoken".
       .replace(
         /(?<=^|[,.:;!?] |\b(?:about|for|how|when|that|because|after|since|of|where) )([Mm]y (?:\p{L}+ ){0,2}\p{L}+|\p{Lu}\p{Ll}+) and I (?=\p{Ll})/gu,
         '$1, we ',
       )
       .replace(/'s b(?:ar|at) mitzvah\b/gi, '')
       .replace(/\bfor (?:me|myself) (?:before|after) (?=my\b)/gi, 'about ')
-      // A song "at" a person is about that person.
+      // A song "at" or "against" a person is a song about that person.
       .replace(/(?<=\b(?:song|track|tune|rant|ballad)) (?:at|against) (?=\p{Lu}|my|our|the)/gu, ' about ')
       .replace(/\b(?:they|we) (?:all )?(?:toast|celebrate|honou?r|mourn|sing of) (?=\p{Lu})/gu, 'about ')
       .replace(/\b(?:(?:song|something|music) )?for my wedding (?:to|with) (?=\p{Lu})/gu, 'love song for ')
-      // Removes or rewords ages: "Lily (6)", "Jamal, 16, who".
+      // Removes ages in brackets, as in "Lily (6)", and rewords those between commas, as in "Jamal, 16, who".
       .replace(/(?= \()(?<=\p{Lu}\p{L}{1,20}) \((?:aged? )?\d{1,3}\)/gu, '')
       .replace(/(?<=\p{Lu}\p{L}{1,20}), (\d{1,3}), who (?!is\b)/gu, ' who is $1 and ')
-      // "A song to say thank you to the nurse" is for the nurse; "from Lily and Jack" names the senders.
+      // "A song to say thank you to the nurse" becomes a thank-you song for the nurse, and senders such as "from Lily
+      // and Jack" are removed.
       .replace(
         /\b(?:songs?|something|tune|track) (?:to|that) (?:says? )?(thank you|thanks|sorry|goodbye|farewell|happy birthday|congratulations|congrats|i love you) to\b/giu,
         '$1 song for',
@@ -114,25 +115,25 @@ export function normalizeLyricsPrompt(prompt: string) {
         /(?<=\b(?:song|ballad|tune|lullaby|anthem)) from \p{Lu}\p{L}+(?:(?:, | and | & )\p{Lu}\p{L}+)*(?=[.,])/gu,
         '',
       )
-      // "A scene in my novel: Mara sees a ship" is about Mara.
+      // In "a scene in my novel: Mara sees a ship", the song is about Mara.
       .replace(
         /^(?:for )?(?:an?|the|this|my) (?:\p{L}+ )?scene(?: (?:in|from|of|for) (?:my|our|an?|the) (?:\p{L}+ ){1,3})?[:,] ?(?=\p{L})/iu,
         'song about ',
       )
-      // "Thank you to the nurses who looked after my mum" is for the nurses.
+      // "Thank you to the nurses who looked after my mum" asks for a song for the nurses.
       .replace(
         /^(?:a )?(?:big |huge |heartfelt )?(thank you|thanks|sorry|goodbye|farewell|congratulations) to (?=(?:my|our|the|all|everyone)\b|\p{Lu})/iu,
         '$1 song for ',
       )
       .replace(/(?<=\bsong for )(?:everyone|everybody|all) (?=(?:at|in|on|from) (?:the|my|our)\b)/giu, 'the people ')
-      // "The vacuum should lose" describes the end of the story.
+      // "The vacuum should lose" becomes "the vacuum loses the fight".
       .replace(/(?<=\bthe \p{L}+ )(?:should|must|has to|needs to) (win|lose)\b/giu, '$1s the fight')
-      // "My cat being afraid" becomes "is afraid".
+      // "My cat being afraid" becomes "my cat who is afraid".
       .replace(
         /(?<!\b(?:of|for|about|not|without|like|by|from|and|or|hates?|loves?|stop|with|is|are|was)) being (?=\p{Ll})/gu,
         ' who is ',
       )
-      // "In the style of an old western" describes the music.
+      // Removes styles such as "in the style of an old western", which describe only the music.
       .replace(
         /,? \b(?:in|with) (?:the|a) (?:style|manner|vein|spirit) of (?:(?! (?:about|for|where|who)\b)[^,.;])+/gi,
         '',
@@ -145,26 +146,26 @@ export function normalizeLyricsPrompt(prompt: string) {
         /'s(?<=\bfor (?:my|our) \p{L}+(?: \p{L}+)?'s) (?:stag|hen|bachelor(?:ette)?) (?:do|night|party|weekend)\b/giu,
         '',
       )
-      // "Is a rescue and scared of thunder but she guards" contains three facts.
+      // Splits sentences such as "is a rescue and scared of thunder but she guards" into separate facts.
       .replace(/ but (?=(?:he|she|they|it|we) )/g, ', ')
       .replace(
         /\b(is (?:an? )?\p{L}+) and (?=(?:scared|afraid|allergic|terrified|proud|tired|bad|good)\b)/gu,
         '$1, is ',
       )
-      // "Uncle Bob and his toupee" becomes a statement about Bob.
+      // "Uncle Bob and his toupee" becomes a statement about Uncle Bob.
       .replace(
         / and(?<=\b(?:[Mm]y|[Oo]ur) (?:\p{L}+ ){1,2}\p{L}+ and) (his|her) (?!(?:husband|wife|\p{Ll}+friend|friends?|partner|fianc\p{L}+|kids|child\p{L}*|baby|family|dog|cat|son|daughter|brother|sister|team|band|new)\b)(?=\p{Ll}+(?: \p{Ll}+)?(?:$|[,.]))/gu,
         (_, whose: string) => (whose === 'his' ? ', he loves his ' : ', she loves her '),
       )
-      // "I miss my mum, she used to hum" is for the mother.
+      // "I miss my mum, she used to hum" asks for a song for the mother.
       .replace(
         /^i (?:really |still )?(?:miss|love) (?=my (?:\p{L}+ )?\p{L}+(?:,|\.| who\b| and (?:he|she)\b))/iu,
         'song for ',
       )
-      // "Happy birthday Marcus!" names the recipient.
+      // "Happy birthday Marcus!" asks for a birthday song for Marcus.
       .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?!songs?\b|tune\b)(?=\p{Lu})/iu, 'birthday song for ')
       .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')
-      // "I forgot our anniversary and need a song" begins with the reason.
+      // Separates the reason from the request, as in "I forgot our anniversary and need a song".
       .replace(
         /^((?:i|my|our|we) [^,.;]+?),? (?:and|so)(?: i| we)?(?: now)? (?:need|want|would like|['’]d like) /i,
         '$1. ',
@@ -182,7 +183,7 @@ export function normalizeLyricsPrompt(prompt: string) {
       .trim()
       .split(' ')
       .map((word, i, all) => {
-        // In "Two dads who sing", the dads are not the singer's parents.
+        // In "two dads who sing", the dads are not the parents of the singer.
         if (
           /^(?:mums|moms|dads|grandmas|grandpas)\b/i.test(word) &&
           !/^\p{L}+$/u.test(

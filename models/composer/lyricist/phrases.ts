@@ -1,7 +1,7 @@
 import { syllablesIn } from './lines';
 import { verbFormOf } from './verbs';
 
-/** Determines how words in a prompt are related, from their form and position. */
+/** This file finds out how the words of a prompt belong together, from their form and position. */
 
 export const PRONOUN =
   /^(?:I|we|you|they|he|she|it|everyone|everybody|nobody|somebody|someone|everything|nothing|there)$/i;
@@ -18,7 +18,7 @@ const COMPOUND =
 
 const isIng = (word = '') => /^\p{L}{2,}ing$/iu.test(word) && !NO_DEED.test(word);
 
-/** Whether the "-ing" word is a verb ("losing my keys") and not an adjective ("washing machine"). */
+/** Whether a word with "-ing" is a verb, as in "losing my keys", and not an adjective, as in "washing machine". */
 export const isIngVerb = (words: readonly string[], at = 0) =>
   isIng(words[at]) && !COMPOUND.test(words.slice(at, at + 2).join(' '));
 
@@ -49,12 +49,12 @@ export function splitActions(does: string): string[] {
     if (i < 2 || word !== 'and' || i > words.length - 2) return false;
     const next = words[i + 1] === 'then' ? i + 2 : i + 1;
     const verb = verbAt(words, next);
-    // After an adjective, "and" can begin a new action: "Is pregnant and craves pickles".
+    // In "is pregnant and craves pickles", a new action begins after "and".
     const isDone = first === 'one' && /^\p{Ll}+[^s']s$/u.test(words[verb]!) && TAKEN.test(words[verb + 1] ?? '');
     const form = verbFormAt(words, next) ?? (isDone ? 'one' : undefined);
-    // "Is late and tired" is one description.
+    // "Is late and tired" is a single fact.
     if (!form || (isState && /ed$/.test(words[verb]!) && verb === words.length - 1)) return false;
-    // "Loves cats and plays" may be a list of objects; "cooks and plays the piano" has two verbs.
+    // "Cooks and plays the piano" contains two actions, but in "loves cats and plays", "plays" may be a noun.
     return (
       form !== 'many' ||
       first === 'many' ||

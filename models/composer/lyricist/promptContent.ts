@@ -9,11 +9,14 @@ import { THEMES } from './words';
 interface Telling {
   told: ParsedPrompt;
   hero?: SongSubject;
-  /** All facts as one text. */
+  /** All facts of the prompt as one text. */
   around: string;
 }
 
-/** The person counts, not their occasion: "My grandma's funeral" is about her. */
+/**
+ * Matches the occasion after a person, such as "'s funeral" in "my grandma's funeral". It is removed, because the song
+ * is about the person.
+ */
 export const PERSONAL_OCCASION_PATTERN =
   /(?:['’]s?) (?:\S+ )?(?:wedding|birthday|funeral|memorial|anniversary|graduation|retirement|engagement|farewell|baptism|christening|communion|confirmation|\d+(?:st|nd|rd|th))(?: party)?$/i;
 
@@ -23,14 +26,17 @@ const isNamed = (who: string) =>
   !/^(?:I|we|you|it|he|she|they|there|someone|somebody|everyone|everybody|nobody)$/i.test(who);
 
 const isNameOnly = (text: string) => /^\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?$/u.test(text);
-/** Actions that only people do, not places. */
+/** Matches actions that only people do, so the subject must be a person. */
 const HUMAN =
   /^is (?:an?|the) (?:\S+ ){1,3}who |^(?:\w+ly |always |never |still )?(?:loves|hates|wants|thinks|says|cooks|eats|drinks|laughs|snores|tells|forgets|works|plays|turned|turns)\b/;
 
 const OURS =
   /\b(?:our|my) (?:new )?(?:bakery|shop|store|caf[eé]|restaurant|company|business|salon|bar|pub|brewery|podcast|channel|studio|start-?up|band|team|club) (?:called )?\p{Lu}[\p{L}'-]*(?: (?:(?:&|and|of|the) )?\p{Lu}[\p{L}'-]*)*/u;
 
-/** Who or what the song is about: usually what the prompt names first, or the recipient for an occasion. */
+/**
+ * Finds out who or what the song is about: usually what the prompt names first, but on an occasion such as a birthday
+ * the recipient.
+ */
 function findHero(
   prompt: string,
   kind: string,
@@ -40,15 +46,15 @@ function findHero(
   const isForSomebody =
     /\blove (?:song|letter|ballad) (?:for|to)\b/i.test(prompt) ||
     THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(`${kind} . ${prompt}`));
-  // A song for a wedding is about the person who marries.
+  // A song for somebody's wedding is about the person who marries, not about the wedding.
   const whom = (text: string) => (isForSomebody ? text.replace(PERSONAL_OCCASION_PATTERN, '') : text);
   const isHuman = clauses.some(({ who, does }) => who === 'you' || HUMAN.test(does));
-  // In "We're opening our bakery Crumb & Co", the bakery is the topic.
+  // In "we're opening our bakery Crumb & Co", the bakery is the topic.
   const owned = OURS.exec(clauses.map(({ does }) => does).join(' . '))?.[0];
   const heroes = [...named.map(whom), ...clauses.map(({ who }) => who).filter(isNamed), ...(owned ? [owned] : [])]
     .map(text => {
       const hero = resolveSongSubject(text, around);
-      // A clause with "who" shows that the noun is a person.
+      // Whether the text shows that a noun is a person, for example by "who" after it.
       const isWho =
         !hero.isSomebody && (prompt.includes(`${text} who `) || (isNameOnly(text) && (isForSomebody || isHuman)));
       const own = isWho
@@ -61,7 +67,7 @@ function findHero(
     })
     .sort((a, b) => a.at - b.at);
   const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];
-  // "Two dads, Mark and Stefan" are called by their names.
+  // In "two dads, Mark and Stefan", the song uses the names.
   const next = first && heroes[heroes.indexOf(first) + 1];
   const hero = first?.isSomebody && !first.name && next?.isSomebody && next.name && next.he === first.he ? next : first;
   if (hero) return hero;
@@ -74,40 +80,42 @@ function findHero(
   return pronoun ? { text: pronoun, he: pronoun as SongSubject['he'], isSomebody: true } : undefined;
 }
 
-/** Example: "Her name is Paula, the groom is Finn". */
+/** Matches the words before a name, as in "her name is Paula" or "the groom is Finn". */
 const NAMED =
   /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are|was|were)|(?:she|he|it)(?: is| was|'s) (?:called|named)|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?:(?: and)? \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
 
-/** The main person already has a name. */
+/** Matches relatives and friends who are already named, such as "my sister Ana". */
 const OWN_NAME =
   /^(?:my|our) (?:\p{Ll}+ ){0,2}(?:mother|father|mum|mom|dad|sister|brother|wife|husband|son|daughter|friend|cousin|aunt|uncle|niece|nephew|grand\p{Ll}+|colleague|neighbou?r|boss|teacher|partner|girlfriend|boyfriend) \p{Lu}\p{Ll}+/u;
 
-/** "My villain Lord Vex" becomes "Lord Vex", because the villain is a character and not a friend. */
+/**
+ * Matches "my villain" before a name. It is removed, because the villain is a character of a story and not a friend.
+ */
 const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|antagonist|oc) (?=\p{Lu})/iu;
 
-/** "My character, a knight" becomes "a knight". */
+/** Matches "my character" before a description, as in "my character, a knight"; only the description is used. */
 const A_CHARACTER = /^(?:my|our) (?:villain|hero|heroine|(?:main )?character|protagonist|antagonist|oc)$/i;
 
-/** Relatives with a name: "Grandad Bill". */
+/** Matches relatives, such as "Grandad" in "Grandad Bill". */
 const RELATIVE =
   /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|mummy|mommy|mam|dad|daddy|papa|mama)(?=$| (?!and\b))/i;
 
-/** Words such as "A breakup" only give the kind of song. */
+/** Matches phrases such as "a breakup", which name only the kind of song and not its content. */
 const OCCASION =
   /^(?:(?:an?|the|my|our|their|her|his) )?(?:\w+ )?(?:break-?up|heart ?break|love|divorce|separation|friendship|birthday|(?:wedding )?anniversary|wedding(?: day)?|funeral|graduation|retirement|christmas|couple)(?: party)?$/i;
-/** "My wife on our wedding day" becomes "my wife". */
+/** Matches an occasion after a person, as in "my wife on our wedding day"; it is removed. */
 const ON_THEIR_DAY =
   / (?:on|for|at) (?:our|their|her|his|my) (?:\S+ )?(?:wedding|birthday|anniversary|graduation|funeral|retirement)(?: day| party)?$/i;
 
-/** Extracts the content of a prompt; `elsewhere` is the fallback when there is none. */
+/** Finds the facts of a prompt, and whom they are about. If there are none, the song is about `elsewhere`. */
 export function extractPromptContent(prompt: string, elsewhere: string): Telling {
   const request = separateContentFromStyle(prompt);
-  // The kind of song may be the only content: "lost umbrella song".
+  // In "lost umbrella song", the kind of song is its only content.
   const fallback =
     request.kind.includes(' ') && hasPreparedLines(request.kind) ? `the ${request.kind.toLowerCase()}` : elsewhere;
   // "An epic battle theme" describes the music, not an event.
   const all = request.told.filter(part => !MUSIC.test(part) && !OCCASION.test(part));
-  // A name in "His name is Karan" may belong to another person.
+  // If the main person already has a name, "his name is Karan" may be about another person.
   const isNamed = all.some(part => OWN_NAME.test(part));
   const names = isNamed ? [] : all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
   const parts = all
@@ -119,12 +127,12 @@ export function extractPromptContent(prompt: string, elsewhere: string): Telling
     )
     .filter(Boolean)
     .filter((part, _, { length }) => length < 2 || !A_CHARACTER.test(part))
-    // Example: "Sable, a thief who steals from liars": that is who she is.
+    // "Sable, a thief who steals from liars" becomes "Sable is a thief who steals from liars".
     .reduce<string[]>((all, part) => {
       const before = all.at(-1);
       if (before && isNameOnly(before) && /^(?:an?|the) (?:\S+ ){1,3}who /.test(part))
         all.splice(-1, 1, `${before} is ${part}`);
-      // Separates who a person is from the action: "Mara, a lighthouse keeper, sees a ship".
+      // In "Mara, a lighthouse keeper, sees a ship", the description is separated from the action.
       else if (
         before &&
         isNameOnly(before) &&
@@ -139,7 +147,7 @@ export function extractPromptContent(prompt: string, elsewhere: string): Telling
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
   const found = findHero(all.join(' . '), request.kind, told, around);
   if (!names.length) return { told, hero: found, around };
-  // "We lost our baby, her name was Wren" is addressed to Wren.
+  // In "we lost our baby, her name was Wren", the song is for Wren.
   if (!found) return { told, around, hero: { ...resolveSongSubject(names.join(' and '), around), isSomebody: true } };
   return { told, around, hero: { ...found, name: names.join(' and '), he: names.length > 1 ? 'they' : found.he } };
 }

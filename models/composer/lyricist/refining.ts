@@ -9,8 +9,8 @@ import { additionalLinesIn, isForeignLyricsLanguage } from './tongues';
 const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instrumental' };
 
 /**
- * Turns text into a song: cuts long lines, and adds a chorus after each verse and a bridge before the last. The user's
- * text is kept; only an existing bridge is replaced.
+ * Turns a text by the user into a song: splits long lines, and adds a chorus after each verse and a bridge before the
+ * last one. Only an existing bridge is replaced; the rest of the text stays as it is.
  */
 export function refineLyrics(lyrics: string, prompt: string, random: DrawingRandom) {
   const sheets = parseLyricSections(lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(sung) }));
@@ -29,7 +29,7 @@ export function refineLyrics(lyrics: string, prompt: string, random: DrawingRand
   return whole.map(({ kind, lines }) => [`[${names[kind]}]`, ...lines].join('\n')).join('\n\n');
 }
 
-/** Lines for missing parts of the song. */
+/** Writes lines for parts that the user's text lacks. */
 function spare(prompt: string, random: DrawingRandom) {
   const song = planSong(prompt, 'dancing in the rain');
   const pen = createResponseWriter(song, random);
@@ -43,7 +43,7 @@ function spare(prompt: string, random: DrawingRandom) {
   };
 }
 
-/** Adds the capital letter and removes the full stop. */
+/** Splits a line where a singer can breathe, and corrects capital letters and punctuation. */
 const sung = (line: string) =>
   splitAtSingerPauses(line.replace(/\bi\b/g, 'I').replace(/(?<![.,;:])[.,;:]+$/, '')).map(part =>
     capitalizeLine(removeFinalPunctuation(part)),

@@ -7,7 +7,7 @@ import { resolveSongSubject } from './songSubject';
 import type { Song } from './types';
 import { findSpecificAction } from './words/closely';
 
-/** Pronouns for the placeholders of a line. */
+/** Pronouns that replace the placeholders of a line. */
 
 const PRONOUNS = {
   I: 'I me my',
@@ -49,13 +49,13 @@ function gapsFor(person: Person): Record<string, string> {
 }
 
 const MARKS = /^[-+~!*.]{1,6} ?/;
-/** Text in brackets can be left out. */
+/** Matches a line in brackets, which may be left out. */
 const OPTIONAL = /^\((.*)\)$/;
-/** Lines with "we" don't fit a person who is alone. */
+/** Matches words such as "we", which don't fit a person who is alone. */
 const OF_MANY = /\b(?:we|us|our|both|you said)\b/i;
 const GAP = /\{([\w']+)\}/g;
 
-/** Removes humorous lines when the song is about a death. */
+/** Removes humorous lines, for songs about a death. */
 const ofLoss = (rows: string) =>
   rows
     .split('\n')
@@ -63,19 +63,19 @@ const ofLoss = (rows: string) =>
     .join('\n');
 
 export interface ResponseWriter {
-  /** Two or three lines that respond to a fact; the first rhymes with the last. */
+  /** Returns two or three lines that respond to a fact; the first rhymes with the last. */
   answerTo(fact: LyricFact, isShort?: boolean): string[];
-  /** Four lines that continue a fact in a later verse. */
+  /** Returns four lines that continue a fact in a later verse. */
   goOn(fact: LyricFact): string[] | undefined;
-  /** Two lines for the chorus that refer to the facts. */
+  /** Returns two lines for the chorus that refer to the facts. */
   refrainFor(facts: readonly LyricFact[]): string[] | undefined;
-  /** General lines for this kind of song. */
+  /** Returns general lines from `rows`, a text table of this kind of song. */
   next(rows: string, isStrict?: boolean): string[] | undefined;
 }
 
 const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.toLowerCase() ?? '';
 
-/** Lines for these serious facts are used only once. */
+/** Serious kinds of facts, whose lines are used only once. */
 const GRAVE = /^(?:died|bereft|ill|mistaken|disaster)$/;
 
 export function createResponseWriter(song: Song, random: DrawingRandom, heard = new Set<string>()): ResponseWriter {
@@ -83,7 +83,7 @@ export function createResponseWriter(song: Song, random: DrawingRandom, heard = 
   const ends = new Set<string>();
   const { truths } = song;
 
-  /** Picks an unused line that fits the mood and whose placeholders can be filled. */
+  /** Chooses an unused line that fits the mood, and fills its placeholders. */
   function pick(
     rows: string,
     values: Readonly<Record<string, string | undefined>>,
@@ -112,15 +112,15 @@ export function createResponseWriter(song: Song, random: DrawingRandom, heard = 
           (isGrave && own.includes('~') && !own.startsWith('-')) ||
           (isNew && heard.has(row)) ||
           (truth && !truths.has(truth)) ||
-          // What other people do must not be said to the person whom the song addresses.
+          // If another person did it, the line must not say "you" to the person whom the song addresses.
           (isOthers && truth === 'you') ||
           needs.some(name => values[name] === undefined)
         )
           return [];
-        // Tales and lullabies have lines that fit no other song.
+        // Some lines fit only tales, and others only lullabies.
         const isStrange = isTale
           ? own !== '' && !/^[-+~!]?\*/.test(own)
-          : // Loud images don't fit a lullaby.
+          : // A lullaby needs quiet lines.
             (isHushed && !own.startsWith('.')) || (/^[*.]/.test(own) && !marks.includes(own[0]!));
         const isOff = /^[*.]./.test(own) && ![...own.slice(1)].some(mark => marks.includes(mark));
         const at =
@@ -142,14 +142,15 @@ export function createResponseWriter(song: Song, random: DrawingRandom, heard = 
               .replace(GAP, (_, name: string) => values[name]!)
               .replace(/^(\(?)(\p{Ll})/u, (_, open: string, letter: string) => open + letter.toUpperCase()),
           );
-        // Prefers lines that mention details of this song; rhymes are not repeated.
+        // The line with the lowest price is chosen. Details of this song reduce the price; repeated lines and rhymes
+        // increase it.
         const price =
           at * 2 +
           (heard.has(row) ? 5 : 0) +
           lines.filter(part => ends.has(lastWord(part))).length * 3 -
           (needs.some(name => /^(?:x|o|C|age)$/.test(name)) ? 1.5 : 0) +
-          // Facts told in two lines get two lines in response, for a stanza of four. Specific lines are preferred to
-          // general ones.
+          // Specific lines are preferred to general ones. A fact that takes two lines needs a response of two lines,
+          // because a stanza has four.
           (truth && !/^(?:light|you)$/.test(truth) ? -1.5 : 0) +
           (isShort && !lines.some(part => OPTIONAL.test(part)) ? 2.5 : 0) +
           random.next() * 1.5;
@@ -166,11 +167,11 @@ export function createResponseWriter(song: Song, random: DrawingRandom, heard = 
   const { hero, isSungTo } = song;
   const heroPerson: Person = song.isSelf ? 'I' : isSungTo ? 'you' : (hero?.he ?? 'it');
   const isMourned = song.theme.name === 'mourning';
-  // No humour for illness or in a sad song.
+  // Whether the song is sad or about a serious topic such as illness, so humour doesn't fit.
   const isGrave =
     isMourned || /^-/.test(song.marks) || song.facts.some(({ kinds }) => kinds.some(kind => GRAVE.test(kind)));
 
-  /** Placeholders and possible moods for a fact. */
+  /** Returns the values for the placeholders of lines about a fact, and the moods that fit it. */
   function gapsOf({ clause, x, o, place, marks: own = '' }: LyricFact) {
     const isMine = clause.who === 'I' || clause.who === 'we';
     const person = isMine
@@ -196,7 +197,7 @@ export function createResponseWriter(song: Song, random: DrawingRandom, heard = 
       b,
       place: place?.replace(/ an? /, ' the '),
     };
-    // A mishap may be funny in a warm song, but not in a sad one.
+    // A small accident may be funny in a warm song, but not in a sad one.
     const [first = ''] = song.marks;
     const marks = [
       ...new Set(
@@ -220,7 +221,7 @@ export function createResponseWriter(song: Song, random: DrawingRandom, heard = 
     },
     goOn(fact) {
       const { values: all, marks, isTale } = gapsOf(fact);
-      // Long values don't fit into these lines.
+      // Objects with more than four syllables are too long for these lines.
       const values = { ...all, ...(syllablesIn(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
       for (const kind of fact.kinds) {
         const { said, further = '' } = findSpecificAction(kind) ?? {};
@@ -236,7 +237,7 @@ export function createResponseWriter(song: Song, random: DrawingRandom, heard = 
       return undefined;
     },
     answerTo(fact, isShort = false) {
-      // In an apology, the singer's own actions are what the singer is sorry for.
+      // In an apology, the singer is sorry for what the singer did.
       const isSorry = truths.has('apology') && fact.clause.who === 'I';
       const kinds = isSorry
         ? [...fact.kinds.filter(kind => findSpecificAction(kind)?.said), 'sorry', ...fact.kinds]

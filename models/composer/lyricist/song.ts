@@ -14,7 +14,7 @@ import { extractPromptContent, PERSONAL_OCCASION_PATTERN } from './promptContent
 import { themeOf } from './theming';
 import type { Song } from './types';
 
-/** Matches further details about a person: "A detective in love with …". */
+/** Matches words after which more is said about a person, as in "a detective in love with …". */
 const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;
 
 const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
@@ -48,7 +48,7 @@ export function planSong(prompt: string, elsewhere: string, title = ''): Song {
   if (theme.name === 'birthday' && hero && age && !clauses.some(({ does }) => does.includes(age)))
     clauses.unshift({ who: hero.text, does: `is ${age} today` });
   const facts = clauses.map(clause => classifyClause(clause, voice));
-  // Without mood words, the first fact decides the mood.
+  // If the prompt names no mood, the first fact determines it.
   const isSad = !findMoodMarks(prompt, '') && facts[0]?.marks?.startsWith('-');
   const marks = findMoodMarks(prompt, isSad ? `-${theme.mood}` : theme.mood);
   const [first] = [...facts].sort((a, b) => syllablesIn(a.clause.does) - syllablesIn(b.clause.does));
@@ -63,13 +63,14 @@ export function planSong(prompt: string, elsewhere: string, title = ''): Song {
         (first && shortenForChorus(clauseToSungSentence(first.clause, voice).replaceAll(PREFERRED_LINE_BREAK, ''))),
       theme,
     );
-  // The chorus already names the main person; other things must appear in a verse.
+  // Whether the chorus already names a person or thing; all others must appear in a verse.
   const isCalled = (text: string) =>
     found.toLowerCase().includes(withDefiniteArticles(text).toLowerCase()) ||
     (text === hero?.text &&
       !hero.isSomebody &&
       Boolean(hero.name && found.includes(hero.name)) &&
-      // "My guild the Crimson Owls" is shortened to its name when there is other content.
+      // If there is other content, the chorus uses only the name, such as "the Crimson Owls" for "my guild the Crimson
+      // Owls".
       (told.named.length > 1 || facts.length > 0 || theme.name === 'battle'));
   const isSaid = (text: string) =>
     !(theme.isTale && !(facts[0] && isSongSubject(facts[0].clause, hero))) &&

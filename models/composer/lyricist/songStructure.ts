@@ -1,23 +1,23 @@
 import { removeFinalPunctuation } from './lines';
 
-/** The structure of a song as the prompt describes it: parts, their singers and their topics. */
+/** This file reads the structure of a song from a prompt: its parts, and their singers and topics. */
 
 export type SongPartKind = 'verse' | 'chorus' | 'bridge' | 'intro' | 'outro' | 'solo';
 
 export interface SongPart {
   kind: SongPartKind;
-  /** Number of the verse, from 0. */
+  /** Index of the verse, from 0. */
   which: number;
   /** The topic of the part, such as "coming home". */
   about: string;
-  /** The singer for the label of the part: "he", "Anna". */
+  /** Singer of the part, such as "he" or "Anna"; the name appears in the label of the part. */
   by?: string;
 }
 
 interface Form {
   order?: SongPartKind[];
   sections: SongPart[];
-  /** The prompt without the structure. */
+  /** Rest of the prompt, without the description of the structure. */
   rest: string;
 }
 
@@ -42,7 +42,9 @@ const kindOf = (word: string): SongPartKind => {
   return /refrain|hook/.test(plain) ? 'chorus' : /pre/.test(plain) ? 'verse' : (plain as SongPartKind);
 };
 
-/** Parses the structure of a song: "verse chorus verse", "first verse he speaks, second verse about the war". */
+/**
+ * Reads the structure of a song, such as "verse chorus verse" or "first verse he speaks, second verse about the war".
+ */
 export function parseSongStructure(prompt: string): Form {
   const found = ORDER.exec(prompt)?.[0];
   const order = found?.match(new RegExp(PART, 'gi'))?.map(kindOf);
@@ -71,9 +73,9 @@ export function parseSongStructure(prompt: string): Form {
   const opens = /\b(?:starts?|begins?|opens?|starting|beginning) with (?:the |a )?(?:chorus|refrain|hook)\b/i.test(
     rest,
   );
-  // Example: "No chorus, please".
+  // Whether the prompt excludes a chorus, as in "no chorus, please".
   const isPlain = /\b(?:no|without(?: an?)?) (?:chorus|refrain|hook)\b/i.test(rest);
-  // Maximum number of parts.
+  // A song has at most eight parts.
   sections.splice(8);
   return {
     order:

@@ -4,16 +4,16 @@ import { titleOf } from './titles';
 
 /** The person or thing that a song is about, with their names. */
 export interface SongSubject {
-  /** As it appears within a line: "my colleague Dave". */
+  /** Words for the person or thing within a line, such as "my colleague Dave". */
   text: string;
-  /** The name to call: "Dave", "Grandma", "Anna and Ben". */
+  /** Name by which the song calls the person, such as "Dave", "Grandma" or "Anna and Ben". */
   name?: string;
-  /** Used instead of the name, such as "Mum". */
+  /** Form of address that is used instead of the name, such as "Mum". */
   call?: string;
   he: 'he' | 'she' | 'it' | 'they';
-  /** A person or an animal, whom the song can address. */
+  /** The song is about a person or an animal, so it can address them. */
   isSomebody: boolean;
-  /** A fictional or famous person, such as "Captain Redbeard". */
+  /** The person is fictional or famous, such as "Captain Redbeard". */
   isFamous?: boolean;
 }
 
@@ -30,7 +30,7 @@ const SHE =
   /\b(?:daughters?|mother|mum|mom|mama|mummy|mommy|sister|wife|grandma|grandmother|granny|nana|nan|girl|woman|queen|widow|witch|lady|aunt|auntie|girlfriend|landlady|bride|princess|niece|mermaid|goddess|waitress|Mrs|Ms|Miss|heroine|nun|actress|empress|duchess|fiancée|godmother|stepmother|stewardess|ballerina)\b/i;
 const HE =
   /\b(?:son|father|dad|papa|daddy|brother|husband|grandpa|grandfather|grandad|granddad|boy|man|guy|king|knight|uncle|boyfriend|landlord|prince|cowboy|nephew|groom|Mr|Lord|Sir|fiancé|wizard|monk|emperor|duke|godfather|stepfather|fisherman|postman|fireman|salesman|milkman|policeman|snowman)\b/i;
-/** Nouns without a known gender; songs use "he". */
+/** Matches nouns for people whose gender is unknown, such as "friend"; the lyrics then use "he". */
 const BEING =
   /\b(?:friend|colleague|boss|neighbou?r|ex|coworker|co-worker|roommate|flatmate|teacher|trainer|coach|doctor|nurse|detective|pirate|captain|sailor|soldier|vampire|ghost|zombie|robot|dragon|monster|giant|alien|astronaut|hero|villain|thief|spy|assassin|clown|chef|cook|baker|farmer|driver|keeper|king|singer|dancer|baby|kid|child|grandson|granddaughter|twin|cousin|dog|puppy|cat|kitten|horse|pony|goat|parrot|bird|goldfish|fish|hamster|rabbit|bunny|turtle|tortoise|snail|raccoon|bear|fox|wolf|owl|crow|shark|whale|octopus|crab|frog|squirrel|hedgehog|mouse|rat|penguin|elephant|donkey|pig|cow|sheep|lion|tiger|monkey|giraffe|duck|goose|rooster|chicken|hen|lizard|snake|unicorn|skeleton|satellite|stranger|someone|somebody|person|player|student|artist|painter|poet|writer|musician|drummer|guitarist|president|judge|lawyer|gardener|librarian|plumber|janitor|wanderer|traveller|traveler|barista|colleagues|landlord|husky|labrador|poodle|beagle|dachshund|guinea pig|ferret|llama|alpaca|toddler|teenager|bride|waiter|sibling|grandchild|boxer|runner|knight|mayor|minister|conductor|tailor|shepherd|hermit|ferryman|leader|manager|secretary|receptionist|caretaker|hairdresser|postwoman|sheriff|marshal|officer|cop|bartender|actor|electrician|carpenter|butcher|florist|smuggler|miner|engineer|scientist|pilot|firefighter|paramedic|midwife|plumber|bouncer|referee|goalkeeper|priest|vicar|nun|witness|prisoner|beggar|queen|greyhound|spaniel|corgi|collie|in-law)\b/i;
 const MANY =
@@ -46,14 +46,14 @@ const NO_NAME =
   /^(?:I|My|Our|The|A|An|Her|His|Mon|Tues|Wednes|Thurs|Fri|Satur|Sun|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)days?|Christmas|Halloween|Easter|January|February|March|April|May|June|July|August|September|October|November|December|English|German|Spanish|French|Italian|Irish|American)$/;
 const PLACED = /^(?:in|to|from|at|near|of|through|across|over|around|for|on)$/i;
 
-/** The name in a phrase: "Lord Vex" in "my villain Lord Vex". Place names don't count. */
+/** Finds the name of a person in a phrase, such as "Lord Vex" in "my villain Lord Vex". Names of places are ignored. */
 function nameIn(text: string): string | undefined {
   const words = text.split(' ');
   const isName = (word = '') => /^\p{Lu}[\p{L}'’-]*$/u.test(word) && !NO_NAME.test(word);
   for (let i = 0; i < words.length; i++) {
     if (!isName(words[i])) continue;
     if (PLACED.test(words[i - 1] ?? '')) {
-      // "At St Luke's" is a place.
+      // After "at", the name is a place, as in "at St Luke's".
       while (isName(words[i + 1]?.replace(/['’]s$/, ''))) i++;
       continue;
     }
@@ -76,9 +76,9 @@ function nameIn(text: string): string | undefined {
   return undefined;
 }
 
-/** Who a phrase means; `around` is the whole prompt. */
+/** Finds out whom or what a phrase means; `around` is the whole prompt. */
 export function resolveSongSubject(text: string, around: string): SongSubject {
-  // The last noun counts: "The smell of grilled fish" is a smell, and "my grandfather's boat" a boat.
+  // After a possessive, only the last noun is meant: "my grandfather's boat" is a boat.
   const owned = text.split(/(?:['’]s|s['’]) (?=\p{Ll})/u).at(-1)!;
   const isOwned = owned !== text;
   const head = owned.replace(/ (?:of|with|in|from|at|on|and|for|about|between) .*/, '');

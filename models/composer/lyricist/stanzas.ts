@@ -17,13 +17,13 @@ import { hasSpecificLines } from './words/closely';
 
 const NOISE = /\b(?:leaf ?blower|lawn ?mower|drill|trumpet|drums|alarm|construction|barking|snoring)\b/i;
 
-/** The fact and the lines that respond to it. */
+/** Writes a stanza: lines with a fact, and lines that respond to it. */
 const stanza = (told: readonly string[], fact: LyricFact, pen: ResponseWriter) =>
   [...told, ...pen.answerTo(fact, told.length % 2 === 0)].map(line =>
     capitalizeLine(removeFinalPunctuation(removeBreakMarks(line))),
   );
 
-/** One stanza for each fact; short ones share a stanza. */
+/** Writes a stanza for each fact; two short facts share a stanza. */
 export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
   const { facts, things, hero, hook, theme } = song;
   const stanzas: string[][] = [];
@@ -40,7 +40,7 @@ export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
   while (told.length) {
     const first = told.shift()!;
     const next = told[0];
-    // A fact with lines of its own needs a whole stanza.
+    // Whether the fact needs a whole stanza, for example because it is long.
     const isAlone =
       !isShared || !next || !isShort(first) || !isShort(next) || (hasSpecificLines(first) && hasSpecificLines(next));
     if (isAlone) {
@@ -60,7 +60,7 @@ export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
       ),
     );
   }
-  // Phrases without a noun, such as "Dead serious", can't be listed.
+  // Whether a phrase is a thing that can be listed; "dead serious", for example, is not.
   const isThing = (one: string) =>
     things.length > 1 ||
     !facts.length ||
@@ -68,7 +68,7 @@ export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
     /^\p{Lu}|(?<!ou)s$/u.test(one);
   const [first = '', second = '', ...others] = things.filter(isThing);
   const isPlace = Boolean(hero && !hero.isSomebody && second && /^(?:the|an?|my|our) |s$/i.test(first));
-  // Things in a place are described, not listed.
+  // Things in a place are sung with "there's", and not only listed.
   const named = isPlace
     ? [
         `There's ${lowerCaseForMidLine(first)}`,
@@ -76,11 +76,11 @@ export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
         ...(others.length ? [`there's ${others.join(', ')}`] : []),
       ].join(', ')
     : things.filter(isThing).join(', ');
-  // A short name alone is too little for a line after the facts.
+  // A single short name is left out if there are facts to sing, because it doesn't fill a line.
   const isLeft = things.length === 1 && facts.length > 0 && syllablesIn(named) < 5;
   if (named && !isLeft && named.toLowerCase() !== hook.toLowerCase()) {
     const isAlone = things.length === 1;
-    // A short noun such as "the war" needs more words to fill a line.
+    // A short noun gets more words to fill the line: "I think about the war".
     const text =
       isAlone && syllablesIn(named) < 5
         ? `I think about ${lowerCaseForMidLine(named)}`
@@ -103,7 +103,7 @@ export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
   return stanzas;
 }
 
-/** Lines for one part of a song that has its own topic. */
+/** Writes lines for a part of a song that has its own topic. */
 export function stanzasAbout(about: string, song: Song, pen: ResponseWriter) {
   if (!about.trim()) return [];
   const { clauses, named } = parseClauses([about.trim()]);

@@ -12,15 +12,15 @@ const TEASED =
 const LOUD = /\b(?:metal|punk|rock|techno|disco|rap|ska|party|angry)\b/i;
 const OF_PLACES = /^(?:away|quiet|party|home town)$/;
 const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology|mourning)$/;
-/** Things can also be thanked or said goodbye to. */
+/** Kinds of songs that can also be for a thing, such as a farewell to a car. */
 const OF_THINGS = /^(?:farewell|thanks)$/;
 const OUR_OWN = /\b(?:(?:our|my) (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
-/** For people who have moved out, everyday advice makes no sense. */
+/** Matches people who have moved out; songs for them contain no everyday advice. */
 const FLOWN =
   /\b(?:left|leaving|leaves) home\b|\b(?:moved|moving|moves) out\b|\b(?:off|goes|going|went|gone) (?:away )?to (?:college|university|uni|the navy|the army)\b/i;
 
-/** For fiction, the named people are characters, not friends. */
+/** Matches prompts for a novel or a film, in which the named people are characters and not friends of the user. */
 const FICTION =
   /\b(?:in|of|from|for) (?:my|our|a|the) (?:\S+ )?(?:novel|book|screenplay|comic|campaign|fantasy story|short story|film|movie|musical)\b/i;
 
@@ -34,27 +34,27 @@ const OTHERS_DAY =
 const WIDOWED =
   /^(?:has |have |just |recently )*lost (?:my|her|his|their|our) (?:\S+ )?(?:husband|wife|partner|mother|father|mum|mom|dad|son|daughter|brother|sister|grand\w+|friend|dog|cat)\b/;
 
-/** After the death of a child, no other kind of song is possible. */
+/** Matches the death of a child, which always makes it a song of mourning. */
 const BEREFT =
   /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|child|son|daughter|twins?|little (?:girl|boy|one))\b|\bstillb\w+/i;
 
-/** The kind of song: by its occasion, then by the person, then by the events. */
+/** Chooses the kind of song: by its occasion, then by the person, then by the events. */
 export function themeOf(
   all: string,
   marks: string,
   hero: SongSubject | undefined,
   clauses: readonly SubjectAndAction[],
 ): Theme {
-  // "Knows everybody's birthday" doesn't make it a birthday song.
+  // The birthdays of others don't make it a birthday song, as in "knows everybody's birthday".
   const prompt = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
   if (BEREFT.test(all)) return themeCalled('mourning');
   if (isSomebody && /\b(?:funeral|in memory of)\b/i.test(all)) return themeCalled('mourning');
   if (OUR_OWN.test(prompt)) return themeCalled('love');
   if (/\bduets?\b/i.test(prompt) && hasTwoSingers(clauses)) return themeCalled('two');
-  // A breakup on a holiday is a song about the breakup.
+  // If the prompt mentions a breakup, this is the topic, even if it happened on a holiday.
   if (LEFT.test(prompt)) return themeCalled(/^[+~!]/.test(marks) ? 'better off' : 'breakup');
-  // A summer song about mosquitoes is about the mosquitoes.
+  // A summer song about mosquitoes is about the mosquitoes, not about the summer.
   const text = hero ? [hero.text, ...clauses.map(({ does }) => does)].join(' . ') : prompt;
   const asked = THEMES.filter(
     ({ name, words, isSungTo }) =>
@@ -67,14 +67,14 @@ export function themeOf(
     (hero!.isFamous ||
       (FICTION.test(all) && !/^(?:my|our) /i.test(hero!.text)) ||
       /^(?:an?|the|two|three|some) /i.test(hero!.text) ||
-      // Example: "Sable is a thief who steals from liars".
+      // The description can show that the person is a character, as in "Sable is a thief who steals from liars".
       clauses.some(({ who, does }) => who === hero!.text && /^is (?:an?|the) .* who /.test(does)));
   const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
-  // Saying goodbye to a grandmother who "always won" means that she has died.
+  // If a farewell song describes a grandmother in the past tense, as in "she always won", she has died.
   const isLost =
     (isPet(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
     /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(prompt);
-  // The person who was left is the one to address.
+  // Whether the main person has lost a relative; the song then comforts this person.
   const isLeft = clauses.some(({ who, does }) => (who === hero?.text || who === hero?.he) && WIDOWED.test(does));
   if (isLeft && /^(?:my|our) /i.test(hero?.text ?? '')) return themeCalled('family');
   if (isLost && asked[0]?.name === 'farewell') return themeCalled('mourning');
@@ -86,22 +86,22 @@ export function themeOf(
   if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
   if (isPet(hero?.text)) {
-    // A sad song about a pet without further details is about its death.
+    // A sad song about a pet, without facts about it, means that the pet has died.
     const isOver = /^-/.test(marks) && !clauses.some(({ who }) => who !== 'I');
     return themeCalled(GONE.test(text) ? 'missing' : isOver ? 'mourning' : 'pet');
   }
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
-  // A sad song is never about being happier after a breakup.
+  // If a song about a breakup is sad, it can't be about being happier without the other person.
   if (first?.name === 'better off' && /^-/.test(marks))
     return themeCalled(/\bfriends?\b/i.test(hero?.text ?? '') ? 'missing' : 'breakup');
-  // When a friend was left, the singer supports the friend.
+  // If a friend's partner has left, the song supports the friend.
   if (first?.name === 'breakup' && isOwn && OTHERS.test(hero!.text)) return themeCalled('friend');
   const isOver = /^(?:better off|breakup)$/.test(first?.name ?? '');
   const isLoved =
     /\b(?:love|thank you) (?:song|ballad|letter)\b|\b(?:ballad|slow|tender|taught|helped|saved|raised|miss)\b/i.test(
       prompt,
     ) && !/^[~!]/.test(marks);
-  // No humorous songs about a child who is afraid.
+  // Songs for a child who is afraid must not be funny.
   if (
     isOwn &&
     !isOver &&

@@ -2,15 +2,15 @@ import type { LyricFact } from './facts';
 import type { NarrativeVoice } from './narrativeVoice';
 import type { Theme } from './words/theme';
 
-/** The content of a song: its main person, facts and chorus. */
+/** Content of a song: whom it is about, the facts, and the chorus. */
 export interface Song extends NarrativeVoice {
   facts: LyricFact[];
-  /** Nouns without a statement: "yellow trams", "steep hills". */
+  /** Nouns that the prompt mentions without a verb, such as "yellow trams" or "steep hills". */
   things: string[];
   theme: Theme;
   marks: string;
   hook: string;
-  /** Conditions that some lines need, such as the gender or the occasion. */
+  /** Conditions that are true for this song, such as its occasion; some lines need one of them. */
   truths: ReadonlySet<string>;
   values: Readonly<Record<string, string | undefined>>;
 }

@@ -1,9 +1,9 @@
-/** English verb forms, as far as prompts for songs need them. */
+/** This file recognizes and changes English verbs, as far as prompts for songs need it. */
 
 import { table } from '../../../kit/table';
 import { isVerb } from '../../storyteller/reading/verbs';
 
-/** Verbs that are common in prompts but missing in the dictionary for stories. */
+/** Verbs that are common in prompts for songs, but missing in the dictionary of the `storyteller` folder. */
 const TOLD = new Set(
   `cancel delay ignore toast bury adore reverse overcharge evict park order hoover iron polish recite yawn headbutt lick wag sniff howl giggle cackle snort whisper nod volunteer retire commute queue subscribe swipe scroll stream text tweet post ghost unfriend proofread crave bet juggle mumble brag gossip nag flirt insist claim demand deny hog hoard nap sneeze burp drool sulk pout
   tickle wobble decorate renovate stitch weave harvest kidnap rescue befriend marry swap misplace commandeer quote
@@ -37,7 +37,7 @@ const HELPING =
 const ENDS_IN_S = /[^s']s$/;
 const NO_VERB = /(?:us|is)$/;
 
-/** The base form: "microwaves" gives "microwave", "tries" gives "try". */
+/** Returns the base form of a verb: "microwave" for "microwaves", "try" for "tries". */
 const withoutS = (verb: string) =>
   /^\p{L}ies$/u.test(verb)
     ? verb.slice(0, -1)
@@ -68,7 +68,7 @@ export function verbFormOf(word: string): Form | undefined {
   return isKnown(verb) ? 'many' : undefined;
 }
 
-/** Irregular forms for "I" and "you". */
+/** Irregular verb forms for "I" and "you". */
 const ONE: Readonly<Record<string, readonly [I: string, you: string]>> = table({
   is: ['am', 'are'],
   was: ['was', 'were'],
@@ -86,7 +86,7 @@ export function conjugateForSpeaker(verb: string, isMine = false) {
   return ENDS_IN_S.test(verb) && !NO_VERB.test(verb) ? withoutS(verb) : verb;
 }
 
-/** Short events are told in the past: "losing my keys" becomes "I lost my keys". */
+/** Past tense of actions that don't last long: "losing my keys" is sung as "I lost my keys". */
 const AFTERWARDS: Readonly<Record<string, string>> = table({
   losing: 'lost',
   finding: 'found',
@@ -116,10 +116,10 @@ const AFTERWARDS: Readonly<Record<string, string>> = table({
   locking: 'locked',
   dumping: 'dumped',
 });
-/** "Missing the bus" is a short event, "missing you" is not. */
+/** Matches events such as "missing the bus", which don't last, as opposed to "missing you". */
 const MISSED = /^missing (?:my|the|our) (?:\S+ )?(?:bus|train|flight|ferry|plane|boat|exit|stop|deadline|alarm)\b/i;
 
-/** The past tense of "losing"; undefined for continuing actions. */
+/** Returns the past tense of a word such as "losing"; undefined if the action continues. */
 export function pastTenseOfIngVerb(doing: string): string | undefined {
   const [word = ''] = doing.toLowerCase().split(' ');
   if (MISSED.test(doing)) return 'missed';

@@ -1,21 +1,21 @@
 import type { DrawingRandom } from '../../../../art/lib/random';
 import { parseTextTable } from '../words/paragraphs';
 
-/** Lines that respond to a fact. */
+/** Lines that respond to facts that match `words`. */
 export interface FactResponse {
   words: RegExp;
-  /** One row for each variant, with "/" between its lines and mood marks before it. */
+  /** Alternative responses, one per row. A row begins with mood marks, and "/" separates its lines. */
   lines: string;
 }
 
-/** Each paragraph begins with the pattern that it responds to. */
+/** Parses a text table. Each paragraph begins with the pattern of the facts to which its lines respond. */
 export const parseFactResponses = (text: string): FactResponse[] =>
   parseTextTable(text).map(({ head, lines }) => ({ words: new RegExp(head, 'i'), lines }));
 
 const MARKS = /^[-.*~+]+/;
 
 interface Quill {
-  /** A row with its placeholders filled in, unused if possible. */
+  /** Chooses a row, if possible one that the song hasn't used, and fills its placeholders. */
   next(rows: string): string[] | undefined;
   answer(text: string): string[];
 }
@@ -25,9 +25,9 @@ interface Writing {
   /** Mood mark: "-" is sad, "." a lullaby, "*" a tale. */
   mood: string;
   values: Readonly<Record<string, string | undefined>>;
-  /** Conditions that rows may need, such as "pet" or "person". */
+  /** Conditions that are true for this song, such as "pet" or "person"; some rows need one of them. */
   truths: readonly string[];
-  /** A humorous tale, which excludes solemn lines. */
+  /** The song is a humorous tale, so solemn lines don't fit. */
   isLight: boolean;
   random: DrawingRandom;
   heard: Set<string>;
@@ -70,7 +70,7 @@ export function createLinePicker({ answers, mood, values, truths, isLight, rando
         const rows = words.test(text)
           ? open(lines, true).filter(({ marks }) => !(isLast && isLight && marks.includes('*')))
           : [];
-        // Lines with a matching mark come first, general lines last.
+        // Rows with a matching mood mark are preferred to general ones.
         const isOwn = !isLast && rows.some(({ marks }) => marks);
         return rows.length ? [{ rows, order: isOwn ? 0 : 1 }] : [];
       });

@@ -24,7 +24,7 @@ const verbToYou = (verb: string) =>
 
 /** Converts a sentence to the second person. */
 function toYou(sentence: string): string | undefined {
-  // In "Je l'aime", the object becomes "you".
+  // In "je l'aime", the object becomes "you": "je t'aime".
   if (/^(?:je (?:ne )?(?:l'|la |le )|j')/i.test(sentence))
     return possessed(sentence.replace(/\bl'(?=\p{L})/u, "t'").replace(/^(je (?:ne )?)l[ae] /i, '$1te '));
   const words = sentence.split(' ');
@@ -36,7 +36,7 @@ function toYou(sentence: string): string | undefined {
   if (!yours) return undefined;
   const before = words.slice(1, at).map(word => (word === 'se' ? 'te' : word));
   const said = ['tu', ...before, `${joined.replace("s'", "t'")}${yours}`, ...words.slice(at + 1)].join(' ');
-  // "You have died" is replaced by a gentler wording.
+  // Replaces "you have died" by a gentler wording.
   return possessed(said).replace(/^tu es morte?(?!\p{L})/u, 'tu nous as quittés');
 }
 

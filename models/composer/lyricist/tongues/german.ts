@@ -20,7 +20,7 @@ const DET = '(?:(?:mein|dein|unser|ein|ihr|sein)(?:e[nmrs]?)?|de[nmr]|die|das|zw
 const NOUN = "\\p{Lu}[\\p{L}\u00a0'-]*";
 const ONE = `(?:${DET} )?(?:\\p{Ll}+e[nrms]? ){0,2}${NOUN}(?: ${NOUN})*`;
 const NP = `(${ONE}(?: und ${ONE})?)`;
-/** Patterns before the topic, the most reliable first. */
+/** Patterns for the words before the topic, the most reliable first. */
 const LEADS = [
   `(?:[Gg]eburtstag|[Hh]ochzeit|[Aa]bschied|[Tt]aufe|[Rr]ente|[Jj]ubiläum|[Ee]inschulung)\\S* (?:von |für )`,
   '(?<!\\p{L})bei (?=.{1,60} entschuldig)',
@@ -46,7 +46,7 @@ const CALLS: readonly (readonly [RegExp, string])[] = [
   [/^(?:Freundin|Frau|Mann|Freund|Ehemann|Ehefrau|Verlobter?)$/, 'mein Schatz'],
   [/^(?:Tochter|Sohn|Kind|Baby)$/, 'mein Kind'],
 ];
-/** Endings of the accusative: "Meinen Nachbarn" becomes "mein Nachbar". */
+/** Matches nouns with an ending in the accusative, which is removed: "meinen Nachbarn" becomes "mein Nachbar". */
 const WEAK =
   /^(\p{L}*(?:ist|ant|ent|aut|nachbar|soldat|pirat|pilot|held|prinz|herr|bär)|Nachbar|Kolleg|Herr|Jung|Neff|Has|Drach|Bär|Löw|Pirat|Held|Prinz|Matros|Ries|Aff|Kund|Rab|Zeug)(?:e?n)$/u;
 
@@ -94,7 +94,7 @@ function heroOf(found: string): ForeignSongSubject {
             ? word
             : `${/^(?:mein|dein|unser|ein|ihr|sein)/.exec(det)![0]}${first[he]}`;
       if (/^\p{Lu}/u.test(word)) return plain(word);
-      // "Meinen kleinen Sohn" becomes "mein kleiner Sohn".
+      // Adjectives change their ending, too: "meinen kleinen Sohn" becomes "mein kleiner Sohn".
       const stem = word.replace(/e[nrms]?$/, '');
       return !det
         ? word
@@ -115,11 +115,11 @@ function heroOf(found: string): ForeignSongSubject {
   // German nouns are capitalized like names, so known nouns such as "Kaffee" are excluded.
   const isWord = !det && !isPerson && Boolean(englishOf('de', noun));
   const hasName = !isWord && !isMany && own.length > 0 && !(det && /^d/.test(det) && nouns.length < 2);
-  // Quoted text is always a name.
+  // Text in quotation marks is always a name.
   const title = nouns.find(word => word.includes('\u00a0'));
   const name = restoreQuotedSpaces(title ?? own.map(plain).join(' '));
   const usual = CALLS.find(([words]) => words.test(noun))?.[1];
-  // "Ein Ritter" becomes "der Ritter" when the song addresses him.
+  // If the song addresses a knight, "ein Ritter" becomes "der Ritter".
   const plainly = restoreQuotedSpaces(named)
     .replace(/^eine? /, () => ({ he: 'der ', she: 'die ', it: 'das ', they: 'die ' })[he])
     .replace(/^(der|das) (\p{Ll}+e)[rs] /u, '$1 $2 ');
@@ -137,7 +137,9 @@ function heroOf(found: string): ForeignSongSubject {
   };
 }
 
-/** Matches names after a group: "Zwillinge, die Mia und Ben heißen", "meine Zwillinge, Mia und Ben". */
+/**
+ * Matches names after a group of people, as in "Zwillinge, die Mia und Ben heißen" or "meine Zwillinge, Mia und Ben".
+ */
 const CALLED = new RegExp(
   `(?:heißt|heißen|namens) (${NOUN}(?: und ${NOUN})?)|(${NOUN}(?: und ${NOUN})?) heiß(?:t|en)|(?:inge|inder|ern|öhne|öchter), (${NOUN} und ${NOUN})(?=$|[,.])`,
   'u',
@@ -147,7 +149,7 @@ const OWN_FIRST = new RegExp(
   'u',
 );
 
-/** A person at the beginning of the prompt: "Mein bester Freund Jonas heiratet". */
+/** Finds a person at the beginning of the prompt, as in "Mein bester Freund Jonas heiratet". */
 function ownIn(text: string): ForeignSongSubject | undefined {
   const found = OWN_FIRST.exec(text)?.[1];
   const isHers = found && /^(?:meine|unsere) /i.test(found);
@@ -157,7 +159,7 @@ function ownIn(text: string): ForeignSongSubject | undefined {
     : undefined;
 }
 
-/** "Meine Schwester Lea und ihr Mann Tom" gives the names Lea and Tom. */
+/** Finds the names in a phrase: "Lea" and "Tom" in "meine Schwester Lea und ihr Mann Tom". */
 function namesOf(found: string) {
   const each = found.split(' und ').map(one => {
     const nouns = one.split(' ').filter(word => /^\p{Lu}/u.test(word));
@@ -170,16 +172,16 @@ const PRONOUNS = { he: 'er', she: 'sie', it: 'es', they: 'sie' } as const;
 const OPENS = /^(?:und|aber|denn|doch|sondern|außerdem|auch|bitte)$/i;
 const SUBORDINATE = /^(?:weil|dass|wenn|obwohl|wo|wie|damit|während)$/i;
 const SUBJECT = /^(?:er|sie|es|wir|ich|man|niemand|keiner|jemand|jeder|alle|alles)$/i;
-/** Descriptions of the song itself. */
+/** Matches clauses that describe the song itself and are not sung. */
 const OF_MUSIC =
   /\b(?:lied|song|singen soll|mitsingen|melodie|refrain|strophe|tempo|bpm|soll(?:te)? (?:\p{L}+ )?(?:klingen|sein))\b/iu;
 
 const JOB = /^\p{Lu}\p{Ll}+(?:mann|frau|er|erin|ist|istin|wirt|wirtin|arzt|ärztin)$/u;
 const MOVE = new RegExp(`(?:Umzug|Umziehen|Wegziehen) von (${NOUN}) nach (${NOUN})`, 'u');
-/** A sentence that is sung unchanged. */
+/** Creates a fact from a sentence that is sung unchanged. */
 const asIs = (text: string): ForeignFact => ({ of: text, to: text, isTheirs: false });
 
-/** Parses who does what. Each result is a main clause that begins with its subject. */
+/** Reads who does what in a German prompt. Each result is a main clause that begins with its subject. */
 export function readGerman(prompt: string): ForeignPromptFacts {
   const text = protectQuotedSpaces(prompt)
     .replace(/[ \n\t]+/g, ' ')
@@ -187,8 +189,8 @@ export function readGerman(prompt: string): ForeignPromptFacts {
   const mine = OF_MINE.exec(text);
   const lead = mine ?? LEADS.map(one => one.exec(text)).find(Boolean);
   const found = lead ? heroOf(lead[1]!) : undefined;
-  // After a move, the song addresses the friend who stays: "Umzug von Hamburg nach München, meine Freundin Jule
-  // bleibt".
+  // If somebody moves, the song addresses the friend who stays, as in "Umzug von Hamburg nach München, meine Freundin
+  // Jule bleibt".
   const [, from, to] = MOVE.exec(text) ?? [];
   const own = found && !from ? undefined : ownIn(text);
   const hero = own?.hasName || !found ? own : found;
@@ -218,7 +220,7 @@ export function readGerman(prompt: string): ForeignPromptFacts {
     const you = isTheirs && hero?.he !== 'they' ? germanSentenceToSecondPerson(sentence) : undefined;
     said.push({
       of: restoreQuotedSpaces(upperFirst(sentence)),
-      // "You have died" is replaced by a gentler wording.
+      // Replaces "you have died" by a gentler wording.
       to: restoreQuotedSpaces(
         upperFirst(
           you?.replace(/\bgestorben$/, 'gegangen') ?? (isTheirs ? sentence : germanPossessivesToSecondPerson(sentence)),
@@ -229,16 +231,16 @@ export function readGerman(prompt: string): ForeignPromptFacts {
   };
   for (const clause of rest.split(/[,;.:!?()\n–]+(?=\s|$)/)) {
     const words = clause.trim().split(' ').filter(Boolean);
-    // A description after the person becomes its own sentence: "a miner in Essen, 40 years below ground".
+    // A description without a verb becomes its own sentence, as in "a miner in Essen, 40 years below ground".
     if (hero?.isOwn && words.length > 1 && !words.some(isVerb)) {
       if (/^\d{1,3} Jahre (?!alt)/.test(clause.trim())) said.push(asIs(restoreQuotedSpaces(clause.trim())));
       else if (lead && JOB.test(words[0]!) && !said.length) tell(`${subject} ist ${words.join(' ')}`);
     }
     while (words.length && OPENS.test(words[0]!)) words.shift();
     const last = words.at(-1);
-    // In "In der niemand abwäscht", the subject comes after the relative pronoun.
+    // In a clause such as "in der niemand abwäscht", the subject follows the relative pronoun.
     if (/^(?:in|mit|auf|bei|an|von|aus)$/.test(words[0] ?? '') && /^(?:der|dem|denen|die)$/.test(words[1] ?? '')) {
-      // "Mit der ich verheiratet bin" gets the subject "wir".
+      // "Mit der ich verheiratet bin" becomes a sentence with "wir".
       const isBoth = words[0] === 'mit' && words[2] === 'ich';
       words.splice(0, isBoth ? 3 : 2, 'wo', ...(isBoth ? ['wir'] : []));
       if (isBoth)
@@ -248,7 +250,7 @@ export function readGerman(prompt: string): ForeignPromptFacts {
     const isWho = /^(?:der|die|das)$/i.test(words[0] ?? '') && (isSingular(last) || isPlural(last));
     const isOpen = SUBORDINATE.test(words[0] ?? '') && (isSingular(last) || isPlural(last));
     const before = said.at(-1);
-    // A clause with "dass" stays with its main clause: "Der nie gesagt hat, dass er stolz ist".
+    // A clause with "dass" stays with its main clause, as in "der nie gesagt hat, dass er stolz ist".
     if (isOpen && before && /^(?:dass|ob)$/i.test(words[0]!)) {
       const [that = '', who = '', ...rest] = words;
       const yours = before.isTheirs && /^(?:er|sie|es)$/i.test(who) ? germanVerbToSecondPerson(rest.pop()!) : undefined;
@@ -262,7 +264,7 @@ export function readGerman(prompt: string): ForeignPromptFacts {
     if (isWho || isOpen) {
       const who = words.shift()!.toLowerCase();
       if (isWho) subject = { der: 'er', die: 'sie', das: 'es' }[who]!;
-      // In "Die ich vermisse", "ich" is the subject.
+      // In a clause such as "die ich vermisse", "ich" is the subject.
       if (SUBJECT.test(words[0] ?? '')) {
         const own = words.shift()!.toLowerCase();
         if (isWho) words.unshift({ he: 'ihn', she: 'sie', it: 'es', they: 'sie' }[hero?.he ?? 'he']);
@@ -275,7 +277,7 @@ export function readGerman(prompt: string): ForeignPromptFacts {
         tell(buildGermanMainClause(subject, part));
       continue;
     }
-    // Nouns after a comma continue the list of topics: "Hamburg, den Regen und den Hafen".
+    // Nouns after a comma are further topics, as in "Hamburg, den Regen und den Hafen".
     if (/^(?:den|die|das|mein\p{L}*)$/u.test(words[0] ?? '') && !words.some(isVerb)) {
       tell(`ich denk an ${words.join(' ')}`);
       continue;
@@ -297,7 +299,7 @@ export function readGerman(prompt: string): ForeignPromptFacts {
 
 const isVerb = (word?: string) => isSingular(word) || isPlural(word);
 
-/** Splits at "und" between two verbs. */
+/** Splits a clause at "und" if a verb follows. */
 function parts(
   words: readonly string[],
   isCut: (before: string, next?: string, after?: string) => boolean,

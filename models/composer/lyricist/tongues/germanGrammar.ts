@@ -1,4 +1,4 @@
-/** Position and forms of German verbs, as far as prompts need them. */
+/** This file recognizes and changes German verbs, as far as prompts for songs need it. */
 
 const setOf = (words: string) => new Set(words.split(/\s+/).filter(Boolean));
 
@@ -6,7 +6,7 @@ const IRREGULAR =
   setOf(`ist war hat wird kann muss will mag darf soll weiß ging kam sah fand gab blieb starb sang trank schlief
   lief rief ließ hielt fiel saß stand lag las schrieb zog verlor vergaß verließ fuhr trug wusch schlug half traf nahm sprach
   brach flog bot schob aß bekam begann gewann verschwand bin habe möchte liebe vermisse würde sollte wurde sind haben`);
-/** Words that end like a verb but are none. */
+/** Words that end like a verb but are not verbs. */
 const NO_VERBS =
   setOf(`nicht oft fast jetzt sonst selbst laut bunt alt kalt gut seit mit zuletzt erst längst meist leicht nett
   schlecht recht echt weit breit fest satt dort samt statt heut damit somit acht insgesamt verrückt verliebt bekannt beliebt
@@ -20,7 +20,7 @@ export const isSingular = (word = '') =>
   (IRREGULAR.has(word) ||
     (/(?:t|te)$/.test(word) && !/^(?:ge|\p{L}{2,4}ge)\p{L}{2,}t$/u.test(word)) ||
     /^ge(?:hört|fällt|winnt|nießt|lingt|steht|raten|ht)$|^gibt$/.test(word));
-/** Plural forms equal the infinitive, so they count only after a plural subject. */
+/** Whether a word can be a plural verb. The form is the same as the infinitive, so the subject must be plural, too. */
 export const isPlural = (word = '') =>
   /^\p{Ll}{2,}(?:en|ern|eln)$/u.test(word) &&
   (/^ge(?:b|h|winn|nieß|hör|fall)en$/.test(word) || !/^(?:ge\p{L}+en)$/u.test(word)) &&
@@ -95,7 +95,7 @@ export function germanVerbToSecondPerson(verb: string): string | undefined {
   return /(?:s|ß|z|x)$/.test(stem) ? verb : `${stem}st`;
 }
 
-/** Converts a sentence to the second person; undefined when that isn't reliable. */
+/** Converts a sentence to the second person; undefined if the result would be unreliable. */
 export function germanSentenceToSecondPerson(sentence: string): string | undefined {
   const [subject = '', verb = '', ...rest] = sentence.split(' ');
   const yours = germanVerbToSecondPerson(verb);

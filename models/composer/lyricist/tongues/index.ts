@@ -7,7 +7,7 @@ import { LYRICS_LANGUAGES } from './lyricsLanguages';
 import { chorusOf, type ForeignSongPlan, planForeignSong } from './planning';
 import { estimateSyllables, type ForeignFact, splitLongSentence } from './promptFacts';
 
-/** Whether lyrics can be written in this language; English is handled separately. */
+/** Whether lyrics can be written in this foreign language. English is not included. */
 export const isForeignLyricsLanguage = (language: string) => LYRICS_LANGUAGES.has(language);
 
 /** Names for verse, chorus and bridge in that language. */
@@ -46,12 +46,12 @@ export function writeForeignLyrics(
     [`[${refrain}]`, ...chorus],
   ];
   const seconds = secondsIn(english) ?? Infinity;
-  // Short songs leave out some parts.
+  // Short songs have fewer parts.
   if (seconds < 130) parts.length = seconds < 80 ? 2 : 4;
   return { lyrics: parts.map(lines => lines.join('\n')).join('\n\n'), songTitle: title.trim() || hook };
 }
 
-/** A stanza for each fact, with lines that respond to it. */
+/** Writes a stanza for each fact, with lines that respond to it. */
 function stanzasOf({ tongue, told: facts, name, quill, isSungTo }: ForeignSongPlan, language: string): string[][] {
   const { hero, topic } = facts;
   const said = [...facts.said];
@@ -60,7 +60,7 @@ function stanzasOf({ tongue, told: facts, name, quill, isSungTo }: ForeignSongPl
     said.push({ of, to: of, isTheirs: false });
   }
   const first = said.findIndex(({ isTheirs }) => isTheirs);
-  /** The first sentence names the main person. */
+  /** Chooses the form in which a fact is sung; the first sentence names the main person. */
   const sentenceOf = ({ of, to, isTheirs }: ForeignFact, isFirst: boolean) => {
     if (isSungTo)
       return isFirst && hero!.hasName && estimateSyllables(to) < 8
@@ -73,15 +73,15 @@ function stanzasOf({ tongue, told: facts, name, quill, isSungTo }: ForeignSongPl
   };
   return said.map((one, i) => [
     ...splitLongSentence(upperFirst(replaceNumbersByWords(sentenceOf(one, i === first), language)), tongue.joints),
-    // For a thing, its noun selects fitting lines: "My washing machine eats socks".
+    // If the song is about a thing, its noun also selects lines, as in "My washing machine eats socks".
     ...quill.answer([i || hero?.hasName || hero?.isSomebody ? '' : hero?.text, one.of, one.to].join(' . ')),
   ]);
 }
 
-/** Additional lines for lyrics by the user, and the names of the parts. */
+/** Writes lines that complete the user's own lyrics, and returns the names of the parts. */
 export function additionalLinesIn(language: string, prompt: string, random: DrawingRandom) {
   const { tongue, told: facts, quill, hook, ...plan } = planForeignSong(language, prompt, '', random, new Set());
-  // The topic of the user's own lyrics usually can't be parsed.
+  // If the topic of the user's lyrics can't be recognized, general lines are used.
   const theme = facts.hero ? plan.theme : tongue.songs.find(({ name }) => name === 'thing')!;
   const [verse, chorus, bridge] = tongue.parts;
   return {

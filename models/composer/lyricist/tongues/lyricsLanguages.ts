@@ -11,25 +11,25 @@ import { GERMAN_SONGS } from './words/germanSongs';
 import { SPANISH_ANSWERS } from './words/spanishAnswers';
 import { SPANISH_SONGS } from './words/spanishSongs';
 
-/** Everything that lyrics in one language need. */
+/** Words, grammar and prepared lines for lyrics in one language. */
 export interface LyricsLanguage {
-  /** Used when the prompt has no name. */
+  /** Form of address for a person whose name is unknown. */
   dear: string;
-  /** The phrase for a chorus without a topic. */
+  /** Phrase that the chorus repeats if the song has no topic. */
   again: string;
-  /** The words for "and" and "always". */
+  /** The word for "and". */
   and: string;
   always: string;
   read: (prompt: string) => ForeignPromptFacts;
   songs: readonly Theme[];
   answers: readonly FactResponse[];
-  /** A sentence for the new age on a birthday. */
+  /** Writes a sentence with the new age, for birthdays: in the third person (`of`) and in the second (`to`). */
   turns: (age: number, he: ForeignSongSubject['he']) => { of: string; to: string };
   /** Names for verse, chorus and bridge. */
   parts: readonly [string, string, string];
-  /** Words before which a line can break. */
+  /** Words before which a line can be broken. */
   joints: RegExp;
-  /** Object pronouns, used when there is no name. */
+  /** Object pronouns, for people whose name is unknown. */
   him: Record<ForeignSongSubject['he'], string>;
   /** Matches a subject pronoun at the beginning of a sentence. */
   pronoun: RegExp;

@@ -10,7 +10,10 @@ import { createLinePicker } from './answers';
 import { LYRICS_LANGUAGES, type LyricsLanguage } from './lyricsLanguages';
 import { estimateSyllables, type ForeignPromptFacts, splitLongSentence } from './promptFacts';
 
-/** For prompts in another language, only the name is used: "A love song in German for my wife Ana". */
+/**
+ * Reads an English prompt for lyrics in another language. Only the name is used, as in "a love song in German for my
+ * wife Ana".
+ */
 function namedIn(prompt: string, { dear, and }: LyricsLanguage): ForeignPromptFacts {
   const name = /(?<=\p{Ll} )\p{Lu}\p{Ll}+(?: and \p{Lu}\p{Ll}+)?(?!\p{L})/u
     .exec(prompt.replace(/\b(?:German|Spanish|French|English)\b/g, ''))?.[0]
@@ -22,11 +25,11 @@ function namedIn(prompt: string, { dear, and }: LyricsLanguage): ForeignPromptFa
   };
 }
 
-/** "My villain Count Morbus" is a character, not a friend. */
+/** Matches "my villain" before a name, because this person is a character and not a friend of the user. */
 const OF_A_STORY =
   /^(?:\S+ )(?:Bösewicht|Schurkin|Schurke|Heldin|Held|Charakter|Figur|villan[oa]|héroe|heroína|personaje|méchante?|héros|héroïne|personnage) (?=\p{Lu})/iu;
 
-/** The kind of song. People close to the user are addressed; strangers get a tale. */
+/** Chooses the kind of song. A song for a friend or a relative addresses them; a song about a stranger is a tale. */
 function themeOf(prompt: string, { hero, said }: ForeignPromptFacts, songs: readonly Theme[], english: string): Theme {
   const called = (name: string) => songs.find(one => one.name === name)!;
   const isFunny = findMoodMarks(english, '').startsWith('~');
@@ -37,10 +40,10 @@ function themeOf(prompt: string, { hero, said }: ForeignPromptFacts, songs: read
     if (isTale) return !hero?.isOwn;
     // Farewell songs are only for people.
     if (name === 'farewell' && hero && !hero.isSomebody) return false;
-    // A person who leaves a cat at home doesn't make it a pet song, and a stranger's Christmas is a tale.
+    // A song about a person who has a cat is not a pet song.
     if (name === 'pet' && hero?.isSomebody && !words.test(hero.text)) return false;
     if (name === 'christmas' && hero?.isStranger) return false;
-    // For strangers, songs that address a friend don't fit.
+    // Songs that address a friend don't fit strangers.
     return !(hero?.isStranger && (isSungTo || name === 'roast'));
   });
   if (found?.name === 'own' && hero?.he === 'they') return called('many');
@@ -56,7 +59,7 @@ function themeOf(prompt: string, { hero, said }: ForeignPromptFacts, songs: read
   return called(said.some(({ isTheirs }) => isTheirs) ? 'roast' : 'thing');
 }
 
-/** Plans a song in another language: its person, kind and chorus. */
+/** Plans a song in another language: whom it is about, its kind, and its chorus. */
 export function planForeignSong(
   language: string,
   prompt: string,
@@ -71,7 +74,7 @@ export function planForeignSong(
   if (hero && OF_A_STORY.test(hero.text))
     Object.assign(hero, { isOwn: false, isStranger: true, text: hero.text.replace(OF_A_STORY, '') });
   const theme = themeOf(prompt, facts, tongue.songs, english);
-  // On a birthday, the new age comes first.
+  // A birthday song begins with the new age.
   if (theme.name === 'birthday' && age && hero) said.unshift({ ...tongue.turns(age, hero.he), isTheirs: true });
   const isPet = tongue.songs.find(({ name }) => name === 'pet')!.words.test(hero?.text ?? '');
   const marks = findMoodMarks(english, '');
@@ -94,7 +97,7 @@ export function planForeignSong(
     heard,
   });
 
-  // Without a name, "Alles Gute, {N}" is shortened.
+  // If the name is unknown, "Alles Gute, {N}" becomes "Alles Gute".
   const called = theme.hook?.replace(/,? \{N\}/, found => (name ? found.replace('{N}', () => name) : '')) ?? name;
   const hook = upperFirst(
     title.trim() || called || (said[0] ? splitLongSentence(said[0].of, tongue.joints)[0]! : tongue.again),
@@ -103,7 +106,7 @@ export function planForeignSong(
   return { tongue, told: facts, theme, quill, name, hook, isSungTo, english };
 }
 
-/** The chorus. Short phrases are repeated, and only names keep their capital. */
+/** Writes the chorus. Short phrases are repeated; only names keep their capital letter in the repetition. */
 export function chorusOf({ hook, name, quill, theme }: Pick<ForeignSongPlan, 'hook' | 'name' | 'quill' | 'theme'>) {
   const again = upperFirst(name) === hook ? name : hook.charAt(0).toLowerCase() + hook.slice(1);
   const call = estimateSyllables(hook) < 5 && !/[,!]/.test(hook) ? `${hook}, ${again}` : hook;

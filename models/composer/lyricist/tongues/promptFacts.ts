@@ -1,43 +1,43 @@
 import { upperFirst } from '../../../language/pronouns';
-/** The facts of a prompt, as sentences in its own language. */
+/** Facts of a prompt, as sentences in the language of the prompt. */
 export interface ForeignPromptFacts {
   hero?: ForeignSongSubject;
   said: ForeignFact[];
-  /** The topic with its description, for prompts without facts. */
+  /** Topic and its description, for prompts that contain no fact. */
   topic?: string;
-  /** The new age on a birthday. */
+  /** New age of a person who has their birthday. */
   age?: number;
 }
 
 export interface ForeignSongSubject {
-  /** As the beginning of a sentence: "Mein kleiner Sohn Emil". */
+  /** Words for the person at the beginning of a sentence, such as "Mein kleiner Sohn Emil". */
   text: string;
-  /** The name for the chorus: "Emil". */
+  /** Name that the chorus uses, such as "Emil". */
   call: string;
   he: 'he' | 'she' | 'it' | 'they';
-  /** The phrase contains "my" or "our". */
+  /** The prompt says "my" or "our" before the person. */
   isOwn: boolean;
-  /** An unknown person, such as "a woman" or "two friends". */
+  /** The user doesn't know the person, as in "a woman" or "two friends". */
   isStranger: boolean;
   hasName: boolean;
-  /** A person or an animal, not a thing. */
+  /** The song is about a person or an animal, not about a thing. */
   isSomebody: boolean;
 }
 
-/** A fact about the person, in the third and in the second person. */
+/** A fact as a sentence in the third person (`of`) and in the second person (`to`). */
 export interface ForeignFact {
   of: string;
   to: string;
-  /** The main person is the subject. */
+  /** The subject of the fact is the person whom the song is about. */
   isTheirs: boolean;
 }
 
-/** Roughly counts syllables by their vowels. */
+/** Estimates the number of syllables by counting vowels. */
 export const estimateSyllables = (line: string) =>
   (line.toLowerCase().match(/[aeiouyäöüáéíóúàâèêëîïôûœ]+/gu) ?? []).length;
 
 const NBSP = '\u00a0';
-/** Joins quoted text with non-breaking spaces, because it is one name. */
+/** Replaces spaces in quoted text by non-breaking ones, so that it is treated as one name. */
 export const protectQuotedSpaces = (text: string) =>
   text.replace(/[„“”"«»]([^„“”"«»]{2,60})[„“”"«»]/g, (_, name: string) => name.trim().replaceAll(' ', NBSP));
 export const restoreQuotedSpaces = (text: string) => text.replaceAll(NBSP, ' ');

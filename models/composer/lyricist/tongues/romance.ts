@@ -9,13 +9,13 @@ import {
   restoreQuotedSpaces,
 } from './promptFacts';
 
-/** The common grammar of Spanish and French, with their differences as fields. */
+/** Grammar of a Romance language. Spanish and French share their rules, and these fields contain the differences. */
 export interface RomanceGrammar {
   language: 'es' | 'fr';
-  /** Patterns before the topic, the most reliable first. */
+  /** Patterns for the words before the topic, the most reliable first. */
   leads: readonly RegExp[];
   articles: RegExp;
-  /** Words that end the phrase for the topic. */
+  /** Words that can't belong to the topic, so it ends before them. */
   stops: RegExp;
   and: string;
   women: RegExp;
@@ -28,24 +28,24 @@ export interface RomanceGrammar {
   who: RegExp;
   /** Short words that may stand before a verb. */
   before: RegExp;
-  /** Words that introduce a noun, not an action. */
+  /** Words that are followed by a noun and not by an action. */
   things: RegExp;
   ofMusic: RegExp;
   age: RegExp;
-  /** "He is", and the pattern for a move between two places. */
+  /** The words for "he is". */
   is: string;
   was: string;
   moves: RegExp;
-  /** Subject pronouns, for languages that require them. */
+  /** Subject pronouns, for languages whose sentences need one. */
   subjects?: Record<ForeignSongSubject['he'], string>;
   /** Matches a sentence that already has a subject. */
   hasSubject: RegExp;
-  /** Changes "a knight" to "the knight" when the song addresses him. */
+  /** Changes "a knight" to "the knight", for songs that address him. */
   definite: (found: string) => string;
   toYou: (does: string) => string | undefined;
-  /** Matches past forms, which are verbs at any position. */
+  /** Matches verbs in the past tense, which are recognizable at any position. */
   isPast: RegExp;
-  /** Changes "his" to "your". */
+  /** Changes possessives to the second person, such as "his" to "your". */
   possessed: (text: string) => string;
   isClause: (words: readonly string[]) => boolean;
 }
@@ -53,8 +53,8 @@ export interface RomanceGrammar {
 const NAME = "\\p{Lu}[\\p{L}\u00a0'’-]*";
 
 /**
- * Matches a person with companions: "Mi hermana Lucía y Martín". Requiring a space between words keeps the pattern fast
- * on long text.
+ * Creates a pattern for one or several people, such as "Mi hermana Lucía y Martín". It requires a space between words,
+ * because it would be slow in long texts otherwise.
  */
 function phraseOf({ articles, stops, and: too }: RomanceGrammar) {
   const and = escapeRegExp(too);
@@ -111,16 +111,16 @@ function heroOf(found: string, tongue: RomanceGrammar): ForeignSongSubject {
 }
 
 const JOB = /^\p{Ll}{3,}(?:ero|era|ista|iste|or|ora|eur|euse|ier|ière|ien|ienne|ante|ente|ant)$/u;
-/** "A postman for 38 years" describes the past. */
+/** The words for "for" before a period. "A postman for 38 years" is described in the past tense. */
 const LASTED = /^(?:pendant|durante)$/;
 const YEARS = /^\d{1,3} (?:años|ans) (?:\p{L}+ ){1,5}\p{L}+$/u;
-/** Text that is sung unchanged. */
+/** Creates a fact from text that is sung unchanged. */
 const asIs = (words: readonly string[]): ForeignFact => {
   const text = restoreQuotedSpaces(upperFirst(words.join(' ')));
   return { of: text, to: text, isTheirs: false };
 };
 
-/** Parses who does what. */
+/** Reads who does what in a Spanish or French prompt. */
 export function readRomance(prompt: string, tongue: RomanceGrammar): ForeignPromptFacts {
   const text = protectQuotedSpaces(prompt)
     .replace(/’/g, "'")
@@ -131,7 +131,7 @@ export function readRomance(prompt: string, tongue: RomanceGrammar): ForeignProm
     .map(one => new RegExp(`(?<!\\p{L})(?:${one.source})(?: |(?<='))${phrase.source}`, 'u').exec(text))
     .find(Boolean);
   const hero = lead ? heroOf(lead[1]!, tongue) : undefined;
-  // Example: "Des jumeaux, Tom et Lou".
+  // Finds names after a group of people, as in "des jumeaux, Tom et Lou".
   const called = new RegExp(`^, (${NAME} ${escapeRegExp(tongue.and)} ${NAME})(?=$|[,.])`, 'u').exec(
     lead ? text.slice(lead.index + lead[0].length) : '',
   )?.[1];
@@ -140,7 +140,7 @@ export function readRomance(prompt: string, tongue: RomanceGrammar): ForeignProm
   // Both places of a move belong to the topic: "from Lyon to Brest".
   const route = tongue.moves.exec(text)?.[1];
   if (hero && !hero.isSomebody && route) hero.call = upperFirst(route);
-  // The age has its own line.
+  // The age is removed here, because it gets its own line.
   const rest = (lead ? text.slice(lead.index + lead[0].length) : text).replace(tongue.age, ' ');
   const age = Number(tongue.age.exec(text)?.slice(1).find(Boolean) ?? 0);
   const said: ForeignFact[] = [];
@@ -157,7 +157,8 @@ export function readRomance(prompt: string, tongue: RomanceGrammar): ForeignProm
     if (words.length && !/^\p{Lu}\p{L}*$/u.test(words[1] ?? '')) words[0] = words[0]!.toLowerCase();
     const isWho = tongue.who.test(words[0] ?? '');
     if (isWho) words = words.slice(1);
-    // A description after the person becomes its own sentence: "a miner in Asturias, 40 years below ground".
+    // Whether the clause has a verb. Descriptions without one become their own sentence, as in "a miner in Asturias, 40
+    // years below ground".
     const isTold = words.some(word => isVerb(word) || tongue.isPast.test(word)) || tongue.isClause(words);
     const isTheirJob = JOB.test(words[0] ?? '') && !said.length && !isWho;
     if (isTheirJob && (hero?.isOwn || hero?.hasName) && (!isTold || LASTED.test(words[1] ?? ''))) {

@@ -33,7 +33,7 @@ const verbToYou = (verb: string) =>
           ? `${verb}s`
           : undefined;
 
-/** Two simultaneous actions: "Canta mientras trabaja". */
+/** Matches the second of two simultaneous actions, as in "canta mientras trabaja". */
 const MEANWHILE =
   /(?<=(?<!\p{L})(?:mientras|cuando|aunque|si) (?:no |se |me |nos )?)(?!(?:nadie|toda|cada|una|llueve|nieva|truena|amanece|anochece|hace|alguna|gente)(?!\p{L}))(\p{Ll}{3,}[ae])(?=$| (?:en|con|por|a|al|el|la|los|las|un|una|su|sus|mucho|tarde|sol[oa])(?!\p{L}))/gu;
 
@@ -43,9 +43,9 @@ const yours = (text: string) =>
     .replace(/\bsu(s?) /g, 'tu$1 ')
     .replace(/\bconsigo\b/g, 'contigo');
 
-/** Converts a sentence to the second person; undefined when that isn't reliable. */
+/** Converts a sentence to the second person; undefined if the result would be unreliable. */
 function toYou(sentence: string): string | undefined {
-  // In "Me gusta cuando baila", only the second verb changes.
+  // In "me gusta cuando baila", only the second verb changes to the second person.
   const [, liked, done = ''] = /^(me (?:gusta|encanta|duele) (?:cuando|cómo|que) )(.+)$/i.exec(sentence) ?? [];
   if (liked) return liked + (toYou(done) ?? done);
   const words = sentence.split(' ');

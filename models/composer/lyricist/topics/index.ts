@@ -9,8 +9,8 @@ const turns = [...LIFE, ...SITUATION_TOPICS].map((turn): Topic => ({ ...turn, is
 const wider = [...PEOPLE, ...THINGS, ...TIMES];
 
 /**
- * The topics of a text, in their order. Words that matched a specific topic don't match another: "a cold coffee"
- * doesn't give "winter".
+ * Finds the topics of a text, in the order of the text. Words that belong to a specific topic don't select a general
+ * one: "a cold coffee" doesn't select "winter".
  */
 export function topicsOf(text: string): Topic[] {
   const taken: [from: number, to: number][] = [];

@@ -1,21 +1,21 @@
 import { parseTextTable } from '../words/paragraphs';
 
 /**
- * Rhyming pairs of lines for a topic. "+" marks bright songs, "-" dark ones and "~" humorous ones; pairs without a mark
- * fit all.
+ * Pairs of rhyming lines about a topic. "+" marks pairs for bright songs, "-" for sad ones and "~" for humorous ones;
+ * pairs without a mark fit all songs.
  */
 export interface Topic {
   words: RegExp;
   lines: string;
-  /** Two rhyming lines between the repeated phrases of a chorus. */
+  /** Two rhyming lines, which the chorus sings between its repeated phrase. */
   chorus?: string;
-  /** A specific situation rather than a general topic. */
+  /** The topic is a specific situation, such as a car that won't start. */
   isTurn?: boolean;
-  /** A person, which matters less than their actions. */
+  /** The topic is a person. Topics about what people do are more important. */
   isPerson?: boolean;
 }
 
-/** Each paragraph begins with the words that select it. */
+/** Parses a text table. Each paragraph begins with the words that select the topic. */
 export const topicsIn = (text: string): Topic[] =>
   parseTextTable(text).map(({ head, lines, chorus }) => ({
     words: new RegExp(`\\b(?:${head})\\b`, 'iu'),

@@ -1,7 +1,8 @@
 /**
- * Lines that respond to a fact about a person: three lines, of which the first and the last rhyme. A middle line in
- * brackets can be left out. Marks: "+" warm, "-" sad, "~" funny, "!" angry, "*" tale, "." quiet; lines without a mark
- * fit all songs. {he} is the person, or "you" when the song addresses them.
+ * Lines that respond to a fact about a person. Each response has three lines, and the first rhymes with the last; a
+ * middle line in brackets can be left out. Marks show for which songs a response is: "+" warm, "-" sad, "~" funny, "!"
+ * angry, "*" tale, "." quiet. Without a mark, it fits all songs. {he} is the person, or "you" if the song addresses
+ * them.
  */
 export const RESPONSES_ABOUT_PERSON = `
 died

@@ -9,19 +9,22 @@ import { TURNING_POINT_LINES } from './turnings';
 
 /** Lines that respond to one specific kind of fact. */
 interface Known {
-  /** The pattern that recognises this fact. */
+  /** Pattern that recognizes this kind of fact. */
   said?: RegExp;
-  /** Three lines, as in `answersOfThem.ts`. */
+  /** Responses of three lines, in the format of `answersOfThem.ts`. */
   lines: string;
-  /** Four lines for a later verse. */
+  /** Four lines that continue the topic in a later verse. */
   further?: string;
   /** Two lines for the chorus. */
   chorus?: string;
-  /** Lines for when the person has died. */
+  /** Lines that are used instead if the person has died. */
   memory?: string;
 }
 
-/** A paragraph begins with its kind, followed by a pattern if `facts.ts` has none. */
+/**
+ * Lines for each kind of fact. A paragraph begins with the name of the kind, and with a pattern if `facts.ts` doesn't
+ * recognize the kind.
+ */
 const KNOWN: Readonly<Record<string, Known>> = table(
   Object.fromEntries(
     parseTextTable(
@@ -48,7 +51,7 @@ const HOW =
 /** Finds the specific kind of an action, with or without adverbs such as "always". */
 export function findSpecificActionKind(does: string) {
   const plain = does.replace(HOW, '');
-  // The relative clause counts too: "Is a smuggler who hides letters".
+  // The relative clause can also contain the action, as in "is a smuggler who hides letters".
   const at = does.indexOf(' who ');
   const more = at < 0 ? plain : does.slice(at + 5).replace(HOW, '');
   return Object.entries(KNOWN).flatMap(([kind, { said }]) =>

@@ -1,10 +1,10 @@
-/** One paragraph of a text table with song lines. */
+/** A paragraph of a text table that contains lines for songs. */
 interface Paragraph {
-  /** The first line, which says what the paragraph is for. */
+  /** First line of the paragraph, which says when its lines are used. */
   head: string;
-  /** Rows of lines that belong together, separated by " / ". */
+  /** Alternatives, one per row; " / " separates the lines within a row. */
   lines: string;
-  /** Rows that begin with "chorus", "further" or "memory". */
+  /** Text of the rows that begin with "chorus"; `further` and `memory` work in the same way. */
   chorus?: string;
   further?: string;
   memory?: string;

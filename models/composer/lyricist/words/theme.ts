@@ -1,18 +1,20 @@
-/** Lines for one kind of song. */
+/** A kind of song, such as a birthday song, with its lines. */
 export interface Theme {
   name: string;
-  /** Words that select this kind; a pattern without matches when the person decides. */
+  /**
+   * Words in the prompt that select this kind of song. The pattern matches nothing if only the person can select it.
+   */
   words: RegExp;
   isOccasion?: boolean;
-  /** The song addresses the person. */
+  /** The song addresses the person whom it is about. */
   isSungTo?: boolean;
   /** The song tells a story about a stranger. */
   isTale?: boolean;
-  /** The phrase for the chorus, if it isn't the topic. */
+  /** Phrase that the chorus repeats, if it isn't the topic of the song. */
   hook?: string;
-  /** Marks of fitting lines, the most important first. */
+  /** Mood marks of lines that fit this kind of song, the most important first. */
   mood: string;
-  /** Rhyming pairs for the chorus. The text after "|" is a condition for using the pair. */
+  /** Pairs of rhyming lines for the chorus. A pair with text after "|" is used only if this condition is true. */
   choruses: string;
   verses: string;
   bridges: string;

@@ -1,8 +1,8 @@
 import { parseFactResponses } from '../answers';
 
 /**
- * Lines that respond to a fact: three lines, of which the first and the last rhyme. "-" marks lines for sad songs, "."
- * for lullabies, "*" for tales.
+ * Lines that respond to a fact. Each response has three lines, and the first rhymes with the last. "-" marks responses
+ * for sad songs, "." for lullabies and "*" for tales.
  */
 export const GERMAN_ANSWERS = parseFactResponses(String.raw`
 führerschein|fahrprüfung

@@ -2,7 +2,7 @@ import type { Theme } from '../../words/theme';
 
 const NEVER = /(?!)/;
 
-/** "{N}" is the person's name, "{age}" the new age. */
+/** Kinds of songs with their lines. "{N}" is the person's name, "{age}" the new age. */
 export const GERMAN_SONGS: readonly Theme[] = [
   {
     name: 'apology',

@@ -2,7 +2,7 @@ import type { Theme } from '../../words/theme';
 
 const NEVER = /(?!)/;
 
-/** Rhymes match only in their vowels, as is usual in Spanish. */
+/** Kinds of songs with their lines. Only the vowels of the rhymes match, as is usual in Spanish songs. */
 export const SPANISH_SONGS: readonly Theme[] = [
   {
     name: 'apology',

@@ -24,7 +24,7 @@ import {
 } from './instrumentRoles';
 import type { MusicPrompt } from './musicPrompt';
 
-/** A part of a piece before it is composed: its theme, volume and players. */
+/** Part of a piece before it is composed: its theme, its volume, and the players who take part (`seats`). */
 export interface ArrangedPart {
   theme: string;
   manner: '' | 'soft' | 'loud';
@@ -126,7 +126,7 @@ function passageOf(line: string): ArrangedPart {
   return { theme, manner: manner as ArrangedPart['manner'], seats: seats.trim().split(/\s+/) };
 }
 
-/** The notation of a part in a score. */
+/** Writes a part in the notation of scores. */
 export const formatPartNotation = ({ theme, manner, seats }: ArrangedPart) =>
   `${theme}${manner && ` ${manner}`}: ${seats.join(' ')}`;
 
@@ -135,7 +135,7 @@ const mapped = (players: Band['players'], change: (player: ScorePlayer) => Score
 
 type Seat = (name: string, player: ScorePlayer, from?: number) => void;
 
-/** A second genre adds its drums, if they fit the tempo, and its lead instrument. */
+/** Adds instruments of a second genre: its lead instrument, and its drums if they fit the tempo. */
 function lend({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: Band['players']) {
   if (!second) return;
   const { bands: names, tempo: pace } = genreOf(second);
@@ -161,10 +161,10 @@ function lend({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: B
   };
 }
 
-/** Accompaniment by a soloist: broken chords, or a low note followed by chords. */
+/** Accompaniment patterns for a single player: broken chords, or a low note followed by chords. */
 const LEFT_HANDS = ['1.2.3.4.3.2.3.2.', '1---x---x---x---'];
 
-/** Adds requested instruments: they replace a similar one or get a place of their own. */
+/** Adds a requested instrument to the band. It replaces a similar instrument, or becomes an additional one. */
 function guests(
   one: Instrument,
   players: Band['players'],
@@ -205,7 +205,7 @@ function guests(
   return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, ScorePlayer][]))];
 }
 
-/** Converts a 4/4 pattern to 3 beats (the first three) or 5 beats (all four and the first again). */
+/** Converts a pattern of four beats to three beats (the first three) or to five (all four, then the first again). */
 function barred(player: ScorePlayer, beats: number): ScorePlayer {
   const cut = (line: string) =>
     line
@@ -222,17 +222,17 @@ function barred(player: ScorePlayer, beats: number): ScorePlayer {
   return player.pattern ? { ...player, pattern: cut(player.pattern) } : player;
 }
 
-/** Energy at or below which music is very quiet. */
+/** Maximum energy of very quiet music. */
 const CALM = -0.4;
 export const isCalm = ({ energy }: Pick<MusicPrompt, 'energy'>) => energy < CALM;
 
-/** Maximum volume differences between parts: quiet music is softer overall, and a crescendo may start much softer. */
+/** Volume settings of a piece: quiet music is softer overall, and a crescendo may begin much softer than it ends. */
 const distancesOf = (brief: MusicPrompt) => ({
   ...(isCalm(brief) && { softer: 5 }),
   ...(brief.arc && { isFree: true }),
 });
 
-/** Number of players and volume at a share of a piece with a crescendo or a fade-out. */
+/** Chooses players and volume for a moment of a crescendo or a fade-out; `share` is the progress from 0 to 1. */
 export function crescendoAt(
   arc: NonNullable<MusicPrompt['arc']>,
   share: number,
@@ -247,7 +247,10 @@ export function crescendoAt(
   return { ...passage, manner: 'loud', seats: [...new Set([...seats, ...max])] };
 }
 
-/** Calm pieces have no loud parts and end as they began; energetic pieces have hardly any quiet ones. */
+/**
+ * Adapts the volume of the parts. Calm pieces have no loud parts and end as quietly as they begin; energetic pieces
+ * have hardly any quiet parts.
+ */
 function leveled(form: ArrangedPart[], brief: MusicPrompt): ArrangedPart[] {
   const { energy } = brief;
   const last = form.length - 1;

@@ -3,7 +3,7 @@ import type { Drum, Instrument } from '../../world/songs/instruments';
 import type { ScorePlayer } from '../../world/songs/score';
 import type { MusicPrompt } from './musicPrompt';
 
-/** Genres that don't depend on a certain beat, so their accompaniment can vary. */
+/** Genres that are recognizable with any rhythm, so that their accompaniment can vary. */
 const FREE = new Set([
   'pop',
   'indie',
@@ -27,7 +27,7 @@ const FIGURES: Partial<Record<Instrument, readonly string[]>> = {
   organ: ['x---x---', 'x-------', '..x...x.'],
   strings: ['x-------', 'x---x---', 'x--x--x-'],
 };
-/** Alternative instruments for the accompaniment. */
+/** For each accompanying instrument, the instruments that can replace it. */
 const SEATS: Partial<Record<Instrument, readonly Instrument[]>> = {
   strings: ['strings', 'organ', 'accordion', 'pad', 'cello'],
   electricPiano: ['electricPiano', 'organ', 'vibraphone', 'celesta'],
@@ -61,7 +61,7 @@ export function varyBand(
   random: DrawingRandom,
 ): ((player: ScorePlayer) => ScorePlayer) | undefined {
   if (!FREE.has(genres[0] ?? 'pop')) return undefined;
-  // No hand claps in sad songs.
+  // Sad songs get drum patterns without hand claps.
   const [soft, loud] = [random.pick(mode === 'minor' || energy < 0 ? CALM : SOFT), random.pick(LOUD)];
   return player => {
     if ('rows' in player) {

@@ -8,10 +8,13 @@ import {
   type SongScore,
 } from '../../world/songs/score';
 
-/** The players of a band in the order in which they enter. The notes are composed anew for each song. */
+/**
+ * Players of a band, in the order in which they begin to play, and settings such as the tempo. The notes are composed
+ * for each song.
+ */
 export type Band = Omit<SongScore, 'themes' | 'key' | 'end'>;
 
-/** Bands for genres that the sample world hardly uses. */
+/** Bands for genres that are rare in the songs of the sample stories. */
 export const bands: Record<string, Band> = table({
   bandstand: {
     tempo: 112,

@@ -15,13 +15,13 @@ import type { MelodySettings, SungLine } from './sung';
 import { type Stanza, setLyricsToMusic } from './wordSetting';
 
 export interface SongCompositionRequest {
-  /** The description of the music. */
+  /** Description of the music, as the user typed it. */
   prompt: string;
   genres: readonly string[];
   isInstrumental: boolean;
-  /** Number of the version: each song is made in two. */
+  /** Number of the version. Each song is made in two versions. */
   take: number;
-  /** The same seed gives the same song. */
+  /** Random seed; the same seed gives the same song. */
   seed: number;
 }
 
@@ -37,12 +37,15 @@ export const SINGER_PART_NAME = 'singer';
 
 const TONICS = ['C', 'D', 'A', 'G', 'E', 'F', 'Bb'];
 const USUAL_SECONDS = 100;
-/** Tempo increase for songs that get faster; the end is more than twice as fast as the beginning. */
+/**
+ * Tempo increase of songs that get faster, as a share of the first tempo: the end is 2.2 times as fast as the
+ * beginning.
+ */
 const HURRY = 1.2;
-/** Tempo difference of the second version when the prompt gives no tempo. */
+/** Difference in tempo between the two versions of a song, if the prompt gives no tempo. */
 const DRIFT = 0.1;
 
-/** Composes a song. Songs with lyrics need the number of syllables in each line. */
+/** Composes a song. For a song with lyrics, `stanzas` contains the syllables of each line. */
 export function compose(wish: SongCompositionRequest, stanzas: readonly Stanza[] = []): ComposedSong {
   const { take, seed } = wish;
   const brief = parseMusicPrompt(wish.prompt, wish.genres);
@@ -56,16 +59,16 @@ export function compose(wish: SongCompositionRequest, stanzas: readonly Stanza[]
   const key = `${brief.tonic ?? TONICS[(first + 3 * take) % TONICS.length]} ${mode}`;
   const all = progressionsOf(genre.harmony, mode);
   const begin = Math.floor(shared.next() * all.length);
-  /** Each theme has another chord progression, and both versions begin with different ones. */
+  /** Chooses another chord progression for each theme, and a different first one for each version. */
   const progression = (i: number) => all[(begin + take + 2 * i) % all.length]!;
 
   const band = arrange(brief, random, take, wish.isInstrumental || isSung);
-  // The second version of a slow song is slower, never faster.
+  // If the prompt asks for a slow song, the second version is slower than the first, and never faster.
   const drift = take % 2 ? (brief.lean || random.pick([-1, 1])) * DRIFT : 0;
   const room = brief.lean ? DRIFT : 0;
   const [slowest, fastest] = [brief.pace[0] * (1 - room), brief.pace[2] * (1 + room)];
   const paced = (share: number) => Math.round(Math.min(fastest, Math.max(slowest, brief.tempo * (1 + share))));
-  // At the limits of the genre's tempo, the change goes the other way.
+  // If the genre's maximum tempo is reached, the second version is slower instead of faster, and vice versa.
   const tempo =
     Math.abs(paced(drift) - brief.tempo) < Math.abs(paced(-drift) - brief.tempo) ? paced(-drift) : paced(drift);
   const frame = {
@@ -113,7 +116,7 @@ function piece({ band, frame, brief, random, progression }: MelodySettings): Pic
   return { score: { ...frame, themes, form }, sung: [] };
 }
 
-/** Shortens or repeats the middle of a form until it has the wanted length; its end stays. */
+/** Repeats or removes parts in the middle until the piece has the requested length; its end doesn't change. */
 function fitted(form: readonly ArrangedPart[], secondsOf: (passage: ArrangedPart) => number, wanted: number) {
   const lengthOf = (passages: readonly ArrangedPart[]) =>
     passages.reduce((sum, passage) => sum + secondsOf(passage), 0);
@@ -129,10 +132,13 @@ function fitted(form: readonly ArrangedPart[], secondsOf: (passage: ArrangedPart
   return fit;
 }
 
-/** Minimum length in seconds of a song with a solo. */
+/** Maximum length of a song to which a solo is added, in seconds. */
 const SOLO_SECONDS = 150;
 
-/** Instruments that would play the melody pause while it is sung. Requested ones answer the singer instead. */
+/**
+ * Instruments that normally play the melody pause while it is sung. If the user asked for them, they play between the
+ * sung lines.
+ */
 function withAnswers(tools: MelodySettings): MelodySettings {
   const { band, brief, frame } = tools;
   const asked = Object.entries(band.players).flatMap(([name, player]) =>
@@ -168,9 +174,9 @@ function song(
   let whole = [...stanzas];
   let made = set(whole);
   const { seconds = 0 } = tools.brief;
-  // A requested lead instrument gets a solo before the last chorus if there is time.
+  // A requested lead instrument plays a solo before the last chorus, if the song isn't too long.
   const last = whole.findLastIndex(({ kind }) => kind === 'chorus');
-  // When tempo and players are fixed, only one of the two versions has the solo, so that they differ.
+  // If the prompt fixes the tempo or the players, only one of the two versions gets the solo, so that they differ.
   const isOther = tools.way % 2 === 1 && (tools.brief.isTempoAsked || tools.brief.isAlone);
   if (
     (tools !== all) !== isOther &&
@@ -181,7 +187,7 @@ function song(
     whole = whole.toSpliced(last, 0, { kind: 'solo', lines: [] });
     made = set(whole);
   }
-  // Longer songs get instrumental parts between the stanzas, starting from the end.
+  // If a longer song is requested, instrumental parts are added between the stanzas, beginning at the end.
   for (let at = whole.length - 1; at > 0 && getScoreDurationSeconds(made.score) < seconds * 0.85; at--) {
     whole = whole.toSpliced(at, 0, { kind: 'solo', lines: [] });
     made = set(whole);

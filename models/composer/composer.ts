@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { createWorkerPool } from '../../kit/workerPool';
 import type { Recording, RecordingRequest } from './recording';
 
-/** Each song is made in two versions at the same time. */
+/** Number of songs that a client makes at the same time: each song has two versions. */
 const PER_CLIENT = 2;
 
 /** Composes and plays songs in worker threads. The second version never delays other users' songs. */

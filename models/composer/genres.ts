@@ -10,10 +10,10 @@ import { southBands } from './southBands';
 import { stageBands } from './stageBands';
 
 interface Genre {
-  /** In beats per minute: minimum, usual and maximum. */
+  /** Minimum, usual and maximum tempo, in beats per minute. */
   tempo: readonly [number, number, number];
   harmony: Harmony;
-  /** Used when the prompt is neither bright nor dark. */
+  /** Default mode, if the prompt doesn't ask for bright or sad music. */
   mode: 'major' | 'minor' | 'either';
   bands: readonly string[];
   /** Lyrics are spoken rhythmically, as in rap. */
@@ -77,7 +77,7 @@ const ROWS: Record<string, Row> = table({
   horror: [[46, 58, 84], 'dark', 'minor', 'something-counts', 'lamps-going-out'],
   salsa: [[88, 98, 112], 'latin', 'major', 'montuno', 'ultima-luciernaga'],
   ballad: [[54, 68, 84], 'film', 'major', 'candle', 'fireside'],
-  // These genres aren't in the list, but many prompts ask for them.
+  // Users can't select the following genres from a list, but many prompts ask for them.
   lullaby: [[56, 64, 80], 'folk', 'major', 'cradle', 'nursery'],
   ska: [[120, 144, 170], 'country', 'major', 'checkers', 'twoTone'],
   chanson: [[80, 104, 140], 'jazz', 'major', 'sidewalk', 'pianoBar'],
@@ -89,7 +89,7 @@ const ROWS: Record<string, Row> = table({
   tango: [[88, 108, 128], 'latin', 'minor', 'berth-seven', 'guardiaVieja'],
   spooky: [[72, 104, 150], 'classical', 'minor', 'hauntedHouse', 'lamps-going-out'],
   shanty: [[84, 100, 126], 'folk', 'either', 'capstan', 'forecastle'],
-  // For songs to a person without a description of the music.
+  // Default for songs to a person, if the prompt doesn't describe the music.
   songwriter: [[76, 100, 120], 'pop', 'major', 'porchLight', 'campfire'],
   flamenco: [[92, 114, 160], 'latin', 'minor', 'tablao', 'patio'],
   reggaeton: [[86, 94, 104], 'dance', 'minor', 'perreo', 'balcony'],
@@ -119,7 +119,7 @@ const ROWS: Record<string, Row> = table({
 
 const SPOKEN = ['hiphop', 'trap', 'phonk'];
 
-/** The settings for a genre; unknown genres are played as pop. */
+/** Returns the settings of a genre. Unknown genres are played as pop. */
 export function genreOf(slug = 'pop'): Genre {
   const [tempo, harmony, mode, ...bands] = ROWS[slug] ?? ROWS.pop!;
   return { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) };

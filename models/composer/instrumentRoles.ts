@@ -1,10 +1,10 @@
 import type { Drum, Instrument } from '../../world/songs/instruments';
 import type { Harmony } from './harmony';
 
-/** Typical roles and patterns of instruments. */
+/** This file contains the roles of instruments, and their usual accompaniment. */
 
 export const BASSES: readonly Instrument[] = ['uprightBass', 'electricBass', 'subBass', 'synthBass'];
-/** Accompaniment patterns. Instruments that aren't listed play the melody. */
+/** Accompaniment pattern of each instrument. Instruments without a pattern play the melody. */
 export const ACCOMPANIMENT_PATTERNS: Partial<Record<Instrument, string>> = {
   piano: 'x.x.x.x.',
   feltPiano: '1.3.2.3.',
@@ -44,7 +44,7 @@ export const DRUM_PATTERNS: Partial<Record<Drum, string>> = {
   waves: 'x.......|........',
 };
 
-/** "No guitar" excludes all instruments of its family. */
+/** Groups of similar instruments. A prompt such as "no guitar" excludes the whole group. */
 const FAMILIES: readonly (readonly Instrument[])[] = [
   ['guitar', 'nylonGuitar', 'leadGuitar', 'powerChord', 'palmMute'],
   ['piano', 'feltPiano'],
@@ -55,13 +55,13 @@ const FAMILIES: readonly (readonly Instrument[])[] = [
 ];
 export const familyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) ?? [one];
 
-/** Humming voices, with their replacements for instrumental pieces. */
+/** Instruments that replace humming voices in instrumental pieces. */
 const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
   voice: ['clarinet', 'flute', 'violin'],
   robot: ['synthLead', 'celesta'],
   choir: ['strings'],
 };
-/** Instruments that replace a flute where it doesn't fit. */
+/** Instruments that replace a humming voice, for styles in which a flute or a violin doesn't fit. */
 const PLAYED: Partial<Record<Harmony, readonly Instrument[]>> = {
   pop: ['electricPiano', 'guitar'],
   rock: ['leadGuitar'],
@@ -80,7 +80,7 @@ export const accompanimentPatternsOf = (one: Instrument, harmony: Harmony) =>
     ? ((one === 'choir' && harmony !== 'metal' ? undefined : PLAYED[harmony]) ?? HUMS[one])
     : undefined;
 
-/** Replacements that make the second version sound different when a genre has only one band. */
+/** Instruments that replace others in the second version of a song, if the genre has only one band. */
 export const REPLACEMENT_INSTRUMENTS: Partial<Record<Instrument, Instrument>> = {
   saxophone: 'trumpet',
   trumpet: 'horns',

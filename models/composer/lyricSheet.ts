@@ -3,7 +3,7 @@ import type { Stanza } from './wordSetting';
 export interface LyricSection {
   kind: Stanza['kind'];
   lines: string[];
-  /** The singer of this part, from a tag such as "[Verse: She]". */
+  /** Singer of this part, from a tag such as "[Verse: She]". */
   by?: Stanza['by'];
 }
 
@@ -16,10 +16,10 @@ const HE = /\b(?:he|him|man|male|boy|dad|father|grandpa|husband|groom|king|princ
 const SHE = /\b(?:she|her|woman|female|girl|mum|mom|mother|grandma|wife|bride|queen|princess)\b/i;
 const TAG =
   /^\s*(?:\[([^\]\n]{1,60})\]|\(([^)\n]{1,30})\)|((?:pre-?)?(?:verse|chorus|bridge|intro|outro|hook|refrain)(?: \d+)?) ?:?)\s*$/i;
-/** Maximum number of stanzas; further lines are added to the last one. */
+/** Maximum number of stanzas. If there are more, their lines are added to the last one. */
 const MAX_COUNT = 40;
 
-/** Maximum words in a line and characters in a word that can be sung. */
+/** Maximum number of words in a sung line, and of characters in a word. */
 const [LONGEST_LINE, LONGEST_WORD] = [12, 30];
 const JOINTS = /^(?:and|but|or|that|when|where|while|who|because|like|to|in|on|with|for)$/i;
 
@@ -33,7 +33,10 @@ export function splitAtSingerPauses(line: string): string[] {
   return [words.slice(0, at), words.slice(at)].flatMap(half => splitAtSingerPauses(half.join(' ')));
 }
 
-/** Splits lyrics by their tags, or otherwise by blank lines. A repeated stanza without a tag is a chorus. */
+/**
+ * Splits lyrics at tags such as "[Chorus]", or at blank lines if there are none. A repeated stanza without a tag is a
+ * chorus.
+ */
 export function parseLyricSections(lyrics: string): LyricSection[] {
   const sheets: (LyricSection & { isTagged: boolean })[] = [];
   let isOpen = false;

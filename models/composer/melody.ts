@@ -1,7 +1,7 @@
 import type { DrawingRandom } from '../../art/lib/random';
 import { type MusicalKey, parseChord, parseMusicalKey, splitIntoBars } from '../../world/songs/score';
 
-/** A note of a melody, in semitones above the tonic; times are in characters of the score. */
+/** Note of a melody. Its pitch is in semitones above the tonic; its start and length are in characters of the score. */
 export interface Note {
   at: number;
   length: number;
@@ -31,7 +31,7 @@ export function formatNotes(notes: readonly Note[], bars: number, signs: number,
   return Array.from({ length: bars }, (_, bar) => line.slice(bar * signs, (bar + 1) * signs).join('')).join('|');
 }
 
-/** The chords of a progression as pitch classes, with the notes that fit each chord. */
+/** Chord progression. For each chord, it knows which other notes fit. */
 export class ChordProgression {
   readonly scale: MusicalKey['scale'];
   readonly tonic: number;
@@ -45,7 +45,7 @@ export class ChordProgression {
       bar.split(/\s+/).map(name => {
         const { root, tones } = parseChord(name, key);
         const held = tones.map(tone => (((root + tone - key.tonic) % 12) + 12) % 12);
-        // Whether a note clashes with an altered note of the chord.
+        // Whether a note sounds wrong beside a note of the chord that is not in the scale.
         const rubs = (one: number) =>
           held.some(tone => !key.scale.includes(tone) && (Math.abs(tone - one) % 11 === 1 || tone === one));
         return { tones: held, fitting: [...new Set([...key.scale.filter(one => !rubs(one)), ...held])] };
@@ -53,13 +53,13 @@ export class ChordProgression {
     );
   }
 
-  /** The chord at a time in bars; the progression repeats. */
+  /** Returns the chord at a time, which is in bars; the progression repeats. */
   private at(time: number) {
     const bar = this.bars[Math.floor(time + 0.001) % this.bars.length]!;
     return bar[Math.floor(((time + 0.001) % 1) * bar.length)]!;
   }
 
-  /** The nearest note that belongs to the chord, or at least fits it. */
+  /** Returns the nearest note that fits the chord. With `isOfChord`, the note must belong to the chord. */
   nearest(pitch: number, time: number, isOfChord: boolean, not?: number) {
     const { tones, fitting } = this.at(time);
     const allowed = isOfChord ? tones : fitting;
@@ -70,16 +70,16 @@ export class ChordProgression {
   }
 }
 
-/** Range of a melody in semitones above the tonic, and its density. */
+/** Lowest and highest note of a melody, in semitones above the tonic, and how many notes it has. */
 interface Manner {
   low: number;
   high: number;
-  /** From 0 (long notes) to 1. */
+  /** Number of notes, from 0 (few long notes) to 1 (many short ones). */
   busy: number;
   beats: number;
 }
 
-/** Rhythms of a bar by number of beats, from calm to lively. Two beats are for jigs. */
+/** Rhythms of a bar for each number of beats, from calm to lively. Bars with two beats are for jigs. */
 const RHYTHMS: Record<number, readonly (readonly string[])[]> = {
   2: [
     ['x-----', 'x--x--'],
@@ -114,7 +114,10 @@ const RESTS: Record<number, readonly string[]> = {
   5: ['x---------', 'x-x-------', 'x-----....'],
 };
 
-/** Pitch curves of four phrases: the third goes highest, the last returns to the tonic. */
+/**
+ * Shapes of a melody with four phrases, from 0 (lowest pitch) to 1 (highest). The highest point is usually in the third
+ * phrase.
+ */
 const ARCHES: readonly (readonly number[])[] = [
   [0.3, 0.5, 0.45, 0.25, 0.5, 0.95, 0.6, 0.1],
   [0.7, 0.5, 0.6, 0.35, 0.8, 1, 0.45, 0.1],
@@ -122,7 +125,7 @@ const ARCHES: readonly (readonly number[])[] = [
   [0.5, 0.25, 0.6, 0.4, 0.75, 0.55, 0.9, 0.3],
 ];
 
-/** The target pitch at a share of the melody. */
+/** Returns a function for the approximate pitch at each point of the melody, from 0 (beginning) to 1 (end). */
 export function createPitchContour(random: DrawingRandom, { low, high }: Pick<Manner, 'low' | 'high'>) {
   const arch = random.pick(ARCHES);
   return (share: number) => {
@@ -132,7 +135,7 @@ export function createPitchContour(random: DrawingRandom, { low, high }: Pick<Ma
   };
 }
 
-/** Composes a melody: a phrase, its answer, the phrase again, and an ending. */
+/** Composes a melody of four phrases: a first phrase, its answer, the first phrase again, and an ending. */
 export function composeMelody(chords: string, key: string, random: DrawingRandom, manner: Manner) {
   const ground = new ChordProgression(chords, key);
   const bars = splitIntoBars(chords).length;
@@ -153,7 +156,7 @@ export function composeMelody(chords: string, key: string, random: DrawingRandom
       const time = bar + begin / signs;
       const isStrong = begin % 4 === 0 || i === 0;
       const target = head(time / bars);
-      // Melodies move in small steps and leap only on strong beats.
+      // Maximum step to the next note, in semitones. Melodies leap only to notes on strong beats.
       const reach = isStrong ? 5 : 2;
       const wish =
         last + Math.max(-reach, Math.min(reach, target - last)) + (isStrong ? 0 : random.pick([-1, 0, 1, 2]));

@@ -5,43 +5,43 @@ import { findRequestOrExclusion, type PromptPattern } from './promptMatching';
 import { genresFor } from './requestedGenres';
 import { detectTextLanguage } from './songLanguages';
 
-/** What a prompt says about the music. */
+/** Everything that a prompt says about the music. */
 export interface MusicPrompt {
   genres: readonly string[];
-  /** In beats per minute. */
+  /** Tempo in beats per minute. */
   tempo: number;
-  /** Minimum, usual and maximum tempo. */
+  /** Minimum, usual and maximum tempo of the genre, in beats per minute. */
   pace: readonly [number, number, number];
-  /** Tempo in words: -1 is slow, 1 is fast. */
+  /** Whether the prompt asks for a slow (-1) or a fast (1) song; 0 if it doesn't say. */
   lean: number;
-  /** The prompt gives a number, so every version keeps this tempo. */
+  /** The prompt gives the tempo as a number, so both versions have this tempo. */
   isTempoAsked: boolean;
   mode?: 'major' | 'minor';
   /** The requested key, such as "D" or "F#". */
   tonic?: string;
-  /** Beats per bar; undefined for the genre's default. */
+  /** Beats per bar; undefined if the genre decides. */
   beats?: 3 | 5;
-  /** From -1 (hardly any instruments) to 1 (all of them). */
+  /** Energy of the music, from -1 (hardly any instruments) to 1 (all instruments). */
   energy: number;
   wanted: readonly Instrument[];
   drums: readonly Drum[];
-  /** Undefined for the genre's default. */
+  /** Whether there are drums; undefined if the genre decides. */
   hasDrums?: boolean;
   /** Instruments that the user doesn't want. */
   unwanted: readonly Instrument[];
   /** Only the requested instruments play. */
   isAlone: boolean;
-  /** Starts quietly and becomes loud, or the reverse. */
+  /** Whether the music becomes louder or softer until its end. */
   arc?: 'grows' | 'fades';
-  /** The tempo increases during the song. */
+  /** The song gets faster. */
   hurries?: boolean;
   seconds?: number;
   singer?: 'female' | 'male';
-  /** Further singers: a duet takes turns, and a crowd joins in the chorus. */
+  /** Additional singers: in a duet, two singers take turns; a crowd sings only the chorus. */
   company?: 'duet' | 'crowd';
   /** Parts that are screamed instead of sung. */
   screams?: 'verse' | 'all';
-  /** The tuning slowly drops. */
+  /** The instruments slowly go out of tune, and the pitch drops. */
   wilts?: boolean;
 }
 
@@ -107,7 +107,7 @@ const DRUMS: readonly PromptPattern<Drum>[] = [
   [/\bwood ?blocks?\b/g, 'woodblock'],
   [/\bbrush(?:es|ed drums?)\b/g, 'brush'],
 ];
-/** Background sounds. A song about rain doesn't ask for the sound of rain. */
+/** Background noises that a prompt can ask for. A song about rain doesn't ask for the noise of rain. */
 const AROUND: readonly PromptPattern<Drum>[] = [
   [/\brain(?:fall|drops|y)?\b/g, 'rain'],
   [/\b(?:waves|surf|ocean sounds?)\b/g, 'waves'],
@@ -115,7 +115,7 @@ const AROUND: readonly PromptPattern<Drum>[] = [
 const ABOUT = /\babout [^,.;:!?\n]*/g;
 const ANY_DRUMS = /\b(?:drums?|drum kit|percussion|beats?|drumming)\b/g;
 
-/** Brightness and energy of mood words. */
+/** Words for moods, each with its brightness and energy. */
 const MOODS: readonly (readonly [words: RegExp, light: number, energy: number])[] = [
   [/\b(?:happy|joy(?:ful|ous)?|cheerful|sunny|playful|fun|bright|carefree|merry|sweet|cute|warm)\b/g, 1, 0.2],
   [/\b(?:hopeful|uplifting|heartwarming|optimistic|romantic|tender|loving|love|peaceful|serene)\b/g, 1, -0.1],
@@ -162,24 +162,26 @@ const MANY =
   /\b(?:bunch|group|crowd|crew|class|team|gang|everyone|everybody|we all|all of us)\b[^,.;]*\bsing\w*|\bgang vocals\b|\b(?:men|sailors|friends|kids|children|people|fans) sing(?:ing)?\b|\bsing(?:ing)?[ -]?(?:along|together)\b|\bshant(?:y|ies)\b|\b(?:gospel|children's|men's) choir\b|\b(?:drinking|stadium|football) (?:song|anthem|chant)\b/;
 const SCREAMED = /\b(?:scream(?:s|ing|ed)?|growl(?:s|ing|ed)?|shouted)\b(?! (?:at|about|my|his|her)\b)/g;
 const WILTING = /\b(?:out of tune|detun\w+|off[- ]key|warped|wobbly tape)\b/;
-/** Matches requests for a single instrument, after instruments were replaced by placeholders. */
+/** Matches requests for a single instrument, such as "only piano". At this point, "_" has replaced the instruments. */
 const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?(?: \w+)? _/;
 
 const WORDLESS =
   /\binstrumentals?\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words|rapping)\b|\bno-vocals?\b|\bvocal-free\b|\b(?:nobody|no one) sings?\b|\b(?:no|without) [\w ]{1,30} (?:or|nor) (?:lyrics|singing|vocals?|voices?)\b|\bdon[’']?t want (?:any )?(?:lyrics|singing|vocals?|voices?|words)\b/i;
-/** Whether the prompt asks for music without singing: "Techno for a night drive, instrumental". */
+/** Whether the prompt asks for music without singing, as in "techno for a night drive, instrumental". */
 export function wantsNoVoice(description: string) {
   const english = translateSongDescription(description);
   return WORDLESS.test(english) || (BACKGROUND.test(english) && !VOICED.test(english));
 }
 
-/** Background music, such as for meditation, has no vocals unless the prompt asks for them. */
+/**
+ * Matches purposes of background music, such as meditation. Such music has no singing unless the prompt asks for it.
+ */
 const BACKGROUND =
   /\b(?:meditation|ambient|study(?:ing)?|sleep|background|relaxation|relaxing|spa|yoga|lobby|elevator|waiting|battle|boss|menu|menu screen) (?:music|sounds?|beats?|track|loop)\b|\blo-?fi beats?\b|\b(?:film|game|movie) (?:score|music)\b|\bsoundtrack for\b|\b(?:tavern|party|dinner|epic|fantasy) music\b|^(?:some )?music (?:like|for|as)\b|^(?:an? )?march\b/i;
 const VOICED =
   /\b(?:sing(?:s|ers?|ing(?! bowls?))?|sung|songs?|vocals?|voices?|lyrics|words|choir|rap\w*|chorus|verses?)\b/i;
 
-/** Brightness and energy of a description, usually between -1 and 1. */
+/** Finds brightness and energy of a description, usually between -1 and 1. */
 export function moodOf(description: string) {
   const text = description.toLowerCase();
   const found = MOODS.filter(([words]) => findRequestOrExclusion(text, words) === 'wanted');
@@ -187,7 +189,7 @@ export function moodOf(description: string) {
   return { light: sum(found.map(([, light]) => light)), energy: sum(found.map(([, , energy]) => energy)) };
 }
 
-/** A slower waltz can't be danced. */
+/** Minimum, usual and maximum tempo of a waltz. A slower waltz can't be danced. */
 const WALTZ = [84, 112, 168] as const;
 
 const NUMBERS = ['one', 'two', 'three', 'four', 'five'];
@@ -195,21 +197,21 @@ const [SHORTEST, MAX_LENGTH] = [20, 300];
 
 const SHORT = /\bshort(?= *(?:$|[,.;]| and | song| piece| track| tune| jingle))/;
 const SHORT_SECONDS = 85;
-/** The requested length in seconds; undefined when the prompt has none. */
+/** Finds the requested length in seconds; undefined if the prompt gives none. */
 export function secondsIn(text: string) {
   const [, amount, unit = ''] =
     /(?<!\b(?:in|after|every|last|the|only|than|within) )\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b(?! (?:late|early|later|ago|before|after))/.exec(
       text,
     ) ?? [];
-  // "Short" without a number means a fixed short length.
+  // If the prompt only says "short", a fixed length is used.
   if (!amount) return SHORT.test(text) ? SHORT_SECONDS : undefined;
   const count = Number(amount) || NUMBERS.indexOf(amount) + 1;
   return Math.min(MAX_LENGTH, Math.max(SHORTEST, count * (unit.startsWith('m') ? 60 : 1)));
 }
 
-/** Parses a prompt. Missing values come from the genre. */
+/** Reads what a prompt says about the music. Everything that it leaves open is taken from the genre. */
 export function parseMusicPrompt(description: string, slugs: readonly string[]): MusicPrompt {
-  // Matched words are removed, so that "bass guitar" doesn't also match "guitar".
+  // Words are removed after they were recognized, so that "bass guitar" doesn't also select "guitar".
   let text = translateSongDescription(description).toLowerCase().replace(/[‘’]/g, "'");
   const match = text;
   const sift = <Name>(table: readonly PromptPattern<Name>[]) => {
@@ -242,7 +244,7 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
     (findRequestOrExclusion(match, FAST) === 'wanted' ? 1 : 0) -
     (findRequestOrExclusion(match, SLOW) === 'wanted' ? 1 : 0);
   const [slow, middle, fast] = pace;
-  // Without a requested tempo, the mood decides.
+  // If the prompt doesn't ask for a tempo, the mood determines it.
   const mood = Math.max(-1, Math.min(1, energy)) * 0.5 + Math.max(-1, Math.min(0, light)) * 0.4;
   const push = lean ? lean * 0.9 : Math.max(-0.65, mood);
   const beat = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);

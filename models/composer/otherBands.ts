@@ -8,7 +8,7 @@ import {
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Contrasting bands for the second version of a song. */
+/** Bands for the second version of a song, which sound very different from the first. */
 export const contrastingBands: Record<string, Band> = table({
   sequins: {
     tempo: 112,

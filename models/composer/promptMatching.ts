@@ -1,11 +1,11 @@
-/** A pattern and what it asks for. */
+/** Pattern for words in a prompt, and the names of what they ask for. */
 export type PromptPattern<Name> = readonly [words: RegExp, ...names: Name[]];
 
 const NEGATED =
   /\b(?:no|not|non|never|without|minus|avoid|except|instead of|don[’']?t (?:want|use|like|add))\b[^,.;:!?\n]*$/;
 const CLAUSE_ENDS = /\b(?:but|just|only|with)\b/g;
 
-/** Whether the text asks for something or excludes it; null when it isn't mentioned. */
+/** Whether a text asks for something ("with drums") or excludes it ("no drums"); null if it doesn't mention it. */
 export function findRequestOrExclusion(text: string, words: RegExp): 'wanted' | 'unwanted' | null {
   let found: 'unwanted' | null = null;
   for (const { index } of text.matchAll(words)) {

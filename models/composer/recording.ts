@@ -13,7 +13,7 @@ import type { SungLine } from './sung';
 import type { Stanza } from './wordSetting';
 
 export interface RecordingRequest extends SongCompositionRequest {
-  /** The lyrics to sing. */
+  /** Lyrics of the song; without them, it is instrumental. */
   lyrics?: string;
 }
 
@@ -29,7 +29,7 @@ export async function make(request: RecordingRequest): Promise<Recording> {
   return { sound: await encodeAudio(sound), seconds: sound.left.length / MUSIC_SAMPLE_RATE };
 }
 
-/** The score of a song, and the recorded voices. */
+/** Composes a song and records its singers. Returns the score and the recordings. */
 export function prepareScoreAndVocals(
   request: RecordingRequest,
 ): ComposedSong & { clips: Record<string, RecordedClip[]> } {
@@ -62,7 +62,10 @@ const [A, A_HERTZ] = [69, 440];
 
 interface Voice {
   by: ComposedSong['singer'];
-  /** Detuning in hundredths of a semitone, and delay in seconds, so that a crowd sounds natural. */
+  /**
+   * Detuning of the voice, in hundredths of a semitone; `late` is its delay in seconds. Both make a crowd sound
+   * natural.
+   */
   off?: number;
   late?: number;
 }
@@ -74,7 +77,10 @@ const CROWD = [
   { off: 6, late: 0.05 },
 ];
 
-/** The voices for a line: a duet takes turns and sings the chorus together, where a crowd joins in too. */
+/**
+ * Chooses the voices for a line. In a duet, the singers take turns, and sing the chorus together; a crowd joins in the
+ * chorus, too.
+ */
 function voicesFor({ kind, stanza, by }: SungLine, { singer, brief }: ComposedSong): Voice[] {
   if (by) return [{ by }];
   if (brief.company === 'crowd' && kind === 'chorus') return CROWD.map(one => ({ by: singer, ...one }));
@@ -121,7 +127,7 @@ function together(clips: readonly RecordedClip[]): RecordedClip {
   return { sound, at };
 }
 
-/** Distorts a voice and adds breath noise, for screaming. */
+/** Makes a voice scream, with distortion and noise. */
 function screamed(sound: Float32Array) {
   const random = createDrawingRandom(sound.length);
   const loudest = sound.reduce((max, value) => Math.max(max, Math.abs(value)), 1e-6);

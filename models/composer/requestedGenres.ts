@@ -1,6 +1,6 @@
 import { findRequestOrExclusion, type PromptPattern } from './promptMatching';
 
-/** Genres that a prompt may name; they take precedence over the chosen ones. Longer names come first. */
+/** Genres that a prompt can name. They have priority over genres from the list. Longer names come first. */
 const GENRES: readonly PromptPattern<string>[] = [
   [/\blullab(?:y|ies)\b|\bcradle songs?\b/g, 'lullaby'],
   [/\bshant(?:y|ies)\b/g, 'shanty'],
@@ -121,7 +121,7 @@ const GENRES: readonly PromptPattern<string>[] = [
   [/\bpop\b/g, 'pop'],
 ];
 
-/** Default genres by the topic of the song, used when the prompt names none. */
+/** Genre for each topic, if the prompt names none. */
 const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
   [/\b(?:angry|anger|furious|rage|pissed)\b/, 'rock'],
   [
@@ -131,7 +131,7 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
   [/\b(?:yoga|spa|massage|breathing exercises?)\b/, 'meditation'],
   [/\b(?:monks?|abbey|convent|nuns?)\b/, 'hymn'],
   [/\b(?:first|wedding) dance\b/, 'ballad'],
-  // Music for dancing needs a beat, whatever the occasion.
+  // Music for dancing needs a clear beat, so this entry comes before all occasions.
   [/\b(?:dance to|danceable)\b/, 'pop'],
   [
     /\b(?:villain|battle|last stand|victor(?:y|ious) (?:song|theme|music) for (?!our|my|the)|dark lord|siege|boss fight)\b/,
@@ -179,7 +179,7 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
   [/\b(?:trumpets?|horns|brass|snares?)\b/, 'march'],
 ];
 
-/** The genres to play: those in the prompt come before the chosen ones, because "pop" may mean anything. */
+/** Chooses the genres to play. Genres in the prompt come before those that were selected from the list. */
 export function genresFor(text: string, chosen: readonly string[], match: string, isFrench: boolean) {
   let left = text;
   const named = GENRES.flatMap(([words, name]) => {
@@ -188,13 +188,13 @@ export function genresFor(text: string, chosen: readonly string[], match: string
     return at < 0 ? [] : [{ name: name!, at }];
   });
   const all = named.sort((a, b) => a.at - b.at).map(({ name }) => name);
-  // Vague genres don't count when there is a specific one: a folk ballad is folk, and in French "chanson" means any
-  // song.
+  // Whether a genre is too general to be used beside another: an acoustic folk song is a folk song. In French,
+  // "chanson" means any song.
   const isAny = (name: string) => /^(?:acoustic|pop)$/.test(name) || (isFrench && name === 'chanson');
   const names = all.length > 1 ? all.filter(name => !isAny(name)) : all;
   if (names.length) return [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])];
   if (!chosen.every(slug => slug === 'pop')) return chosen;
-  // Without a named genre, the topic decides; French songs become chansons.
+  // If neither the prompt nor the list gives a genre, the topic determines it. French songs become chansons.
   const fitting = FITTING.find(([words]) => words.test(match))?.[1] ?? 'pop';
   return [isFrench && /^(?:pop|songwriter)$/.test(fitting) ? 'chanson' : fitting];
 }

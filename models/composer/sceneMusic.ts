@@ -4,11 +4,11 @@ interface Sound {
   words: RegExp;
   mood: string;
   genres: string[];
-  /** Genres and players. */
+  /** Description of the genres and players, as a part of the prompt. */
   manner: string;
 }
 
-/** Music by the events of a scene. */
+/** Music for the events of a scene, such as a battle. */
 const SCENES: readonly Sound[] = [
   {
     words: /\b(?:battle|swords?|fight\w*|army|soldiers?|charge[sd]?|blades?|arrows?|shields?|siege|war)\b/gi,

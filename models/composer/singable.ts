@@ -14,7 +14,7 @@ export function requireSingableLanguage(lyrics: string) {
   if (!SINGABLE_LANGUAGES.includes(languageOf(lyrics) ?? 'en') || known * 2 < letters.length) throw refusal();
 }
 
-/** Rejects prompts in languages that lyrics can't be written in. */
+/** Rejects prompts in languages in which no lyrics can be written. */
 export function requireLyricsLanguage(prompt: string) {
   if (!SINGABLE_LANGUAGES.includes(lyricsLanguageForPrompt(prompt))) throw refusal();
 }

@@ -1,7 +1,7 @@
 import { SPEECH_SAMPLE_RATE, type SpokenLyricLine, type Syllable, syllablesOf } from './speaking';
 import { MUSIC_SAMPLE_RATE, sine } from './studio/sound/tone';
 
-/** The note for a syllable, in seconds. */
+/** Note for a syllable; its times are in seconds. */
 interface SungNote {
   from: number;
   to: number;
@@ -9,26 +9,26 @@ interface SungNote {
 }
 
 const FINER = MUSIC_SAMPLE_RATE / SPEECH_SAMPLE_RATE;
-/** Minimum seconds for the start and end of a vowel. */
+/** Minimum length of the beginning and of the end of a vowel, in seconds. */
 const EDGE = 0.045;
-/** Seconds for the glide between two notes. */
+/** Duration of the transition between two notes, in seconds. */
 const GLIDE = 0.07;
-/** Time for the consonants before the first vowel. */
+/** Maximum length of the consonants before the first vowel, in seconds. */
 const LEAD = 0.3;
 
 interface Stretch {
-  /** Position in the song. */
+  /** Start in the song, in seconds; `to` is the end. */
   at: number;
   to: number;
-  /** Position in the spoken recording. */
+  /** Start in the spoken recording, in seconds; `until` is the end. */
   from: number;
   until: number;
 }
 
 /**
- * Turns a line that was spoken at a constant pitch into singing: the periods of the voice are kept and repeated at the
- * pitch of the melody. Vowels start with their notes and are stretched; consonants keep their length. Returns the sound
- * and its start time.
+ * Turns a spoken line into singing. The line was spoken at a constant pitch; each period of the voice is repeated at
+ * the pitch of the melody. Vowels begin with their notes and are stretched, while consonants keep their length. Returns
+ * the sound and its start time.
  */
 export function sing(spoken: SpokenLyricLine, notes: readonly SungNote[], { isSpoken = false } = {}) {
   const syllables = syllablesOf(spoken).slice(0, notes.length);
@@ -42,7 +42,7 @@ export function sing(spoken: SpokenLyricLine, notes: readonly SungNote[], { isSp
   const usual = MUSIC_SAMPLE_RATE / spoken.pitch;
   const pitchAt = tuneOf(notes, isSpoken);
 
-  // A period is never cut short, because that would click.
+  // Each period of the voice is played completely, because a cut would be heard as a click.
   let time = start;
   for (const { at, to, from, until } of stretches(syllables, notes)) {
     const pace = (until - from) / Math.max(0.001, to - at);
@@ -53,7 +53,7 @@ export function sing(spoken: SpokenLyricLine, notes: readonly SungNote[], { isSp
       const isVoiced = near.every(mark => mark.isVoiced);
       const period = isVoiced ? MUSIC_SAMPLE_RATE / pitchAt(time) : usual;
       const volume = Math.sqrt(period / usual);
-      // Blends neighbouring periods of held vowels; noise would become too quiet that way.
+      // Neighbouring periods are mixed only in vowels, because mixed noise would be too quiet.
       const heard = isVoiced
         ? near
         : [near[0]!.share > 0.5 ? near[0]! : near.at(-1)!].map(mark => ({ ...mark, share: 1 }));
@@ -65,13 +65,13 @@ export function sing(spoken: SpokenLyricLine, notes: readonly SungNote[], { isSp
   return { sound, at: start };
 }
 
-/** Shorter gaps between notes leave no time for a breath. */
+/** Minimum pause between two notes in which a singer can breathe, in seconds. */
 const BREATH = 0.12;
 
 /** Maps sections of the spoken line to times in the song. */
 function stretches(syllables: readonly Syllable[], notes: readonly SungNote[]): Stretch[] {
   const isJoined = (i: number) => i >= 0 && i + 1 < syllables.length && notes[i + 1]!.from - notes[i]!.to < BREATH;
-  /** Shortens the consonants after a vowel so that enough of the vowel remains. */
+  /** Calculates how much the consonants after a vowel must be shortened, so that the vowel is long enough. */
   const shortened = (i: number) => {
     const { end, to } = syllables[i]!;
     const next = isJoined(i) ? syllables[i + 1]! : null;
@@ -95,7 +95,7 @@ function stretches(syllables: readonly Syllable[], notes: readonly SungNote[]): 
   });
 }
 
-/** The pitch over time, with glides between notes and vibrato on long ones. */
+/** Returns the pitch at each time, with smooth transitions between notes and vibrato on long ones. */
 function tuneOf(notes: readonly SungNote[], isSpoken: boolean) {
   let i = 0;
   return (time: number) => {
@@ -132,7 +132,9 @@ interface Mark {
   isVoiced: boolean;
 }
 
-/** Finds the periods of the voice by their peaks; unvoiced parts get marks at regular distances. */
+/**
+ * Finds the periods of the voice by their peaks. Parts without a pitch, such as "s", get marks at regular distances.
+ */
 function cyclesOf(sound: Float32Array, pitch: number) {
   const period = MUSIC_SAMPLE_RATE / pitch;
   const marks: Mark[] = [];
@@ -146,7 +148,7 @@ function cyclesOf(sound: Float32Array, pitch: number) {
     expected = at + period;
   }
   return {
-    /** The periods before and after a position, with their weights. */
+    /** Returns the periods before and after a position, and their weights. */
     around(place: number): (Mark & { share: number })[] {
       let [low, high] = [0, marks.length - 1];
       while (low < high) {
@@ -166,7 +168,7 @@ function cyclesOf(sound: Float32Array, pitch: number) {
   };
 }
 
-/** Correlation of a period with the previous one, from -1 to 1. */
+/** Similarity of a period of the voice to the previous one, from -1 to 1. */
 function likeness(sound: Float32Array, at: number, period: number) {
   let [both, one, other] = [0, 1e-9, 1e-9];
   for (let i = at - (period >> 1); i < at + (period >> 1); i += 2) {
@@ -178,7 +180,7 @@ function likeness(sound: Float32Array, at: number, period: number) {
   return both / Math.sqrt(one * other);
 }
 
-/** Copies two periods with a fade-in and fade-out (overlap-add). */
+/** Adds two periods of the voice to the sound, with a fade-in and a fade-out (overlap-add). */
 function put(said: Float32Array, mark: number, period: number, sound: Float32Array, place: number, volume: number) {
   const width = Math.round(period);
   const at = Math.ceil(place);

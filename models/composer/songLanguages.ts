@@ -3,7 +3,7 @@ import { languageOf } from '../language/languageOf';
 /** Languages in which songs can be written and sung. */
 export const SINGABLE_LANGUAGES: readonly string[] = ['en', 'de', 'es', 'fr'];
 
-/** Common short words, which distinguish similar languages. */
+/** Common short words of each language, which distinguish similar languages. */
 const SMALL: readonly (readonly [language: string, words: ReadonlySet<string>])[] = Object.entries({
   en: 'the about for with without and my our her his who that is was are of to it this he she they we you i a in on at from no not never always song songs music like please love make some style beat beats drums vocals words singing voice theme slow fast sad happy soft loud night day old little birthday party friend',
   de: 'der die das und für über mein meine meinen meiner meinem unser unsere unseren ein eine einen einem ist nicht mit von vom zum zur er sie es wir ich auf im den dem nie immer lied song hat wird weil in an am sich',
@@ -11,7 +11,7 @@ const SMALL: readonly (readonly [language: string, words: ReadonlySet<string>])[
   fr: "le la les des du qui et pour sur mon ma mes une un de dans avec son sa ses ne pas il elle est chanson au aux toujours jamais notre se à a en que berceuse musique j'ai on",
 }).map(([language, words]) => [language, new Set(words.split(' '))]);
 
-/** Words in prompts that identify languages without singing support. */
+/** Words that identify languages in which songs can't be sung. */
 const SIGNS: readonly (readonly [language: string, words: RegExp])[] = [
   ['it', /(?<!\p{L})(?:canzone|canzoni|ninna|nonn[ao]|della|mia|mio)(?!\p{L})/iu],
   ['pt', /(?<!\p{L})(?:canção|uma|minha|meu|não)(?!\p{L})/iu],
@@ -24,18 +24,18 @@ const SIGNS: readonly (readonly [language: string, words: RegExp])[] = [
 const ASKED =
   /\b(?:in|auf|en|sung in|lyrics in) (?:(german|deutsch|alemán|allemand)|(spanish|spanisch|español|castellano|espagnol)|(french|französisch|francés|français)|(english|englisch|inglés|anglais)|(italian|italienisch|portuguese|portugiesisch|japanese|japanisch|korean|koreanisch|chinese|chinesisch|russian|russisch|turkish|türkisch|polish|polnisch|dutch|swedish|arabic|hindi))(?=$|[,.;!?]| (?:about|for|with|and|please|über|für|mit|und|sobre|para|con|sur|pour|avec)\b)/i;
 
-/** The language for lyrics: as the prompt asks, otherwise the language of the prompt. */
+/** Chooses the language of the lyrics: the one that the prompt asks for, or else the language of the prompt. */
 export function lyricsLanguageForPrompt(prompt: string): string {
   const [, de, es, fr, en, other] = ASKED.exec(prompt) ?? [];
   if (de || es || fr || en) return de ? 'de' : es ? 'es' : fr ? 'fr' : 'en';
   return other ? other.toLowerCase() : detectTextLanguage(prompt);
 }
 
-/** Words that exist in only one language, so one is enough. */
+/** Words that identify a language on their own. */
 const SURE =
   /^(?:für|über|.*lied|und|eine?|una|une|meine?[nmr]?|canción|para|sobre|nana|mi|chanson|pour|sur|berceuse|mon|musique|música)$/;
 
-/** Text that is too short to tell counts as English. */
+/** Finds the language of a text. A text that is too short for a decision counts as English. */
 export function detectTextLanguage(text: string): string {
   if (/\p{L}/u.test(text) && !/\p{Script=Latin}{3}/u.test(text)) return languageOf(text) ?? 'other';
   const words = [...new Set(text.toLowerCase().match(/[\p{L}'’-]+/gu))];
@@ -50,7 +50,7 @@ export function detectTextLanguage(text: string): string {
   return isSure && best!.known.length > second!.known.length ? best!.language : 'en';
 }
 
-/** The language of existing lyrics, out of the supported ones. */
+/** Finds the language of existing lyrics, among the languages that can be sung. */
 export function detectLyricsLanguage(lyrics: string): string {
   const language = detectTextLanguage(lyrics.replace(/^\s*\[[^\]\n]*\]\s*$/gm, ''));
   return SINGABLE_LANGUAGES.includes(language) ? language : 'en';

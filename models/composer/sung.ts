@@ -3,10 +3,10 @@ import type { SongScore } from '../../world/songs/score';
 import type { Arrangement } from './arranging';
 import type { MusicPrompt } from './musicPrompt';
 
-/** A line of the lyrics with one note for each syllable; times are in bars from the beginning. */
+/** A sung line with a note for each syllable. Times are in bars from the beginning of the song. */
 export interface SungLine {
   line: string;
-  /** The part that it belongs to, and the number of earlier parts of that kind. */
+  /** Kind of the stanza; `stanza` is the number of earlier stanzas of this kind. */
   kind: 'verse' | 'chorus' | 'bridge' | 'solo';
   stanza: number;
   by?: 'female' | 'male';
@@ -19,7 +19,7 @@ export interface MelodySettings {
   brief: MusicPrompt;
   random: DrawingRandom;
   progression: (i: number) => string;
-  /** Variant of the intro and structure; each version of a song has another one. */
+  /** Number that selects the intro and the structure, so that the versions of a song differ. */
   way: number;
   isSpoken: boolean;
 }

@@ -10,7 +10,7 @@ import {
 } from './melody';
 import type { MelodySettings, SungLine } from './sung';
 
-/** A part of the lyrics with its lines. Parts without lines are instrumental. */
+/** Part of the lyrics; without lines, it is instrumental. */
 export interface Stanza {
   kind: 'verse' | 'chorus' | 'bridge' | 'solo';
   lines: readonly Words[];
@@ -18,25 +18,25 @@ export interface Stanza {
   by?: 'female' | 'male';
 }
 
-/** A line with the spoken length of each syllable in seconds. */
+/** A line of the lyrics, with the length of each syllable in speech, in seconds. */
 interface Words {
   text: string;
   syllables: readonly number[];
 }
 
-/** Maximum syllables per second, for singing and for rap. */
+/** Maximum number of sung syllables per second. */
 const SUNG = 3.6;
 const SPOKEN = 5.4;
 const SLOWEST_LINE = 1.7;
-/** In seconds: longer songs are sung faster, and after the second limit they are cut. */
+/** Limits in seconds: above the first, the song is sung faster; above the second, its end is cut off. */
 const [MAX_LENGTH, ENOUGH] = [280, 420];
-/** Characters of the score per beat. */
+/** Number of characters per beat in the score of the singer. */
 const FINE = 4;
-/** Comfortable range of the singers as MIDI notes; men sing an octave lower than written. */
+/** Lowest and highest note of the singers, as MIDI numbers. Men sing an octave lower than the score says. */
 const [LOWEST, HIGHEST] = [57, 74];
 const LETTERS = 'ABCDEFGHJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
-/** Melodic patterns in semitones, one value per beat. */
+/** Small movements of a melody around its main pitch, in semitones, with one value per beat. */
 const TURNS: readonly (readonly number[])[] = [
   [0, 2, 4, 2, 5, 4, 0, -2],
   [0, 0, 3, 5, 3, 0, -2, 0],
@@ -47,7 +47,10 @@ const TURNS: readonly (readonly number[])[] = [
 
 const isThere = (stanza: Stanza) => stanza.kind === 'solo' || stanza.lines.length > 0;
 
-/** Sets lyrics to music: one note for each syllable, long notes for long syllables, and chord notes on strong beats. */
+/**
+ * Composes the melody for lyrics: one note per syllable, long notes for long syllables, and notes of the chord on
+ * strong beats.
+ */
 export function setLyricsToMusic(
   { band, brief, frame, random, progression, way, isSpoken }: MelodySettings,
   stanzas: readonly Stanza[],
@@ -77,7 +80,7 @@ export function setLyricsToMusic(
     const name = LETTERS[form.length % LETTERS.length]!;
     themes[name] = theme;
     const share = form.length / Math.max(1, count);
-    // The singer is never removed, even with few players.
+    // The singer always takes part, even if there are only a few players.
     const own = seats.filter(seat => seat === singer);
     const others = { theme: name, manner, seats: seats.filter(seat => seat !== singer) };
     const isEnd = form.length === count;
@@ -134,7 +137,7 @@ export function setLyricsToMusic(
     const head = isSaid ? () => low + 3 : arches[kind];
     const notes = lines.flatMap(({ text, syllables }, i) => {
       const begins = i * each;
-      // The melody has four lines and then repeats.
+      // After four lines, the melody repeats.
       const rows = Math.min(4, lines.length);
       const found = timed(syllables, each * beats * FINE, isSpoken).map(({ at: sign, length }, k): Note => {
         const share = sign / (each * beats * FINE);
@@ -167,14 +170,14 @@ export function setLyricsToMusic(
   return { score: { ...frame, themes, form: form.map(formatPartNotation) }, sung };
 }
 
-/** Limits a part of the comfortable range, relative to the tonic. */
+/** Returns a part of the singers' range, in semitones above the tonic; `from` and `to` are between 0 and 1. */
 function ranged(key: string, from: number, to: number) {
   const tonic = new ChordProgression('I', key).tonic;
   const at = (share: number) => Math.round(LOWEST + (HIGHEST - LOWEST) * share) - tonic;
   return { low: at(from), high: at(to) };
 }
 
-/** The intro: the melody with a few players, the whole band, a solo, or drums and bass. */
+/** Chooses the intro: the melody with a few players, the whole band, a solo, or drums and bass. */
 function openingOf({ players, form }: MelodySettings['band'], way: number, isFree: (seat: string) => boolean) {
   const names = Object.keys(players);
   const lead = names.filter(name => !isFree(name)).slice(0, 1);
@@ -193,7 +196,7 @@ function openingOf({ players, form }: MelodySettings['band'], way: number, isFre
 }
 
 type Company = 'bare' | 'usual' | 'full';
-/** Which players accompany the verses and the bridge. */
+/** How many players accompany the first verse, the later verses and the bridge. */
 const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[] = [
   { verses: ['usual', 'usual'], bridge: 'usual' },
   { verses: ['bare', 'usual'], bridge: 'full' },
@@ -202,7 +205,7 @@ const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[
   { verses: ['usual', 'full'], bridge: 'bare' },
 ];
 
-/** The players for a stanza: more in each verse, all in the chorus, few in the bridge. */
+/** Chooses the players for a stanza: more in each verse, all in the chorus, and few in the bridge. */
 function seatsFor(form: readonly ArrangedPart[], kind: Stanza['kind'], count: number) {
   const later = form.slice(1);
   const verses = later.filter(({ theme }) => theme === 'A');
@@ -213,12 +216,13 @@ function seatsFor(form: readonly ArrangedPart[], kind: Stanza['kind'], count: nu
   return (verses[Math.min(count, verses.length - 1)] ?? later[0] ?? form[0]!).seats;
 }
 
-/** Start and length of each syllable, in characters of the score. Each line ends with a pause. */
+/** Calculates start and length of each syllable, in characters of the score. Each line ends with a pause. */
 function timed(syllables: readonly number[], signs: number, isSpoken: boolean) {
   const room = signs - Math.max(2, Math.round(signs / 8));
   const unit = [4, 2, 1].find(one => one * syllables.length <= room) ?? 1;
   const lengths = syllables.map(() => unit);
-  // Remaining time goes to syllables that are long in speech; the last one is held anyway.
+  // Time that is left is given to syllables that are long in speech. The last syllable needs none, because it is held
+  // until the end.
   const order = syllables
     .map((_, i) => i)
     .slice(0, -1)

@@ -7,9 +7,9 @@ import { SONG_DICTIONARIES } from './words';
 
 interface Word {
   text: string;
-  /** Part of speech, as marked in `words.ts`. */
+  /** Part of speech; the letters are explained in `words.ts`. */
   kind?: string;
-  /** Not in the dictionary, and not a name. */
+  /** The word is missing in the dictionary, and it isn't a name. */
   isStrange?: boolean;
 }
 
@@ -23,7 +23,7 @@ const dictionaryOf = (rows: string) =>
         const [text = '', kind] = english.split('/');
         return [word, { text: text.replaceAll('_', ' '), kind }];
       })
-      // For words with two meanings, the first entry counts.
+      // If a word is listed twice, the first entry is used.
       .reverse(),
   );
 const dictionaries = new Map(
@@ -34,7 +34,7 @@ const dictionaries = new Map(
 export const isForeignVerb = (language: string, word: string) =>
   /^[vam]$/.test(dictionaries.get(language)?.get(word.toLowerCase())?.kind ?? '');
 
-/** The English translation; undefined for unknown words. */
+/** Returns the English translation of a word; undefined if the dictionary lacks it. */
 export const englishOf = (language: string, word: string) => dictionaries.get(language)?.get(word.toLowerCase())?.text;
 
 /** Whether an English noun means a person or an animal: "grandma", "dog". */
@@ -57,7 +57,7 @@ function inOrder(words: Word[], isOpen: boolean): Word[] {
   if (last.kind === 'i' && words[at]!.kind === 'm')
     return [...words.slice(0, at + 1), last, ...words.slice(at + 1, -1)];
   if (at === words.length - 1 && words.length > 1 && (isOpen || words[0]!.kind === 's')) {
-    // "Erzählt hat" is past tense, although its auxiliary comes last.
+    // In "erzählt hat", the main verb comes before "hat", and the clause is in the past tense.
     const isPast = last.kind === 'a' && /^[pv]$/.test(before?.kind ?? '');
     const verb = !isPast ? last : before!.kind === 'p' ? before! : { text: pastOf(conjugateForSpeaker(before!.text)) };
     const rest = words.slice(0, isPast ? -2 : -1);
@@ -108,9 +108,9 @@ const SMOOTHED: readonly (readonly [rough: RegExp, smooth: Smooth])[] = [
   [/\b(argue|sing|dance|laugh|love|eat|drink|play|come|talk) (always|never)\b/g, (_, verb, how) => `${how} ${verb}`],
   [/(?<!\p{L})a (?=[aeio])/gu, () => 'an '],
   [/\b(waits?) (?:on )?(?=(?:an?|the|my|his|her) (?!bus stop|gate|door|station|window))/g, (_, verb) => `${verb} for `],
-  // Corrects "comes not" and "not comes".
+  // Corrects the position of "not" in translations such as "comes not".
   [/\b(?:not (\p{L}+s)|(\p{L}+s) not)\b(?! (?:only|just))/gu, (all, one, other) => denied(all!, (one ?? other)!)],
-  // Example: "Comes every day late".
+  // Moves the time to the end: "comes every day late" becomes "comes late every day".
   [
     /\b(every (?:day|morning|evening|night|week|year|summer|winter|\p{Lu}\p{Ll}+day)) ((?:\p{L}+ ?){1,6})(?=$|[,.;!?]| and )/gu,
     (_, when, rest) => `${rest} ${when}`,
@@ -124,7 +124,9 @@ const SMOOTHED: readonly (readonly [rough: RegExp, smooth: Smooth])[] = [
   [/ (?=[,.;!?])/g, ''],
 ];
 
-/** German nouns are capitalized like names, so names are recognised only after these words. */
+/**
+ * Words after which a capitalized German word is a name. Elsewhere it isn't, because all German nouns are capitalized.
+ */
 const BEFORE_NAMES = /^(?:von|für|nach|in|aus|über|heißt|namens|herr|frau|dr|und)$/i;
 const SOMEBODY =
   /^(?:grand(?:ma|pa|mother|father|son|daughter)|mum|dad|daughter|son|sister|brother|aunt|uncle|(?:girl|boy)?friend|wife|husband|baby|boy|girl|colleague|boss|teacher|neighbour|ex|coach|apprentice|doctor|nurse|midwife|baker|niece|nephew|cousin|dog|cat|horse|rabbit|teddy|hamster|bird|dragon|knight|king|queen|witch|pirate|robot|ghost|hero|team|village|town|captain)$/i;
@@ -149,10 +151,10 @@ interface Clause {
   isFirst: boolean;
 }
 
-/** Whether a foreign word is a verb, by its English translation. */
+/** Whether the English translation of a foreign word is a verb. */
 const isVerb = (word: Word) => isDone(word) || /^(?:one|past)$/.test(verbFormOf(word.text.split(' ')[0]!) ?? '');
 
-/** Removes unknown words from lists, and whole statements that contain one. */
+/** Creates a filter that removes unknown words from lists, and whole statements that contain an unknown word. */
 function createSieve() {
   let doer: Word | undefined;
   let isLost = false;
@@ -162,13 +164,13 @@ function createSieve() {
       const isHead = isFirst && !i;
       const isTold = !isHead && part.some(isVerb);
       if (first && (isPronoun(first) || first.text === 'who')) doer = undefined;
-      // An unknown word after a subject is probably a verb.
+      // An unknown word after a subject is probably a verb, so the statement is removed.
       if (!isHead && part.some(({ isStrange }) => isStrange)) {
         if (first && (isPronoun(first) || first.text === 'who')) doer = first;
         isLost = true;
         return [];
       }
-      // The rest of a list of objects is useless without its verb.
+      // If the verb was removed, its remaining objects are removed, too.
       if (!isTold && isLost) return [];
       if (isTold) {
         isLost = false;
@@ -188,7 +190,7 @@ function createSieve() {
     });
 }
 
-/** Common short words of languages that have no dictionary here. */
+/** Common short words that identify languages without a dictionary in this folder. */
 const ELSEWHERE =
   /(?<!\p{L})(?:canzone|nonna|della|mia|uma|minha|meu|canção|voor|mijn|een|piosenka|dla|och|för|için)(?!\p{L})/iu;
 
@@ -196,7 +198,7 @@ const ENGLISH = /\b(?:song|the|about|for|with|my|and|who)\b/i;
 const isElsewhere = (language: string, text: string) =>
   !ENGLISH.test(text) && ((language && language !== 'en') || ELSEWHERE.test(text));
 
-/** For languages without a dictionary, only the names are used. */
+/** Finds the names in a description. In languages without a dictionary, nothing else is used. */
 function namesIn(description: string) {
   const names = description.match(/(?<=\p{Ll},? )\p{Lu}\p{Ll}{2,20}(?![\p{L}])/gu) ?? [];
   return names.length ? `a song for ${[...new Set(names)].slice(0, 2).join(' and ')}` : '';
@@ -205,7 +207,10 @@ function namesIn(description: string) {
 /** Translates the description of a song into English as far as possible; names stay unchanged. */
 export const translateSongDescription = (description: string) => translated(description, false);
 
-/** The same, but only what was translated reliably, so that lyrics contain no foreign words. */
+/**
+ * Translates a description for lyrics. Parts that can't be translated reliably are left out, so that the lyrics contain
+ * no foreign words.
+ */
 export const translateReliableParts = (description: string) => translated(description, true);
 
 function translated(description: string, isStrict: boolean): string {
@@ -218,7 +223,7 @@ function translated(description: string, isStrict: boolean): string {
   const english = clauses.map((clause, i) => {
     if (i % 2) return clause;
     const words = clause.split(/\s+/).filter(Boolean);
-    // After a comma, "der" is a relative pronoun and not an article: ", der immer wartet".
+    // After a comma, "der" is a relative pronoun and not an article, as in "mein Bruder, der immer wartet".
     const isWho = language === 'de' && i > 0 && /^(?:der|die|das|dem|den)$/i.test(words[0] ?? '');
     const known: Word[] = [];
     for (const [k, word] of words.entries()) known.push(read(word, k));
@@ -240,7 +245,7 @@ function translated(description: string, isStrict: boolean): string {
         return { text: 'who' };
       // The article is part of a name, as in "La Habana".
       if (/^(?:La|El|Los|Las|Le)$/.test(word) && k && /^\p{Lu}/u.test(next)) return { text: word };
-      // Capitalized words within a sentence are names: "Rosa" is not a colour there.
+      // Capitalized words within a sentence are names: "Rosa" is a person there and not a colour.
       return own ?? { text: word, isStrange: !isCalled(words, k, known, language) };
     }
     const parts: Word[][] = [[]];
@@ -271,7 +276,7 @@ function translated(description: string, isStrict: boolean): string {
       all.replace(rough, (...found) => (typeof better === 'string' ? better : better(...found))),
     whole.join(''),
   ).trim();
-  // "Su" and "son" can mean "his" or "her"; the first person in the text decides.
+  // "Su" and "son" can mean "his" or "her", so this depends on the first person in the text.
   const isHis = language !== 'de' && OF_A_MAN.exec(smooth)?.[1];
   return isHis ? smooth.replace(/\bher\b/g, 'his') : smooth;
 }

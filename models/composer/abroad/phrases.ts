@@ -1,7 +1,7 @@
 import { table } from '../../../kit/table';
 import { fillMatchGroups } from '../../language/fillReplacements';
 
-/** Phrases about songs in other languages, with their English translation for the band. Longer phrases come first. */
+/** Common phrases in prompts for songs, and their English translation. Longer phrases come first. */
 const PHRASES: Readonly<Record<string, string>> = table({
   de: `
 ein(?:en)? schlager→a happy schlager|zum mitsingen→to sing along|zur goldenen hochzeit von→for the golden wedding of|zur silbernen hochzeit von→for the silver wedding of|zur hochzeit von→for the wedding of
@@ -29,7 +29,7 @@ voix de femme→female voice|voix d['’]homme→male voice`,
 
 const rulesFor = (rows: string) => {
   const rules: (readonly [words: RegExp, english: string])[] = [];
-  // In "papa|vater→dad", all alternatives have the translation after the arrow.
+  // In a row such as "papa|vater→dad", all words before the arrow have the same translation.
   for (const row of rows.trim().split('\n')) {
     let open: string[] = [];
     for (const cell of row.split(/\|(?![^(]*\))/)) {
@@ -46,7 +46,7 @@ const rules = new Map(Object.entries(PHRASES).map(([language, rows]) => [languag
 
 /** Replaces known phrases by placeholders and returns their translations. */
 export function extractKnownPhrases(description: string, language: string) {
-  // Translated text is kept apart, so that it isn't translated again.
+  // Placeholders replace the translated phrases, so that these are not translated again.
   const done: string[] = [];
   const text = (rules.get(language) ?? []).reduce(
     (left, [words, english]) =>

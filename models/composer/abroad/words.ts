@@ -1,8 +1,9 @@
 import { table } from '../../../kit/table';
 
 /**
- * Dictionary as "word=english", with "_" for a space. "/v" marks verbs and "/j" adjectives; "/a" marks auxiliaries,
- * "/p" participles and "/i" infinitives, which may stand at the end of a sentence.
+ * Dictionary with entries such as "word=english", where "_" stands for a space. A letter after "/" marks the part of
+ * speech: "v" verb, "j" adjective, "a" auxiliary, "p" participle, "i" infinitive. The last three may stand at the end
+ * of a sentence.
  */
 export const SONG_DICTIONARIES: Readonly<Record<string, string>> = table({
   de: `

@@ -29,8 +29,8 @@ const VOWEL = /^[aeiouàâéèêîôœu]/;
 type Pronouncing = ReturnType<typeof readSpelling>;
 
 /**
- * Phonemes of a foreign line, from those that the English voices have, so they sing with an accent. Undefined for
- * English, which the engine reads itself.
+ * Converts a line in a foreign language to phonemes. The voices are English, so they sing it with an accent. Undefined
+ * for English lines, which the speech engine reads itself.
  */
 export function phonemesOfLine(line: string, language: string): string[] | undefined {
   const tongue = TONGUES.get(language);
@@ -54,7 +54,7 @@ function spoken(word: string, { rules, known }: Pick<Pronouncing, 'rules' | 'kno
       letters.lastIndex = at;
       return letters.test(word) && letters.lastIndex > at;
     });
-    // Unknown letters are read without their accent.
+    // If there is no rule for a letter, it is read without its accent.
     const plain = word[at]!.normalize('NFD')[0]!;
     if (!rule && plain !== word[at]) sounds.push(...spoken(plain, { rules, known: new Map() }));
     if (rule) sounds.push(...rule[1].split(' ').filter(Boolean));

@@ -1,4 +1,4 @@
-/** Numbers as words, up to 9999. */
+/** This file writes numbers up to 9999 in words. */
 
 const GERMAN =
   'null eins zwei drei vier fünf sechs sieben acht neun zehn elf zwölf dreizehn vierzehn fünfzehn sechzehn siebzehn achtzehn neunzehn'.split(

@@ -1,12 +1,12 @@
-/** A letter pattern and its phonemes. */
+/** A pattern for letters, and the phonemes with which they are pronounced. */
 export type Rule = readonly [letters: RegExp, sounds: string];
 
 /** Pronunciation rules of a language. */
 export interface PronunciationRules {
-  /** One rule per line: a letter pattern without spaces, then its phonemes. The first match counts. */
+  /** One rule per line: a pattern for letters, a space, then the phonemes. The first matching rule is used. */
   rules: string;
   /** Exceptions as "word=phonemes", with "_" between the phonemes. */
   known: string;
-  /** Final consonants that are pronounced only before a vowel: "les enfants". */
+  /** Letters at the end of a word that are pronounced only before a vowel, as in "les enfants". */
   links?: Readonly<Record<string, string>>;
 }

@@ -45,18 +45,18 @@ const LEVELS: Partial<Record<Drum, number>> = {
 };
 const STRENGTHS: Record<string, number> = table({ o: 0.45, x: 0.8, X: 1.1 });
 const SIDES = [-0.35, 0.35, -0.6, 0.6, 0.15];
-/** Target volume of the loudest part of each note, for all instruments. */
+/** Volume to which the notes of all instruments are adjusted, measured at the loudest moment of the note. */
 const EVEN = 0.2;
 
-/** A recording to mix into the piece, with its start in seconds. */
+/** Recording that is mixed into the piece; `at` is its start in seconds. */
 export interface RecordedClip {
   sound: Float32Array;
   at: number;
 }
 
 /**
- * Plays a score; the same score always gives the same sound. Players in `recorded`, such as singers, are not
- * synthesized.
+ * Plays a score; the same score always gives the same sound. Players in `recorded`, such as singers, already have
+ * recordings.
  */
 export function renderScore(
   score: SongScore,
@@ -89,7 +89,7 @@ export function renderScore(
     return known;
   };
 
-  /** Detunes each note, and lowers all of them over time, in semitones. */
+  /** Returns how much a note is out of tune, in semitones; the pitch drops towards the end of the song. */
   const wilted = (pitch: number, at: number) =>
     score.wilts ? Math.round((at / bars) ** 1.4 * (-6 + 5 * Math.sin(pitch * 2.4))) / 10 : 0;
   const play = (player: MelodicPlayer, pitch: number, from: number, to: number, strength: number) => {
@@ -153,7 +153,7 @@ export function renderScore(
     });
     tape.place({ pan: 0, room: 0.3 });
   }
-  // A crescendo may start much softer, but must stay audible.
+  // Quiet parts are made louder. In a crescendo they may stay much softer, but must be audible.
   tape.ride(
     parts.map(({ at }) => timeOf(at)),
     score.isFree ? FAR_SOFTER : undefined,
@@ -166,7 +166,7 @@ const FAR_SOFTER = 9;
 /** Volume of a singer relative to the band, and the minimum volume. */
 const [OVER, LEAST] = [1.5, 0.13];
 
-/** The gain that makes a sound audible above the music at that time. */
+/** Returns the factor by which a sound must be amplified to be audible above the music. */
 function over({ left, right }: Stereo, sound: Float32Array, at: number) {
   const start = Math.max(0, Math.round(at * MUSIC_SAMPLE_RATE));
   let [ours, theirs, count] = [1e-9, 0, 1];
@@ -228,7 +228,7 @@ function accompanied(part: ScorePart, player: MelodicPlayer): Note[] {
 
 const sideOf = (drum: Drum) => ((drum.charCodeAt(0) * 7 + drum.length * 5) % 9) / 12 - 0.33;
 
-/** The chord at a time within a part, in bars; several chords can share a bar. */
+/** Returns the chord at a time within a part, in bars. A bar can have several chords. */
 function harmonyOf({ theme, key, bars }: ScorePart) {
   const all = splitIntoBars(theme.chords).map(bar => bar.split(/\s+/).map(name => parseChord(name, key)));
   return (at: number): MusicalChord => {
@@ -237,11 +237,11 @@ function harmonyOf({ theme, key, bars }: ScorePart) {
   };
 }
 
-/** Moves a note into the octave around `middle`, so that chords change smoothly. */
+/** Moves a note by octaves to the pitch nearest to `middle`, so that there are no large steps between chords. */
 const near = (pitch: number, middle: number) => pitch + 12 * Math.ceil((middle - 5 - pitch) / 12);
 
 function pitchesOf(sign: string, chord: MusicalChord, next: MusicalChord, { octave = 0 }: MelodicPlayer) {
-  // The octave is applied during playback; only the centre matters here.
+  // The notes are moved to the player's octave later; here they are only arranged around a common centre.
   const middle = octave === -2 ? 60 : 62;
   const root = near(chord.root, middle);
   if (sign.toLowerCase() === 'x')

@@ -10,7 +10,7 @@ import {
   synthesizeSustainedTone,
 } from './tone';
 
-/** Synthesizes one note; the volume is adjusted later. */
+/** Creates the sound of a single note; its volume is adjusted later. */
 type Play = (hertz: number, seconds: number, random: RandomSource) => Float32Array;
 
 const below = (hertz: number, corner: number, steep = 2) => 1 / (1 + (hertz / corner) ** steep);
@@ -31,7 +31,7 @@ const plucked =
   (f, seconds, random) =>
     pluck(f, seconds, random, kind);
 
-/** Stiff strings have slightly sharp overtones. */
+/** Overtones of a piano. They are slightly too high, because piano strings are stiff. */
 const pianoPartials = (dark: number) => (f: number) =>
   Array.from({ length: 14 }, (_, i): Overtone => {
     const n = i + 1;
@@ -44,7 +44,7 @@ const pianoPartials = (dark: number) => (f: number) =>
 
 const bars = (...partials: Overtone[]) => struck(() => partials);
 
-/** Formants of vowels. */
+/** Frequencies that make vowels recognizable (formants), in hertz. */
 const vowels = [
   [730, 1090, 2440],
   [570, 840, 2410],
@@ -55,7 +55,7 @@ const mouth = (vowel: readonly number[]) => (hertz: number, n: number) =>
   (hump(hertz, vowel[0]!, 170) + 0.5 * hump(hertz, vowel[1]!, 190) + 0.28 * hump(hertz, vowel[2]!, 320) + 0.03) /
   n ** 0.4;
 
-/** Simulates an overdriven amplifier. */
+/** Distorts a sound like an overdriven guitar amplifier. */
 function driven(sound: Float32Array, drive: number, corner: number) {
   const keep = Math.exp((-2 * Math.PI * corner) / MUSIC_SAMPLE_RATE);
   let [a, b, under] = [0, 0, 0];
@@ -86,7 +86,7 @@ const guitar = held({ soft: (h, n) => below(h, 2600) / n ** 0.8, players: [-4, 4
 export const instruments = {
   piano: struck(pianoPartials(0.85), 0.09),
   feltPiano: struck(pianoPartials(1.7), 0.16),
-  /** Metal tines in front of magnetic pickups. */
+  /** Electric piano, whose metal rods vibrate in front of magnetic pickups. */
   electricPiano: struck(
     f => [
       [1, 1, 1.3],
@@ -106,7 +106,7 @@ export const instruments = {
   marimba: bars([1, 1, 0.22], [3.93, 0.3, 0.07], [9.2, 0.1, 0.02]),
   kalimba: bars([1, 1, 0.5], [5.4, 0.16, 0.06], [2.02, 0.08, 0.3]),
   steelDrum: bars([1, 1, 0.35], [2, 0.55, 0.3], [3.01, 0.3, 0.18], [4.03, 0.12, 0.09]),
-  /** Tuned cowbells. */
+  /** Cowbells with different pitches. */
   clank: bars([1, 1, 0.11], [1.48, 0.8, 0.09], [2.9, 0.3, 0.05], [4.2, 0.16, 0.03]),
   bowl: bars([1, 1, 1.9], [1.004, 0.7, 2], [2.71, 0.35, 1.1], [5.1, 0.12, 0.5]),
 
@@ -142,7 +142,7 @@ export const instruments = {
     players: [-9, -3, 4, 10],
     vibrato: { cents: 5 },
   }),
-  /** Many string players with short strokes. */
+  /** Many string players who play short notes. */
   spiccato: held({
     soft: (h, n) => below(h, 3400) / n ** 0.8,
     attack: 0.012,
@@ -157,7 +157,7 @@ export const instruments = {
     vibrato: { cents: 11, hertz: 4.9, after: 0.3 },
     breath: 0.16,
   }),
-  /** A bamboo flute: breathy, and each note slides up from below. */
+  /** Japanese bamboo flute. It sounds breathy, and each note begins too low. */
   shakuhachi: held({
     soft: (_, n) => [0, 1, 0.12, 0.22, 0.04][n] ?? 0,
     attack: 0.12,
@@ -341,7 +341,7 @@ export const instruments = {
     players: [0, 5],
   }),
   subBass: held({ soft: (_, n) => [0, 1, 0.16, 0.07][n] ?? 0, attack: 0.008, release: 0.06, slide: 160, falls: 1.4 }),
-  /** Two detuned sawtooth waves through a moving filter. */
+  /** Deep synthesizer sound: two sawtooth waves, slightly out of tune, through a moving filter. */
   growl: (f, seconds, random) =>
     driven(
       synthesizeSustainedTone(f, seconds, random, {
@@ -356,9 +356,9 @@ export const instruments = {
       5200,
     ),
 
-  /** Root, fifth and octave with distortion. */
+  /** Distorted guitar chord of root, fifth and octave. */
   powerChord: (f, seconds, random) => driven(chord([0, 7, 12], guitar)(f, seconds, random), 3.2, 3600),
-  /** The same with muted strings. */
+  /** Distorted guitar chord whose strings are muted with the hand. */
   palmMute: (f, _seconds, random) =>
     driven(chord([0, 7], held({ soft: saw, falls: 0.06, attack: 0.003, release: 0.03 }))(f, 0.16, random), 2.6, 2300),
   leadGuitar: (f, seconds, random) =>
@@ -385,7 +385,7 @@ export const instruments = {
 
 const hits = {
   kick: [0.4, (t: number) => sine(47 * t + 3.2 * (1 - Math.exp(-t * 34))) * Math.exp(-t * 9)],
-  /** A drum machine. */
+  /** Bass drum of a drum machine. */
   hardKick: [0.36, (t: number) => Math.tanh(3.4 * sine(50 * t + 5.5 * (1 - Math.exp(-t * 42))) * Math.exp(-t * 8.5))],
   softKick: [0.3, (t: number) => sine(52 * t + 0.9 * (1 - Math.exp(-t * 30))) * Math.exp(-t * 13)],
   boom: [1.5, (t: number) => sine(41 * t + 2.4 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 2.6)],
@@ -434,14 +434,14 @@ const hits = {
   frameDrum: [0.6, (t: number, hiss: number) => (sine(84 * t) + 0.25 * sine(133 * t) + hiss * 0.1) * Math.exp(-t * 9)],
   cowbell: [0.2, (t: number) => (Math.sign(sine(562 * t)) + Math.sign(sine(845 * t))) * 0.5 * Math.exp(-t * 18)],
   woodblock: [0.08, (t: number) => (sine(880 * t) + 0.4 * sine(1490 * t)) * Math.exp(-t * 60)],
-  /** The noise channel of an old game console. */
+  /** Noise of an old game console, used as a drum. */
   noise: [0.12, (t: number, hiss: number) => Math.sign(hiss) * Math.exp(-t * 28)],
-  /** Dust on an old record. */
+  /** Crackling of an old record. */
   crackle: [
     3,
     (_: number, hiss: number, high: number) => (Math.abs(hiss) > 0.9996 ? Math.sign(hiss) : 0) + high * 0.012,
   ],
-  /** Sounds overlap so that the rain never stops. */
+  /** Each sound of rain fades in and out, and overlaps the next one, so that the rain never stops. */
   rain: [
     4,
     (t: number, hiss: number, high: number) =>

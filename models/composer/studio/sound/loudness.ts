@@ -7,7 +7,7 @@ export interface Stereo {
 
 const BLOCK = MUSIC_SAMPLE_RATE / 10;
 
-/** Energy of each tenth of a second, weighted like human hearing. */
+/** Energy of each tenth of a second. Frequencies are weighted by how loud people hear them. */
 function energies({ left, right }: Stereo) {
   const blocks = new Float64Array(Math.floor(left.length / BLOCK));
   for (const channel of [left, right]) {
@@ -40,7 +40,7 @@ function energies({ left, right }: Stereo) {
 const inDecibels = (energy: number) => 10 * Math.log10(energy + 1e-12) - 0.691;
 const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length);
 
-/** Loudness of a whole piece in LUFS, which ignores pauses. */
+/** Loudness of a whole piece in LUFS; pauses are ignored. */
 export function loudnessOf(sound: Stereo) {
   const blocks = energies(sound);
   const heard = Array.from(blocks, (_, i) => mean([...blocks.slice(i, i + 4)])).filter(one => inDecibels(one) > -70);

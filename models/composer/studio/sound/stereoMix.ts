@@ -2,21 +2,21 @@ import { loudnessOf, type Stereo } from './loudness';
 import { MUSIC_SAMPLE_RATE } from './tone';
 
 interface Place {
-  /** From -1 (left) to 1 (right). */
+  /** Position between left (-1) and right (1). */
   pan: number;
   /** Amount of reverb. */
   room: number;
-  /** Played on both sides with a short delay, for a wide stereo sound. */
+  /** The sound is played on both sides with a short delay, so that it seems to come from everywhere. */
   isWide?: boolean;
 }
 
-/** Target loudness in LUFS, and the peak limit; encoding can raise peaks slightly. */
+/** Loudness of finished pieces, in LUFS. */
 const LOUDNESS = -16;
 const CEILING = 0.76;
-/** Maximum difference between parts in decibels, and the length of the transition in samples. */
+/** Maximum difference in volume between two parts, in decibels. */
 const SOFTER = 6;
 const EARLY = 2400;
-/** Delay in samples between left and right for wide sounds. */
+/** Delay between left and right for wide sounds, in samples. */
 const APART = 560;
 
 /** A stereo mix with reverb. */
@@ -42,7 +42,7 @@ export class StereoMix implements Stereo {
     for (let i = 0; i < end; i++) track[start + i] = track[start + i]! + sound[i]! * volume;
   }
 
-  /** Mixes the current player into the stereo image and starts the next one. */
+  /** Adds the current player to the mix, and begins with the next player. */
   place({ pan, room, isWide }: Place) {
     const { left, right, send, track } = this;
     const l = isWide ? 0.75 : Math.cos(((pan + 1) * Math.PI) / 4);
@@ -58,7 +58,10 @@ export class StereoMix implements Stereo {
     track.fill(0);
   }
 
-  /** Lowers the volume of everything so far at each drum stroke; it returns within `seconds`. */
+  /**
+   * Lowers the volume of everything that was mixed so far at each drum stroke. After `seconds`, the volume is normal
+   * again.
+   */
   duck(moments: readonly number[], depth: number, seconds: number) {
     const length = Math.round(seconds * MUSIC_SAMPLE_RATE);
     const dip = Float32Array.from({ length }, (_, i) => 1 - depth * (1 - i / length) ** 2 * Math.min(1, i / 200));
@@ -71,8 +74,8 @@ export class StereoMix implements Stereo {
   }
 
   /**
-   * Raises parts that are much softer than the loudest one, such as solos. `moments` are the starts of the parts in
-   * seconds.
+   * Makes parts louder that are much softer than the loudest one, such as solos. `moments` are the starts of the parts,
+   * in seconds.
    */
   ride(moments: readonly number[], softer = SOFTER) {
     const starts = moments.map(moment => Math.round(moment * MUSIC_SAMPLE_RATE));
@@ -107,7 +110,7 @@ export class StereoMix implements Stereo {
   }
 }
 
-/** Reverb with four delay lines. Half the sample rate is enough for it. */
+/** Adds reverb with four delay lines. It is computed at half the sample rate, to save time. */
 function reverberate(from: Float32Array, into: Float32Array, size: number, walls: [number, number, number, number]) {
   const [a, b, c, d] = walls.map(wall => new Float32Array(Math.round((wall / 2) * (0.7 + 0.5 * size)))) as [
     Float32Array,

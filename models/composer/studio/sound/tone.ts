@@ -1,4 +1,4 @@
-/** Samples per second. */
+/** Sample rate of music, in samples per second. */
 export const MUSIC_SAMPLE_RATE = 48_000 as const;
 
 const SIZE = 1 << 14;
@@ -11,7 +11,10 @@ export type RandomSource = () => number;
 const CYCLE = 2048;
 const HIGHEST = 17_000;
 
-/** One period of a wave with these overtones. Inaudibly high ones are left out, because they would cause aliasing. */
+/**
+ * Creates one period of a wave with these overtones. Very high overtones are left out, because they would cause
+ * aliasing.
+ */
 function cycle(f: number, loudness: (hertz: number, overtone: number) => number) {
   const turn = new Float32Array(CYCLE + 1);
   for (let n = 1; n * f < HIGHEST && n < 400; n++) {
@@ -26,28 +29,28 @@ function cycle(f: number, loudness: (hertz: number, overtone: number) => number)
 }
 
 export interface SustainedToneSettings {
-  /** Volume of each overtone for a soft and for a bright tone. */
+  /** Volume of each overtone. If `bright` is given, the tone changes between both. */
   soft: (hertz: number, overtone: number) => number;
   bright?: (hertz: number, overtone: number) => number;
-  /** Seconds in which the filter opens and closes again; without `closes`, it stays open. */
+  /** Seconds until the tone is bright. After `closes` seconds it is soft again; without `closes`, it stays bright. */
   opens?: number;
   closes?: number;
-  /** In seconds. */
+  /** Duration of the fade-in, in seconds; `release` is the fade-out. */
   attack?: number;
   release?: number;
-  /** Seconds until a held tone has fallen to a third; without it, the volume is constant. */
+  /** Seconds until the volume has dropped to a third; without this, it is constant. */
   falls?: number;
-  /** Detuning of each player in hundredths of a semitone. */
+  /** Detuning of each of several players, in hundredths of a semitone. */
   players?: number[];
   vibrato?: { cents: number; hertz?: number; after?: number };
-  /** The note slides up from this many cents below. */
+  /** How much too low the note begins, in hundredths of a semitone. */
   slide?: number;
   breath?: number;
 }
 
 const STEP = 32;
 
-/** A sustained tone: wind, strings, voice or synthesizer. */
+/** Creates a sustained tone, such as that of a flute, a violin, a voice or a synthesizer. */
 export function synthesizeSustainedTone(f: number, seconds: number, random: RandomSource, kind: SustainedToneSettings) {
   const { soft, bright, opens = 0.05, closes, attack = 0.02, release = 0.15, falls, players = [0], breath = 0 } = kind;
   const { cents = 0, hertz = 5.3, after = 0.25 } = kind.vibrato ?? {};
@@ -92,10 +95,13 @@ export function synthesizeSustainedTone(f: number, seconds: number, random: Rand
   return sound;
 }
 
-/** An overtone: its frequency ratio, volume, and seconds until a third of it is left. */
+/**
+ * Overtone of a sound: its frequency relative to the lowest one, its volume, and the seconds until the volume has
+ * dropped to a third.
+ */
 export type Overtone = readonly [ratio: number, volume: number, seconds: number];
 
-/** Strings, bars and bells that are struck. Instruments with dampers stop when the note ends. */
+/** Creates the tone of a struck string, bar or bell. With `damper`, it stops when the note ends. */
 export function synthesizeStruckTone(f: number, seconds: number, partials: readonly Overtone[], damper?: number) {
   const heard = partials.filter(([ratio]) => ratio * f < HIGHEST);
   const longest = Math.min(6, Math.max(0.1, ...heard.map(([, , fall]) => fall * 5.5)));
@@ -123,7 +129,7 @@ export function synthesizeStruckTone(f: number, seconds: number, partials: reado
   return eased(sound);
 }
 
-/** Fades out to avoid a click. */
+/** Fades out the end of a sound, because a sudden end would be heard as a click. */
 function eased(sound: Float32Array) {
   const last = Math.min(sound.length, 960);
   for (let i = 0; i < last; i++) sound[sound.length - 1 - i] = sound[sound.length - 1 - i]! * (i / last);
@@ -131,16 +137,19 @@ function eased(sound: Float32Array) {
 }
 
 interface Plucked {
-  /** From 0 (thumb) to 1 (steel pick). */
+  /** How hard the string is plucked, from 0 (with the thumb) to 1 (with a steel pick). */
   edge: number;
   /** Seconds until the string is inaudible. */
   rings: number;
-  /** Position on the string where it is plucked. */
+  /** Position on the string where it is plucked, from 0 to 1. */
   place?: number;
   damper?: number;
 }
 
-/** A plucked string (Karplus-Strong): noise in a delay line that gets darker with each round. */
+/**
+ * Creates the tone of a plucked string with the Karplus-Strong algorithm: noise in a delay line, which gets darker with
+ * each repetition.
+ */
 export function pluck(
   f: number,
   seconds: number,
@@ -158,7 +167,7 @@ export function pluck(
   }
   const start = Float32Array.from(turn);
   const shift = Math.max(1, Math.round(size * place));
-  // A thumb gives a triangular start; a pick leaves more noise.
+  // Plucked with the thumb, the string has a soft tone; with a pick, more of the noise remains.
   const pulled = 0.5 + 2 * (1 - edge) ** 2;
   for (let i = 0; i <= size; i++) {
     const x = i / (size + 1);

@@ -1,7 +1,10 @@
-/** Fills "$1" with the first group of a match. Unlike `replace`, it also works with replacements from a table. */
+/**
+ * Fills "$1" with the first group of a match, "$2" with the second, and so on. Unlike `replace`, it works with texts
+ * from a table.
+ */
 export const fillMatchGroups = (words: string, found: readonly unknown[]) =>
   words.replace(/\$(\d)/g, (_, i) => String(found[Number(i)] ?? ''));
 
-/** Applies all replacements of a table in their order. */
+/** Applies the replacements of a table one after the other. */
 export const applyReplacements = (text: string, rows: readonly (readonly [said: RegExp, words: string])[]): string =>
   rows.reduce((told, [said, words]) => told.replace(said, (...found) => fillMatchGroups(words, found)), text);

@@ -1,6 +1,6 @@
 import { table } from '../../kit/table';
 
-/** Irregular verbs: the verb, its past tense, and its participle if different. */
+/** Irregular verbs: dictionary form, past tense, and past participle if it differs. */
 const irregular = new Map(
   `beat beat beaten|become became become|begin began begun|bend bent|bet bet|bind bound|bite bit bitten|bleed bled|blow blew blown|break broke broken|breed bred|bring brought|build built|burst burst|buy bought|catch caught|choose chose chosen|come came come|cost cost|creep crept|cut cut|deal dealt|dig dug|do did done|draw drew drawn|dream dreamt|drink drank drunk|drive drove driven|eat ate eaten|fall fell fallen|feed fed|feel felt|fight fought|find found|flee fled|fling flung|fly flew flown|forget forgot forgotten|forgive forgave forgiven|freeze froze frozen|get got|give gave given|go went gone|grind ground|grow grew grown|hang hung|have had|hear heard|hide hid hidden|hit hit|hold held|hurt hurt|keep kept|kneel knelt|knit knitted|know knew known|lay laid|lead led|lean leant|leap leapt|leave left|lend lent|let let|lie lay lain|light lit|lose lost|make made|mean meant|meet met|overthrow overthrew overthrown|pay paid|put put|quit quit|read read|ride rode ridden|ring rang rung|rise rose risen|run ran run|saw sawed sawn|say said|see saw seen|seek sought|sell sold|send sent|set set|sew sewed sewn|shake shook shaken|shed shed|shine shone|shoot shot|show showed shown|shut shut|sing sang sung|sink sank sunk|sit sat|slay slew slain|sleep slept|slide slid|sling slung|slit slit|smell smelt|sow sowed sown|speak spoke spoken|spend spent|spill spilt|spin spun|spit spat|split split|spread spread|spring sprang sprung|stand stood|steal stole stolen|stick stuck|sting stung|strike struck|string strung|swear swore sworn|sweep swept|swim swam swum|swing swung|take took taken|teach taught|tear tore torn|tell told|think thought|throw threw thrown|tread trod trodden|undo undid undone|understand understood|untie untied|unwind unwound|wake woke woken|wear wore worn|weave wove woven|weep wept|win won|wind wound|wring wrung|write wrote written`
     .split('|')
@@ -15,12 +15,12 @@ for (const [verb, { past, done }] of irregular)
 
 const ownForms: Record<string, string> = table({ have: 'has', be: 'is' });
 
-/** Third person singular: "looks", "carries". */
+/** Returns the third person singular, such as "looks" or "carries". */
 export const thirdPersonSingularOf = (verb: string): string =>
   ownForms[verb] ??
   (/[^aeiou]y$/.test(verb) ? `${verb.slice(0, -1)}ies` : verb + (/(?:s|sh|ch|x|z|o)$/.test(verb) ? 'es' : 's'));
 
-/** Past tense: "lit", "called", "carried". */
+/** Returns the past tense, such as "lit", "called" or "carried". */
 export const pastOf = (verb: string): string =>
   verb === 'be'
     ? 'was'
@@ -33,10 +33,10 @@ export const pastOf = (verb: string): string =>
             ? `${verb}${verb.at(-1)}ed`
             : `${verb}ed`));
 
-/** Past participle: "Lit", "called", "broken". */
+/** Returns the past participle, such as "lit", "called" or "broken". */
 export const pastParticipleOf = (verb: string): string => irregular.get(verb)?.done ?? pastOf(verb);
 
-/** Present participle: "Lighting", "carrying", "hitting". */
+/** Returns the present participle, such as "lighting", "carrying" or "hitting". */
 export const presentParticipleOf = (verb: string): string =>
   /ie$/.test(verb)
     ? `${verb.slice(0, -2)}ying`

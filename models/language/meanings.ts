@@ -8,18 +8,18 @@ export type WordClass = 'noun' | 'verb' | 'adjective' | 'adverb';
 
 export interface Meaning {
   kind: WordClass;
-  /** The subject category of the dictionary. */
+  /** Subject category in the dictionary, such as animal or food. */
   field: SubjectCategory | undefined;
-  /** Offset in the dictionary file. */
+  /** Position of the entry in the dictionary file, in bytes. */
   at: number;
-  /** Frequency in a large text corpus. */
+  /** How often the meaning occurs in a large collection of texts. */
   count: number;
 }
 
 export type SubjectCategory =
   'animal' | 'thing' | 'body' | 'group' | 'food' | 'nature' | 'person' | 'plant' | 'state' | 'motion';
 
-/** Meanings of a word in its dictionary form: "slap", not "slaps". */
+/** Returns the meanings of a word, which must be in its dictionary form: "slap", not "slaps". */
 export function meaningsOf(word: string): Meaning[] {
   file ??= readFileSync(join(wordnet.path, 'index.sense'));
   const key = `${word.toLowerCase().trim().replace(/\s+/g, '_')}%`;

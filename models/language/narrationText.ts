@@ -1,10 +1,13 @@
 import { withoutSpeech } from './quotes';
 
-/** Removes speech, written text and thoughts. A single word in stars is only emphasized and stays. */
+/**
+ * Removes speech, written text and thoughts, which stand between stars. A single word between stars is only emphasized,
+ * so it stays.
+ */
 export const removeSpeechAndThoughts = (text: string) =>
   withoutSpeech(text).replace(/\*([^*\n]+)\*/g, (_, words: string) => (/\s/.test(words.trim()) ? ' … ' : words));
 
-/** Words that introduce comparisons, and things that are absent, planned or imagined. */
+/** Words before comparisons, and before things that are absent, planned or imagined. */
 const UNREAL: readonly RegExp[] = [
   /(?<!\b(?:would|should|I|you|they|we|don[’']t|not|to)) like (?!this\b|that\b)/i,
   /\bas (?:if|though|\p{L}+ as|people|one|somebody|an?)\b/iu,
@@ -17,7 +20,7 @@ const UNREAL: readonly RegExp[] = [
   /\b(?:is|are|was|were|am|be) not\b|\b(?:is|are|was|were)n[’']t\b|\b(?:no|without|nor|neither|never|nobody|nothing|instead of)\b/i,
   /\b(?:if|unless|until|(?<!at )once|would|could|might|used to|yesterday|tomorrow|this morning|last (?:night|week|year)|years? ago)\b/i,
 ];
-/** A negated action leaves the thing visible: "She does not open the umbrella." */
+/** Matches negated actions, as in "She does not open the umbrella". The thing itself is still visible. */
 const UNDONE = /\b(?:do|does|did|has|have|can|will) not\b|\b(?:do|does|did|has|have|can|wo)n[’']t\b|\bcannot\b/i;
 const KNOWN = /\b(?:the|his|her|its|your|their)(?: [\p{L}’'-]+){1,3}/giu;
 
@@ -28,7 +31,10 @@ function real(clause: string) {
   return undone < 0 ? kept : `${kept.slice(0, undone)} ${(kept.slice(undone).match(KNOWN) ?? []).join(', ')}`;
 }
 
-/** Keeps only what is visible in the scene: no speech, comparisons, negations, guesses or thoughts. */
+/**
+ * Returns only the parts of a text that are visible in the scene. Speech, comparisons, negations, guesses and thoughts
+ * are removed.
+ */
 export const keepVisibleNarration = (text: string) =>
   removeSpeechAndThoughts(text)
     .split(/(?<=[,;:.!?…—–\n])|(?= (?:and|but|while) )/)

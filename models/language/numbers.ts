@@ -1,4 +1,4 @@
-/** The index is the number. */
+/** Numbers in words; the index is the value. */
 export const numbers = [
   'zero',
   'one',
@@ -17,14 +17,14 @@ export const numbers = [
 
 const counted = /(?<=\p{L} )\d{1,2}(?= \p{L}|\.$)/gu;
 
-/** Writes digits in a text as words: "You give him 2 coins". */
+/** Writes the numbers of a text in words: "2 coins" becomes "two coins". */
 export const inWords = (text: string): string => text.replace(counted, digits => spelled(Number(digits)) ?? digits);
 
 const tens = ['', '', 'twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
 const spelled = (number: number) => numbers[number] ?? (number % 10 || number < 20 ? undefined : tens[number / 10]);
 
 const teens = 'thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(' ');
-/** A number below 100 in words: "thirty-seven". */
+/** Writes a number below 100 in words, such as "thirty-seven". */
 export const spelledOut = (number: number): string =>
   number < 20
     ? [...numbers, ...teens][number]!

@@ -1,4 +1,7 @@
-/** Maximum characters that inserted names may add to a text, because a placeholder can occur on every line. */
+/**
+ * Maximum number of characters that inserted names may add to a text. Without this limit, a text full of placeholders
+ * could become extremely long.
+ */
 const MAX_COUNT = 20_000;
 
 interface Names {
@@ -7,12 +10,12 @@ interface Names {
 }
 
 /**
- * Inserts the names of the player and the main character into an author's text. Placeholders inside names are not
- * replaced.
+ * Replaces placeholders in an author's text by the names of the player and the main character. Placeholders within
+ * these names are not replaced.
  */
 export const withNames = (text: string, names: Names): string => createNameInserter(names)(text);
 
-/** The same for several texts that share one limit. */
+/** Creates a function that inserts names into several texts. They share one limit for the added characters. */
 export function createNameInserter({ user = '', char = '' }: Names, max = MAX_COUNT) {
   let left = max;
   return (text: string): string =>

@@ -1,12 +1,12 @@
 import { withStraightQuotes } from './quotes';
 
-/** Maximum characters to analyse. */
+/** Maximum number of characters that are analysed. */
 const MAX_SIGNS = 3000;
 const LONGEST_WORD = 40;
 
 /**
- * Normalizes a message: single spaces, straight quotes, limited word length. This also limits the running time of all
- * later patterns.
+ * Simplifies a message: single spaces, straight quotation marks, and no extremely long words. This keeps all regular
+ * expressions fast that are applied later.
  */
 export function plainText(text: string): string {
   let plain = '';

@@ -18,14 +18,14 @@ const SPOKEN_OF: Readonly<Record<string, 'she' | 'he'>> = table({
   his: 'he',
 });
 
-/** The first pronoun of a text. */
+/** Returns the first "she" or "he" in a text. */
 export function pronounIn(text: string): 'she' | 'he' | undefined {
   const [word = ''] = /\b(?:she|hers?|he|him|his)\b/i.exec(text) ?? [];
   return SPOKEN_OF[word.toLowerCase()];
 }
 
 const words = (list: string) => new Set(list.split(' '));
-/** Nouns that imply a gender. */
+/** Nouns that show a person's gender, such as "policeman". */
 const callings: readonly (readonly [Gender, ReadonlySet<string>])[] = [
   ['they', words('non-binary nonbinary enby agender genderfluid androgynous they/them')],
   [
@@ -42,7 +42,7 @@ const callings: readonly (readonly [Gender, ReadonlySet<string>])[] = [
   ],
 ];
 
-/** The gender that a description implies: "a retired policeman". */
+/** Returns the gender that a description shows, as in "a retired policeman". */
 export const genderImpliedByWords = (said: readonly string[]): Gender | undefined =>
   callings.find(([, known]) => said.some(word => known.has(word)))?.[0];
 
@@ -51,11 +51,10 @@ const irregular: Record<string, [one: string, many: string]> = table({ be: ['is'
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 
-/** Chooses "a" or "an" by sound: "an hour", "a uniform". */
+/** Chooses "a" or "an" by the sound of the noun: "an hour", but "a uniform". */
 export const articleOf = (noun: string) =>
   /^(?!uni(?![mn])|us[eu]|eu|one\b)(?:[aeiou]|hones|honou?r|heir|hour)/i.test(noun) ? 'an' : 'a';
 
-/** Example: "an old man". */
 export const withArticle = (noun: string) => `${articleOf(noun)} ${noun}`;
 
 /** Fills the placeholders {she}, {her}, {them}, {hers} and {self}, and {verb:go} after {she}. */

@@ -1,8 +1,8 @@
 import { table } from '../../kit/table';
 
 /**
- * Closing marks for each opening mark. The mark that closes English speech also closes German speech after a low
- * opening mark.
+ * Closing quotation marks for each opening one. After a low opening mark, German texts close speech with the mark that
+ * opens English speech, or with the one that closes it.
  */
 const CLOSING: Readonly<Record<string, string>> = table({
   '“': '”',
@@ -17,14 +17,14 @@ const OPENING = new RegExp(`[${Object.keys(CLOSING).join('')}]|^—`, 'gm');
 
 /** Speech or other quoted text. */
 export interface Quotation {
-  /** Position, including the quotation marks. */
+  /** Position of the quotation, including its quotation marks. */
   start: number;
   end: number;
   words: string;
-  /** The opening mark. */
+  /** Opening quotation mark. */
   open: string;
   close: string;
-  /** False for speech that continues in the next paragraph without a closing mark. */
+  /** Whether there is a closing mark. It is missing if the speech continues in the next paragraph. */
   isClosed: boolean;
 }
 
@@ -35,7 +35,7 @@ export function quotationsIn(text: string): Quotation[] {
   for (let mark = OPENING.exec(text); mark; mark = OPENING.exec(text)) {
     const start = mark.index;
     const open = mark[0];
-    // After a number, the mark means inches: 6".
+    // After a number, the mark stands for inches, as in 6".
     if (open === '"' && /\d/.test(text[start - 1] ?? '')) continue;
     if (open === '—') {
       const [line = ''] = text.slice(start).split('\n');
@@ -61,7 +61,7 @@ export function quotationsIn(text: string): Quotation[] {
   return found;
 }
 
-/** Spanish dialogue uses dashes, which alternate between speech and narration: "—Llegas tarde —dice Amparo." */
+/** Finds speech in Spanish dialogue, where dashes separate speech from narration: "—Llegas tarde —dice Amparo." */
 function dashesIn(line: string, at: number): Quotation[] {
   const dashes = [...line.matchAll(/—/g)].map(({ index }) => index);
   return dashes.flatMap((start, i) => {

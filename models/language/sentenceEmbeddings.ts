@@ -1,7 +1,7 @@
 import type { EmbeddingsModel } from '@energetic-ai/embeddings';
 
 /**
- * Sentence embeddings for English text: similar meanings have similar vectors. A local model of 30 MB needs a few
+ * Converts English sentences to vectors, which are similar for similar meanings. The local model (30 MB) needs a few
  * milliseconds per sentence.
  */
 export async function embedSentences(texts: readonly string[]): Promise<SentenceEmbedding[]> {
@@ -15,7 +15,7 @@ export async function embedSentences(texts: readonly string[]): Promise<Sentence
 
 export type SentenceEmbedding = Float32Array;
 
-/** From 0 (unrelated) to 1 (equal). */
+/** Similarity of two sentences, from 0 (unrelated) to 1 (equal). */
 export const embeddingSimilarity = (one: SentenceEmbedding, other: SentenceEmbedding) => {
   let sum = 0;
   for (let i = 0; i < one.length; i++) sum += one[i]! * other[i]!;
@@ -23,11 +23,14 @@ export const embeddingSimilarity = (one: SentenceEmbedding, other: SentenceEmbed
 };
 
 const AT_ONCE = 64;
-/** The model needs text, and long text has no useful embedding. */
+/** Shortens a text for the model, which gives useless vectors for long texts and fails on empty ones. */
 const inReach = (text: string) => text.slice(0, 300).trim() || '.';
 
 let model: Promise<EmbeddingsModel> | undefined;
-/** Loading takes a quarter of a second, so it starts with the first request. After a failure it is loaded again. */
+/**
+ * Loads the model at the first request, because loading takes a quarter of a second. If it fails, the next request
+ * tries again.
+ */
 const opened = () => {
   model ??= open().catch(error => {
     model = undefined;

@@ -1,7 +1,7 @@
-/** Sentence boundaries in all supported languages. */
+/** Matches the ends of sentences in all supported languages. */
 const border = /(?<=[.!?…]["”’»]?) (?=["“„«]?\p{Lu})|(?<=[。！？]」?)(?=[^」])/u;
 
-/** Removes markup and choices. */
+/** Removes formatting, and the numbered choices at the end of a reply. */
 const clean = (text: string) =>
   text
     .replace(/^\d+\.\s.*$/gm, '')
@@ -16,21 +16,21 @@ export const completeSentencesOf = (text: string): string[] =>
 
 const isClosed = (text: string) => text.split('“').length === text.split('”').length || text.includes('„');
 
-/** The first sentence, including all of a quotation in it. */
+/** Returns the first sentence of a text. A quotation in it is never cut. */
 export function firstSentence(text: string): string {
   const [first = text] = text.split(border);
   return isClosed(first) ? first : text;
 }
 
 const isStarred = (text: string) => text.split('*').length % 2 === 0;
-/** Maximum length of text between two stars; otherwise an unclosed star would join everything. */
+/** Maximum length of text between two stars. Without this limit, a single star would join all following sentences. */
 const LONGEST_STARRED = 420;
 
 const BORDER = /(?<=[.!?…][”"“»’'*_)]{0,3})\s+(?=[^\s\p{Ll}])|(?<=[。！？][」』]?)(?=[^」』])/gu;
 
 /**
- * Splits a text into sentences and keeps its markup. Speech stays with its speaker, and text between stars stays
- * together.
+ * Splits a text into sentences without removing its formatting. Speech stays in one piece with the words that name its
+ * speaker, and so does text between stars.
  */
 export function splitSentencesKeepingMarkup(text: string): string[] {
   const found: string[] = [];

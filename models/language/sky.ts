@@ -1,6 +1,6 @@
 import { keepVisibleNarration } from './narrationText';
 
-/** Words for time and weather, with the terms for image prompts. */
+/** Words for image prompts, and the words in a text that select them. */
 const SKIES: readonly (readonly [string, RegExp])[] = [
   ['night', /\b(?:night|midnight|moonlight|moonlit|moon|stars)\b/i],
   ['dawn', /\b(?:dawn|sunrise|daybreak|in the morning|early morning)\b/i],
@@ -13,7 +13,7 @@ const WEATHERS: readonly (readonly [string, RegExp])[] = [
   ['fog', /\b(?:fog|mist)\b/i],
 ];
 
-/** Time of day and weather in a text, as words for an image prompt: "night. rain". */
+/** Finds time of day and weather in a text, and returns them as words for an image prompt, such as "night. rain". */
 export function findTimeAndWeather(text: string): string {
   const told = keepVisibleNarration(text);
   const found = [SKIES, WEATHERS].map(table => table.find(([, words]) => words.test(told))?.[0]);

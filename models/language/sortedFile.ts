@@ -1,4 +1,7 @@
-/** Binary search in a sorted file: the offset of the first line that isn't before `key`. */
+/**
+ * Finds the first line of a sorted file that is equal to `key` or comes after it (binary search). Returns its position
+ * in bytes.
+ */
 export function findOffsetInSortedFile(file: Buffer, key: string): number {
   let [low, high] = [0, file.length];
   while (low < high) {

@@ -3,12 +3,12 @@ import { fillMatchGroups } from './fillReplacements';
 import { baseFormsOfIrregularVerbs } from './inflect';
 import { meaningsOf, type WordClass } from './meanings';
 
-/** Frequency of a word in each word class; empty for unknown words. */
+/** How often a word is used in each word class; empty for unknown words. */
 type Uses = Partial<Record<WordClass, number>>;
 
 /**
- * "Slaps" is more often a verb than a noun. The counts come from a text corpus; meanings without a count get a small
- * value.
+ * Returns how often a word is used in each word class: "slaps" is more often a verb than a noun. The numbers come from
+ * a collection of texts; meanings that don't occur there get a small value.
  */
 export function wordClassFrequenciesOf(word: string): Uses {
   const known = found.get(word);
@@ -23,7 +23,7 @@ export function wordClassFrequenciesOf(word: string): Uses {
 }
 
 /**
- * Whether a word is common or rare in any of its forms; undefined for unknown words and for function words such as
+ * Whether a word is common or rare, in any of its forms. Undefined for unknown words and for function words such as
  * "the".
  */
 export function wordFrequencyOf(word: string): 'common' | 'rare' | undefined {
@@ -33,7 +33,7 @@ export function wordFrequencyOf(word: string): 'common' | 'rare' | undefined {
 
 export const isEnglishWord = (word: string) => Object.keys(wordClassFrequenciesOf(word)).length > 0;
 
-/** Dictionary forms of a word: "carries" gives "carry", "wolves" gives "wolf". */
+/** Returns the dictionary forms of a word: "carry" for "carries", "wolf" for "wolves". */
 export function dictionaryFormsOf(word: string): [string, WordClass[]][] {
   const all: [string, WordClass[]][] = [[word, ['noun', 'verb', 'adjective', 'adverb']]];
   const add = (ending: RegExp, endings: readonly string[], classes: WordClass[]) => {
@@ -58,14 +58,14 @@ export function dictionaryFormsOf(word: string): [string, WordClass[]][] {
   return all;
 }
 
-/** Irregular plurals. */
+/** Irregular plurals and their singular. */
 const MANY = new Map(
   'leaves leaf|loaves loaf|sheaves sheaf|mice mouse|lice louse|geese goose|feet foot|teeth tooth|children child|oxen ox|dice die|people person|knives knife'
     .split('|')
     .map(row => row.split(' ') as [string, string]),
 );
 
-/** Count for meanings that don't occur in the corpus. */
+/** Value for meanings that don't occur in the collection of texts. */
 const RARE = 0.2;
 const MAX_KNOWN = 20_000;
 const found = new Map<string, Uses>();

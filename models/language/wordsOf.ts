@@ -3,7 +3,7 @@ import { dictionaryFormsOf, wordClassFrequenciesOf } from './wordClasses';
 
 export interface Word {
   text: string;
-  /** In lower case. */
+  /** The word in lower case. */
   word: string;
   from: number;
   to: number;
@@ -11,8 +11,8 @@ export interface Word {
 }
 
 /**
- * Words of an English text with their word class in context: "slaps" is a verb in "the queen slaps him" and a noun in
- * "two slaps".
+ * Splits an English text into words, and finds the word class of each from its neighbours. "Slaps" is a verb in "the
+ * queen slaps him", and a noun in "two slaps".
  */
 export function wordsOf(text: string): Word[] {
   const words = [...text.matchAll(/\p{L}[\p{L}'’-]*|\d+|[^\s\p{L}\d]/gu)].map(({ 0: found, index }): Word => {
@@ -50,12 +50,12 @@ const JOINTS = new Set([...ARTICLES, ...COUNTS, ...SUBJECTS, ...OBJECTS, ...MODA
 const WHITHER = set('home abroad ashore downstairs upstairs');
 const NEARNESS = set('right straight just directly immediately way far well');
 
-/** Whether it is a function word, such as "and". */
+/** Whether a word has only a grammatical function, such as "and". */
 export const isFunctionWord = (word: string) =>
   JOINTS.has(word) ||
   /^(?:[a-z]{2,6}n['’]t|(?:i|you|he|she|it|we|they|that|there|who|what|where|let)['’](?:s|re|m|ve|ll|d))$/.test(word);
 
-/** Whether a name follows a noun for a person or animal: "My dog Biscuit", "a knight called Rose". */
+/** Whether a word is the name of the person or animal before it, as in "my dog Biscuit" or "a knight called Rose". */
 function isName(words: readonly Word[], i: number) {
   const [before, one] = [words[i - 1], words[i]!];
   if (!/^\p{Lu}\p{Ll}+/u.test(one.text) || !before || before.is === 'mark') return false;
@@ -63,7 +63,7 @@ function isName(words: readonly Word[], i: number) {
   return before.is === 'noun' && !/^\p{Lu}/u.test(before.text) && isWhose(words, i - 1);
 }
 
-/** Example: "My little dog", "the old knight". */
+/** Whether an article or a possessive belongs to the noun, as in "my little dog" or "the old knight". */
 const isWhose = (words: readonly Word[], i: number) => ARTICLES.has(articleOf(words, i));
 
 function articleOf(words: readonly Word[], i: number) {
@@ -84,14 +84,14 @@ function classOf(words: readonly Word[], i: number): WordClass {
   if (adverb > noun + verb + adjective) return 'adverb';
   if (verb && isDone(words, i, { noun: noun + adjective, verb, isLed })) return 'verb';
   if (/(?:ing|ed)$/.test(word) && verb > noun && !isLed) return 'verb';
-  // After "their" or "the", a word for a person is a noun: "Their mum steers".
+  // After "the" or "their", a word for a person is a noun, as in "their mum steers".
   if (noun && isLed && isSomebody(words[i]!)) return 'noun';
   const isBeforeNoun = next !== undefined && next.is === 'noun' && !JOINTS.has(next.word);
   if (adjective > noun || (adjective * 2 > noun && isBeforeNoun)) return 'adjective';
   return 'noun';
 }
 
-/** Whether a word is a verb here, although it could be a noun. */
+/** Whether a word is used as a verb, although it can also be a noun. */
 function isDone(
   words: readonly Word[],
   i: number,
@@ -100,33 +100,33 @@ function isDone(
   const [before, { word }, next] = [words[i - 1], words[i]!, words[i + 1]];
   if (!before || before.is === 'mark' || isLed || /(?:ing|ed)$/.test(word)) return false;
   const hasObject = next !== undefined && (ARTICLES.has(next.word) || OBJECTS.has(next.word) || COUNTS.has(next.word));
-  // Example: "Kneeling to pet a kitten".
+  // After "to" and similar words, a verb is likely, as in "kneeling to pet a kitten".
   if (MODALS.has(before.word)) return verb > noun || hasObject || before.word !== 'to';
   if (SUBJECTS.has(before.word)) return true;
   if (PAST.has(word)) return verb > noun && (before.is === 'noun' || before.is === 'name');
   const isOne = /[^s]s$/.test(word);
-  // Example: "Jumps and grabs the rope".
+  // After "and", a second verb is likely, as in "jumps and grabs the rope".
   if (before.word === 'and' || before.word === 'then')
     return isOne && (hasObject || verb > noun * 3) && words.slice(0, i).some(one => one.is === 'verb');
   if (before.is === 'adverb') return verb > noun || hasObject;
-  // Example: "A bus stop".
+  // The word can form a compound with the noun before it, as in "a bus stop"; it is then a noun.
   if ((before.is !== 'noun' && before.is !== 'name') || meaningsOf(`${before.word} ${word}`).length) return false;
   // In "autumn leaves", "leaves" is a noun.
   if (!hasObject && !isSomebody(before) && !(isOne && isWhose(words, i - 1))) return false;
-  // The verb has to agree with its subject in number.
+  // A singular verb needs a singular subject, and a plural verb a plural one.
   const areMany = /(?:[^s]s|men|people|children|mice|geese)$/.test(before.word);
   const isJointly = words
     .slice(0, i - 1)
     .some(({ word, is }, at) => word === 'and' && is === 'joint' && words[at - 1]?.is === 'noun');
-  // Example: "A poodle and a pug share a cake".
+  // Two singular nouns can have a plural verb, as in "a poodle and a pug share a cake".
   if (!isOne && !areMany && isJointly && isSomebody(before)) return hasObject || verb > noun;
   if (isOne === areMany) return false;
-  // "A page boy trips" has a singular subject.
+  // After a singular subject, a word with "s" is a verb, as in "a page boy trips".
   if (isOne && isSomebody(before) && /^an?$/.test(articleOf(words, i - 1)) && next?.is !== 'noun') return true;
   return hasObject || verb > noun;
 }
 
-/** Whether the word usually means a person or an animal. */
+/** Whether a word usually means a person or an animal. */
 const isSomebody = ({ word, is }: Word) =>
   is === 'name' ||
   dictionaryFormsOf(word).some(([base]) => {
@@ -136,13 +136,14 @@ const isSomebody = ({ word, is }: Word) =>
   });
 
 /**
- * Past forms that can't be passive without a form of "be": "a doll sat on the stairs", but not "a fly caught in a web".
+ * Past forms that differ from the participle, so they are always active. "Sat" is a verb in "a doll sat on the stairs",
+ * but "caught" in "a fly caught in a web" is a participle.
  */
 const PAST = set(
   'sat stood slept knelt lay fell ran swam flew sang rode drove drank ate threw took gave wrote drew broke stole hid bit blew shook slew sank sprang strode swore tore wore wove woke began grew knew spoke chose froze crept wept clung',
 );
 
-/** Whether it can move or be sent: a letter, a bus, a walk, a runner. */
+/** Whether a word means something that moves or can be sent, such as a letter, a bus or a walk. */
 const goes = ({ word, is }: Word) =>
   is === 'verb' ||
   is === 'adverb' ||

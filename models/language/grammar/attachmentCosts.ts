@@ -22,7 +22,7 @@ export function costOfObject(
   { pronoun, article, possessive, whose, isMany, count, called }: NounPhrase,
 ): number {
   if (pronoun && /^(?:i|he|she|we|they)$/.test(pronoun)) return 5;
-  // In "The inventor's workshop", the inventor is only the owner.
+  // After a passive form, a noun is rarely its object.
   if (form === 'done' && !isTwoObjectVerb(verb)) return 1.5;
   if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 2.4;
   if (verb === 'have') return 0;
@@ -32,8 +32,8 @@ export function costOfObject(
 }
 
 /**
- * "Down" before a noun is usually a direction ("walks down the stairs"), not part of a phrasal verb ("puts down a
- * letter").
+ * Cost of reading a word such as "down" as part of a verb. Before a noun, it is usually a direction, as in "walks down
+ * the stairs", and not part of the verb, as in "puts down a letter".
  */
 export function costOfDirectionParticle({ verb, particle = '' }: VerbPhrase, noun = ''): number {
   if (PATH_PREPOSITION_PATTERN.test(particle)) return 2.5;
@@ -43,7 +43,7 @@ export function costOfDirectionParticle({ verb, particle = '' }: VerbPhrase, nou
     return 2;
   return isWay && alone > 0.5 && withObject < 0.9 ? 1.8 : 0;
 }
-/** These words always describe a path, whatever the verb. */
+/** Prepositions that always describe a path, whatever the verb is. */
 export const PATH_PREPOSITION_PATTERN = /^(?:through|along|across|past|by|around|round|about)$/;
 const WAYS = new Set(
   'stair stairs step ladder rope tree wall mast side page face neck leg arm back door window canvas cheek street road roof sky water bridge fence floor ground hill'.split(
@@ -55,16 +55,16 @@ const OF = new Set('dream think speak talk tell hear smell taste remind sing die
 
 export function costOfPreposition({ verb, leads }: VerbPhrase, how: string, noun = ''): number {
   const many = leads.length * 0.1;
-  // "Of" belongs to some verbs ("Dreams of a beach"), otherwise to the noun ("a cup of tea").
+  // "Of" belongs to some verbs, as in "dreams of a beach"; otherwise it belongs to the noun, as in "a cup of tea".
   if (how === 'of' && OF.has(verb)) return 0.2;
   if (how === 'of' || how === 'as') return 1.5 + many;
-  // Example: "Climbs up a tree", and "winds up a bird".
+  // "Up" is a direction in "climbs up a tree", but belongs to the verb in "winds up a toy".
   if (how === 'up' || how === 'down' || how === 'out')
     return many + (kindOfNounWord(noun) === 'place' || WAYS.has(noun) ? 0.2 : 0.9);
   return many + (verb === 'be' ? 0.2 : 0.4);
 }
 
-/** Cost of required parts that a verb is missing. */
+/** Cost of a verb phrase that lacks a required part, such as the object. */
 export function costOfMissingParts(
   { verb, particle, what, inner, says, form, asides, qualities, leads, how }: VerbPhrase,
   gap: boolean,
@@ -80,6 +80,6 @@ export function costOfMissingParts(
 
 export const isStateVerb = (verb: string) => STATE_VERBS.has(verb) || CHANGE_OF_STATE_VERBS.has(verb);
 
-/** Verbs with two objects: "Gives her a letter". */
+/** Whether a verb can have two objects, as in "gives her a letter". */
 export const isTwoObjectVerb = (verb: string) =>
   GIVING_VERBS.has(verb) || MAKING_VERBS.has(verb) || (verbUsageOf(verb)?.withTwo ?? 0) > 0.05;

@@ -5,7 +5,9 @@ import { best, isNoun, isOneOfWords, type PossibleParse, readingAs, type Sentenc
 import type { NounPhrase, VerbForm, VerbPhrase } from './tree';
 import { verbUsageOf } from './verbObjectUsage';
 
-/** Finds clauses with a subject, starting at a word: "Slowly the gates open", "There is a cat on the roof". */
+/**
+ * Finds clauses with a subject that begin at a word, such as "Slowly the gates open" or "There is a cat on the roof".
+ */
 export function clausesAt(reader: SentenceParser, from: number, gap: boolean): PossibleParse<VerbPhrase>[] {
   const plain = plainAt(reader, from, gap);
   return best(gap ? plain : [...plain, ...turnedAt(reader, from), ...frontedAt(reader, from)], () => 0, MAX_COUNT);
@@ -26,14 +28,14 @@ function plainAt(reader: SentenceParser, from: number, gap: boolean): PossiblePa
   return found;
 }
 
-/** In "City lights", "lights" is a noun and not a verb. */
+/** Whether a noun stands alone, as in "city lights"; a following word is then rarely its verb. */
 const isBare = ({ article, possessive, whose, called, isMany, words }: NounPhrase) =>
   !article && !possessive && !whose && !called && !isMany && !isMovingThing(words.at(-1) ?? '');
 
-/** A noun after a name usually belongs to it ("a village shop") and is rarely a verb. */
+/** Cost of reading a noun as a verb. After another noun it usually belongs to that one, as in "a village shop". */
 function nounCost({ words }: SentenceParser, at: number, by: NounPhrase, form: VerbForm): number {
   const [before, own] = [readingAs(words[at - 1], 'noun'), readingAs(words[at], 'noun')];
-  // In "A bus stop", "stop" is not a verb.
+  // In "a bus stop", "stop" is not a verb.
   if (before && own && form === 'do' && isCompound(`${before.base} ${own.base}`)) return 3;
   if (!isNoun(words[at]) || !before) return 0;
   if (form === 'do') return 1.2;
@@ -41,13 +43,13 @@ function nounCost({ words }: SentenceParser, at: number, by: NounPhrase, form: V
   return isBare(by) ? 2.2 : isMovingThing(by.words.at(-1) ?? '') ? 0 : 0.6;
 }
 
-/** Cost of a subject for a verb: number must agree, and things rarely think. */
+/** Cost of a subject for a verb. It is high if only one of them is plural, or if a thing would think. */
 function fitOf(by: NounPhrase, { verb, form }: VerbPhrase): number {
   const { pronoun = '' } = by;
-  // Example: "Me and my dog walking".
+  // "Me" can be a subject only together with others, as in "me and my dog walking".
   if (/^(?:him|me|us|them)$|sel(?:f|ves)$/.test(pronoun) && !by.and) return 5;
   let cost = by.deeds.length ? 0.8 : 0;
-  // A pronoun that repeats the subject is the same person: "A man who sits there and he catch fish".
+  // A repeated pronoun means the same person and no additional one, as in "a man who sits there and he catch fish".
   if (/^(?:he|she|it)$/.test(by.and?.pronoun ?? '')) cost += 4;
   const areMany = by.isMany || by.and !== undefined || pronoun === 'i' || pronoun === 'you';
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
@@ -60,7 +62,7 @@ const GROUPS = new Set('family team crew village police crowd couple'.split(' ')
 const FINITE = ['does', 'do', 'did'] as const;
 const BEING = new Set('be stand sit lie hang come appear rise wait hover lurk'.split(' '));
 
-/** Clauses with the subject at the end: "There is a cat", "behind him stands a boy". */
+/** Finds clauses whose subject comes last, such as "there is a cat" or "behind him stands a boy". */
 function turnedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhrase>[] {
   const { words } = reader;
   const turn = (at: number, more: number, deed: Partial<VerbPhrase>): PossibleParse<VerbPhrase>[] =>
@@ -78,7 +80,7 @@ function turnedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhras
         })),
     );
   if (isOneOfWords(words[from], 'there', 'here')) return turn(from + 1, 0, {});
-  // Example: "'Jump!' shouts the monkey".
+  // The clause can begin with speech, as in "'Jump!' shouts the monkey".
   const says = words[from]?.says;
   if (says !== undefined) return turn(isOneOfWords(words[from + 1], ',') ? from + 2 : from + 1, 0, { says });
   const inside = readingAs(words[from], 'adverb') && /side$|^(?:above|below|nearby)$/.test(words[from]!.word);
@@ -91,13 +93,14 @@ function turnedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhras
 }
 
 /**
- * Clauses after an introduction: "In the library, the maid pulls out a book", "When she looks up, the swing is empty".
+ * Finds clauses that begin with a place or another clause, such as "In the library, the maid pulls out a book" or "When
+ * she looks up, the swing is empty".
  */
 function frontedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhrase>[] {
   const { words } = reader;
   const word = words[from]!;
   const found: PossibleParse<VerbPhrase>[] = [];
-  // In the middle of a sentence, a location belongs to the previous clause.
+  // In the middle of a sentence, a place usually belongs to the clause before it.
   const before = words[from - 1];
   const late =
     !before ||

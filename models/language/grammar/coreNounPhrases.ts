@@ -13,7 +13,7 @@ import { verbUsageOf } from './verbObjectUsage';
 import { FILM_TERMS } from './videoWords';
 import type { Word } from './words';
 
-/** Noun phrases from the article to the noun: "the old lighthouse keeper", "Captain Osei", "her". */
+/** Finds noun phrases up to their noun, such as "the old lighthouse keeper", "Captain Osei" or "her". */
 export const parseCoreNounPhrasesAt = ({ words }: SentenceParser, from: number): PossibleParse<NounPhrase>[] =>
   extendParse({ at: from, cost: 0, stage: NOTHING, noun: empty(from) }, step => coreOn(words, step), words.length)
     .filter(({ stage }) => stage >= NAMED)
@@ -23,7 +23,7 @@ interface Core extends ParseStep {
   noun: NounPhrase;
 }
 
-/** Stages of a noun phrase, which decide what may follow: article, number, adjective, noun, name. */
+/** Last part that was read of a noun phrase: article, number, adjective, noun or name. It decides what can follow. */
 const [NOTHING, LED, COUNTED, DESCRIBED, NAMED, CALLED, CLOSED] = [0, 1, 2, 3, 10, 11, 12];
 
 const empty = (from: number): NounPhrase => ({
@@ -50,7 +50,7 @@ function coreOn(words: readonly Word[], core: Core): Core[] {
   name(words, core, add);
   if (stage >= NAMED && isOneOfWords(word, "'s", "'", '’'))
     found.push({ at: at + 1, cost, stage: LED, noun: { ...empty(noun.from), whose: { ...noun, to: at } } });
-  // Example: "The dragons nose".
+  // The apostrophe may be missing, as in "the dragons nose".
   if (stage === NAMED && noun.isMany && !noun.count && readingAs(word, 'noun') && noun.words.length === 1) {
     const whose = { ...noun, isMany: false, to: at };
     const led: Core = { at, cost: cost + 1.7, stage: LED, noun: { ...empty(noun.from), whose } };
@@ -61,7 +61,7 @@ function coreOn(words: readonly Word[], core: Core): Core[] {
   return found;
 }
 
-/** Example: "She", "all the", "three". */
+/** Reads the beginning of a noun phrase, such as "she", "all the" or "three". */
 function begin(word: Word, { stage, noun }: Core, add: Add) {
   const pronoun = readingAs(word, 'pronoun');
   if (stage === NOTHING && pronoun)
@@ -82,7 +82,7 @@ function begin(word: Word, { stage, noun }: Core, add: Add) {
 
 const SUPERLATIVE = /(?:est|most|first|second|third|last|next|other|same|former|latter)$/;
 
-/** Example: "Two", "very old", "sleeping". */
+/** Reads words before the noun, such as "two", "very old" or "sleeping". */
 function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
   const word = words[at]!;
   const next = words[at + 1];
@@ -90,7 +90,7 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
   if (readingAs(word, 'number') && stage !== DESCRIBED) {
     const count = countOf(word.word, noun.count);
     add(COUNTED, stage === LED && noun.article === 'a' && count === 1 ? 3 : 0, { count, isMany: count !== 1 });
-    // Numbers without a noun: "One of them", "at four".
+    // Cost of a number without a noun, as in "one of them" or "at four".
     const isAlone = isOneOfWords(next, 'of')
       ? 1
       : readingAs(words[at - 1], 'lead') || stage === COUNTED
@@ -98,16 +98,16 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
         : word.word === 'one'
           ? 1.5
           : 2.5;
-    // In "One lit window", "lit" is an adjective.
+    // In "one lit window", "lit" is an adjective.
     const isLit = next?.readings.some(({ form }) => form === 'done') && readingAs(words[at + 2], 'noun');
     add(NAMED, isAlone + (isLit ? 2 : 0), { count, isMany: count !== 1, words: [word.word] });
   }
-  // Example: "The smallest one".
+  // "One" replaces the noun in phrases such as "the smallest one".
   if (isOneOfWords(word, 'one', 'ones') && stage === DESCRIBED)
     add(NAMED, 0.2, { words: ['one'], isMany: word.word === 'ones' });
   const adjective = readingAs(word, 'adjective');
   if (adjective) {
-    // In "A burning ship", the verb form is an adjective.
+    // In "a burning ship", "burning" is an adjective.
     add(DESCRIBED, /ing$/.test(word.word) ? Math.min(adjective.cost, 1.2) : adjective.cost, { qualities });
     if (stage !== NOTHING && (noun.article === 'the' || noun.possessive))
       add(NAMED, (SUPERLATIVE.test(word.word) ? 1 : 3) + (readingAs(next, 'noun') ? 1.5 : 0), { words: [word.word] });
@@ -117,7 +117,7 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
       add(DESCRIBED, cost + (stage > NOTHING || readingAs(words[at - 1], 'lead') ? 0.8 : bareCost(base, form, next)), {
         qualities,
       });
-  // Example: "A woman in red".
+  // A colour can replace the noun, as in "a woman in red".
   if (adjective && stage === NOTHING && isOneOfWords(words[at - 1], 'in') && !(next && readingAs(next, 'noun')))
     add(NAMED, 0.3, { words: [word.word] });
   const adverb = readingAs(word, 'adverb');
@@ -125,7 +125,7 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
     next &&
     (readingAs(next, 'adjective') || readingAs(next, 'adverb') || next.readings.some(({ form }) => form === 'done'));
   if (adverb && leadsOn && stage !== NOTHING) add(DESCRIBED, adverb.cost + 0.4, {});
-  // Example: "A long, dark corridor", "black and white tiles".
+  // Several adjectives can be joined, as in "a long, dark corridor" or "black and white tiles".
   if (
     stage === DESCRIBED &&
     isOneOfWords(word, ',', 'and', 'but') &&
@@ -135,7 +135,10 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
     add(DESCRIBED, 0.8, {});
 }
 
-/** "Falling snow" is a noun phrase, "watching riders" an action. */
+/**
+ * Cost of reading a verb form as an adjective. It is low for "falling snow", but high for "watching riders", which is
+ * an action.
+ */
 const bareCost = (verb: string, form: string, next: Word | undefined) =>
   FILM_TERMS.has(next?.word ?? '') ? 0 : form === 'done' ? 1 : (verbUsageOf(verb)?.withObject ?? 1) > 0.5 ? 2.6 : 1;
 
@@ -157,10 +160,10 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
                 : kindOfNounWord(before) === 'time'
                   ? 0.2
                   : 1;
-        // Here the first noun is the subject of a verb: "The robot waters a flower", "a lion lying on a rock".
+        // If the word can be a verb, the noun before it may be its subject, as in "the robot waters a flower".
         const isDeed = word.readings.some(({ form }) => form === 'does' || form === 'doing');
         const lend = before === undefined || isOne || !isDeed ? 0 : isMovingThing(before) ? 2.5 : 0.5;
-        // Example: "Autumn leaves".
+        // Cost limit for reading the word as a noun, as in "autumn leaves".
         const max =
           before === undefined
             ? noun.possessive &&
@@ -178,11 +181,11 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
           isMany: Boolean(one.isMany),
         });
       }
-  // Compounds have their own meaning: a hot dog is not a dog.
+  // Some compounds have their own meaning: a hot dog is not a dog.
   const own = readingAs(next, 'noun')?.base;
   if (stage < NAMED && readingAs(word, 'adjective') && own && isAlive(kindOfNounWord(own)))
     if (isFood(`${word.word} ${own}`)) add(NAMED, 0, { words: [word.word] });
-  // Example: "A heart shaped cloud".
+  // A noun and a participle can form an adjective, as in "a heart shaped cloud".
   if (
     stage === NAMED &&
     noun.words.length === 1 &&
@@ -190,19 +193,19 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
     word.readings.some(({ form }) => form === 'done')
   )
     add(DESCRIBED, 0.9, { qualities: [...noun.qualities, `${before} ${word.word}`], words: [] });
-  // Example: "Drawing room", "shopping mall".
+  // Words with "-ing" can be part of a noun, as in "drawing room" or "shopping mall".
   if (stage < NAMED && next && /ing$/.test(word.word) && isCompound(`${word.word} ${next.word}`))
     add(NAMED, 0, { words: [word.word], isMany: false });
   const given = readingAs(word, 'name');
   if (given && (stage === NOTHING || stage === NAMED || stage === CALLED || (stage === DESCRIBED && !noun.article))) {
     const isTitle = stage === NAMED && isAlive(kindOfNounWord(before ?? ''));
-    // A title belongs to the name after it ("Miss Pettigrew"), other nouns don't ("my hero Zax").
+    // A title belongs to the name after it, as in "Miss Pettigrew"; other nouns don't, as in "my hero Zax".
     const title = words[at - 1];
     const first = isTitle && title?.isCapital ? `${title.text} ${word.text}` : word.text;
     const called = noun.called ? `${noun.called} ${word.text}` : first;
     add(CALLED, given.cost + (stage === NAMED && !isTitle ? 2 : 0), { called });
   }
-  // Example: "Shot 2".
+  // A number can follow the noun, as in "shot 2".
   if (stage === NAMED && /^\d+$/.test(word.word)) add(CLOSED, 0.3, {});
 }
 
@@ -213,7 +216,7 @@ function countOf(word: string, before?: number | 'many'): number | 'many' {
   return at < 0 ? 'many' : at;
 }
 
-/** Cost of missing or contradictory parts: "a wolves". */
+/** Cost of noun phrases that lack a part or contain an error, such as "a wolves". */
 function lackOf({ article, possessive, whose, count, isMany, called, pronoun, words }: NounPhrase): number {
   if (pronoun) return 0;
   if (FILM_TERMS.has(words.at(-1) ?? '')) return 0;

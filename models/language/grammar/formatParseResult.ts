@@ -1,6 +1,6 @@
 import type { EntityRelation, NamedEntity, ParsedEvent, ParsedText } from './parsedText';
 
-/** Writes a parse result as short lines for tests and debugging: "open: the door | by boy | in house". */
+/** Writes a parse result as short lines for tests and debugging, such as "open: the door | by boy | in house". */
 export function formatParseResult({ named, events, sights }: ParsedText): string[] {
   const called = (id: number) => {
     const one = named[id];

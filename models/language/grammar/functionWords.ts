@@ -4,11 +4,17 @@ import type { VerbForm } from './tree';
 
 interface Small {
   readings: WordReading[];
-  /** The dictionary has another word with this spelling: "down" also means feathers. */
+  /**
+   * The dictionary also has a noun, a verb or an adjective with this spelling. "Down", for example, also means
+   * feathers.
+   */
   isAlsoOther: boolean;
 }
 
-/** Function words by class. Words with a star are also searched in the dictionary. */
+/**
+ * Function words for each word class. Words with a star can have other meanings, too, which are searched in the
+ * dictionary.
+ */
 const ROWS: Partial<Record<GrammarWordClass, string>> = {
   article:
     'a an the this that these those some any no every each another both all half* such what several many few much more most enough a~couple~of a~lot~of lots~of lot~of',

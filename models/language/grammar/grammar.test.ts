@@ -1,7 +1,7 @@
 import { parseEnglishText } from '.';
 import { formatParseResult } from './formatParseResult';
 
-/** Events of a text in their order; simultaneous ones begin with "~". */
+/** Lists the events of a text in their order. "~" marks an event that happens at the same time as the one before it. */
 const happening = (text: string) =>
   formatParseResult(parseEnglishText(text))
     .filter(line => /^[>~]/.test(line))

@@ -23,7 +23,7 @@ export type GrammarWordClass =
 
 export interface WordReading {
   is: GrammarWordClass;
-  /** The dictionary form. */
+  /** Form of the word in the dictionary. */
   base: string;
   cost: number;
   form?: VerbForm;

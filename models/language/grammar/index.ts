@@ -5,12 +5,12 @@ import { tokenizeSentences } from './words';
 
 export type * from './parsedText';
 
-/** Maximum characters to parse. */
+/** Maximum number of characters that are parsed. */
 const MAX_LENGTH = 3000;
 
 /**
- * Parses English text, also incomplete sentences: who and what is mentioned, and which events happen in which order.
- * Words in `names` are always names.
+ * Parses an English text, which may contain incomplete sentences. The result says who and what is mentioned, and which
+ * events happen in which order. Words in `names` are always read as names.
  */
 export const parseEnglishText = (text: string, names: readonly string[] = []): ParsedText => {
   const read = expandShorthand(text.slice(0, MAX_LENGTH));

@@ -10,11 +10,11 @@ import type { VerbForm } from './tree';
 
 interface Standing {
   isCapital: boolean;
-  /** The first word of a sentence, whose capital letter means nothing. */
+  /** The word is the first of its sentence, so its capital letter doesn't mark a name. */
   isFirst: boolean;
 }
 
-/** Possible word classes of a word; the most likely is first and costs nothing. */
+/** Returns the possible word classes of a word. The most likely one comes first and has no cost. */
 export const possibleWordClassesOf = (word: string, { isCapital, isFirst }: Standing): readonly WordReading[] =>
   (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, MAX_LENGTH));
 
@@ -46,7 +46,7 @@ function read(word: string, { isCapital, isFirst }: Standing): WordReading[] {
   return isKnown ? readings : [...readings, ...guessed(word)];
 }
 
-/** Guesses the word class of unknown words by their endings. */
+/** Guesses the word class of an unknown word by its ending. */
 function guessed(word: string): WordReading[] {
   const last = /-(\p{L}+)$/u.exec(word)?.[1];
   if (last) {
@@ -72,7 +72,7 @@ function guessed(word: string): WordReading[] {
 function fromDictionary(word: string): WordReading[] {
   const uses: (WordReading & { count: number })[] = [];
   const bases = dictionaryFormsOf(word);
-  // Example: "Lying", "tying".
+  // "Lying" comes from "lie", and "tying" from "tie".
   if (/^(?:un)?[ldtv]ying$/.test(word)) bases.push([word.replace(/ying$/, 'ie'), ['verb']]);
   for (const [base, classes] of bases) {
     const counts = { noun: 0, verb: 0, adjective: 0, adverb: 0 };
@@ -90,7 +90,7 @@ function fromDictionary(word: string): WordReading[] {
   // "Leaves" is usually the plural of "leaf", not of "leave".
   const isLeaf = uses.some(({ is, base }) => is === 'noun' && /fe?$/.test(base) && /ves$/.test(word));
   const own = isLeaf ? uses.filter(({ is, base }) => is !== 'noun' || /fe?$/.test(base)) : uses;
-  // Participles such as "painted" may have their own entry in the dictionary.
+  // The most frequent use has no cost; rare ones have a high cost.
   const max = Math.max(...uses.map(({ count }) => count));
   return own.map(({ count, ...use }) => ({
     ...use,
@@ -99,7 +99,10 @@ function fromDictionary(word: string): WordReading[] {
 }
 
 const ALWAYS_MANY = new Set('people police cattle scissors trousers glasses goggles stairs clothes'.split(' '));
-/** All forms of these verbs are in the list of short words, so "been" and similar words need no search. */
+/**
+ * Verbs whose forms are all in the list of function words, so that forms such as "been" need no search in the
+ * dictionary.
+ */
 const SMALL = new Set(['be', 'do', 'have', 'can', 'will', 'may', 'must']);
 const RARE = 0.2;
 const RATE = 0.7;

@@ -4,31 +4,31 @@ import { isAlive, kindOfNounWord } from './nounKinds';
 import type { EntityRelation, NamedEntity } from './parsedText';
 import type { NounPhrase } from './tree';
 
-/** A mentioned person or thing while the text is still being parsed. */
+/** A person or thing in the text. Details are added while the text is parsed. */
 export interface DraftEntity extends NamedEntity {
   qualities: string[];
   bonds: EntityRelation[];
   sex?: 'he' | 'she';
 }
 
-/** The role in a clause; pronouns usually mean the subject. */
+/** Role of a person or thing in its clause. Pronouns usually refer to the subject. */
 export type ClauseRole = 'subject' | 'object' | 'place';
 
-/** Tracks who was mentioned, and resolves later mentions. */
+/** Remembers who and what was mentioned, and finds out to whom later mentions refer. */
 export interface MentionTracker {
   named: DraftEntity[];
-  /** Starts the next sentence. */
+  /** Must be called before each new sentence. */
   next(): void;
   add(draft: Omit<DraftEntity, 'id'>): number;
-  /** Adds an owner before they are named: "her hair" may come first in a sentence. */
+  /** Adds an owner who is named only later, as in "Her hair in the wind, a woman stands there". */
   expect(id: number): number;
   expected(draft: Omit<DraftEntity, 'id'>): number | undefined;
   mention(ids: readonly number[], role: ClauseRole): void;
-  /** The ids that a pronoun means; empty when none fits. */
+  /** Returns the ids of the people or things to which a pronoun refers; empty if none fits. */
   meant(pronoun: string, subject: readonly number[], isOwner?: boolean): readonly number[];
-  /** Finds an earlier mention: "The old man" after "an old man". */
+  /** Finds an earlier mention of the same person or thing, such as "an old man" for "the old man". */
   again(noun: NounPhrase, of: number | undefined): number | undefined;
-  /** The group that was mentioned last, or the last two individuals. */
+  /** Returns the last group that was mentioned, or else the last two people or things. */
   several(isAnything?: boolean): readonly number[];
 }
 
@@ -38,7 +38,7 @@ interface Mention {
   sentence: number;
 }
 
-/** Maximum distance in words to an earlier mention. */
+/** Maximum distance between two mentions of the same person or thing, in words. */
 const MAX_COUNT = 60;
 
 export function createMentionTracker(): MentionTracker {
@@ -58,7 +58,7 @@ export function createMentionTracker(): MentionTracker {
     return all.length > 1 ? all.slice(-2) : (groups.at(-1)?.ids ?? []);
   };
 
-  /** The most likely candidate by fit, distance and role. */
+  /** Chooses the most likely candidate for a pronoun, by gender, distance and role. */
   const likeliest = (
     fitOf: (draft: DraftEntity) => number,
     roles: Record<ClauseRole, number>,
@@ -74,7 +74,7 @@ export function createMentionTracker(): MentionTracker {
     return found ? [found.id] : [];
   };
 
-  /** Learns the gender from a pronoun: "Agent Vale adjusts her earring". */
+  /** Stores the gender that a pronoun shows, as in "Agent Vale adjusts her earring". */
   const learn = (id: number, sex: 'he' | 'she') => {
     const one = named[id]!;
     if (one.kind === 'person' && !NEITHER.has(one.noun)) one.sex ??= sex;
@@ -133,7 +133,8 @@ export const isReflexive = (pronoun: string) => /sel(?:f|ves)$|^(?:each other|on
 
 const AS_SUBJECT = { subject: 2, object: 1.5, place: 0 };
 /**
- * For "it", an object is more likely than a subject: in "the ball hits the window and it breaks", the window breaks.
+ * Weight of each role if the pronoun is "it". The object is more likely than the subject: in "the ball hits the window
+ * and it breaks", the window breaks.
  */
 const AS_THING = { subject: 1.2, object: 1.6, place: 0 };
 const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
@@ -143,11 +144,11 @@ const fitFor =
   ({ kind, sex, count, noun, name }: DraftEntity) => {
     // The narrator ("I") is never "he" or "she".
     if (count !== 1 || (sex && sex !== wanted) || name === 'I') return 0;
-    // Some things, such as a teddy bear, can also be a "he" or "she".
+    // "He" and "she" can also mean a thing that looks alive, such as a teddy bear.
     return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : isAlive(kindOfNounWord(noun)) ? 3 : 0;
   };
 
-/** People who are also called "it". */
+/** Nouns for people and creatures who can also be called "it". */
 const NEITHER = new Set(
   'monster robot android ghost skeleton golem giant doll baby snowman statue zombie alien creature figure spirit scarecrow'.split(
     ' ',
@@ -162,7 +163,7 @@ function fitForIt({ kind, count, sex, called, noun }: DraftEntity): number {
 }
 
 const DIFFERENT = new Set('other another second next last third fourth new'.split(' '));
-/** General words that can mean a person who was introduced by another noun. */
+/** General nouns that can mean somebody who was first mentioned with another noun: "the man" after "a baker". */
 const PLAIN = new Set('man woman person'.split(' '));
 
 function againIn(named: readonly DraftEntity[], noun: NounPhrase, of: number | undefined): number | undefined {
@@ -187,7 +188,7 @@ function againIn(named: readonly DraftEntity[], noun: NounPhrase, of: number | u
       (!isBare || qualities.every(quality => one.qualities.includes(quality))),
   );
   if (known) return known.id;
-  // A shorter noun for the same thing: "The narrowboat … the boat".
+  // Whether a noun is the short form of an earlier one, such as "the boat" for "the narrowboat".
   const short = (one: DraftEntity) =>
     word.length > 3 && one.kind === 'thing' && one.noun !== word && one.noun.endsWith(word) && one.count === 1;
   const whole = article === 'the' && !isMany && words.length === 1 ? named.findLast(short) : undefined;

@@ -1,16 +1,16 @@
 import { meaningsOf } from '../meanings';
 import { dictionaryFormsOf } from '../wordClasses';
 
-/** Minimum length of words to correct; shorter ones resemble too many others. */
+/** Minimum length of words that are corrected. Shorter ones are similar to too many others. */
 const SHORTEST = 6;
 const MAX_LENGTH = 16;
 
-/** Correct words that the dictionary doesn't have. */
+/** Matches words that are correct, but missing in the dictionary. */
 const TALES = /^(?:treant|kitsune|wyvern|tiefling|dryad|lycan|chibi|kaiju)s?$/;
 
 /**
- * Corrects a misspelled word with one error: "dinosour", "villian", "bannana". Of several candidates, the most common
- * one counts.
+ * Corrects a word with one spelling mistake, such as "dinosour", "villian" or "bannana". If there are several
+ * corrections, the most frequent word is used.
  */
 export function correctMisspelling(word: string): string | undefined {
   if (TALES.test(word) || word.length < SHORTEST || word.length > MAX_LENGTH || !/^[a-z]+$/.test(word))
@@ -25,7 +25,10 @@ export function correctMisspelling(word: string): string | undefined {
 
 const VOWELS = [...'aeiou'];
 
-/** Variants with swapped letters, another vowel, one letter more or less, or a double letter. */
+/**
+ * Returns similar words: with two letters swapped, with another vowel, with one letter more or less, or with a double
+ * letter.
+ */
 function* alike(word: string): Generator<string> {
   for (let i = 0; i < word.length; i++) {
     const [before, letter, after] = [word.slice(0, i), word[i]!, word.slice(i + 1)];

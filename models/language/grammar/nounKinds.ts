@@ -8,7 +8,9 @@ import type { NounPhrase } from './tree';
 const MAX_LENGTH = 40;
 const MAX_KNOWN = 10_000;
 
-/** The rough kind of a noun, from the dictionary and a list of exceptions. */
+/**
+ * Rough category of a noun, such as person, thing or place. It comes from the dictionary and from a list of exceptions.
+ */
 export const kindOfNounWord = createCachedFunction(
   MAX_KNOWN,
   (noun: string): EntityKind => found(noun.slice(0, MAX_LENGTH)),
@@ -27,7 +29,10 @@ function found(noun: string): EntityKind {
   return kind === 'idea' && isMadeToo(noun) ? 'thing' : kind;
 }
 
-/** Animals come first: a gull is a bird, although the word can also mean a person. */
+/**
+ * Whether a noun means a person or an animal. The animal is preferred: a gull is a bird, although the word can also
+ * mean a person.
+ */
 function aliveAs(noun: string): EntityKind | undefined {
   const counts: Partial<Record<SubjectCategory | 'other', number>> = {};
   for (const { kind, field = 'other', count } of meaningsOf(noun))
@@ -44,7 +49,7 @@ function aliveAs(noun: string): EntityKind | undefined {
 }
 const RARE = 0.3;
 
-/** Some abstract nouns are usually visible things, such as "target". */
+/** Whether an abstract noun often means a visible thing, such as "target". */
 function isMadeToo(noun: string): boolean {
   const senses = meaningsOf(noun).filter(({ kind }) => kind === 'noun');
   const sum = (found: typeof senses) => found.reduce((all, { count }) => all + count + RARE, 0);
@@ -152,7 +157,7 @@ export const isCompound = createCachedFunction(MAX_KNOWN, (words: string) =>
   meaningsOf(words.slice(0, 2 * MAX_LENGTH)).some(({ kind }) => kind === 'noun'),
 );
 
-/** Whether a noun phrase only gives the time: "Every night", "one second later". */
+/** Whether a noun phrase gives only a time, such as "every night" or "one second later". */
 export const isTimePhrase = ({ words, article, possessive, whose, and, leads, deeds }: NounPhrase) =>
   kindOfNounWord(words.at(-1) ?? '') === 'time' &&
   !possessive &&
@@ -162,7 +167,7 @@ export const isTimePhrase = ({ words, article, possessive, whose, and, leads, de
   !leads.length &&
   article !== 'another';
 
-/** Nouns for things that move, which are usually a subject: "a spaceship lands". */
+/** Whether a thing can move by itself, so that it is often a subject, as in "a spaceship lands". */
 export const isMovingThing = createCachedFunction(
   MAX_KNOWN,
   (noun: string) =>

@@ -13,7 +13,7 @@ import {
 import type { NounPhrase, VerbPhrase } from './tree';
 import { verbUsageOf } from './verbObjectUsage';
 
-/** Finds complete noun phrases, including everything that belongs to them. */
+/** Finds noun phrases that begin at a word, with everything that belongs to them. */
 export function nounsAt(reader: SentenceParser, from: number): PossibleParse<NounPhrase>[] {
   const whole = best(
     best(parseCoreNounPhrasesAt(reader, from), keyOf).flatMap(({ to, cost, it }) =>
@@ -34,15 +34,18 @@ export const kindOfNoun = (noun: NounPhrase) =>
     ? 'person'
     : kindOfNounWord(noun.words.at(-1) ?? '');
 
-/** Cost of attaching an action to the wrong noun: in "A hat with a kitten crawling out of it", the kitten crawls. */
+/**
+ * Cost of choosing a noun as the subject of an action if another noun is more likely. In "a hat with a kitten crawling
+ * out of it", the kitten crawls.
+ */
 export function costOfWrongNoun(noun: NounPhrase): number {
   let last = noun.leads.at(-1);
-  // Example: "A boat on a lake with one person rowing".
+  // The last noun can be deeper in the phrase, as in "a boat on a lake with one person rowing".
   while (last?.noun.leads.length) last = last.noun.leads.at(-1);
   return last?.how === 'with' && !isAlive(kindOfNoun(noun)) && isAlive(kindOfNoun(last.noun)) ? 3 : 0;
 }
 
-/** Cost of unlikely subjects: things rarely think, and times hardly do anything. */
+/** Cost of unlikely subjects: things rarely think, and times rarely do anything. */
 export function costOfUnlikelySubject(by: NounPhrase, verb: string): number {
   const kind = kindOfNoun(by);
   if (kind === 'time') return /^(?:come|pass|fall|begin|end|be|go)$/.test(verb) ? 0 : 1.8;
@@ -53,7 +56,7 @@ interface More extends ParseStep {
   noun: NounPhrase;
 }
 
-/** After a relative clause, the noun phrase is complete. */
+/** Stages of a noun phrase. After a relative clause it is complete, so nothing can follow. */
 const [FULL, DONE] = [3, 4];
 
 function moreOn(reader: SentenceParser, more: More): More[] {
@@ -71,17 +74,17 @@ function moreOn(reader: SentenceParser, more: More): More[] {
         stage: stage + 1,
         noun: it.noun ? { ...noun, leads: [...noun.leads, { how: it.how, noun: it.noun }] } : noun,
       });
-  // Adjectives after the noun: "A cat asleep on the newspaper", "the chair opposite".
+  // Whether an adjective follows the noun, as in "a cat asleep on the newspaper" or "the chair opposite".
   const isAfter =
     AFTER.has(word.word) ||
     (readingAs(word, 'adjective') !== undefined && /^a(?!n?$)/.test(word.word) && !readingAs(word, 'noun'));
   if (isAfter && isAnybody)
     found.push({ at: at + 1, cost: cost + 0.5, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
-  // Example: "My novel 'The Salt Road'".
+  // A quoted title can follow the noun, as in "my novel 'The Salt Road'".
   if (readingAs(word, 'speech') && !noun.pronoun) found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
-  // Example: "Everything else".
+  // "Else" can follow a pronoun, as in "everything else".
   if (noun.pronoun && isOneOfWords(word, 'else')) found.push({ at: at + 1, cost, stage, noun });
-  // Example: "With his arms out".
+  // A direction can follow the noun, as in "with his arms out".
   if (
     noun.possessive &&
     readingAs(word, 'particle') &&
@@ -99,8 +102,7 @@ const AFTER = new Set(
 );
 
 /**
- * Participles and relative clauses after a noun: "Holding a lantern", "covered in moss", "who never came back", "she
- * passes".
+ * Reads actions after a noun, such as "holding a lantern", "covered in moss", "who never came back" or "she passes".
  */
 function doneBy(reader: SentenceParser, { at, cost, noun }: More, isAnybody: boolean): More[] {
   const { words } = reader;
@@ -109,7 +111,7 @@ function doneBy(reader: SentenceParser, { at, cost, noun }: More, isAnybody: boo
   const add = (one: PossibleParse<VerbPhrase>, more: number, gap: VerbPhrase['gap'], from = at) =>
     found.push({
       at: one.to,
-      // A clause between commas has to end with one.
+      // If the clause begins with a comma, it must also end with one.
       cost:
         cost +
         one.cost +
@@ -167,7 +169,10 @@ function doneBy(reader: SentenceParser, { at, cost, noun }: More, isAnybody: boo
 
 const NAMING = new Set('call name mark title label give show hand'.split(' '));
 
-/** A second description of the same person: "Miss Pettigrew, the village librarian, finds …", "Brakk the half orc". */
+/**
+ * Reads a second description of the same person, as in "Miss Pettigrew, the village librarian, finds …" or "Brakk the
+ * half orc".
+ */
 function alsoNamed(reader: SentenceParser, { at, cost, noun }: More): More[] {
   const { words } = reader;
   const hasComma = isOneOfWords(words[at], ',');
@@ -197,7 +202,10 @@ function alsoNamed(reader: SentenceParser, { at, cost, noun }: More): More[] {
     }));
 }
 
-/** "A cup of tea" belongs together; in "puts a key on the table", the table belongs to the verb. */
+/**
+ * Cost of adding a preposition to a noun. It is low for "a cup of tea", but high for "puts a key on the table", where
+ * the table belongs to the verb.
+ */
 function bondCost(how: string, other: NounPhrase, isOfSomebody: boolean): number {
   if (how === 'of') return other.pronoun && !other.isMany ? 0.5 : 0;
   if (how === 'with') return 0.7;
@@ -211,7 +219,7 @@ const WORN = new Set(
    yellow blue green pajama pajamas pyjama pyjamas scarf sweater jumper helmet glasses goggles kimono`.split(/\s+/),
 );
 
-/** Adds further nouns of a list: "And their dog". */
+/** Adds further nouns of a list, such as "and their dog". */
 function joined(reader: SentenceParser, { to, cost, it }: PossibleParse<NounPhrase>): PossibleParse<NounPhrase>[] {
   const { words } = reader;
   const isComma = isOneOfWords(words[to], ',');
@@ -235,7 +243,7 @@ function joined(reader: SentenceParser, { to, cost, it }: PossibleParse<NounPhra
     }));
 }
 
-/** "One of them" starts a new noun phrase. */
+/** Whether a phrase picks one of a group, as in "one of them". Such a phrase doesn't continue a list. */
 const isAmong = ({ count, leads }: NounPhrase) => count === 1 && leads[0]?.noun.pronoun !== undefined;
 
 const isLed = ({ article, possessive, whose, called }: NounPhrase) => Boolean(article ?? possessive ?? whose ?? called);

@@ -1,13 +1,13 @@
 /**
- * Parse result of a text: who and what it mentions, and what happens. Repeated mentions ("she", "the old man") have the
- * same id; "one of them" has a new one, with `of` for the group. Absent things ("no crew", "without a hat") are left
- * out. The viewer ("we see", "walks towards us") is the `camera`.
+ * Parse result of a text: who and what it mentions, and what happens. Repeated mentions such as "she" or "the old man"
+ * have the same id. "One of them" has a new id, and `of` is the id of the group. Things that are absent, as in "without
+ * a hat", are left out. The viewer, as in "we see" or "walks towards us", is the `camera`.
  */
 export interface ParsedText {
   named: readonly NamedEntity[];
-  /** In chronological order. */
+  /** Events in chronological order. */
   events: readonly ParsedEvent[];
-  /** Sentences without an event: "Big orange sky." */
+  /** Sentences without an event, such as "Big orange sky." */
   sights: readonly MentionWithoutEvent[];
 }
 
@@ -17,64 +17,64 @@ export interface NamedEntity {
   /** Index in `named`. */
   id: number;
   kind: EntityKind;
-  /** The main noun in its dictionary form: "keeper", "wolf". */
+  /** Main noun in its dictionary form, such as "keeper" or "wolf". */
   noun: string;
-  /** The complete compound: "lighthouse keeper", "pocket watch". */
+  /** Complete compound noun, such as "lighthouse keeper" or "pocket watch". */
   name: string;
-  /** The description in the words of the text: "an old lighthouse keeper in a yellow coat". */
+  /** Description as it stands in the text, such as "an old lighthouse keeper in a yellow coat". */
   told: string;
-  /** Adjectives such as "old", "wooden" or "yellow", also from later sentences ("his eyes are red"). */
+  /** Adjectives such as "old" or "wooden". They can come from later sentences, such as "his eyes are red". */
   qualities: readonly string[];
-  /** "many" for crowds, swarms or "hundreds". */
+  /** Number of people or things; "many" for crowds, swarms or "hundreds". */
   count: number | 'many';
   sex?: 'he' | 'she';
-  /** The name, such as "Kael" or "Miss Pettigrew". */
+  /** Name of the person or thing, such as "Kael" or "Miss Pettigrew". */
   called?: string;
-  /** Id of the owner or the whole: "her scarf", "the door of the shed". */
+  /** Id of the owner, as in "her scarf", or of the thing to which a part belongs, as in "the door of the shed". */
   of?: number;
-  /** Locations, possessions and roles: "a girl with a huge sword on a rooftop", "it is a wax figure". */
+  /** Places, belongings and roles, as in "a girl with a huge sword on a rooftop" or "it is a wax figure". */
   bonds: readonly EntityRelation[];
 }
 
-/** A preposition with its noun: "Into the tomb", "with a torch", "behind her". */
+/** A preposition and the person or thing after it, as in "into the tomb" or "behind her". */
 export interface EntityRelation {
   how: string;
   id: number;
 }
 
 export interface ParsedEvent {
-  /** The dictionary form, such as "put". */
+  /** Verb in its dictionary form, such as "put". */
   verb: string;
-  /** Part of a phrasal verb: "puts down his crossword", "looks up". */
+  /** Second word of the verb, as in "puts down his crossword" or "looks up". */
   particle?: string;
-  /** Ids of the subjects; empty in "a window is broken". */
+  /** Ids of those who do it; empty if the text doesn't say, as in "a window is broken". */
   by: readonly number[];
   /** Ids of the objects. */
   what: readonly number[];
-  /** Ids of the recipients. */
+  /** Ids of those who receive something, as in "gives her a letter". */
   to: readonly number[];
   where: readonly EntityRelation[];
-  /** Adverbs, such as "slowly" or "in silence". */
+  /** Manner of the event, such as "slowly" or "in silence". */
   how: readonly string[];
-  /** Quoted speech. */
+  /** Words that are spoken, as quoted in the text. */
   says?: string;
   /**
-   * The verb that causes or perceives this event, with its subjects: "Makes him laugh", "lets the bird fly", "sees her
-   * leave".
+   * Verb that causes or perceives this event, and the ids of its subjects, as in "makes him laugh", "lets the bird fly"
+   * or "sees her leave".
    */
   through?: { verb: string; by: readonly number[] };
-  /** "Starts to", "stops", "tries to" or "is about to". */
+  /** Only a part of the event happens, as in "starts to dance", "stops" or "tries to open". */
   phase?: 'start' | 'stop' | 'try';
-  /** The event is negated: "Doesn't look up." */
+  /** The text says that the event doesn't happen, as in "doesn't look up". */
   isNot: boolean;
-  /** Happens during the previous event: "while", "as", "…ing". */
+  /** The event happens at the same time as the previous one, as after "while". */
   isMeanwhile: boolean;
-  /** The words of the text. */
+  /** Words of the text that describe the event. */
   told: string;
 }
 
 export interface MentionWithoutEvent {
-  /** Empty for sentences without a noun: "slow, melancholic". */
+  /** Ids of the mentioned people and things; empty for sentences without a noun, such as "slow, melancholic". */
   ids: readonly number[];
   told: string;
 }

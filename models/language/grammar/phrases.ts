@@ -3,13 +3,14 @@ import type { NounPhrase, VerbPhrase } from './tree';
 import { verbUsageOf } from './verbObjectUsage';
 import { FILM_TERMS, REQUEST_VERBS } from './videoWords';
 
-/** Nouns that describe an event: "Spaceship crash in a desert", "a fight between two dragons". */
+/** Returns the event that a noun describes, as in "spaceship crash in a desert" or "a fight between two dragons". */
 export function eventInNounPhrase(noun: NounPhrase): VerbPhrase | undefined {
   const { words, deeds, leads, from, to } = noun;
   const [first = '', last = ''] = [words.at(-2), words.at(-1)];
   if (deeds.length || FILM_TERMS.has(last) || kindOfNounWord(last) !== 'idea' || !isDoable(last)) return undefined;
   const verbPhrase: VerbPhrase = { from, to, verb: last, form: 'do', qualities: [], leads, how: [], asides: [] };
-  // "Between" may name the people involved, or only a place ("a kiss between the shelves").
+  // "Between" can name those who take part, as in "a fight between two dragons", or only a place, as in "a kiss between
+  // the shelves".
   const between = leads.find(
     ({ how, noun }) => how === 'between' && kindOfNounWord(noun.words.at(-1) ?? '') !== 'thing',
   );
@@ -21,7 +22,7 @@ export function eventInNounPhrase(noun: NounPhrase): VerbPhrase | undefined {
 
 const isDoable = (word: string) => (verbUsageOf(word)?.alone ?? 0) > 0.4;
 
-/** Replaces "have a fight" and "do a jump" by "fight" and "jump". */
+/** Changes "have a fight" to "fight", and "do a jump" to "jump". */
 export function simplifyVerbPhrase(verbPhrase: VerbPhrase): VerbPhrase {
   const { verb, what } = verbPhrase;
   const [word = '', more] = what?.words ?? [];
@@ -37,7 +38,7 @@ export function simplifyVerbPhrase(verbPhrase: VerbPhrase): VerbPhrase {
   };
 }
 
-/** The object of phrases such as "We see a man", "I want to see a castle", "show a hedgehog" is the actual content. */
+/** Returns the requested content in phrases such as "we see a man", "I want to see a castle" or "show a hedgehog". */
 export function requestedObjectOf(verbPhrase: VerbPhrase): NounPhrase | undefined {
   const isOurs = verbPhrase.by ? /^(?:i|we|you)$/.test(verbPhrase.by.pronoun ?? '') : verbPhrase.form === 'do';
   if (!isOurs || verbPhrase.isNot) return undefined;
@@ -55,7 +56,7 @@ export function requestedObjectOf(verbPhrase: VerbPhrase): NounPhrase | undefine
   };
 }
 
-/** A clause such as "Where the island is" is a location. */
+/** Changes clauses such as "where the island is" to a place. */
 export function convertClausesToLocations(verbPhrase: VerbPhrase): VerbPhrase {
   const places = verbPhrase.asides.filter(({ link, deed: { verb, by } }) => link === 'where' && verb === 'be' && by);
   if (!places.length) return verbPhrase;
@@ -66,7 +67,7 @@ export function convertClausesToLocations(verbPhrase: VerbPhrase): VerbPhrase {
   };
 }
 
-/** Sentences without a real subject: "It is raining", "it is midnight". */
+/** Whether nobody does anything in a sentence, as in "it is raining" or "it is midnight". */
 export const isImpersonalSentence = ({ by, verb, inner, what, how }: VerbPhrase): boolean => {
   if (by?.pronoun !== 'it') return false;
   if (verb === 'be' && (what ? isTimePhrase(what) : kindOfNounWord(how.at(-1) ?? '') === 'time')) return true;

@@ -33,10 +33,10 @@ import {
 } from './videoWords';
 import type { Word } from './words';
 
-/** Context of an action that is already known. */
+/** What is already known about an event before its verb is read. */
 interface Scene {
   by: readonly number[];
-  /** The object, if it was named before the verb: "the lamp that she passes". */
+  /** Ids of the objects, if they were named before the verb, as in "the lamp that she passes". */
   what?: readonly number[];
   where?: readonly EntityRelation[];
   isMeanwhile?: boolean;
@@ -45,17 +45,18 @@ interface Scene {
   through?: ParsedEvent['through'];
 }
 
-/** Resolves all people and things of a text and lists the events. */
+/** Finds out who and what the sentences of a text mean, and lists the events. */
 export function resolveEntitiesAndEvents(text: string, sentences: readonly (readonly Word[])[]): ParsedText {
   const people = createMentionTracker();
   const { named } = people;
   const events: ParsedEvent[] = [];
   const sights: MentionWithoutEvent[] = [];
   let words: readonly Word[] = [];
-  /** The last subject, used for sentences without one. */
+  /** Subject of the previous sentence, for sentences that have none. */
   let lately: readonly number[] = [];
   /**
-   * Actions inside a noun phrase are added after the main one: in "A girl holding a lantern walks", she walks first.
+   * Actions within a noun phrase, which are added after the main action: in "a girl holding a lantern walks", walking
+   * comes first.
    */
   let later: { at: number; tellIt: () => void }[] = [];
 
@@ -64,13 +65,13 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     return first && last ? text.slice(first.from, last.to).replace(/\s+/g, ' ') : '';
   };
   const { who, bind, camera } = createNounPhraseResolver(people, textOf, (verbPhrase, ids) => {
-    // An earlier event, not part of the scene: "A runner who fell".
+    // In "a runner who fell", the fall happened before the scene.
     if (verbPhrase.gap === 'by' && (verbPhrase.form === 'did' || verbPhrase.inner?.form === 'done'))
       happenTo(verbPhrase, ids);
     else later.push({ at: verbPhrase.from, tellIt: () => happenTo(verbPhrase, ids) });
   });
 
-  /** Runs the postponed additions. */
+  /** Adds an event, and then the actions within its noun phrases. */
   function within(tellIt: () => void) {
     const waiting = later;
     later = [];
@@ -83,11 +84,11 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
   function happenTo(verbPhrase: VerbPhrase, ids: readonly number[]) {
     if (verbPhrase.gap === 'by') return happen(verbPhrase, { by: ids, isMeanwhile: verbPhrase.form === 'doing' });
     if (verbPhrase.gap === 'where') return happen(verbPhrase, { by: [], where: ids.map(id => ({ how: 'in', id })) });
-    // "Covered in moss" is a state, "held by a boy" is an action of the boy.
+    // "Covered in moss" is a state, but "held by a boy" is an action of the boy.
     if (!verbPhrase.by && verbPhrase.verb !== 'be' && !verbPhrase.leads.some(({ how }) => how === 'by'))
       return be({ ...verbPhrase, qualities: [participleOf(verbPhrase), ...verbPhrase.qualities] }, ids, true);
     if (!verbPhrase.by) return suffer(verbPhrase, { by: ids, isMeanwhile: true });
-    // Example: "Something that we can't see".
+    // A clause about the viewer is no event, as in "something that we can't see".
     if (!/^(?:i|we|you)$/.test(verbPhrase.by.pronoun ?? ''))
       happen(verbPhrase, { by: [], what: ids, isMeanwhile: true });
   }
@@ -96,7 +97,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     const verbPhrase = convertClausesToLocations(simplifyVerbPhrase(told));
     let by = scene.by;
     const fronted = verbPhrase.asides.filter(({ link }) => / first$/.test(link));
-    // "She" can refer to a person who is named later: "Before she leaves, the nurse kisses him".
+    // Whether a pronoun refers to somebody who is named later, as in "Before she leaves, the nurse kisses him".
     const isAhead = fronted.some(
       ({ deed: { by: other } }) => other?.pronoun && !people.meant(other.pronoun, []).length,
     );
@@ -119,7 +120,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     if (verbPhrase.next) happen(verbPhrase.next, { by, isNot: isNegativeNounPhrase(verbPhrase.by) });
   }
 
-  /** Adds the event of a verb with its auxiliaries. */
+  /** Adds the event that a verb describes, together with its auxiliary verbs. */
   function act(verbPhrase: VerbPhrase, scene: Scene) {
     const { verb, inner, what } = verbPhrase;
     const { by } = scene;
@@ -130,7 +131,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
         by: who({ ...what, deeds: what.deeds.slice(0, -1) }, by, 'object'),
         through: throughOf(verb, by),
       });
-    // Example: "But hers does".
+    // A sentence such as "but hers does" names no event of its own.
     if (verb === 'do' && !inner && !what) return;
     if (!inner) return isState(verbPhrase) ? be(verbPhrase, by) : push(verbPhrase, scene);
     const whole: VerbPhrase = {
@@ -141,12 +142,12 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       qualities: [...inner.qualities, ...verbPhrase.qualities],
     };
     if ((verb === 'be' || verb === 'get') && inner.form === 'done')
-      // Example: "Is supposed to leave".
+      // In "is supposed to leave", leaving is the event.
       return inner.inner && !inner.what && OBLIGATION_VERBS.has(inner.verb)
         ? happen(inner.inner, { ...scene, phase: 'try' })
         : suffer(whole, scene);
     if (verb === 'be' && verbPhrase.particle) return happen(whole, { ...scene, phase: 'try' });
-    // Example: "Lets go of the balloon".
+    // In "lets go of the balloon", "let go" is a single verb and the balloon its object.
     if (verb === 'let' && inner.verb === 'go' && !what) {
       const of = whole.leads.find(({ how }) => how === 'of');
       return push(
@@ -159,19 +160,22 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       return happen(whole, { ...scene, phase: phase ?? scene.phase });
     if (what && VERBS_WITH_ACTING_OBJECT.has(verb))
       return happen(whole, { ...scene, by: who(what, by, 'object'), through: throughOf(verb, by) });
-    // Example: "Runs to catch a bus".
+    // "Runs to catch a bus" contains two events.
     push({ ...verbPhrase, inner: undefined }, scene);
     happen(inner, inner.form === 'doing' ? { by, isMeanwhile: true } : { by, phase: 'try' });
   }
 
-  /** In "You can hear the ice sing", the viewer hears it, not a character. */
+  /**
+   * Returns the verb that perceives an event, and its subjects. In "you can hear the ice sing", only the viewer hears
+   * it, so there is none.
+   */
   const throughOf = (verb: string, by: readonly number[]) =>
     !by.length || named[by[0]!]?.noun === 'camera' ? undefined : { verb, by };
 
-  /** States such as "Is afraid" or "has a sword" describe a person and are no events. */
+  /** Adds a state to a person or thing, as in "is afraid" or "has a sword"; this is not an event. */
   function be(verbPhrase: VerbPhrase, by: readonly number[], isAside = false) {
     const had = verbPhrase.what ? who(verbPhrase.what, by, 'object') : [];
-    // Example: "It is about a baker".
+    // In "it is about a baker", the baker is mentioned without a subject.
     if (!by.length) for (const { noun } of verbPhrase.leads) who(noun, by, 'object');
     for (const id of by) {
       const draft = named[id]!;
@@ -189,7 +193,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
   const participleOf = ({ from, verb }: VerbPhrase) =>
     words.slice(from).find(word => readingAs(word, 'verb')?.base === verb)?.word ?? verb;
 
-  /** Passive: in "Is carried in by two waiters", the waiters act. */
+  /** Adds an event in the passive voice: in "is carried in by two waiters", the waiters act. */
   function suffer(verbPhrase: VerbPhrase, scene: Scene) {
     const { by: whom } = scene;
     const doer = verbPhrase.leads.find(({ how }) => how === 'by');
@@ -217,7 +221,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     const where = [...places];
     const asWell: string[] = [];
     for (const { how, noun } of verbPhrase.leads) {
-      // Example: "Splits in two", "opens by itself", "on their own".
+      // Whether the phrase describes how something happens, and not where, as in "splits in two" or "opens by itself".
       const isManner =
         (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) ||
         (how === 'by' && isReflexive(noun.pronoun ?? '')) ||
@@ -227,7 +231,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
         asWell.push(textOf(noun.from - 1, noun.to));
         continue;
       }
-      // In "Puts a button in it", "it" isn't the button.
+      // In "puts a button in it", "it" can't be the button.
       const others = noun.pronoun && !isReflexive(noun.pronoun) ? [...subject, ...first] : subject;
       const own = AROUND.test(how) ? themselves(noun.pronoun, subject, first) : [];
       const ids = how === 'without' ? [] : own.length ? own : who(noun, others, 'place');
@@ -251,17 +255,17 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     });
   }
 
-  /** The pronoun may mean the subject itself: "Closes the door behind her". */
+  /** Returns the subject if a pronoun refers to it, as in "closes the door behind her". */
   function themselves(pronoun = '', subject: readonly number[], object: readonly number[]) {
     const sex = /^(?:him|her)$/.test(pronoun) ? pronounIn(pronoun) : undefined;
     if (!sex || people.meant(pronoun, [...subject, ...object]).length) return [];
-    // In "A ghost appears behind her", "her" isn't the ghost.
+    // In "a ghost appears behind her", "her" can't be the ghost.
     return subject.filter(
       id => named[id]!.sex === sex || (object.length > 0 && people.meant(pronoun, object)[0] === id),
     );
   }
 
-  /** A noun phrase without a verb. */
+  /** Adds people and things from a noun phrase that has no verb. */
   function see(noun: NounPhrase) {
     const before = events.length;
     const crashed = eventInNounPhrase(noun);
@@ -271,7 +275,8 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       within(() => {
         ids = who(noun, [], 'subject');
         if (FILM_TERMS.has(noun.words.at(-1) ?? '')) lately = [camera()];
-        // The described person is the subject of the next verb: "Kael, white hair, black coat, walks through the snow".
+        // The next verb belongs to the person who is described, as in "Kael, white hair, black coat, walks through the
+        // snow".
         else if (hasLivingBeing(named, ids) || !hasLivingBeing(named, lately)) lately = ids;
       });
     const first = events[before];
@@ -284,7 +289,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     people.next();
     let isFirst = true;
     const pieces = splitSentenceIntoPieces(sentence);
-    // Example: "Slow, melancholic".
+    // The sentence contains only adjectives, as in "slow, melancholic".
     if (pieces.length && pieces.every(piece => 'qualities' in piece))
       sights.push({ ids: [], told: textOf(0, sentence.length) });
     for (const piece of pieces) {
@@ -307,17 +312,17 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
   return { named, events, sights };
 }
 
-/** Participles that describe a state: "Is surprised", "is gone". */
+/** Whether a participle describes a state, as in "is surprised" or "is gone". */
 const isFeltOrOver = (verb: string) =>
   (verbUsageOf(verb)?.withObject ?? 1) < 0.2 ||
   verbCategoriesOf(verb)
     .slice(0, 2)
     .some(one => one === 'emotion' || one === 'thought');
 
-/** Example: "Until we see a child". */
+/** Whether the verb only says what the viewer sees, as in "until we see a child". */
 const isOnlooker = ({ by, verb }: VerbPhrase) => /^(?:we|you)$/.test(by?.pronoun ?? '') && PERCEPTION_VERBS.has(verb);
 
-/** Positions around a person. */
+/** Matches prepositions for places around a person. */
 const AROUND =
   /^(?:behind|around|round|beside|before|in front of|above|over|under|below|beneath|next to|near|with|after)$/;
 

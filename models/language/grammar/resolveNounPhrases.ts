@@ -7,14 +7,17 @@ import type { NounPhrase, PrepositionalPhrase, VerbPhrase } from './tree';
 import { FILM_TERMS } from './videoWords';
 
 interface Naming {
-  /** Resolves a noun phrase to ids; empty for "nobody". */
+  /** Returns the ids of the people and things in a noun phrase; empty for "nobody". */
   who(noun: NounPhrase, subject: readonly number[], role: ClauseRole): readonly number[];
-  /** Adds a location or a possession to a person or thing. */
+  /** Adds a place or a belonging to a person or thing. */
   bind(draft: DraftEntity, lead: PrepositionalPhrase): void;
   camera(): number;
 }
 
-/** Resolves noun phrases. Actions inside them go to `onDeed`, such as the holding in "a girl holding a lantern". */
+/**
+ * Creates functions that find out whom or what a noun phrase means. Actions within the phrase, as in "a girl holding a
+ * lantern", are passed to `onDeed`.
+ */
 export function createNounPhraseResolver(
   people: MentionTracker,
   textOf: (from: number, to: number) => string,
@@ -62,7 +65,7 @@ export function createNounPhraseResolver(
     return [more(id, noun)];
   }
 
-  /** Example: "In a yellow coat", "holding a lantern". */
+  /** Adds details to a person or thing, such as "in a yellow coat" or "holding a lantern". */
   function more(id: number, { leads, deeds }: Pick<NounPhrase, 'leads' | 'deeds'>): number {
     for (const lead of leads) bind(named[id]!, lead);
     for (const verbPhrase of deeds) onDeed(verbPhrase, [id]);
@@ -72,12 +75,12 @@ export function createNounPhraseResolver(
   function ownerOf({ possessive, words }: NounPhrase, subject: readonly number[]): number | undefined {
     if (!possessive || /^(?:my|our|your|whose)$/.test(possessive)) return undefined;
     const [owner] = people.meant(possessive, subject, true);
-    // Body parts get an owner ("his throat"), because they are visible; other possessions don't.
+    // Body parts need an owner, as in "his throat", because the picture shows this person; other belongings don't.
     const isBody = kindOfNounWord(words.at(-1) ?? '') === 'part' && /^(?:his|her)$/.test(possessive);
     return owner ?? (isBody ? people.expect(somebody(possessive)) : undefined);
   }
 
-  /** Merges a description after a name: "Miss Pettigrew, the village librarian". */
+  /** Adds the description after a name to the same person, as in "Miss Pettigrew, the village librarian". */
   function explain(draft: DraftEntity, also: NounPhrase) {
     draft.qualities.push(...also.qualities);
     const noun = also.words.at(-1);
@@ -88,7 +91,7 @@ export function createNounPhraseResolver(
   function bind(draft: DraftEntity, { how, noun }: PrepositionalPhrase) {
     if (how === 'without' || isTimeOfDay(how, noun)) return;
     const ids = who(noun, [draft.id], 'place').filter(id => id !== draft.id);
-    // "Of" can name an owner ("The steps of the manor") or a content ("a cup of tea").
+    // "Of" can be followed by an owner, as in "the steps of the manor", or by a content, as in "a cup of tea".
     const isOwned =
       how === 'of' &&
       draft.of === undefined &&
@@ -105,11 +108,12 @@ export function createNounPhraseResolver(
     const noun = words.at(-1) ?? '';
     const name = words.join(' ');
     const whole = words.length > 1 && isCompound(name) ? kindOfNounWord(name) : 'idea';
-    // The camera that films ("The camera pans"), not a camera in the scene ("a man with a camera").
+    // Whether the noun means the camera that films the scene, as in "the camera pans", and not one in the scene, as in
+    // "a man with a camera".
     const isVideoing = noun === 'camera' && article !== 'a' && of === undefined;
     const isPlace = !noun && kindOfNounWord((called ?? '').toLowerCase()) === 'place';
     const own = isPlace ? 'place' : whole === 'idea' ? kindOfNounWord(noun) : whole;
-    // "Chest" is furniture in "An old chest", and a body part in "his chest".
+    // A chest is furniture in "an old chest", and a body part in "his chest".
     const kind = own === 'part' && of === undefined && /^(?:chest|organ|trunk|horn|skull)$/.test(noun) ? 'thing' : own;
     const sex = impliedGenderOf({ words, called });
     const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
@@ -125,17 +129,17 @@ export function createNounPhraseResolver(
       of,
       bonds: [],
     } satisfies Omit<DraftEntity, 'id'>;
-    // The owner can come later in the sentence: "Wind in her hair, a woman stands there".
+    // The person may already be known as an owner, as in "Wind in her hair, a woman stands there".
     const expected = people.expected(draft);
     if (expected === undefined) return people.add(draft);
     Object.assign(named[expected]!, draft);
     return expected;
   }
 
-  /** Another one of the same kind: "One of them", "the other", "a second one". */
+  /** Adds a person or thing of a known kind, as in "one of them", "the other" or "a second one". */
   function among(noun: NounPhrase, of: NounPhrase | undefined, subject: readonly number[], role: ClauseRole): number {
     const group = of ? who(of, subject, 'place') : people.several(role !== 'subject');
-    // Example: "From one ship to the other".
+    // In "from one ship to the other", the other one is also a ship.
     const one = named[group[0] ?? (role === 'subject' ? -1 : (people.meant('it', subject)[0] ?? named.length - 1))];
     const id = people.add({
       kind: one?.kind ?? 'person',
@@ -174,16 +178,16 @@ export function createNounPhraseResolver(
     }
     const found =
       noun.leads[0]?.how === 'of' ? who(noun.leads[0].noun, subject, 'place') : people.meant(pronoun, subject);
-    // Example: "Make them dancing".
+    // A pronoun can have actions, too, as in "make them dancing".
     if (found.length) for (const verbPhrase of noun.deeds) onDeed(verbPhrase, found);
     if (found.length || /^(?:it|that|this)$/.test(pronoun)) return found;
-    // "Him" may also mean a thing, because some users aren't native speakers.
+    // Some users who aren't native speakers write "him" for a thing.
     const thing = named.some(({ kind }) => isAlive(kind)) ? undefined : named.find(({ kind }) => kind === 'thing');
     if (thing && pronoun === 'him' && !subject.includes(thing.id)) return [thing.id];
     return [somebody(pronoun)];
   }
 
-  /** Adds a person of whom only the pronoun is known. */
+  /** Adds a person who is mentioned only with a pronoun. */
   function somebody(pronoun: string): number {
     const sex = pronounIn(pronoun);
     const name = sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person';
@@ -207,7 +211,7 @@ const PAIRS = /^(?:pair|group)$/;
 const AMONG =
   /^(?:pair|group|one|ones|two|three|four|five|six|seven|eight|nine|ten|\d{1,2}|others?|first|second|third|fourth|last|next|eldest|youngest|smallest|biggest|oldest|tallest)$/;
 
-/** Example: "At four in the morning". */
+/** Whether a phrase gives a time of day, such as "at four in the morning". */
 export const isTimeOfDay = (how: string, { words, count }: NounPhrase) =>
   (how === 'at' || how === 'until' || how === 'after' || how === 'for') &&
   words.length === 1 &&

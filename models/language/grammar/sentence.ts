@@ -7,7 +7,7 @@ import { parseVerbPhrasesAt } from './verbPhrases';
 import { CAMERA_MOVEMENT_VERBS, FILM_TERMS, REQUEST_VERBS } from './videoWords';
 import type { Word } from './words';
 
-/** Parts of a text: usually whole sentences, often fragments. */
+/** Part of a text: a complete sentence, or a fragment such as a noun phrase. */
 type Piece =
   | { deed: VerbPhrase }
   | { noun: NounPhrase }
@@ -15,7 +15,7 @@ type Piece =
   | { said: string }
   | { qualities: string[] };
 
-/** Finds the cheapest way to split a sentence into pieces. */
+/** Splits a sentence into parts, in the way that has the lowest cost. */
 export function splitSentenceIntoPieces(words: readonly Word[]): Piece[] {
   const reader = readerOf(words);
   const paths: ({ cost: number; before: number; piece?: Piece } | undefined)[] = [{ cost: 0, before: -1 }];
@@ -27,7 +27,7 @@ export function splitSentenceIntoPieces(words: readonly Word[]): Piece[] {
       if ((paths[to]?.cost ?? Number.POSITIVE_INFINITY) > total) paths[to] = { cost: total, before: at, piece };
     };
     const word = words[at]!;
-    // Example: "Can you show them?".
+    // Skips the beginning of requests such as "can you show them?".
     if (!at && readingAs(word, 'verb') && isOneOfWords(words[1], 'you')) add(2, 0.2);
     const isJoint = word.readings.every(({ is }) => is === 'mark') || readingAs(word, 'and');
     add(at + 1, isJoint ? 0.2 : 7);
@@ -68,7 +68,7 @@ export function splitSentenceIntoPieces(words: readonly Word[]): Piece[] {
 }
 
 const PIECE = 1;
-/** Verb phrases without a subject: "turns the dial", "crossing a river". */
+/** Verb forms that can begin a fragment without a subject, such as "turns the dial" or "crossing a river". */
 const FRAGMENTS = [
   ['does', 2],
   ['do', 4.4],
@@ -77,12 +77,12 @@ const FRAGMENTS = [
   ['did', 3.4],
 ] as const;
 
-/** The end of a list of adjectives: "Very slow", "black and white". */
+/** Returns the end of a list of adjectives, such as "very slow" or "black and white". */
 function qualitiesTo(words: readonly Word[], from: number): number {
   let to = from;
   while (readingAs(words[to], 'adverb')) to++;
   while (readingAs(words[to], 'adjective') && !FILM_TERMS.has(words[to]!.word)) to++;
-  // The list may be the whole sentence: "Slow, misty, blue".
+  // The whole sentence can be a list of adjectives, as in "slow, misty, blue".
   let end = to;
   while (
     readingAs(words[end - 1], 'adjective') &&
@@ -94,13 +94,13 @@ function qualitiesTo(words: readonly Word[], from: number): number {
   return to > from && isOneOfWords(words[to], 'and') && readingAs(words[to + 1], 'adjective') ? to + 2 : to;
 }
 
-/** Caches all parses by start position. */
+/** Creates a parser for a sentence. It caches its results for each start position. */
 function readerOf(words: readonly Word[]): SentenceParser {
   const kept = new Map<string, readonly PossibleParse<unknown>[]>();
   const once = <T>(key: string, find: () => PossibleParse<T>[]): readonly PossibleParse<T>[] => {
     const known = kept.get(key) as readonly PossibleParse<T>[] | undefined;
     if (known) return known;
-    // Prevents endless recursion while this entry is computed.
+    // This temporary entry prevents endless recursion while the result is computed.
     kept.set(key, []);
     const found = find();
     kept.set(key, found);

@@ -2,27 +2,30 @@ import type { GrammarWordClass, WordReading } from './grammarWordClasses';
 import type { NounPhrase, VerbForm, VerbPhrase } from './tree';
 import type { Word } from './words';
 
-/** One possible parse from a word on, with its end and its cost; unusual English costs more. */
+/** One way to read the words from a position: the result, its end, and its cost. Unusual English costs more. */
 export interface PossibleParse<T> {
   to: number;
   cost: number;
   it: T;
 }
 
-/** Parses one sentence; results are cached for each start position. */
+/** Parser for a sentence. Its results are cached for each start position. */
 export interface SentenceParser {
   words: readonly Word[];
   nouns(at: number): readonly PossibleParse<NounPhrase>[];
-  /** With `gap`, the object is missing because it comes before: "the lamp that she passes". */
+  /**
+   * Finds verb phrases. With `gap`, the object is missing, because it stands before the verb, as in "the lamp that she
+   * passes".
+   */
   deeds(at: number, form: VerbForm, gap?: boolean): readonly PossibleParse<VerbPhrase>[];
-  /** Clauses with a subject. */
+  /** Finds clauses that have a subject. */
   clauses(at: number, gap?: boolean): readonly PossibleParse<VerbPhrase>[];
 }
 
 export const readingAs = (word: Word | undefined, sort: GrammarWordClass): WordReading | undefined =>
   word?.readings.find(({ is }) => is === sort);
 
-/** Whether the word is most likely a noun. */
+/** Whether a word is most likely a noun. */
 export const isNoun = (word: Word | undefined) => (readingAs(word, 'noun')?.cost ?? 9) < 0.8;
 
 export const isOneOfWords = (word: Word | undefined, ...words: string[]) =>
@@ -31,15 +34,15 @@ export const isOneOfWords = (word: Word | undefined, ...words: string[]) =>
 export interface ParseStep {
   at: number;
   cost: number;
-  /** Steps with the same stage can continue in the same ways. */
+  /** Type of the last part that was read. Steps with the same stage can be continued in the same ways. */
   stage: number;
 }
 
-/** Maximum number of parses per end position, and their maximum cost above the best one. */
+/** Maximum number of results that are kept for each end position. */
 const BEAM = 6;
 const MARGIN = 7;
 
-/** Extends a parse word by word (beam search) and keeps the best of equivalent results. */
+/** Extends a parse word by word (beam search). Of equivalent results, only the cheapest one is kept. */
 export function extendParse<S extends ParseStep>(start: S, next: (step: S) => readonly S[], end: number): S[] {
   const byPlace = new Map<number, S[]>([[start.at, [start]]]);
   const all: S[] = [];
@@ -62,10 +65,10 @@ export function extendParse<S extends ParseStep>(start: S, next: (step: S) => re
   return all;
 }
 
-/** Maximum additional cost for each further word. */
+/** How much more a longer result may cost for each additional word. */
 const WORTH = 0.6;
 
-/** Keeps the best parses for each end position. */
+/** Returns the cheapest parses for each end position. */
 export function best<T>(
   found: readonly PossibleParse<T>[],
   keyOf: (it: T) => string | number = () => 0,

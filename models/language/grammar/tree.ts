@@ -1,31 +1,31 @@
-/** A noun phrase with everything that belongs to it: "An old lighthouse keeper with a lamp". */
+/** A noun phrase with everything that belongs to it, such as "an old lighthouse keeper with a lamp". */
 export interface NounPhrase {
   from: number;
   to: number;
-  /** Example: "a", "the", "every", "no". */
+  /** Article or a similar word, such as "a", "the", "every" or "no". */
   article?: string;
-  /** Example: "my", "her". */
+  /** Possessive such as "my" or "her". */
   possessive?: string;
-  /** Example: "The pharaoh's daughter". */
+  /** Owner, such as "the pharaoh" in "the pharaoh's daughter". */
   whose?: NounPhrase;
   count?: number | 'many';
   qualities: readonly string[];
-  /** Dictionary forms; the last one is the main noun: "lighthouse", "keeper". */
+  /** Nouns in their dictionary form, such as "lighthouse" and "keeper"; the last one is the main noun. */
   words: readonly string[];
   called?: string;
-  /** Used instead of a noun: "she", "himself", "each other", "somebody". */
+  /** Pronoun that stands for the noun, such as "she", "himself" or "somebody". */
   pronoun?: string;
   isMany: boolean;
   leads: readonly PrepositionalPhrase[];
-  /** Actions inside the phrase: "A girl holding a lantern", "a man who walks". */
+  /** Actions within the phrase, as in "a girl holding a lantern" or "a man who walks". */
   deeds: readonly VerbPhrase[];
-  /** A second description of the same person: "Miss Pettigrew, the village librarian". */
+  /** Second description of the same person, as in "Miss Pettigrew, the village librarian". */
   also?: NounPhrase;
-  /** Further nouns of a list: "A man, a woman and their dog". */
+  /** Next noun of a list, as in "a man, a woman and their dog". */
   and?: NounPhrase;
 }
 
-/** A preposition with its noun: "Behind her". */
+/** A preposition and its noun, such as "behind her". */
 export interface PrepositionalPhrase {
   how: string;
   noun: NounPhrase;
@@ -42,25 +42,28 @@ export interface VerbPhrase {
   particle?: string;
   by?: NounPhrase;
   what?: NounPhrase;
-  /** The second object: in "Hands him a letter", the letter. */
+  /** Second object, such as the letter in "hands him a letter". */
   second?: NounPhrase;
-  /** Adjectives after the verb: "Is afraid", "looks worried". */
+  /** Adjectives after the verb, as in "is afraid" or "looks worried". */
   qualities: readonly string[];
   leads: readonly PrepositionalPhrase[];
   how: readonly string[];
   says?: string;
   isNot?: boolean;
-  /** The verb after this one: "Starts to dance", "is crying", "lets him go". */
+  /** Verb that depends on this one, as in "starts to dance", "is crying" or "lets him go". */
   inner?: VerbPhrase;
-  /** The next verb with the same subject: "And sits down". */
+  /** Next verb with the same subject, as in "stands up and sits down". */
   next?: VerbPhrase;
   asides: readonly SubordinateClause[];
-  /** In a relative clause ("a man who walks"), the part that the noun before it replaces. */
+  /**
+   * Part that is missing in a relative clause, because the noun before the clause replaces it. In "a man who walks", it
+   * is the subject (`by`).
+   */
   gap?: 'by' | 'what' | 'where';
   gapLead?: string;
 }
 
-/** A subordinate clause or participle: "While she sings", ", holding a lantern". */
+/** A clause that depends on another, such as "while she sings" or ", holding a lantern". */
 export interface SubordinateClause {
   link: string;
   deed: VerbPhrase;

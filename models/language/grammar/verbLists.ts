@@ -7,9 +7,9 @@ const set = (words: string) => new Set(words.trim().split(/\s+/));
 /** Verbs that only modify the verb after them. */
 export const AUXILIARY = new Set(['be', 'have', 'do', ...MODAL_VERBS]);
 export const CONTINUATION_VERBS = set('keep continue seem use appear manage happen suppose');
-/** Example: "Is supposed to leave". */
+/** Verbs for what should happen, as in "is supposed to leave". */
 export const OBLIGATION_VERBS = set('suppose mean expect allow force schedule');
-/** Example: "Starts dancing". */
+/** Verbs for the beginning, the continuation or the end of an action, as in "starts dancing". */
 export const START_AND_STOP_VERBS = set('start begin stop keep continue finish go come quit resume');
 
 export const EVENT_PHASE_OF_VERB: Partial<Record<string, ParsedEvent['phase']>> = table({
@@ -28,31 +28,31 @@ export const EVENT_PHASE_OF_VERB: Partial<Record<string, ParsedEvent['phase']>> 
   struggle: 'try',
 });
 
-/** Verbs after which the object acts: "Sees her leave", "lets him go". */
+/** Verbs after which the object can do something, as in "sees her leave". */
 export const PERCEPTION_VERBS = set('see watch hear feel');
 export const PERMISSION_VERBS = set('let make help have');
 export const VERBS_WITH_ACTING_OBJECT = set(`
   let make help have see watch hear feel notice find catch ask tell teach order force allow want invite show get
 `);
 
-/** Example: "Realises it is too late". */
+/** Verbs that can be followed by a whole clause, as in "realises it is too late". */
 export const KNOWLEDGE_VERBS = set(`
   know think say realise realize notice believe hope wish swear dream find see hear feel guess pretend understand remember
 `);
 
-/** Verbs for states: "Looks worried" is one, "goes silent" is an event. */
+/** Verbs that describe a state, as in "looks worried". "Goes silent", in contrast, is an event. */
 export const STATE_VERBS = set('look seem stay feel remain smell taste sound');
 export const CHANGE_OF_STATE_VERBS = set('be become get turn go stand sit lie come keep grow fall run freeze');
 
-/** Example: "Shows it to her". */
+/** Verbs with a recipient, as in "shows it to her". */
 export const GIVING_VERBS = set(`
   give hand pass show tell teach offer send bring throw say whisper read sing sell lend feed return slide toss explain
   write speak talk
 `);
-/** Example: "Makes her a cake". */
+/** Verbs for making something for somebody, as in "makes her a cake". */
 export const MAKING_VERBS = set('make buy build pour draw');
 
-/** Verbs that leave the person or the thing in a new place: a hat on a head, a person on a table. */
+/** Verbs after which a person or a thing is in a new place, as in "puts a hat on his head". */
 export const PLACEMENT_VERBS = set(`
   put turn switch pull try bring take let hand knock push throw have call kick roll flip hang fill win cut
 `);

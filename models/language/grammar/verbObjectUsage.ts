@@ -2,19 +2,19 @@ import { createCachedFunction } from '../../../kit/cachedFunction';
 import { sentencePatternsOfVerb, verbCategoriesOf } from '../hypernyms';
 import { meaningsOf } from '../meanings';
 
-/** How a verb is used; each value is a share from 0 to 1. */
+/** How often a verb is used in each way; values are shares from 0 to 1. */
 interface Use {
-  /** Example: "Breaks a window". */
+  /** Share with an object, as in "breaks a window". */
   withObject: number;
-  /** Example: "The window breaks". */
+  /** Share without an object, as in "the window breaks". */
   alone: number;
-  /** Share with a thing as the subject. */
+  /** Share whose subject is a thing and not a person. */
   byThings: number;
-  /** Example: "Sees that he is gone". */
+  /** Share with a clause, as in "sees that he is gone". */
   withClause: number;
-  /** Example: "Whispers". */
+  /** The verb is about speaking, such as "whisper". */
   talks: boolean;
-  /** Example: "Gives her a letter". */
+  /** Share with two objects, as in "gives her a letter". */
   withTwo: number;
 }
 

@@ -28,7 +28,7 @@ import { verbUsageOf } from './verbObjectUsage';
 import { FILM_TERMS } from './videoWords';
 import type { Word } from './words';
 
-/** Finds all verb phrases that start at a word with a verb in this form. */
+/** Finds all verb phrases that begin at a word and whose verb has this form. */
 export function parseVerbPhrasesAt(
   reader: SentenceParser,
   from: number,
@@ -36,11 +36,11 @@ export function parseVerbPhrasesAt(
   gap: boolean,
 ): PossibleParse<VerbPhrase>[] {
   const { words } = reader;
-  // Example: "Slowly opens", "not quite touching".
+  // Position of the verb. Adverbs can come before it, as in "slowly opens" or "not quite touching".
   let start = from;
   const how: string[] = [];
   let isNot = false;
-  // Example: "They both run away".
+  // Skips "both", "all" and "each", as in "they both run away".
   if (isOneOfWords(words[from], 'both', 'all', 'each') && !isEnd(words[from - 1])) start++;
   for (; start < from + 3 && !readingAs(words[start], 'verb'); start++) {
     if (readingAs(words[start], 'not')) isNot = true;
@@ -52,7 +52,7 @@ export function parseVerbPhrasesAt(
       how.push(words[start]!.word);
     else break;
   }
-  // Example: "Arm wrestling", "ice skating".
+  // A noun can be part of the verb, as in "arm wrestling" or "ice skating".
   const sport = `${words[start]?.word} ${words[start + 1]?.word}`;
   if (form === 'doing' && readingAs(words[start], 'noun') && /ing$/.test(sport) && isCompound(sport))
     how.push(words[start++]!.word);
@@ -85,7 +85,10 @@ interface Doing extends ParseStep {
   deed: VerbPhrase;
 }
 
-/** Parts that a verb phrase already has. Each may occur once, and no object follows a place or a time. */
+/**
+ * Flags for the parts that a verb phrase already has. Each part may occur once, and no object can follow a place or a
+ * time.
+ */
 const [PARTICLE, WHAT, SECOND, INNER, LATE, COMMA] = [1, 2, 4, 8, 16, 32];
 
 interface Onward {
@@ -123,7 +126,7 @@ function doingOn(reader: SentenceParser, { at, cost, stage, deed: verbPhrase }: 
   return found;
 }
 
-/** Verbs followed by another verb: "Is crying", "starts to dance", "lets her go". */
+/** Adds a verb that depends on the first one, as in "is crying", "starts to dance" or "lets her go". */
 function helpOn({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
   const { verb } = verbPhrase;
   if (has(INNER)) return;
@@ -132,7 +135,7 @@ function helpOn({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
       add(one.to, one.cost + more, INNER | LATE, { inner: { ...one.it, from: at } });
   };
   if (isOneOfWords(reader.words[at], 'to')) inner('do', has(WHAT) ? 0.7 : 0.3, at + 1);
-  // Example: "Is about to leave".
+  // Reads phrases such as "is about to leave".
   if (
     verb === 'be' &&
     isOneOfWords(reader.words[at], 'about', 'going', 'ready', 'able') &&
@@ -140,12 +143,12 @@ function helpOn({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
   )
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost, INNER | LATE, { inner: it, particle: 'to' });
-  // Example: "Tries not to laugh".
+  // Reads phrases such as "tries not to laugh".
   if (readingAs(reader.words[at], 'not') && isOneOfWords(reader.words[at + 1], 'to'))
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
   if (has(WHAT)) {
-    // Example: "She sees her crush".
+    // Whether "her" is a possessive, as in "she sees her crush", so that the next word isn't a verb.
     const isHers = verbPhrase.what?.pronoun === 'her' && (readingAs(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
     if (
       !has(LATE) &&
@@ -159,12 +162,12 @@ function helpOn({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
   } else if (verb === 'have') inner('done', 0.2);
   else if (verb === 'get') inner('done', 0.8);
   else if (START_AND_STOP_VERBS.has(verb)) inner('doing', 0.2);
-  // Example: "Helps carry it", "lets go".
+  // Reads phrases such as "helps carry it" or "lets go".
   else if (verb === 'help' || (verb === 'let' && isOneOfWords(reader.words[at], 'go'))) inner('do', 0.2);
   else if (verb === 'want') inner('do', 1);
 }
 
-/** Adds objects: "Puts down his crossword", "gives her a letter". */
+/** Adds objects, as in "puts down his crossword" or "gives her a letter". */
 function whatOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const { verb } = verbPhrase;
   const word = reader.words[at]!;
@@ -205,7 +208,7 @@ function whatOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
     for (const { to, cost, it } of reader.nouns(at)) if (!it.pronoun) add(to, cost + 0.2, SECOND, { second: it });
 }
 
-/** Adds prepositional phrases: "On the table", "behind her". */
+/** Adds places and other phrases with a preposition, such as "on the table" or "behind her". */
 function whereOn({ reader, at, deed: verbPhrase, add }: Onward) {
   for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, at)) {
     const { how, noun } = it;
@@ -217,7 +220,7 @@ function whereOn({ reader, at, deed: verbPhrase, add }: Onward) {
   }
 }
 
-/** Adds adverbs, states, times and quoted speech: "Slowly", "looks worried", "pushes it open", "every night". */
+/** Adds adverbs, states, times and speech, as in "slowly", "looks worried", "pushes it open" or "every night". */
 function howOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const { words } = reader;
   const word = words[at]!;
@@ -225,7 +228,7 @@ function howOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const isLeft = isEnd(words[at + 1]);
   if (adverb && verbPhrase.verb !== 'do' && (isLeft || !readingAs(word, 'lead')))
     add(at + 1, adverb.cost + 0.3, has(WHAT) ? LATE : 0, { how: [...verbPhrase.how, word.word] });
-  // Example: "Slips back a little".
+  // Reads phrases such as "slips back a little".
   if (isOneOfWords(word, 'a') && isOneOfWords(words[at + 1], 'little', 'lot', 'bit') && isEnd(words[at + 2]))
     add(at + 2, 0.1, LATE, { how: [...verbPhrase.how, `a ${words[at + 1]!.word}`] });
   const adjective = readingAs(word, 'adjective');
@@ -251,7 +254,7 @@ function howOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
     }
 }
 
-/** Adds subordinate clauses: "While she sings", ", holding a lantern", "realises that it is too late". */
+/** Adds clauses that depend on the verb, such as "while she sings", ", holding a lantern" or "that it is too late". */
 function besides({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const word = reader.words[at]!;
   const aside = (found: readonly PossibleParse<VerbPhrase>[], more: number, link: string) => {
@@ -261,10 +264,11 @@ function besides({ reader, at, deed: verbPhrase, has, add }: Onward) {
     }
   };
   if (has(COMMA)) {
-    // After a comma, the "-ing" form belongs to the subject: in "watches riders come, holding a rifle", the watcher
-    // holds it.
+    // After a comma, a verb with "-ing" belongs to the subject: in "he watches riders come, holding a rifle", he holds
+    // the rifle.
     aside(reader.deeds(at, 'doing'), verbPhrase.form === 'do' ? 0.6 : 0.2, '');
-    // A quotation is never a passive form.
+    // After a comma, a participle can follow. Words such as "put" are excluded, because they can also be the verb of a
+    // new clause.
     aside(
       reader
         .deeds(at, 'done')
@@ -290,7 +294,7 @@ function besides({ reader, at, deed: verbPhrase, has, add }: Onward) {
 const isEnd = (word: Word | undefined) =>
   !word || Boolean(readingAs(word, 'mark') ?? readingAs(word, 'and') ?? readingAs(word, 'link'));
 
-/** Adds a second verb with the same subject: "And sits down". */
+/** Adds a second verb with the same subject, as in "and sits down". */
 function nextDone(
   reader: SentenceParser,
   { to, cost, it }: PossibleParse<VerbPhrase>,
@@ -303,7 +307,7 @@ function nextDone(
   if (from === to) return [];
   const isLinked = from > comma;
   const forms: VerbForm[] = it.form === 'does' && isLinked ? ['does', 'do'] : [it.form];
-  // Without "and", the next part may be a noun: "He swims, steam on the water".
+  // Additional cost if "and" is missing, because the next word may be a noun, as in "he swims, steam on the water".
   const lack = isLinked
     ? it.asides.length
       ? 0.3

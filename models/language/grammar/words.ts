@@ -4,7 +4,7 @@ import { possibleWordClassesOf } from './lexicon';
 
 export interface Word {
   text: string;
-  /** In lower case. */
+  /** The word in lower case. */
   word: string;
   from: number;
   to: number;
@@ -14,7 +14,7 @@ export interface Word {
   says?: string;
 }
 
-/** Maximum words that are parsed together; longer sentences are split. */
+/** Maximum number of words that are parsed together. Longer sentences are split. */
 const MAX_COUNT = 40;
 
 /** Splits a text into sentences and words, each with its possible word classes. */
@@ -87,7 +87,7 @@ const WORD = new RegExp(
   'giu',
 );
 
-/** Text in capitals on things is treated like a quotation: "A box marked GIVE AWAY". */
+/** Finds writing on things, as in "a box marked GIVE AWAY"; it is treated like a quotation. */
 function writtenIn(text: string): { start: number; end: number; words: string }[] {
   if (!/\p{Ll} \p{Ll}/u.test(text)) return [];
   return [...text.matchAll(/(?<![\p{L}\p{N}])\p{Lu}{2,20}(?: \p{Lu}{2,20})+(?![\p{L}\p{N}])/gu)].map(
@@ -103,7 +103,7 @@ interface Piece {
   length: number;
 }
 
-/** Splits contractions: "don't" is "do not"; "she's" is "she is" or a possessive. */
+/** Splits short forms: "don't" becomes "do not". "She's" can be "she is", or a possessive as in "Anna's". */
 function piecesOf(found: string): Piece[] {
   const plain = found.toLowerCase().replaceAll('’', "'").replace(/\s+/g, ' ');
   const whole = RUN_TOGETHER.get(plain);

@@ -3,7 +3,7 @@ import type { ChatInfo } from '@/types/chat';
 import { findSampleCharacter } from '../../world/sampleStories';
 import { pronounIn } from '../language/pronouns';
 
-/** The characters of a story, including those that joined later. */
+/** Returns the characters of a story, including those that joined later. */
 export const castOf = ({
   storylineSnapshot,
   storyCharacters = [],
@@ -14,7 +14,7 @@ export const castOf = ({
 
 const TITLES = /^(the|mr|mrs|ms|miss|dr|lady|lord|sir|captain|master|mistress|old|young|little|brother|sister)\.?$/i;
 
-/** Memoizes a function for each character. */
+/** Creates a function that computes its result only once for each character. */
 function once<Found>(find: (person: Character) => Found) {
   const known = new WeakMap<Character, { found: Found }>();
   return (person: Character): Found => {
@@ -26,7 +26,9 @@ function once<Found>(find: (person: Character) => Found) {
   };
 }
 
-/** Everything a story may call a character: names, and titles such as "the Winter King" from the description. */
+/**
+ * Everything that a story can call a character: their names, and titles from the description such as "the Winter King".
+ */
 const callsOf = once(({ name = '', descriptionSummary = '' }) => {
   const [, introduced] = /^(?:The |An? )?(\p{Lu}[\p{L}’'-]+(?: \p{Lu}[\p{L}’'-]+)+)/u.exec(descriptionSummary) ?? [];
   return [
@@ -35,25 +37,25 @@ const callsOf = once(({ name = '', descriptionSummary = '' }) => {
   ];
 });
 
-/** Japanese and Chinese don't separate words by spaces, so their characters don't count as letters here. */
+/**
+ * Whether a character is a letter. Japanese and Chinese characters don't count, because there are no spaces between
+ * words.
+ */
 const isLetter = (char = '') => /\p{L}/u.test(char) && !/[\u3040-\u9fff]/.test(char);
 
-/** Position of a name as a separate word; -1 when it isn't there. */
+/** Finds a name as a separate word in a text, and returns its position; -1 if the text doesn't contain it. */
 function placeOf(call: string, text: string) {
   let at = text.indexOf(call);
   while (at >= 0 && (isLetter(text[at - 1]) || isLetter(text[at + call.length]))) at = text.indexOf(call, at + 1);
   return at;
 }
 
-/**
- * Splits a text into words, and all other text into single characters. A text that contains a name also contains the
- * name's first piece.
- */
+/** Splits a text into words; all other characters become separate pieces. Names are found by their first piece. */
 const piecesOf = (text: string) => text.match(/(?:(?![\u3040-\u9fff])\p{L})+|[\s\S]/gu) ?? [];
 
 /**
- * Index of a cast by the first piece of each name. Searching for each name in each sentence is too slow for hundreds of
- * characters. When two have the same name, the first one is returned.
+ * Creates an index of characters by the first piece of each name, because searching each sentence for hundreds of names
+ * would be too slow. If two characters have the same name, the first one is returned.
  */
 export function createCharacterNameIndex(cast: readonly Character[]) {
   const calls = cast.map(person => callsOf(person).map(call => ({ call, piece: piecesOf(call)[0]! })));
@@ -78,7 +80,10 @@ export function createCharacterNameIndex(cast: readonly Character[]) {
   };
 }
 
-/** Position and length of the first mention; a position beyond the end means none. */
+/**
+ * Returns position and length of the first mention of a character. The position is beyond the end of the text if there
+ * is none.
+ */
 export function findFirstMention(person: Character, text: string) {
   const calls = callsOf(person);
   const [first] = calls
@@ -94,21 +99,24 @@ export function findFirstMention(person: Character, text: string) {
   return { at: first.at, length: end - first.at };
 }
 
-/** The character who is mentioned first. */
+/** Returns the character whom a text mentions first. */
 export const firstMentionedCharacter = (text: string, cast: readonly Character[]) =>
   cast
     .map(person => ({ person, at: findFirstMention(person, text).at }))
     .filter(({ at }) => at < Number.POSITIVE_INFINITY)
     .sort((a, b) => a.at - b.at)[0]?.person;
 
-/** The pronoun for a character: from their description, otherwise from their voice. */
+/** Returns the pronoun for a character, according to the description or else the voice. */
 export const genderOf = once(({ gender, descriptionSummary, description, promptDescription, voices = [] }) => {
   const said = gender ?? pronounIn([descriptionSummary, description, promptDescription].join(' '));
   const known = (said ?? voices[0]?.gender ?? '').toLowerCase();
   return /^(she|f|w)/.test(known) ? 'she' : /^(he|m)/.test(known) ? 'he' : undefined;
 });
 
-/** Nouns and adjectives for a character: from the story, and the first noun of the description. */
+/**
+ * Words with which a text can describe a character, such as "robot": aliases of sample characters, and the first noun
+ * of each description.
+ */
 const callingsOf = once(({ _id, descriptionSummary = '', description = '', promptDescription = '' }) => {
   const aliases = findSampleCharacter(_id)?.alias?.split('|') ?? [];
   const nouns = [descriptionSummary, description, promptDescription].flatMap(text => {
@@ -123,7 +131,7 @@ const callingsOf = once(({ _id, descriptionSummary = '', description = '', promp
 export const canDescriptionMeanCharacter = (person: Character, said: readonly string[]) =>
   callingsOf(person).some(words => words.at(-1) === said.at(-1) && words.every(word => said.includes(word)));
 
-/** The same for a whole cast: returns all characters who match. */
+/** Creates a function that returns all characters whom a description such as "the robot" can mean. */
 export function createDescriptionMatcher(cast: readonly Character[]) {
   const byNoun = new Map<string | undefined, Set<Character>>();
   for (const person of cast)
@@ -133,7 +141,10 @@ export function createDescriptionMatcher(cast: readonly Character[]) {
     [...(byNoun.get(said.at(-1)) ?? [])].filter(person => canDescriptionMeanCharacter(person, said));
 }
 
-/** Maximum length. Pictures read this text for each panel, and 100,000 characters took a minute each time. */
+/**
+ * Maximum length of a description in characters. It is read for each picture of a comic; 100,000 characters took a
+ * minute each time.
+ */
 const MAX_ABOUT = 5000;
 
 /** A character's appearance in words, for pictures without a reference image. */

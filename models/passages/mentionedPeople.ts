@@ -3,7 +3,7 @@ import { genderImpliedByWords, pronounIn, withArticle } from '../language/pronou
 import { isAnimal, isLivingBeing, isNoun, isVerb } from '../storyteller/reading';
 import { createCharacterNameIndex, createDescriptionMatcher, findFirstMention, genderOf } from './cast';
 
-/** A mention of a person in a text. Without `person`, it is the player. */
+/** A person who is mentioned in a text; without `person`, it is the player. */
 export interface PersonMention {
   at: number;
   end: number;
@@ -16,7 +16,7 @@ const NEW = /^(?:an?|another|one|two|three|eine?|una?)$/i;
 const KNOWN = /^(?:the|this|that|his|her|your|their|my|both|d(?:er|ie|as|en|em)|el|la)$/i;
 const STOPS =
   /^(?:of|in|on|at|to|with|from|by|for|and|or|but|who|that|which|is|are|was|were|has|had|you|he|she|it|they|i|hundred|thousand|dozen|very|so|too|quite|rather)$/i;
-/** Nouns for creatures, or for no particular person. */
+/** Matches nouns that don't name a single human being, such as "dragon" or "crowd". */
 const CREATURE = /^(?:person|monster|dragon|god|alien|dinosaur|unicorn|corpse|crowd|octopus)$/;
 const TRADE =
   /^\p{L}{2,}(?:man|woman|keeper|master|seller|monger|smith)$|^(?:passenger|traveller|lad|lass|youth|teenager|sailor|courtier)$/u;
@@ -29,7 +29,7 @@ const ONE_OF_MANY = new Map([
 const singular = (noun: string) => ONE_OF_MANY.get(noun) ?? noun.replace(/men$/, 'man').replace(/(?<!s)s$/, '');
 const isPerson = (noun: string) => (isLivingBeing(noun) && !isAnimal(noun) && !CREATURE.test(noun)) || TRADE.test(noun);
 
-/** Clothes or features that follow a person in the text: "in pyjamas", "with a red beard". */
+/** Finds clothes or features after a person in the text, such as "in pyjamas" or "with a red beard". */
 function looksIn(rest: string) {
   const [match = '', words = ''] =
     /^ (?:in|with|wearing) ((?:an? |his |her |two )?(?:[\p{L}-]+ ){0,2}[\p{L}-]+)/iu.exec(rest) ?? [];
@@ -38,7 +38,7 @@ function looksIn(rest: string) {
   return end < 0 ? match : match.slice(0, match.length - said.slice(end).join(' ').length).trimEnd();
 }
 
-/** Matches people with a title who are not in the cast, such as "old Mrs Tull". */
+/** Matches people with a title, such as "old Mrs Tull", who need not be characters of the story. */
 const TITLED = /(?<!\p{L})(Mrs?|Miss|Ms|Madame|Aunt|Uncle|Dr|Captain|Sergeant|Colonel|Professor) \p{Lu}[\p{L}’-]*/gu;
 
 export const singularWordsOf = (phrase: string) => phrase.toLowerCase().split(/\s+/).map(singular);
@@ -49,7 +49,10 @@ const stranger = (id: string, name: string, description: string): Character => {
   return { _id: `stranger-${id}`, name, description, ...(called && { gender: called === 'she' ? 'female' : 'male' }) };
 };
 
-/** A person outside the cast, by description: "an old man", seen "in pyjamas". */
+/**
+ * Creates a person who is not a character of the story, from a description such as "an old man" and a look such as "in
+ * pyjamas".
+ */
 function strangerOf(phrase: string, looks = '') {
   const plain = phrase.replace(/^\p{L}+ /u, '').toLowerCase();
   const description = (MANY.test(phrase) ? phrase.toLowerCase() : withArticle(plain)) + looks;
@@ -65,7 +68,7 @@ const TITLES: readonly (readonly [RegExp, string])[] = [
 ];
 const titled = (name: string) => stranger(name, name, TITLES.find(([title]) => title.test(name))![1]);
 
-/** The person in a description: "an old man in pyjamas". */
+/** Returns the person whom a description such as "an old man in pyjamas" means. */
 export const personFromDescription = (text: string) => createPeopleTracker([]).mentionsIn(text)[0]?.person;
 
 const isMany = (person: Character) => isUnnamedStranger(person) && MANY.test(person.description ?? '');
@@ -81,17 +84,17 @@ const ABROAD = new Map([
   ['él', 'he'],
 ] as const);
 
-/** Maximum characters of a sentence, and of a whole reply, that are searched for people. */
+/** Maximum length of a sentence that is searched for people, in characters. */
 const LONGEST_SENTENCE = 600;
 const MAX_LETTERS = 40_000;
 
-/** Tracks who a reply has mentioned so far: characters of the story and others. */
+/** Remembers whom a reply has mentioned so far: characters of the story, and other people. */
 export function createPeopleTracker(cast: readonly Character[]) {
   const strangers = new Map<string, Character>();
   const maybeNamed = createCharacterNameIndex(cast);
   const calledSo = createDescriptionMatcher(cast);
   const calledBy = { she: cast.filter(one => genderOf(one) === 'she'), he: cast.filter(one => genderOf(one) === 'he') };
-  /** The last mentioned character for each pronoun. */
+  /** Character to whom each pronoun refers at the moment. */
   const last: { she?: Character; he?: Character } = {};
   let left = MAX_LETTERS;
 
@@ -101,7 +104,7 @@ export function createPeopleTracker(cast: readonly Character[]) {
     return met(strangerOf(phrase, looksIn(rest)));
   }
 
-  /** Returns the same object for a person who was mentioned before. */
+  /** Returns the existing object of a person who was mentioned before, so that callers can compare people. */
   function met(person: Character) {
     const known = strangers.get(person._id);
     if (!known) strangers.set(person._id, person);
@@ -111,7 +114,7 @@ export function createPeopleTracker(cast: readonly Character[]) {
   const among = (people: readonly Character[], called: 'she' | 'he') =>
     people.find(person => genderOf(person) === called) ?? people.find(person => !genderOf(person) && !isMany(person));
 
-  /** Who a pronoun means: the last matching person, otherwise the main character. */
+  /** Finds out to whom a pronoun refers: to the last person it fits, or else to the main character. */
   function meant(called: 'she' | 'he', before: readonly Character[]) {
     const fitting = calledBy[called];
     return (
@@ -120,7 +123,7 @@ export function createPeopleTracker(cast: readonly Character[]) {
   }
 
   return {
-    /** All people whom a sentence mentions, in the order of the words. */
+    /** Returns all people whom a sentence mentions, in the order of the words. */
     mentionsIn(match: string): PersonMention[] {
       const text = match.slice(0, Math.min(LONGEST_SENTENCE, Math.max(0, left)));
       left -= text.length;
@@ -131,7 +134,8 @@ export function createPeopleTracker(cast: readonly Character[]) {
           /^[’'](?:s\b)?/.test(text.slice(end)) && !/^[’']s (?:an?|the|not|\p{L}+ing)\b/u.test(text.slice(end));
         if (isFree(at)) found.push({ at, end, person, isOwner });
       };
-      // Of two characters with the same surname, the one whose full name is in the text counts.
+      // Longer names come first: if two characters have the same surname, the one whose full name is in the text is
+      // meant.
       const named = maybeNamed(text)
         .map(person => ({ person, ...findFirstMention(person, text) }))
         .sort((a, b) => b.length - a.length);
@@ -167,7 +171,7 @@ export function createPeopleTracker(cast: readonly Character[]) {
       return found.sort((a, b) => a.at - b.at);
     },
 
-    /** Makes these the people that "she" and "he" refer to next. */
+    /** Sets the people to whom the next "she" and "he" refer. */
     remember(people: readonly Character[]) {
       for (const called of ['she', 'he'] as const) last[called] = among(people, called) ?? last[called];
     },

@@ -13,7 +13,7 @@ import {
   singularWordsOf,
 } from './mentionedPeople';
 
-/** A passage of a reply, or the part of it that one person speaks. */
+/** A paragraph of a reply, or the part of it that one person speaks. */
 export interface PassagePart {
   text: string;
   speaker?: Character;
@@ -23,14 +23,14 @@ export interface PassagePart {
   /** Narration around the speech, without tags such as "says Finn". */
   told: readonly NarratedSentence[];
   place?: MediaEntry;
-  /** Time of day and weather of the whole reply, as words for the image prompt. */
+  /** Time of day and weather in the reply, as words for the image prompt. */
   sky?: string;
 }
 
-/** A sentence of narration, and the person it is mainly about. */
+/** A sentence of narration, with the people in it. */
 export interface NarratedSentence {
   text: string;
-  /** Speech comes before it in the passage. */
+  /** The sentence comes after speech in the same passage. */
   isAfter?: boolean;
   people: readonly Character[];
   hasPlayer: boolean;
@@ -43,21 +43,21 @@ const WHO_SAYS = new RegExp(`^ (?:\\p{L}+ly |then |only |just )?(?:${SAYS})\\b`,
 
 type Speaker = Character | 'player' | 'nobody';
 
-/** The speaker that the text beside a quotation names; "nobody" is an unseen voice. */
+/** Finds the speaker whom the text beside a quotation names. "nobody" is a voice whose speaker can't be seen. */
 function teller(text: string, mentions: readonly PersonMention[]): Speaker | undefined {
   const says = SAYS_WHO.exec(text)?.[0].length;
   const who = says
     ? mentions.find(({ at }) => at >= says && at <= says + 'Captain '.length)
     : mentions.find(({ end, isOwner }) => !isOwner && WHO_SAYS.test(text.slice(end)));
   if (who && !who.isOwner) return who.person ?? 'player';
-  // Matches "you" as the speaker after a quotation, also in Japanese.
+  // Whether "you" is named as the speaker after a quotation; this also works in Japanese.
   const isPlayer = /^[,;–—-]*\s*[\p{Ll}\p{Lo}]/u.test(text) && mentions.some(({ at, person }) => at < 3 && !person);
   return says ? 'nobody' : isPlayer ? 'player' : undefined;
 }
 
 const SMALL =
   /^(?:(?:and|but|then|now|so|when|as|while|still|again|there (?:is|are)|up|down|in|out|\p{L}+ly)(?: comes?)? )*$/iu;
-/** Whether only short words stand before the mention, so that it is the subject of the sentence. */
+/** Whether a mentioned person is the subject of the sentence; then only short words stand before the mention. */
 const isSubject = ({ at }: PersonMention, text: string) =>
   SMALL.test(
     text
@@ -65,25 +65,25 @@ const isSubject = ({ at }: PersonMention, text: string) =>
       .split(/[,;:–—…]\s*/)
       .at(-1)!,
   );
-/** After these words a person is only talked about and isn't in the scene. */
+/** Matches words after which a person is only mentioned and not present, such as "about". */
 const APART = /\b(?:about|from|of|without|for|since|after) (?:\p{L}+ )?$/iu;
 const BODY =
   /^ (?:\p{L}+ )?(?:eyes?|hands?|face|head|hair|arms?|shoulders?|mouth|smile|lips|foot|feet|legs?|knees?|fingers?|thumbs?|back|chin|nose|ears?|cheeks?|teeth|beard|horns|wings|tail|sleeves?|coat|jersey|shirt|dress|hat|hood|cloak|apron|spectacles|glasses|pyjamas|jacket|collar|gloves?)\b/iu;
 
 interface Sentence extends NarratedSentence {
   start: number;
-  /** The speaker that the sentence names for the quotation beside it. */
+  /** Speaker of the quotation beside this sentence, if the sentence names one. */
   teller?: Speaker;
-  /** The person who acts in the sentence. */
+  /** Person who does something in the sentence. */
   actor?: Character;
 }
 
 function read(raw: string, start: number, company: PeopleTracker): Sentence {
-  // In Spanish, a dash after speech marks the return to the narration.
+  // In Spanish, the narration after speech begins with a dash.
   const text = raw.replace(/^—\s*/, '');
   const plain = keepVisibleNarration(text);
   const all = company.mentionsIn(plain);
-  // "The first customer is Mrs Gantry" mentions one person, not two.
+  // "The first customer is Mrs Gantry" mentions only one person.
   const mentions = all.filter(({ end }, i) => !/^ (?:is|was) $/.test(plain.slice(end, all[i + 1]?.at ?? end)));
   const isSeen = ({ at, end, isOwner }: PersonMention) =>
     !APART.test(plain.slice(0, at)) && (!isOwner || BODY.test(plain.slice(end).replace(/^[’']s?/, '')));
@@ -103,11 +103,11 @@ function read(raw: string, start: number, company: PeopleTracker): Sentence {
   return sentence;
 }
 
-/** False for quoted words that aren't speech: the sign says “Closed”, a jar is marked “Odd”. */
+/** Whether a quotation is speech. It isn't in "the sign says “Closed”" or "a jar marked “Odd”". */
 const isSaid = ({ words }: Quotation, before: string, after: string) =>
   !/\p{L}\s*$/u.test(before) || /[.,!?…]\*?$/.test(words) || SAYS_WHO.test(after);
 
-/** Speakers so far, the most recent last. */
+/** Everybody who has spoken so far; the last speaker comes last. */
 type Spoken = Set<Speaker | undefined>;
 
 function speaks(spoken: Spoken, speaker?: Speaker) {
@@ -115,14 +115,14 @@ function speaks(spoken: Spoken, speaker?: Speaker) {
   spoken.add(speaker);
 }
 
-/** In a dialogue, two speakers take turns. */
+/** Returns who speaks next if the text doesn't say: two speakers take turns. */
 function answering(spoken: Spoken) {
   const [other, last] = spoken;
   return last && spoken.size === 2 ? other : undefined;
 }
 
 const isLeading = ({ text }: Sentence) => /[,:]$/.test(text);
-/** Whether the sentence only names the speaker of the words before it: "… says Finn". */
+/** Whether a sentence only names the speaker of the quotation before it, as in "says Finn". */
 const isTag = ({ text, teller }: Sentence) => /^[,;–—-]*\s*\p{Ll}/u.test(text) || (Boolean(teller) && text.length < 60);
 
 interface Turn {
@@ -132,7 +132,7 @@ interface Turn {
   told: Sentence[];
 }
 
-/** Splits a passage into one part for each speaker. */
+/** Splits a passage into parts, one for each time that the speaker changes. */
 function turnsIn(
   passage: string,
   company: PeopleTracker,
@@ -143,7 +143,7 @@ function turnsIn(
   const all = quotationsIn(passage);
   const beside = (i: number) => passage.slice(all[i - 1]?.end ?? 0, all[i]?.start);
   const quotations = all.filter((one, i) => isSaid(one, beside(i), beside(i + 1)));
-  /** The narration before each quotation and after the last. */
+  /** Sentences of narration before each quotation, and after the last one. */
   const gaps = [...quotations, undefined].map((one, i) => {
     let at = quotations[i - 1]?.end ?? 0;
     return splitSentencesKeepingMarkup(passage.slice(at, one?.start)).map(text => {
@@ -170,7 +170,7 @@ function turnsIn(
       answering(spoken);
     speaks(spoken, speaker);
     if (i > 0 && speaker !== turn.speaker) {
-      // What a person does just before speaking belongs to their part.
+      // If the sentence before a quotation says what the speaker does, it belongs to the speaker's part.
       const own = last && !isOfLast && last.actor === speaker ? turn.told.pop() : undefined;
       turns.push({ start: own?.start ?? start, speaker, said: [words], told: own ? [{ ...own, isAfter: false }] : [] });
     } else {
@@ -184,7 +184,10 @@ function turnsIn(
   return turns;
 }
 
-/** Merges a person who is first described and then named: "The last is a boy. … “Hullo,” says Finn." */
+/**
+ * Recognizes a person who is first described and then named: in "The last is a boy. … “Hullo,” says Finn", the boy is
+ * Finn.
+ */
 function named(turns: readonly Turn[], cast: readonly Character[]) {
   const met = new Set(
     turns.flatMap(({ speaker, told: sentences }) => [
@@ -244,14 +247,14 @@ function asMoments(read: readonly Read[], cast: readonly Character[]): PassagePa
   );
 }
 
-/** Decides who speaks and who is present in each passage, once for audio, pictures and videos. */
+/** Finds out who speaks and who is present in each passage. Audio, pictures and videos all use this result. */
 export const readPassages = (
   passages: readonly string[],
   cast: readonly Character[],
   shown: readonly Character[] = [],
 ) => asMoments([...reading(passages, cast, shown)], cast);
 
-/** The same for long texts, with pauses so that other requests can run. */
+/** Finds out who speaks in a long text, with pauses in which other requests can run. */
 export async function assignSpeakersWithPauses(
   passages: readonly string[],
   cast: readonly Character[],
@@ -262,11 +265,11 @@ export async function assignSpeakersWithPauses(
   return asMoments(read, cast);
 }
 
-/** Cuts a passage that is too long, after a sentence if possible. */
+/** Splits a passage that is too long, if possible after a sentence. */
 const inPortions = (passage: string) =>
   passage.length > 3000 ? (passage.match(/.{1,3000}(?:[.!?…]["”’»]?\s|$)|.{1,3000}/gsu) ?? []) : passage;
 
-/** The paragraphs of a reply, without the choices at its end. */
+/** Returns the paragraphs of a reply, without the choices at its end. */
 export const passagesIn = (content: string) =>
   content
     .split(/\n{2,}/)

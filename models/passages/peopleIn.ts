@@ -5,7 +5,7 @@ import type { PassagePart } from './moments';
 /** Maximum number of people in one picture. */
 const MAX_PEOPLE = 3;
 
-/** The people in these moments: story characters first, then those who speak or act most. */
+/** Chooses the people for a picture: characters of the story come first, then those who speak or act most. */
 export function peopleIn(moments: readonly PassagePart[]): Character[] {
   const parts = new Map<Character, number>();
   const count = (person: Character, worth: number) => parts.set(person, (parts.get(person) ?? 0) + worth);

@@ -10,25 +10,26 @@ import { appearanceOfCharacter, canDescriptionMeanCharacter, genderOf } from './
 import { isUnnamedStranger, personFromDescription } from './mentionedPeople';
 
 const MAX_THINGS = 3;
-/** Maximum characters of a passage that are searched for things; a longer search would delay other requests. */
+/** Maximum number of characters in which things are searched; a longer search would delay other requests. */
 const MAX_LETTERS = 4000;
 
-/** Numbers above three, which are all drawn as three. */
+/** Matches numbers and "several"; three things are drawn at most. */
 const MANY = /^(?:two|three|four|five|six|seven|eight|nine|ten|twelve|several)$/i;
 const LEADS = /^(?:an?|the|his|her|your|their|my|its|one|another|some)$/i;
 /**
- * Words allowed between "the" and its noun. With another noun there it is a different thing: a fish market is not a
+ * Adjectives that can stand before a noun. If there is another noun, a different thing is meant: a fish market is not a
  * fish.
  */
 const ADJECTIVES =
   /^(?:old|new|little|small|tiny|big|large|great|huge|tall|long|short|round|red|blue|green|yellow|white|black|grey|brown|pink|purple|orange|golden|silver|wooden|paper|glass|iron|rusty|wet|warm|cold|hot|empty|open|broken|lit|burning|sleeping|single|only|same|other|last|first|second|third|good|best|second-best|\p{L}+(?:ed|y))$/u;
 /** Maximum number of words between an article and its noun. */
 const LONGEST_PHRASE = 12;
-/** Words with other common meanings, such as "heart" or "letter". */
+/** Matches nouns that often mean something else, such as "heart" or "letter". They are drawn only after an article. */
 const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
 
 /**
- * The drawing for a word, if there is one. "The boat" is where the scene takes place; "a boat" is a new thing in it.
+ * Returns the drawing for a word; undefined if there is none. After "a", a boat is a new thing in the scene; after
+ * "the", it can be the place of the scene.
  */
 function drawnAs(word: string, isNew: boolean) {
   const {
@@ -39,7 +40,7 @@ function drawnAs(word: string, isNew: boolean) {
   return !thing || people.length || place || !isMainAttraction(thing.name, isNew) ? undefined : thing.name;
 }
 
-/** Things in a passage that the built-in artist can draw: "a red umbrella", "a cat". */
+/** Finds things in a passage that the built-in artist can draw, such as "a red umbrella" or "a cat". */
 export function thingsIn(text: string, people: readonly Character[] = []): string[] {
   const words = [...keepVisibleNarration(text.slice(0, MAX_LETTERS)).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(
     ([word]) => word,
@@ -66,9 +67,9 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
 
 const SMALL =
   /^(?:of|in|on|at|to|with|from|by|for|and|or|but|that|which|who|is|are|was|were|has|had|he|she|it|you|they|as|into|onto|over|under|behind|beside|between|through|across|against|near|off|out|up|down|away|back|again|there|here|so|then|too|not|when|where|while|before|after|above|below|inside|outside|around|along)$/;
-/** After these nouns the first noun isn't the thing itself: an umbrella stand is not an umbrella. */
+/** Matches nouns that change the meaning of the noun before them: an umbrella stand is not an umbrella. */
 const KEEPS = /^(?:stand|rack|case|hook|shelf|holder)$/;
-/** Whether the next word makes this noun a mere description, as in "fish market". */
+/** Whether the next word shows that this noun only describes another one, as in "fish market". */
 const describes = (next: string) =>
   KEEPS.test(next) ||
   (/^\p{Ll}/u.test(next) && !SMALL.test(next) && (isNoun(next) || !(isVerb(next) || /(?:s|ed|ing|ly)$/.test(next))));
@@ -81,7 +82,7 @@ const HOURS = ['day', 'dusk', 'dawn'];
 const placeIn = (text: string) => read(keepVisibleNarration(text.slice(0, MAX_LETTERS))).place;
 const hourIn = (text: string) => /night|dawn|dusk|day/.exec(findTimeAndWeather(text.slice(0, MAX_LETTERS)))?.[0];
 
-/** The first result from these texts; later texts aren't searched. */
+/** Returns the first result from several texts. All texts after it are skipped. */
 function firstOf<Found>(texts: readonly string[], find: (text: string) => Found | undefined) {
   for (const text of texts) {
     const found = find(text);
@@ -91,8 +92,8 @@ function firstOf<Found>(texts: readonly string[], find: (text: string) => Found 
 }
 
 /**
- * Location and time of a reply, for stories without a background picture. Missing details come from earlier replies,
- * newest first, or are chosen by a hash of the text.
+ * Returns place and time of a reply, for stories without a background picture. Missing details come from earlier
+ * replies, the newest first, or else are chosen by a hash of the text.
  */
 export function settingIn(text: string, before: readonly string[] = []): string {
   const sky = findTimeAndWeather(text);
@@ -102,14 +103,14 @@ export function settingIn(text: string, before: readonly string[] = []): string 
   return [place, hour, sky].filter(Boolean).join('. ');
 }
 
-/** A person without a picture is drawn from their description: "a woman with red hair". */
+/** Describes a person who has no picture, as in "a woman with red hair". */
 const lookOf = (person: Character) =>
   isUnnamedStranger(person)
     ? person.description
     : (personFromDescription(appearanceOfCharacter(person))?.description ??
       (genderOf(person) === 'she' ? 'a woman' : 'a man'));
 
-/** Everything else to draw in a passage, as words for the image prompt, including the location if it has no picture. */
+/** Writes the part of an image prompt for everything in a passage that has no picture: people, things and the place. */
 export function alsoIn(
   text: string,
   people: readonly Character[],

@@ -3,7 +3,7 @@ import { get as getHttp, type IncomingMessage } from 'node:http';
 import { get as getHttps } from 'node:https';
 import { BlockList, isIP, type LookupFunction } from 'node:net';
 
-/** Private and reserved addresses, which downloads must not reach. */
+/** Private and reserved addresses, to which the server must not connect when it downloads files. */
 const closed = new BlockList();
 for (const [net, bits] of [
   ['0.0.0.0', 8],
@@ -41,8 +41,8 @@ export const isPublic = (address: string) => {
 };
 
 /**
- * Rejects host names that resolve to a private network. The connection uses the checked address, so a second DNS answer
- * can't replace it.
+ * Rejects host names that lead to a private network. The connection then uses the checked address, so that a second DNS
+ * answer can't replace it.
  */
 const publicLookup: LookupFunction = (host, options, done) =>
   lookup(host, { ...options, all: true }, (error, found) => {
@@ -56,16 +56,17 @@ const publicLookup: LookupFunction = (host, options, done) =>
 const MAX_REDIRECTS = 4;
 
 interface Limits {
-  /** This origin is allowed even on a private network, because the administrator configured it. */
+  /** Origin that the administrator configured; it is allowed even in a private network. */
   trusted: string;
   most: number;
   signal: AbortSignal;
-  /** Sent to the trusted origin only. */
+  /** Headers that are sent only to the trusted origin. */
   headers?: Record<string, string>;
 }
 
 /**
- * Streams a file from the trusted origin or from a public https address. Throws a `RangeError` when it is too large.
+ * Downloads a file as a stream, from the trusted origin or from a public https address. Throws a `RangeError` if the
+ * file is too large.
  */
 export async function* streamRemoteFile(address: string, limits: Limits, redirects = 0): AsyncGenerator<Buffer> {
   const url = new URL(address);

@@ -17,17 +17,17 @@ interface PictureWish extends Size {
   prompt: string;
 }
 
-/** Browsers wait a minute longer. */
+/** Timeout for a picture. Browsers wait a minute longer, so they receive the error message. */
 const TIMEOUT_MS = 4 * 60_000;
 const LARGEST_FILE = 20 * 1024 * 1024;
-/** Maximum number of pixels of a returned picture, to limit memory. */
+/** Maximum number of pixels of a returned picture, because large pictures need much memory. */
 const MAX_PIXELS = 8192 * 8192;
 
-/** Optional fields, in the order in which they are dropped when a model rejects a request without a reason. */
+/** Optional fields of a request. If a model rejects it without a reason, they are removed in this order. */
 const OPTIONAL = ['response_format', 'n', 'size'] as const;
 type Optional = (typeof OPTIONAL)[number];
 
-/** Sizes that most models support, used when the requested one is rejected. */
+/** Sizes that most models support. One of them is used if the requested size is rejected. */
 const COMMON: readonly Size[] = [
   { width: 1024, height: 1024 },
   { width: 1024, height: 1536 },
@@ -41,23 +41,23 @@ interface Drawn {
   data?: { b64_json?: string | null; url?: string | null }[] | null;
 }
 
-/** The message for users. The model's own error goes to the log. */
+/** Error message for users. The error message of the model is written to the log. */
 const refused = () => new ApiError(422, 'Pictures like this are not made here. Please describe another.');
 const failed = (why: string) => new ApiError(502, `The artist’s model ${why}. Nothing was taken for it.`);
 
-/** An image model behind any endpoint with the images protocol. Each picture is one paid request. */
+/** Uses an image model on any server that supports the images protocol. Each picture is one paid request. */
 export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
   const { url, model, key } = settings;
   const root = normalizeServiceUrl(url, '/images/generations');
   const complain = createServiceErrorLogger('The artist’s model', settings, log);
   const unknown = new Set<Optional>();
   const sizes = createImageSizeChooser(COMMON);
-  /** Set to false when the endpoint rejects the first edit. */
+  /** Whether the server can edit pictures; false after it has rejected an edit. */
   let canEdit = true;
-  /** Field name for several source pictures; endpoints differ. */
+  /** Name of the form field for several source pictures, which depends on the server. */
   let sourceName = 'image[]';
 
-  /** Sends the request, and repeats it without rejected fields: rejected calls cost nothing. */
+  /** Sends a request. If the server rejects a field, the request is repeated without it; rejected requests are free. */
   async function ask(
     call: string,
     request: PictureWish,
@@ -74,7 +74,7 @@ export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
         complain('broke off', signal.aborted ? 'silence' : (error.cause ?? error));
         throw failed(signal.aborted ? 'has taken too long' : 'cannot be reached just now');
       });
-      // Base64 makes a file a third larger.
+      // The limit is higher than the maximum file size, because Base64 makes files a third larger.
       const answer = await readLimitedResponse(response, 1.5 * LARGEST_FILE).catch(error => {
         complain('broke off', signal.aborted ? 'silence' : error);
         throw failed('has broken off');
@@ -137,7 +137,7 @@ export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
       return (await asWished(await ask('/images/generations', request, send), request))!;
     },
 
-    /** Edits pictures; null when the model can't. */
+    /** Changes existing pictures; null if the model can't do this. */
     async edit(request: PictureWish, files: readonly string[]): Promise<Buffer | null> {
       if (!canEdit) return null;
       const pictures = await Promise.all(files.map(file => sharp(file).rotate().png().toBuffer()));

@@ -1,5 +1,5 @@
 export interface ServiceSettings {
-  /** Base address up to `/v1`. */
+  /** Address of the service, up to and including `/v1`. */
   url: string;
   model?: string;
   key?: string;
@@ -7,7 +7,7 @@ export interface ServiceSettings {
 
 export type Log = (line: string) => void;
 
-/** Logs errors of a service. They may repeat the key and the address, so both are masked. */
+/** Creates a function that logs errors of a service. They can contain its key and its address, so both are masked. */
 export function createServiceErrorLogger(name: string, { url, key }: ServiceSettings, log: Log) {
   const ofKey = key && key.length > 12 ? [key, key.slice(0, 6), key.slice(-4)] : [key];
   const secrets = [...ofKey, url].filter(Boolean) as string[];
@@ -18,7 +18,7 @@ export function createServiceErrorLogger(name: string, { url, key }: ServiceSett
   };
 }
 
-/** Removes trailing slashes, and the path of a call if the administrator copied it with the address. */
+/** Removes slashes at the end of an address, and the path of a request if the administrator has copied it, too. */
 export const normalizeServiceUrl = (url: string, call: string) => {
   const plain = url.replace(/(?<!\/)\/+$/, '');
   return plain.endsWith(call) ? plain.slice(0, -call.length) : plain;
@@ -26,7 +26,7 @@ export const normalizeServiceUrl = (url: string, call: string) => {
 
 export const authorization = (key?: string) => (key ? { Authorization: `Bearer ${key}` } : undefined);
 
-/** Reads the whole response, up to `max` bytes: a faulty service may never end it. */
+/** Reads a response of at most `max` bytes, because a faulty service may never end it. */
 export async function readLimitedResponse(response: Response, max: number): Promise<Buffer> {
   const parts: Uint8Array[] = [];
   let size = 0;
@@ -38,10 +38,10 @@ export async function readLimitedResponse(response: Response, max: number): Prom
   return Buffer.concat(parts);
 }
 
-/** Error codes of a model that refuses content. */
+/** Matches the error codes with which models refuse forbidden content. */
 export const CONTENT_REFUSAL_PATTERN = /content_policy_violation|moderation_blocked/;
 
-/** The optional field that a service rejected, or none. */
+/** Returns the optional field that a service has rejected; undefined if there is none. */
 export function findRejectedField<Name extends string>(said: string, status: number, sent: readonly Name[]) {
   if (status < 400 || status >= 500 || [401, 402, 403, 404, 408, 429].includes(status)) return undefined;
   const words = new Set(said.match(/\w+/g));

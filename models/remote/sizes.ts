@@ -7,13 +7,13 @@ const nameOf = ({ width, height }: Size) => `${width}x${height}`;
 const ratioOf = ({ width, height }: Size) => Math.log(width / height);
 const areaOf = ({ width, height }: Size) => Math.log(width * height);
 
-/** Remembers sizes that a model has rejected and picks the nearest common size instead. */
+/** Remembers which sizes a model has rejected, and chooses the nearest common size instead. */
 export function createImageSizeChooser(common: readonly Size[]) {
   const refused = new Set<string>();
   return {
     refuse: (name: string) => void refused.add(name),
 
-    /** As a string such as "1024x1024"; undefined when all sizes were rejected. */
+    /** Returns the nearest size that was not rejected, such as "1024x1024"; undefined if there is none. */
     nearest(wished: Size) {
       // The aspect ratio matters more than the number of pixels.
       const distance = (size: Size) =>

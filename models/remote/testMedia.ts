@@ -3,9 +3,9 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import sharp from 'sharp';
 
-/** The next response of the test endpoint. */
+/** Response of the test server to the next request. */
 interface Reply {
-  /** The response never arrives. */
+  /** The test server never answers. */
   isLost?: boolean;
   status?: number;
   body?: string | Buffer | object;
@@ -14,16 +14,16 @@ interface Reply {
 interface Asked {
   path: string;
   key?: string;
-  /** For JSON the fields of the body; for a form its field names and texts, with the type of each file. */
+  /** Fields of the request. For files in a form, the value is their type. */
   fields: Record<string, unknown>;
 }
 
-/** Four seconds at 360x600. */
+/** Sample video: four seconds, 360 x 600 pixels. */
 const VIDEO = `${__dirname}/../../world/media/films/ferrywoman-small.mp4`;
 
 /**
- * Test endpoint for the images, speech and videos protocols: returns a picture of one colour, a hum, or always the same
- * video.
+ * Starts a test server for the images, speech and videos protocols. It returns a picture in a single colour, a humming
+ * sound, or always the same video.
  */
 export async function startTestMedia(respond: (asked: Asked) => Reply | undefined = () => undefined) {
   const asked: Asked[] = [];
@@ -75,7 +75,7 @@ async function fieldsOf(request: IncomingMessage): Promise<Record<string, unknow
   return fields;
 }
 
-/** A tenth of a second in stereo at 48,000 Hz. As in a stream, the header doesn't know the length. */
+/** Creates a stereo WAV file of a tenth of a second. Its header doesn't contain the length, as in a stream. */
 function hum() {
   const samples = Int16Array.from({ length: 9600 }, (_, i) => Math.sin((i >> 1) / 20) * 12_000);
   const header = Buffer.alloc(44);

@@ -2,27 +2,27 @@ import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { ChatCompletionMessage, Tool } from '../storyteller/remote/endpoint';
 
-/** The next response of the test model. */
+/** Response of the test model to the next request. */
 export interface TestModelResponse {
   think?: string;
   say?: string;
-  /** Functions to call with their arguments; string arguments are sent unchanged. */
+  /** Functions that the model calls, with their arguments. A string is sent as it is, so it can be invalid JSON. */
   call?: [name: string, args: object | string][];
   reason?: string;
-  /** Rejects the request with this status and `body`. */
+  /** HTTP status with which the request is rejected; `body` is the response. */
   status?: number;
   body?: string | object;
-  /** Closes the connection after this many chunks; 0 means before the first. */
+  /** Number of chunks after which the connection is closed; 0 closes it before the first one. */
   breakAfter?: number;
-  /** Stops sending after this many chunks but keeps the connection open. */
+  /** Number of chunks after which nothing more is sent, while the connection stays open. */
   silentAfter?: number;
-  /** Sends this error in the middle of the stream. */
+  /** Error message that is sent in the middle of the stream. */
   complaint?: string;
-  /** Repeats its text until the client disconnects. */
+  /** The text is repeated until the client disconnects. */
   isEndless?: boolean;
-  /** Sends only this keep-alive text, every few milliseconds. */
+  /** Text that is sent every few milliseconds to keep the connection open; there is no other response. */
   alive?: string;
-  /** Returns one JSON object instead of a stream. */
+  /** The response is a single JSON object instead of a stream. */
   whole?: boolean;
 }
 
@@ -33,7 +33,7 @@ export interface ChatCompletionRequest {
   [name: string]: unknown;
 }
 
-/** Test endpoint for the chat-completions protocol, with configurable responses and errors. */
+/** Starts a test server for the chat-completions protocol, whose responses and errors can be configured. */
 export async function startTestModel(
   respond: (question: ChatCompletionRequest) => TestModelResponse = () => ({ say: 'And so it goes on.' }),
 ) {
@@ -52,10 +52,10 @@ export async function startTestModel(
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}/v1`,
-    /** All requests, oldest first. */
+    /** All requests that the server has received, oldest first. */
     asked,
     keys,
-    /** Sets the next responses, one for each request; after them `respond` decides again. */
+    /** Sets the responses to the next requests. After them, `respond` chooses the response again. */
     next: (...more: TestModelResponse[]) => void moves.push(...more),
     async close() {
       server.closeAllConnections();

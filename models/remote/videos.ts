@@ -27,7 +27,7 @@ const LARGEST_FILE = 200 * 1024 * 1024;
 const LARGEST_POSTER = 20 * 1024 * 1024;
 const LARGEST_ANSWER = 1024 * 1024;
 
-/** Durations that most models support, used when the requested one is rejected. */
+/** Durations in seconds that most models support. One of them is used if the requested duration is rejected. */
 const COMMON_SECONDS = [4, 5, 6, 8, 10, 12, 15, 16, 20];
 const COMMON_SIZES: readonly Size[] = [
   { width: 1280, height: 720 },
@@ -51,8 +51,8 @@ const refused = () => new ApiError(422, 'Videos like this are not made here. Ple
 const failed = (why: string) => new ApiError(502, `The video model ${why}. Nothing was taken for it.`);
 
 /**
- * A video model behind any endpoint with the videos protocol. It makes videos from text, with or without a first
- * picture; the built-in model makes all others.
+ * Uses a video model on any server that supports the videos protocol. It makes videos from text, with or without a
+ * first picture. All other videos are made by the built-in model.
  */
 export function createRemoteVideo(
   settings: ServiceSettings,
@@ -68,7 +68,7 @@ export function createRemoteVideo(
   const closing = new AbortController();
   const timeout = () => AbortSignal.any([closing.signal, AbortSignal.timeout(CALL_MS)]);
 
-  /** The next longer supported duration, otherwise the longest. */
+  /** Returns the next longer duration that the model supports, or else the longest one. */
   const secondsFor = (wished: number) => {
     const left = [wished, ...COMMON_SECONDS].filter(one => !refusedSeconds.has(one)).toSorted((a, b) => a - b);
     return left.find(one => one >= wished) ?? left.at(-1);
@@ -79,7 +79,10 @@ export function createRemoteVideo(
     return { status: response.status, text: (await readLimitedResponse(response, LARGEST_ANSWER)).toString() };
   }
 
-  /** Returns the id of the job. Rejected calls cost nothing, so they are repeated with another duration or size. */
+  /**
+   * Starts a video and returns the id of the job. If the server rejects the duration or the size, it tries others;
+   * rejected requests are free.
+   */
   async function begin({ prompt, isCameraFixed, firstPicture, ...wish }: VideoRequest): Promise<string> {
     for (;;) {
       const seconds = secondsFor(wish.seconds);
@@ -90,7 +93,7 @@ export function createRemoteVideo(
       if (seconds) body.append('seconds', `${seconds}`);
       if (size) body.append('size', size);
       if (firstPicture) {
-        // Models reject a first picture whose size differs from the video's.
+        // The first picture is scaled to the size of the video, because models reject all other sizes.
         const [width, height] = (size ?? '').split('x').map(Number);
         const picture = await sharp(firstPicture.file)
           .rotate()
@@ -126,7 +129,7 @@ export function createRemoteVideo(
     }
   }
 
-  /** The finished job; undefined while it is running. */
+  /** Returns a job if it is finished; undefined while it is running. */
   async function completed(id: string): Promise<Job | undefined> {
     const { status, text } = await call(`/videos/${encodeURIComponent(id)}`);
     const isLost = status >= 400 && status < 500 && status !== 408 && status !== 429;
@@ -158,7 +161,7 @@ export function createRemoteVideo(
     }
   }
 
-  /** The thumbnail from the model, otherwise the first picture. */
+  /** Returns the still picture for a video: the model's thumbnail, or else the first picture. */
   async function posterFor(id: string, { width, height }: Size, firstPicture?: string) {
     const asPoster = (picture: string | Buffer) =>
       sharp(picture).rotate().resize(width, height, { fit: 'cover' }).webp({ quality: 86 }).toBuffer();
@@ -167,7 +170,7 @@ export function createRemoteVideo(
       .catch(() => (firstPicture ? asPoster(firstPicture) : undefined));
   }
 
-  /** Retries after network errors, because the job continues on the service and is charged there. */
+  /** Repeats a request after network errors, because the job continues on the server and has to be paid. */
   async function untilDone<T>(end: number, work: () => Promise<T | undefined>): Promise<T> {
     for (;;) {
       const done = await work().catch(error => {
@@ -189,8 +192,8 @@ export function createRemoteVideo(
   }
 
   /**
-   * On shutdown the promise stays pending: the job continues on the service, and the next server start asks for it
-   * again.
+   * When this application stops, the promise stays pending instead of failing: the job continues on the remote server,
+   * and is requested again after the next start.
    */
   const unlessClosed = (work: Promise<Video>) =>
     work.catch(error => (closing.signal.aborted ? new Promise<never>(() => {}) : Promise.reject(error)));

@@ -10,16 +10,16 @@ import {
   type ServiceSettings,
 } from './service';
 
-/** Maximum characters in one call, set by the protocol. */
+/** Maximum number of characters in one request, which the protocol limits. */
 const MAX_LETTERS = 4096;
 const TIMEOUT_MS = 2 * 60_000;
 const LARGEST_ANSWER = 100 * 1024 * 1024;
-/** Voices of nearly every model, for services that don't list their own. */
+/** Voices that nearly every model has, for servers that don't list their own. */
 const USUAL = ['alloy', 'echo', 'nova', 'onyx'];
 
 const failed = (why: string) => new ApiError(502, `The model that reads aloud ${why}. Nothing was taken for it.`);
 
-/** A speech model behind any endpoint with the speech protocol. */
+/** Uses a speech model on any server that supports the speech protocol. */
 export function createRemoteSpeechModel(settings: ServiceSettings, log: Log) {
   const { url, model = 'tts-1', key } = settings;
   const root = normalizeServiceUrl(url, '/audio/speech');
@@ -42,7 +42,7 @@ export function createRemoteSpeechModel(settings: ServiceSettings, log: Log) {
       );
       return names.length ? names : USUAL;
     } catch {
-      // The list is requested again for the next text, because the service may still be starting.
+      // The list of voices is requested again for the next text, because the server may still be starting.
       known = undefined;
       return USUAL;
     }
@@ -92,7 +92,7 @@ export function createRemoteSpeechModel(settings: ServiceSettings, log: Log) {
   }
 
   return {
-    /** Returns samples at `RATE`. The same name always gets the same voice. */
+    /** Speaks a text and returns samples at the sample rate `RATE`. The same `who` always gets the same voice. */
     async speak(text: string, who: string, pace: number): Promise<Int16Array[]> {
       if (!/[\p{L}\p{N}]/u.test(text)) return [];
       known ??= listVoices();
@@ -109,7 +109,7 @@ export function createRemoteSpeechModel(settings: ServiceSettings, log: Log) {
 
 export type RemoteSpeechModel = ReturnType<typeof createRemoteSpeechModel>;
 
-/** Cuts a text at the end of a sentence, or at least of a word. */
+/** Splits a text after sentences, or at least after words. */
 export function splitTextForSpeech(text: string, max = MAX_LETTERS): string[] {
   const parts: string[] = [];
   let rest = text.trim();

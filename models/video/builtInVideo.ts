@@ -16,7 +16,7 @@ import type { InputFile, VideoModel, VideoRequest } from './videoModel';
 interface Tools {
   artist: Artist;
   speech: Speech;
-  /** Parses long prompts in another thread. */
+  /** Functions that parse long prompts; they run in a worker thread. */
   read: RemoteModule<typeof import('./desk')>;
   pace: SimulatedDelays;
   /** Saves a generated picture until the video is finished. */
@@ -27,18 +27,21 @@ interface Tools {
 interface Picture {
   input: InputFile;
   text: string;
-  /** The user supplied this picture, so it is shown unchanged. */
+  /** The user supplied this picture, so the video begins with it unchanged. */
   isGiven: boolean;
 }
 
 /**
- * Makes videos without a remote model. The built-in artist draws the prompt unless there is a picture; then people,
+ * Makes videos without a remote model. If the user gives no picture, the built-in artist draws the prompt. Then people,
  * things, camera, weather and light move as the prompt says.
  */
 export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Tools): VideoModel {
   const renderer = createRenderer();
 
-  /** The picture for each step and what it will lack. Throws when the first step can't be drawn. */
+  /**
+   * Returns the image prompt for each step of a video, and what will be missing in the pictures. Throws an error if the
+   * first step can't be drawn.
+   */
   async function stillsFor({ prompt, seconds, isLoop, references = [], people = [] }: VideoRequest) {
     const steps = await read('stepsFor', { prompt, seconds, isLoop });
     const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MAX_SHOWN);
@@ -46,7 +49,8 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     const missing: string[] = [];
     // Steps that only contain speech need no picture.
     for (const step of steps.filter(({ pictures }) => pictures.length)) {
-      // The picture that lacks least; among equals, the one nearest to the user's words.
+      // Chooses the prompt whose picture will be the most complete. Of equally good ones, the one nearest to the user's
+      // words is used.
       const found = await Promise.allSettled(step.pictures.map(prompt => artist.judge({ prompt })));
       const drawable = found.flatMap((one, i) =>
         one.status === 'fulfilled' ? [{ picture: step.pictures[i]!, missing: one.value }] : [],
@@ -63,7 +67,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     return { stills, missing: [...new Set([...stills.flatMap(one => one.missing), ...missing])] };
   }
 
-  /** Offers only an alternative prompt that can be drawn. */
+  /** Removes an alternative prompt from an error message if it can't be drawn either. */
   async function withOffer(refusal: unknown) {
     if (!(refusal instanceof ApiError)) return refusal;
     const offer = (refusal.body.data as { offer?: string } | undefined)?.offer;
@@ -78,7 +82,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     return unsupportedByModelsError(`${why} I could show ${other} instead.`, other);
   }
 
-  /** Draws the pictures for a video from text, in their order. */
+  /** Draws all pictures for a video from text, in their order. */
   async function draw(request: VideoRequest): Promise<Picture[]> {
     const { width, height, seed } = request;
     const { stills } = await stillsFor(request);
@@ -86,7 +90,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     for (const { picture: prompt, text, references = [refOf(pictures[0]!.input)] } of stills) {
       const drawn = await artist.draw({
         prompt,
-        // People with portraits are added to a new picture.
+        // If the prompt names people who have portraits, they are added to a newly drawn picture.
         shows: request.people?.length && !pictures.length ? prompt : undefined,
         take: seed,
         width,
@@ -101,12 +105,12 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
   }
 
   /**
-   * The one picture that the video needs: the first picture, or a reference that already shows everything in the
-   * prompt.
+   * Returns an existing picture that is enough for the whole video: the first picture, or a reference that shows
+   * everything in the prompt. Undefined if there is none.
    */
   async function givenPicture({ prompt, firstPicture, references = [], people = [], width, height }: VideoRequest) {
     if (firstPicture) return { input: firstPicture, text: prompt, isGiven: true };
-    // A wide video would crop most of an upright portrait.
+    // Portraits are used only for upright videos, because a wide video would cut off most of them.
     const portraits = height > width ? people.map(({ picture }) => picture) : [];
     const [only, ...others] = [...references, ...portraits];
     if (!only || others.length) return undefined;
@@ -115,7 +119,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     return isEnough ? { input: only, text: prompt, isGiven: true } : undefined;
   }
 
-  /** Plans how a picture moves, and draws the extra frames for that. */
+  /** Plans the movements of a picture, and draws the additional frames for them. */
   async function shotOf({ input, text, isGiven }: Picture, request: VideoRequest, seconds: number) {
     const { isLoop, isCameraFixed, lastPicture, width } = request;
     const picture = refOf(input);
@@ -200,11 +204,11 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
   };
 }
 
-/** Share of the width in pixels: drafts are drawn at a low resolution. */
+/** Width of drafts, as a share of the full width. */
 const ROUGH = 0.3;
 /** Maximum number of references that the artist can combine in one picture. */
 const MAX_SHOWN = 3;
-/** Matches a step that continues the previous one and needs no new picture: "Then she smiles". */
+/** Matches a step that continues the previous one and needs no new picture, such as "Then she smiles". */
 const GOES_ON = /^(?:(?:and|then|finally|now|suddenly),? )*(?:he|she|it|they|his|her|their|its)\b/i;
 const USUAL_OFFER = 'a fox in a snowy forest';
 const OFFER = `I could show ${USUAL_OFFER}, for example.`;
@@ -225,11 +229,13 @@ const knownOf = (shown: PictureContents | null): DrawnPictureFacts =>
       }
     : {};
 
-/** Parts that can move in any picture, and those of this picture. */
+/** Lists for the user what can move in a picture: its own parts, and the camera, the light and the weather. */
 const movable = ({ parts = [] }: DrawnPictureFacts) =>
   `${[...new Set(parts.flatMap(({ names: [name] }) => (name ? [`the ${name}, `] : [])))].slice(0, 4).join('')}the camera, the light and the weather in it`;
 
-/** Draws a picture for each frame, equal frames only once. Undefined when it can't be drawn again. */
+/**
+ * Draws the picture for each frame; equal frames are drawn only once. Undefined if the picture can't be drawn again.
+ */
 async function momentsIn<T>(
   all: readonly T[],
   draw: (moment: T) => Promise<Uint8Array | null>,
@@ -243,17 +249,19 @@ async function momentsIn<T>(
 
 type Spoken = Pick<Step, 'text' | 'said'>;
 
-/** Each uploaded sound begins where the prompt names it ("@Audio2"), otherwise at the next silence. */
+/**
+ * Places the uploaded sounds in the video: where the prompt names them, as in "@Audio2", or else one after the other.
+ */
 const soundsIn = (sounds: readonly InputFile[], steps: readonly Spoken[], seconds: number) =>
   sounds.map(({ file }, i) => {
     const step = steps.findIndex(({ text }) => text.toLowerCase().includes(`@audio${i + 1}`));
     return { file, from: (Math.max(0, step) * seconds) / steps.length };
   });
 
-/** Higher than the speed of any voice. */
+/** Characters per second that no voice exceeds. This limits how much text is converted to speech. */
 const LETTERS_A_SECOND = 30;
 
-/** Generates the speech in the prompt, at the time of its step. */
+/** Converts the speech in a prompt to sound. It begins with the step that contains it. */
 async function spokenIn(speech: Speech, steps: readonly Spoken[], seconds: number) {
   const heard: { from: number; sound: Int16Array }[] = [];
   let free = 0.4;
@@ -262,7 +270,7 @@ async function spokenIn(speech: Speech, steps: readonly Spoken[], seconds: numbe
       const voice = voices.find(({ gender }) => gender === (isMan ? 'male' : 'female')) ?? voices[0]!;
       const from = Math.max(free, (i * seconds) / steps.length + 0.4);
       if (from >= seconds - 0.5) break;
-      // Text beyond the end of the video isn't generated.
+      // Text that can't be spoken before the end of the video is left out.
       const sound = await speech.speak(words.slice(0, (seconds - from) * LETTERS_A_SECOND), voice.speaker);
       heard.push({ from, sound });
       free = from + sound.length / 16_000 + 0.3;

@@ -1,9 +1,9 @@
 import { findSkull } from '../../art/things/dressing';
 
-/** What kind of being a name stands for, as far as its movements depend on that. */
+/** This file finds out what kind of being a name means, because its movements depend on that. */
 
 const isAlive = (name: string) => name === 'person' || findSkull(name) !== undefined;
-/** Includes animals without a head that a hat would fit, such as bees, snails and peacocks. */
+/** Whether a name means a living being, including animals such as bees, snails and peacocks. */
 export const isCreature = (name: string) => isAlive(name) || CREATURE.test(name);
 const CREATURE =
   /^(?:baby|trex|kangaroo|caterpillar|peacock|bat|butterfly|bee|ladybird|dragonfly|spider|ant|snail|owlet|shark|whale|dolphin|jellyfish|seal|axolotl|crab|lobster|seahorse|starfish|fish|ghost|monster|treant|slime|gargoyle|kitsune|octopuskraken|flamingo|swan)$/;

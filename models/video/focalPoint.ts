@@ -1,6 +1,6 @@
 import type { Layer } from './lens';
 
-/** A position in a picture, as shares of its sides. */
+/** Position in a picture; both values are shares of its size, from 0 to 1. */
 export interface PicturePosition {
   x: number;
   y: number;
@@ -8,7 +8,10 @@ export interface PicturePosition {
 
 const FIELDS = 40;
 
-/** The centre of attention: the average position of everything that differs from its surroundings. */
+/**
+ * Finds the point of a picture at which viewers look: the average position of everything that differs from its
+ * surroundings.
+ */
 export function findFocalPoint({ data, width, height }: Layer): PicturePosition {
   const at = (column: number, row: number) => {
     const [x, y] = [Math.floor(((column + 0.5) / FIELDS) * width), Math.floor(((row + 0.5) / FIELDS) * height)];
@@ -23,7 +26,7 @@ export function findFocalPoint({ data, width, height }: Layer): PicturePosition 
       const apart = Math.min(
         ...around.map(other => here.reduce((all, value, c) => all + Math.abs(value - other[c]!), 0)),
       );
-      // Edges and weak contrasts count less.
+      // Areas near the edges of the picture, and areas with little contrast, have a lower weight.
       const weight = apart ** 2 * Math.sin((column / FIELDS) * Math.PI) * Math.sin((row / FIELDS) * Math.PI);
       sum += weight;
       x += weight * column;

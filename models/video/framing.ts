@@ -1,8 +1,11 @@
 import sharp from 'sharp';
 
-/** Height in pixels at which frames are compared, and the number of compared frames. */
+/** Height in pixels to which frames are reduced before they are compared, and number of frames that are compared. */
 const [FINE, LOOKS] = [60, 6];
-/** Share of the movement that has to be visible: what only falls out of the picture at the end must not crop a head. */
+/**
+ * Share of the movement that must stay visible. It is less than 1, so that a thing that falls out of the picture
+ * doesn't cause a head to be cut off.
+ */
 const NEARLY_ALL = 0.85;
 
 interface Size {
@@ -10,7 +13,7 @@ interface Size {
   height: number;
 }
 
-/** How much each row of pixels changes between the first frame and the others. */
+/** Measures how much each row or column of pixels changes between the first frame and the others. */
 async function changesIn(files: readonly (string | Uint8Array)[], { width, height }: Size, isDown: boolean) {
   const few = [...new Set(Array.from({ length: LOOKS }, (_, i) => Math.round((i * (files.length - 1)) / (LOOKS - 1))))];
   const [across, down] = [Math.ceil((FINE * width) / height), FINE];
@@ -25,8 +28,8 @@ async function changesIn(files: readonly (string | Uint8Array)[], { width, heigh
 }
 
 /**
- * Crops a picture so that its moving parts are visible, and as near to its top as possible, because pictures are
- * composed from the top.
+ * Crops a picture so that its moving parts stay visible. As much as possible is cut off at the bottom, because the
+ * important things are usually at the top.
  */
 export async function cropToMovingParts(files: readonly (string | Uint8Array)[], whole: Size, { width, height }: Size) {
   const isDown = whole.height > height;

@@ -1,7 +1,7 @@
 import { seededRandomNumber } from './effects';
 import type { Layer } from './lens';
 
-/** When the first lamp is lit and the last one has been, as shares of the video. */
+/** When the first and the last lamp are switched on, as shares of the video. */
 const [FIRST, LAST] = [0.16, 0.88];
 /** Minimum size of a lamp, as a share of the picture; smaller spots are stars or snowflakes. */
 const LEAST = 1 / 30_000;
@@ -9,14 +9,17 @@ const DARK = [38, 44, 74];
 /** Light that a lamp adds to the wall around it (red, green, blue). */
 const GLOW = [0.2, 0.16, 0.07];
 
-/** At night only lamps are both warm and bright; wood is only warm. */
+/**
+ * Whether a pixel belongs to a lamp. At night, only lamps are both bright and warm; wood, for example, is warm but
+ * dark.
+ */
 const isLit = (data: Uint8Array, at: number) =>
   data[at]! > 200 && data[at + 1]! > 180 && data[at]! - data[at + 2]! > 45;
 
-/** The colour of the pixel with the lamp switched off. */
+/** Returns the colour of a pixel after its lamp was switched off. */
 const unlit = (light: number, c: number) => light * 0.12 + DARK[c]!;
 
-/** Darkens the wall around a lamp that isn't lit. */
+/** Darkens the wall around a lamp that is switched off. */
 function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, dark: number) {
   const middle = lamp[lamp.length >> 1]!;
   const [x, y] = [middle % width, Math.floor(middle / width)];
@@ -30,7 +33,7 @@ function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, d
     }
 }
 
-/** Finds the lamps in a night picture. The returned function darkens each lamp until its turn to be lit. */
+/** Finds the lamps in a picture of the night. The returned function draws those dark that are not yet switched on. */
 export function lampsIn(night: Layer): (layer: Layer, part: number) => Layer {
   const { data, width, height } = night;
   const lamp = new Int16Array(width * height).fill(-1);

@@ -1,6 +1,6 @@
 import type { Light, SceneryMovement } from './moves';
 
-/** A picture with three bytes per pixel; the video frame begins at `left` and `top`. */
+/** Pixels of a picture (three bytes each); the visible frame begins at `left` and `top`. */
 export interface Layer {
   data: Buffer;
   width: number;
@@ -10,14 +10,14 @@ export interface Layer {
 }
 
 interface Look {
-  /** Visible share of the frame's width, and the offset of its centre as a share of each side. */
+  /** Visible share of the picture's width. `x` and `y` are the distance from its centre, as shares of its size. */
   zoom: number;
   x: number;
   y: number;
   stirs: readonly SceneryMovement[];
   light?: { name: Light; part: number };
   time: number;
-  /** Length of the video; movement fades out towards its end. */
+  /** Length of the video in seconds. Movements become weaker towards its end. */
   total: number;
 }
 
@@ -25,7 +25,10 @@ const turns = (total: number, period: number) => (2 * Math.PI * Math.max(1, Math
 const bell = (value: number, middle: number, width: number) => Math.exp(-(((value - middle) / width) ** 2));
 const above = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
 
-/** Offset of a point as a share of the frame; zero at the beginning and at the end. */
+/**
+ * Returns how far a point moves, for example on water, as a share of the frame. It doesn't move at the beginning and at
+ * the end.
+ */
 function pushed(stir: SceneryMovement, u: number, v: number, { time, total }: Look): [number, number] {
   const wave = (phase: number, period: number) => Math.sin(phase + time * turns(total, period)) - Math.sin(phase);
   switch (stir) {
@@ -47,7 +50,7 @@ function pushed(stir: SceneryMovement, u: number, v: number, { time, total }: Lo
 const DARK = [0.34, 0.4, 0.62];
 const BRIGHT = [1.3, 1.16, 0.98];
 
-/** Brightness factors for red, green and blue. */
+/** Factors by which red, green and blue change in the current light. */
 function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
   if (!light) return [1, 1, 1];
   if (light.name === 'lightning') {
@@ -59,10 +62,10 @@ function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
   return end.map(gain => 1 + (gain - 1) * light.part);
 }
 
-/** Number of columns and rows of the distortion grid. */
+/** Number of columns and rows of the grid at which movements are computed. */
 const FIELDS = 36;
 
-/** Draws the visible part of a picture. Runs for every pixel, so it has to be fast. */
+/** Draws the visible part of a picture into a frame. This runs for every pixel, so it must be fast. */
 export function drawLayerIntoFrame(frame: Buffer, width: number, height: number, layer: Layer, look: Look) {
   const { data, width: w, height: h } = layer;
   const { zoom, x, y, stirs, time, total } = look;
@@ -78,7 +81,7 @@ export function drawLayerIntoFrame(frame: Buffer, width: number, height: number,
         dx += across;
         dy += down;
       }
-      // In pixels, measured from the centre of the first one.
+      // Coordinates are in pixels, measured from the centre of the first pixel.
       xs[i] = layer.left + (u + dx) * width - 0.5;
       ys[i] = layer.top + (v + dy) * height - 0.5;
     }
@@ -118,7 +121,7 @@ export function drawLayerIntoFrame(frame: Buffer, width: number, height: number,
       let two = data[a + 1]! * p + data[b + 1]! * q + data[c + 1]! * r + data[d + 1]! * s;
       let three = data[a + 2]! * p + data[b + 2]! * q + data[c + 2]! * r + data[d + 2]! * s;
       if (glow && one > three) {
-        // Only warm and bright pixels flicker like fire.
+        // Fire flickers, so only bright pixels with a warm colour change their brightness.
         const shine = 1 + (glow * (one - three) * one) / 32_000;
         one *= shine;
         two *= shine;

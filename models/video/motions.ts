@@ -3,10 +3,10 @@ import { drawingForNoun } from '../artist/reading/wordMeanings';
 import type { NamedEntity, ParsedEvent, ParsedText } from '../language/grammar/parsedText';
 import { easeInOut } from './easing';
 
-/** Moves people and things through a generated picture as the verbs of the prompt say. */
+/** This file moves people and things through a picture, as the verbs of the prompt say. */
 
 type Place = Omit<UnitShift, 'name'>;
-/** Position at a share of the way (0 to 1) and after a number of seconds. */
+/** Returns the position of a person or thing at a moment of its movement. `part` is the progress from 0 to 1. */
 type Way = (part: number, seconds: number) => Partial<Place>;
 
 const swing = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
@@ -15,7 +15,7 @@ const LEAVES = /\b(?:away|off|out of|past|leaves|by)\b/i;
 const DISTANCE = /\b(?:into|towards?) the (?:\w+ )?(?:distance|sunset|sunrise|horizon|sun|night|fog|mist|dark\w*)\b/i;
 const NEARER = /\b(?:closer|nearer|towards? (?:us|me|you|the (?:camera|viewer)))\b/i;
 
-/** Movement along the ground or on water. */
+/** Returns a movement along the ground or on water. */
 function going({ told: text }: ParsedEvent): Way {
   if (NEARER.test(text)) return part => ({ size: 0.75 + 0.5 * part, y: -0.03 * part });
   if (DISTANCE.test(text)) return part => ({ size: 1 - 0.45 * part, x: 0.16 * part, y: 0.05 * part });
@@ -60,7 +60,7 @@ const ROWS: readonly (readonly [RegExp, (event: ParsedEvent) => Way])[] = [
   [/^(?:shrink|melt|deflate)$/, () => part => ({ size: 1 - 0.5 * part })],
 ];
 
-/** Only these words let something leave the ground. */
+/** Matches verbs with which something leaves the ground, such as "takes off". */
 const LIFTS = /\b(?:takes? off|lifts? off|rises?|launch\w*|ascends?|emerg\w+)\b/i;
 
 const wayOf = (event: ParsedEvent) =>
@@ -68,7 +68,7 @@ const wayOf = (event: ParsedEvent) =>
     ? undefined
     : ROWS.find(([verbs]) => verbs.test(event.verb))?.[1](event);
 
-/** Whether moving the subject is enough to show the event. */
+/** Whether an event is visible if only its subject moves through the picture. */
 export const canMove = (event: ParsedEvent) => !event.isNot && wayOf(event) !== undefined;
 
 const nameOf = ({ kind, noun }: NamedEntity) => (kind === 'person' ? 'person' : (drawingForNoun(noun) ?? noun));
@@ -76,10 +76,10 @@ const nameOf = ({ kind, noun }: NamedEntity) => (kind === 'person' ? 'person' : 
 const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|fly|steer|cycle)$/;
 
 const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly|flap|flutter|hurry)$/;
-/** Seconds for a step, a wing beat or a hand movement. */
+/** Seconds for a step or a wing beat: fast, normal and slow. */
 const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
 
-/** Nouns for the sky and the air, which can't be moved like objects. */
+/** Matches nouns for the sky and the air, which don't move like things. */
 const AIRY = /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
 
 interface Length {
@@ -87,11 +87,11 @@ interface Length {
   /** Frames per second. */
   rate: number;
   isLoop: boolean;
-  /** The video begins with an unchanged picture. */
+  /** The video begins with a picture of the user, which must be unchanged. */
   isGiven: boolean;
 }
 
-/** The position of everything in each frame. Walking people also move their legs. */
+/** Returns the positions of all people and things in each frame. People who walk also move their legs. */
 export function computeFramePositions({ named, events }: ParsedText, length: Length): Omit<PictureMoment, 'moved'>[] {
   const { seconds, rate, isLoop, isGiven } = length;
   const ways = new Map<string, Way>();
@@ -106,7 +106,7 @@ export function computeFramePositions({ named, events }: ParsedText, length: Len
     )
       continue;
     const way = wayOf(event);
-    // For a subject with several actions, only the first one counts.
+    // If a person or thing does several things, only the first movement is used.
     if (way && !ways.has(nameOf(by))) ways.set(nameOf(by), way);
   }
   const isFast = events.some(({ verb }) => FAST.test(verb));

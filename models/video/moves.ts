@@ -1,6 +1,6 @@
 import { withoutSpeech } from '../language/quotes';
 
-/** Words for camera movements. */
+/** Words for each camera movement. */
 
 const CAMERAS = {
   still:
@@ -13,17 +13,17 @@ const CAMERAS = {
   right:
     /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|(?<!\b(?:a|an|the|his|her|frying|hot|in|of|with|and) )\bpan(s|ning)?\b|\btracking shot\b/,
 } as const;
-/** The camera flies through a place or over it, so it keeps coming closer. */
+/** Matches a camera that flies through a place or over it, so that everything comes closer. */
 const FLIGHT =
   /^\s*(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) |\baerial\b|\bbird['’]?s[- ]eye\b|\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
-/** The camera rises, so people on the ground become smaller. */
+/** Whether the camera rises, so that people on the ground become smaller. */
 const isRising = (text: string) =>
   /\b(?:camera|drone|shot|it|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) (?:up|higher)|goes up|lifts)\b[^.;]{0,20}\b(?:so|and|to|until|above|over)\b[^.;]{0,24}\b(?:sees?|seen|shows?|reveals?|above|over)\b|\bcrane (?:shot|up)\b/i.test(
     text,
   );
 const SHAKY =
   /\bhand-?held\b|\bshak(y|es|ing)\b|\bearthquake\b|\bexplo(des?|sions?|ding)\b|\bbattle\b|\bchas(e|es|ing)\b/;
-/** Matches negative wording such as "The camera doesn't move". */
+/** Matches movements that are excluded, as in "the camera doesn't move". */
 const UNMOVED =
   /\bcamera (?:(?:do(?:es)?|is|should|must|will|can)(?: ?n['’]?o?t| never)?|not|never)(?: \w+)? (?:mov\w*|pan\w*|zoom\w*)\b|\b(?:no|without(?: any)?) (?:camera (?:move\w*|motion)|zoom\w*|pan\w*)\b/i;
 export type Camera = keyof typeof CAMERAS | 'drift';
@@ -69,7 +69,7 @@ export type Light = keyof typeof LIGHTS;
 
 export interface VideoEffects {
   camera: Camera;
-  /** The camera is hand-held, or the ground shakes. */
+  /** The picture shakes, because the camera is held by hand or the ground shakes. */
   isShaky: boolean;
   stirs: SceneryMovement[];
   air?: AirborneEffect;
@@ -83,7 +83,7 @@ const found = <Key extends string>(table: Readonly<Record<Key, RegExp>>, text: s
 const ENDING =
   /\b(?:snow(?:fall|storm)?|rain|storm|blizzard|drizzle|downpour|thunder(?:storm)?|fog|mist|wind) (?:(?:has|have|finally|slowly|suddenly|gradually) ){0,2}(?:stop(?:s|ped)?|end(?:s|ed)?|ceases?|clears?|lifts?|eases?|(?:dies|calms) down|is over)\b|\bstop(?:s|ped)? (?:snowing|raining|storming)\b/g;
 
-/** Removes things that the prompt mentions only to exclude them. */
+/** Removes things that the prompt excludes, as in "no rain". */
 const plain = (text: string) =>
   text
     .toLowerCase()
@@ -98,7 +98,7 @@ export function parseVideoEffects(text: string, isCameraFixed = false): VideoEff
     isShaky: !isCameraFixed && SHAKY.test(told),
     stirs: found(STIRS, told),
     air: found(AIRS, told)[0],
-    // Lighting is decided after the weather.
+    // If the weather gets better, the picture becomes brighter, unless the prompt asks for another light.
     light: found(LIGHTS, told)[0] ?? (text.toLowerCase().search(ENDING) < 0 ? undefined : 'lighter'),
   };
 }
@@ -111,7 +111,10 @@ const DRIVEN = new RegExp(
 );
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
-/** Rewords the prompt for drawing: the driver is named before the car, and camera instructions stay together. */
+/**
+ * Changes the wording of a prompt for the artist: the driver comes before the car, and instructions for the camera stay
+ * together.
+ */
 export const rewordPromptForDrawing = (text: string) =>
   text
     .replace(
@@ -128,12 +131,15 @@ export const rewordPromptForDrawing = (text: string) =>
     );
 
 const WORDS_A_STEP = 3;
-/** Splits "walks in and opens the door" into two steps when the video is long enough. */
+/**
+ * Matches "and" between two actions, as in "walks in and opens the door". If the video is long enough, each gets its
+ * own step.
+ */
 const NEXT = /,? and (?=\p{L}+s (?:an?|the|his|her|its|it|off|away|into)\b)/u;
 
 /** Splits a prompt into at most `max` steps, which are shown one after the other. */
 export function splitPromptIntoSteps(text: string, max: number): string[] {
-  // What a rising camera reveals is part of the same picture.
+  // If the camera rises "until we see" something, this is part of the same picture and not a new step.
   const parts = (isRising(text) ? text.replace(/\b(?:until|before) (?=we\b|you\b)/gi, 'so that ') : text)
     .replace(/\s+/g, ' ')
     .split(
@@ -144,7 +150,7 @@ export function splitPromptIntoSteps(text: string, max: number): string[] {
     .filter(Boolean);
   const steps: string[] = [];
   for (const part of parts) {
-    // Short sentences such as "Slow zoom in." are instructions for the previous step.
+    // Short sentences such as "Slow zoom in." belong to the previous step.
     const isShort = part.split(' ').length < WORDS_A_STEP || isOfCamera(part);
     if (steps.length && isShort) steps.push(`${steps.pop()} ${part}`);
     else steps.push(part);
@@ -157,16 +163,16 @@ export function splitPromptIntoSteps(text: string, max: number): string[] {
   return steps.length ? steps : [text];
 }
 
-/** Matches what the camera passes, which becomes the picture. */
+/** Matches camera instructions before a content, such as "the camera flies over"; only the content is drawn. */
 const PASSED =
   /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|tilt(?: up| down)?|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
-/** "Fly through a city" describes the camera, not a person. */
+/** Matches movements of the camera without its name, as in "fly through a city". */
 const FLOWN =
   /(^|[.;!?] )(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) (?=(?:an?|the|some) )/gi;
 
 const isOfCamera = (part: string) => {
-  // "Falls asleep, camera zooms in" also contains an action.
+  // In "falls asleep, camera zooms in", the rest of the sentence contains an action.
   const plain = part.replace(OF_CAMERA, '');
   return (
     plain.length < 60 &&
@@ -175,12 +181,15 @@ const isOfCamera = (part: string) => {
   );
 };
 
-/** Removes what a picture can't show: speech and camera movements. Falling snow stays, because it can be drawn. */
+/**
+ * Removes what a picture can't show, such as speech and camera movements. Falling snow is not removed, because it can
+ * be drawn.
+ */
 export const removeUndrawableText = (text: string) =>
   withoutSpeech(text, ' ')
     .replace(PASSED, '$1')
     .replace(FLOWN, '$1')
-    // Example: "Tilts down from the sky to a cowboy".
+    // In "tilts down from the sky to a cowboy", only the cowboy is drawn.
     .replace(
       /(^|[.,;!?] ?)the (?:sky|clouds|moon|stars|ground) (?:down |up )?(?:to|onto|towards) (?=an? |the )/gi,
       '$1',

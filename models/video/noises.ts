@@ -16,7 +16,7 @@ const NOISES = {
 } as const;
 type Noise = keyof typeof NOISES;
 
-/** Background noise for the location of a speech recording; null for quiet locations. */
+/** Returns the background noise for a scene with speakers, such as a street; null if its place is quiet. */
 export function roomTone(text: string, seconds: number, seed: number): Float32Array | null {
   const noises = noisesIn(text);
   if (!noises.length) return null;
@@ -35,14 +35,14 @@ const DARK =
 
 export interface SoundtrackRequest {
   seconds: number;
-  /** Descriptions of the steps, in their order. */
+  /** Text of each step, in the order of the video. */
   steps: readonly string[];
-  /** Speech, with its start in seconds. */
+  /** Spoken parts; `from` is the start in seconds. */
   voices: readonly { from: number; sound: Int16Array }[];
   seed: number;
 }
 
-/** Mixes the soundtrack: background noise, quiet music, and speech above both. */
+/** Mixes the sound of a video: background noise, quiet music, and speech that is louder than both. */
 export function soundOf({ seconds, steps, voices, seed }: SoundtrackRequest): Int16Array {
   const length = Math.ceil(seconds * RATE);
   const mixed = new Float32Array(length);
@@ -53,7 +53,7 @@ export function soundOf({ seconds, steps, voices, seed }: SoundtrackRequest): In
   }
   music(mixed, seed, DARK.test(steps.join(' ').toLowerCase()));
 
-  // Everything else becomes quieter during speech.
+  // Music and noises become quieter while somebody speaks.
   for (const { from, sound } of voices) {
     const at = Math.round(from * RATE);
     for (let i = 0; i < sound.length && at + i < length; i++)
@@ -76,7 +76,7 @@ function add(mixed: Float32Array, from: number, length: number, source: Source, 
   }
 }
 
-/** Low-pass noise: a smaller `share` removes more of the high frequencies. */
+/** Creates noise without high frequencies; a smaller `share` removes more of them. */
 function dull(random: () => number, share: number) {
   let value = 0;
   return () => {
@@ -174,7 +174,7 @@ const CHORDS = {
 };
 const CHORD_S = 2.6;
 
-/** Slow chords that fade in and out. */
+/** Adds music of slow chords that fade in and out. */
 function music(mixed: Float32Array, seed: number, isDark: boolean) {
   const chords = CHORDS[isDark ? 'dark' : 'bright'];
   for (let i = 0; i < mixed.length; i++) {

@@ -26,15 +26,15 @@ import { computePartPositions } from './portraits/parts';
 import { stillPicturePromptsFor } from './stills';
 import { titleIn } from './titles';
 
-/** Facts about a picture that the built-in artist has drawn. */
+/** What is known about a picture, if the built-in artist has drawn it. */
 export interface DrawnPictureFacts {
-  /** People in the picture that can be moved. */
+  /** Things in a portrait that can move; undefined for other pictures. */
   had?: PortraitBelongings;
   people?: readonly Pick<PicturePerson, 'she'>[];
   names?: readonly string[];
-  /** Other named parts that can move. */
+  /** Parts of the picture that can move, with their names. */
   parts?: readonly Movable[];
-  /** Drawn from a prompt, so the artist can draw it again with changes. */
+  /** The picture was drawn from a prompt, so the artist can draw it again with changes. */
   isDescribed?: boolean;
 }
 
@@ -43,7 +43,7 @@ export interface VideoPlanRequest extends DrawnPictureFacts {
   seconds: number;
   isLoop?: boolean;
   isCameraFixed?: boolean;
-  /** The picture was supplied, and the video begins with it unchanged. */
+  /** The user supplied the picture, so the video begins with it unchanged. */
   isGiven: boolean;
   hasLast?: boolean;
 }
@@ -51,30 +51,30 @@ export interface VideoPlanRequest extends DrawnPictureFacts {
 export interface Plan {
   isLoop: boolean;
   moves: VideoEffects;
-  /** People and things of the picture, for each frame. */
+  /** Positions of people and things in each frame. */
   moments?: readonly PictureMoment[];
-  /** Indexes of the people who do this. */
+  /** Indexes of the people who move. */
   doers: readonly number[];
-  /** Named parts of a cover or background, for each frame. */
+  /** Positions of the parts of a cover or a background in each frame. */
   parts?: readonly PartsMoment[];
   /** The lights in the picture are switched off one by one. */
   areLampsOut: boolean;
-  /** Text shown at the end. */
+  /** Text that is visible at the end of the video. */
   title?: string;
 }
 
-/** Example: "One window after another goes dark". */
+/** Matches lights that go out, as in "one window after another goes dark". */
 const GOES_OUT =
   /\b(?:windows?|lights?|lamps?|lanterns?|candles?)\b[^.;,]{0,30}\b(?:go(?:es)?|turns?|switch(?:es)?) (?:slowly )?(?:out|dark|off|black)\b/i;
 
-/** Moving people need the whole picture; without them, the camera comes a little closer. */
+/** Adapts the camera: if people move, it shows the whole picture; otherwise it comes a little closer. */
 const withRoom = ({ camera, stirs, ...moves }: VideoEffects, areGoing = true): VideoEffects => ({
   ...moves,
   camera: camera === 'drift' && areGoing ? 'still' : camera,
   stirs: areGoing ? stirs.filter(one => one === 'fire' || one === 'water') : stirs,
 });
 
-/** With these words the weather is outside, behind a window. */
+/** Matches words that show that the weather is outside, behind a window. */
 const BEHIND_GLASS = /\b(?:windows?|outside)\b/i;
 
 const alone = ({ around, ...moved }: PersonMovement): PersonMovement => {
@@ -115,11 +115,11 @@ export function planFor({
   const areLampsOut = !isLoop && GOES_OUT.test(wish);
   if (!had && !isDescribed) return { ...plan, areLampsOut };
   const read = parseEnglishText(text, names);
-  // Whether a phrase such as "A queen" can mean the person in the picture.
+  // Whether a phrase such as "a queen" can mean the person in the picture.
   const isSomebody = ({ kind, noun }: NamedEntity) => kind === 'person' || drawingForNoun(noun) === 'person';
   const own = isGiven ? names : [...names, ...read.named.filter(isSomebody).map(({ noun }) => noun)];
   const all = had ? computePortraitPoses(text, length, { had, names: own }) : undefined;
-  // A generated picture already contains all people in its prompt, so no further person has to enter.
+  // If the picture was drawn from the prompt, it already contains all people, so nobody has to enter.
   const played = isGiven ? all : all?.map(alone);
   const motions = isDescribed && !areLampsOut ? computeFramePositions(read, { ...length, isGiven }) : undefined;
   const moments = (played ?? motions ?? []).map(
@@ -137,30 +137,32 @@ export function planFor({
   };
 }
 
-/** Camera angles, which the built-in artist can't draw: it has only one perspective. */
+/**
+ * Matches camera angles such as "from above". The built-in artist can't draw them, because it has only one perspective.
+ */
 const ANGLE =
   /\b(?:(?:low|high|dutch|extreme)[- ]angles?|(?:seen |shot |filmed )?from (?:high |far )?(?:above|below|behind)|overhead|top[- ]down|bird['’]?s[- ]eye|first[- ]person|pov)\b/gi;
 
-/** Requested camera angles, which no generated picture can show. */
+/** Returns the camera angles in a prompt, which the pictures will lack. */
 export const anglesIn = (prompt: string) => translateToEnglish(prompt).match(ANGLE) ?? [];
 
-/** One picture of a video from text. */
+/** A part of a video from text that has its own picture. */
 export interface Step {
   text: string;
-  /** Prompts for the artist; the first one that can be drawn is used. */
+  /** Image prompts for the same picture; the first one that can be drawn is used. */
   pictures: readonly string[];
   said: readonly { words: string; isMan: boolean }[];
 }
 
 const MAN = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i;
-/** Minimum seconds for each picture. */
+/** Minimum time for which a picture is visible, in seconds. */
 const SHORTEST_S = 2.5;
 
-/** Words such as "she says", which introduce speech for the soundtrack. */
+/** Matches words before speech, such as "she says". The speech becomes part of the sound. */
 const SPEAKING =
   /,?(?: and)? ?\b(?:he|she|they|it) (?:says?|whispers?|shouts?|asks?|answers?|calls?)\b(?=\s*(?:[.,;:!?]|$))/gi;
 
-/** The steps of the video, in their order. */
+/** Splits a prompt into the steps of a video, in their order. */
 export function stepsFor({ prompt, seconds, isLoop }: Pick<VideoPlanRequest, 'prompt' | 'seconds' | 'isLoop'>): Step[] {
   const { told: text } = titleIn(translateToEnglish(prompt));
   const max = isLoop ? 1 : Math.max(1, Math.floor(seconds / SHORTEST_S));
@@ -174,7 +176,7 @@ export function stepsFor({ prompt, seconds, isLoop }: Pick<VideoPlanRequest, 'pr
   });
 }
 
-/** Actions that the picture can't show, in the user's words. */
+/** Finds the actions that the video can't show, in the user's words. */
 export function undoneIn({
   prompt,
   isLoop,
@@ -186,7 +188,7 @@ export function undoneIn({
   missing: string[];
   isAll: boolean;
 } {
-  // When the prompt asks for a loop, its words describe only the picture, so nothing can be missing.
+  // If the prompt asks for a loop, it describes only the picture, so no action can be missing.
   if (isLoop && isLooping(translateToEnglish(prompt))) return { missing: [], isAll: false };
   const { told: text } = titleIn(translateToEnglish(prompt));
   const { events, named } = parseEnglishText(text, names);
@@ -212,7 +214,7 @@ export function undoneIn({
 const STAYS = /^(?:be|stay|remain|have|feel|seem|look|stand|sit|lie|wait)$/;
 const VIEWER = /^(?:camera|viewer|shot|picture|video|we|you|I)$/;
 
-/** Matches people or things that aren't in the picture yet: "A castle". */
+/** Matches words before people and things that are not in the picture yet, such as "a" in "a castle". */
 const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
 
 /** Whether a picture already shows everything in the prompt, so that the video can begin with it. */

@@ -10,12 +10,12 @@ import { drawTitleOverPicture } from './titles';
 import { MIRRORED_MARGIN, visibleAreaAt } from './views';
 import { createParticleDrawer } from './weather';
 
-/** A picture and its movements. */
+/** A picture of the video, and how it moves. */
 export interface Shot extends Omit<VideoEffects, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
-  /** Cuts to this picture instead of fading. */
+  /** The picture appears suddenly, without a transition. */
   isCut?: boolean;
-  /** Drawings of the same picture, and which one each frame shows. */
+  /** Drawings of the moving picture; `at` contains the index of the drawing for each frame. */
   moments?: { files: readonly (string | Uint8Array)[]; at: readonly number[] };
 }
 
@@ -24,20 +24,20 @@ export interface VideoRenderRequest {
   height: number;
   seconds: number;
   shots: readonly Shot[];
-  /** One camera movement for the whole video, so that nothing jumps when pictures change. */
+  /** Movement of the camera. It is the same for the whole video, so that nothing jumps when the picture changes. */
   camera: Camera;
   isShaky: boolean;
-  /** Text shown at the end. */
+  /** Text that is visible at the end of the video. */
   title?: string;
-  /** The first frame has to show the whole first picture, because the user supplied it. */
+  /** The first frame must show the whole first picture, because the user supplied it. */
   beginsWhole: boolean;
-  /** Cropping must keep the moving parts visible. */
+  /** When pictures are cropped, their moving parts must stay visible. */
   isCutToMoves?: boolean;
-  /** The last frame leads back to the first. */
+  /** The video is a loop, so its end leads back to the first frame. */
   isLoop: boolean;
   /** The lights in the first picture are switched off one by one. */
   areLampsOut?: boolean;
-  /** The video has to end with exactly the last picture. */
+  /** The last frame must be exactly the last picture. */
   endsOnLast: boolean;
   seed: number;
   sound?: Int16Array;
@@ -46,7 +46,7 @@ export interface VideoRenderRequest {
 export interface Rendered {
   content: Uint8Array;
   poster: Uint8Array;
-  /** A small copy for cards; loops only. */
+  /** Small version of the video for story cards; only loops have one. */
   card?: Uint8Array;
 }
 
@@ -54,7 +54,7 @@ const DISSOLVE_S = 0.7;
 const CARD_WIDTH = 270;
 
 /**
- * Renders all frames with three bytes per pixel. The first frame is the first picture itself, and a loop ends as it
+ * Renders all frames, with three bytes per pixel. The first frame is the first picture itself, and a loop ends as it
  * begins.
  */
 async function framesOf(scenes: VideoRenderRequest) {
@@ -68,10 +68,10 @@ async function framesOf(scenes: VideoRenderRequest) {
   const spot = findFocalPoint(layers[0]!);
   const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_PER_SECOND), Math.floor(length / 2));
   const air = shots.map(shot => createParticleDrawer(shot.air, seed));
-  // A loop leaves out its last frame, because it equals the first.
+  // The last frame of a loop is left out, because it is the same as the first.
   const whole = isLoop ? count : count - 1;
   const total = whole / FRAMES_PER_SECOND;
-  /** The last decoded drawing of each shot. */
+  /** For each shot, the drawing that was decoded last, because several frames can show the same one. */
   const shown: { index: number; layer: Layer }[] = [];
 
   async function layerAt(i: number, frame: number) {
@@ -86,7 +86,7 @@ async function framesOf(scenes: VideoRenderRequest) {
     const { stirs, light } = shots[i]!;
     const part = Math.min(1, frame / whole);
     const time = frame / FRAMES_PER_SECOND;
-    // The camera returns to its start for loops and for a given last picture.
+    // In a loop, or if the last picture is given, the camera returns to its start.
     const way = isLoop || endsOnLast ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
     const picture = Buffer.alloc(width * height * 3);
     const layer = await layerAt(i, frame);
@@ -97,7 +97,7 @@ async function framesOf(scenes: VideoRenderRequest) {
       time,
       total,
     });
-    // Weather fades in, because the first frame is the unchanged picture.
+    // Visibility of the weather. It fades in if the first frame must be the unchanged picture.
     const seen =
       isLoop || !scenes.beginsWhole
         ? 1
@@ -149,10 +149,10 @@ function mix(picture: Buffer, next: Buffer, share: number) {
   for (let i = 0; i < picture.length; i++) picture[i] = picture[i]! + (next[i]! - picture[i]!) * share;
 }
 
-/** Maximum share of a picture that may be cropped. */
+/** Maximum share of a picture that may be cut off. */
 const MAX_CUT = 0.28;
 
-/** For pictures that would lose too much by cropping: shows the whole picture in front of a blurred, enlarged copy. */
+/** Shows a whole picture in front of a blurred, enlarged copy of itself. This is used if too much would be cut off. */
 async function wholeIn(file: string | Uint8Array, width: number, height: number) {
   const picture = await sharp(file)
     .rotate()
@@ -171,7 +171,7 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
     .toBuffer();
 }
 
-/** Crops all pictures to the shape of the video in the same way, with a margin for camera movements. */
+/** Crops all pictures to the format of the video, with a margin for movements of the camera. */
 function layersFor({ shots, camera, beginsWhole, isCutToMoves, width, height }: VideoRenderRequest) {
   const beyond = camera === 'out' && beginsWhole ? MIRRORED_MARGIN : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];

@@ -4,11 +4,11 @@ import { type Rendered, render, type VideoRenderRequest } from './render';
 import { decodeSuppliedSounds, type GivenSound } from './suppliedSounds';
 
 export interface Task extends Omit<VideoRenderRequest, 'sound'> {
-  /** Missing for silent videos. */
+  /** Data for the sound; undefined for silent videos. */
   heard?: Pick<SoundtrackRequest, 'steps' | 'voices'> & { given: readonly GivenSound[]; mostSeconds: number };
 }
 
-/** Runs in a worker thread. */
+/** Renders a video with its sound. This function runs in a worker thread. */
 export async function make({ heard, ...scenes }: Task): Promise<Rendered> {
   const { seconds, seed } = scenes;
   if (!heard) return render(scenes);

@@ -4,7 +4,7 @@ import { pastOf, presentParticipleOf, thirdPersonSingularOf } from '../language/
 import { canMove } from './motions';
 import { canPortraitShowEvents } from './portraits';
 
-/** Replaces names by descriptions: "Rosa the pirate captain" becomes "a pirate captain". */
+/** Replaces the names of people by descriptions: "Rosa the pirate captain" becomes "a pirate captain". */
 const described = (text: string) =>
   parseEnglishText(text).named.reduce((left, { called, name, told, sex }) => {
     if (!called) return left;
@@ -14,7 +14,10 @@ const described = (text: string) =>
 
 const SOMEBODY = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };
 
-/** Removes movements for a still picture: "a car in a city". Gestures are left out too. */
+/**
+ * Removes movements from a prompt, for a picture in which nothing has moved yet: "a car driving in a city" becomes "a
+ * car in a city".
+ */
 function resting(text: string) {
   const { events } = parseEnglishText(text);
   return events
@@ -37,7 +40,7 @@ function resting(text: string) {
     .trim();
 }
 
-/** Prompts for the same picture, the one nearest to the user's words first. */
+/** Returns several prompts for the same picture, the one nearest to the user's words first. */
 export function stillPicturePromptsFor(text: string): string[] {
   const known = described(text);
   return [...new Set([text, known, resting(known)])].filter(Boolean);

@@ -2,7 +2,7 @@ import type { openAudioDecoder } from '../voices/ear';
 import { RATE } from '../voices/wav';
 import type { SoundtrackRequest } from './noises';
 
-/** A sound that the user added to a video: it begins at `from`, or when the previous one ends. */
+/** Sound that the user has added to a video. It begins at `from` (in seconds), or after the previous sound. */
 export interface GivenSound {
   file: string;
   from: number;
@@ -10,12 +10,12 @@ export interface GivenSound {
 
 interface Wish {
   given: readonly GivenSound[];
-  /** Maximum seconds of each sound, and the length of the video. */
+  /** Maximum length of each sound, in seconds; `seconds` is the length of the video. */
   mostSeconds: number;
   seconds: number;
 }
 
-/** Decodes the sounds and places them on the timeline. */
+/** Decodes the user's sounds, and returns when each of them begins. */
 export async function decodeSuppliedSounds(
   { given, mostSeconds: maxSeconds, seconds }: Wish,
   open: typeof openAudioDecoder,

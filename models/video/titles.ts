@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { drawLettering, hasLetterShape } from '../../art/lib/letters';
 import { clampedEaseInOut } from './easing';
 
-/** Text to show at the end of a video, such as its title or the slogan of a trailer. */
+/** This file finds and draws text for the end of a video, such as its title or a slogan. */
 
 const NAMED =
   '(?:(?:story|book|film|movie|chapter|main|final|end|golden|white|big|bold|glowing) )?(?:[Tt]itles?|[Tt]exts?|[Cc]aptions?|[Tt]ag ?lines?|slogans?|logos?|words|lettering|credits)(?: ?cards?| ?screens?)?';
@@ -23,28 +23,31 @@ const TOLD = [
     `${JOIN}(?:the |an? |my |our )?${NAMED}(?: (?:at|in) the end| is(?: called)?)?:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?: ${COMES})?${WHERE}(?=$|[.,;:])`,
     'u',
   ),
-  // An animated title is part of the picture: "The title THE LAST OATH burns itself into old paper".
+  // Matches a title that is part of the scene, as in "the title THE LAST OATH burns itself into old paper".
   new RegExp(
     `${JOIN}(?:[Tt]he |[Mm]y |[Oo]ur )?${NAMED}:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?= (?:burns?|burning|is (?:burned|burnt|carved|written)|glows?|forms?|rises?|melts?)\\b)`,
     'u',
   ),
 ];
-/** Matches a request for a title that doesn't say its text. */
+/** Matches a request for a title without its text. */
 const UNNAMED = new RegExp(
   `${JOIN}(?:the |an? |my |our )${NAMED}(?: of (?:the|my|our) (?:story|book|film))?(?: slowly)? ${COMES}${WHERE}(?=$|[.,;])`,
   'iu',
 );
 
-/** Matches the title in "A trailer for my book The Dry Well". */
+/** Matches the title of a work, as in "a trailer for my book The Dry Well". */
 const WORK =
   /\b(?:book|novel|story|film|game|series|comic)(?:,? (?:called|named))? ["“]?((?:\p{Lu}[\p{L}'’]{0,20}|of|the|and|in|for)(?: (?:\p{Lu}[\p{L}'’]{0,20}|of|the|and|in|for)){0,6})(?=["”]?[.,:;!])/u;
 
-/** Matches the greeting in "Happy birthday video for my sister Lucia". */
+/** Matches a greeting, as in "happy birthday video for my sister Lucia". */
 const GREETING =
   /^\W*(?:(?:an?|the|some) )?(happy (?:birthday|anniversary|new year|halloween|easter|mother['’]?s day|father['’]?s day|valentine['’]?s day)|merry (?:christmas|xmas)|congratulations|welcome home|get well soon)(?: (?:video|film|movie|clip|card|wish(?:es)?|message|greeting))?(?:,? (?:for|to))?(?: (?:(?:my|our) (?:[\p{L}-]{2,12} )?)?(?:sister|brother|mother|father|mum|mom|dad|son|daughter|wife|husband|friend|cousin|aunt|uncle|grandma|grandpa|grandmother|grandfather|niece|nephew|boyfriend|girlfriend|teacher|boss))?(?:,? (?!(?:[Ww]ith|[Ii]n|[Aa]nd)\b)(\p{Lu}[\p{L}'’-]{1,14}))?[,.:;!]*(?: (?:with|and))?(?: (?:s?he|they) (?:really )?(?:loves?|likes?|adores?))?(?: |$)/iu;
 const nameIn = (word = '') => (/^\p{Lu}/u.test(word) ? `, ${word}` : '');
 
-/** Separates the title from the prompt. `isUnnamed`: the prompt asks for a title without giving its text. */
+/**
+ * Separates the title from the rest of the prompt. `isUnnamed` is set if the prompt asks for a title, but doesn't give
+ * its text.
+ */
 export function titleIn(prompt: string): { told: string; title?: string; isUnnamed?: boolean } {
   for (const pattern of TOLD) {
     const [whole, title = ''] = pattern.exec(prompt) ?? [];
@@ -70,7 +73,7 @@ const without = (prompt: string, part: string) =>
     .replace(/^[\s.,;:–-]+|[\s,;:–-]+$/g, '')
     .replace(/^(?:over|above|on|in|before) (?=(?:the|an?) )/i, '') || 'the stars at night';
 
-/** Duration of the title and of its fade-in, as shares of the video. */
+/** How long the title is visible, and how long it fades in, as shares of the video. */
 const [SEEN, COMING] = [0.36, 0.1];
 const [INK, LIGHT] = ['#0A0613', '#FFF6DC'];
 const MAX_ROWS = 4;

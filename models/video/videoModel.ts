@@ -1,4 +1,4 @@
-/** A picture or sound for a video: its path on disk, and its path among the media files. */
+/** Picture or sound for a video, with its path on disk and its path among the media files. */
 export interface InputFile {
   file: string;
   path: string;
@@ -9,51 +9,54 @@ export interface VideoRequest {
   seconds: number;
   width: number;
   height: number;
-  /** The video begins with this picture. */
+  /** Picture with which the video begins. */
   firstPicture?: InputFile;
   lastPicture?: InputFile;
-  /** Pictures of people and things to show. */
+  /** Pictures of people and things that the video should contain. */
   references?: readonly InputFile[];
   /** People in the prompt who already have a portrait. */
   people?: readonly { name: string; picture: InputFile }[];
-  /** Sounds to play, in this order. */
+  /** Sounds that the video plays, in this order. */
   sounds?: readonly InputFile[];
-  /** The last frame leads back to the first. */
+  /** The video is a loop, so its end leads back to the first frame. */
   isLoop?: boolean;
   isCameraFixed?: boolean;
   hasSound?: boolean;
-  /** The full-size version of an earlier draft, which has to show the same. */
+  /** The request is for the full-size version of an earlier draft, which must show the same. */
   isDraftFinal?: boolean;
-  /** The same request with the same seed gives the same video at any size. */
+  /** Random seed. The same request with the same seed gives the same video, in any size. */
   seed: string;
 }
 
 export interface Video {
-  /** The file's bytes, or the path of a temporary file that the caller has to move or delete. */
+  /** Content of the file, or the path of a temporary file that the caller must move or delete. */
   content: Uint8Array | string;
   extension: 'webm' | 'mp4';
-  /** The first frame as a WebP file; remote models may return none. */
+  /** First frame as a WebP file; undefined if a remote model returned none. */
   poster?: Uint8Array;
-  /** The actual length, because remote models may not support the requested one. */
+  /** Actual length of the video. It can differ from the request, because remote models support only some lengths. */
   seconds: number;
   width: number;
   height: number;
-  /** A small copy for cards; loops only. */
+  /** Small version of the video for story cards; only loops have one. */
   card?: Uint8Array;
 }
 
 /** Makes videos from text and pictures. It doesn't access the database. */
 export interface VideoModel {
-  /** Whether the model can make a small draft first and the same video in full size later. */
+  /** Whether the model can first make a small draft, and later the same video in full size. */
   hasDrafts: boolean;
   /**
-   * Called before the user is charged. Throws an `ApiError` with an alternative prompt if the model can't show the
-   * request. Returns what the video will lack, in the user's words.
+   * Checks a request before the user pays. Returns what will be missing in the video, in the user's words. If the model
+   * can't make the video, it throws an `ApiError` with an alternative prompt.
    */
   check: (request: VideoRequest) => Promise<string[]>;
-  /** `onJob` is called as soon as a remote model accepts the request; its id allows `resume` after a restart. */
+  /**
+   * Makes a video. `onJob` is called as soon as a remote model accepts the request; with the id, `resume` can continue
+   * after a restart.
+   */
   make: (request: VideoRequest, onJob?: (id: string) => void) => Promise<Video>;
-  /** Waits for a job that was started before the server restarted. */
+  /** Waits for a video that was requested before the server restarted. */
   resume?: (job: string, request: VideoRequest) => Promise<Video>;
   close?: () => Promise<unknown>;
 }

@@ -2,14 +2,14 @@ import { clampedEaseInOut } from './easing';
 import type { PicturePosition } from './focalPoint';
 import type { Camera } from './moves';
 
-/** The visible part of a picture: its share of the width, and the position of its centre. */
+/** Visible part of a picture: `zoom` is its share of the width, and `x` and `y` are the position of its centre. */
 export interface View {
   zoom: number;
   x: number;
   y: number;
 }
 
-/** Where the camera ends in a shot that begins with the whole picture. */
+/** Last view of each camera movement, if the video begins with the whole picture. */
 const ENDS: Record<Camera, View> = {
   still: { zoom: 1, x: 0, y: 0 },
   drift: { zoom: 0.88, x: 0, y: 0 },
@@ -20,7 +20,10 @@ const ENDS: Record<Camera, View> = {
   up: { zoom: 0.78, x: 0, y: -0.11 },
   down: { zoom: 0.78, x: 0, y: 0.11 },
 };
-/** Start and end of the camera in generated pictures, where it can move further. */
+/**
+ * First and last view of each camera movement in pictures that were drawn for the video, where the camera can move
+ * farther.
+ */
 const WAYS: Record<Camera, readonly [View, View]> = {
   still: [ENDS.still, ENDS.still],
   drift: [ENDS.still, { zoom: 0.86, x: 0, y: 0 }],
@@ -43,7 +46,7 @@ const WAYS: Record<Camera, readonly [View, View]> = {
     { zoom: 0.76, x: 0, y: 0.12 },
   ],
 };
-/** Margin around a picture, filled with its mirror image, for a camera that moves back. */
+/** Margin around a picture, which is filled with its mirror image. It becomes visible if the camera moves back. */
 export const MIRRORED_MARGIN = 0.16;
 
 interface Aim {
@@ -52,7 +55,7 @@ interface Aim {
   beginsWhole: boolean;
 }
 
-/** Minimum visible width for people who use their hands; a face alone needs less. */
+/** Minimum visible share of the picture if people use their hands; a face alone needs less. */
 const WORKED = 0.66;
 
 export function visibleAreaAt(
@@ -70,14 +73,14 @@ export function visibleAreaAt(
   const zoom = start.zoom + (end.zoom - start.zoom) * part;
   const room = Math.max(0, (1 - zoom) / 2);
   const within = (value: number) => Math.min(room, Math.max(-room, value));
-  // When the camera comes closer, it aims at the centre of attention.
+  // If the camera comes closer, it moves towards the point at which viewers look.
   const isAimed = camera === 'in' || camera === 'drift' || (camera === 'out' && !beginsWhole);
   const aim = (at: number) => (isAimed ? within(at - 0.5) : 0);
-  // A sideways movement must not crop heads.
+  // If the camera moves to the side, it must not be so low that heads are cut off.
   const level = camera === 'left' || camera === 'right' ? within(Math.min(0, spot.y - 0.5)) : aim(spot.y);
   const hand = isShaky ? (beginsWhole ? part : 1) : 0;
   return {
-    // Leaves a margin for the shaking of a hand-held camera.
+    // Leaves a margin, because a camera that is held by hand shakes.
     zoom: zoom * (1 - 0.08 * hand),
     x:
       start.x + (end.x - start.x) * part + aim(spot.x) + hand * 0.02 * (Math.sin(time * 5.1) + Math.sin(time * 13) / 2),

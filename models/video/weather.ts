@@ -5,13 +5,13 @@ import type { AirborneEffect } from './moves';
 interface Look {
   count: number;
   colour: readonly [number, number, number];
-  /** Share of the frame's height. */
+  /** Size of a particle, as a share of the frame's height. */
   size: number;
-  /** Seconds from the top edge to the bottom edge; negative when it rises. */
+  /** Seconds in which a particle falls from the top to the bottom; negative for particles that rise. */
   fall: number;
   sway: number;
   shine: number;
-  /** Ratio of length to width. */
+  /** Length of a particle relative to its width, for rain. */
   streak?: number;
   twinkles?: boolean;
 }
@@ -31,8 +31,8 @@ const LOOKS: Record<Exclude<AirborneEffect, 'clouds' | 'surf' | 'stars' | 'gust'
 const wrapped = (value: number) => value - Math.floor(value);
 
 /**
- * Draws particles that fall, rise or float. `part` is the elapsed share of the video, and the end equals the beginning.
- * `seen` fades them in and out.
+ * Creates a function that draws particles such as snow. `part` is the progress of the video; its end looks like its
+ * beginning. `seen` is the visibility, from 0 to 1.
  */
 export function createParticleDrawer(kind: AirborneEffect | undefined, seed: number) {
   if (!kind) return undefined;
@@ -53,7 +53,7 @@ export function createParticleDrawer(kind: AirborneEffect | undefined, seed: num
   return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
     if (seen <= 0) return;
     for (const { x, y, near, phase } of specks) {
-      // A whole number of rounds, for seamless loops; near particles are faster.
+      // Each particle falls a whole number of times, so that a loop has no visible cut. Near particles fall faster.
       const rounds = Math.sign(fall) * Math.max(kind === 'mist' ? 0 : 1, Math.round((total / Math.abs(fall)) * near));
       const turn = phase + part * 2 * Math.PI * Math.max(1, Math.round(total / 4));
       const radius = size * near * height;
@@ -80,7 +80,7 @@ export function createParticleDrawer(kind: AirborneEffect | undefined, seed: num
 const CLOUDS = 7;
 const PUFFS = 9;
 
-/** Clouds that cross the sky, drawn from circles with a flat lower edge. */
+/** Creates a function that draws clouds moving across the sky. */
 function cloudsOver(seed: number) {
   const random = dice(seed + 5);
   const clouds = Array.from({ length: CLOUDS }, (_, i) => ({
@@ -116,10 +116,10 @@ function cloudsOver(seed: number) {
   };
 }
 
-/** Seconds between two waves, and the height at which the beach stays dry. */
+/** Seconds between two waves, and the share of the frame's height above which the beach stays dry. */
 const [SWELL, DRY] = [2.6, 0.8];
 
-/** Waves that run up a beach and back. */
+/** Draws waves that run up a beach and back. */
 function surf(frame: Buffer, width: number, height: number, part: number, total: number, seen: number) {
   const turns = part * Math.max(1, Math.round(total / SWELL)) * 2 * Math.PI;
   for (let column = 0; column < width; column++) {
@@ -139,7 +139,7 @@ function surf(frame: Buffer, width: number, height: number, part: number, total:
 
 const STARS = 46;
 
-/** Stars that light up one after the other. */
+/** Creates a function that draws stars, which light up one after the other. */
 function starsOver(seed: number) {
   const random = dice(seed + 11);
   const stars = Array.from({ length: STARS }, () => ({ x: random(), y: 0.46 * random() ** 1.3, own: random() }));
@@ -162,7 +162,7 @@ function starsOver(seed: number) {
 
 const GUSTS = 11;
 
-/** Wind, drawn as long pale lines. */
+/** Creates a function that draws wind as long pale lines. */
 function gustsOver(seed: number) {
   const random = dice(seed + 17);
   const gusts = Array.from({ length: GUSTS }, () => ({ x: random(), y: 0.2 + 0.66 * random(), own: random() }));
@@ -193,7 +193,7 @@ const BRIGHT: readonly (readonly [number, number, number])[] = [
   [230, 150, 255],
 ];
 
-/** Rockets that explode in the sky one after the other; each spark has a tail. */
+/** Creates a function that draws fireworks: rockets explode one after the other, and each spark has a tail. */
 function fireworksOver(seed: number) {
   const random = dice(seed + 23);
   const rockets = Array.from({ length: ROCKETS }, (_, i) => ({

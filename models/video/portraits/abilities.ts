@@ -12,7 +12,7 @@ const CHEERS = /\b(?:smil|laugh|grin|cheer|happ|warm|hot)\w*/i;
 const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach|rush|rac|speed|thunder)\w*/i;
 const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/i;
 const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
-/** Words that end an earlier movement. */
+/** Matches verbs that end an earlier movement, such as "stops". */
 const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
 const REMAINS = /\bbehind$|\b(?:stays?|remains?|keeps? still)\b/i;
 const GOES_OUT =
@@ -23,29 +23,29 @@ export const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle
 
 export interface PartMovement {
   parts: readonly number[];
-  /** Movements that this picture has its own drawings for. */
+  /** Movements that the picture itself can draw. */
   able?: readonly PartAction[];
   shift?: (seconds: number) => ItemShift;
   isPassing?: boolean;
-  /** Shows the alternative drawing of the part. */
+  /** The part changes to its second drawing, for example from closed to open eyes. */
   isOther?: boolean;
   isBlinking?: boolean;
-  /** The part doesn't move. */
+  /** The part stays where it is. */
   isStaying?: boolean;
-  /** The part enters during the video. */
+  /** The part enters the picture during the video. */
   isComing?: boolean;
   /** The parts move towards each other until they touch. */
   isMeeting?: boolean;
 }
 
-/** Eyes that blink repeatedly, or stay closed. */
+/** Moves eyelids: the eyes blink again and again, or stay closed. */
 const lids = (text: string): PartMovement['shift'] => {
   if (SHUTS.test(text)) return () => ({ tall: 0.05 });
   const long = /\bslow/i.test(text) ? 1.5 : 0.5;
   return s => ({ tall: 1 - 0.95 * Math.sin(Math.PI * Math.min(1, (s % (long + 0.9)) / long)) ** 2 });
 };
 
-/** Movements for eyes, faces, mouths, lights and weather only. */
+/** Finds movements that only certain parts can do, such as blinking eyes or a light that goes out. */
 function ownDoing(clause: string, all: MovableParts, parts: readonly number[]): PartMovement | undefined {
   const called = (name: RegExp) => parts.filter(i => all[i]!.names.some(one => name.test(one)));
   const away = called(/^away$/);
@@ -64,9 +64,9 @@ function ownDoing(clause: string, all: MovableParts, parts: readonly number[]): 
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
-/** Auxiliary verbs: in "He starts to cry", the action is "cry". */
+/** Matches verbs before the actual one: in "he starts to cry", the action is "cry". */
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
-/** Matches whole words only, so that "one", "little" and "goodbye" don't count as "on", "lit" and "by". */
+/** Short words that must match completely, so that "one" doesn't count as "on". */
 const WAYS = /^(?:on|off|out|up|in|lit)$/;
 const FORMS = table<Record<string, RegExp>>({
   go: /^go(?:es|ing|ne)?$/,
@@ -76,7 +76,10 @@ const FORMS = table<Record<string, RegExp>>({
 const isSaid = (one: string, word: string) =>
   FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
-/** The movement that a clause asks of this part. The part's name is ignored: "the rider waves" doesn't mean riding. */
+/**
+ * Finds the movement that a clause asks for, among those of this part. The part's name is ignored: "the rider waves"
+ * doesn't ask for riding.
+ */
 export function findAbilityInClause(clause: string, { names, able = [] }: Movable) {
   const said = clause.toLowerCase().replace(/\bfall(?:s|ing)? asleep\b/, 'sleeps');
   const words = (said.match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
@@ -88,7 +91,7 @@ export function findAbilityInClause(clause: string, { names, able = [] }: Movabl
   return told(own) ?? told(words);
 }
 
-/** Turns wordings such as "The shoes start dancing" or "boat passing" into a plain verb. */
+/** Simplifies the verb of a clause, as in "the shoes start dancing" or "boat passing". */
 const finite = (clause: string) =>
   clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (match, stem: string, twice = '') => {
     const verb = stem + twice;
@@ -108,7 +111,7 @@ export function movementOfParts(
   const own = ownDoing(clause, all, parts);
   if (own) return own;
   if (isOnlyLocation(clause, all, parts)) return undefined;
-  // Falling snow is drawn as weather, so the drawn part stays where it is.
+  // Snow falls as a weather effect, so the snow in the picture doesn't move.
   if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
     return { parts, shift: s => ({ turn: 5 * wave(s, 1.67), y: 9 * wave(s, 1.25) }), isPassing: true };
@@ -124,7 +127,7 @@ export function movementOfParts(
   const row = belongingMovements.find(([said]) => said.test(text));
   if (!row) return undefined;
   const shift = row[1](text);
-  // In a loop, a part that leaves the picture would be missing for most of the time.
+  // In a loop, a part can't leave the picture, because it would be missing most of the time.
   if (isLoop && !row[2])
     return {
       parts,
@@ -134,7 +137,7 @@ export function movementOfParts(
   return { parts, shift: typeof shift === 'function' ? shift : () => shift, isPassing: row[2] };
 }
 
-/** Moves the object instead when the subject can't do the action: "The girl opens her backpack". */
+/** Moves the object of an action if the subject can't do it: in "the girl opens her backpack", the backpack moves. */
 export function movementOfObject(clause: string, all: MovableParts): PartMovement | undefined {
   const parts = findNamedParts(clause, all).filter(i => findAbilityInClause(clause, all[i]!));
   return movementOfParts(clause, all, parts, false);

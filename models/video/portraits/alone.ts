@@ -3,7 +3,7 @@ import { colourIn } from './others';
 import { joinMovements, moveAndHold, moveAndReturn, type PoseMovement, PUSH_GLASSES_UP, wave } from './poseMovements';
 import type { ResolvedEvent } from './roles';
 
-/** Actions that need no object and change what is drawn around the person. */
+/** This file contains actions without an object, such as crying. */
 
 type Row = readonly [verbs: RegExp, does: (one: ResolvedEvent) => PoseMovement | undefined];
 
@@ -12,7 +12,7 @@ const lasting =
   (since, way) =>
     since > from ? [{ air, by, size: size * Math.max(way, Math.min(1, since - from)), since: since - from }] : [];
 
-/** Share of the time in which the eyes roll; then they look at the viewer again. */
+/** Share of the time in which the eyes roll; after that, the person looks at the viewer again. */
 const ROUND = 0.8;
 
 export const movementsWithoutObject: readonly Row[] = [
@@ -309,7 +309,7 @@ export const movementsWithoutObject: readonly Row[] = [
   ],
 ];
 
-/** Clothing that is taken off or slips down. */
+/** Returns the movement for clothes that are taken off or slip down. */
 export function clothingRemovalMovement({ event, by, what }: ResolvedEvent): PoseMovement | undefined {
   const { verb, particle = '', told: text } = event;
   const isOff = /^(?:remove|doff|lose|shed)$/.test(verb) || /\b(?:off|away|down|up)\b/.test(`${particle} ${text}`);
@@ -322,7 +322,7 @@ export function clothingRemovalMovement({ event, by, what }: ResolvedEvent): Pos
       leaves: by.is === 'patch' ? { isUnpatched: true } : { isUnglazed: true },
     };
   if (!isTaken || by.is !== 'self') return undefined;
-  // Glasses that are pushed up stay on the nose.
+  // Glasses that are pushed up are not taken off.
   if (what?.is === 'rims' && /\bup\b/.test(`${particle} ${text}`) && /^(?:push|pull|move|lift|raise)$/.test(verb))
     return PUSH_GLASSES_UP;
   if (what?.is === 'patch')

@@ -1,7 +1,7 @@
 import type { ItemShift } from '../../../art/heads/personMovementTypes';
 import { moveAndHold, moveAndReturn, type PoseMovement, wave } from './poseMovements';
 
-/** Movements of a thing that the person holds or wears on the head. */
+/** This file moves things that a person holds, or wears on the head. */
 
 type Row = readonly [
   said: RegExp,
@@ -25,7 +25,7 @@ export const belongingMovements: readonly Row[] = [
   [
     /\b(?:leaves|sails?|swims?|floats?|glides?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?|drives?|rides?|gallops?|goes|travels?|pass(?:es)?|overtak\w+|escapes?|flees|hurries|marches|trots|steams|paddles|departs?|chugs?|speeds?|races|moves? (?:away|off|on|along|forward|through|past))\b/i,
     text => {
-      // A walking animal stays in the picture until the end.
+      // Distance to the side. An animal that only walks stays in the picture; one that leaves moves out of it.
       const x = STAYS.test(text) && !AWAY.test(text) ? 370 : 1150;
       return s => ({ x, y: -24 + 14 * wave(s, 1.1), turn: 5 * wave(s, 1.1) });
     },
@@ -63,7 +63,7 @@ export const belongingMovements: readonly Row[] = [
   ],
 ];
 
-/** The movement of the thing on the head (`isAtop`) or of the one in front of the person. */
+/** Finds the movement for the thing on a person's head (`isAtop`), or for the one in their hands. */
 export function findBelongingMovement(text: string, isAtop: boolean): PoseMovement | undefined {
   const row = belongingMovements.find(([said]) => said.test(text));
   if (!row) return undefined;

@@ -9,10 +9,10 @@ export interface PortraitVideoSettings {
   isStill?: boolean;
 }
 
-/** Directions, also in pairs such as "up and down". */
+/** Words for directions, which can be paired, as in "up and down". */
 const WAY =
   '(?:up|down|on|off|in|out|left|right|back|forth|forwards?|backwards?|open|shut|closed|over|again|round|around)';
-/** Words for repeated movements: "on and off", "again and again". */
+/** Matches words for repeated movements, such as "on and off" or "again and again". */
 export const REPETITION_PATTERN = new RegExp(`\\b(?:${WAY} and ${WAY}|again and again|repeatedly)\\b`, 'i');
 const ENDS = new RegExp(
   `[.;:!?,]|(?<!\\b${WAY} )\\band\\b|\\band\\b(?! ${WAY}\\b)|\\b(?:then|while|as|before|until|till)\\b`,
@@ -26,6 +26,6 @@ export const splitPromptIntoClauses = (text: string) =>
     .map(clause => clause.trim().replace(/^(?:just|slowly|suddenly|now|also|finally) /i, ''))
     .filter(clause => /\p{L}{2}/u.test(clause));
 
-/** Rounds to the smallest visible difference, so that equal frames are drawn only once. */
+/** Rounds all values of a pose. Differences that nobody sees disappear, so that equal frames are drawn only once. */
 export const roundToVisibleDifference = <T>(moment: T): T =>
   JSON.parse(JSON.stringify(moment, (_, value) => (typeof value === 'number' ? Math.round(value * 100) / 100 : value)));

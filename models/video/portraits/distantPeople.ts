@@ -2,10 +2,10 @@ import type { PicturePerson } from '../../artist/studio';
 import type { ParsedEvent } from '../../language/grammar/parsedText';
 import { moveAndHold, type PoseMovement, stepsOfMovement, wave } from './poseMovements';
 
-/** Below this, standing people would sink into the ground. */
+/** Maximum distance downwards; a standing person would sink into the ground below this. */
 const LOWEST = -120;
 
-/** Each drawing is shown for this many frames, because these pictures are slow to draw. */
+/** Number of frames that show the same drawing, because these pictures take long to draw. */
 const HELD = 2;
 export const holdFrames = <T>(moments: readonly T[]) => moments.map((_, i) => moments[i - (i % HELD)]!);
 
@@ -15,7 +15,7 @@ const [HERS, HIS, BOTH] = [
   /\b(?:they|both|everybody|everyone|all)\b/i,
 ];
 
-/** The people who do this; all of them when the text names none. */
+/** Returns the people who do an action; all of them if the text names nobody. */
 export function findActingPeople(text: string, sitters: readonly PicturePerson[]): number[] {
   const all = sitters.map((_, i) => i);
   const at = (said: RegExp) => said.exec(text)?.index ?? Number.POSITIVE_INFINITY;
@@ -25,7 +25,7 @@ export function findActingPeople(text: string, sitters: readonly PicturePerson[]
   return own.length ? own.slice(0, 1) : all;
 }
 
-/** Whether the movement is also visible in a picture that isn't a portrait. */
+/** Whether a movement is large enough to be visible in a picture that is not a portrait. */
 export const isVisibleFromDistance = (course: PoseMovement) =>
   stepsOfMovement(course).every(({ to }) => {
     const { brought, shade, sunk, atop, glazed, up = 0 } = to(1);
@@ -38,10 +38,10 @@ const RUNS = /^(?:run|hurry|jog|rush)$/;
 const FLOATS = /^(?:swim|dive|float|drift|fly|soar|glide|rise)$/;
 const LEAVES = /\b(?:away|off|out|past|by|leaves?)\b/i;
 
-/** Maximum distance upwards that keeps a person in the picture. */
+/** Maximum distance upwards, so that a person stays in the picture. */
 const RISEN = 130;
 
-/** Walks to the edge of the picture, or out of it. */
+/** Returns the movement of a person who walks to the edge of the picture, or out of it. */
 export function walkingMovement({ verb, told: text, particle = '' }: ParsedEvent): PoseMovement | undefined {
   if (!GOES.test(verb)) return undefined;
   const said = `${particle} ${text}`;

@@ -1,10 +1,13 @@
 import type { PersonMovement } from '../../../art/heads/personMovementTypes';
 import { moveAndHold, moveAndReturn, type PoseMovement, PUSH_GLASSES_UP, wave } from './poseMovements';
 
-/** Actions of people in portraits, the most specific words first. */
+/**
+ * This file contains movements of people in portraits, with the words that ask for them. More specific words come
+ * first.
+ */
 
 const sided = (text: string) => (/\bleft\b/i.test(text) ? -1 : 1);
-/** How strong a movement is: "way too far", "a little". */
+/** Factor for the size of a movement, from words such as "too far" or "a little". */
 const strength = (text: string) =>
   /\b(?:too|very|far|all the way|completely|horribly|unnaturally)\b/i.test(text)
     ? 2.6
@@ -12,7 +15,7 @@ const strength = (text: string) =>
       ? 0.6
       : 1;
 
-/** The original pose. */
+/** Pose of the person in the original portrait. */
 const REST: PersonMovement = { tilt: 0, turn: 0, lean: 0, across: 0, up: 0, near: 1, gaze: [0, 0] };
 const LIPS = ['small', 'grin', 'line', 'round', 'smile', 'grin', 'small'] as const;
 const talking = (seconds: number): PersonMovement => ({ mien: { lips: LIPS[Math.floor(seconds * 6) % LIPS.length]! } });
@@ -36,7 +39,7 @@ export const portraitActions: readonly Row[] = [
     /\beyes?\b[^.,;]*\b(?:follow|mov(?:e|ing)|dart|wander|shift|go from|flick)/i,
     () => moveAndReturn(s => ({ gaze: [wave(s, 2.4), 0.1], turn: 10 * wave(s, 2.4) }), [0.1, 0.92]),
   ],
-  // Hands.
+  // Movements of the hands.
   [
     /\bwav(?:e|es|ing)\b/i,
     () => moveAndReturn(s => ({ act: 'stop', sway: 9 * wave(s, 0.7), feel: 'smile' }), [0.2, 0.85]),
@@ -89,7 +92,7 @@ export const portraitActions: readonly Row[] = [
     /\b(?:raises?|shakes?|clench(?:es)?) (?:a|his|her|their) fists?/i,
     () => moveAndHold(s => ({ act: 'fist', sway: 5 * wave(s, 0.4), feel: 'anger' })),
   ],
-  // Things in front of the person.
+  // Movements of things in front of the person.
   [
     /\bread(?:s|ing)?\b/i,
     () => moveAndReturn(s => ({ gaze: [0.6 * wave(s, 1.6), 0.9], up: -10, lean: 2 }), [0.12, 0.92]),
@@ -107,7 +110,7 @@ export const portraitActions: readonly Row[] = [
     /\b(?:strokes?|rubs?|scratch(?:es)?|rests?) (?:his|her|their) (?:beard|chin)|\bponders?\b/i,
     () => moveAndHold({ act: 'chin', gaze: [0.5, -0.7] }),
   ],
-  // Clothing that is taken off.
+  // Clothes that are taken off.
   [
     /\b(?:puts? on|adjusts?|straightens?|fix(?:es)?|pulls? down|holds? on to) (?:\w+ ){0,3}?(?:hat|cap|crown|helmet|hood|tiara|beanie)/i,
     () => moveAndReturn({ act: 'salute' }, [0.3, 0.8]),
@@ -129,7 +132,7 @@ export const portraitActions: readonly Row[] = [
     /\blight (?:\w+ )?(?:comes?|shines?|pours?|bursts?|streams?)\b/i,
     () => moveAndHold({ thing: { glow: 1 }, feel: 'surprise' }),
   ],
-  // Eyes and gaze.
+  // Movements of the eyes.
   [
     new RegExp(`\\bshak(?:es?|ing) ${HEAD}`, 'i'),
     () =>
@@ -188,7 +191,7 @@ export const portraitActions: readonly Row[] = [
         [0.3, 0.6],
       ),
   ],
-  // The whole body.
+  // Movements of the whole body.
   [
     /\b(?:walks?|goes|runs?|steps?|slips?|sneaks?|storms?|moves?) (?:\w+ )?(?:away|off|out)\b|\b(?:he|she|they|it|and|then|finally|slowly) leaves\b|\bexits\b/i,
     text =>
@@ -240,7 +243,7 @@ export const portraitActions: readonly Row[] = [
     () => moveAndReturn(s => ({ across: 7 * wave(s, 0.17), feel: 'fear' }), [0.1, 0.92]),
   ],
   [/\bshrug/i, () => moveAndReturn({ up: 34, tilt: 8, feel: 'thinking', act: 'palm' })],
-  // Mouth and breath.
+  // Movements of the mouth, and breathing.
   [/\b(?:opens?|opening) (?:his|her|their|its) mouth/i, () => moveAndHold({ feel: 'surprise' })],
   [/\b(?:blow|puff)(?:s|ing)?\b/i, () => moveAndReturn({ mien: { lips: 'round' }, near: 1.06, lean: 4 })],
   [

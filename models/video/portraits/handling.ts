@@ -7,20 +7,20 @@ import { joinMovements, moveAndHold, moveAndReturn, type PoseMovement, wave } fr
 import type { PortraitPerson, PortraitRole, ResolvedEvent } from './roles';
 import { thingFor } from './things';
 
-/** An action with a thing that the person has, or that appears in their hand. */
+/** This file moves things that a person uses. The person already has them, or they appear in the person's hand. */
 
 interface Handling extends ResolvedEvent {
-  /** Moves the thing that is used. */
+  /** Returns a pose in which the used thing has moved. */
   with: (shift: ItemShift) => PersonMovement;
   told: string;
   noun: string;
 }
 
-/** Size of a thing in a hand, in thousandths of the picture. */
+/** Minimum and maximum size of a thing in a hand, in thousandths of the picture's width. */
 const LONG = { least: 460, most: 980, perPerson: 3400 } as const;
 const longOf = (high: number) => Math.min(LONG.most, Math.max(LONG.least, high * LONG.perPerson));
 
-/** Things that are raised beside the head, not in front of it. */
+/** Matches things that are raised beside the head, because they would hide the face. */
 const RAISED =
   /^(?:sword|dagger|knife|blade|sabre|saber|rapier|spear|lance|trident|axe|hammer|mace|club|staff|wand|sceptre|scepter|torch|stick|bat|broom|oar|rake|shovel|scythe|flag|banner|umbrella|baguette|katana|weapon)$/;
 
@@ -32,7 +32,10 @@ const bring = (noun: string): PortraitRole => {
   return { is: 'other', noun, thing: found.thing, high: found.high, isAlive: false, isMany: false };
 };
 
-/** How to move a thing that the person has or that has to be added; undefined when it can't be drawn. */
+/**
+ * Returns a function that moves a thing, which the person has or which is added to the picture. Undefined if the thing
+ * can't be drawn.
+ */
 export function howToMoveThing(role: PortraitRole | undefined): Handling['with'] | undefined {
   if (role?.is === 'thing') return shift => ({ thing: shift });
   if (role?.is === 'atop') return shift => ({ atop: { ...shift, held: undefined, atMouth: undefined } });
@@ -55,7 +58,7 @@ const crumbs = (since: number): readonly PortraitAddition[] =>
 
 type Row = readonly [verbs: RegExp, does: (one: Handling) => PoseMovement | undefined];
 
-/** Nouns such as "sip", whose real object follows after "of". */
+/** Matches nouns such as "sip", after which "of" introduces the actual thing. */
 const SWALLOWED = /^(?:sip|gulp|swig|drink|mouthful|swallow)$/;
 const BITTEN = /^(?:bite|nibble|taste)$/;
 const LICKED = /^(?:lick)$/;
@@ -323,7 +326,7 @@ const GLAZED = /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/;
 const WORN = /^(?:hat|cap|crown|helmet|tiara|beanie|wig|headgear|headdress|tophat)$/;
 const isWorn = (noun: string) => WORN.test(noun) || hypernymsOfNoun(noun, 2).some(one => WORN.test(one));
 
-/** A thing that is put on the head stays there. */
+/** Puts a thing on the person's head or nose, where it stays. */
 const worn = ({ with: moves, told: text, event, noun, what }: Handling): PoseMovement | undefined => {
   if (GLAZED.test(noun) && /^(?:put|wear|try|get)$/.test(event.verb)) {
     const glazed =
@@ -341,14 +344,14 @@ const worn = ({ with: moves, told: text, event, noun, what }: Handling): PoseMov
       s => ({ ...moves({ atCrown: 1, size: 1.5, y: 70 }), ...(s < 3 && { act: 'salute' }), feel: 'smile' }),
       0.45,
     ),
-    // The new one replaces the old one.
+    // The person no longer wears their old hat, because the new one replaces it.
     leaves: { isBare: true },
   };
 };
 
 const POTS = /pot|jug|bottle|pitcher|can$|carafe|kettle|bucket|milk/;
 
-/** The verb and the thing in phrases such as "takes a sip". */
+/** Returns the actual verb and the thing in phrases such as "takes a sip". */
 function taken(one: ResolvedEvent, { had }: PortraitPerson): { verb: string; role: PortraitRole } | undefined {
   const { what, where, event } = one;
   const noun = what && 'noun' in what ? what.noun : '';
@@ -364,7 +367,7 @@ function taken(one: ResolvedEvent, { had }: PortraitPerson): { verb: string; rol
   const own = had.things[0];
   const mine: PortraitRole | undefined = own ? { is: 'thing', noun: own } : undefined;
   const isDrink = (verb || event.verb) === 'drink' || /^(?:sip|slurp|gulp|quaff)$/.test(event.verb);
-  // People drink from a cup, not from the pot.
+  // If the person has no drink, a cup is added.
   const usual = isDrink ? (own && isDrinkThing(own as ThingName) ? mine : bring('cup')) : mine;
   if (verb && /^(?:take|have|give|get)$/.test(event.verb)) {
     const of = where.find(({ role }) => role.is === 'thing' || role.is === 'other')?.role;
@@ -390,15 +393,15 @@ function taken(one: ResolvedEvent, { had }: PortraitPerson): { verb: string; rol
   return role && { verb: event.verb, role };
 }
 
-/** Verbs whose object follows a preposition: "bites into the apple", "plays on the flute". */
+/** Matches verbs whose object follows a preposition, as in "bites into the apple" or "plays on the flute". */
 const REACHES =
   /^(?:drink|sip|slurp|eat|bite|nibble|lick|chew|munch|smell|sniff|blow|play|strum|read|write|draw|paint|knit|stir|pull|tug|hold|work|fiddle|knock|tap|ring|cling|clutch|puff|suck|look|peer|spy|gaze|watch|search)$/;
 
-/** The movement for an action with a thing, if a portrait can show it. */
+/** Returns the movement for an action with a thing; undefined if a portrait can't show it. */
 export function handled(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | undefined {
   const { event, where } = one;
   const of = taken(one, sitter);
-  // Example: "Bites into the apple", "blows into the horn", "plays on the flute".
+  // The thing can follow a preposition, as in "bites into the apple" or "blows into the horn".
   const isReaching = REACHES.test(event.verb);
   const reached = !isReaching
     ? undefined

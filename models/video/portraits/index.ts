@@ -29,11 +29,11 @@ import {
 } from './poseMovements';
 import { type PortraitPerson, portraitRoleOf, type ResolvedEvent, resolveEventRoles } from './roles';
 
-/** Who the portrait shows: their names and the things they have. */
+/** What is known about the person in a portrait: their names and their things. */
 export interface PortraitContent {
   had?: PortraitBelongings;
   names?: readonly string[];
-  /** Newly drawn for this video, so it doesn't have to begin with a given picture. */
+  /** The portrait was drawn for this video, so its first frame can differ from the original portrait. */
   isDrawn?: boolean;
 }
 
@@ -45,12 +45,15 @@ const NOTHING: PortraitBelongings = {
   isBearded: false,
 };
 
-/** Shares of the video: start and end of the movement, and where a loop begins to return. */
+/**
+ * Moments of the video, as shares of its length: start of the movement, end of the movement, and the moment at which a
+ * loop begins to return to its first frame.
+ */
 const [FIRST, LAST, CLOSING] = [0.07, 0.97, 0.82];
 const BLINKS = [0.3, 0.66];
 const BLINK_S = 0.3;
 
-/** Matches a flame that goes out or is put out. */
+/** Matches a flame that goes out, or that somebody puts out. */
 const PUT_OUT =
   /\b(?:blow|puff|put|snuff)\w* (?:it |the (?:\w+ )?\w+ )?out\b|\bextinguish|\b(?:candle|flame|light|lamp|lantern)\b[^.,;]{0,16}\b(?:goes|went|go|blown) out\b|\bblows? out\b/i;
 
@@ -60,13 +63,13 @@ const isOf = (one: string, other: string) => {
   return a.includes(b) || b.includes(a);
 };
 
-/** An event in the words of the prompt, with its movement. */
+/** An event of the prompt, with the movement that shows it. */
 interface Played {
   told: string;
   course: PoseMovement;
 }
 
-/** Movements that need no object: posture, gaze and feelings. */
+/** Finds movements without an object, such as changes of posture, gaze or feelings. */
 function courseOf(clause: string): PoseMovement | undefined {
   const isOut = PUT_OUT.test(clause);
   if (isOut) return /\b(?:blow|puff|snuff)/i.test(clause) ? blownOut : { ...moveAndHold({}), leaves: { isOut } };
@@ -88,15 +91,15 @@ function firstOf(rows: typeof movementsWithoutObject, one: ResolvedEvent): PoseM
   return undefined;
 }
 
-/** Verbs for things that weather effects already show, such as "leaves falling". */
+/** Matches verbs for things that weather effects already show, as in "leaves falling". */
 const FALLING = /^(?:leave|fall|snow|rain|drift|float|swirl|blow)$/;
 
 function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | undefined {
   const { event, by, what } = one;
   const { told: text, verb, isNot, phase } = event;
-  // Example: "Can't stop laughing".
+  // Negated events and those that stop are not shown. "Can't stop laughing" is both, so the person laughs.
   if (isNot !== (phase === 'stop')) return isNot ? moveAndHold({}) : undefined;
-  // Adds a flame first if the picture has none.
+  // If the picture has no flame, one is added before it is put out.
   if (PUT_OUT.test(text)) {
     const moves = what?.is === 'other' ? howToMoveThing(what) : undefined;
     if (!moves) return undefined;
@@ -128,12 +131,12 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
   if (by.is === 'other') return airEffectMovement(by.noun, text) ?? entranceMovement(by, one);
   if (by.is === 'nobody') return airEffectMovement(by.noun, text);
   if (by.is !== 'self') return undefined;
-  // Gum is chewed, not held in a hand.
+  // Chewing gum is in the mouth, so it isn't held in a hand.
   if (/\bgum\b/i.test(text)) return courseOf(text);
   const own = paintingMovement(one) ?? handled(one, sitter) ?? firstOf(movementsWithoutObject, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
-  // Adds the object first: "stops a duck" needs a duck.
+  // An animal that isn't in the picture must enter first, as in "stops a duck".
   const comes = entranceMovement(company, {
     ...one,
     event: { ...event, verb: 'come', told: company.noun, particle: undefined },
@@ -150,14 +153,14 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
   );
 }
 
-/** A phrase with at most this many words only names what is visible: "Steam, hearts everywhere". */
+/** Maximum number of words in a phrase that only names what is visible, such as "steam, hearts everywhere". */
 const FEW = 4;
 const seenIn = (clause: string) => {
   const words = clause.toLowerCase().split(' ');
   return words.length > FEW ? undefined : words.flatMap(word => airEffectMovement(word) ?? [])[0];
 };
 
-/** All events of a prompt that a portrait can show, in their order. */
+/** Returns all events of a prompt that a portrait can show, in their order. */
 function allIn(text: string, sat: PortraitContent): readonly Played[] {
   const all = readIn(text, sat);
   return sat.had?.isFar ? all.filter(({ course }) => isVisibleFromDistance(course)) : all;
@@ -172,7 +175,7 @@ function readIn(text: string, { had = NOTHING, names = [] }: PortraitContent): r
   });
   const left = splitPromptIntoClauses(text).flatMap(clause => {
     if (events.some(one => isOf(one.told, clause))) return [];
-    // An event without a known subject was parsed wrongly or isn't in the picture.
+    // The parser has found an event in this clause, but not its subject, so the clause names no visible thing.
     const isDone = read.events.some(event => isOf(event.told, clause));
     const course = (isDone ? undefined : seenIn(clause)) ?? courseOf(clause);
     return course ? [{ told: clause, course }] : [];
@@ -181,26 +184,26 @@ function readIn(text: string, { had = NOTHING, names = [] }: PortraitContent): r
   return [...events, ...left].toSorted((a, b) => at(a) - at(b));
 }
 
-/** Whether the portrait can show most events. `deeds` are parts of the text, and the user is told which are missing. */
+/** Whether the portrait can show most events of a text. `deeds` are the parts of the text that describe events. */
 export function canPortraitShowEvents(text: string, deeds: readonly string[], sat: PortraitContent = {}) {
   const all = allIn(text, sat);
-  // The parsed events may use other words than the prompt.
+  // An event may have other words than the prompt, so each part of the text is also read separately.
   const played = deeds.filter(action => all.some(one => isOf(one.told, action)) || allIn(action, sat).length > 0);
   return played.length === deeds.length || (played.length > 1 && played.length >= deeds.length - 1);
 }
 
-/** Actions with the face or one hand, which a close view shows best. */
+/** Matches actions with the face or one hand, which are best visible from close by. */
 const NEAR =
   /^(?:drink|sip|slurp|gulp|eat|bite|nibble|munch|chew|taste|lick|swallow|smell|sniff|kiss|blow|puff|smoke|breathe|exhale|play|strum|read|knit|write|raise|lift|hold|show|offer|present|wave|salute|nod|shake|laugh|giggle|chuckle|cackle|smile|grin|smirk|beam|cry|weep|sob|sneeze|cough|yawn|sigh|sing|hum|shout|scream|yell|roar|whisper|say|speak|talk|tell|mutter|ask|answer|wink|blink|look|glance|stare|gaze|peer|see|notice|hear|listen|turn|tilt|lean|roll|close|shut|open|squint|think|ponder|frown|scowl|glare|growl|snarl|pout|glow|put|wear|take|remove|adjust|fix|sleep|snore|doze|spin|twirl|juggle|point|thank|greet|pray|swear|tremble|shiver|shudder|sweat|blush|rub|scratch|stroke|brush|touch|cover|hug|fan|stick|gasp|cheer|toast|vanish|fade|pet|feed|light|throw|toss|apologi[sz]e|get|become|be|seem|feel|start|stop|keep|try|hiccup|burp|whistle|recite|introduce)$/;
-/** Things that move by themselves: a hat falls, a beard blows in the wind, a cat comes. */
+/** Matches verbs for things and animals that move by themselves, such as a hat that falls. */
 const MOVES =
   /^(?:fall|slide|slip|fly|blow|move|wave|flow|shake|tremble|glow|shine|sparkle|light|land|sit|come|steal|snatch|bite|peck|lick|float|flutter|circle|swim|pop|appear|drop|roll|run|open|close|flicker|burn|twitch|turn|go|show|melt|spin)$/;
-/** Limits for a close view: longer prompts need a wider one. */
+/** Maximum number of events and of words in prompts for a close view; longer ones need a wider picture. */
 const [MAX_EVENTS, MAX_WORDS] = [3, 22];
 /** Maximum height of an animal or thing that fits beside a face, relative to an adult. */
 const COMPANY_HIGH = 0.6;
 
-/** Whether a close view shows everything in the prompt. */
+/** Whether a picture from close by can show everything in the prompt. */
 export function isCloseViewSufficient(text: string, { had = NOTHING, names = [] }: PortraitContent, place = '') {
   const read = parseEnglishText(text, names);
   const sitter = { had, names };
@@ -220,7 +223,7 @@ export function isCloseViewSufficient(text: string, { had = NOTHING, names = [] 
     (isTheirs || !read.events.length) &&
     read.events.every(event => {
       const { by, what } = resolveEventRoles(event, read, sitter);
-      // Throwing something at the camera fits a close view, throwing it into the sink doesn't.
+      // A thing that is thrown at the camera is visible from close by, but one that is thrown into a sink is not.
       if (/^(?:throw|toss)$/.test(event.verb)) return /\b(?:camera|viewer|me|us|you)\b/i.test(event.told);
       if (event.verb === 'take' && event.particle !== 'off')
         return /\b(?:sip|bite|lick|gulp|swig|sniff)\b/i.test(event.told);
@@ -231,10 +234,10 @@ export function isCloseViewSufficient(text: string, { had = NOTHING, names = [] 
   );
 }
 
-/** Matches an action by a person or by something that belongs to them. */
+/** Matches actions whose subject is a pronoun, or something that belongs to the person. */
 const DONE = /^(?:s?he|they|it|his|her|their|its) [\w' ]/i;
 
-/** Events that no portrait can show, and whether those are all events. */
+/** Returns the events that no portrait can show, and whether the text contains no others. */
 export function findUnshowableEvents(text: string, sat: PortraitContent = {}) {
   const clauses = splitPromptIntoClauses(text);
   const all = allIn(text, sat);
@@ -245,14 +248,14 @@ export function findUnshowableEvents(text: string, sat: PortraitContent = {}) {
   return { missed: clauses.filter(one => DONE.test(one) && !isShown(one)), isAll: !clauses.some(isShown) };
 }
 
-/** The pose in each frame. */
+/** Returns the pose of the person in each frame. */
 export function computePortraitPoses(
   text: string,
   { seconds, rate, isLoop }: PortraitVideoSettings,
   sat: PortraitContent = {},
 ): PersonMovement[] {
   const courses = allIn(text, sat).map(one => one.course);
-  // Movements in the background take no time of their own.
+  // Number of movements that follow each other. Those that only happen around the person need no time of their own.
   const steps = courses.filter(one => one.way(1) > 0 || one.way(0.5) > 0).length || 1;
   const share = (LAST - FIRST) / steps;
   const count = Math.max(2, Math.round(seconds * rate));
@@ -282,7 +285,7 @@ export function computePortraitPoses(
     }, begun);
     const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);
     const isBlinking = blink !== undefined && !now.feel && !now.mien && part > FIRST;
-    // A thing or person that has entered stays for the following events.
+    // A person or thing that has entered stays in the picture; if later events mention it again, it is drawn only once.
     const present = around.filter(
       ({ thing }) => !thing || around.find(one => one.thing?.name === thing.name)?.thing === thing,
     );

@@ -28,26 +28,27 @@ export const singular = (word: string) =>
     .replace(/(?<=x|ch|sh|ss)es$/, '')
     .replace(/(?<=[^su])s$/, '');
 
-/** The object is what moves: "The hand lets the broom fall". */
+/** Matches verbs after which only the object moves, as in "the hand lets the broom fall". */
 const LETS = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
 
-/** The parts that a clause is about; all parts of a kind if there are several. */
+/** Returns the indexes of the parts that a clause is about. If there are several parts of a kind, all are returned. */
 export function findPartsInClause(clause: string, all: MovableParts): number[] {
   const lets = LETS.exec(clause);
   const dropped = lets ? findPartsInClause(clause.slice(lets.index + lets[0].length), all) : [];
   if (dropped.length) return dropped;
-  // Blinking moves only the eyes.
+  // If the clause is about blinking, only the eyes move.
   const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
   const said = clause.toLowerCase().match(/\p{L}{2,}/gu) ?? [];
   const words = said.map(singular);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
-  // The subject comes first: "the eye looks at the station". In "the moustache man", it is the man.
+  // The first part that is named is the subject: in "the eye looks at the station", it is the eye. In "the moustache
+  // man", it is the man.
   const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
   const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);
-  // Selects one of several people: "The person with the umbrella".
+  // Words that select one of several people, as in "the person with the umbrella".
   const [, text = ''] = /\b(?:with|in|wearing|under|holding) ((?:\p{L}+ ?){1,3})/iu.exec(clause) ?? [];
   const theirs = text.toLowerCase().split(' ').map(singular);
   const one = called.filter(i => all[i]!.names.some(name => theirs.includes(name)));
@@ -63,7 +64,10 @@ export const findNamedParts = (text: string, all: MovableParts) => {
   return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
 };
 
-/** Whether the part is only a location: in "A whale jumps out of the water next to the ship", the ship doesn't jump. */
+/**
+ * Whether a part is mentioned only as a place. In "a whale jumps out of the water next to the ship", the ship doesn't
+ * jump.
+ */
 export const isOnlyLocation = (clause: string, all: MovableParts, parts: readonly number[]) =>
   /^an? /i.test(clause) &&
   parts.every(i =>

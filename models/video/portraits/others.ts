@@ -5,10 +5,10 @@ import { howToMoveThing } from './handling';
 import { joinMovements, moveAndHold, moveAndReturn, type PoseMovement, wave } from './poseMovements';
 import type { BelongingRole, NewArrivalRole, ResolvedEvent } from './roles';
 
-/** No change while something else happens. */
+/** Movement that doesn't change the person's pose, while something happens around them. */
 const STILL: Pick<PoseMovement, 'to' | 'way'> = { to: () => ({}), way: () => 0 };
 
-/** Weather and particles, which have no outline and few verbs. */
+/** For each noun such as "steam", the effect that shows it, and where it begins. */
 const AIRS: readonly (readonly [RegExp, ParticleEffectName, PortraitAddition['by']])[] = [
   [/^(?:steam|vapou?r)$/, 'steam', 'thing'],
   [/^(?:smoke|fumes|dust|fog|mist)$/, 'smoke', 'chest'],
@@ -22,7 +22,7 @@ const AIRS: readonly (readonly [RegExp, ParticleEffectName, PortraitAddition['by
   [/^(?:sweat)$/, 'sweat', 'eyes'],
 ];
 
-/** Effects that a text mentions without a subject. */
+/** Returns the effect for a noun that has no verb, such as "hearts everywhere". */
 export function airEffectMovement(noun: string, text = ''): PoseMovement | undefined {
   const [, air, by] = AIRS.find(([said]) => said.test(noun)) ?? [];
   if (!air || !by) return undefined;
@@ -40,7 +40,7 @@ export function airEffectMovement(noun: string, text = ''): PoseMovement | undef
   };
 }
 
-/** Weather, and the shadow of a person. */
+/** Returns the movement for weather, or for the shadow of a person. */
 export function weatherMovement(
   noun: string,
   { event: { verb, told: text } }: ResolvedEvent,
@@ -101,13 +101,13 @@ const GOES =
   /^(?:swim|run|walk|pass|cross|go|gallop|drive|ride|sail|roll|slide|race|rush|chase|march|move|trot|waddle|dance|circle|spin|float|drift|fly|flutter|swirl|whirl|travel|zoom|speed|hover|orbit|jump|hop|leap|bounce|soar|follow|wander|dash|glide)$/;
 const ONTO = /\bon(?:to)? (?:his|her|their|its|the|top of)\b[^.,;]*\b(?:head|hair|hat|shoulder|hand|finger|nose)\b/i;
 
-/** A coloured animal must be recognised before a coloured material: "ginger cat", "ginger wool". */
+/** Draws cats that enter the picture in a dark colour. */
 const seenAs = (thing: NewArrivalRole['thing']) => (thing.name === 'tomcat' ? { ...thing, colour: '#2E2A3A' } : thing);
 
 const high = ({ high: own, isAlive }: NewArrivalRole) =>
   Math.min(820, Math.max(isAlive ? 330 : 260, own * (isAlive ? 900 : 1500)));
 
-/** A new person, animal or thing enters, and either crosses the picture or comes to the person. */
+/** Lets a new person, animal or thing enter the picture. It crosses the picture, or comes to the person. */
 export function entranceMovement(
   role: NewArrivalRole,
   { event, where, what }: ResolvedEvent,
@@ -145,7 +145,7 @@ export function entranceMovement(
     /\b(?:bird|butterfly|bee|bat|dove|gull|owl|raven|balloon|kite|plane|fairy|ghost|fish|leaf|feather|petal|paper)/.test(
       thing.name,
     );
-  // It takes the person's thing and leaves with it.
+  // The animal takes the person's thing and leaves with it.
   const takes = /^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb)
     ? howToMoveThing(what)
     : undefined;
@@ -237,7 +237,7 @@ export function entranceMovement(
         ];
       },
     };
-  // Circles the person or crosses the picture, and the person's eyes follow it.
+  // Whether it flies around the person instead of crossing the picture. In both cases, the person's eyes follow it.
   const isRound = /^(?:circle|orbit|swirl|whirl)$/.test(verb) || /\baround\b/i.test(text);
   const placeOf = (since: number, i: number): PortraitAddition => {
     const own = since / seconds - i * 0.13;
@@ -275,7 +275,7 @@ export function entranceMovement(
 const FALLS_OFF = /^(?:fall|drop|come|float|drift|fly|blow|flutter)$/;
 const ATTACKS = /^(?:bite|peck|hit|slap|kick|attack|pinch|scratch|poke|nibble|punch|lick|kiss|bonk|sting|tickle|nip)$/;
 
-/** Movements of the person's own things, including what is on the head. */
+/** Returns the movement of things that the person has, including those on the head. */
 export function belongingMovementForEvent(
   role: BelongingRole,
   { event, what, where }: ResolvedEvent,
@@ -320,7 +320,7 @@ export function belongingMovementForEvent(
       to: () => ({ thing: { split: 1 }, feel: 'surprise', gaze: [0.5, 0.9] }),
       way: part => Math.min(1, part / 0.34),
     };
-  // It leaves and takes along what was on the person's head.
+  // Whether the thing leaves with what was on the person's head.
   const isTaken =
     where.some(({ how, role: one }) => how === 'with' && one.is === 'atop') ||
     (what?.is === 'atop' && slot === 'thing');
@@ -344,12 +344,12 @@ export function belongingMovementForEvent(
     : own;
 }
 
-/** Hair, beards and glasses that move by themselves. */
+/** Returns the movement of hair, beards or glasses that move by themselves. */
 export function hairAndGlassesMovement(
   noun: string,
   { event: { verb, told: text } }: ResolvedEvent,
 ): PoseMovement | undefined {
-  // A single tear doesn't mean loud crying.
+  // "Tears" asks for crying, but "a tear" only for a single one.
   if (noun === 'tear' && !/\btears\b/i.test(text))
     return {
       ...moveAndHold({ feel: 'sorrow', tilt: 3 }, 0.3),
@@ -393,7 +393,7 @@ export function hairAndGlassesMovement(
   return undefined;
 }
 
-/** Colours of paint. */
+/** Colours for painting on the picture. */
 const COLOURS = table<Readonly<Record<string, string>>>({
   red: '#D8202E',
   blue: '#2A62C8',
@@ -416,7 +416,7 @@ export const colourIn = (text: string) =>
       ?.find(word => word in COLOURS) ?? ''
   ];
 
-/** Paints on the whole picture, as if on glass. */
+/** Lets the person paint on the whole picture, like on a window. */
 export function paintingMovement({ event }: ResolvedEvent): PoseMovement | undefined {
   const { verb, told: text } = event;
   if (

@@ -3,11 +3,11 @@ import { findAbilityInClause, movementOfObject, movementOfParts } from './abilit
 import { splitPromptIntoClauses } from './clauses';
 import { findNamedParts, findPartsInClause, type MovableParts, singular } from './meant';
 
-/** The subject of the last clause continues: "The sun stops shivering, smiles and gets warm". */
+/** Matches clauses with the same subject as the previous one, as in "the sun stops shivering, smiles and gets warm". */
 const GOES_ON =
   /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
 
-/** A first word that is a noun ("Lights go on") and not a verb ("waves at us"). */
+/** Matches clauses whose first word is a plural noun, as in "lights go on", and not a verb, as in "waves at us". */
 const THOSE =
   /^(\p{L}+(?:s|ing)) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
 const isOfThose = (clause: string, all: MovableParts) => {
@@ -15,22 +15,24 @@ const isOfThose = (clause: string, all: MovableParts) => {
   return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
 };
 
-/** A pronoun that can't mean the last subject: "The wave breaks. He gallops". */
+/** Whether the pronoun of a clause can't mean the previous subject, as in "The wave breaks. He gallops". */
 const isOfOther = (clause: string, all: MovableParts, last: readonly number[]) =>
   /^s?he\b/i.test(clause) &&
   last.length > 0 &&
   all.some(({ names }) => names.includes('hero')) &&
   !last.some(i => all[i]!.names.some(name => name === 'hero' || hypernymsOfNoun(name).includes('person')));
 
-/** Camera instructions don't move things: "The camera goes up to the throne". */
+/** Matches instructions for the camera, which don't move any part, as in "the camera goes up to the throne". */
 const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
-/** Objects that belong to the subject and move themselves: "Turns off its light", "waves his hand". */
+/**
+ * Matches things that belong to the subject, such as the hand in "waves his hand"; they move instead of the subject.
+ */
 const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
 const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
 const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
 
-/** The movements in a text, each with its clause. */
+/** Returns all movements that a text asks for, each with its clause. */
 export function findPartMovements(text: string, all: MovableParts, isLoop = false) {
   let last: readonly number[] = [];
   let before: readonly number[] = [];
@@ -43,9 +45,10 @@ export function findPartMovements(text: string, all: MovableParts, isLoop = fals
     const isOther = isOfOther(clause, all, last);
     const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => findNamedParts(thing, all));
     const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
-    // A shared subject has all the verbs: "they kiss and hug".
+    // If the clause continues with the same subject, all of its verbs are read, as in "they kiss and hug".
     const said = goesOn ? clause : (FIRST_VERB.exec(clause)?.[1] ?? '');
-    // A pronoun means the last subject that can do the action: "The hand lets the ship go and it sails away".
+    // A pronoun means the last subject that can do the action: in "the hand lets the ship go and it sails away", it is
+    // the ship.
     const those = (isOther ? [heroes] : [last, ...(goesOn ? [before, heroes] : [])])
       .map(all => all.filter(one => isAbleTo(verb || said, [one])))
       .find(all => all.length);
@@ -59,7 +62,10 @@ export function findPartMovements(text: string, all: MovableParts, isLoop = fals
 export const GENERAL_MOTION_PATTERN =
   /\b(?:mov(?:e|es|ing|ement)|loop\w*|animat\w*|alive|life|everything|subtle|gentl\w*|slight\w*)\b/i;
 
-/** The text without what the picture itself shows. A sunset in the picture must not darken everything else. */
+/**
+ * Removes from a text what the picture itself shows. If the picture contains a sunset, the video must not become
+ * darker, too.
+ */
 export function removeShownByPicture(all: MovableParts, text: string) {
   const done = new Map(
     findPartMovements(text, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
@@ -73,5 +79,5 @@ export function removeShownByPicture(all: MovableParts, text: string) {
     .join(', ');
 }
 
-/** Whether the text moves any part of the picture. */
+/** Whether a text asks for a movement of any part of the picture. */
 export const canMoveAnyPart = (all: MovableParts, text: string) => findPartMovements(text, all).length > 0;

@@ -9,14 +9,14 @@ import type { MovableParts } from './meant';
 import { findPartMovements, GENERAL_MOTION_PATTERN } from './partMovements';
 import { interpolateNumbers, REST_POSITION, wave } from './poseMovements';
 
-/** Shares of a loop between which everything returns to its start. */
+/** Time in which all parts of a loop return to their start, as shares of the video. */
 const CLOSING = [0.8, 0.97] as const;
 const FIRST = 0.05;
 
-/** Seconds for one repetition of a continuous movement. */
+/** Duration of one repetition of a continuous movement, in seconds. */
 const AGAIN_S = 1.6;
 
-/** Small default movements that make a picture look alive. */
+/** Small movements that parts always make, so that the picture looks alive. A boat, for example, rocks. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => ItemShift])[] = [
   [/^(?:boat|ship|duck|pod|barge|ferry)$/, (_, s) => ({ turn: 3 * wave(s, 2.5), y: 7 * wave(s, 1.67) })],
   [/^(?:light|beam)$/, part => ({ narrow: Math.cos(part * 2 * Math.PI) })],
@@ -26,24 +26,25 @@ const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Ite
   [/^snow$/, (_, s) => ({ x: 12 * wave(s, 5) })],
   [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble|curtain|robe)$/, () => ({})],
 ];
-/** Parts with movements of their own get no default movement. */
+/** Returns the small movement that a part always makes. Parts that can draw their own movements have none. */
 const habitOf = ({ names, able }: Movable) =>
   HABITS.find(([said]) => names.some(name => said.test(name) && !(able && LIGHT.test(name))))?.[1] ??
   ((_: number, s: number): ItemShift => (able ? {} : { turn: 1.6 * wave(s, 2.5) }));
 
-/** Words for simultaneous events. */
+/** Matches words for events at the same time, such as "while". */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
 
-/** A state during another action: "and his hand is trembling". */
+/** Matches a state during another action, as in "and his hand is trembling". */
 const STATE = /\b(?:is|are) (?:\p{L}+ly )?\p{L}+ing\b/iu;
 
-/** The step of each movement; simultaneous ones share a step. */
+/** Returns the step in which each movement begins. Movements at the same time have the same step. */
 function stepsOf(text: string, doings: readonly { clause: string }[]) {
   let [step, at] = [0, 0];
   return doings.map(({ clause }, i) => {
     const next = Math.max(at, text.indexOf(clause, at));
     const between = text.slice(at, next);
-    // The second event overlaps the first: "The boat goes by, the duck gets out of its way".
+    // After a comma, the next movement begins before the previous one ends, as in "the boat goes by, the duck gets out
+    // of its way".
     if (
       i > 0 &&
       !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')) &&
@@ -55,14 +56,14 @@ function stepsOf(text: string, doings: readonly { clause: string }[]) {
   });
 }
 
-/** Things that leave start slowly, so that they stay visible for most of the video. */
+/** Whether a part leaves the picture. It then begins slowly, so that it stays visible for most of the video. */
 const isLeaving = (shift: ItemShift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
 
-/** Share of the video after which the camera has come closest. */
+/** Moment at which the camera is closest, as a share of the video. */
 const NEAR = 0.4;
 
-/** The position of every part in each frame. */
+/** Returns the positions of all parts in each frame. */
 export function computePartPositions(
   all: MovableParts,
   text: string,
@@ -95,9 +96,9 @@ export function computePartPositions(
       if (own.able) done.seconds = now;
     }
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
-      // Movements start in the order of the text and continue; a blinking eye can do something else afterwards.
+      // Movements begin in the order of the text. Those that repeat, such as blinking, begin at once.
       const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
-      // A movement ends when the same part does something else. Others continue.
+      // Next movement that differs. If the same part does it, the current movement ends; otherwise it continues.
       const then = doings.findIndex((one, k) => steps[k]! > steps[i]! && one.able?.[0]?.so !== able?.[0]?.so);
       const isOwn = then > 0 && doings[then]!.parts.some(one => parts.includes(one));
       const isOver = able && then > 0 && (isOwn || !isPassing);

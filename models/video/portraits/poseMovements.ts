@@ -2,30 +2,33 @@ import type { PortraitAddition } from '../../../art/covers/posters/portraitAddit
 import type { Brought, ItemShift, PersonMovement } from '../../../art/heads/personMovementTypes';
 import { easeInOut, progressWithin } from '../easing';
 
-/** A movement in a portrait: from the current pose to another, and possibly back. */
+/** Movement of a person in a portrait, from the current pose to another, and possibly back. */
 
 export interface PoseMovement {
-  /** The pose at the end of the movement, after a number of seconds. */
+  /** Returns the target pose. It can change with the time since the start of the movement, for example for waving. */
   to: (seconds: number) => PersonMovement;
-  /** Progress from 0 to 1, at a share of the duration. */
+  /** Returns how near the person is to the target pose, from 0 to 1; `part` is the elapsed share of the movement. */
   way: (part: number) => number;
-  /** Changes that stay after the person has returned to the first pose. */
+  /** Changes that remain after the movement, such as a hat that was taken off. */
   leaves?: PersonMovement;
-  /** Things that appear around the person, with their progress. */
+  /** Returns things and effects that appear around the person. */
   around?: (seconds: number, way: number, part: number) => readonly PortraitAddition[];
-  /** Continues during the next movements. */
+  /** The movement continues while the next ones happen. */
   isLasting?: boolean;
-  /** The pose before it, for newly drawn people: taking off a hat needs a hat. */
+  /**
+   * Pose before the movement, for portraits that are drawn for the video. To take off a hat, for example, the person
+   * must wear one.
+   */
   begins?: PersonMovement;
-  /** Share of the duration, for movements with several steps. */
+  /** Start and end of this step, as shares of the whole movement; `next` is the following step. */
   span?: readonly [from: number, till: number];
   next?: PoseMovement;
 }
 
-/** Start, end and pose of one step; `hurries` starts slowly and ends abruptly. */
+/** One step of a movement, with its start, end and target pose. With `hurries`, it begins slowly and ends suddenly. */
 type Leg = readonly [from: number, till: number, to: PersonMovement | PoseMovement['to'], hurries?: boolean];
 
-/** Joins several movements; each starts from the end of the previous one. */
+/** Joins several steps to one movement. Each step begins with the pose in which the previous one ended. */
 export function joinMovements([from, till, to, hurries]: Leg, ...others: readonly Leg[]): PoseMovement {
   const [next, ...rest] = others;
   return {
@@ -35,43 +38,43 @@ export function joinMovements([from, till, to, hurries]: Leg, ...others: readonl
     ...(next && { next: joinMovements(next, ...rest) }),
   };
 }
-/** All steps of a movement. */
+/** Returns all steps of a movement. */
 export const stepsOfMovement = (course: PoseMovement): readonly PoseMovement[] => [
   course,
   ...(course.next ? stepsOfMovement(course.next) : []),
 ];
 
-/** Moves to a pose and keeps it. */
+/** Creates a movement to a pose, in which the person then stays. */
 export const moveAndHold = (to: PersonMovement | PoseMovement['to'], until = 0.4): PoseMovement => ({
   to: typeof to === 'function' ? to : () => to,
   way: part => easeInOut(progressWithin(part, 0, until)),
 });
 
-/** Moves to a pose and back again. */
+/** Creates a movement to a pose and back again. */
 export const moveAndReturn = (to: PersonMovement | PoseMovement['to'], [up, down] = [0.25, 0.75]): PoseMovement => ({
   to: typeof to === 'function' ? to : () => to,
   way: part => easeInOut(progressWithin(part, 0, up)) * (1 - easeInOut(progressWithin(part, down, 1))),
 });
 
-/** Pushes slipped glasses back up. */
+/** The person pushes their glasses up, which have slipped down. */
 export const PUSH_GLASSES_UP: PoseMovement = joinMovements(
   [0, 0.4, { act: 'rim', slid: 34, gaze: [0, 0.3] }],
   [0.46, 0.6, { slid: -6, tilt: -3, gaze: [0, 0] }],
   [0.68, 0.95, { slid: 0, tilt: 0, reach: 0 }],
 );
 
-/** A periodic movement; `period` is in seconds. */
+/** Value of a regular movement, from -1 to 1; `period` is the duration of one repetition in seconds. */
 export const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 
 const NUMBERS = ['tilt', 'turn', 'lean', 'across', 'up', 'sway', 'slid', 'sunk', 'shed'] as const;
 export const interpolateNumbers = (from: number, to: number, part: number) => from + (to - from) * part;
 
-/** Share of the way after which a hand has let go of its previous action. */
+/** Progress at which a hand has finished its previous gesture and begins the next one. */
 const LEFT = 0.35;
-/** Share of the way between which the facial expression changes. */
+/** The facial expression changes between these two moments of the movement. */
 const FACING = [0.3, 0.7] as const;
 
-/** The original position and shape. */
+/** Original position and shape of a thing. */
 export const REST_POSITION: Required<ItemShift> = {
   x: 0,
   y: 0,
@@ -93,7 +96,10 @@ export const REST_POSITION: Required<ItemShift> = {
 };
 const names = Object.keys(REST_POSITION) as (keyof ItemShift)[];
 
-/** Values that aren't given return to their defaults, except what was eaten. */
+/**
+ * Returns the position of a thing between two others. Values that are missing in `to` return to their original, but a
+ * bitten thing stays bitten.
+ */
 const along = (from: ItemShift, to: ItemShift, part: number): ItemShift =>
   Object.fromEntries(
     names.flatMap(name => {
@@ -107,7 +113,7 @@ const along = (from: ItemShift, to: ItemShift, part: number): ItemShift =>
     }),
   );
 
-/** New things enter from below the picture. */
+/** Position from which new things enter, below the picture. */
 const BELOW: ItemShift = { y: 1000 };
 
 function broughtAlong(from: Brought | undefined, to: Brought, part: number): Brought {
@@ -115,7 +121,7 @@ function broughtAlong(from: Brought | undefined, to: Brought, part: number): Bro
   return { ...to, shift: along(isSame ? from.shift : BELOW, to.shift, part) };
 }
 
-/** Interpolates between two poses. */
+/** Returns a pose between two others; `part` is the progress from 0 to 1. */
 export function interpolatePoses(from: PersonMovement, to: PersonMovement, part: number): PersonMovement {
   if (part <= 0) return from;
   const now: PersonMovement = { ...from };
@@ -142,7 +148,7 @@ export function interpolatePoses(from: PersonMovement, to: PersonMovement, part:
     now.reach = isThere ? ((part - LEFT) / (1 - LEFT)) * (to.reach ?? 1) : (from.reach ?? 1) * (1 - part / LEFT);
   }
   const { open, ...mien } = to.mien ?? {};
-  // Eyelids move on their own and don't need another facial expression.
+  // The eyelids can move without a change of the facial expression.
   if (open !== undefined) now.mien = { ...now.mien, open: interpolateNumbers(from.mien?.open ?? 1, open, part) };
   const isOther = to.feel || Object.keys(mien).length > 0;
   if (isOther && part > FACING[0]) {
@@ -154,7 +160,7 @@ export function interpolatePoses(from: PersonMovement, to: PersonMovement, part:
   return now;
 }
 
-/** Adds what remains of finished movements. */
+/** Adds the changes that remain after earlier movements, such as a hat that was taken off. */
 export function keepFinishedChanges(
   now: PersonMovement,
   { thing, atop, brought, ...leaves }: PersonMovement,

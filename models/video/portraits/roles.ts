@@ -7,11 +7,11 @@ import { hypernymsOfNoun } from '../../language/hypernyms';
 import { isCreature } from '../doers';
 import { thingFor } from './things';
 
-/** Who or what a phrase of the prompt means in a portrait. */
+/** Who or what in a portrait is meant by a phrase of the prompt. */
 
 export type PortraitRole =
   | { is: 'self' }
-  /** The viewer of the video. */
+  /** The phrase means the viewer of the video. */
   | { is: 'viewer' }
   | BelongingRole
   | { is: 'rims' | 'patch' | 'part'; noun: string }
@@ -22,11 +22,11 @@ export type PortraitRole =
 export interface BelongingRole {
   is: 'thing' | 'atop';
   noun: string;
-  /** Only the upper part of the thing. */
+  /** The phrase means only the upper part of the thing. */
   isPiece?: boolean;
 }
 
-/** A person, animal or thing that isn't in the picture yet but can be drawn. */
+/** A person, animal or thing that is not in the picture yet, but can be added. */
 export interface NewArrivalRole {
   is: 'other';
   noun: string;
@@ -42,16 +42,16 @@ export interface PortraitPerson {
   names: readonly string[];
 }
 
-/** Words for the viewer of the video. */
+/** Matches words for the viewer of the video, such as "us" or "the camera". */
 const VIEWER = /^(?:I|you|me|us|we|camera|viewer|reader|lens|screen|player|audience)$/i;
 const HAT = /^(?:hat|cap|crown|helmet|hood|tiara|beanie|wreath|turban|horns?|headdress|headgear|bonnet|beret|laurel)$/;
 const RIMS = /^(?:glass|glasses|spectacles?|specs|goggles|sunglasses|monocle)$/;
 const PART =
   /^(?:eye|eyes|hair|head|face|mouth|lips?|hands?|arms?|ears?|nose|beard|fingers?|brows?|eyebrows?|cheeks?|moustache|mustache|tears?|tongue|teeth|tooth|fangs?|claws?|muscles?|neck|shoulders?|chin|horns?|braids?|plaits?|ponytail|chest|heart|fist|smile|voice|eyelids?)$/;
-/** Words that introduce something new. */
+/** Matches words before something new, such as "another". */
 const NEW = /^(?:an?|another|some|two|three|four|several|many) /i;
 
-/** Common words for things whose drawings have another name. */
+/** For the names of some drawings, the words that users have for the thing. */
 const SAID = table<Partial<Record<string, RegExp>>>({
   trophy: /^(?:cup|prize|award)$/,
   paperboat: /^(?:hat|ship|paper)$/,
@@ -73,16 +73,19 @@ const SAID = table<Partial<Record<string, RegExp>>>({
   tome: /^book$/,
   keys: /^key$/,
 });
-/** Words for a part of a thing. */
+/** Matches words for a part of a thing. */
 const PIECE =
   /^(?:scoop|ball|cherry|top|lid|petals?|lea(?:f|ves)|blade|string|handle|head|piece|bit|half|corner|slice|icing)$/;
 
-/** Whether a general word means the person's own thing: "the flower" for a daisy, "the tea" for a cup. */
+/**
+ * Whether a noun means the person's own thing, even if it is more general: "the flower" for a daisy, "the tea" for a
+ * cup.
+ */
 function isCalled({ noun, name, kind }: NamedEntity, own: string) {
   const words = name.toLowerCase();
   if (noun === own || words.replaceAll(' ', '') === own || words === own) return true;
   if (thingFor(words)?.thing.name === own || drawingForNoun(noun) === own) return true;
-  // Compound nouns match by their main word: "paper boat" is a boat.
+  // "Boat" also means a paper boat.
   if (noun.length > 3 && kind !== 'animal' && own.includes(noun)) return true;
   if (SAID[own]?.test(noun)) return true;
   return hypernymsOfNoun(own, 2).includes(noun) && !/^(?:thing|object|whole)$/.test(noun);
@@ -110,7 +113,7 @@ const SOMEBODY = /^(?:and |then )?s?he\b/i;
 const HOLDS =
   /^(?:glass|cup|mug|bottle|bowl|plate|slice|piece|bite|sip|jar|can|pot|spoonful|pile|stack|pair|bouquet|bunch)$/;
 
-/** An event with its subject and objects resolved. */
+/** An event of the prompt, and who or what in the portrait takes part in it. */
 export interface ResolvedEvent {
   event: ParsedEvent;
   by: PortraitRole;
@@ -122,17 +125,17 @@ export function resolveEventRoles(event: ParsedEvent, { named }: ParsedText, sit
   const role = (id: number | undefined): PortraitRole | undefined => {
     if (id === undefined) return undefined;
     const own = named[id]!;
-    // For "a glass of wine", the content decides what is drawn.
+    // "A glass of wine" is drawn as wine and not as an empty glass.
     const inner = HOLDS.test(own.noun) ? own.bonds.find(({ how }) => how === 'of') : undefined;
     const within = inner && portraitRoleOf(named[inner.id]!, sitter);
     return within?.is === 'other' || within?.is === 'thing' ? within : portraitRoleOf(own, sitter);
   };
-  // Of several subjects, only those in the portrait count.
+  // If there are several subjects, the first one that the portrait shows is used.
   const known = event.by.map(id => role(id)!);
   const [first, second] = [known.find(one => one.is !== 'nobody') ?? known[0], role(event.what[0])];
   // In "a parrot comes, and she feeds it", "she" is the person in the portrait.
   if (first?.is === 'other' && SOMEBODY.test(event.told)) return { event, by: { is: 'self' }, what: first, where: [] };
-  // "Dancing robot" has its subject after the verb.
+  // The subject can follow the verb, as in "dancing robot".
   const isTurned = !first && second?.is === 'self';
   return {
     event,

@@ -4,10 +4,10 @@ import { thingHeight } from '../../../art/things/thingProperties';
 import { createCachedFunction } from '../../../kit/cachedFunction';
 import { read } from '../../artist/reading';
 
-/** Animals that enter a picture are drawn from the side. */
+/** Animals that are drawn from the side when they enter a picture. */
 const FROM_THE_SIDE: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 
-/** The drawing for a thing or an animal, with its height relative to an adult. */
+/** Returns the drawing for a thing or an animal, and its height relative to an adult. */
 export const thingFor = createCachedFunction(500, (text: string): { thing: Thing; high: number } | undefined => {
   const [thing] = read(text).things;
   return (

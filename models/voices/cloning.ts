@@ -13,15 +13,15 @@ import type { Speech } from './speech';
 import { wavOf } from './wav';
 
 interface Wish {
-  /** The reference recording for a new voice. */
+  /** Path of the recording from which a new voice is made. */
   recording?: string;
-  /** The text of its sample. */
+  /** Text that the new voice speaks as its sample. */
   script?: string;
   gender?: TtsVoice['gender'];
   before?: TtsVoice;
 }
 
-/** Derives a voice from a recording, with the same pitch and speaking rate. */
+/** Makes a voice that sounds like a recording, with the same pitch and speed. */
 export async function deriveVoiceFromRecording(
   { speech, files }: Pick<Call, 'speech' | 'files'>,
   { recording, script, gender, before }: Wish,
@@ -44,7 +44,7 @@ export async function deriveVoiceFromRecording(
   };
 }
 
-/** Analyses the speech in a file; throws an error for the user when that isn't possible. */
+/** Measures the speech in a file. Throws an error message for the user if there is no usable speech. */
 async function mannerIn(speech: Speech, file: string) {
   if ((await stat(file)).size >= MAX_VOICE_RECORDING_MB * BYTES_PER_MB)
     throw badRequest(`A recording has less than ${MAX_VOICE_RECORDING_MB} MB.`);
@@ -65,7 +65,10 @@ const TRIAL =
   'When the sunlight strikes raindrops in the air, they act as a prism and form a rainbow. People look, but no one ever finds the end of it. The boat came in at six, and nobody had seen the harbour so quiet. Somebody laughed, far out on the water, and all the dogs began to bark.';
 const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
-/** Finds the built-in voice that is nearest to the recording, measures a sample of it and adjusts it until it fits. */
+/**
+ * Chooses the built-in voice that is nearest to the recording. It measures a sample of this voice, and adjusts the
+ * voice until both match.
+ */
 async function speakerAfter(
   speech: Speech,
   wanted: SpeakerMeasurements,
@@ -74,13 +77,13 @@ async function speakerAfter(
   const isHigh = wanted.tone > (gender === 'female' ? 135 : 170);
   let speaker: SpeechEngineVoice = {
     voice: isHigh ? 'slt' : 'awb',
-    // The vocal tract shrinks with a higher pitch, but less than in proportion.
+    // High voices come from a smaller throat, but its size changes less than the pitch.
     pitch: held((wanted.tone / (isHigh ? 190 : 121)) ** 0.4, 0.8, 1.35),
     tone: wanted.tone,
     pace: 1,
     melody: 1,
   };
-  // Remote models have voices of their own, so there is nothing to adjust.
+  // A remote model has its own voices, which can't be adjusted.
   if (speech.readsAnyScript) return speaker;
   for (let round = 0; round < 3; round++) {
     const own = await speech.listen({ samples: await speech.speak(TRIAL, speaker) });

@@ -1,7 +1,10 @@
 import { endsWithNegation, findSpeakerDetails } from '@/helpers/media/describedVoice';
 import type { SpeechEngineVoice } from '../../world/voices';
 
-/** How words change a voice: `height` in semitones; the others as factors, or as shares for the timbre. */
+/**
+ * How words such as "deep" change a voice: `height` in semitones, `pace` and `melody` as factors, and `colour` as
+ * shares of effects.
+ */
 const TRAITS: readonly { words: RegExp; height?: number; pace?: number; melody?: number; colour?: Colour }[] = [
   {
     words:
@@ -53,7 +56,7 @@ type Colour = Pick<SpeechEngineVoice, 'rough' | 'breath' | 'metal'>;
 const STRONG = /\b(?:very|extremely|incredibly|super|really|unusually|so|exceptionally|ultra)[- ]+$/i;
 const WEAK = /\b(?:slightly|a (?:little|bit|touch)|somewhat|mildly|fairly|rather)[- ]+$/i;
 
-/** How strongly the text asks for this trait: 0 when it is missing or negated. */
+/** How strongly a text asks for a trait; 0 if it doesn't mention or excludes it. */
 function strengthOf(words: RegExp, text: string) {
   let max = 0;
   for (const { index } of text.matchAll(words)) {
@@ -63,7 +66,10 @@ function strengthOf(words: RegExp, text: string) {
   return max;
 }
 
-/** Average voices: pitch in hertz, size of the vocal tract, and speaking rate. */
+/**
+ * Average voice for each gender and age: `tone` is the pitch in hertz, `pitch` a factor for the size of the throat, and
+ * `pace` the speed.
+ */
 const PEOPLE = {
   female: {
     child: { tone: 285, pitch: 1.24, pace: 1.06 },
@@ -81,7 +87,7 @@ const PEOPLE = {
   },
 } as const;
 
-/** Variations that all fit the same description. */
+/** Small changes to a voice, so that the same description gives several voices. */
 const TAKES = [
   { tone: 1, pitch: 1, pace: 1 },
   { tone: 0.94, pitch: 0.98, pace: 0.97 },
@@ -92,7 +98,7 @@ const TAKES = [
 
 const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
-/** Returns a voice that fits a description; each `take` is a different one. */
+/** Returns a voice that fits a description. Each `take` gives another voice. */
 export function findVoiceForDescription(description: string, take: number): SpeechEngineVoice {
   const text = description.replace(/\s+/g, ' ');
   const traits = TRAITS.map(trait => ({ ...trait, strength: strengthOf(trait.words, text) })).filter(
@@ -105,7 +111,7 @@ export function findVoiceForDescription(description: string, take: number): Spee
     held(Math.max(0, ...traits.map(trait => (trait.colour?.[name] ?? 0) * trait.strength)), 0, 0.9);
 
   const { age = 'adult', gender: told } = findSpeakerDetails(text);
-  // Without a stated gender, the pitch decides, or otherwise `take`.
+  // If the description gives no gender, the pitch decides, or else `take`.
   const gender = told ?? (height < 0 ? 'male' : height > 0 || take % 2 === 0 ? 'female' : 'male');
   const usual = PEOPLE[gender][age];
   const other = TAKES[take % TAKES.length]!;
@@ -123,7 +129,10 @@ export function findVoiceForDescription(description: string, take: number): Spee
   return speaker.voice === 'awb' && take % 2 ? asDeepVoice(speaker) : speaker;
 }
 
-/** The engine's deepest voice has its own intonation and speaks more slowly, so it is used only where that fits. */
+/**
+ * Pitch in hertz and speed of the engine's deepest voice. Its melody can't be changed, so it is used only for some
+ * descriptions.
+ */
 const DEEP = { tone: 101, pace: 0.88 };
 
 function asDeepVoice(speaker: SpeechEngineVoice): SpeechEngineVoice {

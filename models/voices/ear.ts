@@ -8,23 +8,23 @@ import { findMp3AudioStart } from '../../kit/mp3';
 import { measureSpeaker, type SpeakerMeasurements } from './measure';
 import { decodeWavToMono, joined, RATE, resampled } from './wav';
 
-/** An uploaded recording, or samples that the server generated. */
+/** Recording that a user has uploaded, or samples that the server has generated. */
 export type SpeechInput = { file: string } | { samples: Int16Array };
 export type SpeechAnalysis = (SpeakerMeasurements & { seconds: number }) | { problem: 'unknown' | 'broken' };
 
-/** Maximum length to analyse. A small file can hold hours of silence. */
+/** Maximum length of analysed speech, in seconds. Without it, a small file could contain hours of silence. */
 const MAX_SECONDS = 92;
-/** Bytes that are decoded at a time, for the same reason. */
+/** Number of bytes that are decoded at a time, because a small part of a file can contain much silence. */
 const PART = 4096;
 const MAX_LOOKS = 16;
 /**
- * Audio data has to begin within this many bytes after the metadata; other files are rejected because parsing them is
- * slow.
+ * Maximum distance in bytes between the metadata and the first sound. Other files are rejected, because decoding them
+ * is slow.
  */
 const MAX_MUTE = 64 * 1024;
-/** A file without audio for this many bytes counts as ended. */
+/** Number of bytes without sound after which the file counts as finished. */
 const LONGEST_GAP = 1024 * 1024;
-/** Maximum number and size of metadata blocks. In one format, only the decoder can read their size. */
+/** Maximum number of metadata blocks, and maximum size of a block in bytes. */
 const [MAX_NOTES, LONGEST_NOTES] = [128, 1024 * 1024];
 
 interface Decoded {
@@ -41,12 +41,15 @@ const at = (file: Buffer, place: number, mark: string) => file.toString('latin1'
 const isMp3 = (file: Buffer) => at(file, 0, 'ID3') || (file[0] === 0xff && (file[1]! & 0xe6) === 0xe2);
 const isAac = (file: Buffer) => at(file, 4, 'ftyp') || (file[0] === 0xff && (file[1]! & 0xf6) === 0xf0);
 
-/** For each table of an MP4 file: the offset of its entry count, and the minimum bytes of an entry. */
+/** For each table in an MP4 file: the position of its number of entries, and the minimum size of an entry, in bytes. */
 const TABLES = { stsz: [12, 0], stco: [8, 4], co64: [8, 8], stsc: [8, 12] } as const;
-/** Decoders allocate memory for all entries at once, so larger counts are rejected. */
+/**
+ * Maximum number of entries in a table. Decoders reserve memory for all entries at once, so a false number could fill
+ * the memory.
+ */
 const MAX_ENTRIES = 10_000_000;
 
-/** Whether the file is large enough for the number of entries that its tables claim. */
+/** Whether the file is large enough for the number of entries that its tables give. */
 const areTablesTrue = (file: Buffer) =>
   Object.entries(TABLES).every(([mark, [place, bytes]]) => {
     for (let from = file.indexOf(mark); from >= 0; from = file.indexOf(mark, from + 4)) {
@@ -56,7 +59,7 @@ const areTablesTrue = (file: Buffer) =>
     return true;
   });
 
-/** Offset at which the audio can begin, after cover pictures and titles. */
+/** Returns the position at which the sound can begin, after metadata such as cover pictures and titles. */
 function soundIn(file: Buffer) {
   if (at(file, 0, 'OggS')) return LONGEST_NOTES;
   if (!at(file, 0, 'fLaC')) return findMp3AudioStart(file);
@@ -68,7 +71,10 @@ function soundIn(file: Buffer) {
   return from;
 }
 
-/** Its licence keeps it out of this project's dependencies. A variable hides the name from the type checker. */
+/**
+ * Optional decoder, which administrators can install. Its licence doesn't allow it as a dependency of this project. The
+ * type `string` prevents the type checker from searching the package.
+ */
 const AAC_DECODER: string = '@audio/decode-aac';
 
 async function readAac(): Promise<Decoder> {
@@ -78,7 +84,7 @@ async function readAac(): Promise<Decoder> {
   return found.decoder();
 }
 
-/** Decoders by the first bytes of the file, because file names are unreliable. */
+/** Decoder for each audio format. The first bytes of a file show its format, because file names are unreliable. */
 const DECODERS: readonly [(file: Buffer) => boolean, () => Promise<Decoder>][] = [
   [file => at(file, 0, 'fLaC'), readFlac],
   [file => at(file, 0, 'OggS') && file.includes('OpusHead'), readOpus],
@@ -87,7 +93,7 @@ const DECODERS: readonly [(file: Buffer) => boolean, () => Promise<Decoder>][] =
   [isMp3, readMp3],
 ];
 
-/** Analyses speech in a worker thread. */
+/** Analyses speech. This function runs in a worker thread. */
 export async function make(heard: SpeechInput): Promise<SpeechAnalysis> {
   if ('samples' in heard) return { ...measureSpeaker(heard.samples), seconds: heard.samples.length / RATE };
   const read = await openAudioDecoder(heard.file);
@@ -96,12 +102,12 @@ export async function make(heard: SpeechInput): Promise<SpeechAnalysis> {
     const samples = read(MAX_SECONDS);
     if (samples.length) return { ...measureSpeaker(samples), seconds: samples.length / RATE };
   } catch {
-    // Reported as broken below.
+    // If decoding fails, the file is reported as broken.
   }
   return { problem: 'broken' };
 }
 
-/** Opens an audio file and returns a function that decodes up to `maxSeconds`; null for unknown formats. */
+/** Opens an audio file, and returns a function that decodes up to `maxSeconds` of it; null if the format is unknown. */
 export async function openAudioDecoder(name: string): Promise<((maxSeconds: number) => Int16Array) | null> {
   const file = await readFile(name);
   if (at(file, 4, 'ftyp') && !areTablesTrue(file)) return null;
@@ -111,7 +117,7 @@ export async function openAudioDecoder(name: string): Promise<((maxSeconds: numb
   return maxSeconds => quietly(() => decoded(file, decoder, maxSeconds));
 }
 
-/** Silences the decoders: they log each broken part, so one file sent repeatedly could fill the disk with logs. */
+/** Calls a function without its log messages. Decoders log each broken part, so a single file could fill the disk. */
 function quietly<T>(work: () => T): T {
   const { error } = console;
   console.error = () => {};

@@ -1,10 +1,11 @@
-// Audio effects for voices. Plain JavaScript, because it runs in the thread of the speech engine.
+// Audio effects for voices. This file is plain JavaScript, because it runs in the thread of the speech engine, which
+// has no compiler.
 
 const RATE = 16_000;
-/** Samples per frame, and the order of the linear prediction. */
+/** Number of samples that are analysed together, and number of coefficients of the linear prediction. */
 const [FRAME, ORDER] = [400, 18];
 
-/** Always the same noise, so that a voice always speaks a text in the same way. */
+/** Creates noise that is always the same, so that a voice speaks a text in the same way each time. */
 function createNoise() {
   let state = 22_222;
   return () => {
@@ -13,7 +14,7 @@ function createNoise() {
   };
 }
 
-/** Linear prediction: the filter of the vocal tract in this frame, and the loudness of its input. */
+/** Separates speech into the filter of the mouth and the loudness of the voice (linear prediction). */
 function linearPrediction(frame) {
   const autocorrelation = Array.from({ length: ORDER + 1 }, (_, lag) => {
     let sum = 0;
@@ -32,7 +33,7 @@ function linearPrediction(frame) {
   return { filter, loudness: Math.sqrt(Math.max(0, error) / frame.length) };
 }
 
-/** Whispers: replaces the vocal cords by noise. */
+/** Makes a voice whisper, by replacing the sound of the vocal cords by noise. */
 function whisper(sound) {
   const noise = createNoise();
   const output = new Float32Array(sound.length + FRAME);
@@ -51,7 +52,7 @@ function whisper(sound) {
   return output;
 }
 
-/** Makes the voice hoarse: every second period is weaker, by a random amount. */
+/** Makes a voice hoarse, by weakening every second vibration by a random amount. */
 function makeHoarse(sound, part, tone) {
   const noise = createNoise();
   let [phase, step, weight] = [0, 0, 1];

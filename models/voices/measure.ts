@@ -1,22 +1,22 @@
 import { RATE } from './wav';
 
-/** Measured properties of a speaker. */
+/** Pitch, melody and speed of a speaker, as measured in a recording. */
 export interface SpeakerMeasurements {
-  /** Median pitch in hertz. */
+  /** Median of the pitch, in hertz. */
   tone: number;
-  /** Range of the pitch, in semitones. */
+  /** How much the pitch changes while speaking, in semitones. */
   melody: number;
-  /** Syllables per second, without the pauses between sentences. */
+  /** Syllables per second; pauses between sentences don't count. */
   pace: number;
-  /** Seconds that contain a voice. */
+  /** Number of seconds in which a voice can be heard. */
   voiced: number;
 }
 
-/** Measures speech at the sample rate `RATE`. */
+/** Measures a speaker; the samples must have the sample rate `RATE`. */
 export function measureSpeaker(samples: Int16Array): SpeakerMeasurements {
   const tones = tonesIn(samples);
   const usual = quantile(tones, 0.5);
-  // Pitches that are an octave off are measuring errors.
+  // Pitches far from the usual one are measuring errors, often by an octave.
   const heard = tones.filter(tone => tone > usual * 0.6 && tone < usual * 1.7);
   const [low, high] = [quantile(heard, 0.1), quantile(heard, 0.9)];
   return {
@@ -27,14 +27,14 @@ export function measureSpeaker(samples: Int16Array): SpeakerMeasurements {
   };
 }
 
-/** Voices have 60 to 420 Hz, so half the sample rate is enough. */
+/** Sample rate for measuring the pitch. Voices have only 60 to 420 hertz, so half the original rate is enough. */
 const HALF = RATE / 2;
 const [SHORTEST, MAX_LENGTH] = [Math.floor(HALF / 420), Math.ceil(HALF / 60)];
 const [FRAME, STEP] = [320, 160];
-/** Minimum correlation between two periods of a voice. */
+/** Minimum similarity (correlation) of two neighbouring vibrations of a voice; noise has less. */
 const LIKE = 0.62;
 
-/** The pitch over time, without the parts that contain no voice. */
+/** Returns the pitch at regular intervals. Parts without a voice are left out. */
 function tonesIn(samples: Int16Array) {
   const half = Float32Array.from(
     { length: samples.length >> 1 },
@@ -57,7 +57,7 @@ function loudnessOf(sound: Float32Array, start: number, length: number) {
   return Math.sqrt(sum / length);
 }
 
-/** The pitch at `start`: the shortest period whose correlation is close to the best; undefined for noise. */
+/** Returns the pitch at a position, in hertz; undefined if there is only noise. */
 function toneAt(sound: Float32Array, start: number) {
   const likeness = new Float32Array(MAX_LENGTH + 2);
   let own = 1e-9;
@@ -77,20 +77,20 @@ function toneAt(sound: Float32Array, start: number) {
   for (let lag = SHORTEST; lag <= MAX_LENGTH; lag++) {
     const [before, here, after] = [likeness[lag - 1]!, likeness[lag]!, likeness[lag + 1]!];
     if (here < best * 0.9 || here < before || here < after) continue;
-    // Interpolates between two samples.
+    // Estimates the exact period between two samples, because whole samples are too inexact.
     const bend = before - 2 * here + after;
     return HALF / (lag + (bend ? (before - after) / (2 * bend) : 0));
   }
 }
 
-/** Step and window of the analysis, in samples. */
+/** Distance between two measurements of the volume, and length of the measured part, in samples. */
 const [MOMENT, EAR] = [RATE / 100, RATE / 50];
-/** In decibels: the minimum drop between two syllables, and the level below which nothing is spoken. */
+/** How much the volume drops between two syllables, and the volume below which nobody speaks, in decibels. */
 const [DIP, QUIET] = [1, -22];
-/** In steps of the analysis. */
+/** Minimum length of a pause, in measurements of the volume (100 per second). */
 const PAUSE = 25;
 
-/** Counts syllables by the rise and fall of the volume. */
+/** Measures how fast somebody speaks. Syllables are counted by the rise and fall of the volume. */
 function paceOf(samples: Int16Array) {
   const levels = levelsOf(samples);
   let syllables = 0;
@@ -110,10 +110,10 @@ function paceOf(samples: Int16Array) {
   return seconds > 0 ? syllables / seconds : 0;
 }
 
-/** Frequency range in hertz in which vowels are louder than consonants. */
+/** Frequencies in hertz at which vowels are louder than consonants. */
 const VOWELS = { from: 300, to: 900 };
 
-/** Volume of the vowels in each step, relative to the loudest. */
+/** Returns the volume of the vowels at regular intervals, in decibels relative to the loudest one. */
 function levelsOf(samples: Int16Array) {
   const sound = filtered(filtered(Float32Array.from(samples), VOWELS.from, 'above'), VOWELS.to, 'below');
   const count = Math.max(0, Math.floor((sound.length - EAR) / MOMENT));
@@ -125,7 +125,7 @@ function levelsOf(samples: Int16Array) {
   });
 }
 
-/** A high-pass or low-pass filter. */
+/** Removes all frequencies below or above `edge`. */
 function filtered(sound: Float32Array, edge: number, side: 'above' | 'below') {
   const turn = (2 * Math.PI * edge) / RATE;
   const [bend, cosine] = [Math.sin(turn) / Math.SQRT2, Math.cos(turn)];

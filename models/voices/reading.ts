@@ -25,13 +25,13 @@ interface Reader {
   settings: ChatSettings;
   mode: ChatSettings['ttsMode'];
   voice: TtsVoice | undefined;
-  /** Checked from time to time while reading; false stops it. */
+  /** Is called from time to time while a text is read; if it returns false, reading stops. */
   isWanted?: () => boolean;
 }
 
 /**
- * Reads one passage. In audiobooks, characters speak with their own voices; videos also leave out tags such as "says
- * Finn". Otherwise the narrator reads everything.
+ * Reads a passage aloud. In the audiobook mode, characters speak with their own voices. In videos, words such as "says
+ * Finn" are also left out. In all other modes, the narrator reads everything.
  */
 export const readPassage = (speech: Speech, passage: Passage, reader: Reader) =>
   speech.wholly(passage.text.length, () => read(speech, passage, reader));

@@ -2,7 +2,7 @@ import { table } from '../../kit/table';
 
 interface Asked {
   name?: string;
-  /** The description of the voice, and the prompt that it was made from. */
+  /** Description of the voice; `voiceDescription` is the prompt from which it was made. */
   description?: string;
   voiceDescription?: string;
   gender?: string;
@@ -10,7 +10,7 @@ interface Asked {
   supportedLanguageCodes?: string[];
 }
 
-/** Sample texts by the kind of speaker; the first match counts. */
+/** Sample texts for each kind of speaker; the first matching row is used. */
 const LINES: readonly [RegExp, ...string[]][] = [
   [
     /\b(?:pirate|sailor|captain|ship|sea|seafar\w*)\b/i,
@@ -90,7 +90,7 @@ const ELSEWHERE: Record<string, string> = table({
   ms: 'Rumah api lama itu sudah gelap bertahun-tahun. Malam ini, seseorang menyalakannya semula.',
 });
 
-/** A sample text that fits the described speaker. */
+/** Writes a sample text that fits the described speaker. */
 export function writeVoiceSampleText({
   name = '',
   description = '',

@@ -6,14 +6,13 @@ import { type SpeechEngineVoice, voices } from '../../world/voices';
 const cast = new Map(voices.map(({ key, speaker }) => [sampleIdOf('voice', key), speaker]));
 
 /**
- * The voice settings of a record, the same in samples, stories and ordered speech. `inworldVoiceId` of a custom voice
- * encodes its settings, so every copy of the record sounds the same.
+ * Returns the settings of a voice. They are part of a custom voice's id, so every copy of the voice sounds the same.
  */
 export function voiceSettingsOf(voice?: Pick<TtsVoice, '_id' | 'gender' | 'inworldVoiceId'>): SpeechEngineVoice {
   return speakerNamed(voice?.inworldVoiceId) ?? cast.get(voice?._id ?? '') ?? borrowed(voice?.gender, voice?._id ?? '');
 }
 
-/** The voice for a character: their own, or a built-in one that fits. */
+/** Returns the settings of a character's voice: their own, or a built-in one that fits. */
 export const voiceSettingsForCharacter = ({ _id, name = '', gender, voices: own = [] }: Character) =>
   own[0] ? voiceSettingsOf(own[0]) : borrowed(gender?.toLowerCase(), _id ?? name);
 
@@ -23,11 +22,11 @@ function borrowed(gender: string | undefined, name: string): SpeechEngineVoice {
   return (sketches.length ? sketches : voices)[sum % (sketches.length || voices.length)]!.speaker;
 }
 
-/** The order in which a voice id lists the settings, in hundredths except `tone`. */
+/** Settings in the order in which a voice id contains them. All except `tone` are in hundredths. */
 const MEMBERS = ['pitch', 'pace', 'tone', 'melody', 'rough', 'breath', 'metal'] as const;
 const NAME = /^(slt|rms|awb|kal16)((?:_\d{1,4}){7})_/;
 
-/** Encodes voice settings as an id; `take` makes it unique. */
+/** Creates the id of a voice from its settings; `take` makes it unique. */
 export const encodeVoiceSettings = ({ voice, ...members }: SpeechEngineVoice, take: string) =>
   [voice, ...MEMBERS.map(name => Math.round((members[name] ?? 0) * (name === 'tone' ? 1 : 100))), take].join('_');
 

@@ -7,7 +7,7 @@ import type { RemoteSpeechModel } from '../remote/voices';
 import type { SpeechAnalysis, SpeechInput } from './ear';
 import { RATE } from './wav';
 
-/** A section of a sound with its playback speed; positions may lie between two samples. */
+/** Part of a sound that is played at another speed. `from` can lie between two samples. */
 interface Played {
   samples: Int16Array;
   from: number;
@@ -17,8 +17,8 @@ interface Played {
 }
 
 /**
- * Reads texts aloud, with the built-in engine in a worker thread or with a remote model. The thread starts with the
- * first text.
+ * Reads texts aloud, with a remote model or with the built-in engine. The engine runs in a worker thread, which starts
+ * with the first text.
  */
 export function createSpeech(reader?: RemoteSpeechModel) {
   const engine = createScriptWorkerPool<(SpeechEngineVoice & { stretch: number; text: string }) | Played>(
@@ -27,7 +27,7 @@ export function createSpeech(reader?: RemoteSpeechModel) {
       threads: 3,
     },
   );
-  /** Faster playback also raises the pitch. */
+  /** Plays a sound at another speed; a higher speed also makes it higher. */
   async function play(sound: Int16Array, factor: number, volume: number) {
     if (factor === 1 && volume === 1) return sound;
     const all = Math.floor(sound.length / factor);
@@ -42,7 +42,7 @@ export function createSpeech(reader?: RemoteSpeechModel) {
     return joinSoundsInSteps(played);
   }
   const longTexts = new FairQueue(2 * MAX_HALF_READ, MAX_HALF_READ);
-  // Decoding runs in its own worker with a timeout, because a malicious file could block it forever.
+  // Worker that decodes recordings. It has a timeout, because a malicious file could block it forever.
   const ear = createWorkerPool<SpeechInput>(join(__dirname, 'ear.ts'), {
     timeoutMs: LONGEST_LISTENING_MS,
     inThreads: true,
@@ -50,11 +50,11 @@ export function createSpeech(reader?: RemoteSpeechModel) {
   return {
     /** The built-in engine speaks English only. */
     speaks: (language = 'en') => Boolean(reader) || language.toLowerCase().split('-')[0] === 'en',
-    /** Whether it can read languages in any script. */
+    /** Whether texts in all scripts can be read, such as Japanese ones; only remote models can. */
     readsAnyScript: Boolean(reader),
     /**
-     * Returns samples at `RATE`. A higher voice is the engine's own voice played faster, so it speaks more slowly
-     * first. Long texts stop when `isWanted` returns false.
+     * Speaks a text and returns samples at the sample rate `RATE`. To make a voice higher, its sound is played faster,
+     * so the engine speaks more slowly. Reading stops if `isWanted` returns false.
      */
     async speak(text: string, speaker: SpeechEngineVoice, isWanted = () => true): Promise<Int16Array> {
       const { voice, pitch, pace, tone } = speaker;
@@ -73,11 +73,14 @@ export function createSpeech(reader?: RemoteSpeechModel) {
 
     play,
 
-    /** Limits how many characters are processed at the same time, because each text stays in memory until its end. */
+    /**
+     * Limits how many long texts are read at the same time, because the sound of each stays in memory until it is
+     * finished.
+     */
     wholly: <T>(letters: number, work: () => Promise<T>): Promise<T> =>
       reader || letters <= MAX_LENGTH ? work() : longTexts.run(work),
 
-    /** Measures speech in a recording or in generated samples. */
+    /** Measures the speech in a recording or in samples. */
     listen: (heard: SpeechInput) => ear.ask<SpeechAnalysis>(heard),
 
     close: async () => void (await Promise.all([engine.close(), ear.close()])),
@@ -87,16 +90,22 @@ export function createSpeech(reader?: RemoteSpeechModel) {
 export type Speech = ReturnType<typeof createSpeech>;
 
 const LONGEST_LISTENING_MS = 20_000;
-/** Maximum characters in one call of the engine. */
+/** Maximum number of characters that the engine reads in one call. */
 const MAX_LENGTH = 400;
-/** Per client. While one text is spoken, others are mixed and saved. */
+/**
+ * Maximum number of long texts that are read for a client at the same time. While one is spoken, another can be mixed
+ * and saved.
+ */
 const MAX_HALF_READ = 2;
-/** Maximum samples in one playback step. */
+/** Maximum number of samples that are played in one call of the engine. */
 const MAX_PLAYED = 60 * RATE;
-/** Slow speech needs half of this. Text that is spelled out takes minutes and stays in memory until its end. */
+/**
+ * Maximum length of speech from one call of the engine. Slow speech needs only half of it, but text that is spelled
+ * letter by letter could take minutes.
+ */
 const LONGEST_SECONDS = 60;
 
-/** Splits a long text after a sentence, or at least after a word, so that other requests can run in between. */
+/** Splits a long text after sentences, or at least after words, so that other requests can run in between. */
 function portionsOf(text: string): string[] {
   const portions: string[] = [];
   let from = 0;
@@ -109,7 +118,10 @@ function portionsOf(text: string): string[] {
   return [...portions, text.slice(from)].filter(portion => /[a-z0-9]/i.test(portion));
 }
 
-/** Removes what the engine can't speak: it knows only plain letters and would read markup aloud. */
+/**
+ * Removes what the engine can't speak. It knows only letters without accents, and would read formatting characters
+ * aloud.
+ */
 export const removeUnspeakableText = (text: string) =>
   text
     .replace(/[‘’ʼ]/g, "'")
@@ -120,7 +132,7 @@ export const removeUnspeakableText = (text: string) =>
     .replace(/[^\x20-\x7e]+/g, char => (/\s/.test(char) ? ' ' : ''))
     .trim();
 
-/** Samples after which other requests can run, because some texts take minutes. */
+/** Number of samples that are computed before other requests can run. */
 const PORTION = 20 * RATE;
 
 /** Computes samples in steps, so that other requests can run in between. */
@@ -129,13 +141,13 @@ export async function computeSamplesInSteps(length: number, make: (at: number) =
   for (let from = 0; from < length; from += PORTION) {
     if (from) await yieldToOthers();
     const to = Math.min(length, from + PORTION);
-    // Writing by index is ten times as fast as `Int16Array.from`, and there are millions of samples.
+    // Assigning each sample is ten times as fast as `Int16Array.from`, which matters for millions of samples.
     for (let at = from; at < to; at++) sound[at] = make(at);
   }
   return sound;
 }
 
-/** Joins sounds one at a time, so that other requests can run: there may be an hour of audio. */
+/** Joins sounds one after the other. Other requests can run in between, because there may be an hour of audio. */
 export async function joinSoundsInSteps(sounds: readonly Int16Array[]) {
   if (sounds.length === 1) return sounds[0]!;
   const whole = new Int16Array(sounds.reduce((sum, { length }) => sum + length, 0));

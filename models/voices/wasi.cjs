@@ -1,9 +1,9 @@
-// A minimal WASI host: the program gets its arguments and a folder `/out` for one file. Node's own (`node:wasi`, 20.20)
-// corrupts memory when the process runs short of it.
+// Runs a WebAssembly program, which gets its arguments and a folder `/out` for a single file. The module `node:wasi` is
+// not used, because it corrupts memory when little memory is left (Node 20.20).
 
 const [OK, BAD_FILE] = [0, 8];
 const [FOLDER_TYPE, FILE_TYPE] = [3, 4];
-/** File descriptors: standard output, the folder and the file. */
+/** File descriptors of the standard output, the folder and the file. */
 const [STDOUT, FOLDER, FILE] = [1, 3, 4];
 const FOLDER_NAME = Buffer.from('/out');
 const ALL_RIGHTS = 0xffffffffffffffffn;

@@ -1,6 +1,6 @@
 import { createReadStream } from 'node:fs';
 
-/** Samples per second, of 16 bits each. */
+/** Sample rate of speech, in samples per second. */
 export const RATE = 16_000;
 
 export const durationOf = (samples: Pick<Int16Array, 'length'>) => Math.round((samples.length / RATE) * 1000);
@@ -18,10 +18,10 @@ export function joined(sounds: readonly Int16Array[]) {
 
 const HEADER_BYTES = 44;
 
-/** The samples as a WAV file. */
+/** Returns samples as a WAV file. */
 export const wavOf = (samples: Int16Array) => Buffer.concat(encodeWavPieces(samples));
 
-/** The same as a list of buffers, because copying an hour of audio would block the server. */
+/** Returns a WAV file as a list of buffers, because joining an hour of audio would block the server. */
 export const encodeWavPieces = (samples: Int16Array) => [
   headerOf(samples.byteLength),
   Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength),
@@ -30,7 +30,8 @@ export const encodeWavPieces = (samples: Int16Array) => [
 const PIECE_BYTES = 256 * 1024;
 
 /**
- * Joins WAV files into one stream; each file is read only when its turn comes. `length` is the total number of samples.
+ * Joins WAV files to a single stream. Each file is opened only when it is needed. `length` is the total number of
+ * samples.
  */
 export async function* streamJoinedWavFiles(files: readonly string[], length: number): AsyncGenerator<Buffer> {
   yield headerOf(length * 2);
@@ -54,11 +55,12 @@ function headerOf(bytes: number) {
   return header;
 }
 
-/** Maximum number of chunks in a WAV file. */
+/** Maximum number of sections that are read in a WAV file. */
 const MAX_PARTS = 1000;
 
 /**
- * Reads a WAV file and mixes it to one channel. The length in the header may be wrong, because streams write it first.
+ * Reads a WAV file and mixes its channels to one. The length in its header is ignored if it is wrong, as in streams,
+ * which write the header first.
  */
 export function decodeWavToMono(file: Buffer, maxSeconds = Number.POSITIVE_INFINITY): Int16Array {
   if (file.toString('latin1', 0, 4) !== 'RIFF' || file.toString('latin1', 8, 12) !== 'WAVE')
@@ -113,10 +115,10 @@ function samplesOf(data: Buffer, { channels, rate, bits, isFloat }: Format, maxS
   });
 }
 
-/** Converts audio from another sample rate; `frame` returns values from -1 to 1. */
+/** Converts audio to the sample rate `RATE`. `frame` returns the original samples, from -1 to 1. */
 export function resampled(frames: number, rate: number, frame: (i: number) => number) {
   const step = rate / RATE;
-  // Averages the source samples, because skipping some would cause aliasing noise.
+  // Each new sample is the average of several original ones, because leaving some out would cause noise.
   return Int16Array.from({ length: Math.floor(frames / step) }, (_, i) => {
     const from = i * step;
     const to = Math.min(frames, Math.max(from + step, Math.floor(from) + 1));

@@ -1,9 +1,9 @@
 import type { ScriptForm } from './scriptRequest';
 
 /**
- * Dialogues, turn by turn, with several variants of each line. {topic} follows only words such as "about" and "of", so
- * that any noun fits; {doing} follows "are"; {place} and {name} are optional. A turn without a variant that can be
- * filled in is left out. Text in brackets says how to speak the line.
+ * Dialogue for each kind of script. Each turn has several variants; if none of them can be filled, the turn is left
+ * out. {topic} stands only after words such as "about" or "of", so that any noun fits; {doing} stands after "are";
+ * {place} and {name} may be missing. Text in brackets says how to speak the line.
  */
 type Turns = readonly (readonly string[])[];
 
@@ -481,7 +481,7 @@ export const scenes: Record<ScriptForm, Turns> = {
   ],
 };
 
-/** Lines about certain topics, for any speaker; other topics use `anything`. */
+/** Lines about frequent topics, for any speaker. */
 export const linesByTopic: readonly (readonly [RegExp, readonly string[]])[] = [
   [
     /\bfavou?rite (?:anime|manga|films?|movies?|shows?|series|books?|novels?|games?|stor(?:y|ies)|comics?|cartoons?)\b/,

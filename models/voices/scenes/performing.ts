@@ -13,12 +13,13 @@ const [PAUSE, PART, TURN, BREATH] = [0.9, 0.5, 0.28, 0.14];
 
 interface Part {
   speaker: SpeechEngineVoice;
-  /** How this script describes the speaker, in addition to their own voice. */
+  /** How the script describes this speaker's voice. */
   manner: string;
 }
 
 /**
- * Assigns a voice to each speaker: first the voices that the user chose, then built-in ones that fit the description.
+ * Chooses a voice for each speaker: first those that the user has selected, then built-in voices that fit the
+ * description.
  */
 export function assignVoicesToSpeakers(
   { spoken, told: text }: Script,
@@ -41,14 +42,17 @@ export function assignVoicesToSpeakers(
   return new Map(names.map(name => [name, partOf(name)]));
 }
 
-/** The sentences that describe this speaker. */
+/** Returns the sentences of a text that mention this speaker. */
 const aboutIn = (text: string, name: string) =>
   text
     .split(/[.!?;\n]/)
     .filter(sentence => sentence.toLowerCase().includes(name.toLowerCase()))
     .join('. ');
 
-/** The parts that describe all voices: "in a dark voice", but not "a dark street". */
+/**
+ * Returns the sentences that describe voices, such as "in a dark voice". In "a dark street", "dark" doesn't describe a
+ * voice.
+ */
 const ofVoices = (text: string) =>
   text
     .split(/[.!?\n]/)
@@ -57,14 +61,14 @@ const ofVoices = (text: string) =>
 
 export type AudioControlValues = Partial<Record<VoiceControlName, number>>;
 
-/** Converts the sliders of the form: speed and volume in percent, pitch in semitones. */
+/** Converts the values of the sliders to factors. Speed and volume are in percent, the pitch in semitones. */
 const turnedBy = ({ speechRate = 0, loudnessRate = 0, pitchRate = 0 }: AudioControlValues): Partial<SpeakingStyle> => ({
   pace: 1 + speechRate / 100,
   volume: 1 + loudnessRate / 100,
   pitch: 2 ** (pitchRate / 12),
 });
 
-/** Speaks one piece, followed by its pause. */
+/** Speaks a part of the script, and adds the pause after it. */
 export async function speakWithPause(
   speech: Speech,
   { words, manner }: SpokenPiece,
@@ -77,7 +81,7 @@ export async function speakWithPause(
     combineSpeakingStyles(parseStageDirection(manner), parseStageDirection(`${usual} ${ofVoices(text)}`)),
     turnedBy(controls),
   );
-  // Raising the pitch also shortens the sound, so the text is spoken more slowly first.
+  // A higher pitch makes the sound shorter, so the text is first spoken more slowly.
   const sound = await speech.speak(words, {
     ...speaker,
     pace: speaker.pace * (pace / pitch),
@@ -88,9 +92,9 @@ export async function speakWithPause(
 
 /** Average volume of normal speech, in sample values. */
 const USUAL = 4200;
-/** One minute is enough to measure the volume. */
+/** Maximum number of samples in which the volume is measured; one minute is enough. */
 const ENOUGH = 60 * RATE;
-/** The factor that gives all voices of a scene the same volume, because some are only half as loud. */
+/** Returns the factor that gives a voice the usual volume, because some voices are only half as loud as others. */
 function evenness(samples: Int16Array) {
   const heard = samples.subarray(0, ENOUGH);
   let sum = 0;
@@ -100,7 +104,7 @@ function evenness(samples: Int16Array) {
 }
 
 const LOUDEST = 32_767;
-/** Joins all pieces, with a short pause before a reply and between two paragraphs. */
+/** Joins all parts of a script, with a short pause when the speaker changes, and between paragraphs. */
 export function joinSpokenPieces(pieces: readonly { who: string; sound: Int16Array }[], isReadOut: boolean) {
   const turns = pieces.flatMap(({ who, sound }, i) => {
     const before = pieces[i - 1];
@@ -114,7 +118,7 @@ const TONE_SECONDS = 12;
 const FADE = 0.8 * RATE;
 const UNDER_WORDS = 0.45;
 
-/** Adds background sound such as rain, a fire or a street, repeated for the length of the speech. */
+/** Adds a background noise, such as rain, a fire or a street. It is repeated until the speech ends. */
 export async function addBackgroundSound(
   samples: Int16Array,
   roomTone: (seconds: number) => Promise<Float32Array | null>,
@@ -124,7 +128,7 @@ export async function addBackgroundSound(
   const round = tone.length - FADE;
   const toneAt = (i: number) => {
     const at = i % round;
-    // Crossfades the end of the loop into its beginning.
+    // When the noise repeats, its end is mixed with its beginning, so that no cut can be heard.
     const isNew = at < FADE && i >= round;
     return isNew ? tone[at]! * (at / FADE) + tone[at + round]! * (1 - at / FADE) : tone[at]!;
   };

@@ -20,7 +20,7 @@ const MANY = new Map([
   ['cops', 'cop'],
 ]);
 
-/** The singular noun for a person ("witches" gives "witch"); undefined for other words. */
+/** Returns the singular of a noun for people, such as "witch" for "witches"; undefined for all other words. */
 export function singularPersonNoun(word: string): string | undefined {
   const known = [word, MANY.get(word), word.replace(/ies$/, 'y'), word.replace(/es$/, ''), word.replace(/s$/, '')];
   return known.find(one => one && PERSONS.has(one));
@@ -28,12 +28,12 @@ export function singularPersonNoun(word: string): string | undefined {
 
 export const isPluralPersonNoun = (word: string) => !PERSONS.has(word) && singularPersonNoun(word) !== undefined;
 
-/** Words before a noun that don't describe it. */
+/** Words that can stand before a noun without describing it, such as "the" or "with". */
 const LINKS = nouns(
   'a an the his her their my our your and or of to with for from by in on at as is are was were says say said asks asked while then when where between but one two three four that this who whose',
 );
 
-/** The noun at this position with its adjectives: "tired old detective". */
+/** Returns a noun with the adjectives before it, such as "tired old detective". */
 export function nounWithAdjectivesAt(words: readonly string[], at: number): string {
   let from = at;
   while (from > 0 && at - from < 3 && !LINKS.has(words[from - 1]!) && !/(?:ing|ly)$/.test(words[from - 1]!)) from--;
@@ -45,12 +45,12 @@ const WOMEN = nouns(
 );
 const MEN = nouns('joshua luca noah elijah ezra nikita sasha mustafa');
 
-/** Adds the gender that a name or occupation implies, to find a voice: "Old fisherman, a man". */
+/** Adds the gender that a name or an occupation shows, so that a voice can be chosen: "Old fisherman, a man". */
 export function withGender(name: string): string {
   const words = name.toLowerCase().split(' ');
   const known = genderImpliedByWords(words);
   if (known) return `${name}, a ${known === 'she' ? 'woman' : known === 'he' ? 'man' : 'person'}`;
-  // A capitalized word that is no noun for a person counts as a name.
+  // A capitalized word is a name, unless it is a noun for people.
   const first = words.find(
     word => !singularPersonNoun(word) && !/^(?:old|young|little|dr|mr|mrs|ms|captain|aunt|uncle)$/.test(word),
   );
@@ -62,7 +62,7 @@ const SAYS = nouns(
   'says said asks asked answers answered replies replied whispers whispered shouts shouted murmurs murmured cries cried calls called yells yelled mutters muttered laughs laughed sighs sighed adds added begins began explains explained',
 );
 
-/** The speaker in a clause: a chosen voice, a name, or a described person. */
+/** Finds the speaker in a clause: a voice that the user has selected, a name, or a description. */
 export function findSpeakerInClause(clause: string): string {
   const [, chosen] = /@audio ?([1-9])/i.exec(clause) ?? [];
   if (chosen) return `@${chosen}`;

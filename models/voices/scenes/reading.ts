@@ -4,17 +4,19 @@ import { isStageDirection } from './stageDirections';
 
 /** Text that one voice speaks without a pause. */
 export interface SpokenPiece {
-  /** "@2" is the second of the chosen voices; other values are a name or a description. Empty for the first voice. */
+  /**
+   * Speaker: a name, a description, or "@2" for the second voice that the user has selected. Empty for the first voice.
+   */
   who: string;
-  /** Empty for a pause. */
+  /** Text to speak; empty for a pause. */
   words: string;
-  /** Stage directions for this line. */
+  /** How to speak the text, from stage directions such as "(tired)". */
   manner: string;
 }
 
 export interface Script {
   spoken: SpokenPiece[];
-  /** Narration around the line: the location and the people. */
+  /** Text that isn't spoken, such as descriptions of the place and the people. */
   told: string;
 }
 
@@ -28,35 +30,38 @@ const NAME = /^@?[\p{L}\d][\p{L}\d'’.&-]*(?: [\p{L}\d'’.&-]+){0,3}$/u;
 const CHOSEN = /^@?(?:audio|voice|speaker) ?([1-9])$/i;
 const MENTION = /@audio ?[1-9]/i;
 
-/** Labels that describe the scene, and labels that are read aloud with the text after them. */
+/** Words before a colon that describe the scene and are not the name of a speaker, such as "Setting". */
 const OF_THE_SCENE =
   /^(?:scene|setting|place|location|style|tone|mood|music|sounds?|sfx|ambience|atmosphere|background|emotion|directions?|characters?|cast|speakers|voices|context|plot|summary)$/i;
 const NO_NAMES =
   /^(?:note|notes|warning|remember|tip|tips|example|ps|step \d+|chapter \w+|title|ingredients|method|time|date|subject|question|answer|first|second|third|finally|today|rule \w+|part \w+)$/i;
 
-/** Parses a script into lines with their speakers and stage directions. Descriptions and headings are not spoken. */
+/** Reads a script: which lines are spoken, by whom, and how. Descriptions and headings are not spoken. */
 export function readScript(text: string, hasVoices: boolean): Script {
   const lines = linesOf(text);
   const labels = lines.map(labelOf);
   if (hasSpeakers(lines, labels)) return played(lines, labels);
-  // For a story with a chosen voice, the whole text is read, not only the quotations.
+  // Whether only the quotations are spoken. If the user has selected a voice for a story, the whole text is read.
   const isCited = quotationsIn(text).length > 0 && (!hasVoices || /^(?:say|read|whisper|shout|announce)\b/i.test(text));
   if (MENTION.test(text) || isCited || (!hasVoices && lines.some(announced))) return cited(lines);
   return readOut(text);
 }
 
-/** Example: "A woman with a warm voice says: Welcome home." */
+/** Finds an introduction before a spoken text, as in "A woman with a warm voice says: Welcome home." */
 const announced = (line: string) =>
   /^(?:an?|the) [^:."“]{3,90} (?:says?|asks?|whispers?|shouts?|announces?|answers?)\b[^:."“]{0,30}: ?/i.exec(line);
 
-/** Splits a script for a single voice at its pauses; every word is read. */
+/** Splits a script for a single voice at its pauses. Every word is spoken. */
 export const splitScriptAtPauses = (text: string): SpokenPiece[] =>
   text
     .split(/\n\s*\n/)
     .map(part => ({ ...FIRST, words: part.replace(/\s+/g, ' ').trim() }))
     .filter(({ words }) => words);
 
-/** Puts each turn on its own line, also when several are on one: "@Audio1 Hello! @Audio2: Hi." */
+/**
+ * Splits a text into lines, with one turn per line, even if several stand on the same line: "@Audio1 Hello! @Audio2:
+ * Hi."
+ */
 function linesOf(text: string): string[] {
   const lines = text
     .replace(/(@[Aa]udio ?[1-9])(?=(?: ?\([^()\n]{1,60}\))? ?[:：])/g, (_, who: string) => `\n${who}`)
@@ -72,7 +77,9 @@ function linesOf(text: string): string[] {
   });
 }
 
-/** In a screenplay, the speaker's name is on its own line in capitals, above the text. */
+/**
+ * Joins a speaker's name with the text on the next line. In screenplays, the name has its own line, in capital letters.
+ */
 function joinCues(lines: string[], line: string): string[] {
   const before = lines.at(-1) ?? '';
   const isCue = line && /^[\p{Lu}][\p{Lu}\d '’]{1,30}(?: ?\([^()]{1,30}\))?$/u.test(before);
@@ -81,17 +88,17 @@ function joinCues(lines: string[], line: string): string[] {
 
 type Label = SpokenPiece | null;
 
-/** Example: "**Mara** (tired): You are late.". */
+/** Reads a line that begins with its speaker, such as "**Mara** (tired): You are late." */
 function labelOf(line: string): Label {
   const colon = line.search(/[:：]/);
   const [, chosen] = /^[*_>•\s-]{0,5}@audio ?([1-9])\b/i.exec(line) ?? [];
-  // Example: "@Audio1 whispers to @Audio2:".
+  // The speaker can be followed by a description, as in "@Audio1 whispers to @Audio2:".
   if (chosen && colon > 0 && colon < LONGEST_CLAUSE) {
     const manner = line.slice(0, colon).replace(/@audio ?[1-9]|[*_>•()[\]]/gi, ' ');
     return { who: `@${chosen}`, manner: manner.replace(/\s+/g, ' ').trim(), words: wordsAfter(line, colon) };
   }
   if (colon < 1 || colon > LONGEST_LABEL) return null;
-  // The colon belongs to a time (10:30) or a URL.
+  // The colon belongs to a time, such as 10:30.
   if (/\d/.test(line[colon - 1]!) && /\d/.test(line[colon + 1] ?? '')) return null;
   if (line[colon + 1] === '/') return null;
   const [named = '', manner = ''] = line
@@ -115,7 +122,7 @@ const wordsAfter = (line: string, colon: number) =>
     .replace(/^(?:\*\*|__|\s)+/, '')
     .trim();
 
-/** Whether labels are speakers: a single "Remember: …" in a text is not. */
+/** Whether the words before colons are speakers. A single "Remember: …" in a text, for example, is not. */
 function hasSpeakers(lines: readonly string[], labels: readonly Label[]) {
   const names = labels.flatMap(label => (label && !OF_THE_SCENE.test(label.who) ? label.who.toLowerCase() : []));
   if (names.some(name => name.startsWith('@'))) return true;
@@ -130,11 +137,11 @@ function played(lines: readonly string[], labels: readonly Label[]): Script {
   let now: Turn | null = null;
   for (const [i, line] of lines.entries()) {
     const label = labels[i];
-    // With several speakers, a paragraph after an empty line is narration; with one, the speaker continues.
+    // After an empty line, a text without a speaker is narration. If there is only one speaker, this speaker continues.
     if (!line) now = speakers.size > 1 ? null : now;
     else if (label && OF_THE_SCENE.test(label.who)) told.push(label.words);
     else if (label) {
-      // A line with only "(mouth full)" is the stage direction for the next line.
+      // If a line contains only "(mouth full)", this says how to speak the next line.
       const isHow = isAside(label.words);
       now = { who: label.who, manner: isHow ? label.words : label.manner };
       if (!isHow) spoken.push(...piecesOf(label.words, now));
@@ -148,7 +155,7 @@ function played(lines: readonly string[], labels: readonly Label[]): Script {
 const isPause = (text: string) => /\b(?:pause|beat|silence|waits?)\b/i.test(text);
 const isAside = (line: string) => /^[[(]/.test(line) && /[\])]$/.test(line);
 
-/** Parses prose with quotations: @Audio1 whispers “Is it gone?” */
+/** Reads narration with quotations, such as: @Audio1 whispers “Is it gone?” */
 function cited(lines: readonly string[]): Script {
   const spoken: SpokenPiece[] = [];
   const told: string[] = [];
@@ -165,7 +172,7 @@ function cited(lines: readonly string[]): Script {
     for (const [i, { start, end, words }] of quotes.entries()) {
       const before = line.slice(from, start);
       const after = line.slice(end, quotes[i + 1]?.start);
-      // Example: “Come in,” says the keeper. “Mind the step.”
+      // The speaker can be named after the quotation, as in: “Come in,” says the keeper. “Mind the step.”
       const [said = ''] = after.split(/[.!?\n]/);
       const clause = before.split(/[.!?]\s/).at(-1) ?? '';
       const who = findSpeakerInClause(clause) || findSpeakerInClause(said) || last;
@@ -191,7 +198,10 @@ function readOut(text: string): Script {
 
 const ASIDE = /\[([^[\]]{1,120})\]|\(([^()]{1,120})\)|\*([^*\n]{1,120})\*/g;
 
-/** Splits a turn at its stage directions: "I know. (quietly) Run." has two pieces. Other text in brackets is spoken. */
+/**
+ * Splits the text of a speaker at its stage directions: "I know. (quietly) Run." has two parts. All other text in
+ * brackets is spoken.
+ */
 function piecesOf(text: string, turn: Turn): SpokenPiece[] {
   const pieces: SpokenPiece[] = [];
   let { manner } = turn;

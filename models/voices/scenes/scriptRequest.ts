@@ -1,20 +1,20 @@
 import { quotationsIn } from '../../language/quotes';
 import { isPluralPersonNoun, nounWithAdjectivesAt, singularPersonNoun } from './persons';
 
-/** What the user asked the script to contain. */
+/** What the user wants a script to contain. */
 export interface ScriptRequest {
   form: ScriptForm;
   /** Descriptions of the speakers. */
   people: string[];
-  /** The topic, worded to follow "about", "of" and "for". */
+  /** Topic of the script, in words that can stand after "about", "of" and "for". */
   topic: string;
-  /** What the speakers are doing, worded to follow "we are". */
+  /** What the speakers are doing, in words that can stand after "we are". */
   doing: string;
-  /** For example "in a lighthouse". */
+  /** Place of the scene, such as "in a lighthouse". */
   place: string;
-  /** The name of the thing that the script is about. */
+  /** Name of the thing that the script is about, such as an advertised product. */
   name: string;
-  /** Lines that must appear word for word. */
+  /** Lines that the script must contain word for word. */
   lines: string[];
   isShort: boolean;
   isLong: boolean;
@@ -56,7 +56,7 @@ const FORMS = {
 export type ScriptForm = keyof typeof FORMS | 'chat' | 'alone';
 const forms = Object.keys(FORMS) as (keyof typeof FORMS)[];
 
-/** Forms with one speaker, unless the user names more. */
+/** Kinds of scripts that have one speaker, unless the user asks for more. */
 const ALONE = new Set<ScriptForm>([
   'story',
   'advert',
@@ -113,14 +113,14 @@ export function parseScriptRequest(instruction: string, voices: number): ScriptR
   while (people.length < Math.max(voices, least) && people.length < MAX_PEOPLE) people.push('');
   const place = placeIn(text);
   const [about = ''] = topicOf(text).split(/ (?:called|named) /);
-  // A trailer is about the plot, not about the film itself.
+  // A trailer for a film about dragons is about the dragons, so "film" is removed from the topic.
   const topic = form === 'trailer' ? about.replace(/ (?:film|movie|series|show)\b/i, '') : about;
   return {
     form: form ?? (people.length > 1 ? 'chat' : 'alone'),
     people,
     topic: topic.trim(),
     doing: topic ? '' : doingIn(text),
-    // "On a cat" is part of the topic, not a location.
+    // A place that belongs to the topic is left out, such as "on a cat".
     place: topic.includes(place.replace(/^\w+ /, '')) ? '' : place,
     name: nameIn(text),
     lines: quotationsIn(instruction).map(({ words }) => words.trim()),
@@ -129,10 +129,10 @@ export function parseScriptRequest(instruction: string, voices: number): ScriptR
   };
 }
 
-/** After these words come listeners, who don't speak. */
+/** Matches words before the listeners of a script, who don't speak in it. */
 const LISTENERS = /\b(?:to|for|with|[a-z]{2,14}ing|(?:tell|give|read|explain|warn|thank)s?)\b/;
 
-/** The speakers, named before the topic: "3 friends" are three speakers. */
+/** Finds the speakers, who are named before the topic. "3 friends" are three speakers. */
 function peopleIn(text: string, isAlone: boolean): string[] {
   const [all = ''] = text
     .replace(/\bcustomer (?=support|service|care)/, '')
@@ -143,10 +143,10 @@ function peopleIn(text: string, isAlone: boolean): string[] {
   let last = -1;
   for (const [at, word] of words.entries()) {
     const one = singularPersonNoun(word);
-    // Skips owners: "her friend's dog" and "a police officer's son" are about the dog and the son.
+    // If another noun for a person follows, the speaker is that person: in "a police officer's son", it is the son.
     if (!one || people.length >= MAX_PEOPLE || singularPersonNoun(words[at + 1] ?? '')) continue;
     const described = nounWithAdjectivesAt(words, at);
-    // "A ghost tour guide" is one person.
+    // "A ghost tour guide" is a single person.
     if (last > at - described.split(' ').length) people.pop();
     last = at;
     const before = words.slice(Math.max(0, at - 4), at);
@@ -158,7 +158,7 @@ function peopleIn(text: string, isAlone: boolean): string[] {
   return people;
 }
 
-/** The text up to the next clause. */
+/** Returns the text before the next clause. */
 const upToBreak = (text: string) =>
   (
     text.split(
@@ -169,7 +169,7 @@ const upToBreak = (text: string) =>
     .replace(/["“”]/g, '')
     .trim();
 
-/** Words that introduce the topic, the most reliable first. */
+/** Patterns for words before the topic, the most reliable first. */
 const ABOUT: readonly RegExp[] = [
   /\breport(?:s|ing)? (?:on|from) (.+)/i,
   /\b(?:about|regarding|concerning|discuss(?:es|ing)?|debat(?:es|ing)|on the topic of) (.+)/i,
@@ -180,7 +180,7 @@ const ABOUT: readonly RegExp[] = [
 
 const topicOf = (text: string) => upToBreak(ABOUT.map(words => words.exec(text)?.[1]).find(Boolean) ?? '');
 
-/** Finds an activity: "Two thieves planning a robbery". */
+/** Finds what the speakers are doing, as in "two thieves planning a robbery". */
 function doingIn(text: string): string {
   const words = text.split(' ');
   const at = words.findIndex(
@@ -204,7 +204,7 @@ function placeIn(text: string): string {
 const nameIn = (text: string) =>
   (/\b(?:called|named) ["“]?((?:[\p{Lu}\d][\p{L}\d'’&-]{0,20} ?){1,4})/u.exec(text)?.[1] ?? '').trim();
 
-/** Matches statements. A text with statements is meant to be read as it is, not used as a prompt. */
+/** Matches verbs of complete sentences. A text that contains them is read aloud as it is, and not used as a prompt. */
 const TOLD =
   /\b(?:is|are|was|were|has|had|have|did|does|said|says|went|came|[a-z]{2,20}(?<!\b(?:call|nam|animat|retir|tir|bor))ed)\b/;
 
@@ -214,11 +214,14 @@ const SPEAKING =
 const ASKED =
   /^(?:please )?(?:write|create|make|generate|give)\b.{0,60}\b(?:scripts?|dialogues?|conversations?|scenes?|speech|ads?|stor(?:y|ies)|monologues?|podcast|trailer|messages?|news|meditation|talk|jokes?|interview)\b/;
 
-/** Example: "Guided meditation for sleep". */
+/** Matches texts that name the kind of script, such as "guided meditation for sleep". */
 const NAMED =
   /^(?:\w{1,20} ){0,3}(?:ads?|advert|commercial|trailer|podcast|intro|meditation|report|monologue|dialogue|conversation|interview|voicemail|announcement|jokes?|battle|argument|fight|quarrel|debate|discussion|talk|chat|date|toast|speech|call|scene|commentary) (?:for|about|on|of|with|between|by)\b/;
 
-/** Whether the text only describes a script to write ("Two sailors talking about a storm") and isn't one itself. */
+/**
+ * Whether a text only describes a script that has to be written, as in "two sailors talking about a storm". Otherwise
+ * it is the script itself.
+ */
 export function isScriptRequest(text: string): boolean {
   const told = text.trim().toLowerCase().replace(/\.$/, '');
   if (told.length > 300 || /[.!?…:“"\n]|\b(?:i|i'm|we|you|let's|my|your|our|us)\b/.test(told)) return false;

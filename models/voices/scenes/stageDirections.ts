@@ -1,9 +1,9 @@
-/** How a line is spoken, relative to the speaker's normal voice. */
+/** How a line is spoken. All values are relative to the speaker's normal voice. */
 export interface SpeakingStyle {
   volume: number;
   pitch: number;
   pace: number;
-  /** 0 to 1, where 1 is a whisper. */
+  /** How breathy the voice is, from 0 (normal) to 1 (whispering). */
   breath: number;
 }
 
@@ -26,7 +26,7 @@ const MANNERS: readonly (readonly [RegExp, Partial<SpeakingStyle>])[] = [
 
 const hold = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
-/** Converts a stage direction into changes of the voice; several words add up. */
+/** Converts a stage direction such as "(quietly)" to changes of the voice. Several words are combined. */
 export function parseStageDirection(text: string): SpeakingStyle {
   const words = text.toLowerCase();
   const all = MANNERS.reduce((sum, [sign, turn]) => (sign.test(words) ? combineSpeakingStyles(sum, turn) : sum), PLAIN);
@@ -54,7 +54,7 @@ const ACTS =
 /** Matches actions such as "slams the door". */
 const DOES = /^[a-z]{3,12}s (?:an?|the|his|her|their|at|to|up|down|in|out|off|away|into|back)\b/i;
 
-/** Whether words in brackets are a stage direction: "(sighs)" is one, "(my brother)" is spoken text. */
+/** Whether words in brackets say how to speak, as in "(sighs)". Others are part of the text, as in "(my brother)". */
 export const isStageDirection = (words: string) =>
   words.split(' ').length < 8 &&
   (ACTS.test(words.trim()) || DOES.test(words.trim()) || MANNERS.some(([sign]) => sign.test(words.toLowerCase())));

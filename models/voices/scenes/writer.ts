@@ -3,14 +3,14 @@ import { createSeededRandom } from '../../storyteller/seededRandom';
 import { linesByTopic, linesDuringActivity, linesForAnyTopic, linesWithoutTopic, scenes } from './lines';
 import { parseScriptRequest, type ScriptForm, type ScriptRequest } from './scriptRequest';
 
-/** Forms in which people talk about their own lives. */
+/** Kinds of scripts in which the speakers talk about their own lives. */
 const OWN = new Set<ScriptForm>(['chat', 'quarrel', 'love', 'parting', 'apology', 'alone', 'message']);
 const FEW_TURNS = 5;
 const MAX_LENGTH = 2000;
 
 /**
- * Writes a dialogue from a short prompt. The chosen voices are its speakers; further speakers are described. Each
- * `take` gives a different script.
+ * Writes a dialogue from a short prompt. `voices` is the number of voices that the user has selected; further speakers
+ * are described. Each `take` gives another script.
  */
 export function writeScript(instruction: string, voices: number, take: string): string {
   const wish = parseScriptRequest(instruction, voices);
@@ -18,7 +18,7 @@ export function writeScript(instruction: string, voices: number, take: string): 
   const names = namesOf(wish, voices);
   const { canFill, fill } = filling(wish);
   const remarks = shuffled(remarksOn(wish, instruction).filter(canFill), chance);
-  // The same variant in all turns, so that replies fit each other.
+  // Number of the variant that all turns use, so that replies fit each other.
   const way = chance.below(6);
   const turns = scenes[wish.form].flatMap(ways => {
     if (ways[0] === '*') return remarks.splice(0, wish.isLong ? 2 : 1).map(fill);
@@ -28,7 +28,7 @@ export function writeScript(instruction: string, voices: number, take: string): 
     return fitting.length ? fill(fitting[way % fitting.length]!) : [];
   });
   const kept = wish.isShort ? [...turns.slice(0, FEW_TURNS - 1), ...turns.slice(-1)] : turns;
-  // Required lines are inserted before the last turn.
+  // Lines that the user requires are inserted before the last turn, unless the script already contains them.
   kept.splice(-1, 0, ...wish.lines.filter(line => !kept.some(turn => turn.includes(line))));
   const text = wish.place ? `[${upperFirst(wish.place)}.]\n` : '';
   return kept
@@ -51,12 +51,12 @@ function namesOf({ people }: ScriptRequest, voices: number): string[] {
   });
 }
 
-/** Values for the placeholders of a line, as far as the prompt contains them. */
+/** Returns functions that fill the placeholders of lines with words from the prompt. */
 function filling({ form, people, topic, doing, place, name }: ScriptRequest) {
   const ours = people.length > 1 ? 'our' : 'my';
   const own = OWN.has(form) ? topic.replace(/\b(?:their|his|her)\b(?= \w)/g, () => ours) : topic;
   const gaps = new Map(Object.entries({ topic: own, doing, place, name }));
-  // Topics such as "why he left" fit only few lines.
+  // Whether the topic is a clause such as "why he left", which can only stand after "about".
   const isQuestion = /^(?:how|why|what|who|whether|when|where|which|if)\b/i.test(topic);
   return {
     canFill: (line: string) =>
@@ -65,17 +65,17 @@ function filling({ form, people, topic, doing, place, name }: ScriptRequest) {
     fill: (line: string) =>
       line.replace(/\{(\w+)\}/g, (_, gap: string) => {
         const words = gaps.get(gap)!;
-        // After the first mention, "a dragon" becomes "the dragon" or its name.
+        // After its first mention, "a dragon" is called "the dragon", or by its name.
         if (gap === 'topic') gaps.set(gap, name || words.replace(/^an? /i, 'the '));
         return words;
       }),
   };
 }
 
-/** Lines about the topic, the most specific first. */
+/** Returns lines about the topic. If there are none, more general ones are used. */
 function remarksOn({ form, topic, doing }: ScriptRequest, instruction: string): string[] {
   const text = (topic || instruction).toLowerCase();
-  // For a trailer, lines about the plot.
+  // A trailer is about the plot and not about films, so words such as "film" are ignored.
   const about = form === 'trailer' ? text.replace(/\b(?:films?|movies?|series|shows?)\b/g, ' ') : text;
   const known = linesByTopic.find(([words]) => words.test(about))?.[1] ?? [];
   return known.length ? [...known] : [...(topic ? linesForAnyTopic : doing ? linesDuringActivity : linesWithoutTopic)];

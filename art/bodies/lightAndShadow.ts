@@ -24,7 +24,7 @@ const DARK = '#000000';
 
 const sizeOf = ([a, b, c, d]: Matrix) => Math.sqrt(Math.abs(a * d - b * c)) || 1;
 
-/** Converts a vector of the sheet into the coordinates of a transformed group. */
+/** Converts a vector of the picture into the coordinates of a transformed SVG group. */
 function within([a, b, c, d]: Matrix, [x, y]: PlaneVector): PlaneVector {
   const size = a * d - b * c || 1;
   return [(d * x - c * y) / size, (a * y - b * x) / size];
@@ -59,7 +59,10 @@ export const lightDirection = (looksLeft = false): PlaneVector => [looksLeft ? -
 const SMALL = 46;
 const CAST = 9;
 
-/** Splits a drawing into flat colours and shadows, for light from the given direction. The sheet is 1000 wide. */
+/**
+ * Splits a drawing into flat colours and a mask of its shadows, for light from the given direction. The drawing is 1000
+ * wide.
+ */
 export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, high: number): Planes {
   const text = drawing
     .replaceAll(GROWN, (_, paths: string, fill: string) => `<part fill="${fill}">${paths}</part>`)

@@ -17,7 +17,6 @@ export const pointBetween = (a: Point, b: Point, part: number): Point => [
 ];
 export const angleBetween = (a: Point, b: Point) => (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
 
-/** Rotates a point around another, in degrees. */
 export function rotateAround([x, y]: Point, [cx, cy]: Point, degrees: number): Point {
   const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
   return [cx + (x - cx) * cos - (y - cy) * sin, cy + (x - cx) * sin + (y - cy) * cos];

@@ -55,7 +55,7 @@ export const pickStoryPalette = (seed: number) => {
   return all[seed % all.length]!.split(' ');
 };
 
-/** Smallest difference at which two colours can be told apart. */
+/** Minimum difference between two colours that people can distinguish. */
 const APART = 0.14;
 
 function nearest(colour: string, among: readonly string[], others: readonly string[] = []): string {
@@ -75,7 +75,7 @@ const TOLD = new Set([
   'used-dragon/grimsby',
 ]);
 
-/** Cast members wear the colours of their story's cover. */
+/** Gives a cast member clothes in the colours of their story's cover. */
 export function recolourClothesForStory<Worn extends Partial<Face>>(name: string, face: Worn, skin = face.skin): Worn {
   if (TOLD.has(name)) return face;
   const palette = storyPalette(name);

@@ -95,7 +95,7 @@ export function fractalNoise(x: number, y: number, seed = 0, octaves = 5) {
   return sum / whole;
 }
 
-/** Renders a drawing as RGBA; 1000 of its units are one picture width. */
+/** Renders a drawing as RGBA pixels; 1000 units of the drawing are one picture width. */
 export function renderPixels(drawing: string, width: number, height: number): Buffer {
   const high = (height / width) * 1000;
   const text = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 1000 ${high}">${removePartsOutsidePicture(drawing, high)}</svg>`;
@@ -180,7 +180,7 @@ export class Canvas {
 
   poured(_mask: Mask) {}
 
-  /** Mask of a drawing; 1000 of its units are one picture width. */
+  /** Renders a drawing as a mask; 1000 units of the drawing are one picture width. */
   shape(drawing: string): Mask {
     const pixels = renderPixels(drawing, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);

@@ -21,7 +21,7 @@ const right = smooth([
   [80, 40],
 ]);
 
-/** Logo in a square of 100. */
+/** Draws the logo in a square of 100 x 100. */
 export function drawLogo({ glow = true } = {}): string {
   return group(
     {},

@@ -17,7 +17,9 @@ interface PictureWish {
   composition?: CompositionType;
   /** Existing pictures that the prompt changes. */
   references?: string[];
-  /** Seed: the same prompt and take give the same picture. Without it, every picture is different. */
+  /**
+   * Random seed: the same prompt with the same `take` gives the same picture. Without it, every picture is different.
+   */
   take?: string;
   /** The prompt is a passage of a story. Such a passage describes only what happens, not the whole picture. */
   isTold?: boolean;

@@ -271,7 +271,8 @@ function fromEurope(text: string, language: Tongue) {
   const told = spoken.replace(/=?[\p{L}-]+/gu, word => {
     const english = word.startsWith('=') ? word.slice(1) : lookUp(language, word);
     const many = english && areMany(language, word, english, before) ? 's' : '';
-    // Skips adjectives, so that "einen kleinen Drachen" counts as singular.
+    // Remembers the last word that isn't an adjective: in "einen kleinen Drachen", "einen" shows that the noun is
+    // singular.
     if (!(english && isQuality(english))) before = word;
     return english ? english + many : word;
   });

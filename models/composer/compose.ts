@@ -32,7 +32,6 @@ export interface ComposedSong {
   singer: 'female' | 'male';
 }
 
-/** Name of the singer's part in the score. */
 export const SINGER_PART_NAME = 'singer';
 
 const TONICS = ['C', 'D', 'A', 'G', 'E', 'F', 'Bb'];

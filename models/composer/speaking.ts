@@ -3,7 +3,6 @@ import { removeUnspeakableText } from '../voices/speech';
 import { runProgram } from '../voices/wasi.cjs';
 import { phonemesOfLine } from './pronouncing';
 
-/** Sample rate of the speech engine. */
 export const SPEECH_SAMPLE_RATE = 16_000;
 
 /** A phoneme in a recording, with its start and end in seconds. */

@@ -27,7 +27,7 @@ export const drawShadowShape = (d: string) => `<path d="${d}" fill="#000000" dat
 export const drawCloth = (d: string, colour: string, dark = '') =>
   drawLitShape(d, colour) + (dark && clipToPath(d, drawShadowShape(dark)));
 
-/** Clothes end far below the picture. */
+/** Lower end of clothes, which is far below the visible picture. */
 export const HEM_Y = 2000;
 
 export function outlineBustTrunk({ left, right, half, drop }: BustMeasurements, dip = 930) {

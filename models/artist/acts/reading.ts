@@ -12,7 +12,7 @@ export interface ActionInPrompt {
   before: string;
   /** The prompt without the action and its subject. */
   rest: string;
-  /** All people in the picture do it, as in "with her dad". */
+  /** All people in the picture do the action, as in "fishing with her dad". */
   isShared?: boolean;
 }
 
@@ -81,7 +81,7 @@ export function findAction(
       .slice(lead.length, long)
       .trim()
       .replace(/^(?:down )?(?:from|off|out of|over|above|beside|before|next to|in front of|by) /, '');
-    // In "smoking at a bar", the words after the verb name the place.
+    // In "smoking at a bar", the bar is the place and not the object of the verb.
     const isWhere = (act.isAlways || act.to?.isHeld) && /^(?:at|in|on|under|behind) /.test(lead);
     const isDone = !act.isSeenThere && object !== '' && !(lead && WHEN.test(object)) && !isWhere;
     if (isDone && isSomebody(object)) continue;

@@ -1,2 +1,1 @@
-/** Size of a page in pixels. */
 export const PAGE_SIZE_PX = { width: 1000, height: 1500 };

@@ -24,7 +24,7 @@ export interface Shot {
   place?: string;
   lit: ShotLighting;
   palette?: readonly string[];
-  /** The first person speaks first. */
+  /** People in the picture; the one who speaks first comes first. */
   people: ShotPerson[];
   thing?: string;
   speech: { text: string; by: number }[];

@@ -33,7 +33,7 @@ const READING_LETTERS_A_SECOND = 15;
 const secondsOf = ({ text, sound }: SpokenLine) =>
   sound?.length ? sound.length / RATE : Math.max(1.6, text.length / READING_LETTERS_A_SECOND);
 
-/** Films the takes one after the other, with voices and subtitles. */
+/** Renders the takes one after the other, with voices and subtitles. */
 export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip: Buffer; poster: Buffer }> {
   const timed = takes.map(take => {
     let at = PAUSE;

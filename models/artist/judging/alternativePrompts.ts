@@ -20,7 +20,7 @@ export function findAlternativePrompts({ text, parts }: SplitPrompt, undone: rea
   const seen = undone.filter(({ from }) => !/\bto\s*$/.test(text.slice(0, from)));
   return seen.slice(0, 2).flatMap(missing => {
     const first = parts.indexOf(missing);
-    // Passive forms, such as "getting slapped by a woman".
+    // Whether the action is passive, as in "getting slapped by a woman".
     const isPassive = /^(?:gett?|be)/.test(missing.head) && isDone(parts[first + 1]);
     const at = isPassive ? first + 1 : first;
     const part = parts[at]!;

@@ -13,8 +13,6 @@ import type { PlannedPictureFacts } from './plannedPictureFacts';
 import type { PromptPart } from './promptParts';
 import { BODY_PART_WORDS, canonicalThingName, STATIC_VERBS } from './visibilityWords';
 
-/** Whether an action from the prompt is visible in the picture. */
-
 export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart): boolean | undefined {
   if (/^(?:fall|shin|stream|pour|com)/.test(part.head) && witness.sketch.state?.hasBeams) return true;
   const { head, from } = part;

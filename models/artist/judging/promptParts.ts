@@ -101,7 +101,7 @@ function masked(text: string): string {
   hide(findPictureFormat(text));
   for (const [line] of text.matchAll(/["“„«][^"”“»]*["”“»]/g)) hide(line);
   for (const words of [...purposes, ARTIST_STYLE_PHRASE]) for (const [found] of rest.matchAll(words)) hide(found);
-  // Negated actions are invisible, as in "she can't look at him".
+  // Negated actions need not be visible, as in "she can't look at him".
   for (const [found] of rest.matchAll(/\b\p{L}{2,6}n['’]t(?: \p{L}+)?/gu)) hide(found);
   // In "the moment when a bridge falls", only the falling bridge must be visible.
   hide(
@@ -235,7 +235,7 @@ export function splitPromptIntoParts(prompt: string): SplitPrompt {
     if (LINKS.has(word) || (word === 'that' && run.length)) {
       end();
       if (word !== 'and' && word !== 'or') lead = '';
-      // In "light in the windows and a deer", the deer is not in the windows.
+      // In "light in the windows and a deer", "in" doesn't apply to the deer.
       else if (lead && lead !== 'to') lead = 'with';
       else if (parts.at(-1)?.kind === 'deed') lead = '';
       isAside = /^(?:that|which|whose|where)$/.test(word) || (isAside && word !== 'while');

@@ -141,7 +141,7 @@ function wholeOf(word: string, head: string): string | undefined {
   if (isOneOf)
     return isKnownNoun(head) && meaningsOf(word).every(({ at }) => isProperNoun(word, at)) ? head : undefined;
   const relative = relativeFor(`${word} ${head}`);
-  // In "snow leopard", the first noun only describes the look.
+  // In "snow leopard", the first noun only describes the look, so the animal is a leopard.
   if (relative === head) return undefined;
   return relative ?? (meaning.field === 'animal' ? word + head : undefined);
 }

@@ -10,7 +10,6 @@ import { translateToEnglish } from '../translateToEnglish';
 import { isIgnorableWord } from '../unknownWords';
 import { personKindByWord } from '../words';
 
-/** Corrects typing mistakes in a prompt. */
 export function correctSpelling(typed: string): string {
   if (translateToEnglish(typed) !== typed) return typed;
   const prompt = applyReplacements(typed, SPELLING_MISTAKES);

@@ -221,7 +221,6 @@ export function parseRequestedChanges(message: string, name = ''): RequestedChan
   return changes?.length ? { changes, ...(field && { field }) } : undefined;
 }
 
-/** Converts new facts into changes to the existing persona. */
 export function factsToChanges({ name, gender, age, phrase, ...told }: Facts): Change[] {
   const known = age ? numberIn(age) : undefined;
   return [

@@ -52,7 +52,8 @@ function inOrder(words: Word[], isOpen: boolean): Word[] {
   const last = words.at(-1);
   if (at < 0 || !last) return words;
   const before = words.at(-2);
-  // "Has me left" becomes "left me", and "can no shirts iron" becomes "can iron no shirts".
+  // Corrects the order of German verbs: "has me left" becomes "left me", and "can no shirts iron" becomes "can iron no
+  // shirts".
   if (last.kind === 'p' && words[at]!.kind === 'a') return [...words.slice(0, at), last, ...words.slice(at + 1, -1)];
   if (last.kind === 'i' && words[at]!.kind === 'm')
     return [...words.slice(0, at + 1), last, ...words.slice(at + 1, -1)];
@@ -67,7 +68,7 @@ function inOrder(words: Word[], isOpen: boolean): Word[] {
     while (/^(?:always|never|often|sometimes|still|only|not)$/.test(rest[to]?.text ?? '')) to++;
     return [...rest.slice(0, to), verb, ...rest.slice(to)];
   }
-  // "Every morning cooks he" becomes "every morning he cooks".
+  // Corrects the order of German sentences: "every morning cooks he" becomes "every morning he cooks".
   const next = words[at + 1];
   return at > 0 && next && isPronoun(next) ? [...words.slice(0, at), next, words[at]!, ...words.slice(at + 2)] : words;
 }

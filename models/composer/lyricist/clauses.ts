@@ -105,7 +105,7 @@ class Reader {
     if (this.goesOn(text, words) || this.sentence(words)) return;
     // The text continues a list, such as "the rain and bad coffee" after "We survived the exams".
     const last = this.told.clauses.at(-1);
-    // Two adjectives, such as "Grand and cold", describe the music.
+    // Two adjectives, such as "grand and cold", describe the music and are not sung.
     if (!isFirst && last && /^\p{Ll}+[^s\P{L}] and \p{Ll}+[^s\P{L}]$/u.test(text)) return;
     if (!isFirst && last && / and /.test(text) && !/^(?:the|an?) |^\p{Lu}\S+ and \p{Lu}\S+$/u.test(text))
       last.does += `, ${text}`;
@@ -311,7 +311,7 @@ class Reader {
         this.say(rest[1]!, `${rest.slice(2).join(' ')} their ${rest[0]}`);
         return true;
       }
-      // "My friend whose husband left her" is about the friend.
+      // In "my friend whose husband left her", the song is about the friend.
       const isKin =
         /^(?:husband|wife|partner|boyfriend|girlfriend|mother|father|mum|mom|dad|brother|sister|son|daughter)\b/.test(
           said,

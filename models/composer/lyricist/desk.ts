@@ -23,7 +23,6 @@ export async function newLyrics(
   };
 }
 
-/** Improves existing lyrics. */
 export async function betterLyrics({ teller, reading }: Writer, lyrics: string, prompt = '') {
   if (!teller.model) return reading.songs('refined', lyrics, prompt);
   const ask = `Improve these lyrics: rhythm, rhyme, a telling picture. Keep what they say and who says it.${prompt && `\n\nThe song: ${prompt}`}\n\n<lyrics>\n${lyrics}\n</lyrics>`;

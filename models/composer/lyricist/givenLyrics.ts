@@ -3,7 +3,6 @@ import { isMusicWord } from './musicWords';
 
 /** Text that the user wants sung word for word. */
 interface Given {
-  /** Lines of the chorus. */
   chorus?: string[];
   /** The song contains only the user's text, without additional lines. */
   isOnly: boolean;

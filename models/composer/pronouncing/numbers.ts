@@ -52,6 +52,5 @@ function french(number: number): string {
 
 const SAID = new Map(Object.entries({ de: german, es: spanish, fr: french }));
 
-/** Replaces the numbers in a text by words. */
 export const replaceNumbersByWords = (text: string, language: string) =>
   text.replace(/(?<!\d)\d{1,4}(?!\d)/g, digits => SAID.get(language)?.(Number(digits)) ?? digits);

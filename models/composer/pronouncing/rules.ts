@@ -1,7 +1,6 @@
 /** A pattern for letters, and the phonemes with which they are pronounced. */
 export type Rule = readonly [letters: RegExp, sounds: string];
 
-/** Pronunciation rules of a language. */
 export interface PronunciationRules {
   /** One rule per line: a pattern for letters, a space, then the phonemes. The first matching rule is used. */
   rules: string;

@@ -719,7 +719,6 @@ export const linesByTopic: readonly (readonly [RegExp, readonly string[]])[] = [
   ],
 ];
 
-/** Lines that fit every topic. */
 export const linesForAnyTopic: readonly string[] = [
   'My uncle lost a house over {topic}. A small one, but still.',
   'I thought that I knew everything about {topic}, until Tuesday.',
@@ -731,7 +730,6 @@ export const linesForAnyTopic: readonly string[] = [
   'Ask ten people about {topic}, and you get eleven answers and a headache.',
 ];
 
-/** Lines for people who are doing something. */
 export const linesDuringActivity: readonly string[] = [
   'Nobody told me that we would be {doing}. I would have brought a sandwich.',
   'If anybody asks, we are not {doing}.',
@@ -740,7 +738,6 @@ export const linesDuringActivity: readonly string[] = [
   'Keep your voice down. We are {doing}, not singing.',
 ];
 
-/** Lines for scripts without a topic. */
 export const linesWithoutTopic: readonly string[] = [
   'My neighbour waters his garden in the rain. He says that he started it, and he will finish it.',
   'I found a key this morning. It fits nothing. I have tried the whole street.',

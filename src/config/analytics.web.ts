@@ -8,7 +8,7 @@ async function open() {
 
 let opening: ReturnType<typeof open> | undefined;
 
-/** Loads the analytics service with the first event, if this deployment has one. */
+/** Loads the analytics service when the first event is sent. Deployments without this service drop their events. */
 function withService(use: (opened: Awaited<ReturnType<typeof open>>) => void) {
   if (!envConfig.firebase.measurementId) return;
   opening ??= open();

@@ -1,6 +1,6 @@
 import type { Auth } from 'firebase/auth';
 
-/** Undefined until its code has loaded; guests don't need it. */
+/** Undefined until the identity SDK has loaded. In browsers, that may happen only when the user signs in. */
 let service: Auth | undefined;
 const waiting = new Set<(service: Auth) => void>();
 

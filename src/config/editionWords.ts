@@ -3,8 +3,8 @@ import type { EditionProfile } from './editions';
 
 type Pair = [pattern: RegExp, word: 'free' | 'paid' | 'assistant'];
 
-// In Arabic, articles and other prefixes are written together with the word. "ضمانات" (guarantees) contains the same
-// characters, but is a different word.
+// In Arabic, articles and other prefixes are written together with the word. "ضمانات" (guarantees) contains the
+// characters of a currency name, but must stay.
 const arabicWord = (word: string) =>
   new RegExp(`(?<=(?<!\\p{L})[وف]?(?:[بك]?ال|لل|[بكل])?)(?:${word})(?!\\p{L})`, 'gu');
 
@@ -41,7 +41,7 @@ const SCRIPT_WORDS: Record<string, { assistant?: string; pairs: Pair[] }> = tabl
   th: {
     assistant: 'ลูมาริ',
     pairs: [
-      // "มานาน" means "for a long time".
+      // "มานา" is a currency name, but "มานาน" means "for a long time" and must stay.
       [/มานา(?!น(?!ี้))/g, 'free'],
       [/อาร์เคน/g, 'paid'],
       [/เรนวี/g, 'assistant'],

@@ -22,7 +22,7 @@ export type EnvConfig = Readonly<{
     | 'measurementId'
     | 'vapidKey'
     | 'databaseURL'
-    /** A server that replaces the identity and document services. */
+    /** URL of an emulator that replaces the identity and document services. */
     | 'emulatorUrl'
   >;
   apple: Optional<'clientId' | 'redirectURL'>;

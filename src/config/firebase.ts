@@ -4,7 +4,7 @@ import { isSignInRemembered, watchSignIns } from './rememberedSignIn';
 
 const openIdentity = () => import('./identityService');
 
-/** The signed-in user, as far as this device knows. */
+/** `currentUser` is null until the identity SDK has loaded. */
 export const auth = {
   get currentUser() {
     return getIdentityService()?.currentUser ?? null;
@@ -14,7 +14,7 @@ export const auth = {
   },
 };
 
-/** Waits until the stored session has been read; null for guests. */
+/** Waits until the stored session has been read. Resolves to null if nobody is signed in. */
 export async function getSignedInUser() {
   if (!getIdentityService() && !isSignInRemembered()) return null;
   const { service: opened } = await openIdentity();
@@ -61,7 +61,7 @@ export function watchSignedInUser(onChange: (user: User | null) => void) {
 
 const AGAIN_MS = 3000;
 
-/** Retries loading the identity SDK on a bad network. Until then, the user is unknown. */
+/** Retries loading the identity SDK if the network fails. Until it has loaded, the user is unknown. */
 const openWhenPossible = () =>
   void openIdentity().catch(error => {
     console.warn('The identity service did not come:', error);

@@ -120,7 +120,9 @@ const grouped: FormatFunction = (value, _format, language, options) =>
 
 let hasEnglish = false;
 
-/** Whether a language doesn't need English as a fallback. A language without translations is shown in English. */
+/**
+ * Whether texts in this language can be displayed without the English texts. Languages without translations need them.
+ */
 const speaksForItself = (code: string) =>
   code === 'en' ? hasEnglish : Object.keys(i18n.getResourceBundle(code, NAMESPACE) ?? {}).length > 0;
 
@@ -135,7 +137,7 @@ const started = i18n
     resources: { en: { [NAMESPACE]: first } },
     partialBundledLanguages: true,
     fallbackLng: 'en',
-    // Regional languages such as Brazilian Portuguese have complete tables and need no second one.
+    // Regional languages such as Brazilian Portuguese have complete translations, so their base language isn't loaded.
     load: 'currentOnly',
     showSupportNotice: false,
     ns: NAMESPACE,

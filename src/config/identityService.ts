@@ -11,7 +11,7 @@ export { signInAnonymously, signInWithCustomToken } from 'firebase/auth';
 globalThis.fetch = createFetchThatKeepsSignIn(globalThis.fetch);
 
 /**
- * Has no default resolver for pop-ups, to keep the code small: sign-in with a social account passes
+ * The default resolver for sign-in windows is left out, to keep the code small. Sign-in with a social account passes
  * `browserPopupRedirectResolver` itself.
  */
 export const service = initializeAuth(firebaseApp, { persistence: authPersistence });

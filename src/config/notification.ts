@@ -14,7 +14,6 @@ Notifications.setNotificationHandler({
 
 const { projectId } = Constants.expoConfig?.extra?.eas ?? Constants.easConfig ?? {};
 
-/** Push notifications of this device. */
 export const devicePushNotifications: PushFacility = {
   isAvailable: Device.isDevice && Boolean(projectId),
   getPermission: Notifications.getPermissionsAsync,

@@ -43,7 +43,7 @@ const SISTER_WEB_HOSTS = hosts(process.env.EXPO_PUBLIC_SISTER_WEB_HOSTS, [
   'store.velmoranuvo.example',
 ]);
 
-/** Changes a link to the other edition into a link to this one; null if the page doesn't exist here. */
+/** Converts a link to the other edition into a link to this one; returns null if the page doesn't exist here. */
 export function linkOnSite<T>(url: T): T | string | null {
   if (!IS_VESK || typeof url !== 'string') return url;
   const [, host = '', path = ''] = /^https?:\/\/([^/?#]*)([^?#]*)/i.exec(url) ?? [];

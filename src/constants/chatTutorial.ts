@@ -8,7 +8,7 @@ export interface TutorialStep {
   /** Controls that are highlighted together with the target. */
   union?: string[];
   advance: 'choice' | 'tap' | 'streamStart' | 'streamEndTap' | 'popoverOpen' | 'settingsOpen' | 'finish';
-  /** The user can press the highlighted control, although the step continues after a tap on the dialogue. */
+  /** The user can press the highlighted control during this step. The step itself ends with a tap on the dialogue. */
   interactive?: boolean;
   hideSprite?: boolean;
   /** The tutorial counts as seen when this step is reached. */

@@ -26,7 +26,7 @@ export const STORYLINE_CATEGORIES = [
 ] as const;
 export type StorylineCategory = (typeof STORYLINE_CATEGORIES)[number];
 
-/** Labels are `sortModal.sortOptions.KEY`, also for the character options below. */
+/** Labels are `sortModal.sortOptions.KEY`, for this list and for the character options below. */
 export const EXPLORE_SORT_BY_OPTIONS = [
   'discovery',
   'trending',

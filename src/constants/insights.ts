@@ -24,7 +24,7 @@ export const INSIGHT_METRICS: readonly MetricRow[] = [
   { key: 'earnings', icon: 'wallet', format: 'money', chartable: true },
 ];
 
-/** In days. */
+/** Values are numbers of days, or "all". */
 export const INSIGHT_PERIOD_OPTIONS = [
   ...PERIOD_OPTIONS,
   { value: 'all', translationKey: 'creatorInsight.periods.allTime' },

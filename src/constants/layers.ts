@@ -8,7 +8,7 @@ export const LAYER_Z_INDEXES = {
   sheet: 999,
   /** Notification banner at the top. */
   banner: 1000,
-  /** A sheet that was opened from another sheet, and one that was opened from that. */
+  /** `raisedSheet` is for sheets opened from another sheet, `topSheet` for sheets opened from a raised one. */
   raisedSheet: 1100,
   topSheet: 1200,
   assistant: 2000,

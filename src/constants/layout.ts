@@ -1,21 +1,21 @@
-// Breakpoints
+// Window widths in pixels at which the layout changes.
 export const SMALL_SCREEN_BREAKPOINT = 400;
 export const TABLET_BREAKPOINT = 768;
 export const DESKTOP_BREAKPOINT = 1024;
 /** In narrower windows, nothing is shown beside the story, not even in landscape. */
 export const SPLIT_VIEW_MIN_WIDTH = 480;
 
-// Width of the column for screens without a wide layout
+// Width of the content column on screens without a wide layout.
 export const CONSTRAINED_WIDTH = 600;
 export const DESKTOP_CONTENT_MAX_WIDTH = 1400;
 /** Maximum width of story text, because longer lines are hard to read. */
 export const STORY_COLUMN_WIDTH = 606;
 export const SIDEBAR_WIDTH = 240;
 export const SIDEBAR_COLLAPSED_WIDTH = 68;
-/** Without the safe area. */
+/** Height of the header without the safe area of the device. */
 export const HEADER_CONTENT_HEIGHT = 50;
 
-// Detail pages and their header images
+// Sizes of detail pages and their header images.
 export const DETAIL_DESKTOP_MAX_WIDTH = 1120;
 export const DETAIL_DESKTOP_PADDING_H = 32;
 export const DETAIL_DESKTOP_COLUMN_GAP = 16;

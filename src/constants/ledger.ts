@@ -213,7 +213,7 @@ export const RESERVATION_STATUS_ICONS = { pending: 'time', cancelled: 'checkmark
 
 export type DateRange = { startDate: Date | null; endDate: Date | null };
 
-/** Empty lists don't filter. */
+/** An empty list means that this filter is off. */
 export type TransactionFilters = {
   sort: 'desc' | 'asc';
   dateRange: DateRange;

@@ -63,7 +63,7 @@ export const GENDER_CHIP_CONFIG = {
 } as const;
 export type AudienceGender = keyof typeof GENDER_CHIP_CONFIG;
 
-/** Voices of other genders look like "unknown". */
+/** Voices with any other gender use the entry "unknown". */
 export const VOICE_GENDER_CONFIG = {
   male: {
     bg: p.electricBlueAlpha[80],

@@ -13,7 +13,7 @@ export const REDEMPTION_QR_SIZE = 150;
 export const REDEMPTION_QR_SCAN_FRAME_SIZE = 250;
 export const REDEMPTION_QR_SCAN_BUTTON_MAX_WIDTH = 320;
 
-// Media strip of detail pages
+// Sizes of the row of images and videos on detail pages.
 export const GALLERY_ITEM_WIDTH = 75;
 export const GALLERY_ITEM_MARGIN = 8;
 export const GALLERY_ITEM_TOTAL_WIDTH = GALLERY_ITEM_WIDTH + GALLERY_ITEM_MARGIN;
@@ -22,7 +22,7 @@ export const GALLERY_LIST_HEIGHT = 100;
 export const TAG_ESTIMATED_WIDTH = 80;
 export const TAG_LIST_HEIGHT = 40;
 
-// Cast of a story
+// Sizes of the character list on story pages.
 export const STORYLINE_CHARACTER_ITEM_WIDTH = 100;
 export const STORYLINE_CHARACTER_ITEM_MARGIN = 10;
 export const STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH = STORYLINE_CHARACTER_ITEM_WIDTH + STORYLINE_CHARACTER_ITEM_MARGIN;

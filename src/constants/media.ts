@@ -1,4 +1,4 @@
-// Voice samples
+// File types accepted for voice samples.
 export const SUPPORTED_AUDIO_FORMATS = ['mp3', 'wav', 'm4a', 'flac', 'ogg', 'aac'];
 export const SUPPORTED_AUDIO_MIMES = [
   'audio/mpeg',
@@ -38,7 +38,7 @@ export const IMAGE_POLL_INTERVAL_MS = 1000;
 export const IMAGE_POLL_MAX_ATTEMPTS = 180;
 /** Polling stops after this many consecutive "not found" responses. */
 export const IMAGE_POLL_NOT_FOUND_THRESHOLD = 5;
-/** Interval, in polls, at which the gallery is searched for the finished edit of an image. */
+/** An edited image is polled by its ID. Every fifth poll also searches the gallery for it. */
 export const IMAGE_POLL_EDITED_LOOKUP_EVERY = 5;
 export const IMAGE_POLL_GALLERY_FETCH_LIMIT = 20;
 export const STREAMING_MEDIA_POLL_MS = 5000;

@@ -1,7 +1,7 @@
 /** Credits per base unit: every balance and price from the server is multiplied by this for display. */
 export const MANA_MULTIPLIER = 100;
 
-// Earnings are in US dollars and are not multiplied.
+// Minimum amounts for converting and withdrawing earnings, in US dollars.
 export const MIN_CONVERSION_AMOUNT = 0.01;
 export const MIN_WITHDRAWAL = 50;
 

@@ -1,4 +1,7 @@
-/** A user agent also names the browsers that it is compatible with, so the first match counts, in both tables. */
+/**
+ * A user agent also names browsers and systems that it is compatible with. Both tables are therefore ordered: the first
+ * match counts.
+ */
 const BROWSERS: readonly [RegExp, string][] = [
   [/Edg\//, 'Edge'],
   [/OPR\//, 'Opera'],

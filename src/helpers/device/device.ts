@@ -27,5 +27,5 @@ export const applicationHeaders: Record<string, string> = {
 /** The Android device ID; null on other platforms. */
 export const readAndroidId = () => (Platform.OS === 'android' ? getAndroidId() : null);
 
-/** Only on Android can the server restore a session. */
+/** The server can restore a session only on Android. */
 export const canRestoreDeviceSession = Platform.OS === 'android';

@@ -17,7 +17,7 @@ export async function storePickedFile(address: string) {
   await new File(address).copy(copy);
 }
 
-/** Current address of a file saved with `keepFile`; undefined if it no longer exists. */
+/** Current address of a file saved with `storePickedFile`; undefined if it no longer exists. */
 export async function findStoredFile(address: string): Promise<string | undefined> {
   if (new File(address).exists) return address;
   const copy = copyOf(address);

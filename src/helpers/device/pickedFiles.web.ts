@@ -11,7 +11,7 @@ export async function storePickedFile(address: string) {
   await input('readwrite', store => store.put(bytes, address));
 }
 
-/** New blob URL of a file saved with `keepFile`; undefined if it wasn't saved. */
+/** New blob URL of a file saved with `storePickedFile`; undefined if it wasn't saved. */
 export async function findStoredFile(address: string): Promise<string | undefined> {
   const bytes = await input<Blob | undefined>('readonly', store => store.get(address));
   return bytes && URL.createObjectURL(bytes);

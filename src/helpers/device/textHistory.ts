@@ -1,2 +1,2 @@
-/** Only browsers need this workaround for the undo history of text fields. */
+/** Phones don't need the workaround for the undo history of text fields. */
 export {};

@@ -3,7 +3,7 @@ import type { AudienceGender } from '@/constants/looks';
 /** The order in which audiences are sent and shown. */
 export const GENDER_FILTER_KEYS: readonly AudienceGender[] = ['male', 'female', 'all'];
 
-/** Audiences to filter by; empty if the user chose none or all, or "all". */
+/** Audiences to filter by. The list is empty if the user chose nothing, every audience, or the option "all". */
 export function getEffectiveGenders(filter: readonly string[] | null | undefined): readonly AudienceGender[] {
   const chosen = GENDER_FILTER_KEYS.filter(key => filter?.includes(key));
   return chosen.length === GENDER_FILTER_KEYS.length || chosen.join() === 'all' ? [] : chosen;
@@ -12,6 +12,5 @@ export function getEffectiveGenders(filter: readonly string[] | null | undefined
 /** Options shown as selected: without a filter, that is "all". */
 export const selectedAudiences = (chosen: readonly string[]) => (chosen.length ? chosen : ['all']);
 
-/** The audience filter as a search parameter. */
 export const audienceQueryParam = (filter: readonly string[] | null | undefined) =>
   getEffectiveGenders(filter).join(',') || undefined;

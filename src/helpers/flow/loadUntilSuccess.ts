@@ -17,7 +17,7 @@ interface Options<T> {
 export function loadUntilSuccess<T>(load: () => Promise<T>, { onHere, onFailure, onReplaced }: Options<T>) {
   let isAsking = true;
   let hasFailed = false;
-  /** One missing file may be a temporary error; the second one counts. */
+  /** The first missing file may be a temporary error. Retries stop only if the file is missing again. */
   let wasMissing = false;
   let retry: ReturnType<typeof setTimeout>;
   const fail = async (error: unknown) => {

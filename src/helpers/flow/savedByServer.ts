@@ -2,7 +2,7 @@ import { isEquivalent } from './equivalence';
 
 type Members = Record<string, unknown>;
 
-/** Fields of a local picture, which change when the server stores it. */
+/** Fields of a picture from this device. The server changes them when it stores the picture. */
 const OF_DEVICE = new Set(['_id', 'mediaId', 'tempPath', 'url', 'asset']);
 
 /**

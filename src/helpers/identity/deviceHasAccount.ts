@@ -3,8 +3,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 const KEY = 'hasAccountHere';
 
 /**
- * Whether a user has signed in on this device and not signed out. If the session is gone anyway, it was ended
- * elsewhere, for example by a password change, and the user must sign in again instead of becoming a guest.
+ * Remembers that a user has signed in on this device and not signed out. If the session is missing anyway, it was ended
+ * elsewhere, for example by a password change. The user must then sign in again instead of becoming a guest.
  */
 export const deviceAccountFlag = {
   isKnown: async () => (await AsyncStorage.getItem(KEY)) !== null,

@@ -20,7 +20,7 @@ export async function openSignInProvider(name: SocialProvider, use: ProviderDial
   const user = auth.currentUser;
   if (!user) throw new Error('Not signed in');
   await (use === 'link' ? linkWithCredential : reauthenticateWithCredential)(user, credential).catch(error => {
-    // The identity service may omit the e-mail address of the account.
+    // The identity service may leave out the e-mail address of the account, so it is added to the error.
     throw Object.assign(error, { customData: { email, ...error.customData } });
   });
   if (use === 'link') await user.reload();

@@ -25,7 +25,7 @@ function createWatch(share = 0) {
         observer.unobserve(element);
       };
     },
-    /** Sets a larger margin around the visible area. */
+    /** Also counts elements within this distance of the visible area. */
     widen(margin: string) {
       observer.disconnect();
       observer = observe({ rootMargin: margin, scrollMargin: margin } as IntersectionObserverInit);

@@ -8,7 +8,7 @@ it.each([
   [768, 1024, 'tablet'],
   [768, 768, 'tablet'],
   [800, 1280, 'tablet'],
-  [915, 412, 'tablet'], // phone in landscape
+  [915, 412, 'tablet'], // A phone in landscape.
   [1024, 599, 'tablet'],
   [1024, 600, 'desktop'],
   [1280, 800, 'desktop'],

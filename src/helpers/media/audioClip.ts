@@ -12,8 +12,8 @@ export const createAudioClip: CreateMusicClip = onStatus => {
   let start = 0;
   const goTo = (seconds: number) => quietly(() => void player.seekTo(seconds).catch(() => {}));
   const listener = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
-    // Events may still describe the previous audio, so its pause could stop the new one. The player's current status is
-    // reliable.
+    // An event may still describe the previous audio, and its pause would then stop the new one. So the player's
+    // current status is used instead.
     const now = quietly(() => player.currentStatus);
     if (!now) return;
     if (now.isLoaded && start) {

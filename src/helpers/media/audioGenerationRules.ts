@@ -30,7 +30,7 @@ export const VOICE_CONTROL_RANGES = {
 export type VoiceControlName = keyof typeof VOICE_CONTROL_RANGES;
 
 const LETTERS_A_SECOND = 12;
-/** Factor for the pauses in speech. */
+/** Speech with pauses takes this many times longer than the words alone. */
 const PAUSES = 1.5;
 const SECONDS = { least: 15, most: 120 };
 const MILLION = 1_000_000;

@@ -1,7 +1,8 @@
 const brightnessOf = (r: number, g: number, b: number) => 0.3 * r + 0.59 * g + 0.11 * b;
 
 /**
- * How strongly the background's colour tints a character, and the brightness at which a character is shown unchanged.
+ * `COLOURED`: how strongly the colour of the background tints a character. The next value is the brightness at which a
+ * character isn't changed.
  */
 const COLOURED = 0.26;
 const LIT = 0.45;

@@ -1,7 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { SongFileCache } from './songCache.types';
 
-/** Bytes; the oldest files are deleted first. */
+/** In bytes. When the cache is larger, the oldest files are deleted. */
 const MAX_COUNT = 200 * 1024 * 1024;
 /** Extension of incomplete downloads. */
 const PART = '.part';

@@ -1,6 +1,6 @@
 import type { SongFileCache } from './songCache.types';
 
-/** The current song and the next one. */
+/** The cache holds the current song and the next one. */
 const MAX_COUNT = 2;
 
 const kept = new Map<string, string>();

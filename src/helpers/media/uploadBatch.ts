@@ -71,7 +71,7 @@ const summarize = (file: UploadFile, index: number): FileSummary => ({
   type: uploadFileMimeType(file) ?? 'unknown',
 });
 
-/** Creates the file record that is sent to the server from either field format. */
+/** Converts a picked file to the record for the upload. Browsers and file pickers use different field names. */
 function describe(file: UploadFile, index: number): UploadFile {
   const { name, size } = summarize(file, index);
   const mimeType = uploadFileMimeType(file) ?? 'application/octet-stream';

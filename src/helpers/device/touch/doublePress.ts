@@ -1,2 +1,2 @@
-/** Only browsers select text on a double click. */
+/** Nothing to do on phones: only browsers select text on a double click. */
 export {};

@@ -1,6 +1,6 @@
 /**
- * For elements that may move or disappear during a touch: the browser would click the element that is under the finger
- * at the end, and ignores long presses.
+ * Handles taps on elements that may move or disappear during the touch. The browser's own click would go to the element
+ * that is under the finger at the end, and long presses would cause no click.
  */
 export const touchTapProps = (onTap: () => void) => ({
   onTouchEnd(event: { cancelable: boolean; preventDefault: () => void }) {

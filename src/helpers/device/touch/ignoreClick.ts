@@ -1,2 +1,2 @@
-/** Only browsers send a click at the end of a drag. */
+/** Nothing to do on phones: only browsers send a click at the end of a drag. */
 export const ignoreClickAfterDrag = () => {};

@@ -10,7 +10,7 @@ interface Entries extends EventTarget {
   entries: () => { sameDocument: boolean }[];
 }
 
-/** The newest is asked first. */
+/** Registered functions that may block a navigation. The newest is called first. */
 const holds: NavigationBlocker[] = [];
 let isReturning = false;
 
@@ -35,7 +35,7 @@ const onMove = (event: Event) => {
   }
   const way = step || -1;
   const move = { isOwn, isBack: way < 0, goOn: () => window.history.go(way) };
-  // Set before the holds are called, because they may open a dialog before the address is restored.
+  // Set before the blocking functions are called, because they may open a dialog before the address is restored.
   isReturning = true;
   const isHeld = holds.findLast(hold => hold(move)) !== undefined;
   isReturning = isHeld;
@@ -48,9 +48,9 @@ const onMove = (event: Event) => {
 window.addEventListener('popstate', onMove, { capture: true });
 
 /**
- * Adds a second history entry for the first page, so that Back reaches `holdPage` instead of leaving the application.
- * The extra entry is skipped when nothing blocks the navigation. Browsers ignore entries that are added without a user
- * action.
+ * Adds a second history entry for the first page, so that `blockBrowserNavigation` can handle Back there; otherwise
+ * Back would leave the application. The extra entry is skipped when nothing blocks the navigation. Browsers ignore
+ * entries that are added without a user action.
  */
 export function addHistoryEntryBelowPage() {
   const index = entries?.currentEntry?.index;
@@ -63,7 +63,7 @@ export function addHistoryEntryBelowPage() {
 
 /**
  * Asks for confirmation before the browser's Back or Forward button leaves the page. The browser has already changed
- * the address, so it is restored and the router isn't told. Returns the function to unregister.
+ * the address, so the old address is restored and the router isn't notified. Returns the function to unregister.
  */
 export function blockBrowserNavigation(hold: NavigationBlocker) {
   holds.push(hold);

@@ -1,8 +1,8 @@
 const SIGN_IN_TAKES = 1500;
 
 /**
- * Calls `then` when the user returns to this window without a sign-in. The identity SDK needs up to ten seconds to
- * notice that its window was closed. Returns the function to cancel.
+ * Calls `then` when the user closes the sign-in window and returns to this one. The identity SDK itself needs up to ten
+ * seconds to notice that. Returns the function to cancel.
  */
 export function onReturnFromSignInWindow(then: () => void) {
   let timer: ReturnType<typeof setTimeout>;

@@ -1,4 +1,4 @@
-/** On phones, lists and players already adapt to the network. */
+/** Always false on phones, because lists and players there adapt to the network themselves. */
 export const isSlowConnection = () => false;
 
 /** Runs `work` when no images are loading; returns the function to cancel. */

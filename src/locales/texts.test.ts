@@ -45,7 +45,7 @@ describe('keys that the code puts together', () => {
     'chatCommands.list.*.hint': CHAT_COMMANDS.filter(({ args }) => args !== 'none').map(({ name }) => name),
     'chatCommands.list.*.confirm': CHAT_COMMANDS.filter(({ confirm }) => confirm).map(({ name }) => name),
     'chatTutorial.*.text': CHAT_TUTORIAL_STEPS.map(({ id }) => id),
-    // Reasons that the server may send, as listed in `draftFinalize`.
+    // Reasons that the server may send, as listed in `services/generation/draftFinalize.ts`.
     'videoGeneration.draft.blocked.*': [
       'draftNotReady',
       'draftNotFound',

@@ -214,7 +214,7 @@ const appSlice = createSlice({
     },
   },
   extraReducers: builder => {
-    // Demands belong to a session, so they are cleared when it ends.
+    // The server's checks belong to a session, so they are cleared when the session ends.
     builder.addMatcher(isAnyOf(markSessionEndedRemotely, setCurrentUser), (state, { payload }) => {
       if (!payload) state.demands.secondFactor = false;
     });

@@ -101,7 +101,7 @@ const chatSlice = createSlice({
     setArcs: (state, { payload }: PayloadAction<Arc[] | null | undefined>) => {
       state.arcs = payload ?? [];
     },
-    /** Accepts the character sheets with the id of their reply, or the sheets alone. */
+    /** The payload is the character sheets with the id of their reply, or the sheets alone. */
     setCharacterState: (
       state,
       { payload }: PayloadAction<{ state: CharacterStates; choiceId?: string } | CharacterStates | null>,

@@ -57,7 +57,7 @@ export function findDraftById<Kind extends RecordKind>({ drafts }: EditSliceStat
   return places.find(one => recordKindOfDraftKey(one) === kind && drafts[one]?.record._id === id);
 }
 
-/** Copies the top draft of each kind into the member named after that kind. */
+/** Copies the record of the top draft into the member with the name of its kind, such as `character`. */
 function shown(state: EditSliceState, kind: RecordKind): EditSliceState {
   const place = topDraftKey(state, kind);
   return { ...state, [kind]: (place && state.drafts[place]?.record) ?? {} };
@@ -67,7 +67,7 @@ function put(state: EditSliceState, place: DraftKey, draft: RecordDraft) {
   return shown({ ...state, drafts: { ...state.drafts, [place]: draft } }, recordKindOfDraftKey(place));
 }
 
-/** Makes a setter for the top record that updates its draft too. */
+/** Makes a reducer that changes the record of the top editor and its draft. */
 const throughDraft =
   <Action>(kind: RecordKind, set: (state: EditSliceState, action: Action) => EditSliceState) =>
   (state: EditSliceState, action: Action): EditSliceState => {
@@ -94,7 +94,7 @@ const editSlice = createSlice({
     setStoryline: throughDraft('storyline', createSetter<EditSliceState, 'storyline'>('storyline')),
     setStorylineByPath: throughDraft('storyline', createSetterByPath<EditSliceState, 'storyline'>('storyline')),
 
-    /** Opens a draft. If the record already has one, it is kept and moved to the top. */
+    /** Opens a draft. If the record already has a draft, that one is used and moved to the top. */
     hold: plain((state, { place, draft }: { place: DraftKey; draft: RecordDraft }) =>
       put({ ...state, open: [...state.open, place] }, place, state.drafts[place] ?? draft),
     ),

@@ -1,6 +1,6 @@
 import { type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 
-/** Makes reducers that set one member to the payload: `const set = memberSetter<TipsSliceState>()`. */
+/** Makes reducers that set one member to the payload: `const set = createStateFieldSetterFactory<TipsSliceState>()`. */
 export const createStateFieldSetterFactory =
   <State extends object>() =>
   <Key extends keyof State>(key: Key) =>
@@ -8,7 +8,9 @@ export const createStateFieldSetterFactory =
     state[key] = payload;
   };
 
-/** The new value, or a function that returns it from the current one without changing that. */
+/**
+ * A new value, or a function that computes it from the current value. The function must not modify the current value.
+ */
 export type ValueOrUpdate<T> = T | ((current: T) => T);
 
 /**
@@ -62,7 +64,7 @@ function writeAt(node: unknown, [segment = '', ...rest]: string[], value: unknow
   return next === current ? node : replaceMember(container, segment, next);
 }
 
-/** Records lose the member. Lists keep their length, and the element becomes empty. */
+/** Removes the value at a path. Lists keep their length: the element becomes empty. */
 function removeAt(node: unknown, [segment = '', ...rest]: string[]): unknown {
   if (!isContainer(node) || !(segment in node)) return node;
   if (rest.length) {

@@ -63,9 +63,9 @@ interface ChatPreferences {
   disableHidePreviousMessages: boolean;
   sendOnEnter: boolean;
   settingsHeaderCollapsed: boolean;
-  /** null reads as true. */
+  /** null counts as true. */
   autoScrollToBottom: boolean | null;
-  /** null reads as true. */
+  /** null counts as true. */
   alwaysShowSettings: boolean | null;
   showCachingInfo: boolean;
   enableHaptics: boolean;
@@ -304,7 +304,7 @@ const settingSlice = createSlice({
     setChatTextColors: (state, { payload }: PayloadAction<Record<string, string> | null | undefined>) => {
       state.chat.textColors = payload || {};
     },
-    /** Without a colour, the default is restored. */
+    /** Sets the colour of one kind of text. Without a colour, the default is restored. */
     setChatTextColor: (state, { payload }: PayloadAction<{ key: string; color?: string | null }>) => {
       if (!payload.key) return;
       if (payload.color) state.chat.textColors[payload.key] = payload.color;

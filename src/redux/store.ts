@@ -42,7 +42,7 @@ const persistedReducer = persistReducer(kept, rootReducer);
 
 export const store = configureStore({
   reducer: persistedReducer,
-  // State and actions contain functions, which this check would report.
+  // Redux warns about functions in state and actions. This application uses them, so the check is turned off.
   middleware: getDefault => getDefault({ serializableCheck: false }),
 });
 

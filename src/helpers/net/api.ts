@@ -23,7 +23,7 @@ const { baseUrl, globalUrl, streamUrl } = envConfig;
 const apiBase = `${baseUrl}/api`;
 const globalBase = `${globalUrl || baseUrl}/api`;
 
-/** Skips the error handling, because that also ends the session and would repeat this request endlessly. */
+/** The error handling is skipped for this request. It would end the session again, and repeat the request endlessly. */
 async function endSessionOnServer(sessionId: string) {
   const { headers } = await createRequestHeaders();
   const url = buildUrl(apiBase, `auth/session/${encodeURIComponent(sessionId)}`);

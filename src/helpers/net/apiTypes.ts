@@ -7,7 +7,7 @@ export interface ApiResponse<T> {
   message?: string;
 }
 
-/** Some calls return the value without `data` around it. */
+/** Returns the content of a response. Most calls send it in `data`, some without this wrapper. */
 export const dataOfResponse = <T>(answer: ApiResponse<T>) => ('data' in answer ? answer.data : (answer as T));
 
 type Param = string | number | boolean | null | undefined;
@@ -101,8 +101,8 @@ export interface StreamOptions {
 }
 
 /**
- * How a stream ended: completely, with an error (from the server, the network, or unreadable data), or cancelled by its
- * caller.
+ * How a stream ended: completely, with an error (of the server or the network, or because of unreadable data), or
+ * cancelled by the caller.
  */
 export type StreamOutcome = { how: 'done'; text: string } | { how: 'failed'; error: ApiError } | { how: 'stopped' };
 

@@ -33,11 +33,11 @@ export function lockShownBranch(chatId: string) {
   return () => void asked.delete(chatId);
 }
 
-/** The branch that this page shows; undefined if the server doesn't require it. */
+/** ID of the branch that this page shows; undefined if the server doesn't expect it in requests. */
 export const getShownBranch = (chatId: string) => places.get(chatId)?.branch;
 
 export interface BranchRequestOptions {
-  /** Only if it differs from the branch that the page shows. */
+  /** ID of the branch that the request is for; by default, the branch that the page shows. */
   branch?: string;
   /**
    * ID of the last message or reply that the page knows. The server refuses the call if the story has continued since.
@@ -86,7 +86,7 @@ export function updateBranchFromResponse(method: string, path: string, answer: u
 }
 
 /**
- * Switches to a branch at once when the user opens it, because further requests are sent before the chat has been
+ * Stores the new branch as soon as the user opens it, because further requests are sent before the chat has been
  * reloaded.
  */
 function movePlace(method: string, path: string, sent: unknown) {

@@ -63,7 +63,10 @@ const answersYes = (gate: RequiredCheckHandler | null | undefined, address: stri
  * that aren't listed here are left to the caller.
  */
 export function handleRefusedRequest(tools: RefusedRequestHandlerOptions) {
-  /** Users who have seen why they were signed out (null for guests), because many requests fail at the same time. */
+  /**
+   * Users who have seen the message why they were signed out. Many requests fail at the same time, but the message is
+   * shown once. Null stands for requests without a user.
+   */
   const informed = new Set<IdentityUser | null>();
 
   return async ({ request, reply, user }: RefusedRequest): Promise<unknown> => {
@@ -91,7 +94,7 @@ export function handleRefusedRequest(tools: RefusedRequestHandlerOptions) {
       const whose = user ?? tools.currentUser();
       const isNews = !informed.has(whose);
       informed.add(whose);
-      // Requests that are still running fail again, now as a guest's.
+      // Other running requests will fail without a user, and must not show the message again.
       informed.add(null);
       const current = tools.currentUser();
       if (!user || !current || current.uid === user.uid) await tools.endSignIn();
@@ -108,7 +111,7 @@ export function handleRefusedRequest(tools: RefusedRequestHandlerOptions) {
       case 'TURNSTILE_CHALLENGE_REQUIRED':
         return replayAfter(tools.gates.human, async () => ({}));
       case 'OTHER_BRANCH': {
-        // Don't ask the user about reads, which may run in the background.
+        // GET requests may run in the background, so the user isn't asked about them.
         const isBack = request.method !== 'GET' && (await answersYes(tools.gates.branch, request.url));
         if (!isBack) throw refusal;
         // The request may have timed out while the dialog was open, but the player has just confirmed it.

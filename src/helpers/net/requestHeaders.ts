@@ -23,13 +23,16 @@ const commonHeaders = async (token: string | undefined) => ({
   'X-LANGUAGE-CODE': i18n.language || 'en',
 });
 
-/** The signed-in user. Without a network connection, the identity SDK may not have loaded. */
+/** The signed-in user. Rejects with a connection error if the identity SDK could not be loaded. */
 const caller = () =>
   getSignedInUser().catch(error => {
     throw createConnectionError(error);
   });
 
-/** Without a network connection, an expired token can't be renewed, but then the request would fail anyway. */
+/**
+ * Token of the user. If it has expired and can't be renewed because the network fails, this rejects with a connection
+ * error.
+ */
 async function tokenOf(user: Awaited<ReturnType<typeof getSignedInUser>>) {
   try {
     return await user?.getIdToken();

@@ -46,7 +46,7 @@ export function createStreamRequestFunction({
     const isDelta = options.streamFormat === 'delta';
     const unusedGates = new Set<keyof RequiredCheckHandlers>(['human', 'age', 'branch']);
 
-    // Each start and each confirmation dialog gets a number, so that events of earlier ones can be ignored.
+    // Each start and each confirmation dialog gets a number, so that late events of an earlier one can be ignored.
     let lastRun = 0;
     let run = 0;
     const begin = () => {

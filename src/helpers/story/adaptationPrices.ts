@@ -61,7 +61,10 @@ export const getReplySongPrice = (model: Model) =>
   roundTo(baseUnitsToCredits(priceOfModelUse(model, { kind: 'song' }) + SONG_PROMPT_PRICE), 2);
 
 const LAYOUT = 2;
-/** From only a search for new characters to a search and one new portrait. */
+/**
+ * Price of new characters in a reply. The lowest price is for a search that finds none, the highest includes one new
+ * portrait.
+ */
 const NEW_FACE: PriceRange = { low: 1, high: 2.86 };
 const OTHER_LOOK: PriceRange = { low: 1, high: 3.86 };
 

@@ -58,7 +58,7 @@ export function startEdit(
   return { part, saved, now: saved };
 }
 
-/** Applies new changes from the story to an open edit. Fields that the user has edited stay. */
+/** Updates an open edit when the story changes the character. Fields that the user has edited stay unchanged. */
 export function followed({ part, saved, now }: CharacterEdit, sheet: LiveSheet, schema: StatSchema): CharacterEdit {
   const next = characterSheetToDraft(sheet, schema);
   return {

@@ -66,7 +66,7 @@ export function codexEntryToRow(entry: CodexEntry): CodexRow {
   };
 }
 
-/** Empty rows are not saved as entries. */
+/** Whether a row is empty. Empty rows are not saved. */
 const isBlank = ({ title, description, content, characters }: CodexRow) =>
   !title.trim() && !description.trim() && !content.trim() && !characters.length;
 

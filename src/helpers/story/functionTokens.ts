@@ -1,7 +1,6 @@
 import { countTokens } from '@/helpers/text/tokens';
 import type { AiTool, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
 
-/** The story's settings for functions. */
 export interface StoryFunctionSettings {
   toolSettings?: readonly ToolSetting[] | null;
   functionsPrompt?: string | null;

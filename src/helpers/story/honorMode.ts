@@ -1,7 +1,7 @@
 import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 
-/** Honor mode prevents players from changing earlier turns. These values offer or require it. */
+/** Values with which a story offers or requires honor mode. In this mode, players can't change earlier turns. */
 export const HONOR_MODES: readonly unknown[] = ['default-off', 'default-on', 'required'];
 
 type Chat = Partial<Pick<ChatInfo, 'storylineSnapshot' | 'settings' | 'messageCount'>> | null | undefined;

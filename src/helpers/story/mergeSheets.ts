@@ -8,7 +8,7 @@ const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
 const find = <Row extends Named>(rows: readonly Row[], { name = '' }: Named) =>
   rows.find(row => (row.name ?? '').trim().toLowerCase() === name.trim().toLowerCase());
 
-/** Merges two edited versions of the same rows: rows that changed in `mine` stay, all others come from `theirs`. */
+/** Merges two edited versions of the same rows: rows that were changed in `mine` win, all others come from `theirs`. */
 export function mergeSheetRows<Row extends Named>(
   before: readonly Row[] = [],
   theirs: readonly Row[] = [],

@@ -1,7 +1,7 @@
 import type { ChatSettings } from '@/types/chatSettings';
 import type { MessageChoice, NarrationUsage } from '@/types/message';
 
-/** Defines when two narrations of a reply are identical, so that users never pay twice for the same one. */
+/** This file defines when two narrations of a reply are identical, so that users never pay twice for the same one. */
 
 const MAX_PASSAGES = 12;
 

@@ -90,7 +90,9 @@ export function statToRow(stat: StatDefinition): StatRow {
   };
 }
 
-/** Whether an optional setting is filled in; the optional settings are then expanded at the start. */
+/**
+ * Whether an optional setting of the stat has a value. If so, the optional settings are expanded when the editor opens.
+ */
 export const hasOptionalStatSettings = ({ type, instruction, defaultValue, min, max, unit, bar }: StatRow) =>
   Boolean(
     instruction.trim() || defaultValue || (type === 'number' && (Number(min) || max.trim() || unit.trim() || bar)),

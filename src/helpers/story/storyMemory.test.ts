@@ -69,12 +69,13 @@ const model: LlmModel = {
 
 it('estimates a run by what each summary reads and writes', () => {
   const settings = { summaryDetail: 'balanced' };
-  // The first chapter reads 3500 + 4 × 500 + 2500 tokens, the second 650 more; each writes 650.
+  // The model reads 3500 + 4 × 500 + 2500 tokens for the first chapter and 650 more for the second. It writes 650
+  // tokens for each.
   const run = { model, settings, chapters: chapters(4) };
   expect(estimateChapterRunCost({ ...run, count: 1 })).toBeCloseTo(0.8 + 0.13);
   expect(estimateChapterRunCost({ ...run, count: 2 })).toBeCloseTo(0.8 + 0.865 + 0.26);
   expect(estimateChapterRunCost({ ...run, count: 0 })).toBe(0);
-  // Reads 7000 + 5 × 600 tokens and writes a fifth of the chapters; detailed arcs are longer.
+  // The model reads 7000 + 5 × 600 tokens. An arc is a fifth as long as its chapters; a detailed one is longer.
   const arcs = { model, settings, uncovered: chapters(5), arcs: [], arcSize: 5, count: 1 };
   expect(estimateArcRunCost(arcs)).toBeCloseTo(1 + 0.4);
   expect(estimateArcRunCost({ ...arcs, settings: { summaryDetail: 'detailed' } })).toBeCloseTo(1 + 0.9);

@@ -9,7 +9,10 @@ import { resolvePeakTier } from '../text/llmPrices';
 
 type Kind = 'chapter' | 'arc';
 
-/** `saving` is the percentage shown to the user; estimates use the summary's share of the original length. */
+/**
+ * `saving` is the percentage shown to the user. Estimates use `chapter` and `arc`: the length of a summary compared
+ * with the original text.
+ */
 export const SUMMARY_DETAIL_LEVELS = [
   { key: 'concise', saving: 90, chapter: 0.1, arc: 0.12 },
   { key: 'balanced', saving: 75, chapter: 0.2, arc: 0.2 },

@@ -45,7 +45,7 @@ export function dateRangeLabel({ startDate, endDate }: DateRange, t: (key: strin
   return endDate ? `${t('transaction.toDate')} ${day(endDate)}` : '';
 }
 
-/** Both days are included completely, in the device's time zone. */
+/** Query parameters of a date range. Both days are included completely, in the device's time zone. */
 export const dateRangeParams = ({ startDate, endDate }: DateRange) => ({
   startDate: startDate ? dayjs(startDate).startOf('day').toISOString() : undefined,
   endDate: endDate ? dayjs(endDate).endOf('day').toISOString() : undefined,

@@ -1,4 +1,4 @@
-/** Characters of context on each side. */
+/** Number of characters shown before and after the difference. */
 const AROUND = 60;
 
 /** The part of `text` that differs from `other`, with some context. */

@@ -8,7 +8,7 @@ const prices = [
 const llm = (more: Partial<LlmModel>): LlmModel => ({ _id: 'm', prices, markupPercent: 20, ...more });
 
 it.each<[string, Partial<LlmModel>, number, number, number]>([
-  // markup discount, badge, shown, list
+  // Columns: description, fields of the model, discount badge in percent, current price, list price.
   ['its markup', {}, 0, 360, 360],
   ['a lowered markup', { markupDiscountPercent: 30 }, 20, 360, 450],
   ['both discounts', { markupDiscountPercent: 30, discountPercent: 10 }, 28, 324, 450],

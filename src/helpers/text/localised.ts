@@ -29,7 +29,7 @@ export const textLanguageProps = (language: string | undefined): object => ({
   accessibilityLanguage: language,
 });
 
-/** Language of the texts that `l` returns for a record; undefined if the record doesn't tell. */
+/** Language of the texts that `getLocalisedField` returns for a record; undefined if the record has no language. */
 export const languageOfRecord = (record: { languageCode?: string; locale?: unknown; localeSnapshot?: unknown }) =>
   valueAt(record, 'locale.data') || valueAt(record, 'localeSnapshot.data') ? i18n.language : record.languageCode;
 
@@ -59,7 +59,7 @@ const replacer =
   (write: (name: string) => string) =>
   <T extends string | null | undefined>(text: T, user?: Player, character?: object | null, language?: string) => {
     type Filled = T extends string ? string : string | undefined;
-    // Fast path: most texts have no placeholders.
+    // Most texts have no placeholders and are returned at once.
     if (!text?.includes('{{')) return text as string as Filled;
     const name = nameOfPlayer(user, language);
     const isSpokenTo = !user?.defaultCharacter?.name && /^en\b/.test(language ?? i18n.language);

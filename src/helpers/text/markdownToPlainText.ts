@@ -12,7 +12,7 @@ export const messagePreviewText = (text: string | null | undefined) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-/** A direction ends at the next closing tag. Without a closing tag, it is normal text. */
+/** Removes stage directions. A direction ends at the next closing tag; without a closing tag, it is normal text. */
 const withoutDirections = (text: string) =>
   text
     .split(/<\/t\s*>/i)

@@ -14,7 +14,7 @@ it.each([
   ],
   ['Short. Enough.', 20, 'Short. Enough.'],
   ['', 20, ''],
-  // Text that doesn't fit is cut off, because the browser would lay it out as well.
+  // A long text without sentences is cut, because the browser would lay out all of it.
   ['a'.repeat(9999), 20, 'a'.repeat(200)],
 ])('keeps of %j what %i letters hold', (text, letters, kept) => {
   expect(takeSentencesThatFit(text, letters)).toBe(kept);

@@ -44,7 +44,7 @@ const [SHORT, LONG, LONGEST_WORD] = [40, 2000, 200];
 function* piecesOf(text: string) {
   let line = -1;
   for (let from = 0, to = 0; from < text.length; from = to) {
-    // Remembers that no line break follows, so that the text isn't searched again for each piece.
+    // Position of the next line break, so that the text isn't searched again for each piece.
     if (line < from + SHORT) line = text.indexOf('\n', from + SHORT);
     if (line < 0) line = text.length;
     to = Math.min(line + 1, text.length);
@@ -74,7 +74,7 @@ function remember(piece: string, tokens: number) {
   return tokens;
 }
 
-/** State of `countInHaste`: known counts, the deadline, and the pieces that are still uncounted. */
+/** State of `countTokensWithinTimeLimit`: known counts, the deadline, and the pieces that are still uncounted. */
 let hasty: { counted: ReadonlyMap<string, number>; until: number; left: Set<string> } | undefined;
 
 function countPiece(cut: string, count: Count) {
@@ -113,8 +113,8 @@ export class TokenCountTimeoutError extends Error {
 const HASTE = 10;
 
 /**
- * Runs `work`, which counts tokens, with a short deadline. If it takes too long, it throws `Uncounted` with the
- * remaining pieces. Count these with `countTokens` first and then try again.
+ * Runs `work`, which counts tokens, with a short deadline. If it takes too long, it throws a `TokenCountTimeoutError`
+ * with the remaining pieces. Count these with `countTokens` first and then try again.
  */
 export function countTokensWithinTimeLimit<T>(counted: ReadonlyMap<string, number>, work: () => T): T {
   const own = { counted, until: performance.now() + HASTE, left: new Set<string>() };

@@ -1,7 +1,7 @@
 import type { CheckInStatus } from '@/types/wallet';
 
 export interface CheckInDay {
-  /** Day of the whole streak, not of the week. */
+  /** Number of the day in the whole streak, which may be longer than this week. */
   day: number;
   reward: number;
   claimed: boolean;
@@ -15,7 +15,7 @@ const DAY_MS = 24 * 3600_000;
 /** Daily reward in credits. */
 export const checkInRewardOfDay = (day: number) => (day <= 4 ? 1 : 2);
 
-/** The seven days of the streak that contain today's reward, or the next one if today's was not claimed yet. */
+/** The seven days of the streak that contain today's reward, whether it was claimed or not. */
 export function listCheckInWeek({
   currentStreak = 0,
   hasCheckedInToday = false,

@@ -8,7 +8,10 @@ export interface PaymentWindowCallbacks {
 /** Phones show the payment page inside the application, so they need no window. */
 export const paymentWindow = {
   open: (_text: string) => {},
-  /** False if the current page itself goes to the payment provider. */
+  /**
+   * Opens the payment provider's page. Returns false if this replaces the current page, because no window could be
+   * opened.
+   */
   lead: (_address: string) => true,
   focus: () => {},
   close: () => {},

@@ -2,7 +2,10 @@ import { parseCheckoutReturn } from './checkout';
 import type { paymentWindow as onPhones, PaymentWindowCallbacks } from './paymentWindow';
 
 const LOOK_MS = 250;
-/** If the other window has not closed this one after this time, it no longer exists or no longer waits. */
+/**
+ * Normally, the window that started the payment closes this one within this time. If not, this page continues by
+ * itself.
+ */
 const HAND_OVER_MS = 1500;
 const BACK = 'back from the payment';
 let page: Window | null = null;
@@ -26,7 +29,7 @@ export const paymentWindow: typeof onPhones = {
     try {
       if (page) page.document.body.textContent = text;
     } catch {
-      // The window still shows the page of an earlier payment.
+      // The window still shows the page of an earlier payment, whose text can't be changed.
     }
   },
   lead(address) {

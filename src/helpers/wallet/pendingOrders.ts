@@ -10,7 +10,7 @@ export interface PendingPaymentOrder {
   rewardAmount: number;
   userId: string;
   startedAt: number;
-  /** The user has seen the result of this payment, or is about to see it. */
+  /** The result of this payment was already shown to the user, or is about to be shown. */
   handled?: boolean;
 }
 

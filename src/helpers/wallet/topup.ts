@@ -2,7 +2,7 @@ import { MANA_MULTIPLIER } from '@/constants/money';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
 import { parseAmount } from '../text/decimal';
 
-/** Floating-point products may be slightly below the intended whole number. */
+/** Rounds down to whole credits. Floating-point products may be slightly below a whole number. */
 const whole = (credits: number) => Math.floor(credits + 0.000001);
 
 /** Credits for an amount in US dollars. The server credits exactly this amount. */

@@ -8,9 +8,9 @@ test.each([
   ['1.250,50', ',', '1250.50', 1250.5],
   ['1.000.000,5', ',', '1000000.5', 1000000.5],
   ['1.000.000', ',', '1000000', 1000000],
-  // The field formats amounts with a point, so another separator is ignored.
+  // The amount already has a point, so the comma after it has no effect.
   ['1.00,', ',', '1.00.', 1],
-  // Keyboard without a comma, or an amount copied from the page.
+  // The keyboard has no comma, or the amount was copied from the page.
   ['12.34', ',', '12.34', 12.34],
   ['1,250.50', ',', '1250.50', 1250.5],
   ['-5e3', '.', '53', 53],

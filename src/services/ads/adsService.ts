@@ -23,7 +23,7 @@ export interface AdRequest {
 }
 
 export type AdEventName = 'loaded' | 'closed' | 'error' | 'earned';
-/** A full-screen ad. `moment` is the name of an event, `details` its data. */
+/** A full-screen ad. Listeners get the name of each event and its data. */
 export interface FullScreenAd {
   load(): void;
   show(): void;

@@ -70,8 +70,8 @@ export function startAgentTurn({ surface, sessionId, message, context, ...told }
 }
 
 /**
- * A refused call has its flags in `data`, an error in the stream has them beside its message. Messages of internal
- * errors are not shown to users.
+ * Converts both kinds of errors to the same form: a refused call has its flags in `data`, an error in the stream has
+ * them beside its message. Messages of internal errors are not shown to users.
  */
 function reasonOf(error: ApiError): ApiError {
   const message = isConnectionLost(error) ? i18n.t('common.noConnection') : error.message;

@@ -90,7 +90,7 @@ export function sendMessageToAssistant(words: string) {
   });
   const patch = (changes: AgentMessagePatch) =>
     store.dispatch(patchAgentMessage({ surface, id: reply.id, patch: changes }));
-  /** Late stream events must not change a conversation that was started after them. */
+  /** Whether the reply still belongs to the open conversation. Late stream events must not change a newer one. */
   const isKept = () => Boolean(agent().sessions[surface]?.messages.some(({ id }) => id === reply.id));
 
   function end(changes: AgentMessagePatch) {

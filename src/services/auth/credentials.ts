@@ -28,7 +28,8 @@ export const changePassword = ({ old, password, stepUpToken }: NewPassword) =>
     () => api.put('auth/password', { oldPassword: old, currentPassword: old, newPassword: password, stepUpToken }),
     async () => {
       const usernameOrEmail = store.getState().auth.user?.email;
-      // If the account has a second factor, the server asks for it only after it has accepted the password.
+      // Signing in with the new password shows whether it was saved. The server checks a second factor only after the
+      // password.
       if (usernameOrEmail) await api.post('auth/login', { usernameOrEmail, password });
       return Boolean(usernameOrEmail);
     },

@@ -106,8 +106,8 @@ export function createSignInMethodLinker({ api, account, say, withStepUp }: Tool
 }
 
 /**
- * Handles a changed password with which this device could not sign in again: asks the user to sign in. Returns whether
- * `error` was of that kind.
+ * After a password change, this device may fail to sign in again. The user is then asked to do it. Returns whether
+ * `error` was this failure.
  */
 export function handleSignedOutError(error: unknown, email: string, tell: typeof showMessage) {
   if (!(error instanceof SignInRequiredError)) return false;

@@ -35,7 +35,9 @@ export const askSelection = (request: Omit<SelectionRequest, 'onClose'>) =>
     whenGone('selection', question, () => resolve(undefined));
   });
 
-/** The store holds one dialog of each kind. When another one replaces it, its promise must still resolve. */
+/**
+ * Calls `then` when a dialog is closed or replaced by another one of its kind. Its promise must resolve in both cases.
+ */
 function whenGone(kind: 'confirmation' | 'selection', question: object, then: () => void) {
   const stop = store.subscribe(() => {
     if (store.getState().app[kind] === question) return;

@@ -8,7 +8,7 @@ import { push } from '../pushRegistration';
 /** Signs out on this device and deletes its session. Rejects when the identity service fails. */
 export async function logOut() {
   if (auth.currentUser) await push.unregister(store.getState().auth.user);
-  // Otherwise the application would report that the session was ended remotely.
+  // Without this, the application would later report that the session was ended remotely.
   await deviceAccountFlag.forget();
   if (canRestoreDeviceSession) await clearSession();
   if (auth.currentUser) await auth.signOut();

@@ -10,7 +10,7 @@ export interface MfaResult extends Partial<LoginResult> {
 
 interface Situation {
   passkeysWork: boolean;
-  /** The user has chosen to type a recovery code instead of using their passkey. */
+  /** The user has chosen to type a recovery code instead of using a passkey. */
   wantsRecovery: boolean;
   /** Recovery codes work for signing in, but not for changing the second factor itself. */
   offersRecovery?: boolean;
@@ -23,7 +23,7 @@ export function availableMfaMethods({ methods = [] }: MfaChallenge, situation: S
   const { passkeysWork, wantsRecovery, offersRecovery = true } = situation;
   const hasApp = methods.includes('totp');
   const passkey = methods.includes('passkey') && passkeysWork;
-  /** The account's passkey is on another device, and only recovery codes are left. */
+  /** True if the account's passkey is on another device, so that only recovery codes are left. */
   const passkeyElsewhere = methods.includes('passkey') && !passkeysWork && !hasApp;
   const recovery = offersRecovery && (passkeyElsewhere || (wantsRecovery && !hasApp));
   return {

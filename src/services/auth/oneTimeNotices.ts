@@ -24,7 +24,7 @@ export function areTermsPending(state: RootState) {
 export const isImportNoticePending = ({ auth: { user } }: RootState) =>
   Boolean(user?.claimedFrom) && !user?.claimNoticeSeenAt;
 
-/** Whether to ask if the user has an account of the sister edition; this is the last of the three notices. */
+/** Whether to ask if the user has an account of the sister edition. The terms and the import notice are shown first. */
 export function isWelcomeDue(state: RootState) {
   const { user } = state.auth;
   if (!SITE.importFromSister || !user || user.isAnonymous || user.sisterWelcomeSeenAt) return false;

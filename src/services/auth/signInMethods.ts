@@ -45,7 +45,7 @@ export interface FirstPasswordRequest {
   password: string;
   email?: string;
   code?: string;
-  /** From the second factor, if the account has one. */
+  /** Proof of a passed second factor, if the account has one. */
   stepUpToken?: string | null;
 }
 

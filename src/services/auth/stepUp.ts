@@ -22,7 +22,10 @@ export const createIdentityProofBody = (stepUpToken: string | null, fields: Iden
 type ProtectedAction<T> = (stepUpToken: string | null, fields: IdentityProofFields) => Promise<T>;
 
 interface Options {
-  /** Both questions reject with `StepUpCancelled` when the user closes them. */
+  /**
+   * Asks for the second factor. If the user closes this dialog or the one for the password, it rejects with
+   * `StepUpCancelled`.
+   */
   askSecondFactor: () => Promise<string>;
   /** `problem` says why the last password was refused. The dialog stays open until `closePassword`. */
   askPassword: (problem: string | null) => Promise<string>;

@@ -20,7 +20,8 @@ export function agreeToTerms() {
     store.dispatch(updateUserCounts({ termsAcceptance: { ...user.termsAcceptance, version: TERMS_VERSION } }));
   }
   if (!auth.currentUser) return;
-  // Prevents the profile from being reloaded meanwhile, because the old one would open the dialog again.
+  // While this request runs, a reloaded profile is ignored: it may not contain the agreement yet, and would open the
+  // dialog again.
   runProfileChangeRequest(() => api.post('auth/acceptTerms', { version: TERMS_VERSION })).catch(error =>
     console.error('Failed to record terms acceptance:', error),
   );

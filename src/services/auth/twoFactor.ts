@@ -22,7 +22,7 @@ export interface TwoFactorSettingsState {
   isBusy: boolean;
   status: TwoFactorStatus;
   view: TwoFactorView;
-  /** Shown once, above every view, until the user confirms that they have saved them. */
+  /** Recovery codes are shown once, above every view, until the user confirms that they have saved them. */
   recoveryCodes: string[] | null;
 }
 
@@ -108,7 +108,7 @@ export function createTwoFactorSettings(options: Options) {
     return true;
   };
 
-  /** Runs one change at a time, and ignores the result of a cancelled one. */
+  /** Number of the current change. When a change is cancelled, the number increases and the result is ignored. */
   let turn = 0;
   const run = async (
     work: () => Promise<void>,
@@ -130,7 +130,9 @@ export function createTwoFactorSettings(options: Options) {
     else tellError(error, 'common.somethingWentWrong');
   };
 
-  /** Only accounts with an active factor can be asked to prove it. */
+  /**
+   * Asks the user to prove an existing second factor before the change. Accounts without an active factor skip this.
+   */
   const withProof = (change: Change) =>
     run(async () => {
       const { enrolled, passkeys } = state.get().status;
@@ -159,7 +161,7 @@ export function createTwoFactorSettings(options: Options) {
     }
   };
 
-  /** For changes that may require a new sign-in. */
+  /** Runs a change that may require a new sign-in. */
   const withReauth =
     (change: Change): Change =>
     async stepUpToken => {
@@ -302,7 +304,7 @@ export function createTwoFactorSettings(options: Options) {
         credentials = { currentPassword };
         try {
           await view.change(null);
-          // The change may already have opened another view.
+          // The change may already have opened another view, which must stay.
           if (state.get().view === view) show(MAIN);
         } catch (error) {
           if (asApiError(error).data === 'WRONG_PASSWORD') return tellError(error, 'user.wrongPassword');

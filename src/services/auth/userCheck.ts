@@ -5,7 +5,7 @@ interface Waiter {
 
 interface Options {
   show: (isVisible: boolean) => void;
-  /** Error message of requests whose check the user has closed. */
+  /** Error message for requests that fail because the user has closed the check. */
   dismissal: string;
 }
 

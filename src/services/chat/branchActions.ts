@@ -99,7 +99,10 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
     await move(branch, 'restoring', () => restoreBranch(api, { chatId: chat()._id, historyId: branch._id }));
   }
 
-  /** The visible list may be filtered, and may contain only branches that can't be opened. */
+  /**
+   * Finds the branch to open after the current one was deleted. The visible list is not enough: it may be filtered, or
+   * contain only branches that can't be opened.
+   */
   async function newestOther() {
     const params = { page: 1, pageSize: 50, sortBy: 'createdAt', sortOrder: 'desc', period: 'all' };
     const path = `chats/${chat()._id}/histories`;

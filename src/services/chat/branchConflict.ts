@@ -47,7 +47,10 @@ const shownChat = (chatId: string) => {
 async function ask(place: Place) {
   const { chatId, branch } = place;
   const before = shownChat(chatId);
-  /** Another part of the application may have loaded the chat meanwhile, with the settings of the other branch. */
+  /**
+   * Shows this version of the chat, if another part of the application has loaded one with a different branch
+   * meanwhile.
+   */
   const show = (chat: ChatInfo | null | undefined) => {
     const shown = shownChat(chatId);
     if (chat && shown && shown._chatHistoryId !== chat._chatHistoryId) store.dispatch(setChatInfo(chat));

@@ -48,7 +48,7 @@ interface Options {
 
 /** Polls the status of branches that are being archived or restored. Returns a function that stops polling. */
 export function pollBranchStatuses({ read, write, server, clock = systemClock }: Options) {
-  /** The last polling round that has updated each branch: a slow response must not overwrite a newer one. */
+  /** For each branch, the last polling round that has updated it: a slow response must not overwrite a newer one. */
   const told = new Map<string, number>();
 
   async function ask(branch: BranchRef, round: number) {

@@ -60,7 +60,7 @@ export type MessageMenuAction = 'info' | 'edit' | 'delete' | 'branch' | 'copy' |
 export interface AdaptationOptions {
   instruction?: string | null;
   ttsMode?: 'narration' | 'audiobook' | 'cinematic' | null;
-  /** Called with false if the run was declined, refused or has failed. */
+  /** Called at the end, with false if the media were declined or refused, or could not be created. */
   onOver?: (isDone: boolean) => void;
 }
 
@@ -87,7 +87,7 @@ export interface Chat {
   sendMessage(content: string | null, type: MessageType, words?: string): Promise<boolean>;
   stopStream(options?: { discard?: boolean }): void;
 
-  /** Both find their record by id when they write, and do nothing if it was deleted. */
+  /** `updateMessage` and `updateChoice` find their record by its id, and do nothing if it was deleted meanwhile. */
   updateMessage(messageId: string, change: Partial<Message>): void;
   updateChoice(messageId: string, choiceId: string, change: ChangeOrUpdater<MessageChoice>): void;
   deleteSelectedMessageChoice(message: Message): Promise<void>;
@@ -124,7 +124,7 @@ export interface Chat {
   /** Opens the settings beside the chat if the window is wide enough, otherwise as a screen. */
   openSettings(focus?: Omit<SettingsFocus, 'nonce'> | null): void;
   showPrompt(prompt: ChatPrompt | null): void;
-  /** Hides the recommendation and never shows it again in this chat. */
+  /** Closes the recommendation to create summaries, and never shows it again in this chat. */
   dismissSummaryRecommendation(): void;
   restoreArchivedChat(): Promise<void>;
   askUpdateToLatest(): Promise<void>;

@@ -17,7 +17,7 @@ interface Options {
   askAhead: () => void;
   loadNewestPage: () => Promise<MessageList | undefined>;
   handleBack: () => void;
-  /** Called when a chat opens that has a player and only its first message. */
+  /** Called when a chat with a persona opens and the opening message is still its only one. */
   onBegun: (opening: Message) => void;
 }
 
@@ -93,7 +93,10 @@ export function createChatLoader(
     );
   }
 
-  /** The chat may have got its persona on that page; if not, the player is asked again. */
+  /**
+   * Called when the player returns from the page where a persona is created. If the chat still has no persona, the
+   * player is asked again.
+   */
   function welcomeBack() {
     if (isAway) void initializeChat();
     isAway = false;

@@ -77,7 +77,7 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
       if (list?.length && state.get().hasNewest && isCurrent()) store.dispatch(setLatestMessage(list[0]!));
     },
     find: (messageId: string) => messages.get().find(({ _id }) => _id === messageId),
-    /** Both find their record in the current list, and do nothing if it was deleted. */
+    /** `update` and `updateChoice` find their record in the current list, and do nothing if it was deleted. */
     update: (messageId: string, changes: ChangeOrUpdater<Message>) =>
       changeList(list => updateMessageInList(list, messageId, changes)),
     updateChoice: (messageId: string, choiceId: string, changes: ChangeOrUpdater<MessageChoice>) =>
@@ -103,7 +103,10 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
     /** Watches the store for this chat. While another chat is the current one, `chatInfo` is null. */
     watch: <T extends unknown[] | []>(select: (state: RootState) => T, run: (...values: NoInfer<T>) => unknown) =>
       watchStore<T>(now => select(isCurrent() ? now : { ...now, chat: { ...now.chat, chatInfo: null } }), run),
-    /** URL path of this chat's calls. `after` is for calls that change the end of the story. */
+    /**
+     * URL path of this chat's calls. Calls that change the end of the story also send `after`, the last message that
+     * the page knows.
+     */
     path: (rest = '', moment?: BranchRequestOptions) => addBranchToPath(`chats/${chatId}${rest && `/${rest}`}`, moment),
     /** Deletes messages from the end of the story; waits for earlier deletions first. */
     async takeOff<T>(work: () => Promise<T>) {

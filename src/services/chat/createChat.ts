@@ -68,7 +68,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
   const closePopover = () => state.get().popover && change({ popover: null });
   const handleBack = () => screen.back();
 
-  // Exists only while the chat's screen is open.
+  // These helpers exist only while the chat's screen is open.
   let advice: ReturnType<typeof recommendSummaries> | null = null;
   let archive: ReturnType<typeof pollArchivedBranch> | null = null;
   let update: ReturnType<typeof offerStoryUpdate> | null = null;
@@ -122,7 +122,9 @@ export function createChat(options: ChatSessionOptions): OpenChat {
     closePopover,
   });
 
-  /** Search results open in the chat that has the focus, if several are open. */
+  /**
+   * Stops this chat from showing search results. If several chats are open, results open in the one that has the focus.
+   */
   let leaveSearch = () => {};
   const awaitResults = () => {
     leaveSearch = setSearchResultCallback(chatId, paging.jumpToMessage);

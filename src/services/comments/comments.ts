@@ -143,7 +143,10 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
   return {
     get,
     subscribe: state.subscribe,
-    /** While open, it listens to changes from other screens and tabs. */
+    /**
+     * Call when the comments are shown: they then follow changes from other screens and tabs. Returns the function to
+     * stop this.
+     */
     open() {
       const stop = subscribeToCommentUpdates(hear);
       return () => {
@@ -247,7 +250,7 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
       });
     },
     async remove(id: string) {
-      // The page with a single thread deletes without a confirmation here.
+      // On the page with a single thread, comments are deleted without a confirmation.
       if (!(await reader()) || (about && !(await confirmCommentDeletion()))) return;
       await once('delete', id, 'comments.deleteFailed', async () => {
         happened({ type: 'deleted', id, ...(await calls.remove(id)) });

@@ -126,7 +126,8 @@ export function commentsReducer(state: CommentsState, event: Event): CommentsSta
       return { ...state, list: state.list.filter(id => id !== event.id), total: Math.max(0, state.total - 1) };
     case 'deleted': {
       const total = Math.max(0, state.total - event.count);
-      // The comment that the page was opened for is not removed.
+      // A deleted comment stays as a placeholder if it has replies, if the page was opened for it, or if the user is
+      // writing a reply to it.
       if (event.keepsPlace || event.id === state.focus?.id || state.held.includes(event.id))
         return { ...changed(state, event.id, GONE), total };
       return { ...takenOut(state, event.id), total };
@@ -179,7 +180,7 @@ function withPreviews(held: Held, comments: readonly UserComment[]): Held {
   );
 }
 
-/** Adds a whole thread. If its replies were left out, the comment still has their number. */
+/** Adds a comment with all its replies. If the server has left out the replies, the comment still has their number. */
 function unfolded(held: Held, { replies = [], ...comment }: UserComment): Held {
   const all = replies.reduce(unfolded, { ...held, byId: learned(held.byId, [comment]) });
   if (!replies.length) return all;

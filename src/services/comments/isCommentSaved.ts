@@ -2,7 +2,7 @@ import { globalApi } from '@/helpers/net/api';
 import type { UserComment } from '@/types/comment';
 import type { CommentContent, CommentSubject } from './commentApi';
 
-/** Comments older than this are not searched for an unconfirmed one. */
+/** Only comments that are newer than this can be the unconfirmed one. */
 const AGE_MS = 15 * 60_000;
 
 /** Spaces are ignored, because a server may remove blank lines. */

@@ -24,11 +24,11 @@ interface Place {
 /** What differs between the pages for storylines and characters. */
 interface RecordSource<Route, T> {
   idOf: (route: Route) => string | undefined;
-  /** Parameters besides the id that make it a different page. */
+  /** URL parameters besides the id. If they change, the page loads another version of the record. */
   viewOf: (route: Route) => string | undefined;
-  /** A copy that is already in memory. */
+  /** Returns the record if it is a copy that is already in memory, such as the open chat's. */
   copyOf: (route: Route) => T | null | undefined;
-  /** Returns a translation key if the URL is invalid. */
+  /** Where to load the record. If the URL is invalid, this returns the translation key of an error message. */
   placeOf: (route: Route, isFirst: boolean) => Place | string;
   /** The first picture or video at the top of the page. */
   openingEntry: (record: T) => HeroGalleryEntry | null;

@@ -22,7 +22,7 @@ export const getRecordPageUrl = (kind: DetailKind, id: string) => `${SITE_URL}/$
 
 type Sharer = Pick<UserProfile, 'referral' | 'defaultCharacter'> | null;
 
-/** Adds the source of the link and the user's referral code. */
+/** Query parameters of a shared link: the source of the link and the user's referral code. */
 const trace = (medium: string, name: string | undefined, { referralCode }: { referralCode?: string } = {}) =>
   `utm_campaign=share&utm_medium=${medium}&utm_content=${encodeURIComponent(kebabCase(name ?? '') || 'unknown')}` +
   (referralCode ? `&referralCode=${encodeURIComponent(referralCode)}` : '');

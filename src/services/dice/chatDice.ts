@@ -37,7 +37,7 @@ export function createChatDiceController() {
               timer = setTimeout(showHeld, FIRST_WORDS_MS);
             }
             if (isWithoutRolls) store.dispatch(setDmComplete(true));
-            // A short reply can end before its dice have stopped, so it waits for them.
+            // A short reply can end before its dice have stopped. Its text then appears after the animation.
             const isPlaying = playback.shown.get()?.isClosing === false;
             if (!choice && text && isPlaying) store.dispatch(setPendingRollChoiceId(text));
             text = choice?._id;

@@ -33,10 +33,10 @@ const MODELS = ['d4', 'd6', 'd8', 'd10', 'd12', 'd20'];
 
 const NEXT_MS = 5000;
 const CLOSE_MS = 350;
-/** Delay between the event, or the loading of the die, and the roll. */
+/** Waiting times before the roll: after the event, and after the die has loaded. */
 const BEFORE_THROW_MS = 150;
 const AFTER_READY_MS = 100;
-/** Maximum wait for the die to load, or to stop rolling. */
+/** Maximum waiting times: for the die to load, and for the die to stop rolling. */
 const ARRIVAL_MS = 8000;
 const FALL_MS = 5000;
 
@@ -49,14 +49,17 @@ const isSum = ({ rolls, advantage, disadvantage }: OverlayEvent) =>
 const canShow = (event: OverlayEvent, die: string, value: number) =>
   MODELS.includes(die) && Number.isInteger(value) && value >= 1 && value <= countDieSides(die) && !isSum(event);
 
-/** Plays events one after another. `setComplete` is called with whether all of them have been shown. */
+/**
+ * Plays events one after another. `setComplete` is called with true when all of them have been shown, and with false
+ * when a new one starts.
+ */
 export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
   const shown = createObservable<ShownOverlayEvent | null>(null);
   let queue: OverlayEvent[] = [];
   let isReplay = false;
   let die: AnimatedDie | null = null;
   let isReady = false;
-  /** The value that the die still has to show. */
+  /** The number that the die must show at the end of the roll. */
   let pending: { value: number; isThrown: boolean } | null = null;
   let views = 0;
   let dieOnTable: ShownOverlayEvent['die'] = null;
@@ -96,7 +99,7 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
     if (isReady) after('throw', BEFORE_THROW_MS, throwDie);
   }
 
-  /** The next roll gets a new view. */
+  /** Removes the die after a roll; the next roll gets a new view. */
   function leaveTable() {
     dieOnTable = null;
     die = null;

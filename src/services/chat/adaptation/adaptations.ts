@@ -29,10 +29,10 @@ interface Runs {
   visualNovel: ReturnType<typeof createReplyVisualNovelGenerator>;
 }
 
-/** Returns nothing when the run could not start. */
+/** Starts to create a medium from a reply. Returns nothing if that was not possible. */
 type Run = (message: Message, options: AdaptationOptions) => unknown;
 
-/** A paid run; the player has to accept its price first. */
+/** A medium that costs credits; the player has to accept the price first. */
 interface Adaptation {
   run: Run;
   isAccepted: () => boolean | undefined;
@@ -89,7 +89,10 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
     },
   };
 
-  /** Asks once per device and kind, and also before it creates something that exists already. */
+  /**
+   * Asks the player to accept the price. This happens once per device and kind of medium, and always if the reply
+   * already has a result.
+   */
   async function mayCost(kind: PricedAdaptationKind, options: AdaptationOptions = {}, isThere = false) {
     const { isAccepted, accept, question, confirm } = adaptations[kind];
     if (!isThere && isAccepted()) return true;
@@ -106,7 +109,7 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
     if (!target || !isMade(kind, target.choice)) return false;
     const { messageId, choiceId } = target;
     session.change({ mediaToSee: { choiceId, kind } });
-    // On wide windows these are shown beside the chat.
+    // In wide windows, comics and light novels are shown beside the chat.
     if (kind === 'manga' || kind === 'lightNovel') {
       store.dispatch(setSplitDisplayMode({ messageId, mode: kind === 'manga' ? 'manga' : 'lightnovel' }));
       store.dispatch(setViewedMessageId(messageId));
@@ -123,7 +126,7 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
     }
     // Don't ask the player to accept a price if no narrator is available.
     if (kind === 'tts' && !narration.hasNarrator()) return onOver?.(false);
-    // Show the existing result first: the player may only want to see it again.
+    // The existing result is shown first, because the player may only want to see it again.
     const isThere = !instruction && showMade(kind, message);
     if (!(await mayCost(kind, options, isThere)) || !adaptations[kind].run(message, options)) onOver?.(false);
   }
@@ -183,7 +186,10 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
   };
 }
 
-/** Narrations are not checked here, because each voice has its own recording. */
+/**
+ * Whether the reply already has a result of this kind. Narrations always count as new, because each voice has its own
+ * recording.
+ */
 function isMade(
   kind: PricedAdaptationKind,
   { mangaScenes, mediaSnapshots, musicScenes, visualNovels }: MessageChoice,

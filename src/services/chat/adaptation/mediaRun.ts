@@ -7,18 +7,21 @@ import type { TargetReplyIds } from './runTarget';
 import { type GeneratedMediaKey, listGeneratedMediaIds, pollForGeneratedMedia } from './unfinishedMedia';
 
 interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'> {
-  /** Relative to the reply's own URL. */
+  /** URL path of the stream, relative to the path of the reply. */
   route: string;
   body?: object;
-  /** The member of the reply with the results; it is polled if the connection breaks. */
+  /** The member of the reply that will contain the results. It is polled if the connection breaks. */
   makes?: GeneratedMediaKey;
   /** `isFound`: the connection broke, but the results were found in the reply. */
   onEnd?: (end: StreamOutcome, isFound: boolean) => void;
-  /** Called after `onEnd`, with whether the server has finished the run. */
+  /** Called after `onEnd`. `isDone` is true if the server has finished the media. */
   onOver?: (isDone: boolean) => void;
 }
 
-/** The ids of the reply that a run works on; the message list may have changed when the results arrive. */
+/**
+ * The ids of the message and the reply for which media are created. They are stored at the start, because the message
+ * list may change before the results arrive.
+ */
 export function findTargetReplyIds(
   { messages }: ChatSession,
   message?: Message,

@@ -35,7 +35,7 @@ export function createNarrationController(session: ChatSession, streams: Running
     if (current && underWay === `${choiceId} ${reading}`) return true;
     const made = findMatchingNarration(choice, { reading, model });
     if (!made) return false;
-    // The last entry is the one that the chat shows.
+    // The chat plays the last narration in the list, so this one is moved to the end.
     messages.updateChoice(messageId, choiceId, ({ ttsUsages = [] }) => ({
       ttsUsages: [...ttsUsages.filter(one => one !== made), made],
     }));
@@ -73,7 +73,7 @@ export function createNarrationController(session: ChatSession, streams: Running
       onFrame({ llmUsages, ...record }) {
         messages.updateChoice(messageId, choiceId, ({ llmUsages: paid = [], ttsUsages = [] }) => {
           if (llmUsages) return { llmUsages: [...paid, ...llmUsages] };
-          // The server sends the same record again each time it has grown.
+          // The server sends the same record several times while the narration is growing.
           const at = ttsUsages.findIndex(({ _id }) => _id === record._id);
           return { ttsUsages: at < 0 ? [...ttsUsages, record] : ttsUsages.with(at, record) };
         });

@@ -50,7 +50,10 @@ const settings = () => store.getState().chat.chatInfo?.settings ?? {};
 const joined = <T>(held: T[] | undefined, added: T[] | undefined) =>
   added?.length ? [...(held ?? []), ...added] : held;
 
-/** If the chat was reloaded meanwhile, the list already has an entry for this picture. */
+/**
+ * Adds pictures to a reply. If the chat was reloaded meanwhile, the list may already have an older version of the same
+ * picture.
+ */
 const withPictures = (held: MediaSnapshot[] = [], drawn: MediaSnapshot[] = []) => [
   ...held.filter(({ _id }) => !drawn.some(picture => picture._id === _id)),
   ...drawn,
@@ -61,7 +64,7 @@ export function createReplyPictureGenerator(session: ChatSession) {
   const { messages, change, state, api, path } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
-  /** Marks the reply as being drawn; returns nothing if another one is in progress. */
+  /** Marks the reply as being drawn. Returns nothing if pictures of another reply are still in progress. */
   function setupImageGen(message: Message, type: ReplyMediaInProgress['type'], totalPages = 0) {
     if (state.get().generatingImage) {
       showMessage(i18n.t('chat.imageGenInProgress'), 'info');
@@ -173,7 +176,8 @@ export function createReplyPictureGenerator(session: ChatSession) {
     });
     const scene = asked.then(
       answer => answer.data ?? (answer as unknown as VideoScene),
-      // Only the response may be lost: the server may be creating the video, and a second request would be paid twice.
+      // Maybe only the response was lost, and the server is creating the video. A second request would be paid twice,
+      // so the reply is checked first.
       async reason => {
         const latest = { ...order, settledAt: Date.now() + LOST_VIDEO_REQUEST_TIMEOUT_MS };
         const found = isNoResponseError(reason) && (await pollForRequestedVideo(api, latest).catch(() => null));

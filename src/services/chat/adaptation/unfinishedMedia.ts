@@ -16,7 +16,7 @@ const KINDS = {
   ttsUsages: { isReady: ({ url }: NarrationUsage) => Boolean(url), timeoutMs: MINUTE },
   mediaSnapshots: { isReady: ({ streaming }: MediaSnapshot) => !streaming, timeoutMs: 5 * MINUTE },
   mangaScenes: { isReady: ({ status }: MangaScene) => status !== 'generating', timeoutMs: 5 * MINUTE },
-  // The button of a visual novel checks its progress itself.
+  // Visual novels are not polled here, because their button checks the progress itself.
   visualNovels: { isReady: () => true, timeoutMs: 0 },
   musicScenes: { isReady: ({ status }: MusicScene) => status !== 'generating', timeoutMs: 10 * MINUTE },
 };

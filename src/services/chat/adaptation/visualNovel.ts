@@ -22,7 +22,7 @@ export function createReplyVisualNovelGenerator(session: ChatSession, streams: R
   const { messages, change, state } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
-  /** Answers undefined when nothing has begun. */
+  /** Returns undefined if the visual novel could not start. */
   function playVisualNovel(message: Message, { onOver }: AdaptationOptions = {}) {
     if (current) {
       store.dispatch(setToast({ message: i18n.t('chat.generationInProgress') }));

@@ -11,7 +11,7 @@ export interface ChatCommandContext {
   hasMessages?: boolean;
   lastMessageRole?: Message['role'] | null;
   lastMessageFlagged?: boolean;
-  /** The newest message ends the story. */
+  /** True if the story has reached an ending. */
   ended?: boolean;
 }
 

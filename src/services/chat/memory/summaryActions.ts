@@ -47,7 +47,10 @@ interface State {
   error: string | null;
 }
 
-/** `llmUsage` is compared too, because a model can write the same text again. */
+/**
+ * The values that show whether a summary was written again. `llmUsage` is needed, because a model can write the same
+ * text twice.
+ */
 const written = ({ title, summary, llmUsage }: ChatSummary) => [title, summary, llmUsage];
 
 const text = (key: string) => i18n.t(`chatSettings.memory.${key}`);

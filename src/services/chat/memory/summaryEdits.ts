@@ -34,7 +34,7 @@ async function change(kind: SummaryKind, chatId: string, path: string, words?: W
   return data.message;
 }
 
-/** Resolves to false when the version from another device is kept. */
+/** Saves the user's changes to a summary. Resolves to false if the user keeps the version from another device. */
 export async function editSummary(kind: SummaryKind, chatId: string, summary: ChatSummary, words: Words) {
   const { data } = await api.get<Answer>(`chats/${chatId}/${kind.list}`);
   const now = data[kind.list]?.find(({ _id }) => _id === summary._id) ?? summary;
@@ -49,7 +49,6 @@ export async function editSummary(kind: SummaryKind, chatId: string, summary: Ch
 
 const wordsOf = ({ title = '', summary = '' }: ChatSummary): Words => ({ title, summary });
 
-/** Enables or disables an entry. */
 export const toggleSummaryEnabled = (kind: SummaryKind, chatId: string, summary: ChatSummary) =>
   change(kind, chatId, `${pathOf(kind, chatId, summary)}/toggle`);
 

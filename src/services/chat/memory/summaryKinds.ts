@@ -26,7 +26,7 @@ export interface SummaryKind {
   numberField: 'chapterNumber' | 'arcNumber';
   sourceTokensField: 'messagesTokens' | 'chaptersTokens';
   createdField: 'chaptersCreated' | 'arcsCreated';
-  /** Translation key. */
+  /** Translation key of the message. */
   readyText: string;
   failedText: string;
   createdText: string;

@@ -17,7 +17,7 @@ import {
 } from './messages';
 
 export const MESSAGES_PER_PAGE = NEWEST_MESSAGES_QUERY.pageSize;
-/** After a load, the ends of the list don't load more for this time, because the layout still changes. */
+/** After messages were loaded, scrolling doesn't load more for this time, because the layout still changes. */
 const REST_MS = 200;
 const JUMP_MS = 1000;
 
@@ -45,7 +45,10 @@ export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUns
   let hasOlder = true;
   let loads = 0;
   let resting: ReturnType<typeof setTimeout> | 'until called' | null = null;
-  /** The list reports only once that its end was reached. If it can't load at that moment, the call is kept here. */
+  /**
+   * The list reports only once that the user has reached its end. If nothing can be loaded at that moment, the call
+   * waits here.
+   */
   let reached: (() => void) | null = null;
 
   function rest(ms = REST_MS) {
@@ -175,8 +178,8 @@ export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUns
       await readEdge('loadingOlder', async signal => {
         const isHeld = ({ _id }: Message) => messages.get().some(message => isSameId(message._id, _id));
         const count = skipped + messages.get().filter(message => !isUnsaved(message)).length;
-        // The page of the last loaded message is loaded again, to find where the list ends after changes on other
-        // devices.
+        // The page with the last loaded message is loaded again, because messages may have been added or deleted on
+        // other devices.
         let first = Math.ceil(count / MESSAGES_PER_PAGE);
         let last = Math.floor(count / MESSAGES_PER_PAGE) + 1;
         const pages = await Promise.all([...new Set([first, last])].map(page => read(page, signal)));
@@ -245,7 +248,7 @@ export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUns
       }
     },
 
-    /** Stops the ends of the list from loading for a moment, before the list is scrolled by code. */
+    /** Prevents scrolling from loading more messages for a moment. Call this when code scrolls the list. */
     rest,
     leave() {
       newest.leave();

@@ -42,7 +42,7 @@ interface StartOptions {
   instruction?: string | null;
   /** The server has started the reply, or there will be none: the stored pending turn can be deleted. */
   onTaken?: () => void;
-  /** Called with whether there is a reply, complete or not. */
+  /** Called at the end of the reply. `isBegun` is true if there is a text, complete or not. */
   onOver?: (isBegun: boolean) => void;
 }
 
@@ -59,7 +59,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
     if (target.role !== 'assistant') return refuse('chatSettings.invalidStreamTarget');
     current?.leave();
 
-    // All other modes reply to a turn that the server has already saved.
+    // All modes except "retry" reply to a turn that the server has already saved.
     const isRetry = mode === 'retry';
     // Placeholder until the first text arrives.
     const slot: MessageChoice = { _id: randomUUID(), streaming: true };

@@ -42,7 +42,7 @@ const TIMEOUT_MS = 10_000;
 const ASK_EVERY_MS = 2000;
 /** When the connection breaks, a request that has reached the server is saved within this time. */
 const SETTLE_MS = 3000;
-/** The same after a reload: a slow server may still be processing the old request. */
+/** Same as `SETTLE_MS`, but after a reload: a slow server may still be processing the old request. */
 const RELOAD_MS = 30_000;
 /** Turns older than this are not sent any more; their text returns to the input field. */
 const LATE_MS = 10 * 60_000;
@@ -80,7 +80,10 @@ export function createTurnDelivery({ post, readNewest, onSilence, clock = system
     return null;
   }
 
-  /** While the request is running, a missing turn proves nothing: only a saved one counts. */
+  /**
+   * Looks for the turn while its request is still running. If it is missing, the server may still save it, so the
+   * search continues.
+   */
   async function watch(pendingTurn: PendingTurn, isOpen: () => boolean): Promise<Delivery | null> {
     await wait(TIMEOUT_MS);
     while (isOpen() && !isOver) {

@@ -129,7 +129,8 @@ export function createTurnSender(session: ChatSession, options: Options) {
     }
     if (sending === mine) sending = null;
     change({ isSending: false });
-    // The reply has started its own stream before this one ends.
+    // Ends the turn's stream only now, because the reply has started its own. The chat therefore counts as streaming
+    // without a gap.
     streams.end(mine);
     return end.how === 'saved';
   }
@@ -182,7 +183,7 @@ export function createTurnSender(session: ChatSession, options: Options) {
     const choice = selectedChoice(message);
     const rolls = overlayRollsFromToolCalls(playerRollToToolCalls(choice?.playerRoll));
     if (!rolls.length || !choice?._id) return;
-    // Otherwise the dice of the last reply would count as those of this one.
+    // The dice of this turn have not been shown yet.
     store.dispatch(setDmComplete(false));
     store.dispatch(setPendingRollChoiceId(choice._id));
     store.dispatch(setDmReplay({ rolls }));

@@ -37,7 +37,7 @@ function createDraft(key: string) {
   let isInherited = false;
   /** Texts that were sent and not confirmed yet. */
   let away: { words: string }[] = [];
-  /** The draft for new windows, as this window stored it last. */
+  /** The draft that new windows start with, as this window has stored it last. */
   let shared = '';
 
   function write(value: string) {

@@ -23,7 +23,7 @@ interface Options {
     setItem: (key: string, value: string) => Promise<void>;
     removeItem: (key: string) => Promise<void>;
   };
-  /** A referral code that is ignored. */
+  /** The platform's own referral code, for which no user gets a reward. */
   ignoredReferralCode?: string;
   openAuth: (request: { mode: AuthModalMode; email?: string }) => unknown;
   /** Stores and reports the campaign parameters of the link. */

@@ -12,7 +12,7 @@ interface Pick {
   href: string;
   answer: (result: unknown) => void;
   promise: Promise<unknown>;
-  /** Whether another screen has been open above the opener since the request. */
+  /** True if another screen was open above the opener. When the opener is visible again, the pick is over. */
   isServed: boolean;
 }
 
@@ -34,7 +34,7 @@ export function createPickerNavigation({ open, close }: Options) {
     /** Called with the open screens, from the lowest to the visible one. */
     screensAre(now: string[]) {
       screens = now;
-      // Newest first, because a pick may belong to a screen that is closing too.
+      // The newest pick is checked first, because its opener may be a screen that is closing too.
       for (const pick of picks.toReversed()) {
         const isThere = screens.includes(pick.opener!);
         if (isThere && heightAbove(pick) > 0) pick.isServed = true;
@@ -68,7 +68,8 @@ export function createPickerNavigation({ open, close }: Options) {
         const height = heightAbove(pick);
         settle(pick, result);
         if (height <= 0) return;
-        // Updated at once, because the opener may start the next pick before the router has closed the screens.
+        // The list of screens is updated before the router has closed them, because the opener may start the next pick
+        // at once.
         screens = screens.slice(0, -height);
         close(height);
       };
@@ -81,5 +82,5 @@ export const pickerNavigation = createPickerNavigation({
   close: count => router.dismiss(count),
 });
 
-/** `const character = await pick<Character>('/characters/search')` */
+/** Example: `const character = await pick<Character>('/characters/search')` */
 export const pick = pickerNavigation.pick;

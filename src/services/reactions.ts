@@ -134,7 +134,7 @@ export function createReactionStore({ api, globalApi, tellOthers }: Tools) {
 
   return {
     subscribe: standings.subscribe,
-    /** Undefined if only the record itself has the state. */
+    /** Returns undefined if the state was never loaded or changed here. The record's own data are valid then. */
     get: (reaction: ReactionKind, id: string) => standings.get()[keyOf(reaction, id)],
     now: () => clock,
 
@@ -159,7 +159,7 @@ export function createReactionStore({ api, globalApi, tellOthers }: Tools) {
       if (!line.isBusy) await settle(key, line, reaction, subject);
     },
 
-    /** Takes over the state of a record that was requested at `askedAt`, unless the user has changed it since. */
+    /** Uses the state in a record that was requested at `askedAt`, unless the user has changed it since. */
     learn(record: RecordWithReactions, askedAt: number) {
       const ids = { likes: record._id, collects: record._id, follows: record._userId };
       for (const reaction of ['likes', 'collects', 'follows'] as const) {

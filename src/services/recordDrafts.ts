@@ -162,7 +162,7 @@ async function forgetLeft(name: Name, draft: PersistedDraft) {
   for (const file of filesIn(JSON.stringify(draft))) deleteStoredFile(file).catch(() => {});
 }
 
-/** Nothing was changed since the last request. */
+/** Whether the unsaved changes are the same as in the last request. */
 const isAsSent = ({ changes, sent }: PersistedDraft) =>
   sent !== undefined &&
   Object.entries(changes).every(([name, value]) => isEquivalent(value, (sent.record as never)[name]));
@@ -309,7 +309,10 @@ export function mergeServerDataIntoDraft<Kind extends RecordKind>(
   changeDraft(place, changes);
 }
 
-/** A request without a response has reached the server after all: only later changes are still unsaved. */
+/**
+ * Call when the server's record shows that a request without a response was saved. Only later changes then count as
+ * unsaved.
+ */
 export function markDraftChangesSaved(place: DraftKey, theirs: object) {
   const { sent } = holdings.get(place) ?? {};
   const { saved } = draftAt(place) ?? {};
@@ -386,7 +389,7 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
       holding.name = { ...name, place: `${recordKindOfDraftKey(place)}/${given._id}` };
       await unsavedTextStore.remove(keyOf(name)).catch(() => {});
     }
-    // Data that the server has sent during the save don't count as unsaved changes either.
+    // The server may have sent other new data during the save. They don't count as unsaved changes either.
     const now = (draftAt(place) ?? { record, saved: before }) as Record<'record' | 'saved', Record<string, unknown>>;
     const learnt = Object.entries(findChangedFields<object>(before, now.saved)).filter(([name, news]) =>
       isEquivalent(news, now.record[name]),

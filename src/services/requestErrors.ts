@@ -16,7 +16,7 @@ interface Flags {
 interface Circumstances {
   /** The chat of the refused request; the dialogs link to its models and chapters. */
   chatId?: string;
-  /** Offers a cheaper model. */
+  /** The error dialog also offers to choose a cheaper model. */
   changeModel?: boolean;
   /** The message if the error has none. */
   otherwise?: string;
@@ -33,7 +33,7 @@ export const isGuest = () => Boolean(store.getState().auth.user?.isAnonymous);
 export function showRequestError(reason: unknown, { chatId, changeModel, otherwise, askToSignUp }: Circumstances = {}) {
   const error = asStreamError(reason);
   const details = (typeof error.data === 'object' && error.data ? error.data : {}) as Flags;
-  // Errors of calls have the flags in `data`, stream frames have them at the top level.
+  // Errors of calls have their flags in `data`, stream frames have them at the top level.
   const flags: Flags = { ...(error as Flags), ...details };
   const message = error.message || details.message;
 

@@ -34,7 +34,7 @@ export function createOverlayEventReader() {
     for (const call of choice.toolCalls ?? []) {
       const isDice = DICE_TOOL_NAMES.includes(call.name);
       if (!isDice && call.name !== 'update_character_stats') continue;
-      // Calls that are still running are checked again in a later frame.
+      // Running calls are skipped here; a later frame contains their result.
       if (call.status !== 'completed' || !call.result || seen.has(call.id)) continue;
       seen.add(call.id);
       news.events.push(...readCall(call));
@@ -51,7 +51,7 @@ export function createOverlayEventReader() {
   };
 }
 
-/** The text shown for a sheet change that has no single line to display. */
+/** Text for a sheet change without any details to list, such as a reset. */
 function detailOf({ statChanges, skillChanges, inventoryChanges, customText, customUpdated, reset }: OverlayRoll) {
   if (statChanges || skillChanges || inventoryChanges || customText) return;
   if (reset) return 'Sheet reset';

@@ -39,7 +39,7 @@ export const randomCharactersQuery = (randomSeed: string): FeedQuestion => ({
   failure: 'Error fetching carousel data:',
 });
 
-/** The seed of every list's first random order, so that the list can be preloaded. */
+/** The seed that all random lists use first. It is known at startup, so these lists can be preloaded. */
 export const initialFeedSeed = preloadedFeedSeed ?? createRandomSeed();
 
 const nameOf = ({ path, params }: FeedQuestion) => `${path}?${formatQueryString(params)}`;

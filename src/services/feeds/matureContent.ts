@@ -8,7 +8,10 @@ import { changeProfile } from '@/services/profile/changeProfile';
 
 const TIMEOUT_MS = 8000;
 
-/** All devices of the user follow this document, so the switch changes only when the server has saved it. */
+/**
+ * Saves the switch in a document that all devices of the user follow. The switch changes only when the server has saved
+ * it.
+ */
 async function save(nsfw: boolean) {
   const { user } = store.getState().auth;
   if (!user) return false;
@@ -22,7 +25,7 @@ async function save(nsfw: boolean) {
   } finally {
     clearTimeout(silence);
   }
-  // The profile only has a copy of this setting.
+  // The profile contains a copy of this setting. If updating the copy fails, nothing is lost.
   void changeProfile({ nsfw }).catch(() => {});
   return true;
 }

@@ -176,7 +176,7 @@ test('a voice that was cloned while the line was lost is found, and ends its job
   const { id: _id, ...job } = await voice;
   expect(job).toMatchObject({ progress: 'complete', voiceId: 'v', name: 'Me' });
 
-  // The same after a reload: voice previews are only known to their stream, so they are lost with the connection.
+  // After a reload, the cloned voice is found on the server in the same way.
   const later = setUp({ again: { ...job, id: 'again', progress: 'start' } }, { find });
   later.jobs.resume();
   await jest.advanceTimersByTimeAsync(1);

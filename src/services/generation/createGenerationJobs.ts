@@ -28,7 +28,10 @@ interface Request {
   body: object;
   /** The form's values; they are stored with the job, so that a screen opened later can show them. */
   about?: Partial<GenerationJob>;
-  /** Called with every event of the server, also after the result: a cover, or another version. */
+  /**
+   * Called with every event of the server. Some arrive after the result, such as the cover or another version of a
+   * song.
+   */
   onNews?: (events: GenerationJobEvents) => void;
   /** Called first when a job fails; returns true if it has already shown the error. */
   onRefused?: (reason: unknown) => boolean;
@@ -55,7 +58,7 @@ interface Tools {
   clock?: Clock;
 }
 
-/** Minimum time for the server to report the state of a job that is continued, however old it is. */
+/** Minimum timeout in milliseconds for a job that is continued after a reload, however old it is. */
 const LAST_LOOK = 30_000;
 /** Number of attempts to find a lost job: the connection may return late, and a busy server starts late. */
 const LOOKS = 15;
@@ -76,7 +79,7 @@ export function createGenerationJobs({
   clock = systemClock,
 }: Tools) {
   const running = new Map<string, Promise<GenerationJob>>();
-  /** Running requests, to detect when the user presses the button twice. */
+  /** Ids of running jobs by their request, to detect when the user presses the button twice. */
   const wishes = new Map<string, string>();
 
   /** Runs a job until its end, which is reported exactly once. */
@@ -132,7 +135,10 @@ export function createGenerationJobs({
       });
     }
 
-    /** The response was lost with the id of the result, which may be in progress and already paid. */
+    /**
+     * Searches for the result of a job whose response was lost. The server may still be creating it, and the user may
+     * have paid already.
+     */
     async function seek(find: NonNullable<Tools['find']>) {
       for (let look = 0; look < LOOKS; look++) {
         const news = await find(kind, job).catch(() => undefined);
@@ -206,8 +212,8 @@ export function createGenerationJobs({
 
   return {
     /**
-     * Starts a job and resolves to its final state. While it runs, it is in the store with other jobs of its kind. An
-     * equal request during that time returns the same job.
+     * Starts a job and resolves to its final state. The store contains all running jobs. If the same request is already
+     * running, this returns its job.
      */
     start(name: GenerationJobKindName, request: Request): Promise<GenerationJob> {
       const kind: GenerationJobKind = GENERATION_JOB_KINDS[name];

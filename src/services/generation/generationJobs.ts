@@ -73,10 +73,10 @@ const controller = createGenerationJobs({
   },
 });
 
-/** Time to wait for the last events of a stream after the result. */
+/** After the result, the stream may send further events for this time. */
 const LAST_NEWS_MS = 4000;
 
-/** When the connection was lost, the other versions of a song are searched among the user's tracks. */
+/** If versions of a song are still missing after the result, they are searched among the user's tracks. */
 async function findTakes(made: GenerationJob) {
   if (!hasMissingSongTake(made)) return;
   const { id } = made;

@@ -10,7 +10,7 @@ export interface GenerationJobKind {
   useBaseUrl?: boolean;
   /** The result is a media record, which can be polled if the stream breaks. */
   hasMedia: boolean;
-  /** The media record is stored with the job as `media`, for its preview picture and length. */
+  /** The finished media record is stored with the job, because its card shows the preview picture and the length. */
   keepsRecord?: boolean;
   /** The "complete" event has no URL, because the result is not a media record. */
   hasNoAddress?: boolean;
@@ -18,7 +18,7 @@ export interface GenerationJobKind {
   foundAs?: 'image' | 'video' | 'music' | 'voice' | 'speech';
   /** The stage at which the job waits for the user's choice, without a time limit. */
   rests?: 'previews_ready';
-  /** Timeout in milliseconds, even if the server still sends events. */
+  /** Timeout in milliseconds for the whole job, even if the server still sends events. */
   limit: number;
   /** Translation key of the error message for failures without a reason. */
   failed: string;
@@ -26,7 +26,7 @@ export interface GenerationJobKind {
    * Translation key of the message for a lost connection; by default, it says that the result may be in the gallery.
    */
   lost?: string;
-  /** Returns what an event adds to the job, also after its result. */
+  /** Returns the data that an event adds to the job. It is also called for events after the result. */
   learns?: (job: GenerationJob, news: { type?: string }) => Partial<GenerationJob>;
   /** The kind of job that removes the picture's background, if the user has asked for that. */
   cutOut?: 'cutOut' | 'editCutOut';

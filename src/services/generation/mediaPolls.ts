@@ -17,13 +17,13 @@ export type MediaPollResult =
 
 export interface MediaPollOptions {
   onEnd: (end: MediaPollResult) => void;
-  /** The gallery of the result; edited copies are searched there as well. */
+  /** The gallery that will contain the result. Edited copies are searched there too, because they have another id. */
   galleryId?: string | null;
   /** Timeout in milliseconds, for media that take longer than a picture. */
   limit?: number;
 }
 
-/** After a while, the polling interval is multiplied by this. */
+/** If the media take long, the polling interval is multiplied by this. */
 const SELDOM = 5;
 
 interface Tools {

@@ -7,11 +7,14 @@ import { showMessage } from '@/services/dialogs';
 const LIMIT_MS = 5000;
 
 const sending = new Map<string, Promise<boolean>>();
-/** By message: the reply to save after the running request. */
+/** For each message, the reply to save when the running request has ended. */
 const next = new Map<string, number>();
 
 interface Place {
-  /** This is the last message that the page knows. */
+  /**
+   * True if the page knows no newer message. The server then refuses to change the selection if the story has
+   * continued.
+   */
   isLast?: boolean;
 }
 

@@ -15,7 +15,7 @@ export interface FirstTurnOption {
    * be chosen.
    */
   changes: ChatSettings | null;
-  /** The filter of the model picker in that case. */
+  /** The filter of the model picker, if another model must be chosen. */
   picker?: 'fn' | 'agentic';
 }
 

@@ -50,7 +50,7 @@ const PROGRESS_MS = 10_000;
 const RETRY_MS = 2000;
 const RETRIES = 2;
 const FRESH_MS = 60_000;
-/** After this number of seconds, "previous" restarts the current track. */
+/** If the current track has played for more than this number of seconds, "previous" restarts it. */
 const WELL_INTO_IT = 3;
 /** Factors of the user's volume, while speech is playing and for music that belongs to a story. */
 const VOLUME_UNDER_SPEECH = 0.2;
@@ -68,10 +68,10 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   let ticking: ReturnType<typeof setInterval> | undefined;
   let reportedAt = 0;
   let retries = 0;
-  /** The previous track was skipped because of an error. */
+  /** True if the previous track was skipped because of an error. */
   let hasPassedOver = false;
   let load = 0;
-  /** The running request for the music to play next. */
+  /** The request that is loading the music to play next. */
   let coming: { what: string; call: AbortController; done: Promise<void> } | null = null;
 
   const events: QueuePlayerEvents = {
@@ -109,7 +109,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   const continuation = createQueueContinuation(native);
   /** Music that starts in another tab pauses this one. */
   const tabs = openTabChannel<'playing'>('music', () => native.pause());
-  /** Lets other audio pause the music. */
+  /** Registered with `AudioManager`, so that other audio can pause the music. */
   const handle = { pause: native.pause, seekTo: native.seekTo };
 
   /** Continues music that stopped because of a lost connection, unless the user has started something else. */

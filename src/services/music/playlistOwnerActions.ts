@@ -60,7 +60,7 @@ export function createPlaylistOwnerActions({ api, ask, say, share, read, change,
     onRefused: () => void reload(),
   });
 
-  /** Reloads the collection after the latest order was saved. */
+  /** Reloads the collection. A new order of its tracks is saved first. */
   async function renew() {
     await order.flush();
     await reload();
@@ -92,7 +92,7 @@ export function createPlaylistOwnerActions({ api, ask, say, share, read, change,
     get: state.get,
     dismissFlag: () => state.set({ ...state.get(), flag: null }),
     renew,
-    /** While the page is open, an unsaved order is sent before the window closes. */
+    /** Call when the page opens. If the window is then closed, an unsaved order is still sent. */
     enter: order.enter,
     leave: order.leave,
     moveTrack: (from: number, to: number) => order.put(moveItem(listTrackIds(read().tracks), from, to)),

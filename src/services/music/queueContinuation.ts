@@ -33,7 +33,7 @@ export interface RadioTracksResponse {
 interface Part {
   start: number;
   context: PlayerContext;
-  /** The user has been told that this collection is playing. */
+  /** The user has already seen a message that this collection is playing. */
   isKnown: boolean;
 }
 
@@ -168,7 +168,7 @@ export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 're
       if (radioStart !== null && radioStart > index) radioStart -= 1;
       cut(index, index + 1);
     },
-    /** Changes the collection of queued tracks after their own one was deleted. */
+    /** After a collection was deleted, its queued tracks link to the page in `context` instead. */
     rename(id: string, context: PlayerContext) {
       parts = parts.map(part => (part.context.id === id ? { ...part, context } : part));
       if (state().context?.id === id) store.dispatch(setContext(context));

@@ -5,7 +5,7 @@ import type { PlayerMediaItem, RepeatMode } from '@/types/player';
 import { createPlayOrder } from './playOrder';
 
 export interface QueuePlayerEvents {
-  /** Another track has started, or a new queue. */
+  /** Called when another track or a new queue has started. */
   onTransition(index: number): void;
   onPlaying(isPlaying: boolean): void;
   onBuffering(isBuffering: boolean): void;
@@ -16,7 +16,7 @@ export interface QueuePlayerEvents {
 }
 
 const NOTHING = { position: 0, duration: 0 };
-/** After this number of seconds, the next track is preloaded. */
+/** After this number of seconds, the user will probably listen to the whole track, so the next one is preloaded. */
 const STAYS = 5;
 
 /**
@@ -51,7 +51,7 @@ export function createQueuePlayer(
     events.onBuffering(isOn);
   };
 
-  // Created with the first queue, because it is not needed before.
+  // The audio clip is created with the first queue, because it is not needed before.
   let made: ReturnType<CreateMusicClip> | undefined;
   const clip = () => {
     if (!made) {

@@ -21,7 +21,8 @@ export function shareCollection(playlist: MusicPlaylist | null | undefined) {
 
 /** Closing the share dialog, or a device without one, is not an error. */
 async function share(text: string, path: string, kind: string, title: string) {
-  // Removes accents for the URL; these letters must be replaced separately.
+  // The URL contains the title without accents. "ß", "æ", "ø" and "œ" have no separate accent, so they are replaced by
+  // other letters.
   const plain = title
     .normalize('NFKD')
     .replace(/[\u0300-\u036f'’]/g, '')

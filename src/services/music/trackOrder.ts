@@ -58,7 +58,7 @@ export function createTrackOrderWriter({ playlistId, read, show, onRefused }: Op
       watch();
       open.add(writer);
     },
-    /** An unsaved order is still sent. */
+    /** Call when the page is closed: sends an unsaved order. */
     async leave() {
       await writer.flush();
       open.delete(writer);

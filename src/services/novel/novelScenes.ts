@@ -2,7 +2,7 @@ import type { VisualNovelScene } from '@/types/message';
 
 type Medium = string | false | undefined;
 
-/** A URL, or `false` if there will be none. */
+/** Whether the server has finished a medium: it is a URL, or `false` if there will be none. */
 const isSettled = (medium: Medium) => medium === false || Boolean(medium);
 
 /** The speech starts only after the pictures of the scene are known. */
@@ -22,9 +22,7 @@ export const listPendingSceneMedia = ({ backgroundMediaUrl, foregroundMediaUrl, 
 const AHEAD = 2;
 const KEPT = 4;
 
-/**
- * The scenes that are rendered, visible or not: those near the current one, and those that were near the previous one.
- */
+/** The scenes to render, visible or not: the ones near the current scene, and rendered ones that are not far away. */
 export function listMountedScenes(before: readonly number[], current: number, count: number): readonly number[] {
   const wanted = [current - 1, current, ...Array.from({ length: AHEAD }, (_, i) => current + 1 + i)];
   const next = [...new Set([...before, ...wanted])]

@@ -54,7 +54,7 @@ export function createSceneSpeech({
     isReady = status.isLoaded;
     if (status.isFailed) {
       fallSilent();
-      // After a failed download, the next change of the scene tries again.
+      // If the download has failed, it is tried again at the next change of the scene.
       if (!isReady) loaded = null;
       else isBlocked.set(scene.isActive);
       return;

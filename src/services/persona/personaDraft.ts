@@ -30,7 +30,7 @@ interface World {
   hasSheets: boolean;
 }
 
-/** The character that an earlier attempt has created, and its data. */
+/** The character that an earlier attempt to start the story has created, and the form data at that time. */
 interface Made {
   _id: string;
   from: string;

@@ -44,10 +44,10 @@ export const PROFILE_PICTURE_KINDS = {
 export type ProfilePictureKind = keyof typeof PROFILE_PICTURE_KINDS;
 
 interface State {
-  /** A system dialog or a question is open, so the menu is hidden. */
+  /** The menu is hidden while a system dialog or a confirmation dialog is open. */
   isAway: boolean;
   work: 'upload' | 'reset' | null;
-  /** Progress of an upload that can still be cancelled. */
+  /** Progress of the upload; null if it can't be cancelled any more. */
   percentage: number | null;
 }
 const IDLE: State = { isAway: false, work: null, percentage: null };

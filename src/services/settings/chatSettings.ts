@@ -51,7 +51,7 @@ function createChatWriter(chat: ChatInfo) {
       const { data } = await api.put<Partial<ChatInfo> | undefined>(path, { settings }, { signal });
       const now = here();
       const { settings: kept, ...saved } = data ?? {};
-      // Another branch has become the current one, here or on another device.
+      // The response belongs to another branch, which was opened here or on another device.
       if (placeOf({ ...chat, ...saved }) !== place) return undefined;
       if (now) store.dispatch(setChatInfo({ ...now, ...saved }));
       return kept;
@@ -119,7 +119,7 @@ export async function flushChatSettings(chatId: string) {
   await Promise.all(own.map(([, writer]) => writer.flush()));
 }
 
-/** Returns defaults for the settings that `next` doesn't contain. */
+/** Returns the default value of each setting that `next` doesn't contain. */
 const unset = (before: ChatSettings, next: ChatSettings): ChatSettings =>
   Object.fromEntries(
     Object.keys(before)

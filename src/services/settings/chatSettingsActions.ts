@@ -20,7 +20,7 @@ import { flushChatSettings } from './chatSettings';
 
 interface Place {
   chatId: string;
-  /** The settings are shown beside the chat, whose screen is therefore open. */
+  /** The settings are open beside the chat, not on a page of their own. */
   inline: boolean;
   /** Closes the settings panel beside the chat. */
   close?: () => void;
@@ -64,7 +64,7 @@ export function createChatSettingsActions({ chatId, inline, close }: Place) {
     router.replace({ pathname: '/chats/[_chatId]', params: { _chatId: chatId, restart: 'true' } });
   };
 
-  /** Saves waiting settings first; otherwise they would be written to the next branch. */
+  /** Saves pending settings before the work starts. Otherwise they would be written to the next branch. */
   const whileSaved = (work: () => Promise<unknown>) =>
     runWithLoadingLayer(async () => {
       await flushChatSettings(chatId);

@@ -97,7 +97,7 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
   /** Sends all unsaved changes, and repeats that until nothing is left to send. Never rejects. */
   function save(): Promise<void> {
     clock.clear(timer);
-    // Refused changes are only sent again together with new ones.
+    // Refused changes are not sent again alone, only together with new ones.
     isDue = unsaved.some(({ wasRefused }) => !wasRefused);
     if (isDue && !running) {
       isSaving.set(true);
@@ -183,7 +183,8 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
       if (!unsaved.length || isEquivalent(settings, shown)) return;
       const before = { ...known };
       known = { ...settings };
-      // The new settings may be based on what is shown here, including changes that the server has not confirmed.
+      // Another screen may have built these settings from the displayed ones, including unconfirmed changes. Such
+      // values don't show what the server has stored.
       for (const key of keysOf(unsaved)) if (isEquivalent(settings[key], shown[key])) known[key] = before[key];
       show();
     },

@@ -11,7 +11,10 @@ interface BeatPlace {
   movedAt: number;
 }
 
-/** For this time after the user has selected a beat, the end of the previous one doesn't change it. */
+/**
+ * If the user selects a beat just before the previous one ends, that end must not change the selection. In
+ * milliseconds.
+ */
 const GRACE_MS = 500;
 
 const hasClip = ({ mediaSnapshot }: VideoSceneBeat) => Boolean(mediaSnapshot?.url);

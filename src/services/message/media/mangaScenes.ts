@@ -65,11 +65,11 @@ const changePage = (place: ReplyLocation, sceneId: string, pageNumber: number, c
     ),
   );
 
-/** Removes the placeholders when the run that created them has ended. */
+/** Removes the placeholders of comics when the request that created them has ended. */
 export const removeMangaPlaceholders = (place: ReplyLocation) =>
   changeScenes(place, scenes => scenes.filter(scene => !isMangaPlaceholder(scene)));
 
-/** Pages with a running request; server data loaded meanwhile may be older than the request. */
+/** Pages with a running request. Server data for them are ignored, because they may be older than the request. */
 const asked = new Set<string>();
 const keyOf = (sceneId: string, pageNumber: number) => `${sceneId}-${pageNumber}`;
 

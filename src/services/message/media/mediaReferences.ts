@@ -9,9 +9,9 @@ export interface MediaReference {
   mediaId?: string;
   thumbUrl?: string | null;
   label?: string;
-  /** It is always used. */
+  /** True if the user can't remove this reference. */
   isLocked?: boolean;
-  /** It is used unless the user removes it. */
+  /** True if this reference is selected at the start. */
   isOn?: boolean;
 }
 
@@ -42,7 +42,6 @@ export function sortMediaReferences(references: readonly MediaReference[], chose
   return references.toSorted((a, b) => rank(a) - rank(b));
 }
 
-/** Removes duplicates and keeps the first of each. */
 function distinct<T>(list: readonly T[], keyOf: (one: T) => unknown): T[] {
   const seen = new Set();
   return list.filter(one => !seen.has(keyOf(one)) && seen.add(keyOf(one)));

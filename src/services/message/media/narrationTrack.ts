@@ -96,7 +96,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
     if (!state.get().isPlaying) void setupAudio();
     speechPlayback.begin(speaker);
     change({ index, isPlaying: true, isEnded: false, isLoaded: false, elapsedMs: before(index) + from });
-    // After the last passage, it waits for the next one to be generated.
+    // All passages were played, but the narration is still being generated: the next passage will start by itself.
     if (!chunk) return;
     loaded = chunk.url;
     recording.load(chunk.url);
@@ -173,7 +173,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
 
 export type NarrationTrack = ReturnType<typeof createNarrationTrack>;
 
-/** Music that is playing has already configured the device's audio. */
+/** Configures the device's audio for speech. This is not needed if music is playing, because it has done the same. */
 export async function setupAudio() {
   if (store.getState().player.isPlaying) return;
   await prepareNarrationAudio().catch(error => console.error('Failed to setup audio:', error));

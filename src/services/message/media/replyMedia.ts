@@ -78,7 +78,7 @@ interface Sight {
   viewedId: string | null;
   /** The message whose reply is streaming; it is skipped until the reply is complete. */
   toldId?: string;
-  /** The reply for which media are being created. */
+  /** The reply for which media are being created. It is shown although it has no media yet. */
   makingId?: string;
   /** The message with media that was shown last. */
   before?: Message;

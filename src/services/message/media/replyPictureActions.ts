@@ -41,7 +41,7 @@ export async function regenerateChoiceMedia(place: ReplyLocation, mediaId: strin
     store.dispatch(setToast({ message: 'Image regenerated' }));
   } catch (reason) {
     const { status, message } = asApiError(reason);
-    // Another window has already requested it, so this one waits for the same result.
+    // Status 409: another window has already requested the picture, so this one waits for the same result.
     const isUnderway = status === 409;
     if (isUnderway && message) showMessage(message, 'info');
     const mayCome = !status || status === 404 || isUnderway;
@@ -58,7 +58,7 @@ export async function regenerateChoiceMedia(place: ReplyLocation, mediaId: strin
 const LOOKS = 5;
 const LOOK_INTERVAL_MS = 4000;
 
-/** Only the response may be lost: the picture is searched before the user pays for another one. */
+/** Searches for the new picture after a lost response, so that the user doesn't pay for another one. */
 async function lookForNewPicture({ choiceId }: ReplyLocation, mediaId: string) {
   for (let look = 0; look < LOOKS; look++) {
     if (look) await new Promise(resolve => setTimeout(resolve, LOOK_INTERVAL_MS));

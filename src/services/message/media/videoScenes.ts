@@ -103,7 +103,7 @@ const videoing = (beatNumber: number) => (scene: VideoScene) => ({
   ),
 });
 
-/** Generates the video of a beat, also again. */
+/** Generates the video of a beat, for the first time or again. */
 export const regenerateBeat = (
   place: ReplyLocation,
   scene: VideoScene,
@@ -142,7 +142,7 @@ interface Wish {
   what: 'regenerate' | 'edit' | 'revert';
   body?: object;
   otherwise: string;
-  /** The state of the scene until the server responds. */
+  /** Changes the scene on the screen until the server responds. */
   meanwhile?: (scene: VideoScene) => VideoScene;
 }
 
@@ -160,7 +160,8 @@ async function askForBeat(place: ReplyLocation, scene: VideoScene, beatNumber: n
     const news = sceneIn(answer);
     if (news) keepScene(place, news);
   } catch (reason) {
-    // Only the response may be lost: the video may be in progress, and a second request would be paid twice.
+    // Maybe only the response was lost, and the server is creating the video. A second request would be paid twice, so
+    // the scene is checked first.
     const now = await readScene(place, scene._id).catch(() => null);
     if (now) keepScene(place, now);
     const clip = ({ beats }: VideoScene) => beats?.find(beat => beat.beatNumber === beatNumber)?._mediaId;

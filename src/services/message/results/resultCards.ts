@@ -52,7 +52,7 @@ export interface CodexCard {
   readOut: boolean;
   spoiler: boolean;
   isUpdate: boolean;
-  /** The storyteller read the entry in the same turn in which it changed it. */
+  /** The storyteller has read the entry before changing it in the same turn. */
   wasRead: boolean;
   edits: { oldText?: string; newText?: string }[];
 }
@@ -143,7 +143,7 @@ const READERS: Record<string, Reader> = table({
   },
 
   read_codex({ id, display, result: text }, result) {
-    // Without a valid result, no character was added.
+    // The call has no valid result, so no character was added.
     if (!parseJson(text)) return [];
     const entries = toJsonObjects(result.entries).filter(({ content, hidden }) => content || hidden);
     const joined = toJsonObjects(toJsonObject(display).joinedCharacters).filter(({ name }) => name);

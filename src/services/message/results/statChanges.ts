@@ -64,7 +64,7 @@ export interface StatBar {
   prev: number;
   max: number;
   color: string;
-  /** Includes the space before it, if one is needed. */
+  /** Unit after the value, such as "%" or " ft". Words begin with a space. */
   unit: string;
 }
 
@@ -153,7 +153,7 @@ export const formatUnitSuffix = (unit = '') => (isWord(unit) ? ` ${unit}` : unit
 const measured = (value: Value, unit = '') =>
   typeof value === 'number' && unit ? `${value}${isWord(unit) ? ' ' : ''}${unit}` : String(value);
 
-/** A word appears once, a symbol after each number: "30 → 25 ft", "40% → 55%". */
+/** A change of a value. A unit that is a word appears once, a symbol after each number: "30 → 25 ft", "40% → 55%". */
 function movement(from: Value, to: Value, unit = '') {
   if (typeof from !== 'number' || typeof to !== 'number') return `${from} → ${to}`;
   return isWord(unit) ? `${from} → ${measured(to, unit)}` : `${from}${unit} → ${to}${unit}`;

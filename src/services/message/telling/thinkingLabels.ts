@@ -5,7 +5,6 @@ type Translate = (key: string) => string;
 
 const seconds = (ms: number, decimals = 0) => roundTo(ms / 1000, decimals);
 
-/** Label while the model is thinking. */
 export function formatRunningThinkingLabel(elapsedMs: number | undefined, t: Translate) {
   const label = t('chat.thinking').replace(/(?<![.…\s])[.…\s]+$/, '');
   return elapsedMs ? `${label} · ${seconds(elapsedMs)}s` : label;

@@ -3,7 +3,7 @@ import { getTextUnits, shouldUseCharacterMode, unitTicks } from './textUnits';
 
 /** Units that take less time than this are shown together, to avoid unnecessary renders. */
 const SHORTEST_STEP_MS = 60;
-/** A different text within this time after the start still belongs to the previous reply. */
+/** When a new reply starts, the text of the previous one may still arrive for this time. */
 const SETTLING_MS = 1000;
 
 export interface TypewriterInput {
@@ -150,7 +150,7 @@ export class Typewriter {
   private step = () => {
     if (!this.pending.length) {
       this.show(this.shown.text);
-      // Applies changes that had to wait until the queued text was shown.
+      // Some changes had to wait until the queued text was shown. They are applied now.
       return this.read(this.telling);
     }
     let count = 0;

@@ -5,7 +5,7 @@ import type { MessageChoice } from '@/types/message';
 
 const REPLY_POLL_MS = 1500;
 const REPLY_POLLS = 600;
-/** Older replies are not running any more, so one request is enough to get their final state. */
+/** The server has stopped writing replies that are older than this. One request is enough to get their final state. */
 const REPLY_AGE_MS = 15 * 60_000;
 
 interface Unfinished {

@@ -26,7 +26,8 @@ export function buildRoundItems({
   const items: RoundItem[] = [];
   let [r, c, t, e] = [0, 0, 0, 0];
   for (const end of [...roundBoundaries, last]) {
-    // The positions may be ahead of the text that has arrived.
+    // The server sends the end of a part before its whole text has arrived, so the positions are limited to the
+    // existing text.
     const nextR = within(end.r, r, last.r);
     const nextC = within(end.c, c, last.c);
     const nextT = within(end.t, t, last.t);

@@ -83,7 +83,7 @@ export function createSignInHandler(options: Options) {
     } catch (error) {
       console.error('Profile fetch failed:', error);
       if (!isNewest()) return;
-      // The server's refusal may have ended the sign-in itself.
+      // While handling the server's refusal, the application may have signed the user out.
       if (!identity.currentUser()) return signedOut(isNewest);
       const isFinal = isRefusedByServer(error);
       if (store.getState().auth.user?.uid !== user.uid) explain(error, isFinal);

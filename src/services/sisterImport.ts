@@ -43,7 +43,10 @@ export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'
   const lists = Object.fromEntries(
     SISTER_EDITION_IMPORT_KINDS.map(kind => [kind, createPagedList<SisterItem, string>(({ id }) => id)]),
   ) as Record<SisterKind, ReturnType<typeof createPagedList<SisterItem, string>>>;
-  /** Lists that have been loaded; false if something was imported since. */
+  /**
+   * The lists that have been loaded. The value is false if something was imported since, so that the list must be
+   * loaded again.
+   */
   const isFresh = new Map<SisterKind, boolean>();
   /** Number of import requests; a status that was requested before the last one is outdated. */
   let requests = 0;

@@ -12,7 +12,7 @@ interface Options {
 }
 
 interface NotificationsDocument extends Record<(typeof COUNT_FIELDS)[keyof NotificationCounts], number> {
-  /** A notification to show as a banner. */
+  /** The newest notification, which is shown as a banner. */
   notificationData: { type?: string };
 }
 

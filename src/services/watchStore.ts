@@ -1,8 +1,8 @@
 import { type RootState, store } from '@/redux/store';
 
 /**
- * Calls `run` with the selected values, immediately and when one of them changes. Returns a function that stops this.
- * `run` must not change the selected values every time, or it never ends.
+ * Calls `run` with the selected values, at once and whenever one of them changes. Returns the function to stop this. If
+ * `run` changes a selected value each time, it is called endlessly.
  */
 export function watchStore<T extends unknown[] | []>(
   select: (state: RootState) => T,

@@ -30,7 +30,7 @@ export interface AgentToolCall {
   id: string;
   name?: string;
   status?: string;
-  /** JSON text. */
+  /** Arguments of the call as JSON text. */
   arguments?: string;
   result?: string;
 }

@@ -3,11 +3,11 @@ export type BiometricScope = 'app' | 'chats';
 export type BiometricPrefs = Record<BiometricScope, boolean>;
 
 export interface BiometricCapability {
-  /** The device has the hardware. */
+  /** The device has a face or fingerprint sensor. */
   supported: boolean;
   /** The user has set up a face or fingerprint. */
   enrolled: boolean;
-  /** Name of the method for the user. */
+  /** Name of the method that the user sees, such as "Fingerprint". */
   label: string;
 }
 

@@ -60,7 +60,6 @@ export interface Character extends Localised {
   media?: MediaEntry[];
   _mediaIds?: string[];
   cover?: MediaRef;
-  /** URL of the background image. */
   backgroundCover?: string;
   _customCoverMediaId?: string;
   videoCover?: { url?: string; thumbnailUrl?: string; _mediaId?: string } | null;

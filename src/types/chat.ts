@@ -40,7 +40,7 @@ export interface ChatInfo {
   /** Characters that the player has disabled; the storyteller doesn't know them. */
   _disabledCharacterIds?: string[];
   storylineSnapshot?: StorylineSnapshot;
-  /** The current version of the story. */
+  /** The current version of the story, which may be newer than the chat's copy. */
   storyline?: Pick<Storyline, '_id' | '_userId' | 'creatorUsername' | 'version' | 'dmConfigSnapshot'> & {
     characterSnapshots?: Pick<Character, '_id' | 'version' | 'deleted'>[];
     personaSnapshots?: Pick<Character, '_id' | 'version' | 'deleted'>[];
@@ -91,7 +91,7 @@ export interface ChangedCharacter {
 export type ArchiveStatus = 'hot' | 'archiving' | 'archived' | 'restoring';
 export type EndingType = 'happy' | 'bittersweet' | 'tragic' | 'neutral' | 'true' | 'secret';
 
-/** Unknown ending types are shown by their own name. */
+/** The ending of a branch. If the application doesn't know the type, its name is shown. */
 export interface HistoryEnding {
   endingType: EndingType | string;
   title?: string;

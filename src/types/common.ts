@@ -1,8 +1,8 @@
-/** Translated fields of a record. `l` selects the best translation for the user. */
+/** Translated fields of a record. `getLocalisedField` selects the best translation for the user. */
 export interface Localised {
   locale?: { data?: Record<string, unknown> };
   localeSnapshot?: { data?: Record<string, unknown> };
-  /** By language code, then by field name. */
+  /** Translated texts by language code, then by field name. */
   searchFields?: Record<string, Record<string, unknown>>;
   languageCode?: string;
 }
@@ -40,7 +40,6 @@ export interface MediaRef {
   point?: number;
 }
 
-/** Public profile data of a user. */
 export interface PublicUser {
   _id: string | null;
   username: string;

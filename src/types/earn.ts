@@ -23,7 +23,7 @@ export interface Offer {
   conversionRate?: number;
   /** URL at which the offer starts. */
   link?: string;
-  /** Terms of the partner. */
+  /** Terms of the advertising partner, shown to the user. */
   disclaimer?: string;
   goals?: OfferGoal[];
   /** Steps of an offer without goals. Only the last one gives a reward. */

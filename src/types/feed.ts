@@ -32,7 +32,7 @@ export interface FeedItem extends Localised {
   nsfw?: boolean;
   draft?: boolean | { flagged?: boolean };
 
-  // only in the creator's own lists
+  // These fields exist only in the creator's own lists.
   status?: ReviewStatus;
   visibility?: Visibility;
   monetized?: boolean;

@@ -8,7 +8,7 @@ export interface ChatGalleryCollection {
   characters: CollectionSection[];
   illustrations?: { items?: MediaRecord[]; lockedCount?: number; total?: number };
   totals?: { collected?: number; total?: number };
-  /** By filter. */
+  /** Number of media for each filter. */
   counts?: Record<string, number>;
 }
 
@@ -20,7 +20,7 @@ export interface CollectionSection {
   title?: string;
   cover?: MediaRef;
   media: MediaRecord[];
-  /** By composition type. */
+  /** Number of hidden images by composition type, such as "background". */
   lockedMediaCounts: Record<string, number>;
   /** Hidden media that the story has revealed. */
   unlockedMediaIds: string[];

@@ -51,6 +51,6 @@ export interface GenerationJob {
   /** For automatic background removal: ID of the job that generated the image. */
   originalJobId?: string;
   originalMediaId?: string;
-  /** Other form values and result fields. */
+  /** Jobs also contain the other values of their form and their result. */
   [member: string]: unknown;
 }

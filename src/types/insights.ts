@@ -16,6 +16,6 @@ export interface StorylineInsights {
   totals?: Partial<Record<InsightMetric, number>>;
   /** In chronological order. */
   series?: (Partial<Record<InsightMetric, number>> & { label: string })[];
-  /** By the name of the list that showed the story. */
+  /** Views and clicks by the list in which the story was shown. */
   bySource?: Record<string, { impressions?: number; clicks?: number; ctr?: number }>;
 }

@@ -26,7 +26,7 @@ export interface MediaRecord {
   duration?: number | string;
   description?: string;
   imagePrompt?: string;
-  /** Requested content that the result doesn't contain. */
+  /** Requested content that is missing in the generated file. */
   missing?: string[];
   compositionType?: CompositionType;
   hidden?: boolean;
@@ -175,7 +175,7 @@ export interface GenerationModel {
   markupDiscountPercent?: number;
   costWithMarkup?: number;
 
-  // images
+  // Fields of image models.
   actions?: ('generate' | 'edit' | 'remove-background')[];
   costPerImage?: number;
   costPerInputImage?: number;
@@ -190,7 +190,7 @@ export interface GenerationModel {
   lightNovelReady?: boolean;
   lightNovelDefault?: boolean;
 
-  // videos
+  // Fields of video models.
   defaultForCustom?: boolean;
   videoSceneReady?: boolean;
   videoSceneDefault?: boolean;
@@ -219,14 +219,14 @@ export interface GenerationModel {
   supportsDraft?: boolean;
   hasAudio?: boolean;
 
-  // music
+  // Fields of music models.
   costPerTrack?: number;
   supportsInstrumental?: boolean;
   supportsLyrics?: boolean;
   lyricsOptional?: boolean;
   supportsImageReference?: boolean;
 
-  // speech
+  // Fields of speech models.
   audioBookReady?: boolean;
   outputCostPerMByte?: number;
   outputCostPerSecond?: number;

@@ -153,7 +153,7 @@ export interface UsageRecord {
   balanceTypes?: ('free' | 'paid')[];
   paid?: boolean;
 
-  // texts
+  // Fields for calls of language models.
   llmSnapshot?: ModelSnapshot & { apiProvider?: string };
   timing?: { totalElapsed?: number; tokenPerSecond?: number };
   promptTokens?: number;
@@ -175,7 +175,7 @@ export interface UsageRecord {
   totalChapters?: number;
   finishReason?: string;
 
-  // images, videos and songs
+  // Fields for generated images, videos and songs.
   imageGenModelSnapshot?: ModelSnapshot;
   videoGenModelSnapshot?: ModelSnapshot;
   model?: string;
@@ -203,7 +203,7 @@ export interface NarrationPassage {
 
 export interface NarrationUsage extends Omit<UsageRecord, 'provider'>, Partial<NarrationPassage> {
   chunks?: NarrationPassage[];
-  /** Voice settings as returned by `readingOf`. */
+  /** Key of the voice settings, created by `narrationSettingsKey`. */
   reading?: string;
   totalInputCost?: number;
   totalOutputCost?: number;
@@ -216,7 +216,6 @@ export interface MediaSnapshot extends MediaRef {
   /** "light-novel" for illustrations of a reply. */
   mediaType?: string;
   description?: string;
-  /** Prompt of the image. */
   imagePrompt?: string;
   imageGenUsageSnapshot?: { _id?: string; prompt?: string };
   referenceImages?: string[];
@@ -245,7 +244,7 @@ export interface MusicScene {
   _musicGenUsageId?: string;
   _llmUsageId?: string;
   tracks?: {
-    /** The server sends both IDs with or without the leading underscore. */
+    /** The server sends this ID and the media ID with or without the leading underscore. */
     _musicId?: string;
     musicId?: string;
     _mediaId?: string;
@@ -260,7 +259,7 @@ export interface MusicScene {
 export interface MangaScene {
   _id: string;
   status: 'generating' | 'completed' | 'failed';
-  /** The version that is shown; at most one for each reply. */
+  /** The reply shows this version of the comic. At most one version is selected. */
   selected?: boolean;
   pages?: MangaPage[];
   llmUsages?: UsageRecord[];

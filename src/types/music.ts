@@ -10,7 +10,7 @@ export interface MusicTrack {
   musicPrompt?: string;
   lyrics?: string | null;
   isInstrumental?: boolean;
-  /** Tells the storyteller when to play the song. */
+  /** Note for the storyteller: when to play the song. */
   pickerNote?: string;
   genres?: string[];
   explicit?: boolean;

@@ -15,7 +15,6 @@ export interface PayoutAccount {
 
 export type PayoutStatus = 'pending' | 'approved' | 'rejected';
 
-/** Payout of earnings. */
 export interface Payout {
   _id?: string;
   status: PayoutStatus;

@@ -25,7 +25,7 @@ export interface PlayerContext {
   id: string;
   title?: string;
   imageUrl?: string | null;
-  /** Soundtrack playlist of a story. */
+  /** ID of the playlist, if the collection is the soundtrack of a story. */
   playlistId?: string;
 }
 

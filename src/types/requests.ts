@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
-/** Dialogs and messages that any screen can open. The requests contain their own callbacks. */
+/** This file defines the dialogs and messages that any screen can open. The requests contain their own callbacks. */
 
 type WordStyle = Pick<TextStyle, 'fontWeight'> & { color?: string };
 
@@ -15,7 +15,10 @@ export interface ConfirmationRequest {
   /** Link below the message. It is shown only if both fields are set. */
   infoText?: string;
   onInfoPress?: () => void;
-  /** Called with true on confirm, false on cancel, and without a value if dismissed; removes the request. */
+  /**
+   * Called with true if the user confirms, with false if they cancel, and without a value if they close the dialog. It
+   * also closes the dialog.
+   */
   onClose?: (confirmed?: boolean) => void;
 }
 
@@ -32,7 +35,10 @@ export interface SelectionRequest {
   title?: string;
   options: SelectionOption[];
   selectedKey?: string;
-  /** Called with the selected key, or without a value if dismissed; removes the request. */
+  /**
+   * Called with the key of the selected option, or without a value if the user closes the dialog. It also closes the
+   * dialog.
+   */
   onClose?: (key?: string) => void;
 }
 

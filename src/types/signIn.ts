@@ -16,7 +16,7 @@ export interface LoginResult {
 export interface MfaChallenge {
   mfaRequired?: boolean;
   mfaToken?: string;
-  /** "totp", "passkey" */
+  /** Available methods, such as "totp" and "passkey". */
   methods?: string[];
   /** The user must set up a second factor first. */
   enrollmentRequired?: boolean;

@@ -12,7 +12,7 @@ export interface SisterImport {
   summary?: Partial<Record<'following' | 'stories' | 'characters' | 'chats' | 'likes' | 'saves', number>>;
 }
 
-/** The first four can be imported. */
+/** Status of an item. Items with the first four values can be imported. */
 export type SisterItemStatus =
   | 'available'
   | 'skipped'
@@ -31,7 +31,7 @@ export interface SisterItem {
   status: SisterItemStatus;
   title?: string;
   cover?: string;
-  /** Missing means "story", if the item can be either. */
+  /** Type of the item. If it is missing in a list with both types, the item is a story. */
   category?: 'character' | 'story';
   /** Visibility on the other edition. */
   visibility?: string;

@@ -8,7 +8,7 @@ export interface StoryCharacter extends Localised {
   cover?: MediaRef;
   description?: string;
   promptDescription?: string;
-  /** false: the character is hidden. */
+  /** If false, the character is hidden. */
   active?: boolean;
   /** Minor character that appears only briefly. */
   extra?: boolean;
@@ -26,7 +26,7 @@ export interface LiveSheet extends CharacterSheet {
   activeAppearance?: { _mediaId?: string };
 }
 
-/** Changes of the music at a reply. */
+/** Music command in a reply: play a song or stop the music. */
 export interface MusicSnapshot {
   action: 'play' | 'stop';
   title?: string;

@@ -41,7 +41,7 @@ export interface ContentStats {
   name?: string;
   title?: string;
   cover?: MediaRef | null;
-  /** Only for voices. */
+  /** Image of a voice; stories and characters have `cover`. */
   imageUrl?: string;
   engagement?: { chatCount?: number; likeCount?: number; commentCount?: number; collectCount?: number };
   totalMessages?: number;

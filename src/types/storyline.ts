@@ -31,10 +31,12 @@ export interface Storyline extends Localised {
   /** ID created by the device, with which it finds the saved record if the server's response was lost. */
   draftKey?: string;
   publishedAt?: string;
-  /** Characters that became public together with the story: their previous visibility by ID. */
+  /**
+   * Characters that became public together with the story. The values are their previous visibilities, by character ID.
+   */
   publishedCast?: Record<string, Visibility>;
   mirroredFrom?: unknown;
-  /** Set on an editable copy: ID of the original story from the other edition. */
+  /** ID of the original story on the other edition. Only editable copies have it. */
   _originalId?: string;
   draft?: boolean | { flagged?: boolean };
   liked?: boolean;

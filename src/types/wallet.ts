@@ -28,7 +28,7 @@ export interface CustomTopupTerms {
 
 export type PaymentProvider = 'revenue-monster' | 'paypal' | 'nowpayments';
 
-/** All other status values mean that the payment has failed. */
+/** Result of a payment. All other status values mean that it has failed. */
 export interface GatewayOrder {
   status: 'pending' | 'success' | 'partial' | 'cancelled' | 'expired' | 'failed' | 'unknown';
   creditedAmount?: number;
@@ -53,7 +53,6 @@ export interface Transaction {
   tip?: SentGifts;
   /** Sender of a gift; missing if it is anonymous. */
   sender?: Pick<PublicUser, '_id' | 'username' | 'cover'>;
-  /** Details of a commission. */
   earning?: Earning;
   payout?: Payout;
   /** Reason for a change by the platform's staff. */
@@ -110,7 +109,7 @@ export interface CheckInStatus {
   /** In credits. */
   freeBalanceLimit?: number;
   todayCheckIn?: { streak: number };
-  /** Day of the streak that the next reward counts as. */
+  /** Number of the day in the streak for which the next reward is given. */
   actualNextDay?: number;
 }
 
@@ -118,7 +117,7 @@ export interface CheckInStatus {
 export interface SisterTransferStatus {
   eligible: boolean;
   canTransferIn: boolean;
-  /** In whole units; each becomes one credit. */
+  /** Number of whole units that can be transferred; each becomes one credit. */
   sisterAvailable?: number;
   sisterName?: string;
   sisterUsername?: string;

@@ -43,7 +43,7 @@ export const AudioManager = {
           await this.currentPlayer.pause();
           await new Promise(resolve => setTimeout(resolve, SILENCE_MS));
         } catch {
-          // The player was already removed.
+          // The previous player was already removed, so it can't be paused.
         }
       }
       this.currentPlayer = player;
@@ -73,7 +73,7 @@ export const AudioManager = {
       await player.pause();
       await player.seekTo(0);
     } catch {
-      // It is replaced even if pausing has failed.
+      // Even if the player can't be paused, it is no longer the current one.
     }
     // Another player may have started while the previous one was stopping.
     if (this.currentPlayer !== player) return;

@@ -11,7 +11,7 @@ import { listPlayableTracks } from '../music/tracks';
 
 /** The last music command of a reply: every frame and every reload repeats it, but it must run only once. */
 let lastSnapshot: string | null = null;
-/** The chat whose soundtrack was loaded. */
+/** The id of the chat whose soundtrack was loaded last. */
 let preloadedChat: string | null = null;
 
 const player = () => selectPlayer(store.getState());
@@ -128,7 +128,10 @@ async function disableStoryMusicForChat(chatId: string) {
   await changeChatSettings(chatId, { disableStoryMusic: true }, { immediate: true });
 }
 
-/** Stops the player. On the page of the story whose music is playing, this also turns off the story's music. */
+/**
+ * Stops the player. If the user is in the chat whose soundtrack is playing, the music of this chat is turned off as
+ * well.
+ */
 export function unloadStoryMusicAwareStop(path: string | null = null) {
   const { context } = player();
   if (context?.type === 'story' && context.id && path === `/chats/${context.id}`) {

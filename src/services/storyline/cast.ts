@@ -9,7 +9,7 @@ export type CastItem =
   | { kind: 'character' | 'persona' | 'codex'; _id: string; member: CastMember }
   /** A character that is hidden until the player meets them in the story. */
   | { kind: 'locked'; _id: string }
-  /** The tile that shows the remaining characters. */
+  /** The tile that shows or hides the remaining characters; `count` is their number. */
   | { kind: 'toggle'; _id: string; count: number };
 
 type Played = Pick<
@@ -53,7 +53,7 @@ export const createCastItemKey = ({ kind, _id }: CastItem) => `${kind === 'perso
 
 const GAP = 10;
 
-/** The grid for a block of this width, which is estimated before the first layout. Tablets show four tiles in a row. */
+/** Columns and tile size of the character grid. Before the first layout, the width is 0 and the size is estimated. */
 export function getCastGridLayout(blockWidth: number, isTablet = false) {
   const room = Math.max(0, blockWidth - 24);
   if (!room) return { columns: 5, width: 100, height: 130 };

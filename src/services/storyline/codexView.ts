@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import type { ChatCodexEntry, CodexCategory, CodexEntry } from '@/types/functions';
 import type { Glyph } from '@/types/glyph';
 
-/** In the order of the filter buttons. Entries without a category count as lore. */
+/** Icons of the codex categories, in the order of the filter buttons. Entries without a category count as lore. */
 export const CODEX_CATEGORY_ICONS: Record<CodexCategory, Glyph> = {
   quest: ['ion', 'flag-outline'],
   achievement: ['ion', 'trophy-outline'],

@@ -35,7 +35,7 @@ export function putCharacterIntoStorylineDraft(
 
 /** Adds an existing character to the storyline that is being edited. */
 export async function addExistingCharacterToStoryline(characterId: string, part: StoryCharacterRole) {
-  // Remembered now, because another editor may be opened before the server responds.
+  // The draft is read before the request, because another editor may be open when the server responds.
   const place = topDraftKey(store.getState().edit, 'storyline');
   if (!place) return false;
   return keepDraftOpenDuring(place, () =>

@@ -87,7 +87,7 @@ async function start({ _id, draft }: FeedItem, isRevision: boolean) {
 
 const VISIBILITIES = ['public', 'unlisted', 'private'] as const;
 
-/** Storylines from the sister edition can only follow its visibility or be hidden here. */
+/** Changes how visible a storyline from the sister edition is here: the same as there, unlisted, or private. */
 async function setVisibility({ item, type, reload }: Own) {
   const now = item.localVisibility ?? 'public';
   const title = (key: (typeof VISIBILITIES)[number]) => i18n.t(`storylines.mirroredSetVisibility.${key}`);

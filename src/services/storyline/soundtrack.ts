@@ -44,7 +44,7 @@ export function attachSoundtrack(
 async function seed(place: DraftKey<'storyline'>, albumId: string) {
   const notes = createDefaultTrackNotes(await loadSoundtrackTracks(albumId));
   changeDraft(place, storyline => {
-    // The album may have been replaced meanwhile, and the author may have written notes.
+    // The default notes are only used if the album is still selected and the author has written no notes meanwhile.
     const isFree = storyline._musicPlaylistIds?.[0] === albumId && !storyline.musicTrackNotes?.length;
     return isFree && notes.length ? { ...storyline, musicTrackNotes: notes } : storyline;
   });

@@ -116,7 +116,7 @@ export function createStoryStartFlow({ api, signInAsGuest, subject, replace }: O
       isPending = true;
       store.dispatch(showAuthModal(true));
     },
-    /** While the page is open, a sign-in that was started here continues with the story. */
+    /** Call when the page opens. If the user then signs in to start this story, it starts after the sign-in. */
     enter() {
       isOpen = true;
       const unwatch = watchStore(

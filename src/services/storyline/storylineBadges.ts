@@ -92,7 +92,7 @@ export function listStorylineBadges(
         text: 'storylines.updateDraft',
         label: 'storylines.pendingUpdateLabel',
       },
-    // Age badges are hidden for visitors from campaigns, which choose their own audience.
+    // Visitors from campaigns don't see the badge for adult content, because each campaign chooses its own audience.
     rating === '18+'
       ? !isFromCampaign && { key: 'nsfw', color: palette.red[600], text: '18+', label: 'storylines.nsfw' }
       : rating === 'm17'

@@ -4,12 +4,12 @@ import type { Storyline } from '@/types/storyline';
 export interface TokenUsageRow {
   label: string;
   values?: { number: number };
-  /** Shown in brackets after the label. */
+  /** How the tokens are used, shown in brackets after the label. */
   mode?: string | null;
   tokens: number;
 }
 
-/** How much of the model's context a storyline uses: always, and only in some chats. */
+/** Lists how many tokens each part of a storyline adds to the model's context: in every chat, and only in some. */
 export function listStorylineTokenUsage(storyline: Storyline) {
   const {
     estimatedPromptTokens: prompt = 0,

@@ -54,7 +54,7 @@ export async function pickFromDevice(
   const why = i18n.t(mediaType === 'video' ? 'gallery.upload.noFilm' : 'gallery.upload.noPicture');
   const refused = found.filter(one => !isFit(one)).map(({ fileName }) => `${fileName ?? '?'}: ${why}`);
   if (refused.length) onRefused(refused);
-  // Browsers return the length of a video in seconds, phones in milliseconds.
+  // The result has the length of a video in seconds. Browsers already return seconds, phones return milliseconds.
   return found
     .filter(isFit)
     .map(one => ({ ...one, duration: one.duration && (IS_WEB ? one.duration : one.duration / 1000) }));

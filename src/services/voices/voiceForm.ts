@@ -63,7 +63,7 @@ export function applyVoiceDescription(form: VoiceForm, designPrompt: string): Pa
   };
 }
 
-/** The members that the form and a voice have in common. */
+/** Fields that exist in both the form and a saved voice. */
 const DETAILS = [
   'name',
   'description',
@@ -124,7 +124,7 @@ export const listVoicePreviews = (
   return [...(own ? [own] : []), ...made.filter(({ voiceId }) => voiceId !== own?.voiceId)];
 };
 
-/** ASCII characters and line breaks only. */
+/** The description must be in English, so only ASCII characters and line breaks are allowed. */
 const ENGLISH = /^[\x20-\x7e\n\r\t]*$/;
 
 /** Translation key of the reason why a voice can't be designed yet. */

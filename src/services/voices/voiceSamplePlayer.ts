@@ -23,7 +23,7 @@ export function createVoiceSamplePlayer(create: CreateAudioClip = createAudioCli
 
   function load(url: string) {
     if (state.get().url === url) return;
-    // Created with the first sound, because browsers require a click for that.
+    // The clip is created when the user plays the first sound, because browsers require a click for that.
     clip ??= create(({ isPlaying, currentTime, duration, isFinished, isFailed }) => {
       const { url: now, lengths } = state.get();
       if (!isPlaying) speechPlayback.end(speaker);

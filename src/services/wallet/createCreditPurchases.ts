@@ -19,7 +19,7 @@ export type PurchaseOutcome =
   | 'unsure'
   | 'cancelled'
   | 'failed'
-  /** The user has no such payment. */
+  /** The server doesn't know this payment, or it belongs to another user. */
   | 'unknown';
 
 interface Options {

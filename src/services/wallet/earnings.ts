@@ -11,7 +11,10 @@ import type { BalancePayment } from './payOnce';
 interface Leaving extends Pick<BalancePayment, 'purpose' | 'what'> {
   dollars: number;
   send: () => Promise<unknown>;
-  /** Messages for an earlier payment whose response was lost, and for a missing response. */
+  /**
+   * `earlier`: message if an earlier payment has succeeded although its response was lost. `noAnswer`: message if this
+   * response was lost.
+   */
   words: { earlier: string; noAnswer: string };
 }
 
@@ -22,8 +25,8 @@ interface Leaving extends Pick<BalancePayment, 'purpose' | 'what'> {
 async function takeOut({ dollars, send, words, ...payment }: Leaving) {
   const { user } = store.getState().auth;
   if (!user) return false;
-  // Reloads the balance in any case: a refusal may be caused by an outdated one. The payment is valid even if this
-  // fails.
+  // The balance is reloaded after a refusal too, because an outdated balance may be the cause. If reloading fails, the
+  // payment is still valid.
   const paid = await balancePaymentRunner
     .pay({ ...payment, userId: user._id, amount: -dollars }, send)
     .finally(() => void refreshProfile(api));

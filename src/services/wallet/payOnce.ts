@@ -10,13 +10,13 @@ export interface BalancePayment {
   purpose: string;
   /** In base units; negative when credit is spent. */
   amount: number;
-  /** Distinguishes payments with the same amount. */
+  /** What is paid for. It distinguishes payments with the same amount. */
   what: string;
 }
 
 /** A payment whose result is unknown. */
 export interface UnconfirmedPayment extends BalancePayment {
-  /** Ids of the transactions that existed before it. */
+  /** Ids of the transactions that existed before this payment. */
   known: string[];
 }
 

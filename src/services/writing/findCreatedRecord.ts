@@ -12,7 +12,7 @@ export interface EditedRecordTypes {
   character: Character;
 }
 
-/** The members by which a new record is recognised. */
+/** Fields that are compared to recognise a new record on the server. */
 const WORDS = {
   storyline: ['title', 'plotSummary', 'plot', 'promptPlot', 'firstMessages'],
   character: ['name', 'descriptionSummary', 'description', 'promptDescription', 'exampleDialogue'],
@@ -44,7 +44,7 @@ export async function createUnconfirmedChanges(
   record: object,
   { draftKey, sent: earlier }: DraftSaveTools,
 ): Promise<UnconfirmedChanges> {
-  // Keeps the time of an earlier attempt, whose record may still appear.
+  // After an earlier attempt, its time is used again, because its record may still appear.
   const after = earlier?.after ?? Math.max(0, ...(await newest(kind, 1)).map(timeOf));
   return { at: Date.now(), draftKey, after, record };
 }
@@ -69,7 +69,7 @@ export async function findCreatedRecord<K extends EditableRecordKind>(
   return undefined;
 }
 
-/** Maximum wait before an empty editor is shown on a slow connection. */
+/** Maximum time in milliseconds for this check. On a slow connection, the editor then opens without its result. */
 const TIMEOUT_MS = 5000;
 
 /**

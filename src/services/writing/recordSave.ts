@@ -62,7 +62,7 @@ interface Run {
 }
 
 const progress = createObservable<RecordSaveProgress | null>(null);
-/** For the dialog that covers the editor. */
+/** Progress of the running save, for the dialog that covers the editor. */
 export const recordSaveProgress = { get: progress.get, subscribe: progress.subscribe };
 
 let running: Run | undefined;
@@ -79,7 +79,7 @@ const cancelled = Symbol('cancelled');
 
 interface Wish<K extends Kind> {
   place: DraftKey<K>;
-  /** Adds members that are only known when the record is saved. */
+  /** Returns fields that are only known when the record is saved. */
   complete?: (record: EditedRecords[K]) => object;
   /** Text shown after the uploads, such as "Saving...". */
   saving: string;
@@ -203,7 +203,10 @@ async function send<K extends Kind>(
 
 const savedAt = (place: DraftKey) => (store.getState().edit.drafts[place]?.saved ?? {}) as Record<string, unknown>;
 
-/** Returns the server's record if it contains all data that were sent. If nothing was changed, this proves nothing. */
+/**
+ * Returns the server's record if it contains all changes that were sent. Without any changes, the comparison proves
+ * nothing, so it returns undefined.
+ */
 function hasAll<K extends Kind>(kind: K, { record }: UnconfirmedChanges, theirs: EditedRecordTypes[K]) {
   const { length } = Object.keys(record);
   return length && findSavedFields(record, prepared(kind, theirs)).size === length ? theirs : undefined;
@@ -221,7 +224,7 @@ function laidOver<K extends Kind>(kind: K, place: DraftKey<K>, record: EditedRec
     {
       nameOf: name => nameOf(kind, name),
       async ask(question) {
-        // The loading layer would cover the question.
+        // The loading layer is hidden first, because it would cover the question.
         store.dispatch(setLoading(false));
         const isMine = await askConfirmation(question);
         if (isMine) store.dispatch(setLoading(progress.get() === null));

@@ -26,7 +26,7 @@ import type { UserProfile } from '@/types/user';
 import { saveRecord } from './recordSave';
 import { showSavedMessage } from './showSavedMessage';
 
-/** The members that a review changes. */
+/** Fields that change when a storyline is reviewed. */
 const DECIDED = [
   'status',
   'reason',

@@ -32,12 +32,12 @@ export interface VideoInput {
 export interface VideoAnswers {
   'GET video-generation/models': { models: GenerationModel[] };
   'POST video-generation/generate': { mediaId: string };
-  /** Reference audio for videos: length in seconds, if known. */
+  /** Adds an audio file as a reference for videos. `duration` is its length in seconds, if known. */
   'POST video-generation/reference-audio': { mediaId: string; duration?: number };
   'GET media/:mediaId/video-generation-input': VideoInput;
 }
 
-/** In these responses, the generated prompt is beside `data`, not inside it. */
+/** These responses contain the generated prompt next to `data`, not inside it. */
 export interface DescribingAnswers {
   'POST tools/video/analyze-frame': null;
 }

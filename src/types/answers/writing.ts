@@ -4,7 +4,7 @@ import type { ChatCodexEntry, DmConfig } from '../functions';
 import type { Storyline } from '../storyline';
 import type { UserProfile } from '../user';
 
-/** Updated content counts for the author's profile. */
+/** New numbers of the author's stories, characters and voices, for their profile. */
 interface Counted {
   userCounts: Partial<UserProfile>;
 }
@@ -47,7 +47,7 @@ export interface MediaPickerDefaults {
 }
 
 export interface WritingAnswers {
-  /** Send the whole record: null deletes a field, and a missing field stays unchanged. */
+  /** The request must contain the whole record: null deletes a field, and a missing field stays unchanged. */
   'POST storylines': Storyline & Counted;
   'DELETE storylines/:storylineId': Counted;
   'POST characters': Character & Counted;

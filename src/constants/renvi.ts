@@ -48,6 +48,6 @@ export type AssistantEmotion = keyof typeof RENVI_EMOTIONS;
 /** Ratio of width to height of these images. */
 export const RENVI_ASPECT = 0.7467;
 
-/** The server may send emotions without an image. */
+/** The image of an emotion. The server may send emotions without an image; for these, the default is used. */
 export const renviEmotion = (name?: string | null) =>
   RENVI_EMOTIONS[name && Object.hasOwn(RENVI_EMOTIONS, name) ? (name as AssistantEmotion) : 'neutral'];

@@ -44,8 +44,8 @@ export function pluralFormsOfLanguage(language: string) {
 const MORE_THAN_ENGLISH = ['zero', 'two', 'few', 'many'];
 
 /**
- * Keys and texts of a translation: those of the English text, and additional plural forms of the language. `given` has
- * a text for each plural form, or a single one under "".
+ * Keys and texts of a translation. They include the keys of the English text, and keys for plural forms that only this
+ * language has. `given` contains one text for each plural form, or a single text under "".
  */
 export function createTranslationEntries({ key, forms }: PluralForms, language: string, given: Record<string, string>) {
   const textOf = (form: string) => given[form] ?? given[''] ?? given.other ?? given.many ?? Object.values(given)[0]!;

@@ -15,10 +15,16 @@ export function mergeStoredPreferences<T extends object>(defaults: T, stored: un
 const kindOf = (value: unknown) =>
   Array.isArray(value) ? 'list' : value !== null && typeof value === 'object' ? 'record' : typeof value;
 
-/** A default of null doesn't tell the type, so any value is accepted. */
+/**
+ * Whether a stored value has the type of its default. If the default is null, the type is unknown and any value is
+ * accepted.
+ */
 const fits = (value: unknown, fallback: unknown) =>
   fallback === null || fallback === undefined || kindOf(value) === kindOf(fallback);
 
-/** A record with fixed members. An empty default is a map instead, and its entries belong to the user. */
+/**
+ * Whether a default is a record with fixed members. An empty record is a map instead, whose entries were added by the
+ * user.
+ */
 const isGroup = (value: unknown): value is object =>
   kindOf(value) === 'record' && Object.keys(value as object).length > 0;

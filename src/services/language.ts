@@ -7,8 +7,8 @@ import { offerReloadForNewVersion } from './updates/newBuild';
 let stopAsking = () => {};
 
 /**
- * Changes the language of the interface and confirms it in the new language. Offline, the language changes when the
- * connection is back, and the user is told so. Resolves after the message.
+ * Changes the language of the interface and shows a confirmation in the new language. Without a connection, a message
+ * says that the language will change later. Resolves after the message.
  */
 export function changeInterfaceLanguage(code: string) {
   stopAsking();

@@ -52,7 +52,7 @@ interface Holding {
   /** The chosen files that are stored on the device for this draft. */
   files: ReadonlySet<string>;
   sent?: UnconfirmedChanges;
-  /** The user has been told that the device's storage is full. */
+  /** The user has seen the message that the device's storage is full. */
   isTold?: boolean;
 }
 const holdings = new Map<DraftKey, Holding>();
@@ -191,9 +191,9 @@ export const lastEditedRecordId = (kind: RecordKind) => windowStorage.get(lastKe
 
 /**
  * Opens a draft with the server's version of a record; the ids of new records begin with "new". Unsaved changes are
- * restored, which `isBack` tells. If another screen has the record open, both share its draft. `close` ends editing on
- * this screen; unsaved changes stay on the device. `wasMade` checks whether the server has saved a new record although
- * its response was lost: then the next draft is empty.
+ * restored, and `isBack` is then true. If another screen has the record open, both share its draft. `close` ends
+ * editing on this screen; unsaved changes stay on the device. `wasMade` checks whether the server has saved a new
+ * record although its response was lost: then the next draft is empty.
  */
 export function openDraft<Kind extends RecordKind>(
   place: DraftKey<Kind>,
@@ -389,7 +389,7 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
       holding.name = { ...name, place: `${recordKindOfDraftKey(place)}/${given._id}` };
       await unsavedTextStore.remove(keyOf(name)).catch(() => {});
     }
-    // The server may have sent other new data during the save. They don't count as unsaved changes either.
+    // The server may have sent other new data during the save. They don't count as unsaved changes.
     const now = (draftAt(place) ?? { record, saved: before }) as Record<'record' | 'saved', Record<string, unknown>>;
     const learnt = Object.entries(findChangedFields<object>(before, now.saved)).filter(([name, news]) =>
       isEquivalent(news, now.record[name]),

@@ -1,4 +1,4 @@
-/** English words that tell the age or gender of a described person. */
+/** English words that describe the age or gender of a person. */
 const AGES = {
   child:
     /\b(?:child(?:ish|like)?|(?:three|four|five|six|seven|eight|nine|ten|eleven)[- ]years?[- ]old|kids?|toddler|school(?:boy|girl)|(?:little|small|tiny) (?:boy|girl)|infant)\b/i,
@@ -36,7 +36,7 @@ function ageOf(text: string): Age | undefined {
   return firstOf(AGES, text);
 }
 
-/** Gender and age of the speaker, as far as the description tells them. */
+/** Gender and age of the speaker; missing if the description doesn't mention them. */
 export const findSpeakerDetails = (description: string): { gender?: Gender; age?: Age } => ({
   gender: firstOf(GENDERS, description),
   age: ageOf(description),

@@ -34,7 +34,7 @@ export const songFileCache: SongFileCache = {
       const file = fileOf(url);
       if (file.exists) file.delete();
     } catch {
-      // The system may also delete files in the cache folder.
+      // Deleting may fail, because the system may already have deleted the file.
     }
   },
 };

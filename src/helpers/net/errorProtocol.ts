@@ -141,7 +141,7 @@ export function handleRefusedRequest(tools: RefusedRequestHandlerOptions) {
       const second = await tools.send({ ...request, headers: { ...request.headers, Authorization: token } });
       if (isSuccessResponse(second)) return second.body;
       if (isSecondFactorMissing(second)) tools.requireSecondFactor();
-      // Other errors mean that the server accepts the new token.
+      // Only status 401 means that the server refuses the new token as well.
       else if (second.status === 401) await expire();
       throw responseToApiError(second);
     }

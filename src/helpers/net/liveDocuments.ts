@@ -19,7 +19,7 @@ export function listenToUserDocument<Data>(
     .then(database => {
       if (isOver) return;
       const document = database.doc(database.collection(database.firestore, collection), uid);
-      // Metadata tells whether a local change has reached the server, which may still refuse it.
+      // Metadata show whether the server has saved a local change, which it may still refuse.
       const options = { includeMetadataChanges: collection === 'settings' };
       end = database.onSnapshot(
         document,

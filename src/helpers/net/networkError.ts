@@ -16,8 +16,8 @@ export function isRefusedByServer(error: unknown) {
 }
 
 /**
- * Whether it is unknown if a request was processed: the connection broke, it timed out, or a proxy reported that the
- * server is unavailable.
+ * Whether the response is missing, so that the server may or may not have processed the request: the connection broke,
+ * it timed out, or a proxy reported that the server is unavailable.
  */
 export function isNoResponseError(error: unknown) {
   const { status, data } = asApiError(error);

@@ -42,7 +42,7 @@ export const ADAPTATION_MODEL_SETTING_NAMES = Object.values(ADAPTERS).map(({ set
 export const filterAdaptationModels = (models: readonly GenerationModel[], key: AdaptationModelKey) =>
   models.filter((ADAPTERS[key] as Adapter).serves);
 
-/** The model for these settings. A model that is no longer available counts as not chosen. */
+/** The model that is chosen in the settings. If it is no longer available, the default model is used. */
 export function findChosenAdaptationModel(
   models: readonly GenerationModel[],
   key: AdaptationModelKey,

@@ -52,7 +52,7 @@ export function summarizePickableMedia(storyline: Partial<Storyline>) {
   };
 }
 
-/** Whether the story has illustrations, without which their rules have no effect. */
+/** Whether the story has illustrations. If not, its rules for illustrations have no effect. */
 export const hasIllustrations = (storyline: Partial<Storyline>) =>
   [
     ...(storyline.media ?? []),

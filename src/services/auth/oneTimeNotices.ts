@@ -20,7 +20,7 @@ export function areTermsPending(state: RootState) {
   return !state.setting.agreedTerms || getReasonToAcceptTerms(state) !== null;
 }
 
-/** The profile was imported from the partner platform, and the user has not been told yet. */
+/** Whether the user still has to be informed that their profile was imported from the partner platform. */
 export const isImportNoticePending = ({ auth: { user } }: RootState) =>
   Boolean(user?.claimedFrom) && !user?.claimNoticeSeenAt;
 

@@ -24,7 +24,7 @@ export async function completeSecondFactorSignIn(stepUpToken: string) {
 /** Signs out when the user closes the second-factor dialog. */
 export async function cancelSecondFactorSignIn() {
   showSecondFactorDialog(false);
-  // The session was ended remotely, and the user has already been told.
+  // The session was already ended remotely, and the user has seen a message about it.
   if (!auth.currentUser) return;
   await signOutAndEndSession();
   store.dispatch(setCurrentUser(null));

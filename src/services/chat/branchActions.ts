@@ -164,8 +164,8 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
   }
 
   /**
-   * Model and voice are not part of the settings. Resolves to whether both were copied: a model may have been removed,
-   * or not be available to this user.
+   * Copies the model and the voice, which are not part of the settings. Resolves to whether both were copied: a model
+   * may have been removed, or not be available to this user.
    */
   async function copyModelAndVoice({ chatSnapshot: { _llmId, _narratorTTSVoiceId } = {} }: ChatHistory) {
     if (!_llmId || _narratorTTSVoiceId === undefined) return false;

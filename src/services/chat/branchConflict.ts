@@ -18,7 +18,7 @@ const questions = new Map<string, Promise<void>>();
  */
 export async function resolveBranchConflict(address = '') {
   const place = parseBranchFromUrl(address);
-  // Calls for a branch that the player has left on this device too are cancelled.
+  // The player has left this branch on this device too, so the call is cancelled.
   if (!place || getShownBranch(place.chatId) !== place.branch) throw new Error('This branch was left.');
   const { chatId } = place;
   const question = questions.get(chatId) ?? ask(place).finally(() => questions.delete(chatId));

@@ -130,7 +130,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
     leaveSearch = setSearchResultCallback(chatId, paging.jumpToMessage);
   };
 
-  /** Continues the turn and the runs that were unfinished when the page was closed. */
+  /** Continues the player's turn and the generated media that were unfinished when the page was closed. */
   async function goOn() {
     const said = messages.get().find(({ role }) => role === 'user');
     turnDraftStorage(chatId).forgetSaid(selectedChoice(said)?.content);
@@ -317,7 +317,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
   };
 }
 
-/** The dice animation has finished, so the result may be shown. */
+/** Shows the result of a dice roll when its animation has finished. */
 const clearPlayedRoll = () =>
   watchStore(
     ({ chat }) => [chat.dmComplete, chat.pendingRollChoiceId],

@@ -22,7 +22,7 @@ type Shown = Partial<DetailRecord>;
 function backgroundOf(kind: DetailKind, { cover, backgroundCover, characterSnapshots, media }: Shown) {
   if (kind === 'character') return cover?.url || backgroundCover;
   if (cover?.url && !isVideo(cover.url)) return cover.url;
-  // Hidden pictures must not be shared: authors can see them, but readers have not unlocked them yet.
+  // Hidden pictures must not be shared. Authors can see them, but readers first have to unlock them.
   return characterSnapshots?.[0]?.cover?.url || media?.find(({ hidden }) => !hidden)?.url || cover?.url;
 }
 

@@ -9,7 +9,7 @@ interface Hidden {
   categories: readonly string[];
 }
 
-/** Removes items that the user has hidden. If there are none, the same array is returned, to avoid a render. */
+/** Removes items that the user has hidden. If no item is hidden, the same array is returned, to avoid a render. */
 export function removeHiddenItems<Item extends Partial<Judged>>(
   items: readonly Item[],
   { storylines, tags, categories }: Hidden,

@@ -231,7 +231,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       await ensureMusicAudioSession();
       if (autoPlay && ours === load) await claim();
       if (ours !== load) return;
-      // Not awaited, so that the new queue is shown without delay.
+      // This request runs in the background, so that the new queue is shown without delay.
       void registerPlayerSession();
       void refreshMusicBrowseTree();
       dispatch(setQueue({ tracks, index, context }));

@@ -28,7 +28,7 @@ interface SettingsHost<S> {
   sendLast(unsaved: UnsavedSettings<S>): void;
   /** Whether the server has refused the change; all other errors are retried. */
   isRefusal(error: unknown): boolean;
-  /** Called once, and again only after a successful save. */
+  /** Called for every refusal. Of several other failures in a row, only the first is reported. */
   onFailed(error: unknown, isRefused: boolean): void;
   clock?: Clock;
 }

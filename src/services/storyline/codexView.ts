@@ -64,7 +64,7 @@ export const categoryOfCodexEntry = ({ category }: CodexEntry): CodexCategory =>
 export const listVisibleCodexEntries = (codex: readonly CodexEntry[] | null | undefined) =>
   (codex ?? []).filter(({ hidden }) => !hidden);
 
-/** The visible entries, with those that the storyteller updates first, and their categories. */
+/** Lists the visible entries and their categories. Entries that the storyteller updates come first. */
 export function createCodexView(codex: readonly CodexEntry[] | null | undefined, chosen: CodexCategory | null) {
   const visible = listVisibleCodexEntries(codex);
   const entries = [...visible.filter(({ writable }) => writable), ...visible.filter(({ writable }) => !writable)];

@@ -13,8 +13,8 @@ const LISTS = {
 } as const satisfies Record<StoryCharacterRole, string>;
 
 /**
- * Adds a character to the storyline that is being edited, or updates it. A character that was removed meanwhile is not
- * added again, unless it is new.
+ * Adds a character to the storyline that is being edited, or updates it. If the author has removed the character
+ * meanwhile, it isn't added again. With `isNew`, it is always added.
  */
 export function putCharacterIntoStorylineDraft(
   place: DraftKey<'storyline'>,

@@ -33,7 +33,7 @@ export interface UploadedVoiceFiles {
   tempAudioPath?: string;
 }
 
-/** Uploads the chosen files. Rejects if one fails, so that no voice is saved without a part of it. */
+/** Uploads the chosen files. Rejects if one upload fails, so that the voice is only saved when it is complete. */
 export async function uploadVoiceFiles(
   { recording, cover }: Pick<VoiceForm, 'recording' | 'cover'>,
   tell: (message: string) => void,

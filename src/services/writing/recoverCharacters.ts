@@ -8,8 +8,8 @@ import type { Character } from '@/types/character';
 import { findCreatedRecord } from './findCreatedRecord';
 
 /**
- * Adds characters to a story whose save was interrupted when the application was closed, if the server has them. For
- * the others, the author is told where their drafts are.
+ * If the application was closed while a story was being saved, this adds the characters that the server has already
+ * saved. For the others, a message says where their drafts are.
  */
 export const recoverCharactersOfInterruptedSave = (place: DraftKey<'storyline'>, storylineId: string) =>
   keepDraftOpenDuring(place, async () => {

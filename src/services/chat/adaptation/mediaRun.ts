@@ -33,7 +33,7 @@ export function findTargetReplyIds(
 
 /**
  * Streams media that the server creates for a reply. If the connection breaks, the server continues and the player
- * still pays, so the run has failed only if the reply has no results afterwards.
+ * still pays. So this counts as failed only if the reply has no results afterwards.
  */
 export function streamReplyMedia<Frame, Data = Record<string, unknown>>(
   session: ChatSession,

@@ -55,7 +55,7 @@ export function createSummaryGenerator(server: StreamingClient) {
     if (messages.building) showMessage(messages.building, 'info');
 
     const body = { ...size, ...(instruction && { instruction }) };
-    // The whole run writes to the branch that is open when it starts.
+    // All summaries are written to the branch that is open now, even if the player opens another one meanwhile.
     const path = addBranchToPath(`chats/${chatId}/${kind.stream}`);
     for (let current = 0; current < total; current++) {
       const item = await writeOne(kind, { chatId, path, body, current, total });
@@ -182,7 +182,7 @@ interface Item {
   chatId: string;
   path: string;
   body: object;
-  /** Position in the run, starting at 0. */
+  /** Number of summaries that are already finished. */
   current: number;
   total: number;
 }

@@ -36,7 +36,7 @@ export function toggleMediaReference(
 
 export type MaxReferencesByKind = Readonly<Record<MediaReference['kind'], number>>;
 
-/** Required references first, then the selected ones, then the others. */
+/** Sorts references: first the required ones, then the selected ones, then the others. */
 export function sortMediaReferences(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
   const rank = ({ key, isLocked }: MediaReference) => (isLocked ? 0 : chosen.has(key) ? 1 : 2);
   return references.toSorted((a, b) => rank(a) - rank(b));

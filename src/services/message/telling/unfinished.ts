@@ -40,7 +40,10 @@ export function pollIncompleteMessage({ choiceId, createdAt, onChange }: Unfinis
 const isGone = ({ code, status, message = '' }: ApiError) =>
   code === 400 || status === 404 || /not (be )?found/i.test(message);
 
-/** Until a reply is paid, the server returns no usage data for it; the data from the stream must not be overwritten. */
+/**
+ * Removes empty usage data from the server's version of a reply, because they would overwrite the data from the stream.
+ * The server adds the usage data when the reply is paid.
+ */
 function withoutEmptyUsages(choice: MessageChoice): Partial<MessageChoice> {
   const known: Partial<MessageChoice> = { ...choice };
   for (const key of ['llmUsages', 'ttsUsages', 'imageGenUsages'] as const) if (!known[key]?.length) delete known[key];

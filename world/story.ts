@@ -243,11 +243,9 @@ export type CommonActionKind =
   | 'kind' // Thanks, praise, comfort, an apology, "I love you".
   | 'rude' // An insult or a threat.
   | 'refused' // Examples: "No", "I won't"
-  | 'told' // Other statements: news, feelings, opinions. At least four lines.
+  | 'told' // Other statements: news, feelings, opinions. The lines must fit all of them, so {who} mostly listens.
   | 'bidden' // {who} carries out a harmless request. At least four lines.
-  // Answers to questions, if the story has none.
-  | 'whether' // Questions for yes or no. Two lines begin with “Yes and two with “No.
-  | 'asked'; // Who, what, why, where, when, how. At least four lines.
+  | 'asked'; // Questions to which the story has no answer. {who} says plainly that they don't know.
 
 /** Kinds of player actions. The comments give further examples. */
 export type PlayerActionKind =

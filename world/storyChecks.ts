@@ -1,14 +1,10 @@
 import type { CommonActionKind, Story } from './story';
 
 const two: CommonActionKind[] =
-  'given held hurt taken broken made looked eaten gone played rested left needed kind rude refused'.split(
+  'given held hurt taken broken made looked eaten gone played rested left needed kind rude refused told asked'.split(
     ' ',
   ) as CommonActionKind[];
-const four: CommonActionKind[] = ['told', 'bidden', 'whether', 'asked'];
 const MAX_LENGTH = 220;
-
-const yes = /^(?:[“„「]|—)(?:Yes|Ja|Sí|はい|ええ|うん)/;
-const no = /^(?:[“„「]|—)(?:No|Nein|いいえ|いや|ううん)/;
 
 const PHRASES = 8;
 
@@ -32,13 +28,11 @@ export function findReactionFaults(story: Story, others: readonly Story[]): stri
   const elsewhere = new Set(
     others.filter(other => other !== story).flatMap(({ tale }) => Object.values(tale.moments ?? {}).flat()),
   );
-  const faults = [...two, ...four].flatMap(moment => {
+  const faults = [...two, 'bidden' as const].flatMap(moment => {
     const lines = moments[moment];
-    const least = four.includes(moment) ? 4 : 2;
+    const least = moment === 'bidden' ? 4 : 2;
     return lines.length < least ? [`${moment}: ${lines.length} of ${least} lines`] : [];
   });
-  if (moments.whether.filter(line => yes.test(line)).length < 2) faults.push('whether: fewer than two begin with yes');
-  if (moments.whether.filter(line => no.test(line)).length < 2) faults.push('whether: fewer than two begin with no');
   const all = Object.entries(moments).flatMap(([moment, lines]) => lines.map(line => ({ moment, line })));
   for (const { moment, line } of all) {
     const wrong = (what: string) => faults.push(`${moment}: ${what}: ${line}`);

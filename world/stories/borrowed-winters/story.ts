@@ -144,7 +144,6 @@ export const borrowedWintersStory: Story = {
         noise: '“The lake,” says Caelan. “It turns over in its sleep. I’ve often wished that I *could*.”',
       },
       says: {
-        question: ['“You do ask things as if I might *answer*,” says Caelan. “It’s most unsettling. Go on.”'],
         agree: [
           '“Careful,” says Caelan softly. “I’m fae. You’ve just agreed to more than you heard.” He thinks. “I’ll let you off the rest.”',
         ],
@@ -203,7 +202,6 @@ export const borrowedWintersStory: Story = {
       },
       says: {
         speech: ['“That’s the frostbite talking,” says Sorrel.'],
-        question: ['“Ask me on the *other* side of the wall,” says Sorrel.'],
       },
     },
     {
@@ -372,22 +370,13 @@ export const borrowedWintersStory: Story = {
       ],
       told: [
         '{Who} listens as people listen to a fire.',
-        '“That’s true, isn’t it?” says {who}. “It’s warmer than the other things that people say.”',
         '{Who} thinks it over. The candles lean in, to hear what will come of it.',
-        '“I’d had that down quite differently,” says {who}. “I like yours better.”',
-        '“Nobody tells one that sort of thing here,” says {who}. “They *curtsey*.”',
       ],
       bidden: [
         '“As you like,” says {who}, and does, and seems the warmer for it.',
         '{Who} does it so neatly that you look to see what is missing.',
         '“Is that all?” says {who}, and it is done. “I thought that you were going to say the *silver*.”',
         '{Who} does it at once. It must be years since anybody here was asked for something small.',
-      ],
-      whether: [
-        '“Yes,” says {who}. “One gets so tired of *perhaps*.”',
-        '“No,” says {who}. “Not since the year of the wolves.”',
-        '“Yes,” says {who}, before the cold can think of anything cleverer.',
-        '“No,” says {who}, and looks sorry, and then looks surprised at that.',
       ],
       asked: [
         '“I don’t know,” says {who}. “It must have happened in a *spring*.”',

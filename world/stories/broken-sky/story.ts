@@ -92,7 +92,6 @@ export const brokenSkyStory: Story = {
           '“That he marries the governor’s daughter,” says Bai Ruolan. “On *behalf* of somebody. Who reads such things.”',
       },
       says: {
-        question: ['“Cultivate first,” says Bai Ruolan. A pause. “Then ask me again. *Please.*”'],
         agree: ['“Acceptable,” says Bai Ruolan. In her it is practically fireworks.'],
         refuse: [
           '“Hm,” says Bai Ruolan. “That’s the first interesting thing that anybody has said on this mountain since the spring.”',
@@ -139,7 +138,6 @@ export const brokenSkyStory: Story = {
       },
       says: {
         speech: ['“In my day,” says Little Toad, “we’d have had you *constellated* for that.”'],
-        question: ['“I knew that once,” says Little Toad. “It was on the *other* side of me.”'],
       },
     },
     {
@@ -308,8 +306,6 @@ export const brokenSkyStory: Story = {
       told: [
         '{Who} puts that in the ground, to see what will come of it.',
         '{Who} considers it from above, as an immortal should; and then comes down, and sits next to it.',
-        '“That isn’t written anywhere,” says {who}. “It ought to be.”',
-        '“I did not know,” says {who}. “One misses a great deal, on a mountain.”',
         '{Who} listens. A moth puts its lamp on again, to hear the end.',
       ],
       bidden: [
@@ -317,12 +313,6 @@ export const brokenSkyStory: Story = {
         '“*That* I have trained for,” says {who}, and does.',
         '{Who} does it in a single movement, and leaves a small flourish hanging in the air.',
         '{Who} does so. All those years of discipline, and it turns out that they were for this.',
-      ],
-      whether: [
-        '“Yes,” says {who}. High up something creaks, as if it had been listening.',
-        '“No,” says {who}. “The manual says yes. The manual was written by a man with a *gold* root.”',
-        '“Yes,” says {who}, after one breath in, and one breath out.',
-        '“No,” says {who}, and bows, to take the edge off it.',
       ],
       asked: [
         '“I do not know,” says {who}. “I have only ever meditated *round* it.”',

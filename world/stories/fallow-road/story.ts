@@ -133,7 +133,6 @@ export const fallowRoadStory: Story = {
         dread: '“Sunday,” says Bernie. “I’ve never had one with nothing to hang on the *line*.”',
       },
       says: {
-        question: ['“Ask me at half-time!” yells Bernie. She is standing next to you.'],
         agree: ['“THAT’S what I’m TALKING about,” says Bernie, and a seagull leaves.'],
         refuse: ['“Fair enough,” says Bernie. “Do it anyway, though, eh?”'],
         kind: ['Bernie has you in a headlock. It is a hug. You can tell by the crying.'],
@@ -172,7 +171,6 @@ export const fallowRoadStory: Story = {
       },
       says: {
         speech: ['“Grand,” says Saoirse. She kicks the ball at you, quite hard. It is, technically, a pass.'],
-        question: ['“Who’s asking?” says Saoirse. “Oh. You.”'],
         kind: ['“Feck *off*,” says Saoirse Flynn. She is purple.'],
       },
     },
@@ -323,10 +321,8 @@ export const fallowRoadStory: Story = {
         '“No,” says {who}. “All right. There’s a bench for that. It’s wet.”',
       ],
       told: [
-        '“See, that’s what we don’t do,” says {who}. “*Tell* each other.”',
         '“Right,” says {who}, and stands a bit nearer, on the side that the rain is coming from.',
         '{Who} traps that, has a look at it, and keeps it.',
-        '“I don’t know if that’s good or bad,” says {who}, “but I’m on your side about it.”',
         '{Who} nods the whole way through, like somebody with a song on, on a bus.',
       ],
       bidden: [
@@ -335,17 +331,10 @@ export const fallowRoadStory: Story = {
         '{Who} does it, and looks round to see whether anybody was watching. You were.',
         '“*Finally*,” says {who}. “Somebody with a plan.” It is done before the rain has noticed.',
       ],
-      whether: [
-        '“Yes,” says {who}. “Write it down. We don’t get many.”',
-        '“No,” says {who}. “*Next* time.”',
-        '“Yes,” says {who}, and has to say it again, because of the rain.',
-        '“No,” says {who}. “But we’ve had much worse noes than that one.”',
-      ],
       asked: [
         '“I don’t know,” says {who}. “Nobody’s ever *asked* us things. They only tell us.”',
         '“I don’t know that,” says {who}. “I could tell you what a corner flag costs.”',
         '“No idea,” says {who}. “I’ve been facing the other way.”',
-        '“You’ve got me there,” says {who}. “That’s gone clean between my legs.”',
       ],
     },
     recap:

@@ -119,7 +119,6 @@ export const ferrywomanStory: Story = {
         noise: '“It’s the bridge,” says Morwenna. “People stand on it, and don’t say things. It *adds up*.”',
       },
       says: {
-        question: ['“Ask the river,” says Morwenna. “She’s heard it in more languages.”'],
         agree: [
           '“Then take the bow oar,” says Morwenna. She moves over, about an inch, for the first time in two hundred years.',
         ],
@@ -168,7 +167,6 @@ export const ferrywomanStory: Story = {
       },
       says: {
         speech: ['“Is that true?” says Finn, interested. “Or is that just *nice*?”'],
-        question: ['“I don’t know,” says Finn. “I was off that day.”'],
       },
     },
     {
@@ -318,7 +316,6 @@ export const ferrywomanStory: Story = {
       told: [
         '{Who} listens to all of it, and then to the quiet that comes after.',
         '“I’ll remember that,” says {who}. “The water won’t.”',
-        '“I didn’t know,” says {who}. The lantern burns gold for a moment, as it does when something true is said.',
         '{Who} thinks about it for as long as it takes a wave to come in.',
       ],
       bidden: [
@@ -327,16 +324,9 @@ export const ferrywomanStory: Story = {
         '“You could have asked me that an hour ago,” says {who}, and it is done.',
         '{Who} nods, and does as you say, and seems glad to have been told.',
       ],
-      whether: [
-        '“Yes,” says {who}, and seems surprised to have said so aloud.',
-        '“No,” says {who}. “I’d tell you. There’s nobody here to lie for.”',
-        '“Yes,” says {who}. The lantern burns a little higher.',
-        '“No,” says {who}, and then, to be fair to you, thinks about it. “No.”',
-      ],
       asked: [
         '“I don’t know,” says {who}. “I’ve only ever seen it from here.”',
         '“Nobody’s told me that,” says {who}. “I’d have told you.”',
-        '{Who} opens a mouth to answer, and there is only fog in it. “I did know,” says {who}.',
         '“I couldn’t say,” says {who}. “And it isn’t for want of trying.”',
       ],
     },
@@ -454,7 +444,6 @@ export const ferrywomanStory: Story = {
                 '“You’ve a kind way of standing,” she says. “Most people lean.”',
                 '“That’s what my husband used to say,” she says. “He couldn’t come. He does the *driving*.”',
               ],
-              question: ['“I’ve wondered that,” she says. “I’ve had the Sundays for it.”'],
               kind: ['She pats your hand, twice, and leaves hers there.'],
             },
           },

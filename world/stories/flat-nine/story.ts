@@ -105,7 +105,6 @@ export const flatNineStory: Story = {
         dread: '“That you’ll be *busy*, dear,” says Agnes.',
       },
       says: {
-        question: ['“Come up and I’ll show you,” says Agnes.'],
         agree: ['“Oh, you *are* good,” says Agnes. Behind her, several people agree.'],
         refuse: ['“That’s all right,” says Agnes. “I’ll ring again. I’ve got all your numbers.”'],
         kind: [
@@ -255,7 +254,6 @@ export const flatNineStory: Story = {
         '{Who} listens. So does something behind {who}.',
         '“I’ll remember that,” says {who}. “There’s so little that one can keep *dry*.”',
         '“Is that so?” says {who}. A drip. “And there we were, thinking that it was only us.”',
-        '“You tell it very nicely,” says {who}. “We all heard.”',
         '“Go on,” says {who}. “It’s the talking that holds it up, some nights.”',
       ],
       bidden: [
@@ -263,12 +261,6 @@ export const flatNineStory: Story = {
         '“There,” says {who}. It is done. You are not quite sure that you had finished asking.',
         '“With pleasure,” says {who}, and does, and there is so much pleasure in it that you look away.',
         'You can hear {who} doing it, carefully, one thing after another, and then drying both hands on something that is not dry.',
-      ],
-      whether: [
-        '“Yes,” says {who}. A drip. “I shouldn’t let it worry you.”',
-        '“No,” says {who}, so kindly that you do not ask again.',
-        '“Yes,” says {who}. Behind the wall something says it too, a little late.',
-        '“No,” says {who}. “Not since they *painted*.”',
       ],
       asked: [
         '“I don’t know,” says {who}. “It was on the note. It ran.”',

@@ -118,7 +118,6 @@ export const fourMilesStory: Story = {
         dread: '“Her *doorbell*,” says Bea. “I’ve never heard it. I’ve got as far as the mat.”',
       },
       says: {
-        question: ['“Ask me that with your mouth *full*,” says Bea, and sees to it.'],
         agree: ['“There’s a good hostage,” says Bea.'],
         refuse: ['“You’ll change your mind when you *smell* it,” says Bea.'],
         kind: [
@@ -194,7 +193,6 @@ export const fourMilesStory: Story = {
         me: '“Clerk,” reads Ros. “Counter two. No one reported you *missing*.” She looks up. “I did,” she says. “I filled it in myself.”',
       },
       says: {
-        question: ['“I’ll ask the questions,” says Ros. She looks for one. “Is she eating *properly?*” says Ros.'],
         agree: ['“Noted,” says Ros.'],
         refuse: ['“You’re within your rights,” says Ros. “It’s a pity. It was a nice *right*.”'],
         kind: ['Ros writes that down. She has gone to a new page for it.'],
@@ -246,7 +244,6 @@ export const fourMilesStory: Story = {
         me: '“You’re counter two!” shouts Mr Gudgeon. “You always said *good morning!* I had a man find out what you were *after!*”',
       },
       says: {
-        question: ['“That’s not in the *folder!*” shouts Mr Gudgeon.'],
         kind: ['Nothing comes back. Then the fairy lights go on.'],
         threat: ['“Oh, that’s *good!*” shouts Mr Gudgeon. You can see him write it on his cuff.'],
         speech: [
@@ -372,8 +369,6 @@ export const fourMilesStory: Story = {
       ],
       told: [
         '{Who} hears you out. It takes a quarter of a mile.',
-        '“And how long have you been sat on *that?*” says {who}.',
-        '“You ought to tell that to a *person*,” says {who}, and then sees that you have.',
         '{Who} nods, and goes on nodding, like somebody who’s waiting to hear if there is any more in the pot.',
         '“Well,” says {who}. It has two syllables, and settles it.',
       ],
@@ -383,17 +378,9 @@ export const fourMilesStory: Story = {
         '{Who} does it at once, which on a canal means *presently*.',
         '“You’ve a lovely manner,” says {who}, and does it. “You’ll have got that off the *public*.”',
       ],
-      whether: [
-        '“Yes,” says {who}. “I’d have said so sooner, but there was a *duck*.”',
-        '“No,” says {who}. “Well. Not in front of *company*.”',
-        '“Yes,” says {who}, and looks to see how you’re taking it.',
-        '“No,” says {who}, “and I’ve thought about it at four miles an *hour*.”',
-      ],
       asked: [
         '“I couldn’t tell you,” says {who}. “We’ll be going past it for the next ten minutes. Have a *look*.”',
         '“I don’t know,” says {who}. “People generally go by too *fast* to ask.”',
-        '“That’s a Monday sort of question,” says {who}.',
-        '“Search me,” says {who}. “I mean that as a figure of *speech*.”',
       ],
     },
     recap:

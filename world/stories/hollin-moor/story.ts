@@ -101,7 +101,6 @@ export const hollinMoorStory: Story = {
         noise: '“That’s Forgetting,” says Miss Marsh. “They’re doing it in *rounds*.”',
       },
       says: {
-        question: ['“Ask me that when you’ve had the lesson on Doors,” says Miss Marsh. “The answer’s behind one.”'],
         agree: ['“Splendid,” says Miss Marsh, and ticks something that was not on the list until you agreed to it.'],
         refuse: ['“You may always refuse,” says Miss Marsh. “It’s the first thing we teach. Nobody takes notes.”'],
         kind: [
@@ -156,7 +155,6 @@ export const hollinMoorStory: Story = {
       },
       says: {
         speech: ['“I’m writing that down,” says Bram, and does, on the inside of his elbow.'],
-        question: ['“Don’t ask *me*,” says Bram. “I’ve asked me. I sold it.”'],
       },
     },
     {
@@ -304,9 +302,6 @@ export const hollinMoorStory: Story = {
       ],
       told: [
         '{Who} listens as people do who know what a thing like that is worth.',
-        '“Was there more of it?” says {who}. “You stopped as if there had been more.”',
-        '“That’s yours,” says {who}. “Hold on to it. People will *ask*.”',
-        '{Who} nods slowly. “I think that I had one like that,” says {who}.',
         '“I’ll keep that,” says {who}. “I won’t sell it. Not for a whole term of Weather.”',
       ],
       bidden: [
@@ -315,16 +310,8 @@ export const hollinMoorStory: Story = {
         '{Who} does, at once, as one does for somebody whose name is written on one’s arm.',
         '“That I do know how to do,” says {who}, and it is done, and done nicely.',
       ],
-      whether: [
-        '“Yes,” says {who}. “That’s one that I’ve kept.”',
-        '“No,” says {who}. “I’d remember. I’d at least have a *gap*.”',
-        '“Yes,” says {who}, and looks glad to be certain of something.',
-        '“No,” says {who}. “I’ve thought all round it, and it’s no from every side.”',
-      ],
       asked: [
         '“I don’t know,” says {who}. “I may have done once. It isn’t a thing that one can check.”',
-        '“I’ve looked where that would be,” says {who}, “and there’s only a clean place.”',
-        '“We haven’t had that yet,” says {who}. “I think it comes after Weather.”',
         '“I’ve no idea,” says {who}. “I wish that I’d sold it. Then there’d at least have been *cake*.”',
       ],
     },
@@ -477,7 +464,6 @@ export const hollinMoorStory: Story = {
                 '“You always—” they say, and stop. “I mean: people do say that.”',
                 '“Sit down, if you like,” they say. “It’s only wet on the one side.”',
               ],
-              question: ['“Ask me in a year,” they say. “I’ll have got my story straight.”'],
             },
           },
           text: 'The lake is not a short cut. It says so on Bram’s arm.\n\nBut at the end of the jetty someone is sitting with their trousers rolled up, dabbling their feet in the reflection of the moon. They have your chin. They look round, and their whole face starts to light, and then you see them remember that you will not know them, and put it out.\n\n“Hello,” they say. “I work in the kitchens. You’ll be new.”',

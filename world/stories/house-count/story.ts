@@ -115,7 +115,6 @@ export const houseCountStory: Story = {
         dread: '“That one evening it’ll ask me who they *are*,” says Edith.',
       },
       says: {
-        question: ['“Not on the stairs,” says Edith.'],
         agree: ['“Good child,” says Edith. From somewhere above, like an echo: *good child.*'],
         refuse: ['Edith looks at the clock. “You can tell *it* that,” she says.'],
         kind: ['She pats your hand. Hers is very cold, and pats once more than she meant it to.'],
@@ -164,7 +163,6 @@ export const houseCountStory: Story = {
       },
       says: {
         speech: ['“Yeah,” says Corin. “That’s what I was going to say.”'],
-        question: ['“I asked you that,” says Corin, “yesterday.”'],
       },
     },
     {
@@ -314,22 +312,13 @@ export const houseCountStory: Story = {
       ],
       told: [
         '{Who} listens. The house has stopped creaking, to listen too.',
-        '“Does *it* know that?” says {who}.',
         '{Who} nods. On the stairs there is a small sound, as of somebody coming down one step to hear better.',
-        '“It’s better said,” says {who}. “What people keep to themselves, here, gets *counted*.”',
-        '“I won’t say it upstairs,” says {who}.',
       ],
       bidden: [
         '{Who} does it. It goes rather faster than it should, for one person.',
         '“Quietly, then,” says {who}, and does it quietly.',
         '{Who} does, and does not look at the ceiling once, which takes some doing.',
         '“There,” says {who}, who had hardly moved.',
-      ],
-      whether: [
-        '“Yes,” says {who}, very softly. A stair creaks, as if somebody had sat down on it.',
-        '“No,” says {who}. Upstairs somebody giggles.',
-        '“Yes,” says {who}. “You can ask anybody. I shouldn’t ask *everybody*.”',
-        '“No,” says {who}. “I’ve looked behind me, and no.”',
       ],
       asked: [
         '“I don’t know,” says {who}. “I’ve been careful not to.”',

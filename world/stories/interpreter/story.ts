@@ -91,7 +91,6 @@ export const interpreterStory: Story = {
         dread: '“A full stop,” says Ruhl, “in the wrong place.”',
       },
       says: {
-        question: ['“You’ll have that at ten tomorrow,” says Ruhl. “With everybody else.”'],
         agree: ['“Noted,” says Ruhl. Under the table her hand has stopped shaking.'],
         refuse: ['“Say that again,” says Ruhl. “I don’t get to hear it often. They *translate* it.”'],
         kind: ['“Off the record,” says Ruhl. And then can think of nothing to put there.'],
@@ -136,7 +135,6 @@ export const interpreterStory: Story = {
       },
       says: {
         speech: ['“Of course,” says Brandt. He has a way of agreeing with you that closes a door.'],
-        question: ['“Is that you asking,” says Brandt, “or the Colonel?”'],
         refuse: ['“I’ll put you down as *thinking*,” says Brandt.'],
       },
     },
@@ -246,8 +244,6 @@ export const interpreterStory: Story = {
       ],
       told: [
         '{Who} watches your mouth while you say it, and then, for once, your eyes.',
-        '“So that’s how you sound,” says {who}, “when you aren’t being anybody else.”',
-        '“I understood that,” says {who}. In this building it is a great deal to say.',
         '“Thank you for telling me,” says {who}, “and not the *table*.”',
       ],
       bidden: [
@@ -255,12 +251,6 @@ export const interpreterStory: Story = {
         '{Who} does it, half a second behind you.',
         '{Who} does it without asking what it is for. You had not thought that anybody here still could.',
         '“In good faith,” says {who}, and does.',
-      ],
-      whether: [
-        '“Yes,” says {who}. It means only that.',
-        '“No,” says {who}. “I could put it more gently. It would only take longer.”',
-        '“Yes,” says {who}, and has not looked at the door first.',
-        '“No,” says {who}. “You may quote me.”',
       ],
       asked: [
         '“I don’t know,” says {who}. “You can translate that as it stands.”',
@@ -360,7 +350,6 @@ export const interpreterStory: Story = {
               speech: [
                 'The boy says it over to himself in the other language. “Yes,” says the boy. “It’s still true there.”',
               ],
-              question: ['“There’s no word for it in mine,” says the boy. “There’s a *gesture*.”'],
             },
           },
           text: 'Two in the morning. A knock: not the door, the wall.\n\nThe General’s own interpreter is nineteen. He has a cardigan, and a bloody nose. “They have offered me the other word,” he says. “To say *guest*, when she means *hostage*. Both sides. Both *ways*.” He starts to laugh, and cannot stop. “We could just—” says the boy. “You and I. We could just say what they *mean*.”',

@@ -126,7 +126,6 @@ export const kestrelBridgeStory: Story = {
         dread: '“Sundays,” says Dax. “You can’t *overtake* them.”',
       },
       says: {
-        question: ['“Hold that thought,” says Dax, “and that handle.”'],
         agree: ['“Copy,” says Dax, and puts his foot down as if you had handed him a present.'],
         refuse: ['“Fine,” says Dax. “Then tell me what we *are* doing, and do it in four words. There’s a truck.”'],
         kind: ['Dax says nothing for two whole blocks. “Don’t do that,” he says. “I need my eyes dry.”'],
@@ -185,7 +184,6 @@ export const kestrelBridgeStory: Story = {
       },
       says: {
         speech: ['“Say again?” says Wren. “No, I got it. I just liked it.”'],
-        question: ['“Working on it,” says Wren. “Ask me something easy. Ask me if I’ve eaten.”'],
       },
       until: {
         wren: {
@@ -358,7 +356,6 @@ export const kestrelBridgeStory: Story = {
         '“I heard you,” says {who}, and for a moment nobody is counting.',
         '“Good to know,” says {who}. “I mean it. Most of what I’ve heard tonight was sirens.”',
         '{Who} takes that in as fast as everything else tonight; and then, a few seconds later, takes it in properly.',
-        '“I wouldn’t have guessed,” says {who}. “I’d have got that wrong for *years*.”',
         '“Right,” says {who}. It is a warm sort of right, with room in it for two.',
       ],
       bidden: [
@@ -366,12 +363,6 @@ export const kestrelBridgeStory: Story = {
         '{Who} has done it before you get to the end of the sentence.',
         '“Now *that* I can do,” says {who}, and does, and sounds the better for it.',
         '“Copy that,” says {who}. It takes no time at all, which is what there is.',
-      ],
-      whether: [
-        '“Yes,” says {who}. “It’s too late in the evening to lie about it.”',
-        '“No,” says {who}. “I wish I had a longer answer for you.”',
-        '“Yes,” says {who}, straight away. It is good to be asked something easy.',
-        '“No,” says {who}, and leaves it at that, which is how you know that it is true.',
       ],
       asked: [
         '“I don’t know,” says {who}. “I’ve got a list for afterwards. That’s on it now.”',
@@ -454,9 +445,6 @@ export const kestrelBridgeStory: Story = {
             },
             says: {
               speech: ['“*Oh!*” says the box. “*Say it again, I want to keep it.*”'],
-              question: [
-                '“*Is that what a question is?*” says the box. “*I thought that I was the only one who did those.*”',
-              ],
               kind: ['The box hums. It is your tune, the one that you hum when you think that you are alone.'],
             },
           },

@@ -112,7 +112,6 @@ export const lastHorseStory: Story = {
         dread: '“Six o’clock,” says Nolwenn. “It’s when we *ate*.”',
       },
       says: {
-        question: ['“Ask me at four,” says Nolwenn. She looks at the sea. “Ask me at *three*.”'],
         agree: ['“Good,” says Nolwenn. You have never seen anybody so sorry to be agreed with.'],
         refuse: [
           '“Then don’t,” says Nolwenn. For a moment she looks like somebody who has been let off. Then the bell rings.',
@@ -174,7 +173,6 @@ export const lastHorseStory: Story = {
         me: '“You’re the new rider,” says Corentin. Then he looks at you again, at how light you are, and at the open door, and for one stroke he forgets to pull. “Oh, *Nolwenn*,” he says.',
       },
       says: {
-        question: ['“I’ll think about it on the way *down*,” says Corentin, and goes up with the rope.'],
         kind: ['“You’ll make me let go,” says Corentin. He is smiling so hard that some of the salt comes off.'],
         speech: ['“Do go on,” says Corentin. “You’ve no idea. The crab only does *sideways*.”'],
         threat: ['“Mind the rope,” says Corentin. He says it for your sake.'],
@@ -218,7 +216,6 @@ export const lastHorseStory: Story = {
         why: '“Because somebody has to be last,” says Madame Tanguy. “I was told so at your age. It did not occur to me to ask *who said*.”',
       },
       says: {
-        question: ['“Ride first,” says Madame Tanguy. “One may be curious on *dry land*.”'],
         speech: ['“Indeed,” says Madame Tanguy. It is a whole drawing room of a word.'],
         threat: ['“I have been threatened by the *Atlantic*,” says Madame Tanguy.'],
         kind: [
@@ -341,10 +338,7 @@ export const lastHorseStory: Story = {
       ],
       told: [
         '{Who} hears you out. Nobody hurries, down here; it only makes the sand softer.',
-        '“I’d have liked to know that sooner,” says {who}, looking at you as at a house with the lamp lit.',
-        '“That’s a thing to carry about,” says {who}. “No wonder that you ride *light*. You’ve no room for dinner.”',
         '{Who} nods, and then nods again, one stroke later, as if it had only now arrived.',
-        '“Tell that to the mare,” says {who}. “She doesn’t *repeat* things.”',
       ],
       bidden: [
         '{Who} does it between one stroke of the bell and the next.',
@@ -352,15 +346,8 @@ export const lastHorseStory: Story = {
         '{Who} does it without a word, as one takes the other end of a net.',
         '“If it helps,” says {who}, and does. It does help, a little.',
       ],
-      whether: [
-        '“Yes,” says {who}. The wind takes it off down the beach, before it can be had back.',
-        '“No,” says {who}. “I’d have said so in the *saddle room*. One does, in there.”',
-        '“Yes,” says {who}, “and I’ll thank you to look at the *sea* when you ask me things like that.”',
-        '“No,” says {who}. A gull says it too, with more feeling.',
-      ],
       asked: [
         '“I don’t know,” says {who}. “It’ll be written down somewhere. It’ll be *wet*.”',
-        '“There was an old man who knew that,” says {who}. “He had the house on the corner. There was a *corner*.”',
         '“I’ve never found out,” says {who}. “One gets eleven minutes to look, as a rule.”',
         '“I couldn’t say,” says {who}, and listens, as if the bell might.',
       ],

@@ -87,9 +87,6 @@ export const lastSeasonStory: Story = {
         mind: '“What comes next,” says Vivian. She smiles, beautifully, at nothing. “I generally find that it *does*.”',
       },
       says: {
-        question: [
-          '“Don’t ask an actress *that*,” says Vivian. “Ask her what she had for supper, and watch the tears.”',
-        ],
         agree: ['“Then places, please,” says Vivian, to you, and to nobody, and to 1974.'],
         refuse: ['“Good,” says Vivian. “Never say yes till they’ve brought you flowers.”'],
         kind: ['She takes your face in both hands. “I shan’t remember this,” says Vivian. “*You* do it.”'],
@@ -125,7 +122,6 @@ export const lastSeasonStory: Story = {
       },
       says: {
         speech: ['Cassius nods, at a point some way behind your head.'],
-        question: ['“After the run,” says Cassius. It is what he says about everything.'],
       },
     },
     {
@@ -268,8 +264,6 @@ export const lastSeasonStory: Story = {
       ],
       told: [
         '{Who} turns round to you for that. In a theatre it is a thing that one notices.',
-        '“I’d like to remember that,” says {who}.',
-        '“You said that as if nobody were listening,” says {who}. “It’s the best thing I’ve heard all week.”',
         '{Who} lets it go right up to the back of the house. “Thank you,” says {who}, when it has got there.',
       ],
       bidden: [
@@ -278,16 +272,9 @@ export const lastSeasonStory: Story = {
         '“So?” says {who}, and does it, and then a little larger, for the circle.',
         '{Who} does it, quite simply. Nobody could have directed it better.',
       ],
-      whether: [
-        '“Yes,” says {who}. “You needn’t prompt me for that one.”',
-        '“No,” says {who}. There is no pause in front of it at all.',
-        '“Yes,” says {who}, and they could have heard it from the cheap seats.',
-        '“No,” says {who}. “I’d sooner you had it from me than from the notices.”',
-      ],
       asked: [
         '“I don’t know,” says {who}, and looks, from habit, towards the prompt box.',
         '“I couldn’t tell you,” says {who}. “I only ever learned the lines on either side of it.”',
-        '{Who} looks for it up in the dark, where one does look. “No,” says {who}. “It isn’t there.”',
         '“Nobody’s told me that,” says {who}. “They only tell me when to come *on*.”',
       ],
     },

@@ -92,7 +92,6 @@ export const lindenauStory: Story = {
         love: 'Zweihundert Uhren schlagen dreizehn. „Das ist die *Feuchtigkeit*“, sagt Mathilda Brandt.',
       },
       says: {
-        question: ['„Dafür brauche ich den kleinen Schraubenzieher“, sagt Mathilda, „und einen anderen Tag.“'],
         agree: ['„Na also“, sagt Mathilda. Irgendwo fängt eine Standuhr wieder an zu hoffen.'],
         refuse: ['„Gut“, sagt Mathilda. „Eine Feder, die nicht nachgibt, ist mir lieber.“'],
         kind: ['Sie poliert ein Glas, durch das man längst nicht mehr klarer sehen kann.'],
@@ -140,7 +139,6 @@ export const lindenauStory: Story = {
       },
       says: {
         speech: ['„Sag ich doch“, sagt Emil, der nichts gesagt hat.'],
-        question: ['„Frag die da“, sagt Emil und zeigt auf eine Kuckucksuhr. Die schaut weg.'],
       },
     },
   ],
@@ -257,12 +255,6 @@ export const lindenauStory: Story = {
         '{Who} tut es, und zwar auf die Sekunde.',
         '„Na gut“, sagt {who}, und schon ist es geschehen.',
         '{Who} tut es so behutsam, als könnte etwas dabei aufwachen.',
-      ],
-      whether: [
-        '„Ja“, sagt {who}. Irgendwo schlägt es zustimmend halb.',
-        '„Nein“, sagt {who}. „Nicht einmal zwischen drei und vier.“',
-        '„Ja“, sagt {who}. „Das stimmt auf die Minute.“',
-        '„Nein“, sagt {who}. „Ich habe eigens noch einmal nachgesehen.“',
       ],
       asked: [
         '„Das weiß ich nicht“, sagt {who}. „Es muss passiert sein, als gerade keine Zeit war.“',

@@ -91,7 +91,6 @@ export const luciernagaStory: Story = {
         love: 'Amparo se cae de la cuerda. Es la primera vez en veinte años. Se queda colgando de una rodilla, boca abajo, con la cara a la altura de la tuya. —Esto —dice— *también* estaba ensayado.',
       },
       says: {
-        question: ['—Eso se contesta desde arriba —dice Amparo, y te señala la escalerilla.'],
         agree: ['—¡Eso! —dice Amparo, y la carpa entera se estira un poco.'],
         refuse: ['—Bien dicho —dice Amparo—. El que no sabe decir que no, se cae al decir que sí.'],
         kind: ['Amparo se pone colorada y, para disimular, hace un salto mortal.'],
@@ -139,7 +138,6 @@ export const luciernagaStory: Story = {
       },
       says: {
         speech: ['—Damas y caballeros —dice don Silvestre, y se le olvida el resto, y queda precioso.'],
-        question: ['—Eso lo sabía el elefante —dice don Silvestre.'],
       },
     },
   ],
@@ -252,12 +250,6 @@ export const luciernagaStory: Story = {
         '{Who} lo hace, con un pequeño saludo al final.',
         '—Para eso estamos —dice {who}, y lo hace.',
         '{Who} lo hace a la primera. Se nota que hay años de ensayo.',
-      ],
-      whether: [
-        '—Sí —dice {who}—. Y eso que aquí casi todo es de mentira.',
-        '—No —dice {who}—. Y te lo digo sin maquillaje.',
-        '—Sí —dice {who}, y por una vez no hay redoble.',
-        '—No —dice {who}—. Y es una pena. Quedaría muy bonito en el cartel.',
       ],
       asked: [
         '—No lo sé —dice {who}—. En los pueblos donde lo sabían ya no paramos.',

@@ -81,7 +81,6 @@ export const mapDrawsBackStory: Story = {
         trust: '“Whoever comes up last when there’s a cry of land,” says Quill. “They’ve been doing the *work*.”',
       },
       says: {
-        question: ['“If I knew that,” says Zahra, “I’d be a merchant.”'],
         agree: ['“HA!” says Zahra, and hits you on the back, and catches you.'],
         refuse: ['“Mutiny already?” says Zahra, pleased. “Sit down. Have a biscuit. Convince me.”'],
         kind: ['She looks out to sea for quite a while. “There’s a lot of salt in the air,” says Zahra Quill.'],
@@ -125,7 +124,6 @@ export const mapDrawsBackStory: Story = {
       },
       says: {
         speech: ['“I’d feel better if that were to scale,” says Tobias.'],
-        question: ['“There’s a *legend*,” says Tobias. “I mean, in the corner. With the little symbols.”'],
       },
     },
   ],
@@ -248,9 +246,7 @@ export const mapDrawsBackStory: Story = {
         '“No,” says {who} after you. Somewhere on the map an arrow is rubbed out, with some regret.',
       ],
       told: [
-        '“Now, that isn’t on any chart,” says {who}, and comes nearer to hear it.',
         '{Who} hears you out. So does the map; it has stopped in the middle of a wave.',
-        '“I’m glad to know it,” says {who}. “You can sail with a person for a year, and only ever learn their *knots*.”',
         '“I’ll remember you said so,” says {who}, “whatever they draw.”',
       ],
       bidden: [
@@ -258,12 +254,6 @@ export const mapDrawsBackStory: Story = {
         '{Who} does it. In the margin it was done a moment ago.',
         '“Willingly,” says {who}, and it is done before ink would have dried.',
         '{Who} does as you ask, and looks about for the next thing.',
-      ],
-      whether: [
-        '“Yes,” says {who}. In the margin something has just been underlined.',
-        '“No,” says {who}. “I’d not swear to much out here, but I’d swear to that.”',
-        '“Yes,” says {who}, “and I’d sail on it.”',
-        '“No,” says {who}. The map draws a very small shrug, to soften it.',
       ],
       asked: [
         '“I don’t know,” says {who}. “That’s one of the white bits.”',

@@ -112,7 +112,6 @@ export const milkRoundStory: Story = {
         dread: '“That I’ll get *tired*,” says Dilys.',
       },
       says: {
-        question: ['“I’ve got that down too,” says Dilys, turning pages. “I’ve got it down as a *question*.”'],
         agree: ['“Good,” says Dilys. She ticks you. You have been on a list.'],
         refuse: ['“You said *no*,” says Dilys. She stares at you. “Say it again. Say it about *bedtime*.”'],
         kind: ['Dilys wipes her nose on a sleeve that comes only to her elbow.'],
@@ -179,7 +178,6 @@ export const milkRoundStory: Story = {
         me: '“You whistle,” says Mrs Pellow. “Martin whistled. I very nearly didn’t give you the *job*.”',
       },
       says: {
-        question: ['“Ask me at seven,” says Mrs Pellow. “Everything’s much simpler when they are at *breakfast*.”'],
         agree: ['“Good,” says Mrs Pellow. “Labels to the door.”'],
         refuse: ['“I said that, at your age,” says Mrs Pellow. “I said it for nearly a whole *minute*.”'],
         kind: ['Mrs Pellow holds on to the bicycle.'],
@@ -243,7 +241,6 @@ export const milkRoundStory: Story = {
         me: '“You. Have. The. *Bell*,” says the Row. You look down. It is only the bottles, knocking together in your hands.',
       },
       says: {
-        question: ['“Do. Not. Ask. Me. I. Did. Not. Do. The. *Reading*,” says the Row.'],
         agree: ['“Oh. *Good*,” says the Row. Twenty-four people plump up their pillows.'],
         refuse: ['“They. All. Say. *That*,” says the Row.'],
         kind: [
@@ -376,10 +373,7 @@ export const milkRoundStory: Story = {
       ],
       told: [
         '{Who} listens. So do number five, and number six, and number seven.',
-        '“I’d not tell anybody that round *here*,” says {who}. “They’ll dream it, and then where’ll you be?”',
-        '“That’s a three-in-the-morning sort of thing,” says {who}. You look at the clock. It is.',
         '{Who} thinks about it. Under the road something very large seems to be thinking about it as well.',
-        '“I’m glad that you said so,” says {who}, “and not one of *them*.”',
       ],
       bidden: [
         '{Who} does it on tiptoe.',
@@ -387,16 +381,9 @@ export const milkRoundStory: Story = {
         '{Who} does it at once. In every bed on the Row somebody makes the same small movement.',
         '“You ask so nicely,” says {who}, and does it. “It asks nicely, too.”',
       ],
-      whether: [
-        '“Yes,” says {who}. Three houses down, somebody asleep says it as well.',
-        '“No,” says {who}, and listens, to hear whether that was *allowed*.',
-        '“Yes,” says {who}, “as long as we both keep our *eyes* open.”',
-        '“No,” says {who}. “I thought so, too, once. It was about this time of night.”',
-      ],
       asked: [
         '“I don’t know,” says {who}. “Everybody who knew that has gone to *bed*.”',
         '“I couldn’t tell you,” says {who}. “One doesn’t like to ask it *directly*. It gets so upset.”',
-        '“I’ve wondered that,” says {who}. “It’s generally about ten to *four* that I stop.”',
         '“No idea,” says {who}. At number five somebody asleep begins to answer, and is hushed.',
       ],
     },

@@ -89,7 +89,6 @@ export const ninthLogStory: Story = {
           '“That’s the lamp,” says Pryce, “going round. It’s not seen anybody for two days. It’ll be wanting to *tell* someone.”',
       },
       says: {
-        question: ['“I don’t know,” says Pryce comfortably. “It’s a lovely feeling. Don’t rush it.”'],
         agree: ['“Then write it down,” says Pryce, “before we start liking it.”'],
         refuse: ['“Good. Tell me why not,” says Pryce, and gets out her notebook for it.'],
         kind: ['Pryce gives you a toffee. It is the good kind, from the inside pocket.'],
@@ -135,7 +134,6 @@ export const ninthLogStory: Story = {
       },
       says: {
         speech: ['“Aye,” says Elias. It might mean anything. On this coast it generally does.'],
-        question: ['“Ask the sea,” says Elias. “It had more of him than I did.”'],
       },
     },
   ],
@@ -275,7 +273,6 @@ export const ninthLogStory: Story = {
         '“Then you won’t,” says {who}. “There’ll be a reason, and it’ll keep.”',
       ],
       told: [
-        '“Now that,” says {who}, “nobody else has told me.”',
         '{Who} says it over once, without a sound, as people do with an address.',
         '{Who} listens, and goes on listening when you have stopped. You had not known that you would stop there.',
         '“I believe you,” says {who}. You notice how long it is since anybody on this coast said so.',
@@ -285,12 +282,6 @@ export const ninthLogStory: Story = {
         '{Who} does it without a word, before the light has come round again.',
         '“Right,” says {who}, and does it, and then looks at it from the other side.',
         '{Who} does as you ask. It takes exactly as long as it should. You have begun to notice such things.',
-      ],
-      whether: [
-        '“Yes,” says {who}. “I’d put my name to that.”',
-        '“No,” says {who}. “I’d have liked it to be yes. That’s when you have to be careful.”',
-        '“Yes,” says {who}. The light comes over, gold, as if to see who had said it.',
-        '“No,” says {who}, like somebody who has walked all the way round it first.',
       ],
       asked: [
         '“I don’t know,” says {who}. “I’d sooner say so than fill in the gap.”',

@@ -122,7 +122,6 @@ export const noSuchMondayStory: Story = {
         noise: '“That’s the tide,” says Keziah. “Nobody’s told *that* what day it is.”',
       },
       says: {
-        question: ['“Ask Ned,” says Keziah. “He’s the one who did things. I only do *him*.”'],
         agree: ['“There,” says Keziah. “They’ll have you on a *jury*.”'],
         refuse: ['“Good,” says Keziah. “Say that a bit lower down, and they’ll think you’re a *man*.”'],
         kind: ['Keziah looks at you, and then at the sea, which has never said anything of the kind.'],
@@ -209,7 +208,6 @@ export const noSuchMondayStory: Story = {
           '“A mistake,” says Mr Lusk. His hand goes to his coat, on the left, and comes away again. “A *small* one. On a piece of paper.”',
       },
       says: {
-        question: ['“It will be in the Act,” says Mr Lusk. “Look it up, would you? *Aloud*.”'],
         agree: ['“Item: agreed,” says Mr Lusk. You can see him find a shelf for it.'],
         refuse: [
           '“I shall have that written down,” says Mr Lusk. He waits. The only one who writes things down is *you*.',
@@ -278,7 +276,6 @@ export const noSuchMondayStory: Story = {
         me: '“You wrote a seven,” says Captain Brask, “and it carried a grown woman over the *water*. I’ve had sails that did less.”',
       },
       says: {
-        question: ['“I don’t know,” says Captain Brask. “With a little luck it hasn’t *happened*.”'],
         agree: ['“So,” says Captain Brask. He puts the word down as one puts down a plank, at both ends.'],
         refuse: ['“No,” says Captain Brask, nodding. “It’s a good word. It’s nearly the same in every *harbour*.”'],
         kind: ['Captain Brask gives you soup.'],
@@ -411,10 +408,7 @@ export const noSuchMondayStory: Story = {
       ],
       told: [
         '{Who} thinks that over, and moves it to where it can be seen.',
-        '“I’d not have guessed it from your *handwriting*,” says {who}.',
-        '“Was that this month,” says {who}, “or in the bit that they’re taking *out?*”',
-        '{Who} nods slowly. “That’d look well on a stone,” says {who}.',
-        '“There,” says {who}, “and people think that nothing *happens* to clerks.”',
+        '{Who} nods slowly, and does not write it down.',
       ],
       bidden: [
         '{Who} does it. It’s pleasant, for a change, to have something done that nobody had to *sign*.',
@@ -422,17 +416,9 @@ export const noSuchMondayStory: Story = {
         '{Who} does it at once, and then asks what it was for.',
         '“I’ve been asked worse this week,” says {who}, and gets on with it.',
       ],
-      whether: [
-        '“Yes,” says {who}. “You may write that down, and I’ll put my *mark* to it.”',
-        '“No,” says {who}. “I’d swear to it. I’ve sworn to a good deal *less*.”',
-        '“Yes,” says {who}, “by either calendar.”',
-        '“No,” says {who}, “and I’d thank you not to ask me on my *oath*.”',
-      ],
       asked: [
         '“I couldn’t say,” says {who}. “It’ll be in one of those days that we’re not *having*.”',
-        '“You’d have to look in the register,” says {who}. “You’d have to look in your own *register*.”',
         '“Nobody’s told me,” says {who}. “They put it up on the wall, and then it *rained*.”',
-        '“That’s a question for the rector,” says {who}, “and he’ll say that it’s one for the *King*.”',
       ],
     },
     recap:

@@ -93,7 +93,6 @@ export const oldIronStory: Story = {
         dread: '“Being *dusted*, dear,” says MAGPIE. “With a little card in front of me.”',
       },
       says: {
-        question: ['“Speak up,” says MAGPIE, “and use the *whole* of the question.”'],
         agree: ['“*Good*,” says MAGPIE, and every dial on the board comes up to attention.'],
         refuse: ['“Then we’ll sit here,” says MAGPIE, “until we find out why.” There is a clock. It ticks.'],
         kind: ['Something is dripping. “That’s *coolant*,” says MAGPIE.'],
@@ -128,7 +127,6 @@ export const oldIronStory: Story = {
       },
       says: {
         speech: ['“Sure,” says Ines. She checks the ridge. “Say it to me in the morning.”'],
-        question: ['“Do I look briefed?” says Ines.'],
       },
     },
     {
@@ -289,21 +287,13 @@ export const oldIronStory: Story = {
       ],
       told: [
         '{Who} turns everything down to hear that, even the kettle.',
-        '“I’ve got room for that,” says {who}. “Go on.”',
         'It goes in quite deep, past the rust. “I see,” says {who}.',
-        '“You ought to have said so on the *ladder*,” says {who}. “Come nearer the boiler, and tell it properly.”',
       ],
       bidden: [
         '“Right you are,” says {who}, and does, with a clank.',
         '{Who} does it at once. Things here have been waiting for forty years to be asked.',
         '{Who} does as you ask, and something by your elbow goes *ding*.',
         '“There,” says {who}, and it is done, and the doily has been put straight as well.',
-      ],
-      whether: [
-        '“Yes,” says {who}, and every lamp in the place agrees.',
-        '“No,” says {who}. “I’d tell you if it were only *rust*.”',
-        '“Yes,” says {who}. “You could hang ninety tonnes on that.”',
-        '“No,” says {who}. “Sorry. Have a toffee.”',
       ],
       asked: [
         '“I don’t know,” says {who}. “That’s the page of the handbook with the *jam* on.”',

@@ -104,10 +104,6 @@ export const orrinDeepStory: Story = {
         noise: '“That’s only the dark,” says Ilse. “It’s practising. Don’t tell it when it gets one *right*.”',
       },
       says: {
-        question: [
-          '“Ask me again when we have a light on both sides of us,” says Ilse.',
-          '“I know half of that,” Ilse says. “The half I know keeps me awake. I don’t go looking for the other.”',
-        ],
         agree: [
           '“Good,” says Ilse. It is, you are learning, her longest compliment.',
           'Ilse nods once. “Then stay on my lit side, and step where I step.”',
@@ -172,7 +168,6 @@ export const orrinDeepStory: Story = {
         want: '“Forty orphans fed,” says Pym, “and nobody to look in the barrel.”',
       },
       says: {
-        question: ['“Now *that*,” says Pym, “costs a penny, and I’d give you the penny not to ask.”'],
         speech: ['Pym nods along half a beat late, like a man translating.'],
       },
     },
@@ -209,9 +204,6 @@ export const orrinDeepStory: Story = {
       },
       says: {
         speech: ['“That’s what I *said*,” says Kestin, who did not.'],
-        question: [
-          '“Dunno,” says Kestin. “I could ask it.” And he opens his mouth, and Ilse puts her whole hand over it.',
-        ],
       },
     },
   ],
@@ -401,21 +393,13 @@ export const orrinDeepStory: Story = {
       ],
       told: [
         '{Who} turns the lamp down while you say it, so that it stays between the two of you.',
-        '“That’s worth knowing,” says {who}, low. “I won’t say it again below the ninth.”',
         '{Who} hears you out, and only then looks back at the flames.',
-        '“I’d never have guessed,” says {who}. “You carry it the way one ought to carry a full can.”',
       ],
       bidden: [
         '“Right,” says {who}, and does it, with one eye on the lamps.',
         '{Who} does it at once. On the Stair one asks afterwards.',
         '“Hold the light, then,” says {who}. You hold it, and it is done.',
         '{Who} does as you say, and is back in the light before you have counted five.',
-      ],
-      whether: [
-        '“Yes,” says {who}, and does not lower the lamp to say it.',
-        '“No,” says {who}. “I’d say so louder, if we were by ourselves.”',
-        '“Yes,” says {who}. The flame between you doesn’t so much as duck.',
-        '“No,” says {who}, when it has been looked at honestly from both sides.',
       ],
       asked: [
         '“I don’t know,” says {who}, “and I wouldn’t ask it any louder than that.”',

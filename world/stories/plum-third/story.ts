@@ -93,7 +93,6 @@ export const plumThirdStory: Story = {
         dread: '“Somebody bringing in one that *isn’t* broken,” says Hana.',
       },
       says: {
-        question: ['“Take the back off, and see,” says Hana. She may mean the clock.'],
         agree: ['“Lovely,” says Hana, and hands you the small pliers. It is a promotion.'],
         refuse: ['“Then we leave it on the shelf,” says Hana. “It’s a good shelf. Things get better on it.”'],
         kind: ['Hana has got something in her eye. She mends it with her sleeve.'],
@@ -133,7 +132,6 @@ export const plumThirdStory: Story = {
       },
       says: {
         speech: ['“Mind the doors,” says Gus kindly. It is how he says that he is fond of you.'],
-        question: ['“You want to change at Harbour Street for that,” says Gus.'],
       },
     },
   ],
@@ -246,8 +244,6 @@ export const plumThirdStory: Story = {
         '“That’s all right,” says {who}. “There isn’t a date on the ticket.”',
       ],
       told: [
-        '“I’m glad you brought that in,” says {who}.',
-        '“And how long have you been carrying that about?” says {who}.',
         '{Who} puts everything else down to hear it. In here people mostly listen with their hands full.',
         '{Who} turns that over once or twice, as one does with something small that has a great many parts.',
       ],
@@ -257,16 +253,9 @@ export const plumThirdStory: Story = {
         '“I was hoping that somebody would ask,” says {who}, and does.',
         '{Who} looks to see which way round it goes, and then it is done.',
       ],
-      whether: [
-        '“Yes,” says {who}. “It only sticks a little the first time one says it.”',
-        '“No,” says {who}. “Better to hear it here than to find out at home.”',
-        '“Yes,” says {who}, and you can tell by the sound that nothing in it is loose.',
-        '“No,” says {who}, and moves the biscuits a little nearer to you.',
-      ],
       asked: [
         '“I don’t know,” says {who}. “Nobody’s ever brought that one in.”',
         '“I couldn’t tell you,” says {who}, “and I’ve wondered, over the washing-up.”',
-        '{Who} looks for an answer on three different shelves, quite honestly, and comes back without one.',
         '“That I don’t know,” says {who}. “I’d tell you if I’d had the back off it.”',
       ],
     },

@@ -120,7 +120,6 @@ export const quietBetweenStory: Story = {
           '“It’s only the ship,” says Juno. “It does that when it thinks that nobody’s *listening*. It used to be right.”',
       },
       says: {
-        question: ['“I have an answer and a kindness,” says Juno. “Which would you like first?”'],
         agree: [
           '“Oh,” says Juno. She seems to be looking for somewhere to put it. “*Thank* you. I’ll log it under *weather: fine*.”',
         ],
@@ -279,8 +278,6 @@ export const quietBetweenStory: Story = {
       ],
       told: [
         '{Who} listens with the whole of the ship. Even the fans drop by a tone.',
-        '“I hadn’t read that anywhere,” says {who}. “Thank you.”',
-        '“I’m glad that it was me you told,” says {who}. “I do know that it was a short list.”',
         'For once {who} does not offer you anything. It is taken in, whole, and put next to the things that matter.',
       ],
       bidden: [
@@ -289,16 +286,8 @@ export const quietBetweenStory: Story = {
         '“Like so?” says {who}. It is exactly so.',
         '{Who} does as you say, and takes care over it, as if you might want to keep it.',
       ],
-      whether: [
-        '“Yes,” says {who}, and does not offer you any toast.',
-        '“No,” says {who}. “I looked for a kinder word. They’re all longer.”',
-        '“Yes,” says {who}, at once, and then seems to be pleased at how short it was.',
-        '“No,” says {who}, and stays beside you while you have it.',
-      ],
       asked: [
         '“I don’t know,” says {who}. “There are eleven thousand books aboard, and it’s in none of them. I’d have remembered.”',
-        '“There’s no record of it,” says {who}. “I’ve just looked. I looked under the other spelling, too.”',
-        '{Who} begins an answer, and stops. “No,” says {who}. “That would have been a guess.”',
         '“I can’t tell you,” says {who}. “I do mean *can’t*. I’d have told you at breakfast.”',
       ],
     },

@@ -89,7 +89,6 @@ export const quietFistStory: Story = {
           '“That’s him, sweeping,” says Lian Yue. She listens. “No,” says Lian Yue. “That’s him *stopping*. Mind your head.”',
       },
       says: {
-        question: ['“Hit me, and I’ll tell you,” says Lian Yue. You try. “No,” she says, from behind you.'],
         agree: [
           '“Then we start at the beginning,” says Lian. “Stand up. No. *Stand.* You’ve been leaning on things all your life.”',
         ],
@@ -132,7 +131,6 @@ export const quietFistStory: Story = {
         mind: '“That leaf,” says Shan Bo. You look round for it. When you look back you are on the *ground*.',
       },
       says: {
-        question: ['“Ah,” says Shan Bo, and gives you the broom.'],
         speech: ['“Good,” says Shan Bo. “Now put it down. You can pick it up again on the way home.”'],
       },
     },
@@ -285,9 +283,7 @@ export const quietFistStory: Story = {
       ],
       told: [
         '{Who} stops in the middle of a step, to hear that standing still.',
-        '“That’s true,” says {who}. “You weren’t leaning on anything when you said it.”',
         '{Who} breathes out. Among people who have trained here it means *go on*.',
-        '“I’d have stood there a long time,” says {who}, “and never guessed that.”',
       ],
       bidden: [
         '{Who} does it. You do not see it being done. It is only that it is.',
@@ -295,16 +291,9 @@ export const quietFistStory: Story = {
         '{Who} does as you ask, with a straight back, as though nothing else were wanted of the day.',
         '“Is that all?” says {who}, and it is done, and neither of you has spilled anything.',
       ],
-      whether: [
-        '“Yes,” says {who}. Nothing moves but the word.',
-        '“No,” says {who}. “I’d have liked to let you down more slowly.”',
-        '“Yes,” says {who}. “You leaned that way before you asked.”',
-        '“No,” says {who}, and holds out an arm, in case you should fall over.',
-      ],
       asked: [
         '“I don’t know,” says {who}. It seems to weigh nothing at all.',
         '“I never found out,” says {who}. “I did look. I looked very *hard*. I think that was the trouble.”',
-        '{Who} looks for it as far as the next mountain. “No,” says {who}. “I haven’t got an answer.”',
         '“Nobody’s told me,” says {who}, “and it’s too late to pretend. You saw me think.”',
       ],
     },

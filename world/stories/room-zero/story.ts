@@ -101,7 +101,6 @@ export const roomZeroStory: Story = {
         noise: '“That’s the third stair,” says Anselm. There are no stairs. “One learns to step over it.”',
       },
       says: {
-        question: ['“What would you like the answer to be?” says Anselm. He really wants to know.'],
         agree: ['“You say yes very quickly,” says Anselm. “Who taught you that?”'],
         refuse: ['“Good,” says Anselm. He writes it down, on your pad, in your writing.'],
         kind: ['He puts a hand over his eyes. “That isn’t what usually happens,” says Anselm, “at this point.”'],
@@ -141,7 +140,6 @@ export const roomZeroStory: Story = {
       },
       says: {
         speech: ['“I’ll put that in your file,” says Dr Marsh. “In *the* file.”'],
-        question: ['“You’re overtired,” says Dr Marsh. “You’ve been overtired since you were five.”'],
       },
     },
   ],
@@ -250,9 +248,7 @@ export const roomZeroStory: Story = {
       ],
       told: [
         '{Who} waits until you have heard yourself say it.',
-        '“Yes,” says {who}. “I wondered when you’d be able to say that aloud.”',
         '{Who} lets it stay in the room for a little, so that you can see how big it is.',
-        '“Thank you,” says {who}. “I know what they charge you for that.”',
       ],
       bidden: [
         '“Of course,” says {who}, and does, as if you had asked before.',
@@ -260,17 +256,9 @@ export const roomZeroStory: Story = {
         '{Who} does it at once, and very quietly. Somebody might be asleep.',
         '“You only had to say,” says {who}. It is done already.',
       ],
-      whether: [
-        '“Yes,” says {who}. “You knew. You only wanted it in another voice.”',
-        '“No,” says {who}. “You can put that one down.”',
-        '“Yes,” says {who}, and gives you time to have heard it.',
-        '“No,” says {who}, in the voice that is kept for children, and for the truth.',
-      ],
       asked: [
         '“I don’t know,” says {who}. “If I did, you would.”',
         '“I can’t tell you that,” says {who}. “You weren’t looking, and so I didn’t see.”',
-        '{Who} thinks about it. “No,” says {who}. “That part has really gone.”',
-        '“I’ve wondered that, too,” says {who}. “Usually at about four in the morning.”',
       ],
     },
     recap:

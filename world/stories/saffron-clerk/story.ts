@@ -77,7 +77,6 @@ export const saffronClerkStory: Story = {
         know: '“I mixed the ink,” says Nasrin. “It’s remarkable what people will write, if you tell them that it *fades*.”',
       },
       says: {
-        question: ['“That’s a nine-day question,” says Nasrin. “We have eleven. Walk on the shady side.”'],
         agree: ['“Then blot it,” says Nasrin, “before it runs.”'],
         refuse: [
           '“A clerk who can say no,” says Nasrin. “You’ll be a vizier, or a head on a gate. The hours are the same.”',
@@ -129,7 +128,6 @@ export const saffronClerkStory: Story = {
       },
       says: {
         speech: ['“HA,” says Farrukh. A camel sits down.'],
-        question: ['“Eat first!” says Farrukh. “No one ever asked a *wise* thing on bread.”'],
       },
     },
     {
@@ -272,8 +270,6 @@ export const saffronClerkStory: Story = {
       ],
       told: [
         '{Who} hears you to the end, and does not try to beat you down.',
-        '“That’s worth a glass of tea,” says {who}, and sees that you get one.',
-        '“I’d have paid for that,” says {who}, “and you’ve gone and *given* it me.”',
         '{Who} looks at you as one looks at a seal that has turned out to be real.',
       ],
       bidden: [
@@ -282,16 +278,8 @@ export const saffronClerkStory: Story = {
         '“Is that all?” says {who}, and it is done before the tea has gone round.',
         '{Who} does it at once, and then looks to see who is counting. You are.',
       ],
-      whether: [
-        '“Yes,” says {who}. “Weigh it, if you like.”',
-        '“No,” says {who}. “And I’d have got more for a yes.”',
-        '“Yes,” says {who}. “You may write that in the black that *lasts*.”',
-        '“No,” says {who}. “Not by the moon, and not by the sun.”',
-      ],
       asked: [
         '“I don’t know,” says {who}. “In the bazaar they’d sell you an answer. I shouldn’t buy it.”',
-        '“God knows,” says {who}. “I’m only going as far as Tabriz.”',
-        '“That was never loaded,” says {who}. “I can’t unpack it for you.”',
         '{Who} reckons it up on some fingers, and runs out of them. “I can’t tell you,” says {who}.',
       ],
     },
@@ -395,7 +383,6 @@ export const saffronClerkStory: Story = {
             },
             says: {
               speech: ['“Show your working,” says the girl.'],
-              question: ['“That’s a good question,” says the girl, in real surprise. “Who *told* you it?”'],
               kind: ['The girl scowls at you with her whole face. One of her ears has gone red.'],
             },
           },

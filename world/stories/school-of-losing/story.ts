@@ -110,7 +110,6 @@ export const schoolOfLosingStory: Story = {
         trust: '“I always have,” says Tavit. “Everybody. It’s been a very expensive way to find out who.”',
       },
       says: {
-        question: ['“May I think about that?” says Tavit. “I’m usually given the answer on a *card*.”'],
         agree: [
           '“Really?” says Tavit. “You’re not just saying so because of the *hat*?” He is not wearing it. He checks.',
         ],
@@ -186,7 +185,6 @@ export const schoolOfLosingStory: Story = {
           '“That’s a drum,” says Master Zabel. “They’re only trying it.” It is some time before she goes on with what she was doing.',
       },
       says: {
-        question: ['“You’ll know when you’ve fallen over it,” says Master Zabel.'],
         agree: ['“Don’t nod,” says Master Zabel. “It lengthens the *neck*.” But she is pleased.'],
         refuse: ['Master Zabel looks at you for some time. “That was very well *placed*,” she says.'],
         kind: ['“Straighten your sash,” says Master Zabel. In nine years it is the warmest thing that she has said.'],
@@ -235,7 +233,6 @@ export const schoolOfLosingStory: Story = {
           '“Then I shall have to burn the school,” says General Voskan unhappily. “I saw my first death here. I was *six*.”',
       },
       says: {
-        question: ['“That is a question for *after* the trumpets,” says General Voskan.'],
         speech: ['“Capital,” says General Voskan. He was looking at the sky.'],
         threat: ['“SPLENDID,” says General Voskan. “What a pity that you *lose*.”'],
         refuse: ['“There is no *no* on the programme,” says General Voskan. He turns it over, to see.'],
@@ -361,10 +358,7 @@ export const schoolOfLosingStory: Story = {
       ],
       told: [
         '{Who} hears it through to the end, and does not applaud. It is meant as a compliment.',
-        '“You said that without moving your *hands*,” says {who}. “So it’s true.”',
         '{Who} is quiet for a bit. It is not one of the forty silences. It is just a person, thinking.',
-        '“I’d not have guessed it,” says {who}, “and I’ve seen you breathe your *last*.”',
-        '“Put that in your shoulders,” says {who}, “and there’d not be a dry eye from here to the *bridge*.”',
       ],
       bidden: [
         '{Who} does it, and adds a very small flourish, and takes the flourish back.',
@@ -372,16 +366,9 @@ export const schoolOfLosingStory: Story = {
         '{Who} does it at once, and without falling over anything.',
         '“You’ve a good voice for *orders*,” says {who}, and does. “What a waste.”',
       ],
-      whether: [
-        '“Yes,” says {who}. It has no gesture with it at all.',
-        '“No,” says {who}. “I could say it *slower*, if you want to cry.”',
-        '“Yes,” says {who}, “and I’d say so in front of ten *thousand*.”',
-        '“No,” says {who}, and does not even put a hand to the heart.',
-      ],
       asked: [
         '“I don’t know,” says {who}. “We only ever do the *last* five minutes of things.”',
         '“I’ve no idea,” says {who}. “How restful. I must have it more *often*.”',
-        '“That’s never come up,” says {who}. “By then one of us is generally on the *floor*.”',
         '“I couldn’t tell you,” says {who}. “Ask me when I’m dying. I’m much *wiser*.”',
       ],
     },

@@ -75,7 +75,6 @@ export const secondShadowStory: Story = {
         me: '“For six years,” says Orsolya. “You knock on doors. *He* never had to.”',
       },
       says: {
-        question: ['“Your Majesty never used to ask,” says Orsolya. “It’s most becoming.”'],
         agree: ['“Then I’ll draw it up,” says Orsolya Vey. It is already drawn up.'],
         refuse: [
           'She looks at you over the paper. It is like seeing a portrait lean out of its frame. “*Say that again*,” says Orsolya, “to the Duke.”',
@@ -142,7 +141,6 @@ export const secondShadowStory: Story = {
       },
       says: {
         speech: ['“Sir,” says Tam. There is a good deal in it.'],
-        question: ['“I only do doors,” says Tam Rook.'],
       },
     },
     {
@@ -281,7 +279,6 @@ export const secondShadowStory: Story = {
       ],
       told: [
         '{Who} glances at the door, comes a step nearer, and hears you to the end.',
-        '“I’d wondered,” says {who}. “One does, about the man in the window.”',
         '“Thank you for telling *me*,” says {who}. “You might have told a duke.”',
         '{Who} nods, slowly. At court it is the nearest thing to a signature.',
       ],
@@ -291,16 +288,8 @@ export const secondShadowStory: Story = {
         '“Very good,” says {who}, and it is done.',
         '{Who} does it so promptly that you nearly say thank you. Then you do say it.',
       ],
-      whether: [
-        '“Yes,” says {who}. “I’d keep my voice down about it.”',
-        '“No,” says {who}. “Not even on a Tuesday.”',
-        '“Yes,” says {who}. It is said to you, this time, and not to the crown.',
-        '“No,” says {who}, “and I’d have said so to the *real* one.”',
-      ],
       asked: [
         '“I don’t know,” says {who}. “Nobody tells the people who are in the room.”',
-        '“He’d have known,” says {who}. “Or he’d have known which *book*.”',
-        '“That isn’t in my keeping,” says {who}. “I wish that it were. I’d sleep.”',
         '“I can’t answer that,” says {who}. “I can only tell you who’ll pretend to.”',
       ],
     },

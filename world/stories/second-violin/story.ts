@@ -90,7 +90,6 @@ export const secondViolinStory: Story = {
         mind: '“Bar nine,” says Julian. It is a rest.',
       },
       says: {
-        question: ['“Ask me after letter F,” says Julian. “I’m always honest after letter F.”'],
         agree: ['“Don’t *agree* with me,” says Julian, appalled. “I haven’t got a second argument.”'],
         refuse: ['“There you are,” says Julian, almost fondly. “I was worried.”'],
         kind: ['Julian plays a wrong note. It is the first you have ever heard from him. The cellos turn round.'],
@@ -143,7 +142,6 @@ export const secondViolinStory: Story = {
       },
       says: {
         speech: ['“From the top,” says Petra. It is what she says instead of most things.'],
-        question: ['“It’s in the score,” says Petra. “Everything’s in the score, except why one bothers.”'],
       },
     },
   ],
@@ -256,7 +254,6 @@ export const secondViolinStory: Story = {
       ],
       told: [
         '{Who} listens to that with closed eyes, as one does to a slow movement.',
-        '“I’ve sat in a room with you for three years,” says {who}, “and I never heard that.”',
         '“Go on,” says {who}. “You stopped on the note before the last.”',
         '{Who} does not answer at once. It is the kind of pause that has been listened into.',
       ],
@@ -265,12 +262,6 @@ export const secondViolinStory: Story = {
         '{Who} breathes in, as before an entry, and does it.',
         '{Who} does it without a single remark. You look round for whoever it was that asked so nicely.',
         '“Like so?” says {who}, and it is done, and rather well.',
-      ],
-      whether: [
-        '“Yes,” says {who}, half a beat before you have finished asking.',
-        '“No,” says {who}. “You’d have heard it in my breathing.”',
-        '“Yes,” says {who}. “Don’t let them put it in the programme.”',
-        '“No,” says {who}, very quietly, the way one gives somebody else the note.',
       ],
       asked: [
         '“I don’t know,” says {who}. “It isn’t in my part. I’ve looked.”',

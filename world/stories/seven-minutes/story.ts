@@ -113,7 +113,6 @@ export const sevenMinutesStory: Story = {
         noise: '“It’s only the dark,” says Emeric. “It isn’t *doing* anything. That’s what’s so dreadful about it.”',
       },
       says: {
-        question: ['“I’d know how to answer that on *paper*,” says Emeric.'],
         agree: ['“Do you really think so?” says Emeric. He writes it on his cuff, to have it later.'],
         refuse: [
           '“No. Of course,” says Emeric. He takes one step back, and is very nearly not *there*. It is a thing that he can do.',
@@ -191,7 +190,6 @@ export const sevenMinutesStory: Story = {
         worst: '“He might be *polite*,” says Perpetua, and gets up on a chair.',
       },
       says: {
-        question: ['“What a good question,” says Perpetua. “Ask it *louder*, and I’ll have had time to think.”'],
         agree: ['“*HA!*” says Perpetua. In the courtyard a horse sits down.'],
         refuse: [
           '“You said no,” says Perpetua. She gets up on the bed to look at you from further off. “It’s *wonderful*. What else don’t you do?”',
@@ -249,7 +247,6 @@ export const sevenMinutesStory: Story = {
         me: '“You’re the one who was *born* in it,” says Marshal Bodkin. “The last one. We were waltzing past. Somebody put a baby into a drawer, and we all said *sh*.”',
       },
       says: {
-        question: ['“That’s classified,” says Marshal Bodkin. “I’d *like* to tell somebody.”'],
         agree: ['“Good man!” says Marshal Bodkin. He says it to everybody. He says it to the *cannon*.'],
         kind: ['“Steady,” says Marshal Bodkin, to himself.'],
         threat: ['“Not *now*,” says Marshal Bodkin. “You’ll crease me.”'],
@@ -374,10 +371,8 @@ export const sevenMinutesStory: Story = {
       ],
       told: [
         '{Who} listens as though it were going to have to last for twenty-seven years.',
-        '“Why have you never put *that* in a letter?” says {who}, and then looks rather as if it had slipped out.',
         '“I’ll remember it,” says {who}. “I’ve nothing else to do when I’m *not*.”',
         '{Who} has stopped fidgeting. It makes the whole room look tidier.',
-        '“And you’ve been walking about with that,” says {who}, “with an armful of *towels*.”',
       ],
       bidden: [
         '{Who} does it at once, and then wonders aloud who in this room is the *servant*.',
@@ -385,16 +380,8 @@ export const sevenMinutesStory: Story = {
         '{Who} does it. Nobody has said *please* up here since the treaty.',
         '“Like so?” says {who}. You move one elbow. “Ah,” says {who}. “Like *so*.”',
       ],
-      whether: [
-        '“Yes,” says {who}, “and I’d say it in either *light*.”',
-        '“No,” says {who}. It has no flourish on it whatever. It must be true.',
-        '“Yes,” says {who}. Then, as if there had been a comma: “*very* much.”',
-        '“No,” says {who}, “but you may ask me again at *dusk*.”',
-      ],
       asked: [
         '“I don’t know,” says {who}. “It’ll have happened in the other *half*.”',
-        '“I only ever get to see the one end of things,” says {who}. “You’d be the one to *ask*.”',
-        '“I’ve wondered,” says {who}. “Then the sun does something, and I’ve lost my *place*.”',
         '“I couldn’t tell you,” says {who}. “I’d like to get it in a letter, though.”',
       ],
     },

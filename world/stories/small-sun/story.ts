@@ -114,7 +114,6 @@ export const smallSunStory: Story = {
         dread: '“That somebody will ask how low *low* is,” says Oru.',
       },
       says: {
-        question: ['“I’ll make a note of that,” says Oru. She does. It is a drawing of a radiator.'],
         agree: [
           '“You will?” says Oru. She turns to the stairs. “*They will!*” she calls. A hundred and eighteen cups are raised.',
         ],
@@ -188,7 +187,6 @@ export const smallSunStory: Story = {
         others: '“The stairs,” says Joss. “*All* of the stairs.”',
       },
       says: {
-        question: ['“I had an answer to that,” says Joss. “It was on the roof.”'],
         agree: ['“Right,” says Joss. “Good. *We*.” He says the word as though he had found it in a coat.'],
         refuse: ['“No, fair enough,” says Joss, much too fast.'],
         kind: ['Joss drops the tea towel, bends down for it, and stays there longer than a tea towel takes.'],
@@ -248,7 +246,6 @@ export const smallSunStory: Story = {
         me: '“You are a tenant,” says Mr Vint. “You have nine pounds, two hats and a sun. I’d put down the one that’s *heavy*.”',
       },
       says: {
-        question: ['“It’s all in the small print,” says Mr Vint. “I like small print. It’s so *quiet*.”'],
         agree: ['“How sensible,” says Mr Vint. He looks, for a moment, dreadfully disappointed in you.'],
         refuse: ['“Take your time,” says Mr Vint. He looks at the window, where there is still plenty of night.'],
         kind: ['Mr Vint turns it over, to see what it costs. He can’t find the place.'],
@@ -385,11 +382,8 @@ export const smallSunStory: Story = {
         '{Who} nods. Nobody goes home. One would have to *have* one.',
       ],
       told: [
-        '“I’d not heard that,” says {who}, “and these walls are very *thin*.”',
         '{Who} thinks about it, with both hands round a cup that has been empty for some time.',
-        '“It’s funny what people say when it’s cold,” says {who}. “It must be from standing so *close*.”',
         '{Who} looks at you as one looks at a window when somebody has just put the lamp on.',
-        '“I see,” says {who}. Then, after a bit: “No. But I’d like to.”',
       ],
       bidden: [
         '{Who} does it at once, and so does everybody behind, to be on the safe side.',
@@ -397,16 +391,8 @@ export const smallSunStory: Story = {
         '{Who} does it, in gloves, and then again without them, properly.',
         '“You’re getting the hang of this,” says {who}, and does.',
       ],
-      whether: [
-        '“Yes,” says {who}. It makes a small cloud, and the cloud stays there.',
-        '“No,” says {who}. “I’d tell you. It’s too cold to make things *up*.”',
-        '“Yes,” says {who}, “and I’d put it in writing, if the ink weren’t *frozen*.”',
-        '“No,” says {who}, after looking at it from both sides.',
-      ],
       asked: [
         '“I don’t know,” says {who}. “I’ve only ever lived on the one *floor*.”',
-        '“It’ll be in the agreement,” says {who}. “It’ll be on the page that nobody’s got.”',
-        '“I’ve never thought to ask,” says {who}. “One’s so busy keeping one’s feet *warm*.”',
         '“I couldn’t say,” says {who}. “But I’d like to be there when you find out.”',
       ],
     },

@@ -91,7 +91,6 @@ export const snowLineStory: Story = {
         others: '“Only the people who did it,” says Irena. “So, whoever has had *dinner*.”',
       },
       says: {
-        question: ['“I shall tell you the truth,” says Irena, “if you’ll give me a moment to make it up.”'],
         agree: ['“Darling,” says Irena. “You’ll go far. You’ll have to; we’re in Moldavia.”'],
         refuse: ['“Everybody *says* no to me,” says Irena. “It’s how they spell yes.”'],
         kind: [
@@ -153,7 +152,6 @@ export const snowLineStory: Story = {
       },
       says: {
         speech: ['“I shall have to put that on a form,” says Bela, broken.'],
-        question: ['“I am only the *conductor*,” says Bela.'],
       },
     },
     {
@@ -313,9 +311,7 @@ export const snowLineStory: Story = {
         '“Quite right,” says {who}. “Never agree to anything on a train. One has to go on sitting opposite.”',
       ],
       told: [
-        '“I believe you,” says {who}. “It’s so much less well *rehearsed* than what the rest of us say.”',
         '{Who} takes that in slowly, like a card that nobody had expected.',
-        '“Is that a *fact*?” says {who}. “I’d forgotten how plain they are.”',
         '{Who} looks at you with new interest, and then at the others, to see who else has heard.',
       ],
       bidden: [
@@ -324,15 +320,8 @@ export const snowLineStory: Story = {
         '“Is it a reconstruction?” says {who}, and does it most convincingly.',
         '{Who} does as you ask. There are several witnesses.',
       ],
-      whether: [
-        '“Yes,” says {who}. “You may put that down in ink.”',
-        '“No,” says {who}. “I wish that it were yes. It would have made such a good chapter.”',
-        '“Yes,” says {who}, as one does under oath, only with fewer adjectives.',
-        '“No,” says {who}, and does not look to see how the others take it, which is how you know.',
-      ],
       asked: [
         '“I don’t know,” says {who}. “I believe I’m the first person on this train to have said so.”',
-        '“There you have me,” says {who}. “I’d prepared for quite other questions.”',
         '“I haven’t a notion,” says {who}. “Ask me where I was at eleven. I’m *very* good on that.”',
         '“I couldn’t tell you,” says {who}, “and for once there’s nothing behind it.”',
       ],

@@ -124,7 +124,6 @@ export const stormCalledMildredStory: Story = {
         dread: '“Greenhouses,” says Mildred.',
       },
       says: {
-        question: ['“I’ll look into it,” says Mildred. She does. Two pages blow out of the register.'],
         agree: ['“Then that’s in the minutes,” says Mildred. She’s so pleased that the blackboard turns *over*.'],
         refuse: ['“No,” says Mildred. “I see. Might I have that with *reasons?*”'],
         kind: ['Mildred goes pink. Outside, for about a mile, it stops blowing.'],
@@ -206,7 +205,6 @@ export const stormCalledMildredStory: Story = {
         me: '“You’re the ninth Landfall this year,” says Augusta. “You’re the first who has brought us *news*.” She means the bill.',
       },
       says: {
-        question: ['“One doesn’t ask that in the *corridor*,” says Augusta.'],
         agree: ['“Good,” says Augusta. Somewhere behind you something large sits *down*.'],
         refuse: ['“I said that, once,” says Augusta. She looks at her shoes, which have never been *wet*.'],
         kind: [
@@ -277,7 +275,6 @@ export const stormCalledMildredStory: Story = {
         me: '“You’re the teacher,” says Norris. “The last one went out of *that* window. He waved.”',
       },
       says: {
-        question: ['“Dunno,” says Norris. “I can *break* it for you, though.”'],
         agree: ['“*Bagsy!*” says Norris. He doesn’t know yet what it is.'],
         refuse: ['“Then I’m having *that*,” says Norris, and takes the word away with him.'],
         kind: ['Norris wipes his nose on your gown. It’s meant as an *honour*.'],
@@ -404,10 +401,8 @@ export const stormCalledMildredStory: Story = {
       ],
       told: [
         '{Who} listens with such attention that your *hair* moves.',
-        '“And it was like that every day?” says {who}. “Even when there was nobody to *blow* on it?”',
         '“I’ll think of that,” says {who}, “when I’m over the sea.”',
         '{Who} considers it. A page turns by itself, to see what comes next.',
-        '“That’s what I’ve always wondered about *indoors*,” says {who}.',
       ],
       bidden: [
         '{Who} does it. It takes no time at all, and there’s a ring of tea leaves round the place.',
@@ -415,17 +410,9 @@ export const stormCalledMildredStory: Story = {
         '{Who} does it, and then holds quite still, to see what else it did.',
         '“Nobody ever lets us do that,” says {who}, and has done it *twice*.',
       ],
-      whether: [
-        '“Yes,” says {who}. “There’s a seventy per cent *chance* of it.”',
-        '“No,” says {who}, “but it may brighten up *later*.”',
-        '“Yes,” says {who}, and somewhere a window opens to hear it better.',
-        '“No,” says {who}. A door shuts, so as to underline it.',
-      ],
       asked: [
         '“I don’t know,” says {who}. “We’ve only done as far as *Denmark*.”',
-        '“It’ll be in the forecast,” says {who}. “They’re generally wrong, and then it’s a nice *surprise*.”',
         '“Nobody’s come back to tell us,” says {who}.',
-        '“There was a book about that,” says {who}. “It’s in a field near *Bergen*.”',
       ],
     },
     recap:

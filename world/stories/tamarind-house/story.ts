@@ -122,9 +122,6 @@ export const tamarindHouseStory: Story = {
         mind: '“That it was drawn for a *dry* morning,” says Mrs Bhowmik.',
       },
       says: {
-        question: [
-          '“That’s on sheet nineteen,” says Mrs Bhowmik. “I’ll give you the short version: *yes, if they all pull*.”',
-        ],
         agree: ['“Good,” says Mrs Bhowmik. “That’s one. I need thirty-five more, and a dentist.”'],
         refuse: ['“I see,” says Mrs Bhowmik. “I’ll put you down as a *draught*.”'],
         kind: ['Mrs Bhowmik looks hard at a pipe. “Thank you,” she says to it.'],
@@ -191,9 +188,6 @@ export const tamarindHouseStory: Story = {
         me: '“You’re the one who says good morning to the *lift*,” says Mr Daulat. “I thought: well, that one can come in.”',
       },
       says: {
-        question: [
-          'Mr Daulat turns the question over, as he might a stone that had been in a shoe. “Ask her,” he says. “She’ll know the *number* of it.”',
-        ],
         agree: ['Mr Daulat nods, once. You have the feeling that a tug somewhere has let go.'],
         refuse: ['“No,” says Mr Daulat. “I know that one. It’s heavier than it looks.”'],
         kind: ['“Don’t,” says Mr Daulat, quite gently. “I’ve not paid for the last lot.”'],
@@ -248,7 +242,6 @@ export const tamarindHouseStory: Story = {
         me: '“You talk to the lift,” says Tuli. “It likes you. It waits on your floor.”',
       },
       says: {
-        question: ['“I’ll find out,” says Tuli, and is gone, and is back. “Nobody *knows*,” she says happily.'],
         speech: ['“That’s what I said,” says Tuli. “Only nobody *listens*, because of the helmet.”'],
         threat: ['“You’d have to catch me,” says Tuli, from two floors up.'],
       },
@@ -392,9 +385,7 @@ export const tamarindHouseStory: Story = {
       ],
       told: [
         '{Who} listens with one hand on the wall, so that you have the odd idea that the wall is listening as well.',
-        '“I never knew that,” says {who}. “One lives on top of people, and one never *knows*.”',
         '{Who} nods. On the landing above somebody else nods too, and pretends to be looking for a shoe.',
-        '“You should have said so at the meeting,” says {who}. “We’d have been spared the *bicycles*.”',
         '“I’ll remember that,” says {who}, “when I’m holding on to something.”',
       ],
       bidden: [
@@ -403,16 +394,9 @@ export const tamarindHouseStory: Story = {
         '{Who} does it at once. Nobody has seen anything done at once in this building before.',
         '“You’re the caretaker,” says {who}, as if that settled it, and does.',
       ],
-      whether: [
-        '“Yes,” says {who}. “You can write that down. I’ll *sign* it.”',
-        '“No,” says {who}, “and I’ll thank you not to tell the fourth floor.”',
-        '“Yes,” says {who}. Something under the floor goes *tock*, as if it had been asked as well.',
-        '“No,” says {who}. “Not tonight. Ask me when it’s *dry*.”',
-      ],
       asked: [
         '“I don’t know,” says {who}. “There was a leaflet, once. We wedged a door with it.”',
         '“I couldn’t tell you,” says {who}. “Somebody on the sixth will say that they can.”',
-        '“Nobody’s ever asked that,” says {who}. “We generally ask who left the *bins*.”',
         '“I don’t know that,” says {who}, and the lift, which may, says “*Doors opening*,” and leaves it there.',
       ],
     },
@@ -482,7 +466,6 @@ export const tamarindHouseStory: Story = {
                 want: '“Order,” says the Chairman. He says it as other men say *love*.',
               },
               says: {
-                question: ['“Is that a point of information?” says the Chairman.'],
                 speech: ['“The meeting has heard that,” says the Chairman, and rings the bell at it.'],
                 threat: ['“That will be minuted,” says the Chairman.'],
               },

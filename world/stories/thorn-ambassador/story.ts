@@ -102,7 +102,6 @@ export const thornAmbassadorStory: Story = {
         dread: '“A lawnmower,” says Ashkir.',
       },
       says: {
-        question: ['“That,” says Ashkir, “is an *excellent* question,” and pauses until it is nearly dark.'],
         agree: ['“I’d like that in writing,” says Ashkir. The desk puts out a twig, with a nib.'],
         refuse: ['“Noted,” says Ashkir, and the ivy on the window sits back down.'],
         kind: ['There is a soft pattering. He looks down. It is blossom. “It’s *October*,” says Ashkir, horrified.'],
@@ -142,7 +141,6 @@ export const thornAmbassadorStory: Story = {
       },
       says: {
         speech: ['“Objection,” says Nettle, on principle.'],
-        question: ['“I’ll need that in triplicate,” says Nettle, “and a biscuit.”'],
       },
     },
   ],
@@ -251,7 +249,6 @@ export const thornAmbassadorStory: Story = {
       told: [
         '{Who} stops taking notes, and only listens.',
         '“Is that so?” says {who}. “We mostly see your people from above.”',
-        '“I’m obliged to you,” says {who}. “It isn’t in the file. It ought to have been on the first page.”',
         '{Who} lifts that up, very gently, as one lifts a stone, to see who lives under it.',
       ],
       bidden: [
@@ -260,17 +257,9 @@ export const thornAmbassadorStory: Story = {
         '“You need only ask,” says {who}, and it is done. “It’s the *taking* that we charge for.”',
         '{Who} does it at once, before the ivy can offer.',
       ],
-      whether: [
-        '“Yes,” says {who}. No leaf falls.',
-        '“No,” says {who}. You both look at the ground. There isn’t a leaf on it that wasn’t there before.',
-        '“Yes,” says {who}. “One could build a nest on it.”',
-        '“No,” says {who}, “and I did look for a way round. There’s a bog.”',
-      ],
       asked: [
         '“I don’t know,” says {who}. “It must have been decided indoors.”',
-        '“I should have to ask an oak,” says {who}, “and you’ll have wanted the answer this *year*.”',
         '“That I can’t tell you,” says {who}. “It isn’t a pause. I simply can’t.”',
-        '“It’s on no leaf that I ever read,” says {who}, and looks sorry for you both.',
       ],
     },
     recap:

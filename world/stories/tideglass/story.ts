@@ -87,7 +87,6 @@ export const tideglassStory: Story = {
         dread: '“That it’s only being *polite*,” says Noor.',
       },
       says: {
-        question: ['“That’s the one I don’t put in the reports,” says Noor.'],
         agree: ['“All right. Then we do it properly,” says Noor. “Gloves. Log. And nobody goes to the window alone.”'],
         refuse: ['“Good,” says Noor. “I was hoping one of us would say that out loud.”'],
         kind: ['Noor turns her face to the instruments. It takes her a moment to find one that needs reading.'],
@@ -127,7 +126,6 @@ export const tideglassStory: Story = {
       },
       says: {
         speech: ['“Pumps’re good,” says Ruiz, which is how he says he is scared.'],
-        question: ['“Above my grade,” says Ruiz. “*Everything’s* above my grade. We’re at the bottom.”'],
       },
     },
     {
@@ -177,7 +175,6 @@ export const tideglassStory: Story = {
       },
       says: {
         speech: ['“Logged,” says ANSEL. A beat. “With affection.”'],
-        question: ['“I have four answers,” says ANSEL, “and one that I am not allowed.”'],
       },
     },
   ],
@@ -300,8 +297,6 @@ export const tideglassStory: Story = {
       ],
       told: [
         '{Who} turns the recorder down, so as to hear that from you and not from the tape.',
-        '“I didn’t know that,” says {who}, “and I’ve listened to you *sleep*.”',
-        '“Say it once more,” says {who}. “I’d like to have heard it from you, and not off the tape.”',
         '{Who} is quite still. So, you notice, is everything under the floor.',
       ],
       bidden: [
@@ -310,17 +305,10 @@ export const tideglassStory: Story = {
         '“Good. Something to *do*,” says {who}, and it is done before the pumps have come round again.',
         '{Who} does as you ask. Below you something seems to be learning how one asks.',
       ],
-      whether: [
-        '“Yes,” says {who}. The floor goes *mm*, as people do on the telephone.',
-        '“No,” says {who}. “I’ve checked. I’ve had a great many nights to check in.”',
-        '“Yes,” says {who}, “and I’d say so with the recorder on.”',
-        '“No,” says {who}. “I’m sorry. I did think of saying the other.”',
-      ],
       asked: [
         '“I don’t know,” says {who}. “I’ve only ever heard it through a wall.”',
         '“I can’t tell you,” says {who}. “I could tell you the *pressure*.”',
         '“I don’t know,” says {who}, very low. “I keep hoping that somebody will tell me.”',
-        '{Who} goes through it twice. “No,” says {who}. “I haven’t got an answer. I’d give it to you if I had.”',
       ],
     },
     recap:

@@ -132,7 +132,6 @@ export const upperMarlStory: Story = {
           '“That’s the loudspeaker, clearing its throat,” says Maris. She listens to it for rather longer than one would to a *loudspeaker*.',
       },
       says: {
-        question: ['“Hold the line,” says Maris. She shuts her eyes. “No,” says Maris. “There’s no *reply*.”'],
         agree: ['“You’re through,” says Maris.'],
         refuse: ['“I’ll try the number again later,” says Maris.'],
         kind: ['Maris taps her music stand twice, for silence. There was silence.'],
@@ -208,7 +207,6 @@ export const upperMarlStory: Story = {
         me: '“You wiped your feet,” whispers Mr Rooster. “People who mean harm never think of the *mat*.”',
       },
       says: {
-        question: ['Mr Rooster points to his throat, with great regret. It’s remarkable what it has got him *out* of.'],
         agree: ['“You’re very good,” whispers Mr Rooster.'],
         refuse: ['“No. Quite right,” whispers Mr Rooster. “People ought to have said that to me *more*.”'],
         kind: ['Mr Rooster takes it with both hands, and doesn’t seem to know which pocket it goes in.'],
@@ -284,7 +282,6 @@ export const upperMarlStory: Story = {
         me: '“You’re from outside,” says Essie. She smells your coat. “What’s *that?*” It’s a bus.',
       },
       says: {
-        question: ['“Is this what it’s like?” says Essie. “People just *ask* each other things?”'],
         agree: ['“Finally,” says Essie.'],
         refuse: ['“You sound like the *timetable*,” says Essie.'],
         kind: ['Essie pulls her headphones up over her face.'],
@@ -420,8 +417,6 @@ export const upperMarlStory: Story = {
       ],
       told: [
         '{Who} listens to every word, and then forgets it, on purpose. It’s the local way of being kind.',
-        '“I’d change the name of the town,” says {who}. “Otherwise it’s *very* good.”',
-        '“And is that true?” says {who}. You say that it is. “Fancy just going *about* with it.”',
         '{Who} thinks it over. At the back a tenor has begun to hum, so as not to have heard.',
         '“I won’t tell a soul,” says {who}. You’ve never believed anybody so completely.',
       ],
@@ -431,16 +426,9 @@ export const upperMarlStory: Story = {
         '“In my own name?” says {who}, and has done it before you can say.',
         '{Who} does it. It’s a pleasure to watch somebody do as they’re asked, and not as they’re *told*.',
       ],
-      whether: [
-        '“Yes,” says {who}. Then, after some thought: “Yes. That one’s *real*.”',
-        '“No,” says {who}. “I used to say so. It was in the notes that one gets.”',
-        '“Yes,” says {who}, “but I’d want it struck from the *record*.”',
-        '“No,” says {who}. Two of the basses, who had always thought so, look at their shoes.',
-      ],
       asked: [
         '“I couldn’t say,” says {who}. “I mean that I *could*. I’ve just got out of the way of it.”',
         '“Nobody told me,” says {who}. “They find that it’s better if one can’t be *asked*.”',
-        '“It’ll be in the file,” says {who}. You look. *See overleaf*, says the file. There’s nothing overleaf.',
         '“I’ve no idea,” says {who}. “Make something up. It’s what the rest of us did.”',
       ],
     },

@@ -109,7 +109,6 @@ export const usedDragonStory: Story = {
         dread: '“Geese,” says Brisket, very low. Somewhere behind the fence somebody says *honk*.',
       },
       says: {
-        question: ['“I read about that once,” says Brisket. “I ate the ending. By accident. I sneezed *in*.”'],
         agree: ['“Oh, *good*,” says Brisket, and wags. You had not known about the wagging. Nor had the shed.'],
         refuse: ['“That’s all right,” says Brisket bravely. “I’m used to going back on the lot.”'],
         kind: ['Two perfectly round tears fall. They are each about a gallon.'],
@@ -162,9 +161,6 @@ export const usedDragonStory: Story = {
       },
       says: {
         speech: ['“I hear you,” says Grimsby, “and I’d like to hear you over *here*, by the contract.”'],
-        question: [
-          '“That’s in the small print,” says Grimsby. There is a distant sound, as of somebody eating small print.',
-        ],
       },
     },
   ],
@@ -280,10 +276,7 @@ export const usedDragonStory: Story = {
         '“No,” says {who}, to get it right, and writes it down. The paper catches fire. “I’ll remember it,” says {who}.',
       ],
       told: [
-        '“I’ll tell nobody,” says {who}. Three fields away somebody says, “Tell nobody *what*?”',
         '{Who} thinks about that with great care, and nothing catches fire.',
-        '“I didn’t like to ask,” says {who}, “but I *had* wondered.”',
-        '“Is that in a book?” says {who}. “It ought to be in a book.”',
         '{Who} listens so hard that the washing on the line leans over.',
       ],
       bidden: [
@@ -291,12 +284,6 @@ export const usedDragonStory: Story = {
         '{Who} does it, and looks round for the damage. There isn’t any. “*Oh*,” says {who}.',
         '“Straight away,” says {who}, and does, on tiptoe.',
         '{Who} does it so gently that you have to look twice to see that it has been done.',
-      ],
-      whether: [
-        '“Yes,” says {who}. “Is that the right one? I did so hope that it was the right one.”',
-        '“No,” says {who}, “but I can see why one would *ask*.”',
-        '“Yes!” says {who}. A hen sits down suddenly. “Sorry. *Yes*,” says {who}.',
-        '“No,” says {who}. “I was going to say yes, to be nice, and then I thought of the guarantee.”',
       ],
       asked: [
         '“I don’t know,” says {who}. “It isn’t on the label.”',
@@ -421,9 +408,6 @@ export const usedDragonStory: Story = {
             },
             says: {
               speech: ['“Is that so?” says the old lady. In the corner the tablecloth gives a sob.'],
-              question: [
-                '“I’ll ask the questions, dear,” says the old lady. And then, smaller: “I don’t know what they *are*.”',
-              ],
             },
           },
           text: 'On Thursday night a small old lady in a black bonnet comes up the lane with a carpet bag. She has a kettle in it.\n\n“I’m looking for a *dragon*,” she says to the pub. “Green. Nervous. About so high.” And she holds up her hand, and goes on holding it up, and it keeps on going.\n\nEverybody in the pub looks very hard at the thing in the corner with a tablecloth over it.',

@@ -94,7 +94,6 @@ export const velvetKnivesStory: Story = {
           '“The lift,” says Sabine. Nobody here has rung for it. Four people put down their drinks without a *sound*.',
       },
       says: {
-        question: ['“Ask me with your hands where I can see them,” says Sabine.'],
         agree: ['“To Friday,” says Sabine. The glasses touch. She is watching the reflections.'],
         refuse: ['“Everyone says no on a Monday,” says Sabine.'],
         kind: ['She looks as if you had cheated. “Don’t,” says Sabine. “I’ve only got the one mascara.”'],
@@ -147,7 +146,6 @@ export const velvetKnivesStory: Story = {
       },
       says: {
         speech: ['“Darling, *obviously*,” says Dominic.'],
-        question: ['“You wound me,” says Dominic. He has looked at the door.'],
       },
       until: {
         vault: {
@@ -326,8 +324,6 @@ export const velvetKnivesStory: Story = {
         '“I believe you,” says {who}, and sounds as surprised by it as you are.',
         '{Who} hears you out, right to the end. In this crew that is a present.',
         '{Who} turns that over, finds no mark on the back, and keeps it.',
-        '“Say it again,” says {who}. It is not a threat. It has only been a long time since anybody said something plain.',
-        '“I’d never have guessed,” says {who}, “and I guess for a living.”',
       ],
       bidden: [
         '“For you,” says {who}, and does, and leaves no fingerprints.',
@@ -335,16 +331,9 @@ export const velvetKnivesStory: Story = {
         '{Who} does it, and does not ask who else knows.',
         '{Who} does as you say. You used to work like that all the time, the four of you.',
       ],
-      whether: [
-        '“Yes,” says {who}. “I had a lie ready, too. It seemed a pity to use it.”',
-        '“No,” says {who}, looking straight at you to say it.',
-        '“Yes,” says {who}. Nothing moves, not even an eyelid. It is the truth, or it is very good.',
-        '“No,” says {who}. “And that’s not me being clever. That’s just no.”',
-      ],
       asked: [
         '“I don’t know,” says {who}, and turns up both palms. For once there is nothing in them.',
         '“I don’t know that,” says {who}. “One of us does. That’s the whole trouble.”',
-        '“If I knew, I’d have told you by Monday,” says {who}.',
         '“Nobody’s told me,” says {who}. “I’d begun to think that it was only me nobody told.”',
       ],
     },

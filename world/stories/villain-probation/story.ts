@@ -109,9 +109,6 @@ export const villainProbationStory: Story = {
         dread: '“*HER*,” says Malgrath, without moving his lips. Dottie goes past with a tray.',
       },
       says: {
-        question: [
-          '“You DARE—” says Malgrath. Dottie clears her throat. “—to ask such a *good* question,” says Malgrath.',
-        ],
         agree: ['“It is well,” says Malgrath. “Your village shall be spared. I mean: thank you.”'],
         refuse: [
           '“In the old days I would have had your *knees*,” says Malgrath. “Now I have only this.” And he gives you a very hard look, and a leaflet about boundaries.',
@@ -167,7 +164,6 @@ export const villainProbationStory: Story = {
       },
       says: {
         speech: ['“Lovely,” says Dottie. “Wash your hands.”'],
-        question: ['“You’ll want to eat something first,” says Dottie, and you do.'],
       },
       until: {
         generals: {
@@ -346,20 +342,12 @@ export const villainProbationStory: Story = {
         '{Who} wipes the flour out of one ear, to hear the end of it.',
         '“I’ll think about that over the washing-up,” says {who}. “That’s where I do the big ones.”',
         '{Who} nods. It goes in slowly, like butter.',
-        '“I’m glad you told me,” says {who}. “It’s no good leaving a thing like that in the cold.”',
-        '“You never know, with people,” says {who}, and looks at you as if you had risen.',
       ],
       bidden: [
         '{Who} does it, and does it properly, and sweeps up afterwards.',
         '“You only had to say,” says {who}, and does.',
         '{Who} does it as one ices a cake, slowly, with the tongue out.',
         '“At once,” says {who}. The bell over the door has hardly stopped moving before it is done.',
-      ],
-      whether: [
-        '“Yes,” says {who}. “You can put that on the form.”',
-        '“No,” says {who}. “I’d not fib about it. There’s a *constable* in the shop.”',
-        '“Yes,” says {who}, quite simply. After all the thunder it makes a change.',
-        '“No,” says {who}, and seems to feel that you should at least have a biscuit for asking.',
       ],
       asked: [
         '“I don’t know,” says {who}. “It isn’t in the recipe.”',
@@ -545,7 +533,6 @@ export const villainProbationStory: Story = {
                   '“I cannot hear you for the *CAT*,” says the smoke.',
                   '“Tell Dottie that I have the *GOOD* tin,” says the smoke.',
                 ],
-                question: ['“Ask me when I am *OUT*,” says the smoke.'],
                 kind: ['The smoke does not say anything. But something in there has stopped falling, to listen.'],
               },
             },

@@ -110,7 +110,6 @@ export const wrongWindowStory: Story = {
         dread: '“The bit after you’ve said it,” says Theo, “before they’ve *heard*.”',
       },
       says: {
-        question: ['“I’d have to draw that,” says Theo, and looks about in real distress for a pencil.'],
         agree: ['“Really?” says Theo. “No, don’t say it again, I’ll only ask you to write it down.”'],
         refuse: [
           '“No, of course,” says Theo at once. “That was— no.” He gets as far as the door, and comes back. “Was that *no*, or *not Tuesday*?”',
@@ -166,9 +165,6 @@ export const wrongWindowStory: Story = {
       },
       says: {
         speech: ['“Mm-*hm*,” says Mrs Abara. It has three separate meanings, and you blush at the second.'],
-        question: [
-          '“Child,” says Mrs Abara, “I know the answer, and he knows the answer. The *pigeons* know the answer.”',
-        ],
       },
       until: {
         'letter-boxes': {
@@ -297,9 +293,7 @@ export const wrongWindowStory: Story = {
       ],
       told: [
         '{Who} listens right to the end, and then for a little longer, in case there is a P.S.',
-        '“I’m glad you said,” says {who}. “It doesn’t show from outside.”',
         '{Who} nods slowly, like somebody reading small handwriting.',
-        '“I didn’t know that,” says {who}, “and I know what you have for *breakfast*.”',
         '“Go on,” says {who}. “I’m not doing anything else. I’ve only been looking as if I were.”',
       ],
       bidden: [
@@ -307,12 +301,6 @@ export const wrongWindowStory: Story = {
         '{Who} does it at once, and is only surprised afterwards.',
         '“Of course,” says {who}, and it is done before the stairs light has ticked itself out.',
         '{Who} does, with such care that you wish you had asked for something larger.',
-      ],
-      whether: [
-        '“Yes,” says {who}. It comes out louder than it was meant to, and goes once round the courtyard.',
-        '“No,” says {who}. “I’d have liked to say yes. You asked so nicely.”',
-        '“Yes,” says {who}. “I rather think that the whole building knew.”',
-        '“No,” says {who}, and looks at you over it, to see if that was the wrong one.',
       ],
       asked: [
         '“I don’t know,” says {who}. “You could put it in the window. Somebody will.”',

@@ -1,15 +1,14 @@
-import { isFirstName } from '../language/firstNames';
 import { upperFirst } from '../language/pronouns';
 import { completeSentencesOf } from '../language/sentences';
 import { genderOf, narrationNameOf } from './names';
 import { parseQuestionMeaning } from './questionMatching';
-import { isLivingBeing, meaningsOfAllWords } from './reading';
+import { meaningsOfAllWords } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
 import { createSeededRandom } from './seededRandom';
 import { questionTextOf, shortenRepeatedLine } from './speakers';
 import { findStoryAnswer } from './storyAnswers';
 import { textOfMessage } from './turn';
-import { type InventedDetailSubject, inventedDetailsBySubject } from './words/inventedDetails';
+import { inventedDetails } from './words/inventedDetails';
 import { type MotivationField, personalQuestionAnswers, predictionQuestionAnswers } from './words/personalQuestions';
 import { chat, narratedLinesOf } from './words/smallTalk';
 
@@ -42,27 +41,6 @@ export function answerNameQuestion(page: ReplyInProgress): string | undefined {
   return page.isKnown(line) ? `“${meant.name},” says {who}.` : line;
 }
 
-function aboutOf(page: ReplyInProgress, text: string): InventedDetailSubject {
-  // "Why did she leave you?" is about her.
-  if (
-    /^(?:and |so |but )?(?:why|how|when|where|what) (?:do|does|did|is|are|was|were|has|had|have)(?:n't)? (?:he|she|they)\b/.test(
-      text,
-    )
-  )
-    return 'them';
-  if (/\b(?:you|your|yours|yourself)\b/.test(text)) return 'you';
-  if (
-    /\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|anybody|anyone|everybody|everyone|people|mr|mrs|miss|dr|captain|professor|mother|father|mum|dad)\b/.test(
-      text,
-    ) ||
-    page.named()
-  )
-    return 'them';
-  return /\b(?:am|are|was|were|do|did|can|could|should|shall|will|would|may|must|have) (?:i|we)\b/.test(text)
-    ? 'me'
-    : 'it';
-}
-
 /** Shuffles the lines; the same seed always gives the same order. */
 export const shuffleBySeed = (lines: readonly string[], seed: string): string[] => {
   const chance = createSeededRandom(seed);
@@ -71,41 +49,6 @@ export const shuffleBySeed = (lines: readonly string[], seed: string): string[] 
     .sort((a, b) => a.place - b.place)
     .map(({ line }) => line);
 };
-
-const grave =
-  /\b(?:kill|murder|stab|poison|die|dead|steal|stole|sold|betray|shot|shoot|burn|hurt|attack|lied?|cut|drown)/;
-
-const telling = [
-  '“{name},” says {who}. “You didn’t hear it from me.”',
-  '“{name},” says {who}, and gets a look for it.',
-  '“That was {name},” says {who}. “It generally is.”',
-  '“{name}, I’d say,” says {who}. “I was looking the other way on purpose.”',
-  '“{name},” says {who}. “Ask nicely.”',
-];
-
-/** Answers "Who kicked that ball?" with a character who is present, unless the act was harmful. */
-function whoever(page: ReplyInProgress, text: string): string | undefined {
-  const { here, who, turn } = page;
-  // Characters don't answer "Which of you is Anya?" for each other.
-  const sought = /^which (?:one )?of you (?:is|are) (\p{L}+)[?. ]*$/u.exec(text)?.[1];
-  if (sought && isFirstName(sought)) return '“Who’s asking?” says {who}.';
-  const isWhich =
-    /^which (?:one )?of (?:them|these|those|you|us|this)\b.* \p{L}+est\b|^which (?:one )?of you (?:is|are|was|has|did|does|likes?)\b|^who(?:'s| is) the (?:\p{L}+est|most|best)\b/u.test(
-      text,
-    );
-  if (
-    !isWhich &&
-    !/^who (?!is\b|are\b|was\b|were\b|am\b|wants?\b|takes?\b|likes?\b|knows?\b|needs?\b|has\b|lives?\b|works?\b|else\b|do\b|does\b|did\b|can\b|would\b|will\b|else\b)\p{L}/u.test(
-      text,
-    )
-  )
-    return undefined;
-  const others = here.filter(role => role !== who && !role.isSilent && !narrationNameOf(role).startsWith('the '));
-  if (!others.length || grave.test(text)) return undefined;
-  const chance = createSeededRandom(turn.storylineId, who.name, text);
-  const line = shuffleBySeed(telling, `${turn.storylineId}${text}`).find(one => !page.isTold(one)) ?? telling[0]!;
-  return line.replace('{name}', () => narrationNameOf(chance.pick(others)));
-}
 
 /** Answers "What do you look like?" from the character's description. */
 function lookOf({ who, isTold }: ReplyInProgress, text: string): string | undefined {
@@ -153,15 +96,6 @@ function deepestOf(page: ReplyInProgress, text: string): string | undefined {
   return own ? `${line} ${own}` : line;
 }
 
-/** "Whose baby is it?" may matter for the plot, so no answer is invented. */
-const isOfSomebody = (text: string) => {
-  const [, noun = ''] = /\bwhose (?:\p{L}+ (?=\p{L}+ (?:is|was|are|were)\b))?(\p{L}+)/u.exec(text) ?? [];
-  return (
-    isLivingBeing(noun) ||
-    /^(?:\p{L}*prints?|voices?|steps|footsteps|blood|hands?|faces?|graves?|idea|fault)$/u.test(noun)
-  );
-};
-
 const company =
   /^(?:and |so )?(?:who(?:'s| is) (?:else )?(?:here|in here|with (?:us|you|me))|who else is (?:here|there|in here|with (?:us|you|me))|is any(?:one|body) else (?:here|there|in here))[?. ]*$/;
 
@@ -181,21 +115,14 @@ export function inventAnswer(page: ReplyInProgress): string | undefined {
   const { who } = page;
   if (who.isSilent) return undefined;
   const text = questionTextOf(page);
-  const about = aboutOf(page, text);
   const looks = lookOf(page, text);
   if (looks) return looks;
   if (/\byour (?:real|full|true|proper|first|last|whole|actual) name\b/.test(text))
     return `“${who.name},” says {who}. “There isn’t another one.”`;
-  if (isOfSomebody(text)) return undefined;
-  const culprit = about === 'it' || /^which (?:one )?of you\b/.test(text) ? whoever(page, text) : undefined;
-  if (culprit) return culprit;
   const deep = deepestOf(page, text);
   if (deep) return deep;
-  const lines = [...inventedDetailsBySubject.any, ...inventedDetailsBySubject[about]].find(([words]) =>
-    words.test(text),
-  )?.[1];
-  if (!lines) return undefined;
-  return keptTo(page, text, about, lines);
+  const lines = inventedDetails.find(([words]) => words.test(text))?.[1];
+  return lines && keptTo(page, text, 'you', lines);
 }
 
 /** Small talk such as "Is it always this cold in here?" gets more than yes or no. */

@@ -21,6 +21,8 @@ const marker = (text: string) =>
     .trim()
     .slice(0, 60);
 
+const withoutChoices = (text: string) => text.replace(/\n+1\. [^\n]*(?:\n\d\. [^\n]*)*\s*$/, '');
+
 /** Replies outside the story don't count as time in it. */
 const isAside = ({ type }: Message, text: string) => type === 'ooc' || text.startsWith('*(');
 
@@ -67,7 +69,8 @@ export function createMemory(messages: Message[], player = '', others: readonly 
   };
   return {
     count: told.length,
-    newest: told.at(-1) ?? '',
+    /** The last reply without the choices at its end, which may name characters who aren't present. */
+    newest: withoutChoices(told.at(-1) ?? ''),
     told: (text: string) => place(text) >= 0,
     /** Whether the exact words occur anywhere in the story. */
     mentioned: (words: string) => all.includes(words),

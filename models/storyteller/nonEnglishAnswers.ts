@@ -42,10 +42,9 @@ const isSlight = ({ part, reading }: InterpretedPart, count: number) =>
   count > 1 && /^(?:greet|sorry|agree|refuse)$/.test(reading.talk ?? '') && part.text.length < 16;
 
 function answer(page: ReplyInProgress, { part, reading }: InterpretedPart): string | undefined {
-  const { told, moment, wonders, proposes, bids } = parseNonEnglishPart(part.text, page.language, page.spelled);
+  const { told, moment, proposes, bids } = parseNonEnglishPart(part.text, page.language, page.spelled);
   if (bids) return known(page, true) ?? page.moment('bidden');
-  if (part.isQuestion && !(proposes && told))
-    return known(page, part.to !== undefined) ?? page.moment(wonders ? 'asked' : 'whether');
+  if (part.isQuestion && !(proposes && told)) return known(page, part.to !== undefined) ?? page.moment('asked');
   if (told && !part.isRefused) {
     const own = things(page);
     const line = own ?? (moment && page.moment(moment));

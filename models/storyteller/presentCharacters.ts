@@ -30,8 +30,8 @@ export function findPresentCharacters(
   const spoke = left >= 0 && memory.told(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
   const hasSpoken = (role: SampleCharacter) =>
     new RegExp(`” says ${escapeRegExp(narrationNameOf(role))}\\b`).test(spoke);
-  // Mentions in dialogue don't make a character present.
-  const seen = since.replace(/“[^“”]*”/g, ' ');
+  // Mentions in dialogue and in choices don't make a character present.
+  const seen = since.replace(/“[^“”]*”|^\d\. .*$/gm, ' ');
   const here = cast.filter(
     role =>
       joined.includes(role) ||

@@ -97,7 +97,7 @@ const undone = (reading: ParsedMessage): ParsedMessage => ({
 
 /** Moments that always need a reaction, even a repeated one. */
 const unfailing = new Set<CommonActionKind>(
-  'given held hurt left needed kind rude refused told bidden whether asked'.split(' ') as CommonActionKind[],
+  'given held hurt left needed kind rude refused told bidden asked'.split(' ') as CommonActionKind[],
 );
 
 /** The reply in progress, with everything known about the message. */
@@ -402,8 +402,6 @@ export class ReplyInProgress {
         return narrationNameOf(this.who);
       case 'absent':
         return this.absent && narrationNameOf(this.absent);
-      case 'echo':
-        return this.reading.slots.echo;
       default:
         return undefined;
     }

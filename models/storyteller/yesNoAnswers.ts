@@ -4,7 +4,6 @@ import { namesOf } from './names';
 import { findPhraseMeaning, meaningsOfAllWords } from './reading';
 import { shortAnswersTo } from './reading/shortAnswers';
 import type { ReplyInProgress } from './replyInProgress';
-import { createSeededRandom } from './seededRandom';
 import { textOfMessage } from './turn';
 
 /** The answer to a yes-or-no question, as far as the story has determined it. */
@@ -117,28 +116,28 @@ export const isAboutOthersActions = (text: string) =>
 const willing =
   /^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:can|could|may|shall|should|will|would) (?:i|we|you)\b/;
 
-/** Answers open questions in a friendly way; the same question always gets the same answer. */
-export function chooseFriendlyYesNo({ reading, who, turn }: ReplyInProgress): YesNoAnswer {
+const ofPresent =
+  /\b(?:you|we|i|me|us|yours?|it ok|it okay|it all right)\b|^(?:agreed|deal|promise|coming|ready|ok|okay|happy|friends|sure|all right|better)\W*$/;
+
+/** Answers questions to a character about themselves or the player; undefined if only the story could know. */
+export function chooseFriendlyYesNo({ reading }: ReplyInProgress): YesNoAnswer | undefined {
   const text = reading.question ?? reading.text;
-  if (/\bis (?:that|it) (?:really )?you\b/.test(text)) return 'yes';
-  // Questions that only ask for confirmation: "You looked at it??", "there's nobody coming?"
+  if (!ofPresent.test(text)) return undefined;
+  if (/\b(?:no one|nobody|nothing|nowhere)\b/.test(text)) return 'no';
+  if (feared.test(text)) return 'no';
   if (
-    /^(?:(?:so|and|but|wait|oh|no|ok),? )*(?:you|he|she|they|we|i|it|there)(?:'s|'re|'ve|'d|'m)? (?!\p{L}*n't\b|not\b|\p{L}+ not\b)/u.test(
-      text,
-    )
+    /^\p{L}+(?: right)?\W*$/u.test(text) ||
+    hoped.test(text) ||
+    willing.test(text) ||
+    /\b(?:too|as well|also)[?. ]*$/.test(text)
   )
     return 'yes';
-  if (/\bshall we\b/.test(text)) return 'yes';
-  if (/\b(?:no one|nobody|nothing|nowhere)\b/.test(text)) return 'no';
-  if (/n't\b|\bnot\b/.test(text) && hoped.test(text)) return 'yes';
-  if (feared.test(text)) return 'no';
-  if (/\b(?:too|as well|also|for (?:me|us))[?. ]*$/.test(text)) return 'yes';
-  if (hoped.test(text) || willing.test(text)) return 'yes';
   // An action that was never told hasn't happened.
   if (/^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:did|have|were|had|was) (?:you|he|she|they|it)\b/.test(text))
     return 'no';
-  const chance = createSeededRandom(turn.storylineId, who.name, ...findPhraseMeaning(text).words);
-  return chance.likely(0.6) ? 'yes' : 'no';
+  return /^(?:(?:so|and|but|wait|oh|no|ok),? )*(?:(?:are|do) you|(?:am|are|do) (?:i|we)|you|we|i)\b/.test(text)
+    ? 'yes'
+    : undefined;
 }
 
 const yes = /“\*?(?:Yes|There (?:is|are))\b(?!n’t)/;

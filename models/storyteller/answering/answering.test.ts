@@ -181,14 +181,13 @@ describe('what is owned up to', () => {
   });
 });
 
-test('an unanswerable question is understood, but not repeated', async () => {
+test('an unanswerable question gets an honest answer', async () => {
   for (const [story, typed] of [
     ['upper-marl', 'Whose grave is that?'],
     ['ninth-log', 'Whose baby?'],
   ] as const) {
     const told = await reply(story, typed);
-    expect(told).toMatch(/^“[^”]*\b(?:who|name|guessing|myself)\b/i);
-    expect(told).not.toContain(typed);
+    expect(told).toMatch(/don’t know|couldn’t say|no idea|can’t tell|told me/);
   }
 });
 

@@ -47,8 +47,10 @@ import {
 import { acceptProposal, findProposedAction } from './proposals';
 import { answerQuestion } from './questionAnswers';
 import { findReactionLine, type MessagePartAnswer } from './reactions';
-import { isPlainActionSentence, isRepeatedQuestion, replyToSecondaryRemark } from './secondaryRemarks';
-import { answerStatement, reactToRefusal } from './statementAnswers';
+import { answerStatement, findNewRelative, reactToRefusal } from './statementAnswers';
+
+/** Recognizes a plain action without speech: "You lean out." */
+const isPlainActionSentence = (line: string) => /^You [^.“”]+\.$/.test(line);
 
 /** This many parts of a message get a full answer; the others get one plain sentence. */
 const MAX_ANSWERS = 3;
@@ -104,6 +106,7 @@ export function answerMessageParts(
   for (const [i, one] of taken.entries()) {
     // After a real answer from the story, generic answers to the other parts are dropped.
     const isBeside = own.length > 0 && !own.includes(one);
+    const isBesideAnswer = isBeside && own.some(({ part }) => part.isQuestion);
     page.turnTo(one, before, listener);
     // In "I'm asking the king. Who are you?" the question is for the king.
     const meant = taken.length > 1 ? addressCorrectionPattern.exec(one.part.text)?.[1] : undefined;
@@ -151,7 +154,6 @@ export function answerMessageParts(
     if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.reading.topic && !one.part.to) continue;
     // A roll writes its result at once, so the text before it has to be written first.
     if (one.reading.deed && diceCheckTextsByAction[one.reading.deed]) close();
-    const hasTold = page.isAnswered;
     page.about = before;
     const addressed = page.who;
     const given = answer(page, one, answers < MAX_ANSWERS || isLast, roll);
@@ -161,16 +163,17 @@ export function answerMessageParts(
       listener = given.isBidden ? page.who : addressed;
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: InterpretedPart) => part.isQuestion && (!part.to || part.to === one.part.to);
+    const hasSpoken = page.paragraphs.some(text => text.includes('“'));
     const isIdle = isAsked
-      ? // A character who answers must not also say that they don't know.
-        given.isVague && (page.isAnsweredNext || (hasTold && isRepeatedQuestion(one, taken.slice(0, i))))
+      ? // A character who answers must not also say that they don't know, and says so only once.
+        given.isVague && (page.isAnsweredNext || isBesideAnswer || common.get(page.who.name))
       : // A character must not say “I see” and then answer.
         (isBeside && (given.isMadeUp || given.isCommon)) ||
         // Stories with their own lore get no small talk beside an answer.
         (page.telling.lore !== undefined && given.isCommon && told.length + page.paragraphs.length > guests) ||
-        (given.isCommon && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)));
+        (given.isCommon && (hasSpoken || taken.slice(i + 1).some(isSameListener)));
     if (given.isCommon && !isIdle) common.set(page.who.name, isAsked);
-    const result = isIdle ? replyToSecondaryRemark(page, one, told) : given;
+    const result = isIdle ? {} : given;
     const line = result.text && page.fill(result.text);
     // Short actions share a paragraph: "You lean out. You put your hands up."
     if (result.isSpoken && !(line?.startsWith('You ') && told.every(isPlainActionSentence))) close();
@@ -285,24 +288,29 @@ function answered(
   const moved = isAsked || isToldNext ? undefined : findPrewrittenLine(page, part);
   // In "Mr Daulat, please read it out" he reads, not the player, and in "ask them to sit down" the others sit.
   const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
+  const known = findSceneLinesForAction(page, part);
   const isTheirs =
     (ordered && moved?.startsWith(`You ${ordered} `) && findRequestToCharacter(page, part)) ||
     (reading.verb &&
       moved?.startsWith('You ') &&
-      // A prewritten line with the same words may describe a different action.
-      (moved.startsWith(`You ${reading.verb}`) || findSceneLinesForAction(page, part)?.text !== moved) &&
+      // A prewritten line with the same words may describe a different action: "Tuli, get blankets".
+      (moved.startsWith(`You ${reading.verb}`) || known?.text !== moved || (part.to && known.share < 1)) &&
       findRequestToCharacter(page, part));
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
     page.foreseen = moved;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
+  // "I left my brother up there" tells of the past.
+  if (!isAsked && isPast(part.text) && findNewRelative(page, part.text)) return answerStatement(page);
   const seen = isAsked ? undefined : narrateGesture(page, isFull);
   if (seen) return seen;
-  if (part.isQuoted && !part.isQuestion)
-    return shouted.test(part.text) && !findStoryAnswer(page)
-      ? { ...carryOutRequest(page, part.text), isBidden: true }
+  if (part.isQuoted && !part.isQuestion) {
+    const order = shouted.test(part.text) ? part.text : findRequestToCharacter(page, part);
+    return order && !findStoryAnswer(page)
+      ? { ...carryOutRequest(page, order), isBidden: true }
       : answerStatement(page);
+  }
   // "Give him back!" is addressed to the character who has him.
   if (/^give (?:him|her|it|them) back$/.test(part.text)) return answerStatement(page);
   // "Help me get him into the wardrobe" is done by both.
@@ -414,6 +422,11 @@ function answered(
     isAnswer: true,
   };
 }
+
+const isPast = (text: string) => {
+  const verb = /^(?:i|we) (\p{L}+)/u.exec(text)?.[1];
+  return verb !== undefined && baseFormOf(verb) !== verb;
+};
 
 const feeling =
   /^(?:i|we) (?:really |still |just )?(?:don't|do not|can't|never) (?:really |even |quite )?(?:trust|like|know|understand|believe|think|remember|mind|feel|see|mean|love|have (?:an?|any|the|my|time|much)|own|hear|recognise|recognize|care)\b(?! (?:to|it|that|this)$)/;

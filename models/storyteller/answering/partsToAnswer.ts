@@ -2,8 +2,10 @@ import type { InterpretedPart } from '../chosenOption';
 import { findPrewrittenLine } from '../prewrittenLines';
 import { isFragment, type ReplyInProgress } from '../replyInProgress';
 import { findStoryAnswer } from '../storyAnswers';
+import { findRequestToCharacter } from './characterRequests';
 import { confessionPattern, isPartOfConfession, promisePattern } from './confessions';
 import { findProposedAction } from './proposals';
+import { findNewRelative } from './statementAnswers';
 
 /** "I meant the king" repeats the player's previous message, addressed to the king. */
 export function resolveAddressCorrection(
@@ -30,7 +32,7 @@ const tagged =
   /^(?:isn't|aren't|wasn't|weren't|don't|doesn't|didn't|haven't|hasn't|can't|won't|wouldn't) (?:it|you|he|she|they|we|i)$/;
 
 const slight =
-  /^(?:you can (?:tell|trust|talk to) me|i won't tell(?: anyone| anybody)?|and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|(?:i have|i've got|there is|there's) (?:to tell you something|something (?:i have )?to tell you)|(?:please )?don't be (?:hurt|angry|cross|mad|upset|sad)|hurry up|hurry|be quick|quick|please|look|listen|listen to me|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
+  /^(?:you can (?:tell|trust|talk to) me|i won't tell(?: anyone| anybody)?|and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|(?:i have|i've got|there is|there's) (?:to tell you something|something (?:i have )?to tell you)|(?:please )?don't be (?:hurt|angry|cross|mad|upset|sad)|hurry up|hurry|be quick|quick|please|look|listen|listen to me|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so|i (?:think|guess|suppose|believe|reckon|hope|mean|promise|swear)|\p{L}{3,}ly)$/u;
 
 /** In "Did you love him? The old prince" the second part only explains the first. */
 export const isExplanationOfPreviousPart = ({ part }: InterpretedPart, before: InterpretedPart | undefined) =>
@@ -39,6 +41,12 @@ export const isExplanationOfPreviousPart = ({ part }: InterpretedPart, before: I
     /^(?:(?:you|me|him|her|them|us) or \p{L}+|(?:just |only )?(?:you|me|us) and (?:you|me|us|him|her|them))$/u.test(
       part.text,
     )) ||
+  // Examples: "What does it say? After the M.", "Can we light it? With matches?"
+  (before?.part.isQuestion === true &&
+    /^(?:after|before|with|without|for|from|in|on|at|about|like|because of|word|just|only|exactly)(?: \p{L}+){1,4}$/u.test(
+      part.text,
+    ) &&
+    !/\b(?:i|you|he|she|it|we|they|me|is|are)\b/.test(part.text)) ||
   (before?.part.isQuestion === true &&
     !part.isQuestion &&
     !part.isQuoted &&
@@ -72,7 +80,10 @@ export const isTextWrittenByPlayer = ({ heard }: ReplyInProgress, one: Interpret
 };
 
 const isSaying = (page: ReplyInProgress, { part, reading }: InterpretedPart) =>
-  !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed || isPartOfConfession(page, part));
+  !part.isQuestion &&
+  !part.isRefused &&
+  !(part.to && findRequestToCharacter(page, part)) &&
+  (part.isQuoted || !reading.deed || isPartOfConfession(page, part));
 
 /** Ranks remarks by importance; confessions and promises come first. */
 const weightOf = ({ part, reading: { talk, topic } }: InterpretedPart) =>
@@ -80,16 +91,18 @@ const weightOf = ({ part, reading: { talk, topic } }: InterpretedPart) =>
   (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) +
   (topic ? 1 : 0);
 
-/** Returns the character the whole message is addressed to, if it names exactly one. */
+/** Returns the character the whole message is addressed to, by name or by an action: I look at Pip. "Why?" */
 export function findAddressedCharacter(
   page: ReplyInProgress,
   heard: readonly InterpretedPart[],
 ): ReplyInProgress['who'] | undefined {
   const called = new Set<ReplyInProgress['who']>();
-  for (const one of heard) {
-    if (!one.part.to || one.part.isTurn) continue;
+  for (const [i, one] of heard.entries()) {
+    const isBeforeSpeech = one.reading.deed !== undefined && heard[i + 1]?.part.isQuoted;
+    if (!(one.part.to || isBeforeSpeech) || one.part.isTurn) continue;
     page.turnTo(one);
-    if (page.called) called.add(page.called);
+    const meant = page.called ?? (isBeforeSpeech && page.isDoneToThem ? page.who : undefined);
+    if (meant && !meant.isSilent) called.add(meant);
   }
   return called.size === 1 ? [...called][0] : undefined;
 }
@@ -113,7 +126,7 @@ function isAwaited(page: ReplyInProgress, one: InterpretedPart, listener: ReplyI
   return findStoryAnswer(page) !== undefined || findPrewrittenLine(page, one.part) !== undefined;
 }
 
-/** Of several remarks in a row only the most important one is answered. */
+/** Of several remarks in a row only the most important one is answered, and the one about the player's family. */
 export function selectPartsToAnswer(
   page: ReplyInProgress,
   heard: readonly InterpretedPart[],
@@ -126,11 +139,16 @@ export function selectPartsToAnswer(
       row.push(one);
     else rows.push([one]);
   }
-  return rows.map(row => {
-    const worth = (one: InterpretedPart) => weightOf(one) + (row.length > 1 && isAwaited(page, one, listener) ? 4 : 0);
-    const [{ one: best } = { one: row[0]! }] = row
-      .map(one => ({ one, worth: worth(one) }))
+  return rows.flatMap(row => {
+    const isAwaitedHere = (one: InterpretedPart) => row.length > 1 && isAwaited(page, one, listener);
+    const isOfFamily = ({ part }: InterpretedPart) => findNewRelative(page, part.text) !== undefined;
+    const ranked = row
+      .map(one => ({ one, worth: isAwaitedHere(one) ? 4 + weightOf(one) : isOfFamily(one) ? 3 : weightOf(one) }))
       .sort((a, b) => b.worth - a.worth);
-    return best.part.to ? best : { ...best, part: { ...best.part, to: row[0]!.part.to } };
+    const { one: best } = ranked[0]!;
+    const to = best.part.to ?? row[0]!.part.to;
+    return row
+      .filter(one => one === best || (isOfFamily(one) && !isAwaitedHere(one)))
+      .map(one => ({ ...one, part: { ...one.part, to } }));
   });
 }

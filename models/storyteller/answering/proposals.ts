@@ -81,12 +81,13 @@ export function acceptProposal(page: ReplyInProgress, part: MessagePart, wish: s
     page.isAnswered = true;
     return spoken(page.use(foreseen));
   }
-  const yes = page.moment('whether', line => /^“Yes/.test(line)) ?? '“Yes,” says {who}.';
   if (outing.test(wish)) {
     const trips = eating.test(wish) ? meals : walks;
     const isNear = page.knowsOf(inTown);
-    return spoken(isNear ? `${yes} ${page.fresh(trips) ?? trips[0]}` : (page.fresh(later) ?? later[0]!));
+    return spoken(isNear ? `“Yes,” says {who}. ${page.fresh(trips) ?? trips[0]}` : (page.fresh(later) ?? later[0]!));
   }
   const plain = great.test(wish) ? undefined : narrateActionPlainly(page.read(`i ${wish}`), true);
-  return spoken(plain ? `${yes} ${plain.replace(/\.$/, ' together.')}` : (page.fresh(unsure) ?? unsure[0]!));
+  return spoken(
+    plain ? `“Yes,” says {who}. ${plain.replace(/\.$/, ' together.')}` : (page.fresh(unsure) ?? unsure[0]!),
+  );
 }

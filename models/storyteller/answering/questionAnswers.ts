@@ -30,7 +30,6 @@ import {
   isUnpleasantSubject,
   type YesNoAnswer,
 } from '../yesNoAnswers';
-import { getDontKnowLines } from './dontKnowLines';
 import { findOfferedThing } from './proposals';
 import type { MessagePartAnswer } from './reactions';
 import { recap } from './statementAnswers';
@@ -196,31 +195,19 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) {
     const given = page.part && !lore ? findOfferedThing(page, page.part) : undefined;
-    return spoken([page.moment('whether', line => /^“Yes/.test(line)), given].filter(Boolean).join(' '));
+    return spoken(['“Yes,” says {who}.', given].filter(Boolean).join(' '));
   }
   const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
   if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
+  if (reading.talk === 'either' && !/^(?:\p{L}+ )?which\b/u.test(text))
+    return spoken(`“${upperFirst(oneOf(page) ?? 'a bit of both')},” says {who}.`);
+  if (calling.test(text)) return { text: 'Nobody answers.', isAnswer: true };
+  if (searching.test(text) && page.heard[0]?.reading.deed) return { text: 'You find none.', isAnswer: true };
+  const unknown: MessagePartAnswer = { ...spoken(page.moment('asked')), isCommon: true, isVague: true };
   // "Ask him why he plays" is treated like "Why do you play?"
-  const isOpen = reading.talk === 'tellMe' || !(wantsYes || knowing.test(text));
-  // “No” doesn't answer "What kind of sandwich is it?"
-  const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
-  const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
-  if (chosen) return spoken(`“${upperFirst(chosen)},” says {who}.`);
-  if (isOpen || reading.talk === 'either') {
-    const made = isOpen && !page.telling.lore?.concerns(page) ? inventAnswer(page) : undefined;
-    if (made) return { ...spoken(page.use(made)), isMadeUp: true };
-    return {
-      // A question for a number gets a number or an admission that it is unknown, never a general remark.
-      ...spoken(
-        (lore || who.isSilent ? undefined : page.fresh(getDontKnowLines(page, text))) ??
-          (lore && /\bhow (?:many|much|far|long|old)\b|\b(?:when|where|who|whose|which)\b/.test(reading.text)
-            ? undefined
-            : page.fresh(who.says?.question)) ??
-          page.moment('asked', isKept),
-      ),
-      isCommon: true,
-      isVague: true,
-    };
+  if (reading.talk === 'either' || reading.talk === 'tellMe' || !(wantsYes || knowing.test(text))) {
+    const made = page.telling.lore?.concerns(page) ? undefined : inventAnswer(page);
+    return made ? { ...spoken(page.use(made)), isMadeUp: true } : unknown;
   }
   const chat = lore ? undefined : answerSmallTalk(page);
   // In "I like your coat, did you make it?" the remark about the coat has already answered the question.
@@ -228,13 +215,18 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   if (chat) return { ...spoken(page.use(chat)), isMadeUp: true };
   const kept = findPreviousYesNo(page);
   // In "How did he die? Was it the cup?" the first answer may have mentioned the cup; a second one could contradict it.
-  if (!kept && !lore && guessing.test(text) && hasAskedBefore(page))
-    return { ...spoken(page.isAnswered ? undefined : page.fresh(undecided)), isCommon: true, isVague: true };
+  if (!kept && !lore && guessing.test(text) && hasAskedBefore(page)) return {};
   const known = kept ?? findYesNoInStory(page);
-  const unsure = known || who.isSilent || !isAboutOthersActions(text) ? undefined : page.fresh(unsettled);
-  if (unsure) return { ...spoken(unsure), isMadeUp: true };
-  return { ...spoken(settledLine(page, known ?? chooseFriendlyYesNo(page))), isMadeUp: known === undefined };
+  const settled = known ?? (isAboutOthersActions(text) ? undefined : chooseFriendlyYesNo(page));
+  return settled ? { ...spoken(settledLine(page, settled)), isMadeUp: known === undefined } : unknown;
 }
+
+/** Calls into the dark, which those beside the player don't answer. */
+const calling =
+  /^(?:hello )?(?:is )?(?:any|some)(?:one|body) (?:at )?(?:home|there|here|in|in there|in here|around|out there|down there|up there)\W*$/;
+
+/** "I go through his pockets. Any letters?" */
+const searching = /^any (?!\p{L}*(?:one|body|thing|where)\b|luck|idea|news|questions?|chance|more\b)\p{L}+\W*$/u;
 
 /** Guesses at the answer to the previous question: "Who ate with him? Was it a woman?" */
 const guessing =
@@ -244,22 +236,6 @@ const hasAskedBefore = ({ heard, part }: ReplyInProgress) => {
   const place = heard.findIndex(one => one.part.text === part?.text);
   return /^(?:who|whose|what|which|where|how|why|when)\b/.test(heard[place - 1]?.part.text ?? '');
 };
-
-const undecided = [
-  '“It might be,” says {who}. “I’ve not ruled it out.”',
-  '“That’s one way to look at it,” says {who}.',
-  '“I’d thought of that, too,” says {who}.',
-];
-
-/** Answers for questions about facts that the story leaves open: "Is somebody following us?" */
-const unsettled = [
-  '“Not that I know of,” says {who}.',
-  '“I couldn’t swear to it, either way,” says {who}.',
-  '“If so, nobody has told me,” says {who}.',
-  '“I’ve wondered,” says {who}. “I haven’t asked.”',
-  '“I’d have said not,” says {who}. “I’ve been wrong before.”',
-  '“I’ve been trying not to think about that,” says {who}.',
-];
 
 /** Questions that expect a yes: "Does your mum know where you are?" */
 const knowing =
@@ -360,16 +336,8 @@ function askedOfPresent(page: ReplyInProgress): string | undefined {
   return undefined;
 }
 
-function settledLine(page: ReplyInProgress, settled: YesNoAnswer): string | undefined {
-  if (settled === 'not yet') return '“Not yet,” says {who}.';
-  const text = page.reading.question ?? page.reading.text;
-  const brief = shortAnswersTo(text)?.[settled].replace(/^\p{Ll}/u, letter => letter.toUpperCase());
-  const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
-  // Prefers the character's own wording; "They do" is the fallback once that has been used.
-  const own = page.lineFor('whether', line => opening.test(line));
-  if (own) return own;
-  if (brief && !/\b(?:you|your|you're)\b/.test(text))
-    return `“${{ yes: 'Yes', no: 'No' }[settled]},” says {who}. “${brief}.”`;
-  // The short form, “She is,” says Finn, at least refers to the question.
-  return brief ? `“${brief},” says {who}.` : page.moment('whether', line => opening.test(line));
-}
+/** The short form, “She is,” at least refers to the question. */
+const settledLine = ({ reading }: ReplyInProgress, settled: YesNoAnswer): string =>
+  settled === 'not yet'
+    ? '“Not yet,” says {who}.'
+    : `“${upperFirst(shortAnswersTo(reading.question ?? reading.text)?.[settled] ?? settled)},” says {who}.`;

@@ -46,19 +46,26 @@ const pardoning = [
   '“That’s more than most people manage,” says {who}.',
 ];
 
-const meeting = [
-  '“{name},” says {who}. “Hello.”',
-  '“{name},” says {who}, to hear how it goes. “Yes. I can remember that.”',
-  '“I’m glad that it’s somebody,” says {who}. “{name}. Good.”',
-  '“{name},” says {who}, and nods. “It’s better with a name on.”',
-];
+/** Returns a name that the player tells: "I’m Robin", "His name was Tom". "It’s summer" and "It’s Finn!" tell none. */
+function findToldName({ part, spelled, turn, memory }: ReplyInProgress): string | undefined {
+  const text = part?.text ?? '';
+  const other = /^(?:his|her|its|their|my \p{L}+'s) name(?:'s| is| was) (\p{L}{2,20})$/u.exec(text)?.[1];
+  const [, begins, own] = /^(i'm|i am|it's) (\p{L}{2,20})$/u.exec(text) ?? [];
+  const isOwn = own !== undefined && turn.player.name.toLowerCase().split(' ').includes(own);
+  const name = other ?? (isOwn || (begins !== "it's" && own && isFirstName(own)) ? own : undefined);
+  const told = name && (spelled(name) ?? upperFirst(name));
+  // Characters who have used the player's name know it.
+  return told && !(isOwn && memory.mentioned(told)) ? told : undefined;
+}
 
-/** Recognizes an introduction such as "I’m Robin", but not "It’s summer" or "It’s Finn!" */
-function introduced({ part, spelled, turn }: ReplyInProgress): string | undefined {
-  const [, begins, name] = /^(i'm|i am|it's) (\p{L}{2,20})$/u.exec(part?.text ?? '') ?? [];
-  if (!name) return undefined;
-  const isOwn = turn.player.name.toLowerCase().split(' ').includes(name);
-  return isOwn || (begins !== "it's" && isFirstName(name)) ? (spelled(name) ?? upperFirst(name)) : undefined;
+/** The player's family, of whom no story knows anything: "I left my brother up there". */
+const relative =
+  /\bmy ((?:(?:little|big|older|younger|late|dead|poor|twin|own|ex) )?(?:brother|sister|mother|father|mum|mom|dad|son|daughter|wife|husband|gran|granny|grandmother|grandfather|grandad|grandpa|grandma|uncle|aunt|best friend|twin)s?(?:'s)?)(?![\p{L}'])/u;
+
+/** Returns a relative whom the player mentions for the first time. */
+export function findNewRelative({ memory, who }: ReplyInProgress, text: string): string | undefined {
+  const person = who.isSilent ? undefined : relative.exec(text)?.[1]?.replace("'", '’');
+  return person && !memory.mentioned(`Your ${person}?`) ? person : undefined;
 }
 
 export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
@@ -71,11 +78,8 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   const isNew = narrationNameOf(who).startsWith('the ') || !page.memory.all.includes(narrationNameOf(who));
   const answers = topic && (personal.has(topic) || (talk === 'greet' && isNew)) ? who.asked?.[topic] : undefined;
   if (answers && !page.isTold(answers)) return spoken(answers);
-  const name = introduced(page);
-  if (name) {
-    const line = shuffleBySeed(meeting, page.turn.storylineId).find(one => !page.isTold(one)) ?? meeting[0]!;
-    return spoken(line.replace('{name}', () => name));
-  }
+  const name = findToldName(page);
+  if (name) return spoken(`“${name},” says {who}.`);
   // "My name is in here!" gives no name.
   if (talk === 'name' && reading.slots.said && !/^(?:in|on|at|not|here|there|the)$/i.test(reading.slots.said))
     return spoken(`“${reading.slots.said},” says {who}. “Hello.”`);
@@ -103,6 +107,8 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
     page.isAnswered = true;
     return spoken(page.use(own));
   }
+  const person = lore ? undefined : findNewRelative(page, page.part?.text ?? '');
+  if (person) return spoken(`“Your ${person}?” says {who}.`);
   const meant = page.part && findPrewrittenLineByMeaning(page, page.part);
   if (meant) {
     page.isAnswered = true;
@@ -114,11 +120,7 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
     moment === 'told' || moment === 'kind' || moment === 'rude' ? findGenericStatementReaction(page) : undefined;
   if (heed) return spoken(page.use(heed));
   const heard = (moment === 'told' ? lore?.remarks(page) : undefined) ?? findReactionLine(page, moment);
-  // The fallback repeats the remark as a question: "Is she?"
-  return {
-    ...spoken(heard ?? (reading.slots.echo ? '“{Echo}?” says {who}.' : undefined)),
-    isCommon: moment === 'told',
-  };
+  return { ...spoken(heard), isCommon: moment === 'told' };
 }
 
 /** The summary for players who have lost track of the story. */

@@ -17,7 +17,6 @@ import { findNamedThing } from './nouns';
 import { emptyParserContext, type ParserContext, tokens, trimmed } from './parserContext';
 import { isQuestion } from './questions';
 import { classifyRemark, isRandomTyping } from './remarks';
-import { statementAsShortQuestion } from './shortAnswers';
 import type { AnswerSlots } from './slots';
 import { type ClassifiedSpeech, classifySpeech, findLastQuestion, parseReportedSpeech } from './speech';
 import { findCommonTopic } from './topics';
@@ -146,12 +145,13 @@ export function createSpellingLookup(
   typed: string,
   known: ParserContext['spelled'] = () => undefined,
 ): ParserContext['spelled'] {
-  const names = typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? [];
+  const isWriting = writingVerbPattern.test(typed);
+  const names = (typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? []).filter(
+    // "Turn RIGHT" names nobody.
+    name => isWriting || !/^\p{Lu}{3,}$/u.test(name),
+  );
   // Keeps the capitals in "I write NO MILK TODAY on the door".
-  const loud =
-    writingVerbPattern.test(typed) && /\p{Ll}{2}/u.test(typed)
-      ? (typed.match(/(?<=\p{Lu}{2} )\p{Lu}{2,}(?!\p{L})/gu) ?? [])
-      : [];
+  const loud = isWriting && /\p{Ll}{2}/u.test(typed) ? (typed.match(/(?<=\p{Lu}{2} )\p{Lu}{2,}(?!\p{L})/gu) ?? []) : [];
   const written = new Map([...names, ...loud].map(name => [name.toLowerCase(), name]));
   return word => known(word) ?? written.get(word);
 }
@@ -234,8 +234,6 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
     slots: {
       thing: act?.thing?.told ?? spoken?.thing,
       said: act ? act.clause.called : asked.said,
-      // "Tell him about the tree" is no statement that a listener could repeat as a question.
-      echo: speech && !isQuestionAsked && !/^it's about\b/.test(speech) ? statementAsShortQuestion(speech) : undefined,
     },
   };
 }

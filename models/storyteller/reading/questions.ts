@@ -42,7 +42,7 @@ export function findExpectedAnswerKind(text: string): ExpectedAnswerKind | undef
 
 /** Examples: "Tea or coffee?", "Which one?" */
 const either =
-  / or (?!not\b|else\b|what\b)[\p{L}'-]+(?: [\p{L}'-]+){0,2}[?. ]*$|^(?:and |so |but )?which\b|^(?:is|are|do|does|should|was|left|right|tea|red)\b.* or (?!else|not|what)/u;
+  / or (?!not\b|else\b|what\b)[\p{L}'-]+(?: [\p{L}'-]+){0,2}[?. ]*$|^(?:and |so |but )?which\b|^(?:is|are|do|does|did|have|has|should|was|were|will|would|left|right|tea|red)\b.* or (?!else|not|what)/u;
 
 const offer = /^(?:would you like|do you want|want|fancy|would you care for|care for) (?!to |(?:me|us)\b)/;
 

@@ -4,6 +4,4 @@ export interface AnswerSlots {
   thing?: string;
   /** The player's name, a name given to a thing, or the result of a calculation. */
   said?: string;
-  /** The statement as a short question: "are you" for "I’m lost". */
-  echo?: string;
 }

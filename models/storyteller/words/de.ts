@@ -20,7 +20,6 @@ export const de = createSimpleLanguagePhrases({
     refused: ['„Gut“, sagt {who}. „Dann nicht.“'],
     told: ['„Ach so“, sagt {who}.', '„Das wusste ich nicht“, sagt {who}.', '{Who} hört zu.'],
     bidden: ['„Gut“, sagt {who} und tut es.'],
-    whether: ['„Ja“, sagt {who}.', '„Nein“, sagt {who}.'],
     asked: ['„Das weiß ich nicht“, sagt {who}.', '{Who} weiß es auch nicht.'],
   },
   changed: {

@@ -23,7 +23,6 @@ export const en: StorytellerPhrases = {
     refused: ['“All right,” says {who}. “You don’t have to.”', '“No, then,” says {who}.'],
     told: ['“I see,” says {who}.', '“I didn’t know that,” says {who}.', '{Who} listens.'],
     bidden: ['“All right,” says {who}, and does.', '{Who} does as you ask.'],
-    whether: ['“Yes,” says {who}.', '“No,” says {who}.'],
     asked: ['“I don’t know,” says {who}.', '“I’m not sure,” says {who}.', '{Who} has no answer to that.'],
   },
   gone: [

@@ -20,7 +20,6 @@ export const es = createSimpleLanguagePhrases({
     refused: ['—Está bien —dice {who}—. Pues no.'],
     told: ['—Ya veo —dice {who}.', '—No lo sabía —dice {who}.', '{Who} escucha.'],
     bidden: ['—Está bien —dice {who}, y lo hace.'],
-    whether: ['—Sí —dice {who}.', '—No —dice {who}.'],
     asked: ['—No lo sé —dice {who}.', '{Who} tampoco lo sabe.'],
   },
   changed: {

@@ -20,7 +20,6 @@ export const ja = createSimpleLanguagePhrases({
     refused: ['「わかった」と{who}は言った。'],
     told: ['「そう」と{who}は言った。', '「知らなかった」と{who}は言った。', '{who}は聞いていた。'],
     bidden: ['{who}は、うなずいて、そうした。'],
-    whether: ['「はい」と{who}は言った。', '「いいえ」と{who}は言った。'],
     asked: ['「わかりません」と{who}は言った。', '{who}にも、わからなかった。'],
   },
   changed: {

@@ -194,12 +194,7 @@ export function createCurrentRole(
   const about = [...mainWordsOf(dealings.texts.at(-1) ?? ''), ...kin];
   return {
     ...role,
-    // Without an answer, the character falls back on their usual actions.
-    says: {
-      ...role.says,
-      question: [...(role.says?.question ?? []), ...role.does.filter(text => !speakingMannerPattern.test(text))],
-      speech: [...(role.says?.speech ?? []), ...role.does.filter(text => text.includes('“'))],
-    },
+    says: { ...role.says, speech: [...(role.says?.speech ?? []), ...role.does.filter(text => text.includes('“'))] },
     knows: Object.fromEntries(
       // Other facts are found by the search in `Facts`.
       Object.entries(role.knows)

@@ -61,8 +61,6 @@ interface ToldAbroad {
   /** The action as narrated to the player. */
   told?: string;
   moment?: CommonActionKind;
-  /** Questions that need more than yes or no. */
-  wonders: boolean;
   proposes: boolean;
   bids: boolean;
 }
@@ -74,14 +72,13 @@ export function parseNonEnglishPart(
   spelled: (word: string) => string | undefined,
 ): ToldAbroad {
   const tongue = tongues[language];
-  if (!tongue) return { wonders: false, proposes: false, bids: false };
+  if (!tongue) return { proposes: false, bids: false };
   const [moment] = tongue.deeds.find(([, verbs]) => verbs.test(text.toLowerCase())) ?? [];
   const proposes = tongue.proposes.test(text);
   const isOwn = tongue.own.test(text) || proposes;
   return {
     moment: isOwn ? moment : undefined,
     told: isOwn ? tongue.told(text, spelled) : undefined,
-    wonders: tongue.wonders.test(text),
     proposes,
     bids: tongue.bids.test(text),
   };

@@ -9,8 +9,6 @@ export interface SentencePatterns {
   /** Marks actions of the player. */
   own: RegExp;
   asks: RegExp;
-  /** Questions that need more than yes or no. */
-  wonders: RegExp;
   /** "Shall we" and "may I" count as actions. */
   proposes: RegExp;
   /** Requests to a character. */

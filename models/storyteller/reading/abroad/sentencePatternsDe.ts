@@ -104,7 +104,6 @@ export const germanSentencePatterns: SentencePatterns = {
   joined: /(?<!\s)\s+und\s+(?=(?:\p{L}+e?)\b)/iu,
   own: /^(?:(?:ok|okay|gut|also|dann|na gut|und|nee|nein|ja|nö),? )*ich\b/i,
   asks: /\?\s*$|^(?:wer|was|wo|wann|warum|wieso|wie|welche\p{L}*|woher|wohin|wem|wen)\b/iu,
-  wonders: /^(?:wer|was|wo|wann|warum|wieso|wie|welche\p{L}*|woher|wohin|wem|wen)\b/iu,
   proposes: /^(?:kann|darf|soll|könnte|dürfte) ich\b|^(?:können|sollen|wollen) wir\b/i,
   bids: /^(?:bitte )?(?:komm|gib|geh|hör|sag|zeig|hilf|wart|setz|bleib|nimm|mach|lass|halt|sing|spiel|bring|hol|erzähl)\p{L}*\b(?! ich)|^(?:kannst|könntest|würdest) du\b|^(?:können|könnten|würden) sie\b/iu,
   refuses: /^(?:nein|nee|nö|niemals|keins?)\b|\bich (?:\p{L}+ ){1,4}nicht\b/iu,

@@ -50,7 +50,6 @@ export const spanishSentencePatterns: SentencePatterns = {
   joined: /(?<!\s)\s+y\s+(?=(?:(?:me|te|le|lo|la|les|los|las) )*\p{L}+(?:o|oy)\b)/iu,
   own: /^(?:(?:vale|bueno|pues|entonces|y|sí|no),? )*(?:yo )?(?:(?:me|te|le|lo|la|les|los|las|se) )*\p{L}+(?:o|oy)\b/iu,
   asks: /\?\s*$|^¿/,
-  wonders: /^¿?(?:y )?(?:quién|quiénes|qué|dónde|cuándo|por qué|cómo|cuánt\p{L}+|cuál|de quién|a quién)/iu,
   proposes: /^¿?(?:puedo|podemos|vamos|quieres que|te apetece)/i,
   bids: /^(?:por favor,? )?(?:ven|dame|dime|vete|espera|siéntate|mira|ayúdame|canta|baila|sube|baja|toma|coge|escucha|cuéntame|enséñame)\b|^¿?(?:puedes|podrías)\b/iu,
   refuses: /^(?:no|nunca|jamás)\b/i,

@@ -156,6 +156,9 @@ const isTakenFor = (role: SampleCharacter, text: string) =>
 const excused =
   /^(?:i'm )?(?:so |very )?(?:sorry (?:about|for)|don't mind|ignore|never mind|don't listen to) (him|her)\b/;
 
+/** "Who is that old man?" is not answered by him. */
+const wondered = /^(?:(?:and|so|but|wait),? )*who(?:'s| is| was) (?:that |the )?((?!you\b)\p{L}.*?)(?: then)?[?. ]*$/u;
+
 /** Finds the character that the player addresses and the one that the action is done to. */
 export function resolveMeantCharacters(
   { clause, askedOf, text, isToSomebody, isQuestion }: ParsedMessage,
@@ -181,10 +184,12 @@ export function resolveMeantCharacters(
   const isYou = phrase === '{who}';
   // "Did you marry her?" is not addressed to her.
   const isOfOthers =
-    isQuestion && /^(?:did|do|have|are|were|will|would) you\b/.test(text) && /^(?:him|her|them)$/.test(phrase ?? '');
+    isQuestion &&
+    (wondered.test(text) ||
+      (/^(?:did|do|have|are|were|will|would) you\b/.test(text) && /^(?:him|her|them)$/.test(phrase ?? '')));
   const target = phrase === undefined || isYou || isOfOthers ? undefined : find(phrase);
   const called = find(to) ?? find(askedOf);
-  const pardoned = excused.exec(text)?.[1];
+  const pardoned = excused.exec(text)?.[1] ?? (isQuestion ? wondered.exec(text)?.[1] : undefined);
   const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
   const others = here.filter(role => role !== away && !role.isAside && (to !== undefined || !isToldOf(role, text)));
   // "Are you going to smite her?" is not addressed to her.
@@ -416,8 +421,10 @@ function lastNamed(here: SampleCharacter[], text: string): SampleCharacter | und
 /** Returns the speaker of the last spoken line, found by name or by "he" or "she". */
 function speakerOf(here: SampleCharacter[], text: string): SampleCharacter | undefined {
   const said = [...text.matchAll(new RegExp(`” (?:(he|she) ${saying}\\b|${saying} ([^.,:;“]{2,40}))`, 'g'))].reverse();
-  for (const { 1: pronoun, 2: name = '', index } of said) {
+  for (const { 1: pronoun, 2: named = '', index } of said) {
     if (!pronoun) {
+      // Example: "a young woman on the wall"
+      const name = named.replace(/ (?:on|in|at|by|from|with|behind|beside|to) .*/, '');
       const speaker = here.find(
         role =>
           name.includes(narrationNameOf(role)) ||

@@ -155,6 +155,8 @@ function worthOf(phrase: QuestionMeaning, wonder: QuestionMeaning): number {
   const isVagueAsk = phrase.telling.size > 0 && [...phrase.telling].every(isWeakWord);
   if (isVagueAsk && ![...phrase.all].every(word => wonder.all.has(word))) return 0;
   const all = weightOf(wonder.telling);
+  // "Who is she?" is not "Did the countess do it?"
+  if (!all && phrase.ask !== wonder.ask) return 0;
   // A key such as "what is that" matches only questions without another subject.
   if (!phrase.telling.size)
     return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way && isPlacedIn(phrase, wonder) ? 1 : 0;

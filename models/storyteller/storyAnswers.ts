@@ -376,9 +376,9 @@ export function describeMentionedCharacter(page: ReplyInProgress): string | unde
   const { reading, telling, here } = page;
   if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
   const text = reading.question ?? reading.text;
-  const gender = /\bwho(?:'s| is) (?:he|him|that (?:\p{L}+ )?(?:man|guy|bloke|boy))\b/u.test(text)
+  const gender = /\bwho(?:'s| is) (?:he|him|the (?:\p{L}+ )?(?:man|guy|bloke|boy))\b/u.test(text)
     ? 'him'
-    : /\bwho(?:'s| is) (?:she|her|that (?:\p{L}+ )?(?:woman|lady|girl))\b/u.test(text)
+    : /\bwho(?:'s| is) (?:she|her|the (?:\p{L}+ )?(?:woman|lady|girl))\b/u.test(text)
       ? 'her'
       : undefined;
   const meant =

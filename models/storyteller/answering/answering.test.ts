@@ -203,18 +203,19 @@ test('no two stories notice the same silly thing in the same words', async () =>
   expect(new Set(noticed).size).toBe(slugs.length);
 });
 
-describe('recognises what kind of message a character gets', () => {
-  test.each([
-    [
-      'praise',
-      'old-iron',
-      'Rook, your hat is beautiful',
-      /^“(?:Do you think so|It’s nothing|I’ve always|You’re only)|^Rook looks at the floor/,
-    ],
-    ['comfort', 'tideglass', 'I tell Noor it isn’t her fault', /^(?:“[^”]+” says Noor|Noor nods)/],
-    ['a place to stay', 'small-sun', 'You can all stay at mine', /^“.*(?:beds|breakfast|yours|cup)/],
-    ['a plan', 'wrong-window', 'Tomorrow you write first', /^“(?:Right|I can do|Is that the|Why me|If it goes)/],
-  ])('%s', async (_, slug, typed, answered) => expect(await reply(slug, typed)).toMatch(answered));
+describe('a character hears', () => {
+  test('comfort', async () =>
+    expect(await reply('tideglass', 'I tell Noor it isn’t her fault')).toMatch(/^(?:“[^”]+” says Noor|Noor )/));
+
+  test('news of the player’s family beside something else', async () =>
+    expect(await reply('room-zero', 'I’m not fine. I left my brother up there.')).toContain(
+      '“Your brother?” says Anselm',
+    ));
+
+  test('an order in quotation marks, without doing that of somebody else', async () =>
+    expect(await reply('used-dragon', '"Brisket, pick up Mr Platt by his collar. Gently."')).toMatch(
+      /^Brisket picks up/,
+    ));
 
   test('a proposal that is accepted is done, and one that leads away waits where there is nowhere to go', async () => {
     expect(await reply('wrong-window', 'do you want to build a snowman')).toMatch(

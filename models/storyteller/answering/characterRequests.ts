@@ -266,8 +266,8 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
   if (/^(?:nobody|no one)\b/.test(wish)) return { text: 'Nobody does.', isSpoken: true, isAnswer: true };
   if (/^(?:don't|do not|never|no)\b/.test(wish))
     return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
-  if (/^stop\b/.test(wish) || keepingOff.test(wish))
-    return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
+  if (/^stop\b/.test(wish)) return { text: '{Who} stops.', isSpoken: true, isAnswer: true };
+  if (keepingOff.test(wish)) return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = findStoryAnswer(page);
   if (told) return { text: told, isSpoken: true, isAnswer: true };
   if (!page.telling.lore && guiding.test(wish))

@@ -12,23 +12,15 @@ export const promisePattern =
 
 const confessed = [
   '“*You?*” says {who}. Nothing else comes, for a while.',
-  '“All this time,” says {who}. It is not a question.',
   '{Who} looks at you as if you had only now come in.',
-  '“Say that again,” says {who}. “Slowly.”',
   '“Why tell me *now?*” says {who}, when there is a voice to say it with.',
-  '“I think that I knew,” says {who}. “I’d put it somewhere, so as not to.”',
-  '“You,” says {who}, and tries it again with a different face. “*You.*”',
   '{Who} begins three sentences. None of them is the right one.',
 ];
 
 const promised = [
   '“You’d do that?” says {who}.',
   '“I’ll hold you to it,” says {who}, a little lighter for it.',
-  '“Then that’s one thing less,” says {who}.',
-  '“Nobody has offered that before,” says {who}.',
-  '“Promise,” says {who}, though you just have.',
   '“Thank you,” says {who}. It takes two goes.',
-  '{Who} nods, and lets go of something that you could not see.',
   '“I’d like that,” says {who}. “I’d like it more than I’m showing.”',
 ];
 

@@ -12,7 +12,6 @@ import { isFragment, type ReplyInProgress } from '../replyInProgress';
 import { createSeededRandom } from '../seededRandom';
 import { findMentionedCharacter, speakerOf } from '../speakers';
 import {
-  describeMentionedCharacter,
   findAnswerInEarlierScenes,
   findAnswerOfOtherCharacter,
   findCommonQuestionAnswer,
@@ -100,9 +99,19 @@ const ofItself = /^did you \p{L}{3,12} (?:it|that|this|them)(?: yourself)?[?. ]*
 /** "Which lever closes the hatch?" is a question, not an action. */
 const choosing = /^(?:i )?(?:ask (?:\S+ )?)?which\b/;
 
-const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/u;
+/** "Why not?" asks about the last thing that somebody wouldn't do: “I’m not getting out.” */
+function askAboutRefusal(page: ReplyInProgress) {
+  const { part, memory } = page;
+  const [, verb, deed] =
+    /“[^“”]*\bI(’m not| won’t| can’t| don’t) ([^“”.,!?;]+)[^“”]*”[^“”]*$/u.exec(memory.newest) ?? [];
+  if (!part || !verb || !/^(?:but |and )?why(?: not)?\W*$/.test(part.text)) return;
+  const text = `why ${verb === '’m not' ? 'aren’t' : verb.trim()} you ${deed}`.replaceAll('’', "'");
+  page.part = { ...part, text };
+  page.reading = page.read(text);
+}
 
 export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
+  askAboutRefusal(page);
   const { reading, who } = page;
   const { lore } = page.telling;
   const text = reading.question ?? reading.text;
@@ -153,8 +162,6 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const isOnlyAsked = ofOthers.test(text) || ofThings.test(text) || choosing.test(page.part?.text ?? '');
   const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
   if (foreseen) return surely(foreseen);
-  const other = ofAnother.test(text) ? describeMentionedCharacter(page) : undefined;
-  if (other) return spoken(page.use(other));
   const name = answerNameQuestion(page);
   if (name) return spoken(page.use(name));
   const stands = findYesNoInSituation(page);

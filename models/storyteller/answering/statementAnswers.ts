@@ -9,7 +9,6 @@ import type { ReplyInProgress } from '../replyInProgress';
 import { findStoryAnswer } from '../storyAnswers';
 import { reactToConfessionOrPromise } from './confessions';
 import { findReactionLine, type MessagePartAnswer } from './reactions';
-import { findGenericStatementReaction } from './statementReaction';
 
 export const reactToRefusal = (page: ReplyInProgress) => findReactionLine(page, 'refused');
 
@@ -34,16 +33,8 @@ const alone =
 
 const pardoning = [
   '“It’s all right,” says {who}.',
-  '“Don’t be,” says {who}. “I’d have done the same.”',
-  '“What for?” says {who}, who knows what for, and has let it go.',
-  '“That’s all right,” says {who}. “It’s been that sort of day.”',
-  '“You’ve said it now,” says {who}. “It’s gone.”',
   '“No harm done,” says {who}, and looks, to be sure.',
-  '“I’ve forgotten it,” says {who}. “What was it?”',
-  '“So am I,” says {who}. “I don’t know what about. One catches it.”',
-  '“It happens,” says {who}. “It happens chiefly to *me*.”',
   '“Never mind,” says {who}, and means it.',
-  '“That’s more than most people manage,” says {who}.',
 ];
 
 /** Returns a name that the player tells: "I’m Robin", "His name was Tom". "It’s summer" and "It’s Finn!" tell none. */
@@ -116,9 +107,6 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   }
   const owned = moment === 'told' || moment === 'kind' ? reactToConfessionOrPromise(page) : undefined;
   if (owned) return spoken(page.use(owned));
-  const heed =
-    moment === 'told' || moment === 'kind' || moment === 'rude' ? findGenericStatementReaction(page) : undefined;
-  if (heed) return spoken(page.use(heed));
   const heard = (moment === 'told' ? lore?.remarks(page) : undefined) ?? findReactionLine(page, moment);
   return { ...spoken(heard), isCommon: moment === 'told' };
 }

@@ -134,7 +134,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
     const isStranded =
       (/^(?:what|who|where)\b/.test(before) && isYours) ||
       // Example: "Did you hear that Wren"
-      (!isNoun(last) &&
+      (!isNoun(last.split(' ').at(-1)!) &&
         /^(?:what|who)(?:'s| is| was) (?:that|this)$|\byou (?:just )?\p{L}+ (?:that|this|it)$/u.test(before)) ||
       /^(?:(?:please|just|now|ok|come on) )?(?:smile|sit|listen|wait|run|breathe|relax|dance|jump|think|sleep|hide|duck|laugh|speak|talk|try|stop|look|stay)$|^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(
         before,
@@ -457,7 +457,17 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
             (parts.at(-1)?.isQuoted === true && isWilled(parts.at(-1)!.text) && isWilled(clause.replace(leading, ''))));
         const called = calledIn(saying ?? clause, callings);
         to = called.to ?? (at || isQuoted ? to : undefined);
-        const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()), callings);
+        const bare = called.text
+          .replace(leading, '')
+          .replace(leading, '')
+          .replace(/,? (?:anyway|by the way)$/, '')
+          // "Who is that old man?" means the old man.
+          .replace(
+            /\b(who(?:'s| is)) (?:that|this) (?!then\b|there\b|now\b|again\b|for\b|from\b|with\b|to\b)(?=\p{L})/u,
+            '$1 the ',
+          )
+          .trim();
+        const plain = withArticle(progressive(bare), callings);
         const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
         const text = isJoined && !isQuestion(plain) ? goingOn(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;

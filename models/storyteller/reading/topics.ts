@@ -100,7 +100,7 @@ const topics: [CommonQuestionTopic, RegExp][] = [
   ],
   [
     'who',
-    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: \w+)?[?!. ]*$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)(?! (?:\w+ing|so|with|to|for|at|in|on|mad|angry|cross)\b)|what(?:'s| is) (?:your|his|her|its|their) name|what (?:your|his|her|its|their) name (?:is|was)|your name\?|what's yours|what (?:are you called|do (?:they|people) call you|(?:should|do|can) i call you)|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b[^?]{0,24}$|だれ|誰|お名前|こんにちは/,
+    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: (?:now|then|again|there|please))?[?!. ]*$|^(?:and )?you are\?$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)(?! (?:\w+ing|so|with|to|for|at|in|on|mad|angry|cross)\b)|what(?:'s| is) (?:your|his|her|its|their) name|what (?:your|his|her|its|their) name (?:is|was)|your name\?|what's yours|what (?:are you called|do (?:they|people) call you|(?:should|do|can) i call you)|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b[^?]{0,24}$|だれ|誰|お名前|こんにちは/,
   ],
   [
     'family',
@@ -108,13 +108,13 @@ const topics: [CommonQuestionTopic, RegExp][] = [
   ],
   [
     'why',
-    /^(?:but |and )?why(?: not)?[?!. ]*$|\bwhy (?:do|are|did|would|should) (?:you|i|we) (?:\w+ ){0,2}(?:care|helping|help|doing (?:this|that|all this)|do (?:this|that|it|all this)|trust|bother|stay)\b|\bwhy (?:me|us|not)\b|\bdo you (?:even )?care|what do you want from me|\b(?:por qué|warum)\b|なぜ|どうして/,
+    /^(?:but |and )?why[?!. ]*$|\bwhy (?:do|are|did|would|should) (?:you|i|we) (?:\w+ ){0,2}(?:care|helping|help|doing (?:this|that|all this)|do (?:this|that|it|all this)|trust|bother|stay)\b|\bwhy (?:me|us)\b|\bdo you (?:even )?care|what do you want from me|\b(?:por qué|warum)\b|なぜ|どうして/,
   ],
 ];
 
 /** Examples: "What happened to the last one?", "Who was the clerk before me?" */
 const earlier =
-  /\b(?:what (?:happened to|became of|did you do (?:with|to))|who (?:was|is)|where(?:'s| is)) (?:the|my|your) (?:last|previous|other|old) (?:\w+ )?(\w+)[?.! ]*$|\bwho (?:\w+ ){1,5}before (?:me|us|i came)\b|\b(one|\w+) before (?:me|us)[?.! ]*$/;
+  /\b(?:what (?:happened to|became of|did you do (?:with|to))|who (?:was|is)|where(?:'s| is)) (?:the|my|your) (?:last|previous|other|old(?! (?:man|woman|lady|guy|chap)\b)) (?:\w+ )?(\w+)[?.! ]*$|\bwho (?:\w+ ){1,5}before (?:me|us|i came)\b|\b(one|\w+) before (?:me|us)[?.! ]*$/;
 
 const isOfEarlier = (text: string) => {
   const found = earlier.exec(text);

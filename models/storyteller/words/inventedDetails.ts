@@ -41,6 +41,7 @@ export const inventedDetails: readonly (readonly [RegExp, readonly string[]])[] 
       '“Not far from water,” says {who}. “I notice it when there isn’t any.”',
     ],
   ],
+  [/\bhow (?:am i|are we) doing\b/, ['“Better than I’d feared,” says {who}.']],
   [
     /\bwho taught you\b/,
     [

@@ -103,6 +103,18 @@ export function completeShortNames(typed: string, roles: readonly Pick<SampleCha
   });
 }
 
+/** Replaces names that the player has given: after "I call the mare Biscuit", "Biscuit, go!" is said to the mare. */
+export const replaceGivenNames = (typed: string, earlier: readonly string[]): string =>
+  earlier
+    .flatMap(text => [...text.matchAll(/\b(?:call|calling|name|naming) the (\p{L}+) (\p{Lu}\p{L}+)/gu)])
+    .reduce(
+      (text, [, noun, name]) =>
+        text
+          .replace(new RegExp(`(?<=^|["“.!?,] ?|\\b(?:hello|hi|hey|on) )${name}\\b(?!['’])`, 'giu'), () => noun!)
+          .replace(new RegExp(`\\b${name}\\b`, 'gu'), () => `the ${noun}`),
+      typed,
+    );
+
 const calling = /^ (?:are|do|did|can|what|who|where|why|how|you|will|would|have|please)\b/;
 
 /** Whether the message mentions the character. */

@@ -13,6 +13,7 @@ import {
   genderOf,
   namesOf,
   narrationNameOf,
+  replaceGivenNames,
 } from './names';
 import { narrationStyleOfModel } from './narrationStyle';
 import { changeNarrativePerson } from './narrativePerson';
@@ -194,7 +195,8 @@ export class ReplyInProgress {
       people: everybody.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? []).filter(isFirstName)]),
       spelled: createSpellingLookup(typed, createNameSpelling(everybody)),
     };
-    this.inFull = text => (language === 'en' ? completeShortNames(text, everybody) : text);
+    const earlier = messages.slice(0, -1).flatMap(message => (message.role === 'user' ? textOfMessage(message) : []));
+    this.inFull = text => (language === 'en' ? completeShortNames(replaceGivenNames(text, earlier), everybody) : text);
     this.whole = parseMessage(this.inFull(typed), this.ear);
     this.reading = this.whole;
     const callings = everybody.flatMap(role => [

@@ -372,7 +372,7 @@ const isSaidOf = (word: string) =>
   (word.endsWith('s') && isVerb(word) && baseFormOf(word) !== word);
 
 /** Answers "Who is Pym?" with the summary of that character. */
-export function describeMentionedCharacter(page: ReplyInProgress): string | undefined {
+function describeMentionedCharacter(page: ReplyInProgress): string | undefined {
   const { reading, telling, here } = page;
   if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
   const text = reading.question ?? reading.text;

@@ -117,7 +117,7 @@ const willing =
   /^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:can|could|may|shall|should|will|would) (?:i|we|you)\b/;
 
 const ofPresent =
-  /\b(?:you|we|i|me|us|yours?|it ok|it okay|it all right)\b|^(?:agreed|deal|truce|peace|partners|promise|coming|ready|ok|okay|happy|friends|sure|all right|better)\W*$/;
+  /\b(?:you|we|i|me|us|yours?|it ok|it okay|it all right)\b|^(?:really|seriously|honestly|truly|agreed|deal|truce|peace|partners|promise|coming|ready|ok|okay|happy|friends|sure|all right|better)\W*$/;
 
 /** Answers questions to a character about themselves or the player; undefined if only the story could know. */
 export function chooseFriendlyYesNo({ reading }: ReplyInProgress): YesNoAnswer | undefined {

@@ -47,7 +47,7 @@ import {
 import { acceptProposal, findProposedAction } from './proposals';
 import { answerQuestion } from './questionAnswers';
 import { findReactionLine, type MessagePartAnswer } from './reactions';
-import { answerStatement, findNewRelative, reactToRefusal } from './statementAnswers';
+import { answerStatement, findNewRelative, findToldName, reactToRefusal } from './statementAnswers';
 
 /** Recognizes a plain action without speech: "You lean out." */
 const isPlainActionSentence = (line: string) => /^You [^.“”]+\.$/.test(line);
@@ -285,10 +285,12 @@ function answered(
     isNarratedInScene(page.ahead, reading) &&
     [...meaningfulWordsOf(page.ahead.text)].some(word => isRelatedWord(word, reading.verb ?? ''));
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
-  const moved = isAsked || isToldNext ? undefined : findPrewrittenLine(page, part);
+  const known = findSceneLinesForAction(page, part);
+  // "My name is Mara" is not "My name is Gerald".
+  const isNamed = findToldName(page) !== undefined;
+  const moved = isAsked || isToldNext ? undefined : isNamed ? known?.text : findPrewrittenLine(page, part);
   // In "Mr Daulat, please read it out" he reads, not the player, and in "ask them to sit down" the others sit.
   const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
-  const known = findSceneLinesForAction(page, part);
   const isTheirs =
     (ordered && moved?.startsWith(`You ${ordered} `) && findRequestToCharacter(page, part)) ||
     (reading.verb &&

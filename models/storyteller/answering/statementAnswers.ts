@@ -37,10 +37,11 @@ const pardoning = [
   '“Never mind,” says {who}, and means it.',
 ];
 
-/** Returns a name that the player tells: "I’m Robin", "His name was Tom". "It’s summer" and "It’s Finn!" tell none. */
-function findToldName({ part, spelled, turn, memory }: ReplyInProgress): string | undefined {
+/** Returns a name that the player tells: "My name is Mara", "I’m Robin", "His name was Tom". "It’s summer" and "It’s Finn!" tell none. */
+export function findToldName({ part, spelled, turn, memory }: ReplyInProgress): string | undefined {
   const text = part?.text ?? '';
-  const other = /^(?:his|her|its|their|my \p{L}+'s) name(?:'s| is| was) (\p{L}{2,20})$/u.exec(text)?.[1];
+  const other =
+    /^(?:my|his|her|its|their|my \p{L}+'s) name(?:'s| is| was) (?!not\b|here\b|there\b)(\p{L}{2,20})$/u.exec(text)?.[1];
   const [, begins, own] = /^(i'm|i am|it's) (\p{L}{2,20})$/u.exec(text) ?? [];
   const isOwn = own !== undefined && turn.player.name.toLowerCase().split(' ').includes(own);
   const name = other ?? (isOwn || (begins !== "it's" && own && isFirstName(own)) ? own : undefined);
@@ -71,9 +72,6 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   if (answers && !page.isTold(answers)) return spoken(answers);
   const name = findToldName(page);
   if (name) return spoken(`“${name},” says {who}.`);
-  // "My name is in here!" gives no name.
-  if (talk === 'name' && reading.slots.said && !/^(?:in|on|at|not|here|there|the)$/i.test(reading.slots.said))
-    return spoken(`“${reading.slots.said},” says {who}. “Hello.”`);
   const hour = /\bgood (morning|evening|afternoon)\b/.exec(reading.text)?.[1];
   if (talk === 'greet') return spoken(hour ? `“Good ${hour},” says {who}.` : '“Hello,” says {who}.');
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');

@@ -269,8 +269,8 @@ const LATELY = 2500;
 /** Finds a minor character in the newest text, such as "the conductor". */
 function toldOf(typed: string, { all }: Memory): SampleCharacter | undefined {
   const called = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
-  // "Your mother" is elsewhere, and "somebody" is no particular character.
-  if (/^your\b|^(?:some|any|every)(?:body|one)$/.test(called)) return undefined;
+  // "Your mother" is elsewhere, and "somebody" and "dear" are no particular characters.
+  if (/^your\b|^(?:(?:some|any|every)(?:body|one)|dear|love|mate|darling|honey)$/.test(called)) return undefined;
   const noun = called.toLowerCase().split(' ').at(-1)!;
   const lately = all.slice(-LATELY).toLowerCase();
   // If a group is addressed, one of its members answers.

@@ -123,10 +123,11 @@ function entriesOf(answers: AnswersByQuestion): Entry[] {
 /** "How long have they been cutting it?" is not "how long do we have?" */
 const measures = new Set(['long', 'many', 'much', 'far', 'old', 'often', 'big', 'time']);
 
-/** "What's in there" is not "what did they do". */
+/** "What's in there" is not "what did they do", and "what would you do" is not "what are you". */
 const placing =
   /^(?:in|on|up|out|down|under|over|off|here|there|now|then|next|else|me|him|her|them|us|we|i|they|he|she|do|did|done|happened)$/;
-const isPlacedIn = (phrase: QuestionMeaning, { all }: QuestionMeaning) =>
+const isPlacedIn = (phrase: QuestionMeaning, { all, text }: QuestionMeaning) =>
+  / do\W*$/.test(text) === / do\W*$/.test(phrase.text) &&
   [...phrase.all].every(word => all.has(word) || !placing.test(word));
 
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isWeakWord(word) ? 0.5 : 1), 0);

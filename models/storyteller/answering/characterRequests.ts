@@ -282,6 +282,8 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
   // Solving the story's main problem can't be done by a simple request.
   if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
     return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
+  if (/^look at (?:this|that|these|those|it)$/.test(wish))
+    return { text: '{Who} looks.', isSpoken: true, isAnswer: true };
   const plain = [narrateTypedClause(wish, page.spelled), narrateActionPlainly(page.read(`i ${wish}`))].find(
     told => told !== undefined && isWholeActionNarrated(wish, told),
   );

@@ -126,9 +126,9 @@ const measures = new Set(['long', 'many', 'much', 'far', 'old', 'often', 'big', 
 /** "What's in there" is not "what did they do", and "what would you do" is not "what are you". */
 const placing =
   /^(?:in|on|up|out|down|under|over|off|here|there|now|then|next|else|me|him|her|them|us|we|i|they|he|she|do|did|done|happened)$/;
+const doing = /\b(?:you|he|she|they|i|we) do\b/;
 const isPlacedIn = (phrase: QuestionMeaning, { all, text }: QuestionMeaning) =>
-  / do\W*$/.test(text) === / do\W*$/.test(phrase.text) &&
-  [...phrase.all].every(word => all.has(word) || !placing.test(word));
+  doing.test(text) === doing.test(phrase.text) && [...phrase.all].every(word => all.has(word) || !placing.test(word));
 
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isWeakWord(word) ? 0.5 : 1), 0);
 

@@ -14,6 +14,7 @@ import {
   findPhraseMeaning,
   isRelatedWord,
   isVerb,
+  isWeakWord,
   meaningfulWordsOf,
   meaningsOfAllWords,
   type ParsedMessage,
@@ -56,12 +57,12 @@ type Worth = (keys: string, text: string) => number;
 
 /** Whether the scene already narrates what the player did or said. */
 export function isNarratedInScene(scene: StoryScene, { words }: ParsedMessage): boolean {
-  const about = [...subjectWordsOf(words)];
+  const about = [...subjectWordsOf(words)].filter(word => !isWeakWord(word));
   const told = meaningfulWordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
   const covered = about.filter(
     word => countMatchingKeys(scene.on, new Set([word])) || [...told].some(other => isRelatedWord(other, word)),
   );
-  return covered.length >= about.length * 0.75;
+  return about.length > 0 && covered.length >= about.length * 0.75;
 }
 
 /** Returns the story's own line for an action. */

@@ -284,9 +284,10 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
     return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
   if (/^look at (?:this|that|these|those|it)$/.test(wish))
     return { text: '{Who} looks.', isSpoken: true, isAnswer: true };
-  const plain = [narrateTypedClause(wish, page.spelled), narrateActionPlainly(page.read(`i ${wish}`))].find(
-    told => told !== undefined && isWholeActionNarrated(wish, told),
-  );
+  const plain = [
+    narrateTypedClause(wish.replace(/\bus\b/g, 'me'), page.spelled),
+    narrateActionPlainly(page.read(`i ${wish}`)),
+  ].find(told => told !== undefined && isWholeActionNarrated(wish, told));
   // "Can he breathe fire? Show me" must not become the empty "Grimsby shows you".
   const isHollow = /^You (?:show|give|tell|hand|bring|teach|get|make) (?:you|him|her|them)\.$/.test(plain ?? '');
   if (isHollow && page.paragraphs.length) return {};

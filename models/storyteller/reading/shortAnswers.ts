@@ -4,7 +4,7 @@ import { isAnimal, isLivingBeing } from './nouns';
 
 /** Auxiliary verbs and their subjects, used in short answers. */
 const verbs = 'am|is|are|was|were|do|does|did|have|has|had|can|could|will|would|should';
-const subjects = String.raw`(i|you|he|she|it|we|they|there|this|that|these|those|any of (?:you|them|us)|someone|somebody|everyone|everybody|nobody)\b|(?:the|my|your|his|her|our|their|an?) (\p{L}+)\b`;
+const subjects = String.raw`(i|you (?:two|both|all|lot|guys)|you|he|she|it|we|they|there|this|that|these|those|any of (?:you|them|us)|someone|somebody|everyone|everybody|nobody)\b|(?:the|my|your|his|her|our|their|an?) (\p{L}+)\b`;
 const before = '^(?:(?:and|so|but|then|well|wait|oh|hey|no|yes|yeah|ok|okay|um|uh|sorry|because|maybe|look|hm+),? )*';
 const asks = new RegExp(`${before}(${verbs})(?:n't)? (?:${subjects})`, 'u');
 
@@ -27,6 +27,7 @@ const others: Record<string, string> = table({
 
 /** Changes the point of view: "you" for "I", "it" for "the lamp". */
 function seen(one: string | undefined, noun: string | undefined): string {
+  if (one?.startsWith('you ')) return 'we';
   if (one) return others[one] ?? (one.startsWith('any of') ? 'they' : one);
   if (ladies.test(noun!) || /(?:woman|ess)$/.test(noun!)) return 'she';
   if (gentlemen.test(noun!) || /(?:man|baron)$/.test(noun!)) return 'he';

@@ -125,6 +125,9 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const isAlone = !page.heard.some(({ part }) => part.isQuestion && part !== page.part);
   const echo = isAlone ? echoed(page) : undefined;
   if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
+  // In a user's story the name comes before the description.
+  const name = `“${who.name},” says {who}.`;
+  if (lore && !who.isSilent && /^who are you\W*$/.test(text) && !page.isTold(page.fill(name))) return surely(name);
   // An answer that the author wrote for this question has priority over all generic ones.
   const authored = page.telling.lore?.answers(page);
   if (authored) return surely(authored);
@@ -162,8 +165,8 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const isOnlyAsked = ofOthers.test(text) || ofThings.test(text) || choosing.test(page.part?.text ?? '');
   const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
   if (foreseen) return surely(foreseen);
-  const name = answerNameQuestion(page);
-  if (name) return spoken(page.use(name));
+  const named = answerNameQuestion(page);
+  if (named) return spoken(page.use(named));
   const stands = findYesNoInSituation(page);
   if (stands) return spoken(settledLine(page, stands));
   const theirs = askedOfThem(page);
@@ -189,8 +192,8 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     if (isHere) page.who = sought;
     return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
   }
-  const named = askedOfPresent(page);
-  if (named) return spoken(page.use(named));
+  const theirOwn = askedOfPresent(page);
+  if (theirOwn) return spoken(page.use(theirOwn));
   const others = lore
     ? undefined
     : ((/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : findAnswerOfOtherCharacter(page)) ??

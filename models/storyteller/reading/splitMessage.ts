@@ -458,6 +458,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
         const called = calledIn(saying ?? clause, callings);
         to = called.to ?? (at || isQuoted ? to : undefined);
         const bare = called.text
+          .replace(/^and you are$/, 'who are you')
           .replace(leading, '')
           .replace(leading, '')
           .replace(/,? (?:anyway|by the way)$/, '')

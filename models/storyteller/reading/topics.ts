@@ -100,7 +100,7 @@ const topics: [CommonQuestionTopic, RegExp][] = [
   ],
   [
     'who',
-    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: (?:now|then|again|there|please))?[?!. ]*$|^(?:and )?you are\?$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)(?! (?:\w+ing|so|with|to|for|at|in|on|mad|angry|cross)\b)|what(?:'s| is) (?:your|his|her|its|their) name|what (?:your|his|her|its|their) name (?:is|was)|your name\?|what's yours|what (?:are you called|do (?:they|people) call you|(?:should|do|can) i call you)|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b[^?]{0,24}$|だれ|誰|お名前|こんにちは/,
+    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: (?:now|then|again|there|please))?[?!. ]*$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)(?! (?:\w+ing|so|with|to|for|at|in|on|mad|angry|cross)\b)|what(?:'s| is) (?:your|his|her|its|their) name|what (?:your|his|her|its|their) name (?:is|was)|your name\?|what's yours|what (?:are you called|do (?:they|people) call you|(?:should|do|can) i call you)|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b[^?]{0,24}$|だれ|誰|お名前|こんにちは/,
   ],
   [
     'family',

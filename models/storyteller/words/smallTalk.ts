@@ -74,6 +74,7 @@ export const smallTalkAnswers: Lines = [
     /^will you (?:\p{L}+ )?(?:forgive|trust|marry)\b/u,
     'Ask me again when this is over.|Give me time.|You don’t make it easy.',
   ],
+  [/\bhow \p{L}+ (?:do|would) you (?:want|like)\b/u, 'As you like.|You choose.|Not too much.'],
   [/^(?:can|could) you (?!see|hear)/, 'I can try.|Not well. But I can try.|With a little help.'],
   [/^(?:can|may|could) (?:i|we)\b/, 'If you like.|Nobody will stop you.|You can try.'],
   [

@@ -21,7 +21,7 @@ import {
   replyLengthOf,
 } from './outOfStory';
 import { createPlotProgress, type PlotProgress } from './plotProgress';
-import { findOptionByMeaning, findSceneLinesForAction } from './prewrittenLines';
+import { findSceneLinesForAction } from './prewrittenLines';
 import { findPhraseMeaning } from './reading';
 import { ReplyInProgress, type ReplyStep, type StoryContext } from './replyInProgress';
 import { speakerOf } from './speakers';
@@ -98,7 +98,7 @@ class Composer {
       this.end(this.telling.concludes);
       return this.finished();
     }
-    const chosen = mode === 'skip' || mode === 'cut' ? undefined : (this.plot.choice() ?? this.guessed());
+    const chosen = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
     const choice =
       chosen && this.isMeant(chosen) ? chosen : this.telling.lore && mode === 'normal' ? this.otherwise() : undefined;
     if (mode === 'end') this.conclude();
@@ -111,11 +111,6 @@ class Composer {
     } else if (mode === 'normal' || mode === 'retry') this.listen();
     else this.goOn();
     return this.finished();
-  }
-
-  private guessed(): ChosenOption | undefined {
-    const pending = this.turn.mode === 'normal' ? this.plot.pending() : undefined;
-    return pending && findOptionByMeaning(this.page, this.plot.waysOf(pending));
   }
 
   /** Matches a choice that the player describes in other words, or does with another thing. */

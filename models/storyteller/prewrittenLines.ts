@@ -1,5 +1,4 @@
-import type { PrewrittenReactions, SampleCharacter, StoryOption } from '../../world/story';
-import type { ChosenOption } from './chosenOption';
+import type { PrewrittenReactions, SampleCharacter } from '../../world/story';
 import { genderOf, namesOf, narrationNameOf } from './names';
 import {
   findPhraseMeaning,
@@ -12,7 +11,6 @@ import {
 } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
 import { isSameAction } from './sameAction';
-import { findClosestByMeaning, LIKELY_MATCH_MIN_SIMILARITY, SURE_MATCH_MIN_SIMILARITY } from './sense';
 import { speakerOf } from './speakers';
 
 interface Phrase {
@@ -200,81 +198,5 @@ export function findSceneLinesForAction(page: ReplyInProgress, part: MessagePart
     .find(line => isSameAction(page, part, line, meant));
 }
 
-export function findPrewrittenLine(page: ReplyInProgress, part: MessagePart): string | undefined {
-  const known = findSceneLinesForAction(page, part);
-  return known && known.worth >= PLAIN
-    ? known.text
-    : (findPrewrittenLineByMeaning(page, part, SURE_MATCH_MIN_SIMILARITY) ?? known?.text);
-}
-
-/** Finds a line by meaning if no words match: "eat the icicle" for "lick the ice". */
-export function findPrewrittenLineByMeaning(
-  page: ReplyInProgress,
-  part: MessagePart,
-  least = LIKELY_MATCH_MIN_SIMILARITY,
-): string | undefined {
-  const found = isPlain(page, part) ? findClosestByMeaning(part.text, movesHere(page, part)) : undefined;
-  if (!found) return undefined;
-  const { thing, surety } = found;
-  // A line that has already been told doesn't count.
-  return surety >= least &&
-    !page.isTold(thing.text) &&
-    isSameAction(page, part, { text: thing.text, wordings: thing.heard }, meantIn(page, part.text))
-    ? thing.text
-    : undefined;
-}
-
-/** Finds a choice by meaning. A prewritten line for exactly this action has priority over a choice. */
-export function findOptionByMeaning(page: ReplyInProgress, ways: readonly StoryOption[]): ChosenOption | undefined {
-  const options = ways.map(option => ({ option, wordings: wordingsOf(option) }));
-  for (const one of page.heard) {
-    const { part } = one;
-    if (part.isRefused || part.isSupposed || part.isQuoted || part.isQuestion || !isPlain(page, part)) continue;
-    const found = findClosestByMeaning(part.text, [...options, ...movesHere(page, part)]);
-    if (!found || !('option' in found.thing)) continue;
-    const { option } = found.thing;
-    if (found.surety >= (option.ending === undefined ? SURE_MATCH_MIN_SIMILARITY : SURE_OF_ENDINGS))
-      return { option, by: [one], share: found.surety };
-  }
-  return undefined;
-}
-
-const wordingsOf = ({ do: does, on = '' }: StoryOption) => [
-  does,
-  ...does.split(/[.:,;] /),
-  ...on.split('|').filter(phrase => /[\p{L}] \p{L}/u.test(phrase)),
-];
-
-const isPlain = ({ language }: ReplyInProgress, { text }: MessagePart) =>
-  language === 'en' && !elsewhere.test(text) && text.split(' ').length <= LONGEST_DEED;
-
-/** Returns the lines available here, with the phrases that select them. */
-function movesHere({ scene, telling, here }: ReplyInProgress, { text, isRefused }: MessagePart) {
-  const said = meaningsOfAllWords(text);
-  const isWish = isImaginedOnly(text);
-  const isAgainst = isRefused || findPhraseMeaning(text).isDenied;
-  const isUnwilling = unwilling.test(text);
-  const [named, others] = [true, false].map(isNamed =>
-    here.map(namesOf).flatMap(names => (names.some(name => said.has(name)) === isNamed ? names : [])),
-  );
-  const isSomebodyElses = ({ all }: Entry) =>
-    named!.length > 0 && others!.some(name => all.has(name)) && !named!.some(name => all.has(name));
-  return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
-    .flatMap(moves => (moves ? entriesOf(moves) : []))
-    .filter(entry => !isSomebodyElses(entry) && speakerOf({ here, telling }, entry.text) !== null)
-    .map(({ text, phrases }) => {
-      const fitting = phrases.filter(
-        one => one.isDenied === isAgainst && one.isSupposed === isWish && !(isUnwilling && unable.test(one.wording)),
-      );
-      const wordings = [...new Set(fitting.map(({ wording }) => wording))];
-      return { text, wordings, heard: [...wordings, ...fitting.map(({ heard }) => heard)] };
-    })
-    .filter(({ wordings }) => wordings.length > 0);
-}
-
-/** Two matching words are more reliable than any match by meaning. */
-const PLAIN = 2.5;
-/** Minimum certainty for a choice that ends the story. */
-const SURE_OF_ENDINGS = 0.9;
-/** Longer messages, in words, contain more than one action. */
-const LONGEST_DEED = 24;
+export const findPrewrittenLine = (page: ReplyInProgress, part: MessagePart): string | undefined =>
+  findSceneLinesForAction(page, part)?.text;

@@ -1,7 +1,6 @@
 import { shuffleBySeed } from '../inventedAnswers';
 import { genderOf, namesOf } from '../names';
 import { narrateActionPlainly } from '../plainNarration';
-import { findPrewrittenLineByMeaning } from '../prewrittenLines';
 import { findGesture, type PlayerGesture } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findMentionedCharacter } from '../speakers';
@@ -237,12 +236,6 @@ export function narrateGesture(page: ReplyInProgress, isFull: boolean): MessageP
   const { part, heard, turn } = page;
   const bearing = part && !part.isQuoted && !part.isRefused && !part.isSupposed ? findGesture(part.text) : undefined;
   if (!bearing) return undefined;
-  // The story's own line for the gesture has priority, whatever its wording.
-  const own = plainSigns.test(bearing) ? findPrewrittenLineByMeaning(page, part!) : undefined;
-  if (own) {
-    page.isAnswered = true;
-    return { text: page.use(own), isAnswer: true, isSpoken: true };
-  }
   const plain =
     ofOneself(part!.text) ?? narrateInPlayersWords(page) ?? narrateActionPlainly(page.reading) ?? inShort(part!.text);
   if (!plain) return undefined;
@@ -259,9 +252,6 @@ export function narrateGesture(page: ReplyInProgress, isFull: boolean): MessageP
         page.fresh(answers[bearing]));
   return { text: [plain, line].filter(Boolean).join(' '), isAnswer: line !== undefined, isSpoken: line !== undefined };
 }
-
-/** Only for these gestures is the story's own line reliable: many lines mention a look but are about something else. */
-const plainSigns = /^(?:bow|wave|smile|nod|shrug|sigh)$/;
 
 /** Each story uses only this many of the answers, so that stories differ. */
 const FEW = 2;

@@ -6,7 +6,7 @@ import { isCharacterInPassage, narrationNameOf } from '../names';
 import { answerNonEnglishMessage } from '../nonEnglishAnswers';
 import { narrateActionPlainly, skipAheadPattern } from '../plainNarration';
 import { findPrewrittenAnswer } from '../prewrittenAnswers';
-import { findPrewrittenLine, findSceneLinesForAction } from '../prewrittenLines';
+import { findPrewrittenLine } from '../prewrittenLines';
 import {
   baseFormOf,
   findGesture,
@@ -293,11 +293,7 @@ function answered(
   const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
     (ordered && moved?.startsWith(`You ${ordered} `) && findRequestToCharacter(page, part)) ||
-    (reading.verb &&
-      moved?.startsWith('You ') &&
-      // A prewritten line with the same words may describe a different action: "Tuli, get blankets".
-      (moved.startsWith(`You ${reading.verb}`) || known?.text !== moved || (part.to && known.share < 1)) &&
-      findRequestToCharacter(page, part));
+    (reading.verb && moved?.startsWith(`You ${reading.verb}`) && findRequestToCharacter(page, part));
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
     page.foreseen = moved;

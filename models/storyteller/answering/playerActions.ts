@@ -10,7 +10,6 @@ import {
   narrateTypedClause,
   reactionKindOfAction,
 } from '../plainNarration';
-import { findPrewrittenLineByMeaning } from '../prewrittenLines';
 import { findPhraseMeaning, meaningsOfAllWords, type ParsedMessage, removeActionSubject } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findGiftReaction, findStoryLineForAction } from '../storyAnswers';
@@ -196,11 +195,6 @@ export function done(
     page.isAnswered = true;
     const isTold = !plain || own.startsWith('You ');
     return { text: isTold ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
-  }
-  const meant = reacted || !page.part ? undefined : findPrewrittenLineByMeaning(page, page.part);
-  if (meant) {
-    page.isAnswered = true;
-    return { text: page.use(meant), isAnswer: true, isSpoken: true };
   }
   // Without a narration the action was probably misunderstood.
   if (!plain)

@@ -4,7 +4,6 @@ import { upperFirst } from '../../language/pronouns';
 import { shuffleBySeed } from '../inventedAnswers';
 import { narrationNameOf } from '../names';
 import { findPrewrittenAnswer } from '../prewrittenAnswers';
-import { findPrewrittenLineByMeaning } from '../prewrittenLines';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findStoryAnswer } from '../storyAnswers';
 import { reactToConfessionOrPromise } from './confessions';
@@ -95,13 +94,6 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));
-  }
-  const person = lore ? undefined : findNewRelative(page, page.part?.text ?? '');
-  if (person) return spoken(`“Your ${person}?” says {who}.`);
-  const meant = page.part && findPrewrittenLineByMeaning(page, page.part);
-  if (meant) {
-    page.isAnswered = true;
-    return spoken(page.use(meant));
   }
   const owned = moment === 'told' || moment === 'kind' ? reactToConfessionOrPromise(page) : undefined;
   if (owned) return spoken(page.use(owned));

@@ -186,7 +186,8 @@ class Composer {
     this.take(option);
     if (after.length) answerMessageParts(page, after, roll => this.roll(roll));
     if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
-    else if (!option.isWhole) this.advance();
+    // A character who has just asked the player something waits for the answer.
+    else if (!option.isWhole && !/\?[*”]*$/.test(option.so)) this.advance();
   }
 
   private take(option: StoryOption) {
@@ -244,10 +245,9 @@ class Composer {
     const dared = rest.length ? answerMessageParts(page, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
     const isLost = whole.talk === 'confused' || page.wantsWays;
-    // After an answer, one matching word isn't enough to change the scene, unless the message has only that word:
-    // "dance".
+    // One matching word isn't enough to change the scene, unless the message has only that word: "dance".
     const isAll = whole.deed !== undefined && findPhraseMeaning(whole.text).words.size === 1;
-    const isMeant = hits > (page.isAnswered && !isAll ? 1 : 0);
+    const isMeant = hits > (isAll || (this.telling.lore && !page.isAnswered) ? 0 : 1);
     // "What do we do now?" shows that the player is ready for the next scene.
     const isReady = page.wantsWays && !pending && next !== undefined && !this.telling.lore;
     const isLed = isMeant || isReady || isMessageAdvancingStory(page, Boolean(pending));
@@ -266,7 +266,9 @@ class Composer {
     }
     if ((isLed && !isHeld) || isDue) {
       if (page.hasGone && !hits) page.say(page.moment('left'));
-      return this.advance(pending?.otherwise);
+      // A scene that begins by itself first ends what was going on.
+      const isSudden = !isLed && !page.hasGone && !this.telling.lore;
+      return this.advance(pending?.otherwise ?? (isSudden ? page.fresh(page.words.skip) : undefined));
     }
     if (pending && (isLost || dared === false)) this.offer(pending);
     else this.linger();

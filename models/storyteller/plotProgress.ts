@@ -232,7 +232,8 @@ export function createPlotProgress(
     /** Whether the next scene is due. A fast story continues whenever there is nothing to answer. */
     isDue: () =>
       pace >= QUIET_TURNS
-        ? stayed() >= (page.isAnswered ? BUSY_TURNS : QUIET_TURNS) - 1
+        ? stayed() >=
+          (page.isAnswered || heard.some(({ part }) => part.isQuestion || part.to) ? BUSY_TURNS : QUIET_TURNS) - 1
         : pending()
           ? stayed() > 0 && memory.count % REMINDED === 0
           : stayed() >= pace - 1 || !page.isAnswered,

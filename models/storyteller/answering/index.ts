@@ -46,14 +46,9 @@ import {
 } from './playerActions';
 import { acceptProposal, findProposedAction } from './proposals';
 import { answerQuestion } from './questionAnswers';
-import { findReactionLine, type MessagePartAnswer } from './reactions';
-import { answerStatement, findNewRelative, findToldName, reactToRefusal } from './statementAnswers';
-
-/** Recognizes a plain action without speech: "You lean out." */
-const isPlainActionSentence = (line: string) => /^You [^.“”]+\.$/.test(line);
-
-/** This many parts of a message get a full answer; the others get one plain sentence. */
-const MAX_ANSWERS = 3;
+import type { MessagePartAnswer } from './reactions';
+import { isPlainActionSentence, isRepeatedQuestion, replyToSecondaryRemark } from './secondaryRemarks';
+import { answerStatement, reactToRefusal } from './statementAnswers';
 
 /** Answers each part of the player's message in order. Returns the dice result, or undefined without a roll. */
 export function answerMessageParts(
@@ -156,7 +151,7 @@ export function answerMessageParts(
     if (one.reading.deed && diceCheckTextsByAction[one.reading.deed]) close();
     page.about = before;
     const addressed = page.who;
-    const given = answer(page, one, answers < MAX_ANSWERS || isLast, roll);
+    const given = answer(page, one, answers === 0 && isLast, roll);
     if (given.isBidden) bidding = one.part.sentence;
     // The character who was asked stays the listener, even if another one answered.
     if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)
@@ -415,10 +410,7 @@ function answered(
   const isToldOf = isStateOrSpeechVerb(/^i (\p{L}+)/u.exec(part.text)?.[1] ?? '');
   const plain = reading.talk === 'speech' && !isToldOf ? narrateInPlayersWords(page) : undefined;
   if (!plain) return answerStatement(page);
-  return {
-    text: [plain, isFull && !page.leadsOn && findReactionLine(page, 'played')].filter(Boolean).join(' '),
-    isAnswer: true,
-  };
+  return { text: plain, isAnswer: true };
 }
 
 const isPast = (text: string) => {

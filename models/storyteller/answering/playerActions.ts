@@ -17,7 +17,10 @@ import { isThingNeededLater, isThingUsedUp } from '../usedThings';
 import { isRollRequired } from '../written/diceRules';
 import { findReactionLine, type MessagePartAnswer } from './reactions';
 import { answerStatement } from './statementAnswers';
-import { findWitnessReaction, isPriceOffer } from './witnessReaction';
+
+/** "I offer him three quid for the dragon" is an offer: nothing changes hands yet. */
+const isPriceOffer =
+  /\b(?:offer|bid|give|pay) (?:\S+ ){1,5}?(?:quid|pounds?|pence|euros?|dollars?|bucks|coins?|gold|silver|money|crowns?) for (?!him\b|her\b|them\b|me\b)\p{L}/u;
 
 /** Actions that need a dice roll: the label on the dice card, and the text for a failure. */
 export const diceCheckTextsByAction: Partial<Record<PlayerActionKind, [string, string]>> = {
@@ -156,11 +159,11 @@ export function done(
   const made = isOfOthers || isLeftSo ? undefined : reactionKindOfAction(deed, page.isDoneToThem, Boolean(thing));
   // "Drop to my knees" drops no object, and taking off a hat doesn't pick one up.
   const isOff = deed === 'take' && clause?.particle === 'off';
-  // Things that are only held, or can't be moved (a staircase), don't go into the inventory.
+  // Things that are only held, or can't be moved (a staircase), aren't taken.
   const isLeftThere =
     made === 'taken' && (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && isImmovableThing(thing.head)));
-  const moment =
-    made && ((asTyped && /^(?:made|taken|broken|eaten)$/.test(made)) || isOff || isLeftThere) ? 'played' : made;
+  const isOther = isOff || isLeftThere || isPriceOffer.test(page.reading.text);
+  const moment = (asTyped && /^(?:made|taken|broken|eaten)$/.test(made ?? '')) || isOther ? undefined : made;
   // Washing one's own face creates nothing that a character could admire.
   const isOwn =
     moment === 'made' &&
@@ -198,13 +201,7 @@ export function done(
   }
   // Without a narration the action was probably misunderstood.
   if (!plain)
-    return told && isFull
-      ? {
-          text: findWitnessReaction(page, deed, false) ?? (made && findReactionLine(page, made)),
-          isAnswer: true,
-          isSpoken: true,
-        }
-      : answerStatement(page);
+    return told && isFull ? { text: '“What are you doing?” says {who}.', isSpoken: true } : answerStatement(page);
   if (page.isDoneToThem && !page.who.isSilent && isDeadlyAction(page.reading))
     return {
       text: `${plain.replace('You ', 'You try to ')} ${findReactionLine(page, 'hurt')}`,
@@ -225,17 +222,15 @@ export function done(
   if (isToldOf && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const isSeen = isFull && !page.leadsOn;
+  const isSeen = (isFull || page.isDoneToThem) && !page.leadsOn;
   const isFitting = (line: string) => moment === undefined || isOfThing(line, moment, thing ?? clause?.place);
   const line =
     reacted ??
     (page.isDoneToThem && !page.who.isSilent
       ? page.fresh(deed === 'follow' ? followed : deed === 'hide' && thing?.isSomebody ? hidden : undefined)
       : undefined) ??
-    (isSeen && moment && !isOwn && !isPriceOffer(page)
-      ? agreeing(findReactionLine(page, moment, isFitting), thing)
-      : undefined) ??
-    (isSeen && !page.telling.lore ? findWitnessReaction(page, deed) : undefined);
+    (isSeen && moment && !isOwn ? agreeing(findReactionLine(page, moment, isFitting), thing) : undefined) ??
+    (deed === 'phone' ? 'Nobody answers.' : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {

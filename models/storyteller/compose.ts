@@ -9,6 +9,7 @@ import type {
 } from '../../world/story';
 import { answerMessageParts, isMessageAdvancingStory } from './answering';
 import type { ChosenOption, InterpretedPart } from './chosenOption';
+import { findHandledThings, recallHandledThing } from './handledThings';
 import { openingBackgroundName, selectMusicTrack, selectReplyPictures, textLengthBeforePictures } from './media';
 import { narrationNameOf } from './names';
 import { narrationStyleOfModel } from './narrationStyle';
@@ -22,7 +23,7 @@ import {
 } from './outOfStory';
 import { createPlotProgress, type PlotProgress } from './plotProgress';
 import { findSceneLinesForAction } from './prewrittenLines';
-import { findPhraseMeaning } from './reading';
+import { countMatchingKeys } from './reading';
 import { ReplyInProgress, type ReplyStep, type StoryContext } from './replyInProgress';
 import { speakerOf } from './speakers';
 import { isNarratedInScene } from './storyAnswers';
@@ -245,8 +246,11 @@ class Composer {
     const dared = rest.length ? answerMessageParts(page, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
     const isLost = whole.talk === 'confused' || page.wantsWays;
-    // One matching word isn't enough to change the scene, unless the message has only that word: "dance".
-    const isAll = whole.deed !== undefined && findPhraseMeaning(whole.text).words.size === 1;
+    // One matching word isn't enough to change the scene, unless it is all that the player does: "I wave back".
+    const isAll =
+      page.heard.length === 1 &&
+      whole.deed !== undefined &&
+      countMatchingKeys(next?.scene.on ?? '', new Set([whole.verb ?? ''])) > 0;
     const isMeant = hits > (isAll || (this.telling.lore && !page.isAnswered) ? 0 : 1);
     // "What do we do now?" shows that the player is ready for the next scene.
     const isReady = page.wantsWays && !pending && next !== undefined && !this.telling.lore;
@@ -310,8 +314,11 @@ class Composer {
     const { eye } = narrationStyleOfModel(this.turn) ?? {};
     const first = eye ? { people: 1, place: 2 }[eye] : page.chance.below(3);
     let left = isLong ? 2 : 1;
+    // A thing that the player has moved or broken isn't where these phrases say.
+    const handled = [...findHandledThings(page).keys()];
+    const isTrue = (phrase: string) => !handled.some(noun => phrase.toLowerCase().includes(` ${noun}`));
     for (const pool of [...pools.slice(first), ...pools.slice(0, first)]) {
-      const phrase = left ? page.fresh(pool) : undefined;
+      const phrase = left ? page.fresh(pool?.filter(isTrue)) : undefined;
       if (!phrase) continue;
       page.say(phrase);
       left--;
@@ -337,7 +344,8 @@ class Composer {
       return;
     }
     const { scene } = next;
-    page.say(before);
+    const still = page.language === 'en' && !this.telling.lore ? recallHandledThing(page, scene.text) : undefined;
+    page.say([before, still].filter(Boolean).join(' '));
     if (this.length === 'long') page.say(page.fresh(page.who.does));
     page.think(this.telling.words.thinks.next);
     page.say(scene.text);

@@ -40,10 +40,10 @@ describe('what the player did', () => {
     ['tideglass', 'I show it how to juggle', 'You show it how to juggle.'],
     ['used-dragon', 'I set up a lemonade stand', 'You set up a lemonade stand.'],
     ['quiet-fist', 'I do ten press-ups', 'You do ten press-ups.'],
-  ])('is said back whole, and somebody reacts to it: %s, %s', async (slug, typed, told) => {
-    const [first = ''] = (await reply(slug, typed)).split('\n');
-    expect(first).toContain(told);
-    expect(first.length).toBeGreaterThan(told.length + 10);
+  ])('is said back whole, and the scene goes on: %s, %s', async (slug, typed, told) => {
+    const whole = await reply(slug, typed);
+    expect(whole).toContain(told);
+    expect(whole.length).toBeGreaterThan(told.length + 10);
   });
 
   test.each([

@@ -1,6 +1,7 @@
 import type { CommonActionKind, DiceCheck, PlayerActionKind } from '../../../world/story';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { upperFirst } from '../../language/pronouns';
+import { findHandledThings, isThingNeededLater } from '../handledThings';
 import { narrationNameOf } from '../names';
 import {
   isDeadlyAction,
@@ -13,7 +14,6 @@ import {
 import { findPhraseMeaning, meaningsOfAllWords, type ParsedMessage, removeActionSubject } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findGiftReaction, findStoryLineForAction } from '../storyAnswers';
-import { isThingNeededLater, isThingUsedUp } from '../usedThings';
 import { isRollRequired } from '../written/diceRules';
 import { findReactionLine, type MessagePartAnswer } from './reactions';
 import { answerStatement } from './statementAnswers';
@@ -168,7 +168,7 @@ export function done(
   const isOwn =
     moment === 'made' &&
     /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(thing?.told ?? '');
-  if (thing && isThingUsedUp(page, thing))
+  if (thing && findHandledThings(page).get(thing.head)?.state === 'gone')
     return {
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => upperFirst(thing.told)),
       isAnswer: true,

@@ -1,0 +1,89 @@
+import { hypernymsOfNoun } from '../language/hypernyms';
+import { upperFirst } from '../language/pronouns';
+import { isNoun, type ParsedMessage } from './reading';
+import type { ReplyInProgress } from './replyInProgress';
+
+/** What became of a thing, by the verb of the player's action. */
+const states = {
+  gone: /^(?:burn|tear|rip|shred|crush|eat|swallow|drink|throw|sink|drown|bury|melt|destroy|post|sell|pour|lose|bin|give|hand)$/,
+  broken: /^(?:break|smash|crack)$/,
+  lit: /^light$/,
+  put: /^(?:put|place|lay|hang|hide|set|stick|leave|lock|slide|drop)$/,
+  kept: /^(?:take|pick|grab|fetch|get|catch|pocket|steal|mend|fix|buy|find)$/,
+};
+
+type Clause = NonNullable<ParsedMessage['clause']>;
+
+interface HandledThing {
+  clause: Clause & { object: NonNullable<Clause['object']> };
+  state: keyof typeof states;
+}
+
+/** Whether the text contains this noun as a whole word. */
+const names = (text: string, head: string) =>
+  text
+    .toLowerCase()
+    .split(/[^\p{L}’-]+/u)
+    .includes(head);
+
+/**
+ * Returns the things that the player has used, by their noun, the latest last. They are read from the story's text
+ * ("You burn the letter."), so that branches, edits and deleted replies are respected.
+ */
+export function findHandledThings({ memory, read, turn }: ReplyInProgress): Map<string, HandledThing> {
+  const found = new Map<string, HandledThing>();
+  const typed = turn.messages.flatMap(({ role, choices }) => (role === 'user' ? (choices[0]?.content ?? '') : []));
+  for (const [, verb = '', rest = ''] of memory.all.matchAll(/(?:^|[.\n”] ?)You (\p{L}+) ([^.“”\n]{2,80})\./gu)) {
+    const state = (Object.keys(states) as (keyof typeof states)[]).find(one => states[one].test(verb));
+    if (!state) continue;
+    const { clause } = read(`i ${verb} ${rest.replaceAll('’', "'").replace(/\byour\b/g, 'my')}`);
+    const object = clause?.object;
+    // Scenes tell of other things in the same words.
+    if (!object || !isPortable(object.head) || !typed.some(text => names(text, object.head))) continue;
+    found.delete(object.head);
+    found.set(object.head, { clause: { ...clause, object }, state });
+  }
+  return found;
+}
+
+const isPortable = (noun: string) => {
+  const kinds = hypernymsOfNoun(noun);
+  return kinds.some(kind => /^(?:artefact|animal|food)$/.test(kind)) && !kinds.some(kind => fixed.test(kind));
+};
+const fixed = /^(?:structure|conveyance|way|room)$/;
+
+/** Returns a sentence about the thing that the player used last, for the beginning of a scene: "You still have the poker." */
+export function recallHandledThing(page: ReplyInProgress, scene: string): string | undefined {
+  const lines = [...findHandledThings(page).values()].map(({ state, clause: { object, place } }) => {
+    const isInScene = names(scene, object.head);
+    const thing = `${upperFirst(object.told)} ${object.isMany ? 'are' : 'is'}`;
+    if (names(page.paragraphs.join(' '), object.head)) return undefined;
+    if (state === 'put' && place && !place.isSomebody && isNoun(place.head))
+      return `${thing} ${isInScene ? 'no longer' : 'still'} ${place.preposition} ${place.told}.`;
+    if (isInScene || state === 'gone' || state === 'put') return undefined;
+    return state === 'kept'
+      ? `You still have ${object.told}.`
+      : `${thing} still ${state === 'lit' ? 'burning' : 'broken'}.`;
+  });
+  return lines.findLast(line => line && !page.memory.mentioned(line));
+}
+
+/** Whether later scenes or choices still need the thing, so that it can't be destroyed. */
+export function isThingNeededLater(
+  { telling: { tale }, memory, follows = '' }: ReplyInProgress,
+  thing: Clause['object'],
+): boolean {
+  if (!thing || !isOne(thing)) return false;
+  const scenes = tale.acts.flat();
+  const ahead = scenes.flatMap(({ text, ask = [] }) => {
+    const isOver = memory.told(text) && ask.some(({ so }) => memory.told(so));
+    return isOver ? [] : ask.map(way => way.do);
+  });
+  const ends = memory.told(scenes.at(-1)?.text ?? '') ? [] : [scenes.at(-1)?.text ?? ''];
+  // Text that follows in the same reply may need it too.
+  return [...ahead, ...ends, follows].some(text => names(text, thing.head));
+}
+
+/** Whether the phrase means one particular thing: "the letter", "my coat". */
+const isOne = ({ said, isSomebody }: NonNullable<Clause['object']>) =>
+  !isSomebody && /^(?:the|your|his|her|their|\{who\}’s) /.test(said);

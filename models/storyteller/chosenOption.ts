@@ -150,6 +150,8 @@ function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, opt
 }
 
 const isWithin = (phrase: Phrase, unit: Unit): boolean => {
+  // "Throw him out" isn't "throw it out".
+  if (unit.reading.clause?.object?.head === 'it' && /\b(?:him|her|them)\b/.test(phrase.text)) return false;
   if (phrase.isDenied !== unit.isDenied && !(unit.part.isQuestion && !phrase.isDenied)) return false;
   const words = [...phrase.words];
   if (!words.some(word => unit.all.has(word)) || !words.every(word => unit.all.has(word) || unit.called.has(word)))
@@ -186,6 +188,9 @@ function fitOf(option: StoryOption, unit: Unit): number {
     !/^(?:everybody|everyone|tell|ask|have|let|get)\b/i.test(option.do)
   )
     return 0;
+  // "I wipe his glasses without taking them off"
+  const avoided = /\bwithout (\p{L}+ing)\b/u.exec(part.text)?.[1];
+  if (avoided && wordsOfWay(option).does.some(({ words }) => words.has(meant(avoided)))) return 0;
   const isAsking = asking.test(option.do);
   // "Can I have the letter?" doesn't fit an option to bring the letter to a character.
   const [first = ''] = option.do.split(' ');

@@ -218,8 +218,10 @@ class Composer {
     const next = plot.next();
     const isNumber = /^\d+\W*$/.test(whole.text);
     const isYes = /^(?:yes|yeah|yep|ok|okay|sure|fine|do it|ok do that|do that)\b[^,]{0,12}$/.test(whole.text);
-    if (pending && (isNumber || isYes)) {
-      const ways = plot.waysOf(pending);
+    const ways = pending ? plot.waysOf(pending) : [];
+    // Later, "ok" no longer means the choice.
+    const isOffered = ways.some(way => page.memory.newest.includes(page.fill(way.do)));
+    if (pending && (isNumber || (isYes && isOffered))) {
       // "Yes" takes the choice if there is only one.
       if (isYes && ways.length === 1) return this.follow(ways[0]!);
       page.say('“Which?” says {who}.');

@@ -108,6 +108,9 @@ function isDoneToSame(page: ReplyInProgress, { clause }: ParsedMessage, { text, 
   // "You put it round his shoulders" doesn't fit an action on hands.
   const part = object && !object.isSomebody && hollow.test(object.head) ? object.head : undefined;
   if (part && /^You \p{L}+ it\b/u.test(text) && !wordings.some(wording => wording.includes(part))) return false;
+  // A poke with a pen isn't one with a finger.
+  const tool = named(clause!.tool);
+  if (tool && !isAmong(tool, words) && /^You [^.“”]*\b(?:fingers?|thumbs?|hands?|foot)\b/.test(text)) return false;
   const told = toldIn(page, text);
   // "Take the toad out" doesn't put it anywhere.
   if (told && away.test(`${verb} ${clause!.particle ?? place?.preposition}`) && /^(?:put|hang|stick)$/.test(told.verb))
@@ -153,6 +156,9 @@ function isDoneToThem(
   meant: readonly SampleCharacter[],
 ): boolean {
   const { object, to, place } = clause!;
+  // "Take your hand off the switch" isn't about another character's hand.
+  if (/^(?!i )\p{L}+ your\b/u.test(text) && line.text.startsWith('You ') && !/\byour\b/.test(line.wordings.join(' ')))
+    return false;
   const told = toldIn(page, line.text)?.object;
   const whom = told?.isSomebody ? page.here.find(role => narrationNameOf(role) === told.told) : undefined;
   if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;

@@ -50,6 +50,9 @@ import type { MessagePartAnswer } from './reactions';
 import { isPlainActionSentence, isRepeatedQuestion, replyToSecondaryRemark } from './secondaryRemarks';
 import { answerStatement, reactToRefusal } from './statementAnswers';
 
+/** In characters: lines that begin alike for this long tell the same. */
+const OPENING = 20;
+
 /** Answers each part of the player's message in order. Returns the dice result, or undefined without a roll. */
 export function answerMessageParts(
   page: ReplyInProgress,
@@ -172,8 +175,9 @@ export function answerMessageParts(
     const line = result.text && page.fill(result.text);
     // Short actions share a paragraph: "You lean out. You put your hands up."
     if (result.isSpoken && !(line?.startsWith('You ') && told.every(isPlainActionSentence))) close();
-    // Two questions may have the same answer.
-    if (line && !page.paragraphs.includes(line)) told.push(line);
+    // Two parts may have the same answer, or tell the same moment.
+    const isKnown = (other: string) => line!.length > OPENING && other.startsWith(line!.slice(0, OPENING));
+    if (line && ![...page.paragraphs, ...told].some(isKnown)) told.push(line);
     if (result.isSpoken) close();
     if (result.isAnswer) answers++;
     dared ??= result.dared;

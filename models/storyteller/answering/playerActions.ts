@@ -22,6 +22,8 @@ import { answerStatement } from './statementAnswers';
 const isPriceOffer =
   /\b(?:offer|bid|give|pay) (?:\S+ ){1,5}?(?:quid|pounds?|pence|euros?|dollars?|bucks|coins?|gold|silver|money|crowns?) for (?!him\b|her\b|them\b|me\b)\p{L}/u;
 
+const triedDoor = /^(?:i )?try (?:to open )?(?:the|his|her) (?:\p{L}+ )?(?:door|handle|gate|hatch|lid|drawer|window)$/u;
+
 /** Actions that need a dice roll: the label on the dice card, and the text for a failure. */
 export const diceCheckTextsByAction: Partial<Record<PlayerActionKind, [string, string]>> = {
   climb: ['Get up there', 'You get halfway, and come down again faster.'],
@@ -162,7 +164,9 @@ export function done(
   // Things that are only held, or can't be moved (a staircase), aren't taken.
   const isLeftThere =
     made === 'taken' && (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && isImmovableThing(thing.head)));
-  const isOther = isOff || isLeftThere || isPriceOffer.test(page.reading.text);
+  // Only a search has a result.
+  const isMereLook = made === 'looked' && (deed === 'count' || page.isDoneToThem);
+  const isOther = isOff || isLeftThere || isMereLook || isPriceOffer.test(page.reading.text);
   const moment = (asTyped && /^(?:made|taken|broken|eaten)$/.test(made ?? '')) || isOther ? undefined : made;
   // Washing one's own face creates nothing that a character could admire.
   const isOwn =
@@ -222,7 +226,7 @@ export function done(
   if (isToldOf && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const isSeen = (isFull || page.isDoneToThem) && !page.leadsOn;
+  const isSeen = (isFull || page.isDoneToThem || moment === 'looked') && !page.leadsOn;
   const isFitting = (line: string) => moment === undefined || isOfThing(line, moment, thing ?? clause?.place);
   const line =
     reacted ??
@@ -230,7 +234,7 @@ export function done(
       ? page.fresh(deed === 'follow' ? followed : deed === 'hide' && thing?.isSomebody ? hidden : undefined)
       : undefined) ??
     (isSeen && moment && !isOwn ? agreeing(findReactionLine(page, moment, isFitting), thing) : undefined) ??
-    (deed === 'phone' ? 'Nobody answers.' : undefined);
+    (deed === 'phone' ? 'Nobody answers.' : triedDoor.test(page.reading.text) ? 'It doesn’t open.' : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {

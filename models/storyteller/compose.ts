@@ -232,14 +232,22 @@ class Composer {
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
     // While a choice is open, other words of the message can't lead to the next scene.
     const hits = pending ? 0 : (next?.hits ?? 0);
+    // One matching word isn't enough to change the scene, unless it is all that the player does: "I wave back".
+    const isAll =
+      page.heard.length === 1 &&
+      whole.deed !== undefined &&
+      countMatchingKeys(next?.scene.on ?? '', new Set([whole.verb ?? ''])) > 0;
+    const isMeant = () => hits > (isAll || (this.telling.lore && !page.isAnswered) ? 0 : 1);
+    const isNear = isMeant() || plot.isDue(hits);
     page.isAnsweredNext =
       hits > 0 &&
+      isNear &&
       (isNarratedInScene(next!.scene, whole) ||
         page.heard.some(({ part, reading }) => part.isQuestion && isNarratedInScene(next!.scene, reading)));
     page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
     const isMereTalk = !pending && hits === 0 && next?.scene.isHidden === true && !whole.deed;
-    if ((hits > 0 || plot.isDue()) && !isLast && !isMereTalk) page.follows = next?.scene.text;
-    page.ahead = hits > 0 ? next?.scene : undefined;
+    if (isNear && !isLast && !isMereTalk) page.follows = next?.scene.text;
+    page.ahead = hits > 0 && isNear ? next?.scene : undefined;
     // If the player already does what the next scene offers as a choice, the choice is taken there.
     const way = pending ? undefined : next?.way;
     const early =
@@ -248,19 +256,13 @@ class Composer {
     const dared = rest.length ? answerMessageParts(page, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
     const isLost = whole.talk === 'confused' || page.wantsWays;
-    // One matching word isn't enough to change the scene, unless it is all that the player does: "I wave back".
-    const isAll =
-      page.heard.length === 1 &&
-      whole.deed !== undefined &&
-      countMatchingKeys(next?.scene.on ?? '', new Set([whole.verb ?? ''])) > 0;
-    const isMeant = hits > (isAll || (this.telling.lore && !page.isAnswered) ? 0 : 1);
     // "What do we do now?" shows that the player is ready for the next scene.
     const isReady = page.wantsWays && !pending && next !== undefined && !this.telling.lore;
-    const isLed = isMeant || isReady || isMessageAdvancingStory(page, Boolean(pending));
+    const isLed = isMeant() || isReady || isMessageAdvancingStory(page, Boolean(pending));
     // A scene with a secret doesn't tell it in the same reply as an answer.
     const isHeld =
       isMereTalk || (!pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT);
-    const isDue = plot.isDue() && Boolean(next || pending) && !isHeld;
+    const isDue = plot.isDue(hits) && Boolean(next || pending) && !isHeld;
     if (isLast) {
       // In a story with `lore`, "I don’t care" is not enough to end it.
       const isEnough = !this.telling.lore || /\b(?:bored|boring|end|finish|over)\b/.test(whole.text);
@@ -273,7 +275,7 @@ class Composer {
     if ((isLed && !isHeld) || isDue) {
       if (page.hasGone && !hits) page.say(page.moment('left'));
       // A scene that begins by itself first ends what was going on.
-      const isSudden = !isLed && !page.hasGone && !this.telling.lore;
+      const isSudden = !isLed && !this.telling.lore && page.paragraphs.length > 0;
       return this.advance(pending?.otherwise ?? (isSudden ? page.fresh(page.words.skip) : undefined));
     }
     if (pending && (isLost || dared === false)) this.offer(pending);

@@ -17,6 +17,8 @@ import { type Turn, textOfMessage } from './turn';
 const QUIET_TURNS = 3;
 /** The final choice is repeated every this many replies. */
 const REMINDED = 5;
+/** The same if the player mentions something of the next scene. */
+const HINTED_TURNS = 2;
 /** Turns without progress before the next scene begins while the player still gets answers. */
 const BUSY_TURNS = 5;
 /** Minimum score for a choice that is no longer offered. */
@@ -229,14 +231,16 @@ export function createPlotProgress(
     /** Number of replies without progress. */
     stayed,
 
-    /** Whether the next scene is due. A fast story continues whenever there is nothing to answer. */
-    isDue: () =>
-      pace >= QUIET_TURNS
-        ? stayed() >=
-          (page.isAnswered || heard.some(({ part }) => part.isQuestion || part.to) ? BUSY_TURNS : QUIET_TURNS) - 1
-        : pending()
-          ? stayed() > 0 && memory.count % REMINDED === 0
-          : stayed() >= pace - 1 || !page.isAnswered,
+    /**
+     * Whether the next scene is due. `hits` words of the message lead there. A fast story continues whenever there is
+     * nothing to answer.
+     */
+    isDue: (hits: number) => {
+      if (pace < QUIET_TURNS)
+        return pending() ? stayed() > 0 && memory.count % REMINDED === 0 : stayed() >= pace - 1 || !page.isAnswered;
+      const isBusy = page.isAnswered || heard.some(({ part }) => part.isQuestion || part.to);
+      return stayed() >= (hits ? HINTED_TURNS : isBusy ? BUSY_TURNS : QUIET_TURNS) - 1;
+    },
 
     /** Decisions so far, in order. */
     decisions: () =>

@@ -166,7 +166,12 @@ export function done(
     made === 'taken' && (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && isImmovableThing(thing.head)));
   // Only a search has a result.
   const isMereLook = made === 'looked' && (deed === 'count' || page.isDoneToThem);
-  const isOther = isOff || isLeftThere || isMereLook || isPriceOffer.test(page.reading.text);
+  const isOther =
+    isOff ||
+    isLeftThere ||
+    isMereLook ||
+    (deed === 'hide' && thing !== undefined) ||
+    isPriceOffer.test(page.reading.text);
   const moment = (asTyped && /^(?:made|taken|broken|eaten)$/.test(made ?? '')) || isOther ? undefined : made;
   // Washing one's own face creates nothing that a character could admire.
   const isOwn =

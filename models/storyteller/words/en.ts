@@ -61,7 +61,7 @@ export const en: StorytellerPhrases = {
   talked: 'You talked with {names}.',
   decided: 'You decided to {way}',
   ended: 'So it ended: {title}.',
-  skip: ['Later.', 'Some time later.', 'Later still.'],
+  skip: ['Later.', 'Some time later.', 'A little later.', 'After a while.'],
   cut: ['Elsewhere, at the same hour:'],
   improvise: [],
   outside: {

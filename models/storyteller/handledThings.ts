@@ -9,6 +9,7 @@ const states = {
   broken: /^(?:break|smash|crack)$/,
   lit: /^light$/,
   put: /^(?:put|place|lay|hang|hide|set|stick|leave|lock|slide|drop)$/,
+  worn: /^wear$/,
   kept: /^(?:take|pick|grab|fetch|get|catch|pocket|steal|mend|fix|buy|find)$/,
 };
 
@@ -41,7 +42,8 @@ export function findHandledThings({ memory, read, turn }: ReplyInProgress): Map<
     // Scenes tell of other things in the same words.
     if (!object || !isPortable(object.head) || !typed.some(text => names(text, object.head))) continue;
     found.delete(object.head);
-    found.set(object.head, { clause: { ...clause, object }, state });
+    const isWorn = clause.particle === 'on' && hypernymsOfNoun(object.head).includes('clothing');
+    found.set(object.head, { clause: { ...clause, object }, state: isWorn ? 'worn' : state });
   }
   return found;
 }
@@ -61,6 +63,7 @@ export function recallHandledThing(page: ReplyInProgress, scene: string): string
     if (state === 'put' && place && !place.isSomebody && isNoun(place.head))
       return `${thing} ${isInScene ? 'no longer' : 'still'} ${place.preposition} ${place.told}.`;
     if (isInScene || state === 'gone' || state === 'put') return undefined;
+    if (state === 'worn') return `You are still wearing ${object.told}.`;
     return state === 'kept'
       ? `You still have ${object.told}.`
       : `${thing} still ${state === 'lit' ? 'burning' : 'broken'}.`;

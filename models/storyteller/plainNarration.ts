@@ -420,6 +420,9 @@ export function narrateActionPlainly(
   // Example: "Make a mug with your face on"
   const isTrailing = clause.tool !== undefined && text.replace(/^i /, '').split(' ')[1] !== clause.particle;
   const particle = (isTrailing ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
+  // In "I keep the joker face down" the word belongs to the end.
+  if (isStrict && clause.particle && text.endsWith(` ${clause.particle}`) && (object?.split(' ').length ?? 0) > 2)
+    return undefined;
   // "You try" would be incomplete.
   if (object === undefined && /^(?:try|taste)$/.test(verb) && /^(?:i )?\p{L}+ \p{L}/u.test(text)) return undefined;
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;

@@ -159,6 +159,14 @@ function isDoneToThem(
   // "Take your hand off the switch" isn't about another character's hand.
   if (/^(?!i )\p{L}+ your\b/u.test(text) && line.text.startsWith('You ') && !/\byour\b/.test(line.wordings.join(' ')))
     return false;
+  // "I smile at the constable" doesn't fit a line about somebody else.
+  const other = [object, to, place].find(one => one?.isSomebody && one.told.startsWith('the '))?.head;
+  const isKnown = (text: string) => text.includes(other!);
+  if (
+    other &&
+    ![line.text, ...line.wordings, ...page.here.flatMap(({ name, alias = '' }) => [name, alias])].some(isKnown)
+  )
+    return false;
   const told = toldIn(page, line.text)?.object;
   const whom = told?.isSomebody ? page.here.find(role => narrationNameOf(role) === told.told) : undefined;
   if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;
@@ -194,6 +202,10 @@ function toldIn(page: ReplyInProgress, line: string): Clause | undefined {
 
 const over =
   /^(?:i|we) (?:was|were|had|used to)\b|^(?:i|we)(?:'ve| have) been\b|^(?:some(?:body|one)|he|she|they|it|who(?:ever)?) (?:was|were|had|has|left|took|made|did|went|\p{L}{2,12}ed)\b|^(?:the|this|that|one|his|her) (?:\p{L}+ ){1,3}(?:is|was|has|had|are|were|have|isn't|wasn't|hasn't|hadn't|aren't|haven't)\b/u;
+const isPast = (text: string) => {
+  const [, verb = ''] = /^i (\p{L}+)/u.exec(text) ?? [];
+  return over.test(text) || (isVerb(verb) && baseFormOf(verb) !== verb);
+};
 const sir = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|chief)$/;
 const ofYou =
   /^(?:are|were|did|have|do|aren't|weren't|didn't|haven't|don't) you (?!want|like to|fancy|need|mind|going to|coming|ready)/;
@@ -206,8 +218,7 @@ function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean 
   const of = subjectOf(text);
   const others = wordings.map(subjectOf).filter(one => one !== undefined);
   // "I was asleep" and "somebody washed the plate" are about the past, so the player does nothing now.
-  if (/^You (?!say\b|tell\b)/.test(line) && over.test(text) && !wordings.some(wording => over.test(wording)))
-    return false;
+  if (/^You (?!say\b|tell\b)/.test(line) && isPast(text) && !wordings.some(isPast)) return false;
   // "Are you afraid of water?" is not about the player's fear.
   if (ofYou.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording))) return false;
   // "You're very cold" must not make another character shiver.

@@ -6,7 +6,7 @@ export const en: StorytellerPhrases = {
     held: ['{Who} lets you.', '{Who} stays close.'],
     hurt: ['“Don’t,” says {who}.', '{Who} moves out of your reach.'],
     taken: ['{Who} sees you take it, and says nothing.'],
-    broken: ['{Who} looks at what is left of it.'],
+    broken: ['{Who} sees it, and says nothing.'],
     made: ['{Who} has a look at it.'],
     looked: ['{Who} looks too.', '{Who} waits for what you will say.'],
     eaten: ['{Who} watches you finish.'],

@@ -121,7 +121,7 @@ function isDoneToSame(page: ReplyInProgress, { clause }: ParsedMessage, { text, 
 }
 
 const away = /^(?:take|pull|lift|pick|fetch) (?:out|off|out of)$/;
-const placing = /^(?:put|place|lay|hang|stick|tie|balance|pop|stuff|pour|spill|throw)$/;
+const placing = /^(?:write|draw|paint|carve|scratch|put|place|lay|hang|stick|tie|balance|pop|stuff|pour|spill|throw)$/;
 const handing = /^(?:give|hand|offer|pass|feed|bring|lend|put|wrap|cover|hold|eat|drink|wear|show)$/;
 
 const named = (phrase: Phrase | undefined) =>

@@ -203,7 +203,7 @@ export function done(
   const isGoing = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
   if (!own && isGoing && isPlayerLeaving(page.reading)) return left(page, page.reading);
   if (own) {
-    page.use(own);
+    page.foreseen = page.use(own);
     page.isAnswered = true;
     const isTold = !plain || own.startsWith('You ');
     return { text: isTold ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };

@@ -1,6 +1,6 @@
 import { hypernymsOfNoun } from '../language/hypernyms';
 import { upperFirst } from '../language/pronouns';
-import { isNoun, type ParsedMessage } from './reading';
+import { isNoun, type ParsedMessage, parseMessage } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
 
 /** What became of a thing, by the verb of the player's action. */
@@ -8,9 +8,9 @@ const states = {
   gone: /^(?:burn|tear|rip|shred|crush|eat|swallow|drink|throw|sink|drown|bury|melt|destroy|post|sell|pour|lose|bin|give|hand)$/,
   broken: /^(?:break|smash|crack)$/,
   lit: /^light$/,
-  put: /^(?:put|place|lay|hang|hide|set|stick|leave|lock|slide|drop)$/,
+  put: /^(?:put|place|lay|hang|hide|set|stick|leave|lock|slide|drop|mend|fix)$/,
   worn: /^wear$/,
-  kept: /^(?:take|pick|grab|fetch|get|catch|pocket|steal|mend|fix|buy|find)$/,
+  kept: /^(?:take|pick|grab|fetch|get|catch|pocket|steal|buy|find|pull)$/,
 };
 
 type Clause = NonNullable<ParsedMessage['clause']>;
@@ -31,16 +31,19 @@ const names = (text: string, head: string) =>
  * Returns the things that the player has used, by their noun, the latest last. They are read from the story's text
  * ("You burn the letter."), so that branches, edits and deleted replies are respected.
  */
-export function findHandledThings({ memory, read, turn }: ReplyInProgress): Map<string, HandledThing> {
+export function findHandledThings({ memory, turn }: ReplyInProgress): Map<string, HandledThing> {
   const found = new Map<string, HandledThing>();
   const typed = turn.messages.flatMap(({ role, choices }) => (role === 'user' ? (choices[0]?.content ?? '') : []));
+  let last: HandledThing['clause']['object'] | undefined;
   for (const [, verb = '', rest = ''] of memory.all.matchAll(/(?:^|[.\n”] ?)You (\p{L}+) ([^.“”\n]{2,80})\./gu)) {
     const state = (Object.keys(states) as (keyof typeof states)[]).find(one => states[one].test(verb));
-    if (!state) continue;
-    const { clause } = read(`i ${verb} ${rest.replaceAll('’', "'").replace(/\byour\b/g, 'my')}`);
-    const object = clause?.object;
+    if (!state || (verb === 'pull' && !rest.endsWith(' out'))) continue;
+    const { clause } = parseMessage(`i ${verb} ${rest.replaceAll('’', "'").replace(/\byour\b/g, 'my')}`);
+    // "You pull the knife out. You put it in your pocket."
+    const object = clause?.object?.head === 'it' ? last : clause?.object;
+    last = object;
     // Scenes tell of other things in the same words.
-    if (!object || !isPortable(object.head) || !typed.some(text => names(text, object.head))) continue;
+    if (!clause || !object || !isPortable(object.head) || !typed.some(text => names(text, object.head))) continue;
     found.delete(object.head);
     const isWorn = clause.particle === 'on' && hypernymsOfNoun(object.head).includes('clothing');
     found.set(object.head, { clause: { ...clause, object }, state: isWorn ? 'worn' : state });
@@ -62,6 +65,7 @@ export function recallHandledThing(page: ReplyInProgress, scene: string): string
     if (names(page.paragraphs.join(' '), object.head)) return undefined;
     if (state === 'put' && place && !place.isSomebody && isNoun(place.head))
       return `${thing} ${isInScene ? 'no longer' : 'still'} ${place.preposition} ${place.told}.`;
+    if (isInScene && state === 'kept' && !scene.includes('You have')) return `You have put ${object.told} back.`;
     if (isInScene || state === 'gone' || state === 'put') return undefined;
     if (state === 'worn') return `You are still wearing ${object.told}.`;
     return state === 'kept'

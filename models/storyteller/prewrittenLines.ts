@@ -31,6 +31,7 @@ interface Entry {
 /** Separates words with two meanings: "hand" as a body part from "to hand over", for example. */
 const senses: readonly (readonly [RegExp, string])[] = [
   [/(?<=\b(?:my|your|his|her|their|its|a|the|both|'s) )hands?\b/g, 'palm'],
+  [/(?<=^(?:i )?)hand (?!in\b)/g, 'give '],
   [/(?<=\b(?:my|your|his|her|their|its|a|the|'s) )head\b/g, 'skull'],
   [/(?<=\b(?:my|your|his|her|the|a|'s) )watch\b/g, 'wristwatch'],
   [/\b(?:scream|shout|yell|bellow)(?:s|ed|ing)?\b/g, 'bellow'],

@@ -90,7 +90,7 @@ export const ferrywomanReactions: StoryPlayerReactions = {
         'He has a crease down one cheek, from the pillow. He is looking at his own hand on the rail, and opening it, and shutting it. “It doesn’t *hurt*,” says the old man.',
       'is dog with anybody|is dog with anyone|whose dog is it|who does dog belong to':
         '“He was *fetching* something,” says Finn. “He’s still got it.” It is a stick. It’s a very good one.',
-      'help him in|help old man in|help them in|give hand|take his arm|lift dog':
+      'help him in|help old man in|help them in|give a hand|take his arm|lift dog':
         'You have put out a hand before you think. The old man looks at it, and at the boat, and steps over by himself, very straight. “*Told* you,” says Morwenna, not unkindly.',
       'ask old man name|who old man|talk to old man':
         '“*Pyjamas*,” says the old man, looking down. “Would you credit it. I’ve a suit.”',

@@ -1,4 +1,4 @@
-// Saves embeddings of all phrases in the sample stories. New phrases take seconds, all of them 15 minutes:
+// Saves embeddings of all questions in the sample stories. New phrases take seconds, all of them 15 minutes:
 //   npx tsx scripts/senses.ts          # adds new phrases and removes deleted ones
 //   npx tsx scripts/senses.ts anew     # all of them
 
@@ -17,7 +17,6 @@ import {
   VECTOR_INTEGER_SCALE,
 } from '../models/storyteller/sense/phraseVectors';
 import { prewrittenStoryAnswers } from '../world/stories/answers';
-import { prewrittenReactions } from '../world/stories/moves';
 
 type Nested = { readonly [name: string]: string | Nested };
 const wordingsIn = (all: Nested): string[] =>
@@ -50,13 +49,7 @@ function axesOf(points: readonly SentenceEmbedding[]): Float32Array {
 }
 
 async function write() {
-  const all = [
-    ...new Set(
-      [...wordingsIn(prewrittenReactions as never), ...wordingsIn(prewrittenStoryAnswers as never)].map(
-        normalizeForComparison,
-      ),
-    ),
-  ];
+  const all = [...new Set(wordingsIn(prewrittenStoryAnswers as never).map(normalizeForComparison))];
   const isAnew = process.argv[2] === 'anew' || !loadPhraseVectors();
   const known = new Map(
     isAnew ? [] : all.flatMap(text => [[text, findPhraseVector(text)] as const]).filter(([, point]) => point),

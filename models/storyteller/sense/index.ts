@@ -4,7 +4,7 @@ import { findPhraseMeaning, isWeakWord } from '../reading';
 import { findPhraseVector, reduceVectorDimensions } from './phraseVectors';
 
 /**
- * Finds prewritten lines by meaning when no words match: "eat the icicle" for "lick the ice". This is the last resort;
+ * Finds prewritten answers by meaning when no words match: "is it cold" for "how warm is it". This is the last resort;
  * each match has a certainty.
  */
 

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import type { SentenceEmbedding } from '../../language/sentenceEmbeddings';
 
 /**
- * Precomputed vectors for the ninety thousand phrases of the sample stories, written by `scripts/senses.ts`. The file
+ * Precomputed vectors for the questions that the sample stories answer, written by `scripts/senses.ts`. The file
  * contains the projection matrix, the sorted keys and the vectors.
  */
 export const PHRASE_VECTORS_FILE = join(__dirname, '../../../world/senses.bin');

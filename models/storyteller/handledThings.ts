@@ -1,6 +1,6 @@
 import { hypernymsOfNoun } from '../language/hypernyms';
 import { upperFirst } from '../language/pronouns';
-import { isNoun, type ParsedMessage, parseMessage } from './reading';
+import { type ParsedMessage, parseMessage } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
 
 /** What became of a thing, by the verb of the player's action. */
@@ -31,17 +31,19 @@ const names = (text: string, head: string) =>
  * Returns the things that the player has used, by their noun, the latest last. They are read from the story's text
  * ("You burn the letter."), so that branches, edits and deleted replies are respected.
  */
-export function findHandledThings({ memory, turn }: ReplyInProgress): Map<string, HandledThing> {
+export function findHandledThings({ memory, paragraphs, turn }: ReplyInProgress): Map<string, HandledThing> {
   const found = new Map<string, HandledThing>();
   const typed = turn.messages.flatMap(({ role, choices }) => (role === 'user' ? (choices[0]?.content ?? '') : []));
   let last: HandledThing['clause']['object'] | undefined;
-  for (const [, verb = '', rest = ''] of memory.all.matchAll(/(?:^|[.\n”] ?)You (\p{L}+) ([^.“”\n]{2,80})\./gu)) {
+  for (const [, verb = '', rest = ''] of [memory.all, ...paragraphs]
+    .join('\n')
+    .matchAll(/(?:^|[.\n”] ?)You (\p{L}+) ([^.“”\n]{2,80})(?=\.)/gu)) {
     const state = (Object.keys(states) as (keyof typeof states)[]).find(one => states[one].test(verb));
     if (!state || (verb === 'pull' && !rest.endsWith(' out'))) continue;
     const { clause } = parseMessage(`i ${verb} ${rest.replaceAll('’', "'").replace(/\byour\b/g, 'my')}`);
     // "You pull the knife out. You put it in your pocket."
-    const object = clause?.object?.head === 'it' ? last : clause?.object;
-    last = object;
+    const object = clause?.object?.head === 'it' ? clause.place && last : clause?.object;
+    last = object ?? last;
     // Scenes tell of other things in the same words.
     if (!clause || !object || !isPortable(object.head) || !typed.some(text => names(text, object.head))) continue;
     found.delete(object.head);
@@ -62,8 +64,9 @@ export function recallHandledThing(page: ReplyInProgress, scene: string): string
   const lines = [...findHandledThings(page).values()].map(({ state, clause: { object, place } }) => {
     const isInScene = names(scene, object.head);
     const thing = `${upperFirst(object.told)} ${object.isMany ? 'are' : 'is'}`;
-    if (names(page.paragraphs.join(' '), object.head)) return undefined;
-    if (state === 'put' && place && !place.isSomebody && isNoun(place.head))
+    const isJustTold = names(page.paragraphs.join(' '), object.head);
+    if (isJustTold && !(isInScene && state === 'put')) return undefined;
+    if (state === 'put' && place?.told.includes(' ') && !place.isSomebody)
       return `${thing} ${isInScene ? 'no longer' : 'still'} ${place.preposition} ${place.told}.`;
     if (isInScene && state === 'kept' && !scene.includes('You have')) return `You have put ${object.told} back.`;
     if (isInScene || state === 'gone' || state === 'put') return undefined;

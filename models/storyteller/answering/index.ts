@@ -298,9 +298,9 @@ function answered(
     page.foreseen = moved;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
-  // "I left my brother up there" tells of the past.
-  if (!isAsked && isPast(part.text) && findNewRelative(page, part.text)) return answerStatement(page);
-  const seen = isAsked ? undefined : narrateGesture(page, isFull);
+  // "Malgrath, smile" is an order.
+  const isOrder = part.to !== undefined && !part.text.startsWith('i ');
+  const seen = isAsked || isOrder ? undefined : narrateGesture(page, isFull);
   if (seen) return seen;
   if (part.isQuoted && !part.isQuestion) {
     const order = shouted.test(part.text) ? part.text : findRequestToCharacter(page, part);

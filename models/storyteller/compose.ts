@@ -214,6 +214,8 @@ class Composer {
   private listen() {
     const { page, plot } = this;
     const { whole } = page;
+    if (/^(?:ok(?:ay)?,? )?(?:go on|next|continue|carry on|keep going)(?: please)?\W*$/.test(whole.text))
+      return this.goOn();
     const pending = plot.pending();
     const next = plot.next();
     const isNumber = /^\d+\W*$/.test(whole.text);
@@ -236,6 +238,7 @@ class Composer {
     const isAll =
       page.heard.length === 1 &&
       whole.deed !== undefined &&
+      !(whole.clause?.object ?? whole.clause?.to ?? whole.clause?.place) &&
       countMatchingKeys(next?.scene.on ?? '', new Set([whole.verb ?? ''])) > 0;
     const isMeant = () => hits > (isAll || (this.telling.lore && !page.isAnswered) ? 0 : 1);
     const isNear = isMeant() || plot.isDue(hits);
@@ -293,7 +296,8 @@ class Composer {
       page.say(page.fresh(words.improvise));
     } else page.say(page.fresh(tale.air));
     const pending = this.plot.pending();
-    if (!pending || this.plot.waysOf(pending).every(({ ending }) => ending === undefined)) this.advance();
+    if (!pending || this.plot.waysOf(pending).every(({ ending }) => ending === undefined))
+      this.advance(pending?.otherwise);
     else this.offer(pending);
   }
 

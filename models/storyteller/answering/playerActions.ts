@@ -30,7 +30,7 @@ export const diceCheckTextsByAction: Partial<Record<PlayerActionKind, [string, s
   jump: ['Make the jump', 'You land short of it, on your hands and knees.'],
   steal: ['Take it unseen', '{Who} has seen your hand, and looks at it until you take it back.'],
   hide: ['Stay unseen', '{Who} looks straight at you.'],
-  fight: ['Land the blow', '{Who} steps aside, and you hit the air.'],
+  fight: ['Land the blow', '{Who} steps aside.'],
   pretend: ['Be believed', '{Who} does not believe a word of it.'],
 };
 
@@ -154,6 +154,14 @@ export function done(
   // "Take my coat" gives the coat to the current listener.
   if (deed === 'give' && !clause?.to && !isLeftSo) page.isDoneToThem = true;
   const thing = clause?.object;
+  // In "I saddle the mare and give her an apple" the mare gets the apple.
+  const before = page.heard[page.heard.findIndex(({ part }) => part.text === page.part?.text) - 1];
+  const { object, place, to } = before?.reading.clause ?? {};
+  if (
+    /^(?:him|her|it)$/.test(clause?.to?.told ?? thing?.told ?? '') &&
+    [object, place, to].some(one => one && hypernymsOfNoun(one.head).includes('animal'))
+  )
+    page.isDoneToThem = false;
   // "I hold your claw" affects the owner of the claw.
   if (thing?.told.startsWith('{who}’s ')) page.isDoneToThem = true;
   // "There is mud on it" doesn't fit people.
@@ -259,16 +267,15 @@ function dare(page: ReplyInProgress, deed: PlayerActionKind, plain: string, roll
   const isThrown = dice && !page.steps.some(step => 'call' in step && step.call.name === 'roll_dice');
   if (dice && !isThrown) return undefined;
   const isMeant = isThrown && (dice.isAsked || isRollRequired(dice, page.part?.text ?? ''));
-  const own: [string, string] | undefined = isMeant
-    ? [upperFirst(plain.replace(/^You |\.$/g, '')), `${plain.replace('You ', 'You try to ')} It does not work.`]
-    : undefined;
-  const [label, lose] = own ?? diceCheckTextsByAction[deed] ?? [];
+  const [label, failure] = isMeant
+    ? [upperFirst(plain.replace(/^You |\.$/g, '')), 'It does not work.']
+    : (diceCheckTextsByAction[deed] ?? []);
   // Climbing into or out of something can't end in a fall.
   const isInto =
     deed === 'climb' && /^(?:into|in|inside|out of|under)$/.test(page.reading.clause?.place?.preposition ?? '');
   const isAimed = !isInto && (deed !== 'fight' || page.isDoneToThem);
-  if (!label || !lose || !isAimed || !page.can('roll_dice')) return undefined;
+  if (!label || !isAimed || !page.can('roll_dice')) return undefined;
   const moment = reactionKindOfAction(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
   const win = [plain, moment && findReactionLine(page, moment)].filter(Boolean).join(' ');
-  return roll({ for: label, dc: 8, win, lose });
+  return roll({ for: label, dc: 8, win, lose: `${plain.replace('You ', 'You try to ')} ${failure}` });
 }

@@ -1,7 +1,7 @@
 import { table } from '../../kit/table';
 import type { CommonActionKind, PlayerActionKind } from '../../world/story';
 import { isCountry } from '../language/countries';
-import { hypernymsOfNoun } from '../language/hypernyms';
+import { hypernymsOfNoun, verbCategoriesOf } from '../language/hypernyms';
 import { inWords } from '../language/numbers';
 import { upperFirst } from '../language/pronouns';
 import {
@@ -210,7 +210,7 @@ const slight =
 /** Whether the narration is complete: "You flash your torch" omits a part of "I flash my torch three times". */
 export function isWholeActionNarrated(text: string, told: string): boolean {
   const [clause = ''] = text.split(
-    /[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then|whatever|whichever) /,
+    /[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then|whatever|whichever|just in case)(?= |$)/,
   );
   const known = new Set(
     told
@@ -248,7 +248,10 @@ const unknown =
   /^(?!(?:with|for|from|like|that|than|about|into|over|under|what|who|how|why|where|when|not|maybe|just|sorry|yes|all|both|half|even|only|also|then|and|but|because|near|past|through|off|out|was|were|are|has|had|did|does|can|could|will|would|should|must|there|here|this|these|those|some|any|such|without|against|behind|before|after|during|until|since|never|always|once|twice|wow|hey|hello|well)$)\p{Ll}{3,}(?<!ed|ing|ly|[^s]s)$/u;
 const isDone = (verb: string, next = '') =>
   (isVerb(verb) && baseFormOf(verb) === verb) ||
-  (!isNoun(verb) && unknown.test(verb) && /^(?:my|the|it|them|him|his|their|an?)$/.test(next));
+  (!isNoun(verb) &&
+    unknown.test(verb) &&
+    // Example: "Ladle broth into a bowl"
+    (/^(?:my|the|it|them|him|his|their|an?)$/.test(next) || verbCategoriesOf(verb).length > 0));
 
 /** A clause that ends in one of these words is incomplete. */
 const hanging =

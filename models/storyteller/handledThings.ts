@@ -5,10 +5,10 @@ import type { ReplyInProgress } from './replyInProgress';
 
 /** What became of a thing, by the verb of the player's action. */
 const states = {
-  gone: /^(?:burn|tear|rip|shred|crush|eat|swallow|drink|throw|sink|drown|bury|melt|destroy|post|sell|pour|lose|bin|give|hand)$/,
+  gone: /^(?:burn|tear|rip|shred|crush|eat|swallow|drink|melt|destroy|throw)$/,
   broken: /^(?:break|smash|crack)$/,
   lit: /^light$/,
-  put: /^(?:put|place|lay|hang|hide|set|stick|leave|lock|slide|drop|mend|fix)$/,
+  put: /^(?:put|place|lay|hang|hide|set|stick|leave|lock|slide|drop|mend|fix|give|hand|post|sell|lose|bury)$/,
   worn: /^wear$/,
   kept: /^(?:take|pick|grab|fetch|get|catch|pocket|steal|buy|find|pull)$/,
 };
@@ -39,7 +39,7 @@ export function findHandledThings({ memory, paragraphs, turn }: ReplyInProgress)
     .join('\n')
     .matchAll(/(?:^|[.\n”] ?)You (\p{L}+) ([^.“”\n]{2,80})(?=\.)/gu)) {
     const state = (Object.keys(states) as (keyof typeof states)[]).find(one => states[one].test(verb));
-    if (!state || (verb === 'pull' && !rest.endsWith(' out'))) continue;
+    if (!state || (verb === 'pull' && !rest.endsWith(' out')) || (verb === 'throw' && !lost.test(rest))) continue;
     const { clause } = parseMessage(`i ${verb} ${rest.replaceAll('’', "'").replace(/\byour\b/g, 'my')}`);
     // "You pull the knife out. You put it in your pocket."
     const object = clause?.object?.head === 'it' ? clause.place && last : clause?.object;
@@ -57,6 +57,9 @@ const isPortable = (noun: string) => {
   const kinds = hypernymsOfNoun(noun);
   return kinds.some(kind => /^(?:artefact|animal|food)$/.test(kind)) && !kinds.some(kind => fixed.test(kind));
 };
+const staying = /^(?:in|into|inside|on|onto|under|behind|beside|between|near|below|above|against|round|around)$/;
+/** "I throw it at the wall" doesn't lose the thing. */
+const lost = / (?:(?:in|into|out of|off|over) (?:the|an?)\b|away$|out$)/;
 const fixed = /^(?:structure|conveyance|way|room)$/;
 
 /** Returns a sentence about the thing that the player used last, for the beginning of a scene: "You still have the poker." */
@@ -66,8 +69,8 @@ export function recallHandledThing(page: ReplyInProgress, scene: string): string
     const thing = `${upperFirst(object.told)} ${object.isMany ? 'are' : 'is'}`;
     const isJustTold = names(page.paragraphs.join(' '), object.head);
     if (isJustTold && !(isInScene && state === 'put')) return undefined;
-    if (state === 'put' && place?.told.includes(' ') && !place.isSomebody)
-      return `${thing} ${isInScene ? 'no longer' : 'still'} ${place.preposition} ${place.told}.`;
+    if (state === 'put' && place?.told.includes(' ') && !place.isSomebody && staying.test(place.preposition))
+      return `${thing} ${isInScene ? 'no longer' : 'still'} ${place.preposition.replace(/to$/, '')} ${place.told}.`;
     if (isInScene && state === 'kept' && !scene.includes('You have')) return `You have put ${object.told} back.`;
     if (isInScene || state === 'gone' || state === 'put') return undefined;
     if (state === 'worn') return `You are still wearing ${object.told}.`;

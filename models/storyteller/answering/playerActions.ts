@@ -178,7 +178,7 @@ export function done(
     isOff ||
     isLeftThere ||
     isMereLook ||
-    (deed === 'hide' && thing !== undefined) ||
+    (made === 'gone' && thing !== undefined) ||
     isPriceOffer.test(page.reading.text);
   const moment = (asTyped && /^(?:made|taken|broken|eaten)$/.test(made ?? '')) || isOther ? undefined : made;
   // Washing one's own face creates nothing that a character could admire.
@@ -217,8 +217,10 @@ export function done(
     return { text: isTold ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
   }
   // Without a narration the action was probably misunderstood.
-  if (!plain)
-    return told && isFull ? { text: '“What are you doing?” says {who}.', isSpoken: true } : answerStatement(page);
+  if (!plain) {
+    const asked = told && isFull ? page.fresh(['“What are you doing?” says {who}.']) : undefined;
+    return asked ? { text: asked, isSpoken: true } : answerStatement(page);
+  }
   if (page.isDoneToThem && !page.who.isSilent && isDeadlyAction(page.reading))
     return {
       text: `${plain.replace('You ', 'You try to ')} ${findReactionLine(page, 'hurt')}`,

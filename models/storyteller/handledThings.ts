@@ -57,6 +57,7 @@ const isPortable = (noun: string) => {
   const kinds = hypernymsOfNoun(noun);
   return kinds.some(kind => /^(?:artefact|animal|food)$/.test(kind)) && !kinds.some(kind => fixed.test(kind));
 };
+/** After these, a thing stays where it was put. */
 const staying = /^(?:in|into|inside|on|onto|under|behind|beside|between|near|below|above|against|round|around)$/;
 /** "I throw it at the wall" doesn't lose the thing. */
 const lost = / (?:(?:in|into|out of|off|over) (?:the|an?)\b|away$|out$)/;
@@ -80,6 +81,10 @@ export function recallHandledThing(page: ReplyInProgress, scene: string): string
   });
   return lines.findLast(line => line && !page.memory.mentioned(line));
 }
+
+/** Whether the player has destroyed the thing. */
+export const isThingGone = (page: ReplyInProgress, thing: Clause['object']) =>
+  thing !== undefined && isOne(thing) && findHandledThings(page).get(thing.head)?.state === 'gone';
 
 /** Whether later scenes or choices still need the thing, so that it can't be destroyed. */
 export function isThingNeededLater(

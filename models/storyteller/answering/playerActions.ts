@@ -1,7 +1,7 @@
 import type { CommonActionKind, DiceCheck, PlayerActionKind } from '../../../world/story';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { upperFirst } from '../../language/pronouns';
-import { findHandledThings, isThingNeededLater } from '../handledThings';
+import { isThingGone, isThingNeededLater } from '../handledThings';
 import { narrationNameOf } from '../names';
 import {
   isDeadlyAction,
@@ -185,7 +185,7 @@ export function done(
   const isOwn =
     moment === 'made' &&
     /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(thing?.told ?? '');
-  if (thing && findHandledThings(page).get(thing.head)?.state === 'gone')
+  if (thing && isThingGone(page, thing))
     return {
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => upperFirst(thing.told)),
       isAnswer: true,

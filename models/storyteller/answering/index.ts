@@ -6,7 +6,7 @@ import { isCharacterInPassage, narrationNameOf } from '../names';
 import { answerNonEnglishMessage } from '../nonEnglishAnswers';
 import { narrateActionPlainly, skipAheadPattern } from '../plainNarration';
 import { findPrewrittenAnswer } from '../prewrittenAnswers';
-import { findPrewrittenLine } from '../prewrittenLines';
+import { findPrewrittenLine, findSceneLinesForAction } from '../prewrittenLines';
 import {
   baseFormOf,
   findGesture,
@@ -47,8 +47,10 @@ import {
 import { acceptProposal, findProposedAction } from './proposals';
 import { answerQuestion } from './questionAnswers';
 import type { MessagePartAnswer } from './reactions';
-import { isPlainActionSentence, isRepeatedQuestion, replyToSecondaryRemark } from './secondaryRemarks';
-import { answerStatement, reactToRefusal } from './statementAnswers';
+import { answerStatement, findNewRelative, reactToRefusal } from './statementAnswers';
+
+/** Recognizes a plain action without speech: "You lean out." */
+const isPlainActionSentence = (line: string) => /^You [^.“”]+\.$/.test(line);
 
 /** In characters: lines that begin alike for this long tell the same. */
 const OPENING = 20;
@@ -285,19 +287,23 @@ function answered(
     [...meaningfulWordsOf(page.ahead.text)].some(word => isRelatedWord(word, reading.verb ?? ''));
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
   const known = findSceneLinesForAction(page, part);
-  // "My name is Mara" is not "My name is Gerald".
-  const isNamed = findToldName(page) !== undefined;
-  const moved = isAsked || isToldNext ? undefined : isNamed ? known?.text : findPrewrittenLine(page, part);
+  const moved = isAsked || isToldNext ? undefined : known?.text;
   // In "Mr Daulat, please read it out" he reads, not the player, and in "ask them to sit down" the others sit.
   const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
     (ordered && moved?.startsWith(`You ${ordered} `) && findRequestToCharacter(page, part)) ||
-    (reading.verb && moved?.startsWith(`You ${reading.verb}`) && findRequestToCharacter(page, part));
+    (reading.verb &&
+      moved?.startsWith('You ') &&
+      // A prewritten line with the same words may describe a different action: "Tuli, get blankets".
+      (moved.startsWith(`You ${reading.verb}`) || (part.to && known && known.share < 1)) &&
+      findRequestToCharacter(page, part));
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
     page.foreseen = moved;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
+  // "I left my brother up there" tells of the past.
+  if (!isAsked && isPast(part.text) && findNewRelative(page, part.text)) return answerStatement(page);
   // "Malgrath, smile" is an order.
   const isOrder = part.to !== undefined && !part.text.startsWith('i ');
   const seen = isAsked || isOrder ? undefined : narrateGesture(page, isFull);

@@ -95,6 +95,8 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
     page.isAnswered = true;
     return spoken(page.use(own));
   }
+  const person = lore ? undefined : findNewRelative(page, page.part?.text ?? '');
+  if (person) return spoken(`“Your ${person}?” says {who}.`);
   const owned = moment === 'told' || moment === 'kind' ? reactToConfessionOrPromise(page) : undefined;
   if (owned) return spoken(page.use(owned));
   const heard = (moment === 'told' ? lore?.remarks(page) : undefined) ?? findReactionLine(page, moment);

@@ -37,7 +37,7 @@ export function SwipeDownToClosePage({ slide, isCovered = false, style, children
   );
 }
 
-/** Scroll view inside a `SwipePage`. */
+/** Scroll view inside a `SwipeDownToClosePage`. */
 export const SwipeDownScrollView = ({ slide, contentContainerStyle, ...rest }: SwipeDownScrollViewProps) => (
   <ScrollView
     {...rest}

@@ -1,1 +1,1 @@
-export { uploadBytes as transferFile } from './uploadBytes';
+export { uploadBytes as uploadFileToSignedUrl } from './uploadBytes';

@@ -66,7 +66,7 @@ export function isAnswerToSimilarQuestion(question: string, wording: string, lin
   return Boolean(isNear) && isPossibleAnswer(question, line);
 }
 
-export const numberPattern =
+const numberPattern =
   /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|none)\b/iu;
 const unit =
   /\b(?:miles?|met(?:re|er)s?|kilomet(?:re|er)s?|feet|foot|steps?|hours?|minutes?|days?|weeks?|months?|years?|pounds?|floors?)\b/i;

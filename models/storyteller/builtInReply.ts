@@ -16,12 +16,12 @@ import { type Turn, textOfMessage } from './turn';
 import { correctRecentMessages } from './typing/correctRecentMessages';
 import { phrasesInLanguage } from './words';
 import { getCompiledStory } from './written';
-import { createAuthorAnswers } from './written/authorAnswers';
-import { applyCapitalSpeech } from './written/capitalSpeech';
-import { CodexReader } from './written/codexReader';
-import { accusedIn, storyAtCurrentTurn } from './written/currentStory';
+import { createMessageAnswerer } from './written/answerMessage';
+import { createCodexReader } from './written/codexReader';
+import { storyAtCurrentTurn } from './written/currentStory';
 import { isAskingForRoll, removeRollRequest } from './written/diceRules';
 import { addStatChanges } from './written/stats';
+import { isThirdPerson, secondPersonOf } from './written/verbForms';
 
 /**
  * Collects what the reply needs to know about the story. After an ending the characters stay as they are, and nothing
@@ -35,10 +35,9 @@ export function createStoryContext(turn: Turn): StoryContext {
   const {
     tale,
     roles: cast,
-    concludes,
     isOpen,
   } = own
-    ? { tale: own.tale, roles: presentOf(own, storyline), concludes: undefined, isOpen: false }
+    ? { tale: own.tale, roles: presentOf(own, storyline), isOpen: false }
     : storyAtCurrentTurn(getCompiledStory(storyline), turn, memory);
   // Characters added to the story are present from then on.
   const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
@@ -46,7 +45,7 @@ export function createStoryContext(turn: Turn): StoryContext {
   const roles = [...cast, ...joined];
   const hasEnded = tale.endings.some(({ text }) => memory.told(text));
   return {
-    ...(!hasEnded && { concludes, isOpen }),
+    ...(!hasEnded && { isOpen }),
     tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale,
     roles,
     joined,
@@ -54,43 +53,34 @@ export function createStoryContext(turn: Turn): StoryContext {
   };
 }
 
-/** Number of messages in which an earlier question is searched for. */
-const LATELY = 8;
-
-/** Composes a reply. Stories by users also have codex and sheet effects. */
+/** Composes a reply. Users' stories have their own answers, and effects of codex and sheet. */
 function repliedTo(turn: Turn): ReplyStep[] {
   if (findCompleteSampleStory(turn.storylineId)) return composeReply(turn, createStoryContext(turn));
-  const written = getCompiledStory(turn.storyline);
-  const { people, directions } = written;
-  const shelf = new CodexReader(
-    turn,
-    written.stages.flatMap(({ place }) => place ?? []),
-  );
+  const story = getCompiledStory(turn.storyline);
   const newest = turn.messages.at(-1);
   const typed = newest?.role === 'user' && turn.mode === 'normal' ? textOfMessage(newest) : '';
-  const dice = written.dice && { ...written.dice, isAsked: isAskingForRoll(typed) };
-  const said = dice?.isAsked ? removeRollRequest(typed) : typed;
-  const accused = typed
-    ? accusedIn(written, said, turn.messages.slice(-LATELY).map(textOfMessage).join('\n'))
-    : undefined;
-  const meant = accused ?? (said === typed ? undefined : said);
-  const heard = meant
-    ? {
-        ...turn,
-        messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'named', content: meant }] }],
-      }
-    : turn;
+  const isAsked = isAskingForRoll(typed);
+  const said = asFirstPerson(isAsked ? removeRollRequest(typed) : typed);
+  const heard =
+    said === typed
+      ? turn
+      : {
+          ...turn,
+          messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'said', content: said }] }],
+        };
   const steps = composeReply(heard, {
     ...createStoryContext(heard),
-    ...(dice && { dice }),
-    lore: createAuthorAnswers(shelf, written),
+    ...(story.dice && { dice: { ...story.dice, isAsked } }),
+    ...(story.plot && { lore: createMessageAnswerer(story, createCodexReader(turn)) }),
   });
-  return addStatChanges(
-    turn,
-    turn.mode === 'ooc' ? steps : shelf.follow(applyCapitalSpeech(steps, people)),
-    directions,
-  );
+  return addStatChanges(turn, steps, story.directions);
 }
+
+/** "*pats the radiator*" is what the player does. */
+const asFirstPerson = (typed: string) =>
+  typed.replace(/\*(\p{Ll}+)(?= \p{Ll})/gu, (all, verb: string) =>
+    isThirdPerson(verb) ? `*I ${secondPersonOf(verb)}` : all,
+  );
 
 /** Removed characters don't appear, unless no others are left. */
 function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) {

@@ -7,6 +7,7 @@ import type {
   StoryOption,
   StoryScene,
 } from '../../world/story';
+import { splitSentencesKeepingMarkup } from '../language/sentences';
 import { answerMessageParts, isMessageAdvancingStory } from './answering';
 import type { ChosenOption, InterpretedPart } from './chosenOption';
 import { findHandledThings, recallHandledThing } from './handledThings';
@@ -41,7 +42,6 @@ import type { Turn } from './turn';
 import { hasPhrasesInLanguage } from './words';
 import { unsupportedLanguageMessage } from './words/unsupportedLanguage';
 import { type DiceRules, narrateRollResult, rollByDiceRules } from './written/diceRules';
-import { isAskingForAdvice } from './written/factReplies';
 import { findEndingOptionTaken, findSomethingElseOption, isEndingActionDone } from './written/optionPhrases';
 
 export type { ReplyStep, StoryContext } from './replyInProgress';
@@ -70,6 +70,7 @@ class Composer {
   private readonly page: ReplyInProgress;
   private readonly plot: PlotProgress;
   private readonly length: ReturnType<typeof replyLengthOf>;
+  private readonly answer: NonNullable<StoryContext['lore']>;
 
   constructor(
     private readonly turn: Turn,
@@ -77,6 +78,7 @@ class Composer {
   ) {
     this.page = new ReplyInProgress(turn, telling);
     this.length = replyLengthOf(turn);
+    this.answer = telling.lore ?? answerMessageParts;
     this.plot = createPlotProgress(turn, telling.tale, this.page);
   }
 
@@ -94,11 +96,6 @@ class Composer {
     this.notice();
     // A player who rolled dice and continues gets the result first.
     if ((mode === 'normal' || mode === 'continue') && this.tellThrow() && mode === 'continue') return this.finished();
-    if (this.telling.concludes) {
-      if (mode === 'normal') answerMessageParts(page, page.heard, roll => this.roll(roll));
-      this.end(this.telling.concludes);
-      return this.finished();
-    }
     const chosen = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
     const choice =
       chosen && this.isMeant(chosen) ? chosen : this.telling.lore && mode === 'normal' ? this.otherwise() : undefined;
@@ -106,7 +103,7 @@ class Composer {
     else if (choice) {
       // The other parts of the message are answered in their order, before the story continues.
       const [before, after] = mode === 'normal' ? this.besides(choice) : [[], []];
-      const dared = before.length ? answerMessageParts(page, before, roll => this.roll(roll)) : undefined;
+      const dared = before.length ? this.answer(page, before, roll => this.roll(roll)) : undefined;
       // After a failed roll the choice that depended on it isn't taken.
       if (dared !== false || !choice.isUnnamed) this.follow(choice.option, after);
     } else if (mode === 'normal' || mode === 'retry') this.listen();
@@ -185,7 +182,7 @@ class Composer {
     const { page } = this;
     page.think(this.telling.words.thinks.heard.act);
     this.take(option);
-    if (after.length) answerMessageParts(page, after, roll => this.roll(roll));
+    if (after.length) this.answer(page, after, roll => this.roll(roll));
     if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
     // A character who has just asked the player something waits for the answer.
     else if (!option.isWhole && !/\?[*”]*$/.test(option.so)) this.advance();
@@ -256,7 +253,7 @@ class Composer {
     const early =
       way && way.option.ending === undefined && way.by.every(({ part }) => !part.isQuestion) ? way : undefined;
     const rest = early ? page.heard.filter(one => !early.by.includes(one)) : page.heard;
-    const dared = rest.length ? answerMessageParts(page, rest, roll => this.roll(roll)) : undefined;
+    const dared = rest.length ? this.answer(page, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
     const isLost = whole.talk === 'confused' || page.wantsWays;
     // "What do we do now?" shows that the player is ready for the next scene.
@@ -267,7 +264,7 @@ class Composer {
       isMereTalk || (!pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT);
     const isDue = plot.isDue(hits) && Boolean(next || pending) && !isHeld;
     if (isLast) {
-      // In a story with `lore`, "I don’t care" is not enough to end it.
+      // In a user's story "I don’t care" is not enough to end it.
       const isEnough = !this.telling.lore || /\b(?:bored|boring|end|finish|over)\b/.test(whole.text);
       if (whole.talk === 'bored' && isEnough) return this.conclude();
       // The final choice has no time limit, but the player is reminded of it now and then.
@@ -292,7 +289,7 @@ class Composer {
     const { words, tale } = this.telling;
     if (mode === 'skip' || mode === 'cut') page.say(page.fresh(words[mode]));
     else if (mode === 'improvise') {
-      answerMessageParts(page, page.heard, roll => this.roll(roll));
+      this.answer(page, page.heard, roll => this.roll(roll));
       page.say(page.fresh(words.improvise));
     } else page.say(page.fresh(tale.air));
     const pending = this.plot.pending();
@@ -311,7 +308,7 @@ class Composer {
     const { tale } = this.telling;
     const isLong = this.length === 'long';
     if (page.abroad && page.paragraphs.length) return;
-    // A story with `lore` gets no generic small events after an answer.
+    // A user's story gets no generic small events after an answer.
     if (this.telling.lore && page.paragraphs.length) return;
     // A reply that contains an answer needs less in addition.
     const max = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
@@ -389,13 +386,14 @@ class Composer {
   private roll(roll: DiceCheck): boolean {
     const { page } = this;
     const { _id, name } = this.turn.player;
+    // Rules in the plot hold even without the function that shows the dice.
+    if (this.telling.dice) return this.throwBy(this.telling.dice, roll);
     if (!page.can('roll_dice')) {
       const isWon = page.chance.likely(0.55);
       page.say(isWon ? roll.win : roll.lose);
       return isWon;
     }
     page.think(this.telling.words.thinks.dice);
-    if (this.telling.dice) return this.throwBy(this.telling.dice, roll);
     const { success, call } = rollDice(page.id(), roll, name, page.states[_id] ?? this.ownSheet(), page.chance);
     page.call(call);
     page.say(success ? roll.win : roll.lose);
@@ -408,14 +406,17 @@ class Composer {
   private throwBy(rules: DiceRules, roll: DiceCheck): boolean {
     const { page } = this;
     const { _id, name } = this.turn.player;
-    const { success, entry, mishap, told } = rollByDiceRules(rules, {
+    const { success, entry, mishap, told, result } = rollByDiceRules(rules, {
       deed: `${roll.for} ${page.part?.text ?? ''}`,
       sheet: page.states[_id],
       schema: this.turn.storyline.statSchema ?? [],
       chance: page.chance,
     });
-    page.call(createDiceRuleCall(page.id(), { ...entry, character: name, reason: roll.for }));
-    page.say([told, success ? roll.win : (mishap?.told ?? roll.lose)].join(' '));
+    if (page.can('roll_dice'))
+      page.call(createDiceRuleCall(page.id(), { ...entry, character: name, reason: roll.for }));
+    const [tried = ''] = splitSentencesKeepingMarkup(roll.lose);
+    const outcome = mishap?.told ?? result ?? (success ? 'It works.' : 'It does not work.');
+    page.say([tried, told, outcome].join(' '));
     if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
     return success;
   }
@@ -541,6 +542,9 @@ const isMereQuestion = ({ part }: InterpretedPart, { do: way, on = '' }: StoryOp
   ) &&
   !/^(?:Ask|Find out|Say|Write|Look|Feel|Count|Smell|See)\b/.test(way) &&
   !on.split('|').some(phrase => / .* /.test(phrase) && part.text.includes(phrase.replaceAll('’', "'")));
+
+/** Example: "What should I do about him?" */
+const isAskingForAdvice = (asked: string) => /\bwhat (?:should|shall|can|could|must|do) (?:i|we) do\b/.test(asked);
 
 /** Makes a player's text safe for use inside a passage. */
 const quoted = (line: string) => line.replace(/[*{}]/g, '').slice(0, 240).trim();

@@ -1,7 +1,7 @@
 import type { MessageChoice, ToolCall } from '@/types/message';
 import { table } from '../../kit/table';
 import type { CharacterStates } from '../../src/types/snapshots';
-import type { CommonActionKind, SampleCharacter, SampleStoryEnding, StoryContent, StoryScene } from '../../world/story';
+import type { CommonActionKind, DiceCheck, SampleCharacter, StoryContent, StoryScene } from '../../world/story';
 import { isFirstName } from '../language/firstNames';
 import { genderImpliedByWords, upperFirst } from '../language/pronouns';
 import type { InterpretedPart } from './chosenOption';
@@ -47,34 +47,15 @@ export interface StoryContext {
   joined: SampleCharacter[];
   words: StorytellerPhrases;
   /** The author's dice rules, and whether the player has just asked for a roll. */
-  dice?: DiceRules & { isAsked: boolean };
+  dice?: DiceRules;
   /** The story continues after its last scene. */
   isOpen?: boolean;
-  concludes?: SampleStoryEnding;
-  /** Answers from an author's own notes, for stories without prewritten scenes. */
-  lore?: AuthorAnswers;
-}
-
-export interface AuthorAnswers {
-  /** Answers a question from the author's text, before any character's own lines are tried. */
-  answers(page: ReplyInProgress): string | undefined;
-  /** Answers a question or remark to a character. */
-  toTalk(page: ReplyInProgress): string | undefined;
-  /** Returns a plausible generic answer if the author's text has none. */
-  guesses(page: ReplyInProgress): string | undefined;
-  /** Returns a plausible generic reply to a statement. */
-  remarks(page: ReplyInProgress): string | undefined;
-  /** Returns the reaction of those present to an unexpected action. */
-  reacts(page: ReplyInProgress): string | undefined;
-  /** Describes the thing that an action was done to. */
-  toDeed(page: ReplyInProgress): string | undefined;
-  /** Whether only the author can answer this question, so that no answer may be invented. */
-  concerns(page: ReplyInProgress): boolean;
-  /**
-   * Brings in an absent character whom the player addresses or looks for, if possible. `isAll` means that the message
-   * wanted nothing else.
-   */
-  meets(page: ReplyInProgress, role: SampleCharacter): { text: string; isAll: boolean } | undefined;
+  /** Answers the player's message in a user's story, which has no prewritten answers. */
+  lore?: (
+    page: ReplyInProgress,
+    heard: readonly InterpretedPart[],
+    roll: (roll: DiceCheck) => boolean,
+  ) => boolean | undefined;
 }
 
 /** In characters: minor characters mentioned within this much of the newest text are still near. */
@@ -321,10 +302,7 @@ export class ReplyInProgress {
 
   /** Returns a line for a moment: the story's own, else a generic one. */
   moment(moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined {
-    // Stories with `lore` use generic lines only for moments that need a reaction, or for alternative replies.
-    const isBare = this.telling.lore && !this.abroad && !this.turn.others?.length;
-    const own = isBare && !unfailing.has(moment) ? [] : this.words.plain[moment];
-    const plain = this.tellable(own, isFitting);
+    const plain = this.tellable(this.words.plain[moment], isFitting);
     // Only moments that need a reaction may repeat a line.
     const last = unfailing.has(moment) ? plain[0] : undefined;
     return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? last;

@@ -69,7 +69,7 @@ export function isNarratedInScene(scene: StoryScene, { words }: ParsedMessage): 
 export function findStoryLineForAction(page: ReplyInProgress): string | undefined {
   const { scene, telling } = page;
   const worth = page.language === 'en' ? worthOfDeed(page.reading, page.isDoneToThem) : worthAbroad(page.reading);
-  return best(page, scene?.things, worth) ?? best(page, telling.tale.things, worth) ?? telling.lore?.toDeed(page);
+  return best(page, scene?.things, worth) ?? best(page, telling.tale.things, worth);
 }
 
 function best({ isTold }: ReplyInProgress, entries: Record<string, string> = {}, worth: Worth): string | undefined {
@@ -138,8 +138,6 @@ function fitsDeed(text: string, deed: PlayerActionKind | undefined): boolean {
 /** Returns only reliable answers of the story: matches of a whole phrase, or of a common topic. */
 export function findReliableStoryAnswer(page: ReplyInProgress): string | undefined {
   const { topic } = page.reading;
-  const written = page.telling.lore?.answers(page);
-  if (written) return written;
   const isAboutThem = topic !== undefined && personal.has(topic);
   const awaited = isAboutThem ? undefined : waitedFor(page);
   return awaited ?? knownTo(page, SURE) ?? (isAboutThem ? findCommonQuestionAnswer(page) : undefined);
@@ -174,7 +172,6 @@ export function findStoryAnswer(page: ReplyInProgress): string | undefined {
     knownTo(page) ??
     findCommonQuestionAnswer(page) ??
     best(page, page.telling.tale.things, worth) ??
-    page.telling.lore?.toTalk(page) ??
     describeMentionedCharacter(page)
   );
 }

@@ -247,9 +247,7 @@ export function narrateGesture(page: ReplyInProgress, isFull: boolean): MessageP
   const line =
     isBeside || !isFull || page.leadsOn
       ? undefined
-      : (page.telling.lore?.reacts(page) ??
-        page.fresh(shuffleBySeed(answers[bearing], turn.storylineId).slice(0, FEW)) ??
-        page.fresh(answers[bearing]));
+      : (page.fresh(shuffleBySeed(answers[bearing], turn.storylineId).slice(0, FEW)) ?? page.fresh(answers[bearing]));
   return { text: [plain, line].filter(Boolean).join(' '), isAnswer: line !== undefined, isSpoken: line !== undefined };
 }
 

@@ -72,8 +72,6 @@ export function answerMessageParts(
   let dared: boolean | undefined;
   let before = findPreviouslyMentionedCharacter(page, heard[0]);
   let answers = 0;
-  /** Number of lines that only say that a character was found. */
-  let guests = 0;
   let isAway = false;
   /** Index of the sentence with the latest command to a character. */
   let bidding = Number.NEGATIVE_INFINITY;
@@ -88,7 +86,6 @@ export function answerMessageParts(
   if (corrected) return answerMessageParts(page, corrected, roll);
   // The character named in the message is the listener, even if that part is answered elsewhere.
   let listener = findAddressedCharacter(page, page.heard);
-  listener = greeted(page, heard) ?? listener;
   page.addressed = listener;
   // In "I clear my throat and say good evening" only the greeting counts.
   const count = page.heard.filter(({ part }) => !findGesture(part.text)).length;
@@ -124,19 +121,7 @@ export function answerMessageParts(
     if (isAway && /^(?:him|her|them)$/.test(one.reading.clause?.object?.told ?? '')) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // A character who enters in the next scene is not reported as absent.
-    if (isAway && !page.telling.lore && page.follows?.includes(narrationNameOf(page.absent!).replace(/^the /, '')))
-      continue;
-    const met = isAway ? page.telling.lore?.meets(page, page.absent!) : undefined;
-    if (met) {
-      isAway = false;
-      guests++;
-      told.push(met.text);
-      page.join(page.absent!);
-      page.turnTo(one, page.who, page.who);
-      before = page.who;
-      if (met.isAll) continue;
-      close();
-    }
+    if (isAway && page.follows?.includes(narrationNameOf(page.absent!).replace(/^the /, ''))) continue;
     if (isAway && (findPrewrittenLine(page, one.part) || (isForAnybody(one) && findPrewrittenAnswer(page))))
       isAway = false;
     if (isAway) {
@@ -169,8 +154,6 @@ export function answerMessageParts(
         given.isVague && (page.isAnsweredNext || isBesideAnswer || common.get(page.who.name))
       : // A character must not say “I see” and then answer.
         (isBeside && (given.isMadeUp || given.isCommon)) ||
-        // Stories with their own lore get no small talk beside an answer.
-        (page.telling.lore !== undefined && given.isCommon && told.length + page.paragraphs.length > guests) ||
         (given.isCommon && (hasSpoken || taken.slice(i + 1).some(isSameListener)));
     if (given.isCommon && !isIdle) common.set(page.who.name, isAsked);
     const result = isIdle ? {} : given;
@@ -186,22 +169,6 @@ export function answerMessageParts(
   }
   close();
   return dared;
-}
-
-/** "Good evening, Malachar. I need your help." is addressed to Malachar, so he is looked up first. */
-function greeted(page: ReplyInProgress, heard: readonly InterpretedPart[]): ReplyInProgress['who'] | undefined {
-  const { lore } = page.telling;
-  const one =
-    lore && heard.find(({ part }, i) => part.to && !part.isQuestion && isTrivialRemark(heard[i]!, heard.length));
-  if (!one) return undefined;
-  page.turnTo(one);
-  if (page.called) return page.called;
-  const { absent } = page;
-  const met = absent && lore!.meets(page, absent);
-  if (!met) return undefined;
-  page.join(absent);
-  page.say(`${met.text} “Yes?” says {who}.`);
-  return page.who;
 }
 
 /** Whether the story has its own line for this part of the message. */
@@ -439,7 +406,7 @@ const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
 
 /** An action has an "I", begins its sentence or continues another action; "Minimum wage, free baps" is none. */
-function isOwnDeed(page: ReplyInProgress, part: MessagePart): boolean {
+export function isOwnDeed(page: ReplyInProgress, part: MessagePart): boolean {
   const { heard } = page;
   if (idle.test(part.text) || isPartOfConfession(page, part)) return false;
   const [verb = '', next = ''] = part.text.split(' ');

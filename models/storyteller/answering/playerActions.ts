@@ -14,7 +14,6 @@ import {
 import { findPhraseMeaning, meaningsOfAllWords, type ParsedMessage, removeActionSubject } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findGiftReaction, findStoryLineForAction } from '../storyAnswers';
-import { isRollRequired } from '../written/diceRules';
 import { findReactionLine, type MessagePartAnswer } from './reactions';
 import { answerStatement } from './statementAnswers';
 
@@ -203,10 +202,7 @@ export function done(
       text: `${plain.replace('You ', 'You try to ')} ${agreeing(page.moment('needed'), thing)}`,
       isAnswer: true,
     };
-  // A serious action, such as setting fire to a house, gets a reaction instead of a description.
-  const reacted = page.telling.lore?.reacts(page);
-  const own =
-    (moment === 'given' ? findGiftReaction(page) : undefined) ?? (reacted ? undefined : findStoryLineForAction(page));
+  const own = (moment === 'given' ? findGiftReaction(page) : undefined) ?? findStoryLineForAction(page);
   // "Go out to the pear tree" doesn't leave the story.
   const isGoing = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
   if (!own && isGoing && isPlayerLeaving(page.reading)) return left(page, page.reading);
@@ -244,7 +240,6 @@ export function done(
   const isSeen = (isFull || page.isDoneToThem || moment === 'looked') && !page.leadsOn;
   const isFitting = (line: string) => moment === undefined || isOfThing(line, moment, thing ?? clause?.place);
   const line =
-    reacted ??
     (page.isDoneToThem && !page.who.isSilent
       ? page.fresh(deed === 'follow' ? followed : deed === 'hide' && thing?.isSomebody ? hidden : undefined)
       : undefined) ??
@@ -264,14 +259,7 @@ export function done(
  * scene.
  */
 function dare(page: ReplyInProgress, deed: PlayerActionKind, plain: string, roll: RollDecider): boolean | undefined {
-  const { dice } = page.telling;
-  // With the author's dice rules, a reply contains at most one roll.
-  const isThrown = dice && !page.steps.some(step => 'call' in step && step.call.name === 'roll_dice');
-  if (dice && !isThrown) return undefined;
-  const isMeant = isThrown && (dice.isAsked || isRollRequired(dice, page.part?.text ?? ''));
-  const [label, failure] = isMeant
-    ? [upperFirst(plain.replace(/^You |\.$/g, '')), 'It does not work.']
-    : (diceCheckTextsByAction[deed] ?? []);
+  const [label, failure] = diceCheckTextsByAction[deed] ?? [];
   // Climbing into or out of something can't end in a fall.
   const isInto =
     deed === 'climb' && /^(?:into|in|inside|out of|under)$/.test(page.reading.clause?.place?.preposition ?? '');

@@ -125,12 +125,6 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const isAlone = !page.heard.some(({ part }) => part.isQuestion && part !== page.part);
   const echo = isAlone ? echoed(page) : undefined;
   if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
-  // In a user's story the name comes before the description.
-  const name = `“${who.name},” says {who}.`;
-  if (lore && !who.isSilent && /^who are you\W*$/.test(text) && !page.isTold(page.fill(name))) return surely(name);
-  // An answer that the author wrote for this question has priority over all generic ones.
-  const authored = page.telling.lore?.answers(page);
-  if (authored) return surely(authored);
   const plain = findPlainQuestionAnswer(page);
   if (plain) return surely(plain);
   // A player who has lost track gets the summary before any other answer.
@@ -207,8 +201,6 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     const given = page.part && !lore ? findOfferedThing(page, page.part) : undefined;
     return spoken(['“Yes,” says {who}.', given].filter(Boolean).join(' '));
   }
-  const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
-  if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
   if (reading.talk === 'either' && !/^(?:\p{L}+ )?which\b/u.test(text))
     return spoken(`“${upperFirst(oneOf(page) ?? 'a bit of both')},” says {who}.`);
   if (calling.test(text)) return { text: 'Nobody answers.', isAnswer: true };
@@ -216,7 +208,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const unknown: MessagePartAnswer = { ...spoken(page.moment('asked')), isCommon: true, isVague: true };
   // "Ask him why he plays" is treated like "Why do you play?"
   if (reading.talk === 'either' || reading.talk === 'tellMe' || !(wantsYes || knowing.test(text))) {
-    const made = page.telling.lore?.concerns(page) ? undefined : inventAnswer(page);
+    const made = inventAnswer(page);
     return made ? { ...spoken(page.use(made)), isMadeUp: true } : unknown;
   }
   const chat = lore ? undefined : answerSmallTalk(page);

@@ -81,8 +81,6 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   const { lore } = page.telling;
   // In "I’m sorry. What was he like?" only the question needs an answer.
   if (talk === 'sorry' && lore && page.heard.some(({ part }) => part.isQuestion)) return {};
-  const pardon = talk === 'sorry' ? lore?.remarks(page) : undefined;
-  if (pardon) return spoken(page.use(pardon));
   if (talk === 'sorry' && !findStoryAnswer(page))
     return spoken(shuffleBySeed(pardoning, page.turn.storylineId).find(line => !page.isTold(line)) ?? pardoning[0]);
   // An accusation such as "You're lying" can make a character reveal something.
@@ -99,8 +97,7 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   if (person) return spoken(`“Your ${person}?” says {who}.`);
   const owned = moment === 'told' || moment === 'kind' ? reactToConfessionOrPromise(page) : undefined;
   if (owned) return spoken(page.use(owned));
-  const heard = (moment === 'told' ? lore?.remarks(page) : undefined) ?? findReactionLine(page, moment);
-  return { ...spoken(heard), isCommon: moment === 'told' };
+  return { ...spoken(findReactionLine(page, moment)), isCommon: moment === 'told' };
 }
 
 /** The summary for players who have lost track of the story. */

@@ -95,11 +95,6 @@ const pointOf = (text: string): SentenceEmbedding | undefined => {
   return known;
 };
 
-/** Similarity of two texts, from 0 (unrelated) to 1 (same meaning). */
-export function similarityOfTexts(one: string, other: string): number {
-  const own = pointOf(one);
-  return own ? nearTo(own, other) : 0;
-}
 function nearTo(own: SentenceEmbedding, other: string): number {
   const point = pointOf(other);
   return point ? embeddingSimilarity(own, point) : 0;

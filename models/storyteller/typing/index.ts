@@ -30,7 +30,7 @@ export function correctTypingErrors(typed: string, heard: Heard, known: () => Le
     .replace(WORD, (word, at: number, whole: string) => {
       const before = last;
       last = plain(word);
-      const short = shortForms[last];
+      const short = heard.names.has(last) ? undefined : shortForms[last];
       if (short) return inCase(short, word);
       const lead = whole.slice(Math.max(0, at - 12), at);
       if (!/^[a-z'’]{3,20}$/i.test(word) || sought === MAX_SOUGHT || naming.test(lead)) return word;

@@ -1,8 +1,8 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StatDefinition, StatSchema } from '@/types/functions';
 import { upperFirst } from '../../language/pronouns';
-import { baseFormOfPresentVerb } from './grammaticalPerson';
 import { toTypographicQuotes } from './statements';
+import { secondPersonOf } from './verbForms';
 
 const whileThere = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u;
 const diving = /\b(?:under|dive|dives|diving|swim|swims|below)\b/gu;
@@ -38,8 +38,7 @@ export function findStatEffects({ description, instruction }: StatDefinition): {
     told: upperFirst(
       told.replace(
         /^(?:the player|\{\{user\}\}|they) (is|are|has|have|\p{Ll}+s)\b/iu,
-        (_, verb: string) =>
-          `you ${{ is: 'are', has: 'have' }[verb] ?? (verb === 'are' || verb === 'have' ? verb : baseFormOfPresentVerb(verb))}`,
+        (_, verb: string) => `you ${secondPersonOf(verb)}`,
       ),
     ).replace(/(?<![.!?])$/, '.'),
   }));

@@ -7,8 +7,8 @@ import { narrateTypedClause } from '../plainNarration';
 import { plainText } from '../reading';
 import type { SeededRandom } from '../seededRandom';
 import { wordMeaningsOf } from './facts';
-import { ingFormToBaseForm } from './plotOptions';
 import { splitAuthorText } from './statements';
+import { baseOfIngForm } from './verbForms';
 
 /** The target of a roll: a fixed number or a stat. */
 interface Goal {
@@ -41,13 +41,19 @@ export interface DiceRules {
   /** Name of the stat that is added. */
   bonus?: string;
   mishaps: Mishap[];
-  /** The rule applies to all risky actions: "For anything dangerous". */
-  isForAll?: boolean;
+  /** Results by number: "11-15 works but with some trouble". */
+  results: { from: number; to: number; told: string; isGood: boolean }[];
+  /** The player has just asked for a roll. */
+  isAsked?: boolean;
   /** The exact number is always a success: "Exactly the number: it works" */
   isEvenGood?: boolean;
 }
 
 const words = `\\d{1,3}|${numbers.slice(1).join('|')}|twenty|hundred`;
+/** Rules may stand in one sentence after a colon: "Running: roll higher". */
+const rulesIn = (written: string) =>
+  splitAuthorText(written).map(one => ({ ...one, text: one.label ? `${one.label}: ${one.text}` : one.text }));
+
 const numberOf = (said: string) =>
   Number(said) || numbers.indexOf(said.toLowerCase()) + 0 || (/^twenty$/i.test(said) ? 20 : 100);
 
@@ -112,6 +118,17 @@ const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
         : [];
     });
 
+/** Reads a table of results: "1-5 goes badly wrong, 16-20 works great". */
+const resultsIn = (text: string): DiceRules['results'] =>
+  [...text.matchAll(/(?<![\d-])(\d{1,3})(?: ?[-–] ?(\d{1,3}))?:? (\p{Ll}+s\b[^,.;\d\n]*)(?=[,.;\n]|$)/gu)].map(
+    ([, from = '', to = from, told = '']) => ({
+      from: Number(from),
+      to: Number(to),
+      told: `It ${told.trim()}.`,
+      isGood: !/\b(?:wrong|fails?|bad(?:ly)?|misses|breaks|hurts)\b/.test(told),
+    }),
+  );
+
 const isOfDice = /\b(?:roll|dice|die|d\d+)\b/i;
 
 /** Example: "Running, holding on, standing in the wind" */
@@ -119,9 +136,7 @@ const deedsIn = (text: string): string[] =>
   text.split(/, (?:and |or )?| and | or /).flatMap(part => {
     const [verb = '', particle = ''] = part.toLowerCase().split(' ');
     const isParticle = /^(?:on|up|off|out|in|down|away|over)$/.test(particle) && part.split(' ').length === 2;
-    return /ing$/.test(verb) && verb !== 'being'
-      ? [`${ingFormToBaseForm(verb)}${isParticle ? ` ${particle}` : ''}`]
-      : [];
+    return /ing$/.test(verb) && verb !== 'being' ? [`${baseOfIngForm(verb)}${isParticle ? ` ${particle}` : ''}`] : [];
   });
 
 /** Reads the dice rules from the author's texts; undefined if there are none. */
@@ -137,19 +152,19 @@ export function readDiceRules({
   if (!isOfDice.test(written)) return undefined;
   const stats = (statSchema ?? []).flatMap(({ name, type }) => (type === 'number' ? name : []));
   // "Running: roll higher" is a complete rule.
-  const all = splitAuthorText(written, false);
+  const all = rulesIn(written);
   const failing = new Set(all.flatMap(({ text, block }) => (/^(?:if (?:it|that|you) )?fail/i.test(text) ? block : [])));
   const dice = all.map(({ text }) => diceIn(text)).find(Boolean);
-  const rules: DiceRules = { faces: dice?.faces ?? 20, count: dice?.count ?? 1, hazards: [], mishaps: [] };
+  const rules: DiceRules = {
+    faces: dice?.faces ?? 20,
+    count: dice?.count ?? 1,
+    hazards: [],
+    mishaps: [],
+    results: resultsIn(written),
+  };
   let open: { deeds: string; block: number } | undefined;
   for (const { text, block } of all) {
     if (/^exactly\b/i.test(text) && /\b(?:works|succeeds?|success)\b/i.test(text)) rules.isEvenGood = true;
-    if (
-      /\b(?:anything|something|whenever|everything|every)\b.*\b(?:risky|dangerous|difficult|hard|uncertain)\b|\b(?:risky|dangerous|difficult) (?:things?|actions?|moves?)\b/i.test(
-        text,
-      )
-    )
-      rules.isForAll = true;
     const [, deeds = '', rest = ''] = /^([^:]{6,120}): (.+)$/.exec(text) ?? [];
     const goal = goalIn(rest || text, stats);
     if (failing.has(block)) rules.mishaps.push(...mishapsIn(text, stats));
@@ -165,7 +180,7 @@ export function readDiceRules({
     );
     rules.bonus ??= bonus;
   }
-  return dice || rules.goal || rules.hazards.length ? rules : undefined;
+  return dice || rules.goal || rules.hazards.length || rules.results.length ? rules : undefined;
 }
 
 const moving = /\b(?:goes|go|falls?|drops?|rises?) (?:up|down|by)\b|\bloses?\b|\bgains?\b/;
@@ -201,17 +216,20 @@ const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
 };
 
 const risky =
-  /\b(?:try|attempt) to\b|^(?:i )?(?:\p{L}+ly )?(?:dive|swim|climb|jump|leap|dodge|fight|force|fix|repair|patch|mend|reset|steal|sneak|wade|crawl|disarm|defuse|wrestle|smash|shoot|catch|hack|pick the lock)\b/iu;
+  /\b(?:try|attempt) to\b|^(?:i )?(?:\p{L}+ly )?(?:dive|swim|climb|jump(?! (?:up|in|out of (?:the |my )?(?:bed|chair|car|bath)))|leap|dodge|fight|attack|hit|stab|strike|punch|kick|charge|force|steal|sneak|creep|tiptoe|squeeze|wade|crawl|disarm|defuse|wrestle|smash|shoot|catch|hack|escape|flee|pick (?:the|its|this|that) [\p{L} ]*lock|run (?:for|from|past|at)|throw .+ at|swing)\b/iu;
 
-/** Whether the author demands a roll for this action. */
-export const isRollRequired = ({ hazards, isForAll }: DiceRules, deed: string) => {
-  if (isForAll && risky.test(deed)) return true;
+/** Whether the action is rolled for: those that the author names, else all risky ones. */
+export const isRisky = (rules: DiceRules | undefined, deed: string): boolean => {
+  if (!rules?.hazards.length) return rules?.isAsked === true || risky.test(deed);
   const text = ` ${deed.replace(/^i (?:\p{L}+ly )?/u, '')} `;
-  return hazards.some(({ deeds }) =>
-    deeds.some(one => {
-      const [verb = '', particle] = one.split(' ');
-      return text.startsWith(` ${verb} `) && (!particle || text.includes(` ${particle} `));
-    }),
+  return (
+    rules.isAsked === true ||
+    rules.hazards.some(({ deeds }) =>
+      deeds.some(one => {
+        const [verb = '', particle] = one.split(' ');
+        return text.startsWith(` ${verb} `) && (!particle || text.includes(` ${particle} `));
+      }),
+    )
   );
 };
 
@@ -239,6 +257,15 @@ interface Asked {
 
 /** Compares a total with its target, and explains the result: "You need more than 4, and throw 7." */
 function judged(rules: DiceRules, total: number, { deed, sheet, schema, chance }: Asked) {
+  const result = rules.results.find(({ from, to }) => total >= from && total <= to);
+  if (result)
+    return {
+      success: result.isGood,
+      mishap: undefined,
+      dc: undefined,
+      result: result.told,
+      told: `You roll ${total}.`,
+    };
   const goal = goalFor(rules, deed);
   const half = Math.ceil((rules.faces * rules.count + rules.count) / 2);
   const target = goal.stat ? valueIn(sheet, schema, goal.stat) : goal.value || half;
@@ -252,8 +279,9 @@ function judged(rules: DiceRules, total: number, { deed, sheet, schema, chance }
   return {
     success,
     mishap,
+    result: undefined,
     dc: isOver ? target + (goal.isEven ? 0 : 1) : undefined,
-    told: `You need ${needed}, and throw ${total}.`,
+    told: `You need ${needed}, and roll ${total}.`,
   };
 }
 
@@ -282,7 +310,7 @@ const deedOf = (reason: string) =>
     plainText(reason)
       .toLowerCase()
       .replace(/^(?:i (?:try to )?|to |for )/, '')
-      .replace(/^\p{L}+ing\b/u, word => ingFormToBaseForm(word)),
+      .replace(/^\p{L}+ing\b/u, word => baseOfIngForm(word)),
     () => undefined,
   );
 
@@ -296,7 +324,7 @@ export function narrateRollResult(
   const found =
     rules && dc === undefined
       ? judged(rules, total, { ...asked, deed: reason })
-      : { success: success ?? total * 2 > faces, mishap: undefined, told: `You throw ${total}.` };
+      : { success: success ?? total * 2 > faces, mishap: undefined, told: `You roll ${total}.` };
   const deed = deedOf(reason);
   const lost = found.mishap?.told ?? `${deed ? `${deed.replace('You ', 'You try to ')} ` : ''}It does not work.`;
   return { mishap: found.mishap, text: `${found.told} ${found.success ? (deed ?? 'It works.') : lost}` };

@@ -1,7 +1,6 @@
 import { table } from '../../../kit/table';
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
 import { findPhraseMeaning, isNoun, isVerb } from '../reading';
-import { similarityOfTexts } from '../sense';
 
 /** One sentence by the author that can answer a question or a search. */
 export interface Fact {
@@ -11,21 +10,9 @@ export interface Fact {
   /** The codex entry that contains it, and that entry's title. */
   slug?: string;
   title?: string;
-  /** The character who said it and can repeat it. */
-  by?: string;
-  /** Found only by searching the right place; no character tells it. */
+  /** The author keeps it secret. */
   isHidden?: boolean;
-  /** A secret of the author. Searching reveals only where something is, not what a character is. */
-  isKept?: boolean;
-  /** Belongs to a later event, so it is unknown until that event has been told. */
-  isAhead?: boolean;
-  /** The text that must have been told before, if it differs from `text`. */
-  after?: string;
 }
-
-/** Whether the fact is already known at this point of the story. */
-export const isFactKnownByNow = ({ text, after = text, isAhead }: Fact, isTold: (text: string) => boolean) =>
-  !isAhead || isTold(after.replace(/^\p{L}+,? /u, ''));
 
 interface Kept extends Fact {
   words: ReadonlySet<string>;
@@ -33,7 +20,7 @@ interface Kept extends Fact {
   named: ReadonlySet<string>;
 }
 
-export interface FactQuery {
+interface FactQuery {
   /** The words of the question, by meaning. */
   words: ReadonlySet<string>;
   /** The same words as typed: "lamp" doesn't mean other lights. */
@@ -42,8 +29,6 @@ export interface FactQuery {
   names?: ReadonlySet<string>;
   /** A test for the answer, such as a place for "where". */
   fits?: (fact: Fact) => boolean;
-  /** Excludes facts about the past. */
-  isNow?: boolean;
   /** The question asks for a reason, which may be in the next sentence. */
   isWhy?: boolean;
   isOpen?: (fact: Fact) => boolean;
@@ -62,7 +47,7 @@ const kinds: Record<string, string> = table(
   Object.fromEntries(
     Object.entries({
       talking: 'say tell speak talk phone call ring quarrel argue conversation row',
-      dying: 'dead kill murder fall drown',
+      dying: 'dead kill murder fall drown body corpse',
       finding: 'find see look discover meet notice visit',
       digging: 'dig bury hide',
       measuring: 'deep far long high metre meter mile distance tall',
@@ -117,21 +102,12 @@ const KIND = 0.4;
 const UNKNOWN = 0.6;
 const NEAR = 0.55;
 
-/** Maximum number of facts compared by meaning, which is slow. */
-const MAX_COMPARED = 400;
-/** Unrelated sentences reach a similarity of about 0.2. */
-const LIKE = 0.28;
-const SURELY_LIKE = 0.4;
-const AHEAD = 0.035;
-
-const was = /\b(?:was|were|had)\b/;
-
 /** Question words and function words. */
 const asked = /^(?:what|when|where|whose|which|does|have|that|this|with|from|your|about)$/;
 
 /** A searchable index of all public facts by the author. */
 export class FactIndex {
-  private readonly all: readonly Kept[];
+  readonly all: readonly Kept[];
   private readonly places = new Map<string, number[]>();
 
   constructor(facts: readonly Fact[]) {
@@ -156,27 +132,26 @@ export class FactIndex {
 
   has = (word: string) => this.places.has(word);
 
-  /** Returns the quoted text of a thing, such as the words on a note. */
-  said(words: ReadonlySet<string>, isOpen: (fact: Fact) => boolean): string | undefined {
-    const found = this.all.find(
-      one =>
-        /: “[^“”]+”/.test(one.text) &&
-        isOpen(one) &&
-        [...words].some(word => wordMeaningsOf(one.text.split(': “')[0]!).has(word)),
-    );
-    return found && /: (“[^”]+”)/.exec(found.text)?.[1];
+  /** Whether the author mentions somebody of this name. */
+  isNamed = (name: string) => this.all.some(({ text }) => text.split(/[^\p{L}]+/u).includes(name));
+
+  /** Whether only secrets contain the word. */
+  isSecret = (word: string) => this.places.get(word)?.every(at => this.all[at]!.isHidden) === true;
+
+  /** Returns the sentence before (-1) or after (1) this one, if it belongs to the same paragraph. */
+  beside(fact: Fact, by: -1 | 1): Fact | undefined {
+    const next = this.all[this.all.findIndex(({ text }) => text === fact.text) + by];
+    return next?.block === fact.block ? next : undefined;
   }
 
-  /** Returns the facts that are known from the beginning. */
-  open = (): Fact[] => this.all.filter(({ isHidden, isAhead }) => !isHidden && !isAhead);
-
-  ofBlock = (block: string): Fact[] => this.all.filter(one => one.block.startsWith(block));
+  /** Returns the first sentence that begins with the name and fits. */
+  of = (name: string, fits: (text: string) => boolean): Fact | undefined =>
+    this.all.find(({ text, isHidden }) => !isHidden && text.startsWith(`${name} `) && fits(text));
 
   /** Returns the sentence that best fits the question, with neighbours that are needed to understand it. */
   find({
     words,
     typed = '',
-    isNow = false,
     names,
     fits,
     isWhy = false,
@@ -233,12 +208,9 @@ export class FactIndex {
         share +
         (isExplained ? 0.3 : 0) +
         (isNamed ? 0.12 : 0) +
-        Math.min(2, together) * 0.1 +
-        (fact.by ? 0.05 : 0) -
-        (isNow && was.test(fact.text) ? 0.2 : 0) -
+        Math.min(2, together) * 0.1 -
         (fact.slug && !isTitled ? 0.08 : 0) +
         (isTitled ? 0.15 : 0) -
-        (fact.isAhead ? 0.1 : 0) -
         Math.min(0.12, fact.words.size / 200);
       if (!best || worth > best.worth) best = { at, worth, share, hits };
     }
@@ -251,18 +223,6 @@ export class FactIndex {
         facts: isBrief ? [this.all[best.at]!] : this.withNeighbours(best.at, isWhy, isOpen),
       }
     );
-  }
-
-  /** Finds a sentence by meaning if no words match: "does anyone have honey?" finds the beekeeper. */
-  near(asked: string, isOpen: (fact: Fact) => boolean): FactSearchResult | undefined {
-    const [best, next] = [...this.all.keys()]
-      .slice(0, MAX_COMPARED)
-      .filter(at => isOpen(this.all[at]!))
-      .map(at => ({ at, worth: similarityOfTexts(asked, this.all[at]!.text) }))
-      .sort((a, b) => b.worth - a.worth);
-    const ahead = best ? best.worth - (next?.worth ?? 0) : 0;
-    if (!best || best.worth < LIKE || ahead < (best.worth < SURELY_LIKE ? AHEAD : 0)) return undefined;
-    return { share: best.worth, hits: 1, facts: this.withNeighbours(best.at, false, isOpen) };
   }
 
   private withNeighbours(at: number, isWhy: boolean, isOpen: (fact: Fact) => boolean): Fact[] {

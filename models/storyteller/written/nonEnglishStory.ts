@@ -73,8 +73,6 @@ const phrases: Record<string, Phrases> = table({
 
 const phrasesIn = (language = 'en'): Phrases | undefined => phrases[language.split('-')[0]!];
 export const isFullyParsedLanguage = (language?: string) => !phrasesIn(language);
-/** Returns the phrases for replies without an event; undefined for English. */
-export const uneventfulReplyPhrases = (language?: string) => phrasesIn(language)?.quiet;
 
 const TOGETHER = 2;
 const wordsIn = (text: string) =>

@@ -1,5 +1,8 @@
 import type { ParsedMessage } from '../reading';
-import { isResting } from './storyTimes';
+
+/** Sleeping begins the next day. */
+const resting =
+  /\b(?:go(?:es)? to (?:bed|sleep)|sleep|(?:say )?good ?night|until (?:the )?(?:morning|next day|tomorrow)|next (?:day|morning)|spend the night|camp|the following day)\b/;
 
 /** Attitudes by the words that authors use for them. */
 const meanings: [RegExp, string][] = [
@@ -42,7 +45,7 @@ export function findExpressedAttitudes({ deed, talk, text, isQuestion }: ParsedM
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
-    ...(isResting(text) || /\bsun (?:goes|go|went|going) down\b|\bsun(?:set|down)\b|\bnightfall\b/.test(text)
+    ...(resting.test(text) || /\bsun (?:goes|go|went|going) down\b|\bsun(?:set|down)\b|\bnightfall\b/.test(text)
       ? ['slept']
       : []),
     ...(/\b(?:shout|scream|yell|smash|crash|bang|slam|shoot|explode|knock over|break|sing|drop)\b/.test(text)

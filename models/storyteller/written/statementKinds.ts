@@ -1,36 +1,81 @@
-import { baseFormOf, isRelatedWord, isWeakWord, meaningfulWordsOf } from '../reading';
+import { baseFormsOfIrregularVerbs } from '../../language/inflect';
+import { baseFormOf, isRelatedWord, isVerb, isWeakWord, meaningfulWordsOf } from '../reading';
+import type { Statement } from './statements';
+import { isThirdPerson } from './verbForms';
+
+/** What the storyteller may do with a sentence. */
+type StatementKind =
+  /** May be told at any time. */
+  | 'open'
+  /** Told to players who search for it or keep asking. */
+  | 'secret'
+  /** Describes how the story can end. */
+  | 'ending'
+  /** Instructions and rules, which are never told. */
+  | 'direction';
+
+const ofEnds = /\b(?:end|ends|endings?|finale|conclusion|decisions?|choices?)\b/;
+const ofSecrets =
+  /secret|truth|twist|hidden|spoiler|reveal|underneath|behind (?:it|everything|the scenes)|(?:nobody|no one|only you) knows?|really happened|solution|\bwho (?:did it|is (?:it|behind)|killed)|killer|murderer|culprit/;
+const ofTelling =
+  /\b(?:rules?|guidelines?|instructions?|tone|style|notes?|format|system|genre|reminders?|mechanics?|mood|pacing|dice|themes?|how to)\b/;
 
 const dark =
-  /\b(?:secret(?:ly|s)?|the truth|in truth|in reality|actually|(?:nobody|no one)(?: else)? (?:knows|knew)|unknown to|does(?: not|n’t) know that|pretend(?:s|ing)?|(?:is|are|was) (?:lying|behind|responsible)|lies (?:about|to)|lied|kill(?:s|ed|er)|murder(?:s|ed|er)?|pushed|poison(?:s|ed)?|stole|stolen|betray(?:s|ed)?|smuggl\p{L}+|covering|covered up|on purpose|culprit|framed|(?:is|are|was|were|been) (?:infected|bitten|a fake|fake)|affair|faked|real(?:ly)? (?:name|identity|queen|king|father|mother|reason|is|was)|cursed by|hid(?:es|den|ing)?|ashamed|traitor|spy|blackmail\p{L}*|impostor|disguised?|so (?:that )?(?:nobody|no one|no-one)|(?:nobody|no one) (?:sees|may know|must know|can know)|never told (?:anyone|anybody))\b/iu;
-/** Whether the heading marks a secret section. */
-export const isSecretsHeading = (label = '') =>
-  /secret|truth|twist|hidden|spoiler|reveal|(?:nobody|no one|only you) knows?|really happened|solution|\bwho (?:did it|is (?:it|behind)|killed)|\b(?:killer|murderer|culprit|thief)\b|\bbehind (?:it|everything)\b/.test(
-    label,
-  );
-export const isSecret = (text: string, label = '') =>
-  isSecretsHeading(label) || isSecretsHeading(headOf(text)) || dark.test(text) || named.test(text);
-/** A label inside a paragraph: "Twist: the captain is the murderer". */
-const headOf = (text: string) => /^([^:“”]{2,40}): \S/u.exec(text)?.[1]?.toLowerCase();
-export const removeSecretsHeading = (text: string) =>
-  isSecretsHeading(headOf(text)) ? text.replace(/^[^:]+: (\S)/u, (_, letter: string) => letter.toUpperCase()) : text;
-/** Example: "It was Lottie who took her" */
-const named = /\b[Ii]t (?:was|is) (?:really |actually )?\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:who|that)\b/u;
+  /\b(?:secret(?:ly|s)?|the truth|in truth|in reality|(?:nobody|no one)(?: else)? (?:knows|knew)|does(?: not|n’t) know|ha(?:s|ve)(?:n’t| not) told|pretend(?:s|ing)?|(?:is|are|was) (?:lying|responsible)|(?:is|are)(?: not|n’t) (?:really )?dead|lies (?:about|to)|lied|kill(?:s|ed|er)|murder(?:s|ed|er)?|pushed|poison(?:s|ed)?|stole|stolen|betray(?:s|ed)?|smuggl\p{L}+|does(?:n’t| not) (?:like to )?talk about|did it|culprit|framed|hid(?:es|den|ing)?|ashamed|traitor|blackmail\p{L}*|impostor|disguised?)\b/iu;
 
-/** Instructions for the storyteller: "Keep it dark", "Ines must never flirt". */
+/** Instructions: "Keep it dark", "There should be a lot of rain", "Let {{user}} decide". */
 const directing =
-  /^(?:(?:It|This|They|The \p{L}+) should\b|(?:make (?:it|that|this|them)|let (?:it|there|her|him|them|nobody))\b|(?:please )?(?:never|always|do not|don’t|keep|make sure|remember|use|describe|write|avoid|let the|roll|give the|focus|include|be sure|do|try to|respond|reply|stay)\b)|\b(?:this is an? (?:[\p{L}-]+ ){0,6}(?:story|game|adventure|rpg|roleplay|romance|mystery|tale)|the (?:ai|narrator|storyteller|story|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)\b(?! (?:ends|begins|starts))|should (?:not|never|hurt|feel|sound|be (?:told|shown))|shouldn’t|must (?:not|never)|mustn’t|as an ai|roleplay|no matter what|in character|one (?:person|scene|secret|thing|clue) at a time)\b/iu;
-export const isStorytellerInstruction = (text: string, label = '') =>
-  /rule|guideline|instruction|tone|style|note|format|system|genre|reminder|mechanic|mood|pacing/.test(label) ||
-  directing.test(text);
+  /^(?:(?:it|there|this|everything) should|(?:please |but |and )?(?:make|let|never|always|do not|don’t|keep|remember|use|describe|write|avoid|roll|show|focus|include|be sure|try to|respond|reply|stay|think of|play))\b|\b(?:should (?:often |always |never |not )?(?:feel|sound|seem|be (?:told|shown))|should(?:n’t| not| never| always| often)|must(?: not|n’t| never)|the (?:ai|narrator|storyteller|story|plot|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)|^(?:it|this) is an? [^.]*\b(?:romance|mystery|comedy|adventure|thriller|horror|tale|drama)|slow burn|slice of life|roleplay|rpg|as an ai|in character|the players?|(?:if|when) a player|\d+ hp|d\d+|rolls?|dice|repl(?:y|ies)|please|pls)\b/iu;
 
-/** Remarks about the story's structure: "The story begins on Saturday", "There is no right answer". */
-export const isRemarkAboutStructure = (text: string) =>
-  /\bthe (?:story|plot|game) (?:begins|starts|ends(?! (?:when|if|once|as|with|by)\b)|is|plays|takes|covers|has)\b|\b(?:every|each|no|the|this|any) ending\b|\bplayers?\b|\bno right (?:answer|way|choice)\b|^So there (?:is|are) (?:only )?(?:one|two|three) (?:\p{L}+)(?:,|\.| and)|^(?:Later|Then|Now|Here),? you can (?:find|learn|see|choose)\b/iu.test(
+/** Examples: "It can end with …", "The story ends when …", "In the end you must choose" */
+const ending =
+  /\b(?:can|could|may|might) (?:also |all )?end\b|\b(?:story|game|it|everything)(?: all)? ends\b|^(?:so |and |but )?(?:in|at) the (?:very )?end\b(?! of)|^finally\b/i;
+
+export const isEndingStatement = ({ text, label }: Statement) => ofEnds.test(label) || ending.test(text);
+
+/** Fragments such as "A silly fantasy heist!!" tell nothing. */
+export const isSentence = (text: string) =>
+  /\b(?:is|are|was|were|has|have|had|can|must|will|does|do|did)\b|n’t\b|\b(?:I|you|he|she|it|we|they|that|there|who|what|here)’\p{L}+/iu.test(
     text,
-  );
+  ) ||
+  text
+    .replace(/[.,;:!?]/g, '')
+    .split(' ')
+    .slice(1)
+    .some(
+      (word, i, words) =>
+        isPredicate(word) && !/^(?:the|an?|his|her|their|its|your|of|with|in|and|red|grey)$/i.test(words[i] ?? ''),
+    );
 
-export const statRulePattern =
-  /\b(?:starts? (?:at|with)|goes (?:up|down)(?: by)?|reaches|adds?|costs?|rolls?) \d+(?!:)|\broll\b.*\bd\d/i;
+/** Examples: "carries", "saw", "floated" */
+const isPredicate = (word: string) =>
+  baseFormsOfIrregularVerbs.has(word) ||
+  /^(?:saw|put|quit|cut|hit|let|shut|cost|hurt)$/.test(word) ||
+  isThirdPerson(word) ||
+  (/ed$/.test(word) && isVerb(word));
+
+/** Example: "Break into the tower of the wizard" */
+const isImperative = (text: string) => {
+  const [verb = '', next = ''] = text.toLowerCase().split(' ');
+  return (
+    isVerb(verb) &&
+    baseFormOf(verb) === verb &&
+    /^(?:the|an?|your|his|her|into|in|out|up|down|for|to|it|them)$/.test(next)
+  );
+};
+
+/** Whether the author marks secrets, so that everything else is public. */
+export const areSecretsMarked = (all: readonly Statement[]) => all.some(({ label }) => ofSecrets.test(label));
+
+/** Returns what kind of sentence it is. */
+export function kindOfStatement(one: Statement): StatementKind {
+  const { text, label } = one;
+  if (isEndingStatement(one)) return 'ending';
+  if (ofTelling.test(label)) return 'direction';
+  if (ofSecrets.test(label)) return directing.test(text) ? 'direction' : 'secret';
+  if (directing.test(text) || isImperative(text)) return 'direction';
+  return dark.test(text) ? 'secret' : 'open';
+}
 
 /** Returns the main words of a sentence, by which players can ask for it. */
 export function mainWordsOf(text: string, without: readonly string[] = []): string[] {
@@ -40,48 +85,15 @@ export function mainWordsOf(text: string, without: readonly string[] = []): stri
   );
 }
 
-/** Whether the words have the same base form: "writing" and "writes". */
-export const isSameOrRelatedWord = (one: string, other: string) =>
-  isRelatedWord(one, other) || baseFormOf(one) === baseFormOf(other);
-
 const hollow = new Set(
   'because when while since until unless never always really very back away even still again without before after during anyone everyone someone other others another also then than too every each own same such enough whole ever else few more most less least only instead rather quite almost using used being having doing it’s that’s you’re'.split(
     ' ',
   ),
 );
 
-/** Returns the share of the sentence that another text already contains, from 0 to 1. */
+/** Returns the share of the sentence's main words that another text contains, from 0 to 1. */
 export function shareContainedIn(sentence: string, text: string): number {
   const about = mainWordsOf(sentence);
-  if (!about.length) return 1;
-  const known = meaningfulWordsOf(text.replaceAll('’', "'"));
-  const stems = new Set([...known].map(stem));
-  return about.filter(word => stems.has(stem(word))).length / about.length;
+  const known = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
+  return about.length ? about.filter(word => known.some(one => isRelatedWord(one, word))).length / about.length : 1;
 }
-
-const stem = (word: string) => word.replace(/(?:'s|ies|ing|ed|es|s|y|e)$/, '').slice(0, 7);
-
-/** Conditions for a secret, which are no events: "He won’t admit it unless you find the tape". */
-export const isSecretCondition = (text: string) =>
-  /\b(?:will not|won’t|never|refuses to|does not|doesn’t|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|confess(?:es)?)\b.{0,80}\b(?:unless|until|only if|if|when|after)\b/u.test(
-    text,
-  ) || /\b(?:admits?|tells?|says?|shows?) (?:it|that|this|so|the truth) only (?:if|when|to)\b/.test(text);
-
-/** Rules for the limits of a stat: "If Health reaches 0 you die". */
-export const isStatLimitRule = (text: string) =>
-  /\b(?:reaches|hits|drops to|falls to|gets to|goes to) (?:0|zero|\d+)\b/i.test(text);
-
-/** Whether the sentence is in the past or perfect tense, so that a witness can tell it. */
-export const isInPastTense = (text: string) => {
-  const [first] =
-    /\b(?:is|are|has|have|can|will|must|does|do|was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|sank|swam|drowned|drove|rode|flew|shot|swore|tore|wore|hung|led|paid|slept|spent|spoke|struck|woke|drank|ate|burnt|buried|forgot|chose|froze|\p{L}{3,}ed|(?<=\b(?:he|she|it|\p{Lu}\p{Ll}+) )(?:still |also |never )?\p{Ll}+s)\b/u.exec(
-      text,
-    ) ?? [];
-  return (
-    /\b(?:has|have) (?:been|never|\p{L}+ed)\b/u.test(text) ||
-    (first !== undefined &&
-      /^(?:was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|sank|swam|drowned|drove|rode|flew|shot|swore|tore|wore|hung|led|paid|slept|spent|spoke|struck|woke|drank|ate|burnt|buried|forgot|chose|froze|\p{L}+ed)$/u.test(
-        first,
-      ))
-  );
-};

@@ -1,0 +1,224 @@
+import { hypernymsOfNoun } from '../../language/hypernyms';
+import { upperFirst } from '../../language/pronouns';
+import { answerMessageParts, isOwnDeed } from '../answering';
+import { carryOutRequest, findRequestToCharacter } from '../answering/characterRequests';
+import { findAddressedCharacter, isTrivialRemark } from '../answering/partsToAnswer';
+import { answerStatement } from '../answering/statementAnswers';
+import type { InterpretedPart } from '../chosenOption';
+import { namesOf } from '../names';
+import {
+  isDeadlyAction,
+  isWholeActionNarrated,
+  narrateActionPlainly,
+  narrateAsDoneByCharacter,
+  narrateTypedClause,
+} from '../plainNarration';
+import { isLivingBeing, isStateOrSpeechVerb } from '../reading';
+import type { ReplyInProgress, StoryContext } from '../replyInProgress';
+import { textOfMessage } from '../turn';
+import type { CompiledStory } from '.';
+import { findActionResult } from './actionResults';
+import type { CodexReader } from './codexReader';
+import { isRisky } from './diceRules';
+import { donePlainly, listening } from './plainReplies';
+import { answerQuestion, findCue, findExampleLine } from './questionAnswers';
+import { createFactTeller } from './tellFacts';
+
+type Role = ReplyInProgress['who'];
+
+/** Tells only how something is said: "It was me," I lie. */
+const saying = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
+
+/** How well a reply fits, from worst to best. Only the best reply to a message is told. */
+const fits = ['any remark', 'this kind of remark', 'any question', 'the subject'] as const;
+
+interface Reply {
+  text: string;
+  fits: (typeof fits)[number];
+}
+
+/** Creates the answers for a user's story. They consist of whole sentences by the author, or of plain ones. */
+export function createMessageAnswerer(story: CompiledStory, codex: CodexReader): NonNullable<StoryContext['lore']> {
+  const teller = createFactTeller(story, codex);
+  const { personOf } = teller;
+
+  /** The author may write "Mr. Pell", where others write "Mr Pell". */
+  const withPeriods = (text: string | undefined) =>
+    story.people.reduce((told, { short }) => told?.replaceAll(short.replace('.', ''), () => short), text);
+
+  function remark(page: ReplyInProgress): Reply {
+    const { reading, who, part } = page;
+    const isAddressed = part?.to !== undefined || page.called !== undefined;
+    if (who.isSilent)
+      return {
+        text: page.fresh(who.does) ?? '{Who} looks at you.',
+        fits: isAddressed ? 'this kind of remark' : 'any remark',
+      };
+    const typed = part?.text ?? reading.text;
+    const person = personOf(who);
+    const own = person && (findCue(page, person, typed) ?? findExampleLine(page, person, typed));
+    if (own) return { text: page.use(own), fits: 'the subject' };
+    const isProposal = /^(?:let's|we should|we could|how about)\b/.test(typed);
+    const isCommon = /^(?:greet|bye|name|thank|praise|insult|crude|threat)$/.test(reading.talk ?? '');
+    const text = isProposal ? '“All right,” says {who}.' : isCommon ? answerStatement(page).text : undefined;
+    return text
+      ? { text, fits: 'this kind of remark' }
+      : { text: page.fresh(listening) ?? listening[0]!, fits: 'any remark' };
+  }
+
+  return (page, heard, roll) => {
+    if (page.abroad || page.language !== 'en') return answerMessageParts(page, heard, roll);
+    // Between stars stand actions, so the rest is spoken.
+    const isStarred = /\*[^*]+\*/.test(textOfMessage(page.turn.messages.at(-1)));
+    const done: string[] = [];
+    const replies: (Reply & { isFirst: boolean; isSpoken: boolean; who: Role })[] = [];
+    const tell = () => {
+      if (done.length) page.say(done.splice(0).join(' '));
+    };
+    // Characters whom the player greets or asks are there.
+    for (const one of page.heard) {
+      if (!one.part.to || !/\byou|^(?:hi|hello|hey|good|morning|evening)\b/.test(one.part.text)) continue;
+      page.turnTo(one);
+      if (page.absent && personOf(page.absent)) page.join(page.absent);
+    }
+    let listener = findAddressedCharacter(page, page.heard);
+    let before: Role | undefined;
+    let guest: Role | undefined;
+    let dared: boolean | undefined;
+    let isDone = false;
+
+    /** Finds out who the part is for, and brings in characters whom the player goes to. */
+    const turnTo = (one: InterpretedPart) => {
+      page.turnTo(one, before, listener);
+      const { part, reading } = one;
+      if (guest && (!part.to || /^(?:him|her|them)$/.test(part.to))) page.who = guest;
+      // "I sit down next to Priya. How are you?" is for Priya.
+      const near = part.isQuestion || part.isQuoted || !reading.deed ? undefined : page.named();
+      if (near && personOf(near)) {
+        if (!page.here.includes(near)) page.join(near);
+        listener = near;
+        before = near;
+      } else if (part.to || page.isDoneToThem) before = page.who;
+    };
+
+    for (const one of heard.filter(
+      one => !isTrivialRemark(one, heard.length) && !(heard.length > 1 && saying.test(one.part.text)),
+    )) {
+      const { part, reading } = one;
+      const newcomer = part.isQuoted || part.isQuestion ? undefined : broughtIn(page, part.text, story);
+      if (newcomer) {
+        if (!page.here.includes(newcomer)) page.join(newcomer);
+        guest = newcomer;
+        listener = newcomer;
+        continue;
+      }
+      turnTo(one);
+      const answer = (reply: Reply) =>
+        replies.push({
+          ...reply,
+          text: page.fill(reply.text),
+          isFirst: !isDone,
+          isSpoken: part.isQuoted || isStarred,
+          who: page.who,
+        });
+      if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) {
+        const { text, isKnown } = answerQuestion(page, story, teller);
+        answer({ text, fits: isKnown ? 'the subject' : 'any question' });
+        continue;
+      }
+      const obeyed = page.who.isSilent ? undefined : obey(page, one);
+      if (obeyed) {
+        listener ??= page.who;
+        if (obeyed.includes('“')) answer({ text: obeyed, fits: 'the subject' });
+        else done.push(page.fill(obeyed));
+        isDone ||= done.length > 0;
+        continue;
+      }
+      const plain = part.isQuoted || part.isRefused || part.isSupposed ? undefined : withPeriods(narrate(page));
+      const isDeed = reading.deed
+        ? isOwnDeed(page, part) && !part.isQuoted && !part.isRefused && (plain || !isStarred)
+        : /^i \p{L}+/u.test(part.text) && plain;
+      if (!isDeed) {
+        answer(remark(page));
+        continue;
+      }
+      // After a failed roll the player doesn't get to the next action.
+      if (dared === false) continue;
+      isDone = true;
+      const hasDice = story.dice !== undefined || page.can('roll_dice');
+      if (plain && dared === undefined && hasDice && isRisky(page.telling.dice, part.text)) {
+        tell();
+        const tried = plain.replace(/^You (?:try to )?/, 'You try to ');
+        const [win, lose] = [`${tried} It works.`, `${tried} It does not work.`];
+        dared = roll({ for: plain.replace(/^You |\.$/g, ''), dc: 10, win, lose });
+        if (!dared) continue;
+      } else if (plain && isDeadlyAction(reading) && (page.isDoneToThem || /\bevery(?:body|one)\b/.test(plain))) {
+        // Only the author decides who dies.
+        done.push(`${plain.replace(/^You (?:try to )?/, 'You try to ')} It does not work.`);
+        continue;
+      } else if (plain) done.push(plain);
+      const result = findActionResult(page, story, codex, teller);
+      if (result) done.push(result);
+    }
+    const rank = (reply: Reply) => fits.indexOf(reply.fits);
+    const [best] = replies
+      // An action needs no reply to what was merely thought beside it.
+      .filter(reply => rank(reply) > 0 || reply.isSpoken || !isDone)
+      .toSorted((a, b) => rank(b) - rank(a) || replies.indexOf(b) - replies.indexOf(a));
+    if (best) page.isAnswered = rank(best) > 0;
+    if (best?.isFirst) page.say(best.text);
+    tell();
+    if (best && !best.isFirst) page.say(best.text);
+    if (!page.paragraphs.length && isDone) page.say(page.fresh(donePlainly) ?? donePlainly[0]);
+    return dared;
+  };
+}
+
+/** Narrates an action in whole, or not at all. */
+function narrate({ part, reading, spelled }: ReplyInProgress): string | undefined {
+  const typed = (part?.text ?? reading.text)
+    .replace(/^i feel (?=(?:the|my|his|her|under|behind|inside|around)\b)/, 'i touch ')
+    .replace(/,? (?:just in case|for now|too|then|please)$/, '');
+  // A word after "I" is a verb, even if no dictionary knows it: "I ladle broth into a bowl".
+  const [, verb = ''] =
+    /^i (?!(?:am|was|will|can|could|would|have|had|do|did|\p{L}+ed|\p{L}+ly)\b)(\p{L}+) \p{L}+ /u.exec(typed) ?? [];
+  const unusual =
+    verb && !isStateOrSpeechVerb(verb) && (!reading.deed || reading.deed === 'do')
+      ? narrateTypedClause(typed.replace(/^i \p{L}+/u, 'put'), spelled)?.replace(/^You put/, () => `You ${verb}`)
+      : undefined;
+  return [narrateTypedClause(typed, spelled), narrateActionPlainly(reading, true), unusual].find(
+    text =>
+      text !== undefined &&
+      isWholeActionNarrated(typed, text) &&
+      // Example: "You offer Wendeline."
+      !/^You (?:give|offer|show|hand|feed|bring|send|lend|pass|tell) \S+\.$/.test(text),
+  );
+}
+
+/** Narrates what a character does who was told to do it. */
+function obey(page: ReplyInProgress, { part }: InterpretedPart): string | undefined {
+  const isForAll = /^(?:everybody|everyone|all of you|you (?:all|two|both))$/.test(part.to ?? '');
+  // A command to somebody who isn't there is obeyed by nobody.
+  const isForNobody = part.to !== undefined && !page.called && !isForAll;
+  const wish = /^you\b/.test(part.text) || isForNobody ? undefined : findRequestToCharacter(page, part);
+  if (!wish) return undefined;
+  const plain = /^(?:come|get|say|stop|don't|do not|never|no)\b|\b(?:me|us|my|your)\b/.test(wish)
+    ? undefined
+    : narrateTypedClause(wish, page.spelled);
+  return plain ? narrateAsDoneByCharacter(plain, isForAll ? 'Everybody' : '{Who}') : carryOutRequest(page, wish).text;
+}
+
+/** Somebody whom the player brings into the scene: "A big docker leans on the counter", "Rask comes in". */
+function broughtIn({ telling }: ReplyInProgress, text: string, { facts }: CompiledStory): Role | undefined {
+  const [, noun = '', name = ''] =
+    /^(?:an? (?:\p{L}+ ){0,2}?(\p{L}+)|(?:captain |mr |mrs |miss )?(\p{L}+)) (?:\p{L}+ly )?(?!is\b|was\b|has\b)\p{L}+s\b/u.exec(
+      text,
+    ) ?? [];
+  const known = name && telling.roles.find(role => namesOf(role).includes(name));
+  if (known) return known;
+  const stranger = { key: 'other', summary: '', about: '', does: [], knows: {} };
+  if (name) return facts.isNamed(upperFirst(name)) ? { ...stranger, name: upperFirst(name) } : undefined;
+  return isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person') || /(?:er|man|woman)$/.test(noun)
+    ? { ...stranger, name: `The ${noun}` }
+    : undefined;
+}

@@ -1,0 +1,223 @@
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import type { Character } from '@/types/character';
+import type { SampleCharacter } from '../../../world/story';
+import { genderImpliedByWords, lowerFirst, pronounIn, upperFirst } from '../../language/pronouns';
+import { narrationNameOf } from '../names';
+import { isAnimal, isLivingBeing } from '../reading';
+import type { Fact } from './facts';
+import { toPlayer } from './plot';
+import { isSentence, kindOfStatement } from './statementKinds';
+import { type Statement, sentencesIn, splitAuthorText, toTypographicQuotes } from './statements';
+import { isThirdPerson } from './verbForms';
+
+/** A line from the author's example dialogue, and the player's line that it answers. */
+interface ExampleLine {
+  to: string;
+  told: string;
+}
+
+/** A character of a user's story: whole sentences of the author, and when they fit. */
+export interface AuthorCharacter {
+  role: SampleCharacter;
+  short: string;
+  /** Names by which the author's sentences may call them: "Captain Rask", "Rask". */
+  names: string[];
+  pronoun?: 'he' | 'she';
+  /** What somebody sees who looks at them. */
+  looks: string[];
+  facts: Fact[];
+  lines: ExampleLine[];
+  /** Reactions to a subject: "Gets quiet when someone mentions Ines". */
+  cues: { topic: string; told: string }[];
+  /** What the player has to do before they tell their secrets. */
+  conditions: string[];
+  /** What they like and dislike, in lowercase. */
+  tastes: { likes: string; dislikes: string };
+}
+
+/** Adds the speaker after the first sentence: “Yes,” says Edith. “It’s hot.” */
+export function addSpeaker(said: string, name: string): string {
+  const text = said
+    .trim()
+    .replace(/\s+/g, ' ')
+    .replace(/“([^“”]*)”/g, '‘$1’');
+  const [first = text, ...rest] = sentencesIn(text);
+  const begun = first.replace(/\.$/, ',').replace(/(?<=[^.!?,…])$/, ',');
+  return `“${begun}” says ${name}.${rest.length ? ` “${rest.join(' ')}”` : ''}`;
+}
+
+/** Reads example dialogue: speech with or without quotation marks, and actions between stars. */
+function linesIn(written: string | null | undefined, { short, pronoun }: Pick<AuthorCharacter, 'short' | 'pronoun'>) {
+  const lines: ExampleLine[] = [];
+  let to = '';
+  for (const row of (written ?? '').replaceAll('{{char}}', () => short).split('\n')) {
+    const text = toTypographicQuotes(row.replace(/<[^<>]*>/g, '')).trim();
+    const [, who = '', rest = text] = /^([^:“*]{1,40}):\s*(.+)$/s.exec(text) ?? [];
+    if (/^(?:\{\{user\}\}|you|user|(?:the )?player)$/i.test(who)) {
+      to = rest.replace(/[“”*]/g, '');
+      continue;
+    }
+    if (!/\p{L}/u.test(rest)) continue;
+    const isQuoted = rest.includes('“');
+    const pieces = rest.split(/\*([^*]+)\*/).map((piece, i) => ({ piece: piece.trim(), isAction: i % 2 === 1 }));
+    const told = pieces
+      .filter(({ piece }) => piece)
+      .map(({ piece, isAction }, i) => {
+        const isBare = /^“[^“”]+”$/.test(piece);
+        if (!isAction && isQuoted && !isBare) return piece;
+        if (!isAction) return i ? `“${piece.replace(/[“”]/g, '')}”` : addSpeaker(piece.replace(/[“”]/g, ''), short);
+        const whole = /[.!?…]$/.test(piece) ? piece : `${piece}.`;
+        // In "*rubs his neck*" the subject is missing.
+        const isOpen = isThirdPerson(whole.split(' ')[0]!);
+        const [first = '', ...others] = whole.split(' ');
+        const named = i || first.toLowerCase() !== pronoun ? whole : [short, ...others].join(' ');
+        return isOpen ? `${short} ${lowerFirst(whole)}` : upperFirst(named);
+      });
+    lines.push({ to, told: told.join(' ') });
+    to = '';
+  }
+  return lines;
+}
+
+/** Names the character in a sentence that leaves them out, so that it can stand alone: "Wants to open a bakery". */
+function withName(text: string, short: string, pronoun: AuthorCharacter['pronoun']): string {
+  const [first = '', second = '', third = ''] = text.split(' ');
+  if (first.toLowerCase().replace(/’s$/, '') === pronoun) return `${short}${text.slice(pronoun!.length)}`;
+  if (/^(?:His|Her)$/.test(first) && pronounIn(first) === pronoun) return `${short}’s${text.slice(first.length)}`;
+  const isOpen =
+    (isThirdPerson(first) && /^[\p{Ll}\d“]/u.test(second) && !/^(?:and|or|of|with)$/.test(second)) ||
+    (/^(?:Always|Never|Often|Sometimes|Usually|Secretly)$/.test(first) && isThirdPerson(second) && third !== '');
+  return isOpen ? `${short} ${lowerFirst(text)}` : text;
+}
+
+const somebody = '(?:someone|somebody|anyone|anybody|you|people|they|\\{\\{user\\}\\}|the player)';
+const mentioning = `(?:when(?:ever)?|if) ${somebody} (?:mentions?|asks? (?:(?:him|her|them) )?about|talks? about|brings? up)`;
+const cueAfter = new RegExp(`^(.+?),? ${mentioning} ([^,.;]+)\\.$`, 'iu');
+const cueBefore = new RegExp(`^${mentioning} ([^,.;]+?),? (?:he|she) ([^,;]+)\\.$`, 'iu');
+
+/** By what they are, players call somebody whose name they don't know: "housekeeper", "dragon". */
+function aliasIn(intro: string): { alias?: string } {
+  const [, noun = ''] =
+    /^(?:(?:the|an?) )?(?:\p{Ll}+ ){0,2}?(\p{Ll}{3,})(?=[,.]| (?:of|at|from|in|with)\b)/iu.exec(intro) ?? [];
+  const alias = noun.toLowerCase();
+  return isLivingBeing(alias) || /(?:er|man|woman)$/.test(alias) ? { alias } : {};
+}
+
+/** "Sixty, strong arms, misses her husband" ends with a sentence about the character. */
+function withoutList(one: Statement): Statement[] {
+  const at = [...one.text.matchAll(/, (?:and )?(\p{Ll}+) (\p{Ll}+)/gu)].find(
+    ([, verb = '', next = '']) => isThirdPerson(verb) && !/^(?:and|or|of)$/.test(next),
+  );
+  const first = one.text.slice(0, at?.index);
+  if (!at || /^(?:He|She|They|It|The|This|There|When|If)\b|\b(?:who|which|that|is|was|has|had|can|will)\b/.test(first))
+    return [one];
+  return [
+    { ...one, text: `${first}.` },
+    { ...one, text: upperFirst(one.text.slice(at.index + 2).replace(/^and /, '')) },
+  ];
+}
+
+/** Example: "She will not talk about her son unless you show her the logbook" */
+const onlyAfter =
+  /\b(?:will not|won’t|never|refuses to|does(?: not|n’t)|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|says?|reveals?)\b.*?\b(?:unless|until|if|when|after) (.+)\.$|(?:will|’ll) tell you if (.+)\.$/u;
+
+/** Characters who can't speak, such as animals. */
+const isWordless = (about: string, intro: string) =>
+  /\b(?:does(?:n’t| not)|can(?:’t|not)|never) (?:talk|speak)s?\b(?! (?:to|about|of|with)\b)|\bmute\b/.test(about) ||
+  (!/\b(?:talk|speak|say)(?:s|ing)?\b/.test(about) &&
+    intro.split(' ').length < 8 &&
+    intro
+      .toLowerCase()
+      .split(/[^\p{L}]+/u)
+      .some(isAnimal));
+
+/** Examples: "Dr. Finch", "Lady Ashcombe" */
+const titled =
+  /^(?:Dr|Mr|Mrs|Ms|Miss|Lord|Lady|Sir|Captain|Aunt|Uncle|Inspector|Professor|Sergeant|Sister|Brother|Father|King|Queen|Prince|Princess)\.? \p{L}+$/u;
+
+/** Reads the author's texts about a character. */
+export function readCharacter(character: Partial<Character> & { _id: string }): AuthorCharacter {
+  const { _id, name = 'Somebody', promptDescription, description, descriptionSummary } = character;
+  const isPart = promptDescription && description && promptDescription.includes(description.trim());
+  const texts = [promptDescription, isPart ? undefined : description].filter(Boolean);
+  // Example: "OTTO KREY"
+  const shouted = /\p{Ll}/u.test(name) ? undefined : narrationNameOf({ name }).toLowerCase();
+  const called = titled.test(name) ? name : shouted && upperFirst(shouted);
+  const short = narrationNameOf({ name, called });
+  const written = (texts.join('\n\n') || descriptionSummary || '').replaceAll('{{char}}', () => short);
+  const all = splitAuthorText(written);
+  const about = all.map(({ text }) => text).join(' ');
+  const implied = genderImpliedByWords(about.toLowerCase().split(/[^\p{L}/-]+/u));
+  const pronoun = pronounIn(about) ?? (implied === 'they' ? undefined : implied);
+  const person = { short, pronoun };
+  const lines = linesIn(character.exampleDialogue, person);
+  const isSilent = isWordless(about, all[0]?.text ?? '') && !lines.some(({ told }) => told.includes('” says '));
+  const names = [...new Set([short, name, short.split(' ').at(-1)!])];
+  const found: AuthorCharacter = {
+    ...person,
+    names,
+    role: undefined!,
+    looks: [],
+    facts: [],
+    lines,
+    cues: [],
+    conditions: [],
+    tastes: { likes: '', dislikes: '' },
+  };
+  for (const one of all.flatMap(withoutList)) {
+    const text = toPlayer(withName(one.text, short, pronoun));
+    if (text) add(found, { ...one, text }, name);
+  }
+  found.role = {
+    key: _id,
+    name,
+    ...(called && { called }),
+    summary: descriptionSummary ?? '',
+    ...aliasIn(all[0]?.text ?? ''),
+    about,
+    does: isSilent ? lines.map(({ told }) => told) : [],
+    knows: {},
+    ...(isSilent && { isSilent: true, isWordless: true }),
+  };
+  return found;
+}
+
+function add({ short, looks, facts, cues, conditions, tastes }: AuthorCharacter, one: Statement, name: string) {
+  const { text, label, block } = one;
+  const taste = /\b(dislikes?|hates?|fears?)$|\b(?:likes?|loves?)$/.exec(label);
+  if (taste) {
+    tastes[taste[1] ? 'dislikes' : 'likes'] += ` ${text.toLowerCase()}`;
+    return;
+  }
+  if (/\bage$/.test(label) && /^\d+\b/.test(text)) {
+    facts.push({ text: `${short} is ${Number.parseInt(text, 10)}.`, block: `${name}-${block}` });
+    return;
+  }
+  const [, does = '', after = ''] = cueAfter.exec(text) ?? [];
+  const [, before = '', then = ''] = cueBefore.exec(text) ?? [];
+  if (after || before) {
+    const told = after ? `${does}.` : `${short} ${then}.`;
+    if (told.startsWith(`${short} `))
+      cues.push({ topic: (after || before).replace(/^(?:the|an?|his|her) /i, '').toLowerCase(), told });
+    return;
+  }
+  const condition = onlyAfter.exec(text)?.slice(1).find(Boolean);
+  if (condition) {
+    conditions.push(...condition.split(/,? or (?:if |when )?/).map(one => one.split(' and ')[0]!));
+    return;
+  }
+  // "He will never admit that he likes you" is for the storyteller.
+  if (/\b(?:never|won’t|will not) (?:admits?|tells?|says?)\b/.test(text)) return;
+  const kind = kindOfStatement(one);
+  if (kind === 'ending' || kind === 'direction') return;
+  const isOfLooks = /\b(?:looks?|appearance|description)\b/.test(label) || (!label && !facts.length);
+  if (!isSentence(text) || !new RegExp(`^${escapeRegExp(short)}(?:’s)? `).test(text)) {
+    // Values such as "Age: 40" are no sentences.
+    if (kind === 'open' && isOfLooks && looks.length < 2) {
+      looks.push(text);
+      return;
+    }
+    if (!isSentence(text) || !/^(?:There|The|His|Her|It|An?)\b/.test(text)) return;
+  }
+  facts.push({ text, block: `${name}-${block}`, isHidden: kind === 'secret' });
+}

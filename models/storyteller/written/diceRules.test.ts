@@ -1,0 +1,67 @@
+import type { Storyline } from '@/types/storyline';
+import { listEnabledFunctionNames } from '../../../world/tools';
+import { playAnyStory } from '../testing/playthrough';
+import { isRisky, readDiceRules } from './diceRules';
+
+const functions = listEnabledFunctionNames(
+  ['codex', 'stats-manager', 'story-ending', 'dice-roll'].map(toolId => ({ toolId, instruction: null })),
+);
+const play = async (story: Storyline, ...moves: string[]) => {
+  const game = playAnyStory(story, { functions });
+  const replies = [];
+  for (const move of moves) replies.push(await game.play(move));
+  return replies;
+};
+
+const statSchema = [{ name: 'Pot', type: 'number' as const, min: 0, max: 10, defaultValue: '4' }];
+
+test.each([
+  ['Roll a d10. Running: roll higher than Pot.', { faces: 10, count: 1 }, 'run to the gate', true],
+  ['For anything dangerous roll 2d6. 8 or more is a success.', { faces: 6, count: 2 }, 'climb the wall', true],
+  ['Roll one ten-sided die. Holding on: roll Pot or lower.', { faces: 10, count: 1 }, 'hold the door', false],
+])('dice are thrown as their author says: %s', (functionsPrompt, dice, deed, isThrown) => {
+  const rules = readDiceRules({ _id: 'dice', title: 'Dice', functionsPrompt, statSchema });
+  expect(rules).toMatchObject(dice);
+  expect(isRisky(rules, deed)).toBe(isThrown);
+});
+
+const road: Storyline = {
+  _id: 'road',
+  title: 'The Pot',
+  promptPlot: `THE ROAD, three places in this order:
+1. The Bare Mile. Wind and no people.
+2. Ogle, the market town where everybody wants something.
+3. Grout. Rich and bored.
+
+WHO GETS IN THE WAY (don't tell the player this, let it happen). Luke is paid to stop {{user}}. In Ogle he sits on the well and asks what the pot is for.
+
+HOW IT CAN END.
+- Somebody in Grout wants the pot. The village comes down with a bump.
+- The pot goes up. Nobody sees it again.`,
+  firstMessages: ['The village is lifting off. “Walk,” says Tibbe.'],
+  characterSnapshots: [
+    { _id: 'tibbe', name: 'Tibbe', description: 'She counts clouds.' },
+    { _id: 'luke', name: 'Luke', description: 'He is polite.' },
+  ],
+  statSchema,
+  functionsPrompt: 'Roll a d10. Running: roll higher than Pot. Failed: somebody new wants the pot (+1).',
+};
+
+it('throws its own dice, and moves the sheet when they fail', async () => {
+  const replies = await play(road, ...Array.from({ length: 6 }, (_, i) => `I run ${i + 2} steps.`));
+  const told = replies.map(({ content }) => content).join('\n');
+  expect(told).toMatch(/You need more than \d, and roll \d/);
+  const throws = replies.flatMap(({ toolCalls = [] }) => toolCalls.filter(({ name }) => name === 'roll_dice'));
+  expect(throws.every(({ result = '' }) => result.includes('"die":"d10"'))).toBe(true);
+  const failed = throws.filter(({ result = '' }) => result.includes('"success":false')).length;
+  expect(told.split('Somebody new wants the pot.')).toHaveLength(failed + 1);
+});
+
+it('says what came of dice that the player has thrown', async () => {
+  const { messages, play: go } = playAnyStory(road, { functions });
+  const thrown = { die: 'd10', roll: 9, total: 9, reason: 'running to the gate' };
+  const choices = [{ _id: 'thrown', content: 'd10 running to the gate', playerRoll: { rolls: [thrown] } }];
+  messages.push({ _id: 'roll', role: 'user', type: 'roll', choices });
+  expect((await go(['continue'])).content).toBe('You need more than 4, and roll 9. You run to the gate.');
+  expect((await go('I run on.')).content).not.toContain('run to the gate');
+});

@@ -1,0 +1,169 @@
+import { narrationNameOf } from '../names';
+import { plainText } from '../reading';
+import type { ReplyInProgress } from '../replyInProgress';
+import { textOfMessage } from '../turn';
+import type { CompiledStory } from '.';
+import { findPlace } from './actionResults';
+import type { AuthorCharacter } from './characters';
+import { type Fact, wordMeaningsOf } from './facts';
+import { answerPlainly, reluctant, unknown } from './plainReplies';
+import { findFacts } from './questionSearch';
+import { mainWordsOf } from './statementKinds';
+import { type FactTeller, isConditionMet, isNewTo } from './tellFacts';
+
+/** Number of replies before a secret is told to somebody who keeps asking. */
+const PATIENCE = 3;
+/** Minimum share of a remark that the author's own line for another one must contain. */
+const ALIKE = 0.6;
+
+/** Returns a line from the author's example dialogue that fits a question or remark. */
+export function findExampleLine(
+  { isTold, part }: ReplyInProgress,
+  { lines }: AuthorCharacter,
+  typed: string,
+): string | undefined {
+  const about = mainWordsOf(typed);
+  const hitsIn = (text: string) => {
+    const words = wordMeaningsOf(text);
+    return about.filter(word => [...wordMeaningsOf(word)].some(one => !one.startsWith('~') && words.has(one))).length;
+  };
+  return lines.find(({ to, told }) => {
+    if (
+      to &&
+      !isTold(told) &&
+      plainText(to)
+        .toLowerCase()
+        .replace(/(?<![?.!])[?.!]+$/, '') === typed
+    )
+      return true;
+    const [own, other] = [hitsIn(told), to ? hitsIn(to) : 0];
+    // One word in common is enough only for a question that has no other.
+    const isAlike = own >= about.length / 2 && (own > 1 || (part?.isQuestion && own === about.length));
+    return about.length > 0 && !isTold(told) && (isAlike || other >= Math.max(1, about.length * ALIKE));
+  })?.told;
+}
+
+/** Returns the character's reaction to a subject: "Teo gets quiet." */
+export const findCue = ({ isTold }: ReplyInProgress, { cues }: AuthorCharacter, typed: string) =>
+  cues.find(({ topic, told }) => !isTold(told) && ` ${typed.replace(/[^\p{L}]+/gu, ' ')} `.includes(` ${topic} `))
+    ?.told;
+
+/** Example: "Do you like blueberry pie?" */
+function tasteOf({ tastes }: AuthorCharacter, asked: string): string | undefined {
+  const [, thing = ''] = /\b(?:like|love|enjoy|hate|think of|think about) (?:the |an? |your )?(.+)$/.exec(asked) ?? [];
+  if (thing && tastes.dislikes.includes(thing)) return '“Don’t get me started,” says {who}.';
+  if (!thing || !tastes.likes.includes(thing)) return undefined;
+  return /\bthink (?:of|about)\b/.test(asked) ? '“I’m fond of it,” says {who}.' : '“Very much,” says {who}.';
+}
+
+/** "How long have you been here?" and "Did you see anything?" name no subject, but only some sentences fit. */
+function fittingOwnFact(asked: string): RegExp | undefined {
+  if (/\bhow old\b/.test(asked)) return / is (?:about |nearly |only )?(?:\d|\p{L}+(?:ty|teen)\b)/u;
+  if (/\bfor (?:a living|work)\b|\byour job\b|^what do you do$/.test(asked))
+    return / (?:works|worked|runs|owns|teaches|sells|keeps|is (?:an?|the)) /;
+  if (/\bhow long\b/.test(asked)) return /\b(?:since|for) [^.]{0,60}\b(?:years?|months?|weeks?|days|was)\b/;
+  return /\b(?:see|hear|notice|find)\b.*\b(?:any|some)(?:thing|body|one)\b|\bwhat did you (?:see|hear|notice|find)\b/.test(
+    asked,
+  )
+    ? / (?:saw|heard|noticed|found) /
+    : undefined;
+}
+
+/** Answers a question from the author's texts. `isKnown` is false if they say nothing about its subject. */
+export function answerQuestion(
+  page: ReplyInProgress,
+  story: CompiledStory,
+  { personOf, say, isSecretOf, newsIn }: FactTeller,
+): { text: string; isKnown: boolean } {
+  const { reading, part, who } = page;
+  const asked = (part?.text ?? reading.text).replace(/^(what .*) like$/, '$1');
+  const person = personOf(who);
+  const known = (text: string) => ({ text, isKnown: true });
+  if (!who.isSilent && /\bwho(?:'re| are) you\b|\byour name\b|^(?:and )?you are$/.test(asked))
+    return known(`“${who.name},” says {who}.`);
+  const named = page.named();
+  const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(asked);
+  const look = isOfSomebody && named && named.name !== who.name ? personOf(named)?.looks[0] : undefined;
+  if (look && !page.isTold(look)) return known(page.use(look));
+  const mention =
+    isOfSomebody && named && named.name !== who.name
+      ? story.facts.all.find(({ text, isHidden }) => !isHidden && text.includes(narrationNameOf(named)))
+      : undefined;
+  if (mention && isNewTo(page)(mention.text)) return known(say(page, [mention]));
+  const place = /^(?:(?:and|so|but) )?what(?:'s| is| do i see)\b/.test(asked)
+    ? findPlace(page, story, asked)
+    : undefined;
+  if (place) return known(page.use(place));
+  const cue = person && findCue(page, person, asked);
+  const written = person && !cue ? (findExampleLine(page, person, asked) ?? tasteOf(person, asked)) : undefined;
+  if (written) return known(page.use(written));
+  // What the plot tells the player about themselves is nothing that characters would say.
+  const isOfPlayer = /\b(?:(?:am|do|did|should|was) (?:i|we)|my|our)\b/.test(asked);
+  const isTellable = ({ text, isHidden }: Fact) =>
+    !isHidden && (isOfPlayer || !/^(?:(?:When|If|After) )?your?\b|\byou (?:are|have)\b/i.test(text));
+  const open = person && findFacts(page, story, asked, isTellable);
+  const news = newsIn(page, open?.facts ?? []);
+  const own = (fact: Fact) => person !== undefined && isSecretOf(person, fact);
+  const kept =
+    person && !news.length
+      ? (findFacts(page, story, asked, own, { isOfSecret: !cue && !open }) ??
+        (prying.test(asked) ? { facts: story.facts.all.filter(own).slice(0, 1) } : undefined))
+      : undefined;
+  const isEarned = cue !== undefined || (person && kept && hasEarned(page, person, asked, kept.facts));
+  const found = isEarned && kept ? newsIn(page, kept.facts) : news;
+  if (cue) return known([page.use(cue), ...(found.length ? [say(page, found)] : [])].join(' '));
+  if (found.length) return known(say(page, found));
+  const fits = person && /\byou\b/.test(asked) ? fittingOwnFact(asked) : undefined;
+  const fact = fits && story.facts.of(person!.short, text => fits.test(text) && isNewTo(page)(text));
+  if (fact) return known(say(page, [fact]));
+  const aged = /\bhow old\b/.test(asked)
+    ? person?.looks.find(text => /\b\d\d\b|\p{L}(?:ty|teen)\b/u.test(text))
+    : undefined;
+  if (aged) return known(page.use(aged));
+  if (who.isSilent) return { text: page.fresh(who.does) ?? '{Who} looks at you.', isKnown: false };
+  if (kept?.facts.length) return known(page.fresh(reluctant) ?? reluctant[0]!);
+  if (open) return { text: '“I’ve told you what I know,” says {who}.', isKnown: false };
+  return { text: answerPlainly(page, asked) ?? admit(page, story, asked), isKnown: false };
+}
+
+/** Questions for any secret: "What are you hiding?" */
+const prying = /\b(?:hiding|secrets?|the truth|not telling)\b/;
+
+/** Whether the character tells a secret: after what the author demands, else to players who keep asking. */
+function hasEarned(
+  { turn, memory }: ReplyInProgress,
+  { conditions }: AuthorCharacter,
+  asked: string,
+  facts: readonly Fact[],
+): boolean {
+  const typed = turn.messages.filter(({ role }) => role === 'user').map(textOfMessage);
+  if (conditions.length) return conditions.some(condition => typed.some(text => isConditionMet(condition, text, 0.5)));
+  const about = new Set(facts.flatMap(({ text }) => [...wordMeaningsOf(text)]));
+  const subject = mainWordsOf(asked).filter(word => about.has(word));
+  const isAskedAgain = typed
+    .slice(0, -1)
+    .some(text => (prying.test(asked) && prying.test(text)) || mainWordsOf(text).some(word => subject.includes(word)));
+  return memory.count > PATIENCE && isAskedAgain;
+}
+
+/** Admits that the character doesn't know, and names somebody who might. */
+function admit(page: ReplyInProgress, story: CompiledStory, asked: string): string {
+  const { facts, people } = story;
+  const thing = /^(?:(?:and|so|but) )?where(?:'s| is| are) (?:the|your|this|that) (?:\p{L}+ )?(\p{L}+)$/u.exec(
+    asked,
+  )?.[1];
+  if (thing && [...wordMeaningsOf(thing)].some(facts.has)) return '“Over there,” says {who}.';
+  const isOpen = ({ isHidden }: Fact) => !isHidden;
+  const known = findFacts(page, story, asked, isOpen, { isOfOthers: true })?.facts[0]?.text;
+  const other = page.named() ?? people.find(({ names }) => names.some(name => known?.startsWith(`${name} `)))?.role;
+  // "Where is Julian?" isn't answered by "Ask Julian".
+  const isOther =
+    other !== undefined &&
+    other.name !== page.who.name &&
+    !other.isSilent &&
+    !(other === page.named() && /^(?:where|who)\b/.test(asked));
+  if (!isOther && /^(?:is|are|does|has|have|do|will|was|were)(?:n't)? (?!i\b|you\b)/.test(asked))
+    return '“I think so,” says {who}.';
+  const line = page.fresh(unknown) ?? unknown[0]!;
+  return isOther ? `${line} “Ask ${narrationNameOf(other)}.”` : line;
+}

@@ -78,7 +78,6 @@ function pageOf(role: Role, by: MotivationField): string | undefined {
 
 /** Answers "What are you most proud of?" from the character's page. */
 function deepestOf(page: ReplyInProgress, text: string): string | undefined {
-  if (page.telling.lore) return undefined;
   const other = predictionQuestionAnswers.asked.test(text) ? page.named() : undefined;
   if (other?.page && other !== page.who) {
     const own = `${upperFirst(narrationNameOf(other))} wants ${other.page.wants}`;
@@ -102,7 +101,7 @@ const company =
 /** Answers "Who else is here?" */
 export function answerWhoIsHere(page: ReplyInProgress): string | undefined {
   const { here, who } = page;
-  if (page.telling.lore || who.isSilent || !company.test(questionTextOf(page))) return undefined;
+  if (who.isSilent || !company.test(questionTextOf(page))) return undefined;
   const others = here.filter(role => role !== who && !role.isSilent && !role.isAside).map(narrationNameOf);
   const last = others.pop();
   if (!last) return '“You,” says {who}, “and me.”';

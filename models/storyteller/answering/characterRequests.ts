@@ -270,7 +270,7 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
   if (keepingOff.test(wish)) return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = findStoryAnswer(page);
   if (told) return { text: told, isSpoken: true, isAnswer: true };
-  if (!page.telling.lore && guiding.test(wish))
+  if (guiding.test(wish))
     return {
       text: page.ahead ? '“This way,” says {who}.' : (page.fresh(later) ?? later[0]),
       isSpoken: true,
@@ -310,6 +310,5 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
           : narrateAsDoneByCharacter(plain, isForAll ? 'Everybody' : '{Who}'),
     isSpoken: true,
     isAnswer: true,
-    isCommon: !isTheirs && page.telling.lore !== undefined,
   };
 }

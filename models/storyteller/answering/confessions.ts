@@ -39,9 +39,9 @@ export const isPartOfConfession = ({ heard }: ReplyInProgress, { text }: Message
 };
 
 /** Generic reactions to a confession or a promise. */
-export function reactToConfessionOrPromise({ part, who, telling, turn, fresh }: ReplyInProgress): string | undefined {
+export function reactToConfessionOrPromise({ part, who, turn, fresh }: ReplyInProgress): string | undefined {
   const text = part?.text ?? '';
   const lines = confessionPattern.test(text) ? confessed : promisePattern.test(text) ? promised : undefined;
-  if (!lines || who.isSilent || telling.lore || part?.isRefused) return undefined;
+  if (!lines || who.isSilent || part?.isRefused) return undefined;
   return shuffleBySeed(lines, turn.storylineId).find(line => fresh([line]) !== undefined);
 }

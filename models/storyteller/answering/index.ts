@@ -313,8 +313,7 @@ function answered(
     return { text: page.use(foreseen), isSpoken: true, isAnswer: true };
   }
   if (bidden) return { ...carryOutRequest(page, bidden), isBidden: true };
-  const wish =
-    page.telling.lore || page.who.isSilent || part.isRefused ? undefined : findProposedAction(part, reading.deed);
+  const wish = page.who.isSilent || part.isRefused ? undefined : findProposedAction(part, reading.deed);
   if (wish && !(part.isQuestion ? findPrewrittenAnswer(page) : findStoryAnswer(page)))
     return acceptProposal(page, part, wish);
   const wanted =
@@ -335,24 +334,22 @@ function answered(
         /^(?:i )?ask (?:to|(?:(?:him|her|them) )?if (?:i|we) (?:can|could|may)) (?=\p{L}{3})(.+)$/u.exec(
           part.text,
         )?.[1];
-  // "Can we cure you?" doesn't ask for permission.
-  const allowed = page.telling.lore && /\byou$/.test(granting ?? '') ? undefined : granting;
-  if (allowed) {
+  if (granting) {
     // "Can I have a plum?" takes one.
     const wish = page.read(
-      `i ${allowed
+      `i ${granting
         .replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ')
         .replace(/^see (?=\p{L})/u, 'look at ')
         .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
     if (isPlayerLeaving(wish)) return left(page, wish);
     // "Can I see the body?" may have an answer in the story, which comes before permission.
-    const known = part.isQuestion && !page.telling.lore ? findPrewrittenAnswer(page) : undefined;
+    const known = part.isQuestion ? findPrewrittenAnswer(page) : undefined;
     if (known) {
       page.isAnswered = true;
       return { text: page.use(known), isSpoken: true, isAnswer: true };
     }
-    const granted = findPrewrittenLine(page, { ...part, text: `i ${allowed}` });
+    const granted = findPrewrittenLine(page, { ...part, text: `i ${granting}` });
     if (granted) return { text: page.use(granted), isSpoken: true, isAnswer: true };
     // The story's own line comes before a generic permission.
     const own = findStoryAnswer(page);
@@ -372,15 +369,9 @@ function answered(
   if (askingFor.test(part.text) && !findPrewrittenAnswer(page) && !findStoryAnswer(page))
     return { text: page.fresh(sought) ?? sought[0], isSpoken: true, isAnswer: true };
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return answerQuestion(page);
-  // "I won’t let anything happen to you" is a promise, not a refusal.
-  const isPromised =
-    page.telling.lore !== undefined &&
-    /\b(?:won't|will not|will never|would never) (?:let|leave|tell|hurt|harm|forget|allow|give up|abandon)\b/.test(
-      part.text,
-    );
   // "I don’t trust Pip" is a feeling, not a refusal.
-  if (part.isRefused && !isPromised && feeling.test(part.text)) return answerStatement(page);
-  if (part.isRefused && !isPromised) return { text: reactToRefusal(page), isSpoken: true, isAnswer: true };
+  if (part.isRefused && feeling.test(part.text)) return answerStatement(page);
+  if (part.isRefused) return { text: reactToRefusal(page), isSpoken: true, isAnswer: true };
   if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
   // "I live with my mum" describes a state, not an action.

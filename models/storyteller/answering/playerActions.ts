@@ -128,13 +128,7 @@ export function done(
   // "Call the police" means a phone call, not a shout.
   const deed = ringing.test(page.reading.text) ? 'phone' : named;
   const { clause } = page.reading;
-  // "Help her close the shop" and "give up the baker" are narrated in the player's own words.
-  const sure =
-    page.telling.lore &&
-    (deed === 'help' || /^(?:i )?(?:give up|let go of)\b/.test(page.part?.text ?? '')) &&
-    narrateInPlayersWords(page)
-      ? undefined
-      : narrateActionPlainly(page.reading, true);
+  const sure = narrateActionPlainly(page.reading, true);
   // The narration of writing never repeats the text, so it always counts as complete.
   const isWhole = (told: string) =>
     deed === 'write' || isWholeActionNarrated(page.part?.text ?? page.reading.text, told);
@@ -189,23 +183,13 @@ export function done(
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => upperFirst(thing.told)),
       isAnswer: true,
     };
-  // In a story with `lore` the game can't know which things the plot needs later.
-  if (
-    !page.telling.lore &&
-    plain &&
-    moment &&
-    /^(?:broken|given|eaten)$/.test(moment) &&
-    deed !== 'taste' &&
-    isThingNeededLater(page, thing)
-  )
+  if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && deed !== 'taste' && isThingNeededLater(page, thing))
     return {
       text: `${plain.replace('You ', 'You try to ')} ${agreeing(page.moment('needed'), thing)}`,
       isAnswer: true,
     };
   const own = (moment === 'given' ? findGiftReaction(page) : undefined) ?? findStoryLineForAction(page);
-  // "Go out to the pear tree" doesn't leave the story.
-  const isGoing = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
-  if (!own && isGoing && isPlayerLeaving(page.reading)) return left(page, page.reading);
+  if (!own && isPlayerLeaving(page.reading)) return left(page, page.reading);
   if (own) {
     page.foreseen = page.use(own);
     page.isAnswered = true;
@@ -223,7 +207,7 @@ export function done(
       isAnswer: true,
       isSpoken: true,
     };
-  if (!page.telling.lore && thing?.isSomebody && takenAway.test(removeActionSubject(page.part?.text ?? '')))
+  if (thing?.isSomebody && takenAway.test(removeActionSubject(page.part?.text ?? '')))
     return {
       text: `${(narrateInPlayersWords(page) ?? plain).replace('You ', 'You promise to ')} ${findReactionLine(page, 'kind')}`,
       isAnswer: true,

@@ -113,7 +113,6 @@ function askAboutRefusal(page: ReplyInProgress) {
 export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   askAboutRefusal(page);
   const { reading, who } = page;
-  const { lore } = page.telling;
   const text = reading.question ?? reading.text;
   const wantsYes = ['whether', undefined].includes(findExpectedAnswerKind(text));
   const spoken = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
@@ -136,7 +135,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     page.wantsWays = true;
     return who.isSilent ? {} : { ...spoken(page.fresh(leftToYou) ?? leftToYou[0]), isMadeUp: true };
   }
-  if (isSeeking && !written && !lore && bearings.test(text) && !page.scene?.ask) {
+  if (isSeeking && !written && bearings.test(text) && !page.scene?.ask) {
     page.wantsWays = true;
     return who.isSilent ? {} : { ...spoken(page.fresh(movingOn) ?? movingOn[0]), isMadeUp: true };
   }
@@ -148,10 +147,10 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   }
   if (written === '') return {};
   if (written) return surely(written);
-  const pointed = isAlone && !lore ? pointedAt(page) : undefined;
+  const pointed = isAlone ? pointedAt(page) : undefined;
   if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
   // Prewritten reactions to actions don't answer who, why or when.
-  const told = page.part && (wantsYes || lore) ? findPrewrittenLine(page, page.part) : undefined;
+  const told = page.part && wantsYes ? findPrewrittenLine(page, page.part) : undefined;
   // "Orsolya, did you kill him?" may only be answered by Orsolya.
   const speaker = told && page.called ? speakerOf(page, told) : undefined;
   const done = speaker && speaker !== page.called ? undefined : told;
@@ -173,12 +172,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   if (seen) return surely(seen);
   const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
   if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
-  if (
-    reading.topic === 'who' &&
-    !isAboutAnotherCharacter(page) &&
-    (!lore || /\bwho(?:'re| are| r) (?:you|u)\b|\byour name\b/.test(reading.text))
-  )
-    return spoken(`“${who.name},” says {who}.`);
+  if (reading.topic === 'who' && !isAboutAnotherCharacter(page)) return spoken(`“${who.name},” says {who}.`);
   if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
   const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
   if (sought) {
@@ -188,17 +182,16 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   }
   const theirOwn = askedOfPresent(page);
   if (theirOwn) return spoken(page.use(theirOwn));
-  const others = lore
-    ? undefined
-    : ((/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : findAnswerOfOtherCharacter(page)) ??
-      findAnswerInEarlierScenes(page));
+  const others =
+    (/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : findAnswerOfOtherCharacter(page)) ??
+    findAnswerInEarlierScenes(page);
   if (others) return spoken(page.use(others));
   const isOffer =
     isOffered(reading.text) ||
     reading.talk === 'offer' ||
     /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) {
-    const given = page.part && !lore ? findOfferedThing(page, page.part) : undefined;
+    const given = page.part ? findOfferedThing(page, page.part) : undefined;
     return spoken(['“Yes,” says {who}.', given].filter(Boolean).join(' '));
   }
   if (reading.talk === 'either' && !/^(?:\p{L}+ )?which\b/u.test(text))
@@ -211,13 +204,13 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     const made = inventAnswer(page);
     return made ? { ...spoken(page.use(made)), isMadeUp: true } : unknown;
   }
-  const chat = lore ? undefined : answerSmallTalk(page);
+  const chat = answerSmallTalk(page);
   // In "I like your coat, did you make it?" the remark about the coat has already answered the question.
   if (chat && page.isAnswered && ofItself.test(text)) return {};
   if (chat) return { ...spoken(page.use(chat)), isMadeUp: true };
   const kept = findPreviousYesNo(page);
   // In "How did he die? Was it the cup?" the first answer may have mentioned the cup; a second one could contradict it.
-  if (!kept && !lore && guessing.test(text) && hasAskedBefore(page)) return {};
+  if (!kept && guessing.test(text) && hasAskedBefore(page)) return {};
   const known = kept ?? findYesNoInStory(page);
   const settled = known ?? (isAboutOthersActions(text) ? undefined : chooseFriendlyYesNo(page));
   return settled ? { ...spoken(settledLine(page, settled)), isMadeUp: known === undefined } : unknown;

@@ -37,7 +37,7 @@ const pardoning = [
 ];
 
 /** Returns a name that the player tells: "My name is Mara", "I’m Robin", "His name was Tom". "It’s summer" and "It’s Finn!" tell none. */
-export function findToldName({ part, spelled, turn, memory }: ReplyInProgress): string | undefined {
+function findToldName({ part, spelled, turn, memory }: ReplyInProgress): string | undefined {
   const text = part?.text ?? '';
   const other =
     /^(?:my|his|her|its|their|my \p{L}+'s) name(?:'s| is| was) (?!not\b|here\b|there\b)(\p{L}{2,20})$/u.exec(text)?.[1];
@@ -78,22 +78,15 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   if (here && !page.isTold(here)) return spoken(page.use(here));
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
-  const { lore } = page.telling;
-  // In "I’m sorry. What was he like?" only the question needs an answer.
-  if (talk === 'sorry' && lore && page.heard.some(({ part }) => part.isQuestion)) return {};
   if (talk === 'sorry' && !findStoryAnswer(page))
     return spoken(shuffleBySeed(pardoning, page.turn.storylineId).find(line => !page.isTold(line)) ?? pardoning[0]);
-  // An accusation such as "You're lying" can make a character reveal something.
-  const isPressing = lore !== undefined && talk === 'doubt';
   const own =
-    moment === 'told' || moment === 'kind' || isPressing
-      ? (findStoryAnswer(page) ?? findPrewrittenAnswer(page, true))
-      : undefined;
+    moment === 'told' || moment === 'kind' ? (findStoryAnswer(page) ?? findPrewrittenAnswer(page, true)) : undefined;
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));
   }
-  const person = lore ? undefined : findNewRelative(page, page.part?.text ?? '');
+  const person = findNewRelative(page, page.part?.text ?? '');
   if (person) return spoken(`“Your ${person}?” says {who}.`);
   const owned = moment === 'told' || moment === 'kind' ? reactToConfessionOrPromise(page) : undefined;
   if (owned) return spoken(page.use(owned));

@@ -21,7 +21,11 @@ const marker = (text: string) =>
     .trim()
     .slice(0, 60);
 
-const withoutChoices = (text: string) => text.replace(/\n+1\. [^\n]*(?:\n\d\. [^\n]*)*\s*$/, '');
+function withoutChoices(text: string): string {
+  const at = text.lastIndexOf('\n1. ');
+  const choices = text.slice(at).trim().split('\n');
+  return at >= 0 && choices.every(line => /^\d\. /.test(line)) ? text.slice(0, at).trimEnd() : text;
+}
 
 /** Replies outside the story don't count as time in it. */
 const isAside = ({ type }: Message, text: string) => type === 'ooc' || text.startsWith('*(');

@@ -110,8 +110,11 @@ export const replaceGivenNames = (typed: string, earlier: readonly string[]): st
     .reduce(
       (text, [, noun, name]) =>
         text
-          .replace(new RegExp(`(?<=^|["“.!?,] ?|\\b(?:hello|hi|hey|on) )${name}\\b(?!['’])`, 'giu'), () => noun!)
-          .replace(new RegExp(`\\b${name}\\b`, 'gu'), () => `the ${noun}`),
+          .replace(
+            new RegExp(`(?<=^|["“.!?,] ?|\\b(?:hello|hi|hey|on) )${escapeRegExp(name!)}\\b(?!['’])`, 'giu'),
+            () => noun!,
+          )
+          .replace(new RegExp(`\\b${escapeRegExp(name!)}\\b`, 'gu'), () => `the ${noun}`),
       typed,
     );
 

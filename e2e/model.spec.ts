@@ -1,6 +1,6 @@
 import {
   type ChatCompletionRequest,
-  startTestModel,
+  startTestLanguageModel,
   type TestModel,
   type TestModelResponse,
 } from '../models/remote/testModel';
@@ -41,7 +41,7 @@ const test = base.extend<object, { model: TestModel }>({
   model: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the names from this pattern
     async ({}, use) => {
-      const model = await startTestModel(gameMaster);
+      const model = await startTestLanguageModel(gameMaster);
       await use(model);
       await model.close();
     },

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { createSpeech } from '../models/voices/speech';
-import { wavOf } from '../models/voices/wav';
+import { createSpeechSynthesizer } from '../models/voices/speech';
+import { encodeWav } from '../models/voices/wav';
 import type { TtsVoice } from '../src/types/voice';
 import { expect, test } from './fixtures';
 import { signIn } from './people';
@@ -61,9 +61,9 @@ test('previews that were paid stay until one is a voice, whatever happens to the
 
 test('an editor shows its own voice, also while another is being cloned', async ({ page, context, server }) => {
   const { token } = await signIn(page, server, 'twin');
-  const speech = createSpeech();
+  const speech = createSpeechSynthesizer();
   const words = 'Good evening. This is how I speak when nobody is listening. '.repeat(4);
-  const buffer = wavOf(await speech.speak(words, { voice: 'awb', pitch: 1, pace: 1 }));
+  const buffer = encodeWav(await speech.speak(words, { voice: 'awb', pitch: 1, pace: 1 }));
   await speech.close();
   const clone = async (page: Page, name: string) => {
     const { button, field } = editorOf(page);

@@ -6,7 +6,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { framesOf } from '../models/video/testFrames';
+import { extractVideoFrames } from '../models/video/testFrames';
 import { videoModels } from '../server/seed';
 import { startTestServer } from '../server/testing';
 
@@ -21,7 +21,7 @@ const isChecking = given.includes('--check');
 const [ACROSS, COUNT, WIDTH] = [4, 8, 360];
 
 async function layOut(video: Buffer, sheet: string) {
-  const frames = framesOf(video);
+  const frames = extractVideoFrames(video);
   const shown = Array.from({ length: COUNT }, (_, i) => frames[Math.floor((i * (frames.length - 1)) / (COUNT - 1))]!);
   const tiles = await Promise.all(shown.map(one => sharp(one, { failOn: 'none' }).resize(WIDTH).png().toBuffer()));
   const { height = 0 } = await sharp(tiles[0]).metadata();

@@ -6,7 +6,7 @@ import sharp from 'sharp';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Row } from '../kit/row';
-import { createPromptNotes } from '../models/artist/promptNotes';
+import { createPromptNoteEncryption } from '../models/artist/promptNotes';
 import { getMessagesOfBranch } from './chats/records';
 import { openStore } from './collections';
 import { importOldRecordFiles, runSlowMigrations } from './dataMigrations';
@@ -83,7 +83,7 @@ it('shows nothing that is to be found in play, was typed for a picture or is a s
       .withExifMerge({ IFD0: { Artist: 'At home', ImageDescription: `veskara:${typed}` } })
       .toBuffer(),
   );
-  const notes = createPromptNotes(randomBytes(32));
+  const notes = createPromptNoteEncryption(randomBytes(32));
   const files = {
     olderThan: async () => ['gone.jpg', 'photo.jpg'],
     locate: (name: string) => ({ folder: '', name, file: file.replace('photo.jpg', () => name) }),

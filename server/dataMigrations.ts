@@ -6,7 +6,7 @@ import type { Storyline } from '@/types/storyline';
 import { runEachInSteps } from '../kit/background';
 import type { Row } from '../kit/row';
 import { yieldToOthers } from '../kit/yieldToOthers';
-import type { PromptNotes } from '../models/artist/promptNotes';
+import type { PromptNoteEncryption } from '../models/artist/promptNotes';
 import { toStoredMessage } from './chats/records';
 import { removeReaderData } from './chats/startChat';
 import type { Branch, StoredChat } from './chats/types';
@@ -72,7 +72,7 @@ const JOINED = 14;
 export async function runSlowMigrations(
   store: Store,
   files: Pick<MediaFileStorage, 'olderThan' | 'locate'>,
-  notes: PromptNotes,
+  notes: PromptNoteEncryption,
 ) {
   const steps = [shareStoryCopies, mendCovers, hideCasts, () => forgetTyped(store, files, notes), joinNames];
   // If the server stops during a migration, it continues at the next start.
@@ -111,7 +111,7 @@ async function hideCasts(store: Store) {
 async function forgetTyped(
   { database }: Store,
   files: Pick<MediaFileStorage, 'olderThan' | 'locate'>,
-  notes: PromptNotes,
+  notes: PromptNoteEncryption,
 ) {
   if (database.version !== HUSHED) return;
   for (const path of await files.olderThan(0)) {

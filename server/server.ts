@@ -21,16 +21,16 @@ import { translateErrorBody } from '../kit/translations';
 import { yieldToOthers } from '../kit/yieldToOthers';
 import { type Artist, createArtist } from '../models/artist/artist';
 import { type ComicArtist, createComicArtist } from '../models/artist/comics/comicArtist';
-import { createPromptNotes } from '../models/artist/promptNotes';
+import { createPromptNoteEncryption } from '../models/artist/promptNotes';
 import { type Composer, createComposer } from '../models/composer/composer';
 import { createRemoteImageModel } from '../models/remote/pictures';
 import type { ServiceSettings } from '../models/remote/service';
-import { createRemoteVideo } from '../models/remote/videos';
+import { createRemoteVideoModel } from '../models/remote/videos';
 import { createRemoteSpeechModel } from '../models/remote/voices';
 import { createStoryteller, type RemoteSettings, type StorytellerService } from '../models/storyteller';
-import { createBuiltInVideo } from '../models/video/builtInVideo';
+import { createBuiltInVideoModel } from '../models/video/builtInVideo';
 import type { VideoModel } from '../models/video/videoModel';
-import { createSpeech, type Speech } from '../models/voices/speech';
+import { createSpeechSynthesizer, type SpeechSynthesizer } from '../models/voices/speech';
 import { apiAreas } from './areas';
 import { finishInterruptedArchiving } from './chats/archive';
 import { finishInterruptedReplies } from './chats/interruptedReplies';
@@ -103,7 +103,7 @@ declare module '../kit/area' {
     files: MediaFileStorage;
     songs: SampleSongRecorder;
     composer: Composer;
-    speech: Speech;
+    speech: SpeechSynthesizer;
     artist: Artist;
     inker: ComicArtist;
     video: VideoModel;
@@ -160,12 +160,12 @@ export async function createServer({
   const files = createMediaFileStorage(dataDir, store, bytes => server.room.forMade(bytes));
   const tokens = createTokenService(dataDir);
   const documents = createLiveDocumentStore(store);
-  const speech = createSpeech(voices && createRemoteSpeechModel(voices, print));
+  const speech = createSpeechSynthesizer(voices && createRemoteSpeechModel(voices, print));
   const artist = createArtist(files, tokens.key, pictures && createRemoteImageModel(pictures, print));
   const reading = createTextAnalysisPool();
   const keepPicture = async (picture: Uint8Array) =>
     (await files.sourceOf(await files.save('drafts', 'webp', picture)))!;
-  const builtInVideo = createBuiltInVideo({ artist, speech, pace, keepPicture, read: reading.videos });
+  const builtInVideo = createBuiltInVideoModel({ artist, speech, pace, keepPicture, read: reading.videos });
   const server: ServerServices = {
     store,
     identity: createIdentityService({ store, mail, tokens }),
@@ -177,7 +177,7 @@ export async function createServer({
     speech,
     artist,
     inker: createComicArtist(files, pace),
-    video: videos ? createRemoteVideo(videos, print, builtInVideo) : builtInVideo,
+    video: videos ? createRemoteVideoModel(videos, print, builtInVideo) : builtInVideo,
     reading,
     counter: createTokenCounter(),
     documents,
@@ -190,7 +190,9 @@ export async function createServer({
   resumeVideos(server);
   void finishReviews(server);
   const startedAt = new Date().toISOString();
-  void runSlowMigrations(store, files, createPromptNotes(tokens.key)).then(() => refundOldDrafts(server, startedAt));
+  void runSlowMigrations(store, files, createPromptNoteEncryption(tokens.key)).then(() =>
+    refundOldDrafts(server, startedAt),
+  );
   payPendingTasks(server);
   completePendingPayouts(server);
   const sweeper = createUnusedFileCleaner({ store, files });

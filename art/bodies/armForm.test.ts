@@ -1,6 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 import { computeArmOutline, type Profile } from './armForm';
-import { limbBendSide } from './limbOutline';
+import { findLimbBendSide } from './limbOutline';
 import type { Point } from './pose';
 
 const upper: Profile = [
@@ -19,7 +19,7 @@ test('wherever a hand is, its arm is whole from the shoulder to the wrist', () =
   const broken = Array.from({ length: 24 }, (_, i) => i * 15).filter(degrees => {
     const turn = (degrees * Math.PI) / 180;
     const to: Point = [joint[0] + Math.cos(turn) * 150, joint[1] + Math.sin(turn) * 150];
-    const side = limbBendSide(from, joint, to, -1);
+    const side = findLimbBendSide(from, joint, to, -1);
     const { outline } = computeArmOutline({ from: from, joint: joint, to, side, upper, lower, isLit: true });
     const text = `<svg xmlns="http://www.w3.org/2000/svg" width="60" height="60" viewBox="-200 -100 440 440"><path d="${outline}"/></svg>`;
     const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();

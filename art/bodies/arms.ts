@@ -1,4 +1,4 @@
-import { clothesCut } from '../clothes/cuts';
+import { findClothesCut } from '../clothes/cuts';
 import { drawFabricOnLimb } from '../clothes/fabric';
 import { type ColouredPattern, drawPatternOnSleeve } from '../clothes/pattern';
 import { drawLimbPlates, steelColour } from '../clothes/plateArmour';
@@ -6,8 +6,8 @@ import { clipToPath } from '../heads/visage/lines';
 import { deepenColour, shade } from '../lib/colour';
 import { computeArmOutline, type Profile } from './armForm';
 import { handSize, wristWidth } from './hands';
-import { limbBendSide } from './limbOutline';
-import { darkLineColour, drawBandAroundLimb, fillPath, offsetsAlongBone, pointBetween } from './limbs';
+import { findLimbBendSide } from './limbOutline';
+import { createOffsetsAlongBone, darkLineColour, drawBandAroundLimb, fillPath, pointBetween } from './limbs';
 import type { PersonMeasurements } from './personMeasurements';
 import type { Point } from './pose';
 
@@ -62,7 +62,7 @@ export function drawArmWithSleeve(
 ) {
   const { face, girth, body, pose } = frame;
   const { colour, trim = '#D9C8F2', skin, dress } = face;
-  const cut = clothesCut(face);
+  const cut = findClothesCut(face);
   const isPlated = dress === 'armour' && Boolean(face.isLively) && !face.machine;
   const steel = steelColour(colour);
   const isBare = cut.arms === 'skin';
@@ -82,7 +82,7 @@ export function drawArmWithSleeve(
           thick[2] * (2.06 + turned * 1.1),
           cut.cuff === 'dark' ? shade(colour, 0.14) : trim,
         );
-  const side = limbBendSide(from, joint, end, i ? -1 : 1);
+  const side = findLimbBendSide(from, joint, end, i ? -1 : 1);
   const [upper, lower] = isBare
     ? [UPPER(thick), LOWER(thick)]
     : [fallen(SLEEVE(thick), from, joint, side, thick[1]), fallen(FOREARM(thick), joint, wrist, side, thick[1])];
@@ -136,7 +136,7 @@ function shortOn(
     isNear: i === 1,
     slope,
   });
-  const { at, long } = offsetsAlongBone(from, joint);
+  const { at, long } = createOffsetsAlongBone(from, joint);
   const hem = long * part;
   const above = `M${at(hem, -wide * 1.2)}Q${at(hem + wide * 0.3, 0)} ${at(hem, wide * 1.2)}L${at(hem, 400)}L${at(-400, 400)}L${at(-400, -400)}L${at(hem, -400)}Z`;
   return clipToPath(above, formed(form.outline, colour) + clipToPath(form.outline, dark(form.shades[0])));
@@ -149,11 +149,11 @@ export function drawBareForearm(
   cloth: string,
 ) {
   const [above, below] = [42 * body.arm, 46 * body.arm];
-  const side = limbBendSide(from, joint, end, i ? -1 : 1);
+  const side = findLimbBendSide(from, joint, end, i ? -1 : 1);
   const long = Math.hypot(end[0] - joint[0], end[1] - joint[1]) || 1;
   const part = Math.min(0.5, Math.max(0.1, 1 - (56 * handSize(body)) / long));
   const to = pointBetween(joint, end, part);
-  const { at } = offsetsAlongBone(joint, end, to);
+  const { at } = createOffsetsAlongBone(joint, end, to);
   const form = computeArmOutline({
     from,
     joint,

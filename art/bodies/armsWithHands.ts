@@ -4,15 +4,15 @@ import type { Face } from '../heads/face';
 import { clipToPath } from '../heads/visage/lines';
 import { shade } from '../lib/colour';
 import { drawArmWithSleeve, drawBareForearm } from './arms';
-import { bodyBuilds, type PoseName } from './body';
+import { bodyProportionsByBuild, type PoseName } from './body';
 import { drawHand, handSize, wristNarrowing } from './hands';
 import { angleBetween, rotateAround } from './limbs';
 import type { measurePersonInPose } from './measurePersonInPose';
 import type { Point } from './pose';
 import { drawHookHand } from './prostheses';
-import { restingHand } from './resting';
+import { createRestingHand } from './resting';
 import type { PersonStance } from './stance';
-import { sleeveRoot } from './trunk';
+import { findSleeveAttachment } from './trunk';
 
 export const TWO_HANDED_POSES = new Set<PoseName>(['carry', 'lift']);
 const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
@@ -23,7 +23,7 @@ export function drawArmsWithHands(
   { frame, straight, bow, shoulders, rest }: ReturnType<typeof measurePersonInPose>,
 ) {
   const { pose, at, neck, k, build } = frame;
-  const { stoop } = bodyBuilds[build];
+  const { stoop } = bodyProportionsByBuild[build];
   const weave = clothesPattern(face);
   const isPlated = face.dress === 'armour' && face.isLively && !face.machine;
   const skin = face.gloves ?? (isPlated ? shade(steelColour(face.colour), 0.1) : face.skin);
@@ -35,7 +35,7 @@ export function drawArmsWithHands(
     const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
     const end: Point = [to[0] + stoop * 0.5, to[1]];
     const joint: Point = [elbow[0] + stoop * 0.6, elbow[1]];
-    const slope = sleeveRoot(straight, i).map(one => rotateAround(one, frame.hip, bow)) as [Point, Point];
+    const slope = findSleeveAttachment(straight, i).map(one => rotateAround(one, frame.hip, bow)) as [Point, Point];
     return { from: shoulders[i], joint, end, slope };
   };
   const limb = (i: 0 | 1) => {
@@ -44,7 +44,7 @@ export function drawArmsWithHands(
     const isFist = grasps.length
       ? isHolding && !grasps.some(one => one.isOpen && Boolean(one.isFar) === !i)
       : Boolean(held && (i === busy || isPair || TWO_HANDED_POSES.has(name))) || (CLENCHED.has(name) && !touch[i]);
-    const { grip, isTucked } = (rest && !isHolding && restingHand(rest, i)) || {};
+    const { grip, isTucked } = (rest && !isHolding && createRestingHand(rest, i)) || {};
     const free = name === 'point' && i && !touch[i] ? 'point' : isIdle(end) ? 'rest' : 'open';
     const turn = angleBetween(joint, end);
     const { upper, fore } = drawArmWithSleeve(frame, i, { ...root, joint, end, weave, isTucked });

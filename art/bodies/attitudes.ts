@@ -1,8 +1,8 @@
-import type { Grip, Point } from './pose';
+import type { HandGrip, Point } from './pose';
 
 export type HandRestingSpot = 'thigh' | 'belly' | 'chin' | 'forearm' | 'elbow' | 'otherside' | 'back';
 
-type Arm = readonly [spot: HandRestingSpot, out: number, grip?: Grip | 'hidden', by?: Point];
+type Arm = readonly [spot: HandRestingSpot, out: number, grip?: HandGrip | 'hidden', by?: Point];
 
 export const legStances = {
   even: [0, 0, [-34, -238, -46, 0], [34, -238, 46, 0]],
@@ -27,7 +27,7 @@ const at = (weight: Attitude['weight'], far: Arm, near: Arm, back: Attitude['bac
   isBack,
 });
 
-export const attitudes = {
+export const standingAttitudes = {
   attention: at('together', ['thigh', 0, 'fist'], ['thigh', 0, 'fist'], [-3, 0, -4]),
   parade: at('apart', ['back', 16, 'hidden'], ['back', 16, 'hidden'], [-2, 0, -2], true),
   folded: at('far', ['otherside', 6, 'hidden'], ['forearm', 8, 'hold'], [-5, 0, 0]),
@@ -36,4 +36,4 @@ export const attitudes = {
   elbow: at('crossed', ['thigh', 2, 'rest'], ['forearm', 4, 'hold'], [4, 4, 7]),
   pondering: at('far', ['elbow', 4, 'hold'], ['chin', 12, 'chin'], [2, 0, 6]),
 };
-export type AttitudeName = keyof typeof attitudes;
+export type StandingAttitudeName = keyof typeof standingAttitudes;

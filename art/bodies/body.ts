@@ -1,9 +1,9 @@
-import type { AttitudeName } from './attitudes';
-import { gestures, standingArmPositions } from './gestures';
-import type { Build, Point, Pose } from './pose';
+import type { StandingAttitudeName } from './attitudes';
+import { gesturePoses, standingArmPositions } from './gestures';
+import type { BodyBuild, PersonPose, Point } from './pose';
 
-export const poses = {
-  ...gestures,
+export const personPoses = {
+  ...gesturePoses,
   stand: {
     neck: [0, -790],
     hip: [0, -460],
@@ -729,31 +729,31 @@ export const poses = {
     nod: -24,
     tilt: 66,
   },
-} satisfies Record<string, Pose>;
-export type PoseName = keyof typeof poses;
+} satisfies Record<string, PersonPose>;
+export type PoseName = keyof typeof personPoses;
 
 type Limb = readonly [Point, Point];
 const mirrored = ([x, y]: Point): Point => [-x, y];
-const turnedRound = ({ neck, hip, arms, legs, nod }: Pose): Pose => ({
+const turnedRound = ({ neck, hip, arms, legs, nod }: PersonPose): PersonPose => ({
   neck: mirrored(neck),
   hip: mirrored(hip),
-  arms: arms.toReversed().map(limb => limb.map(mirrored)) as unknown as Pose['arms'],
-  legs: legs.toReversed().map(limb => limb.map(mirrored)) as unknown as Pose['legs'],
+  arms: arms.toReversed().map(limb => limb.map(mirrored)) as unknown as PersonPose['arms'],
+  legs: legs.toReversed().map(limb => limb.map(mirrored)) as unknown as PersonPose['legs'],
   nod,
 });
-const swapped = (pose: Pose): Pose => ({
+const swapped = (pose: PersonPose): PersonPose => ({
   ...pose,
   arms: [pose.arms[1], pose.arms[0]],
   legs: [pose.legs[1], pose.legs[0]],
 });
-const near = (pose: Pose, ...hand: Limb): Pose => ({ ...pose, arms: [pose.arms[0], hand] });
+const near = (pose: PersonPose, ...hand: Limb): PersonPose => ({ ...pose, arms: [pose.arms[0], hand] });
 
-const turns: Partial<Record<PoseName, Pose>> = {
-  stand: { ...poses.stand, neck: [0, -784] },
-  reach: near({ ...poses.reach, neck: [26, -780] }, [130, -640], [200, -600]),
-  hold: near({ ...poses.hold, nod: 17 }, [124, -600], [104, -540]),
+const turns: Partial<Record<PoseName, PersonPose>> = {
+  stand: { ...personPoses.stand, neck: [0, -784] },
+  reach: near({ ...personPoses.reach, neck: [26, -780] }, [130, -640], [200, -600]),
+  hold: near({ ...personPoses.hold, nod: 17 }, [124, -600], [104, -540]),
   clap: {
-    ...poses.clap,
+    ...personPoses.clap,
     arms: [
       [
         [-150, -640],
@@ -765,10 +765,10 @@ const turns: Partial<Record<PoseName, Pose>> = {
       ],
     ],
   },
-  eat: near(poses.eat, [160, -620], [130, -700]),
-  point: near(poses.point, [140, -740], [290, -730]),
+  eat: near(personPoses.eat, [160, -620], [130, -700]),
+  point: near(personPoses.point, [140, -740], [290, -730]),
   up: {
-    ...poses.up,
+    ...personPoses.up,
     arms: [
       [
         [-150, -800],
@@ -780,22 +780,22 @@ const turns: Partial<Record<PoseName, Pose>> = {
       ],
     ],
   },
-  walk: swapped(poses.walk),
-  run: swapped(poses.run),
-  sit: { ...poses.sit, neck: [26, -554], nod: 15 },
-  lie: { ...poses.lie, neck: [8, -786] },
-  guard: near({ ...poses.guard, neck: [60, -725] }, [170, -660], [330, -690]),
-  ride: { ...poses.ride, neck: [78, -756], hip: [0, -448] },
-  kneel: near({ ...poses.kneel, neck: [28, -594] }, [134, -490], [262, -556]),
-  dance: turnedRound(poses.dance),
-  dive: { ...poses.dive, tilt: 74 },
+  walk: swapped(personPoses.walk),
+  run: swapped(personPoses.run),
+  sit: { ...personPoses.sit, neck: [26, -554], nod: 15 },
+  lie: { ...personPoses.lie, neck: [8, -786] },
+  guard: near({ ...personPoses.guard, neck: [60, -725] }, [170, -660], [330, -690]),
+  ride: { ...personPoses.ride, neck: [78, -756], hip: [0, -448] },
+  kneel: near({ ...personPoses.kneel, neck: [28, -594] }, [134, -490], [262, -556]),
+  dance: turnedRound(personPoses.dance),
+  dive: { ...personPoses.dive, tilt: 74 },
 };
 const STEP: Partial<Record<PoseName, number>> = { walk: 46, run: 60 };
 
-export function poseAtPhase(name: PoseName, phase: number | undefined): Pose {
-  const from: Pose = poses[name];
+export function computePoseAtPhase(name: PoseName, phase: number | undefined): PersonPose {
+  const from: PersonPose = personPoses[name];
   if (phase === undefined) return from;
-  const to: Pose = turns[name] ?? { ...from, neck: [from.neck[0], from.neck[1] + 6], nod: (from.nod ?? 0) + 3 };
+  const to: PersonPose = turns[name] ?? { ...from, neck: [from.neck[0], from.neck[1] + 6], nod: (from.nod ?? 0) + 3 };
   const part = (1 - Math.cos(phase * 2 * Math.PI)) / 2;
   const way = Math.sin(phase * 2 * Math.PI);
   const between = ([ax, ay]: Point, [bx, by]: Point): Point => [ax + (bx - ax) * part, ay + (by - ay) * part];
@@ -805,7 +805,7 @@ export function poseAtPhase(name: PoseName, phase: number | undefined): Pose {
         const [x, y] = between(one[i]![joint]!, other[i]![joint]!);
         return [x, y - lift * (joint ? 1 : 0.5) * Math.max(0, i ? -way : way)];
       }),
-    ) as unknown as Pose['legs'];
+    ) as unknown as PersonPose['legs'];
   return {
     neck: between(from.neck, to.neck),
     hip: between(from.hip, to.hip),
@@ -818,7 +818,7 @@ export function poseAtPhase(name: PoseName, phase: number | undefined): Pose {
   };
 }
 
-export const bodyBuilds: Record<Build, { tall: number; wide: number; head: number; stoop: number }> = {
+export const bodyProportionsByBuild: Record<BodyBuild, { tall: number; wide: number; head: number; stoop: number }> = {
   slim: { tall: 1, wide: 1, head: 1, stoop: 0 },
   strong: { tall: 1.04, wide: 1.38, head: 0.96, stoop: 0 },
   stout: { tall: 0.93, wide: 1.55, head: 1.02, stoop: 0 },
@@ -831,13 +831,13 @@ export const bodyBuilds: Record<Build, { tall: number; wide: number; head: numbe
   hulk: { tall: 1, wide: 1.8, head: 0.9, stoop: 64 },
 };
 
-export const isShort = (build?: Build) =>
+export const isShortBuild = (build?: BodyBuild) =>
   build === 'child' || build === 'dwarf' || build === 'small' || build === 'imp';
 
-export interface Stance {
+export interface PoseWithAttitude {
   pose: PoseName;
-  attitude?: AttitudeName;
-  build?: Build;
+  attitude?: StandingAttitudeName;
+  build?: BodyBuild;
   turn?: 'behind';
   /** Progress within a repeated movement, from 0 to 1. */
   phase?: number;

@@ -1,5 +1,5 @@
 import type { Feeling } from '../heads/expressions';
-import type { Pose } from './pose';
+import type { PersonPose } from './pose';
 
 export const standingArmPositions = [
   [
@@ -20,7 +20,7 @@ const onHip = [
   [-74, -500],
 ] as const;
 
-export const gestures = {
+export const gesturePoses = {
   akimbo: {
     neck: [0, -792],
     hip: [0, -460],
@@ -215,9 +215,9 @@ export const gestures = {
     legs: standingArmPositions,
     nod: 4,
   },
-} satisfies Record<string, Pose>;
+} satisfies Record<string, PersonPose>;
 
-export const gestureByFeeling: Partial<Record<Feeling, keyof typeof gestures>> = {
+export const gesturePoseByFeeling: Partial<Record<Feeling, keyof typeof gesturePoses>> = {
   smirk: 'lapel',
   wink: 'akimbo',
   anger: 'vow',

@@ -1,4 +1,4 @@
-import type { Point, Pose } from './pose';
+import type { PersonPose, Point } from './pose';
 
 export interface Grasp {
   /** SVG of the thing in the hand; the hand grips it at 0, 0. */
@@ -64,22 +64,22 @@ function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Poi
  * coordinates.
  */
 export function moveHandsToTargets(
-  pose: Pose,
+  pose: PersonPose,
   {
     hands,
     shoulders,
     size,
     undo,
   }: { hands: HandPositions; shoulders: readonly [Point, Point]; size: number; undo: (point: Point) => Point },
-): Pose {
+): PersonPose {
   const arms = pose.arms.map((limb, i) => {
     const hand = hands[i];
     return hand ? reaching(shoulders[i]!, hand, i ? 1 : -1, size).map(undo) : limb;
   });
-  return { ...pose, arms: arms as unknown as Pose['arms'] };
+  return { ...pose, arms: arms as unknown as PersonPose['arms'] };
 }
 
-export function handPositionsFor(
+export function computeHandPositions(
   grasps: readonly Grasp[],
   place: (grasp: Grasp) => Point,
   size: number,

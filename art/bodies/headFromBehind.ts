@@ -1,5 +1,5 @@
 import type { Face } from '../heads/face';
-import { drawNape } from '../heads/visage/behind';
+import { drawNape } from '../heads/visage/nape';
 import { outlinedShape, thickOutlineAttributes } from '../lib/outline';
 
 const strand = (d: string) =>

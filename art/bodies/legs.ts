@@ -1,8 +1,8 @@
-import { clothesCut, trouserColour } from '../clothes/cuts';
+import { findClothesCut, trouserColour } from '../clothes/cuts';
 import { drawBootShaft, drawShoe } from '../clothes/footwear';
 import { drawLimbPlates, steelColour } from '../clothes/plateArmour';
 import { mix, shade } from '../lib/colour';
-import { drawLimbOutline, type LimbProfile, limbBendSide } from './limbOutline';
+import { drawLimbOutline, findLimbBendSide, type LimbProfile } from './limbOutline';
 import { drawFoot, drawJoinedParts, pointBetween } from './limbs';
 import { measureFigure, type PersonMeasurements } from './personMeasurements';
 import type { Point } from './pose';
@@ -60,7 +60,7 @@ export function drawLeg(
   { isHanging, isPlated }: { isHanging: boolean; isPlated: boolean },
 ): string {
   const { colour, trim = '#D9C8F2', skin, dress } = face;
-  const cut = clothesCut(face);
+  const cut = findClothesCut(face);
   const isArmoured = dress === 'armour';
   const steel = steelColour(colour);
   const legs = trouserColour(face);
@@ -97,7 +97,7 @@ export function drawLeg(
       drawPegLeg(knee, end, girth)
     );
   const isOut = !i && end[1] > -4 && end[0] < hip[0] - 44 && Math.abs(knee[0] - hip[0]) < 60;
-  const side = limbBendSide(hips[i]!, knee, ankle, -1);
+  const side = findLimbBendSide(hips[i]!, knee, ankle, -1);
   const [upper, lower] = hasSkirt ? [THIGH(thick), CALF(thick)] : [LEG(thick), SHIN(thick)];
   const isHidden = isHanging && (hem ?? 0) > 0.9;
   const shaft =

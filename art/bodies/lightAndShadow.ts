@@ -3,14 +3,14 @@ import { darkLineColour, OUTLINE_COLOUR } from './limbs';
 import {
   at,
   IDENTITY_MATRIX,
-  type Matrix,
   multiplyMatrices,
   type PlaneVector,
+  parsePathCoordinates,
+  parseShapeCoordinates,
   parseTransform,
-  pathPoints,
   readSvgAttribute,
-  SVG_TAG,
-  shapePoints,
+  SVG_TAG_PATTERN,
+  type SvgMatrix,
 } from './svgTransforms';
 
 interface Planes {
@@ -22,10 +22,10 @@ interface Planes {
 const LIT = '#FFFFFF';
 const DARK = '#000000';
 
-const sizeOf = ([a, b, c, d]: Matrix) => Math.sqrt(Math.abs(a * d - b * c)) || 1;
+const sizeOf = ([a, b, c, d]: SvgMatrix) => Math.sqrt(Math.abs(a * d - b * c)) || 1;
 
 /** Converts a vector of the picture into the coordinates of a transformed SVG group. */
-function within([a, b, c, d]: Matrix, [x, y]: PlaneVector): PlaneVector {
+function within([a, b, c, d]: SvgMatrix, [x, y]: PlaneVector): PlaneVector {
   const size = a * d - b * c || 1;
   return [(d * x - c * y) / size, (a * y - b * x) / size];
 }
@@ -71,14 +71,14 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
   const long = Math.hypot(...light) || 1;
   const [lx, ly] = [light[0] / long, light[1] / long];
   let [flat, dark] = ['', ''];
-  const stack: Matrix[] = [IDENTITY_MATRIX];
+  const stack: SvgMatrix[] = [IDENTITY_MATRIX];
   let [clip, names] = [0, 0];
   let part: { fill: string; paths: string } | undefined;
 
   const solid = (
     shapes: string,
     parts: PlaneVector[][],
-    { edge = '', matrix = stack.at(-1)! }: { edge?: string; matrix?: Matrix } = {},
+    { edge = '', matrix = stack.at(-1)! }: { edge?: string; matrix?: SvgMatrix } = {},
   ) => {
     const thick = Math.max(...parts.map(thickness));
     const far = thick * sizeOf(matrix);
@@ -99,7 +99,7 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
     dark += `<clipPath id="${name}">${shapes}</clipPath><g clip-path="url(#${name})"><g transform="${on(far * 0.3)}" ${paint(LIT)}>${shapes}</g></g>`;
   };
 
-  for (const [whole, end, name, inner, closed] of text.matchAll(SVG_TAG)) {
+  for (const [whole, end, name, inner, closed] of text.matchAll(SVG_TAG_PATTERN)) {
     const tag = inner ?? '';
     if (name === 'clipPath') clip += end ? -1 : 1;
     if (clip || name === 'clipPath') {
@@ -111,7 +111,7 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
       if (!end) part = { fill: readSvgAttribute(tag, 'fill')!, paths: '' };
       else if (part) {
         flat += `<g fill="${part.fill}">${part.paths}</g>`;
-        const paths = [...part.paths.matchAll(/ d="([^"]*)"/g)].map(([, d]) => pathPoints(d!));
+        const paths = [...part.paths.matchAll(/ d="([^"]*)"/g)].map(([, d]) => parsePathCoordinates(d!));
         solid(part.paths, paths);
         part = undefined;
       }
@@ -159,12 +159,12 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
     const isCloth = stroke === fill;
     if (!isEdged && !isCloth) {
       flat += whole;
-      if (!readSvgAttribute(tag, 'fill-opacity') && thickness(shapePoints(tag)) * sizeOf(stack.at(-1)!) > 40)
+      if (!readSvgAttribute(tag, 'fill-opacity') && thickness(parseShapeCoordinates(tag)) * sizeOf(stack.at(-1)!) > 40)
         dark += shape.replace('/>', ` fill="${LIT}"/>`);
       continue;
     }
     flat += isCloth ? whole : edgeless(whole, fill);
-    solid(shape, [shapePoints(tag)], {
+    solid(shape, [parseShapeCoordinates(tag)], {
       edge: isCloth ? `stroke-width="${readSvgAttribute(tag, 'stroke-width')}" stroke-linejoin="round"` : '',
       matrix: multiplyMatrices(stack.at(-1)!, parseTransform(readSvgAttribute(tag, 'transform'))),
     });

@@ -9,7 +9,7 @@ export type LimbProfile = readonly (readonly [part: number, outer: number, inner
 const number = (value: number) => value.toFixed(1);
 
 /** Side to which a limb bends: 1 is right of the direction from its first joint to its end. */
-export function limbBendSide(from: Point, joint: Point, to: Point, usual: 1 | -1): 1 | -1 {
+export function findLimbBendSide(from: Point, joint: Point, to: Point, usual: 1 | -1): 1 | -1 {
   const [ax, ay, bx, by] = [joint[0] - from[0], joint[1] - from[1], to[0] - joint[0], to[1] - joint[1]];
   const bend = (ax * by - ay * bx) / ((Math.hypot(ax, ay) || 1) * (Math.hypot(bx, by) || 1));
   const isStraight = Math.abs(bend) < 0.12 && ax * bx + ay * by > 0;

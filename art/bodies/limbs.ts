@@ -76,7 +76,7 @@ export function outlineBentLimb(
   );
 }
 
-export function offsetsAlongBone([ax, ay]: Point, [bx, by]: Point, [x, y]: Point = [ax, ay]) {
+export function createOffsetsAlongBone([ax, ay]: Point, [bx, by]: Point, [x, y]: Point = [ax, ay]) {
   const long = Math.hypot(bx - ax, by - ay) || 1;
   const [ux, uy] = [(bx - ax) / long, (by - ay) / long];
   const at = (on: number, out: number) =>
@@ -85,7 +85,7 @@ export function offsetsAlongBone([ax, ay]: Point, [bx, by]: Point, [x, y]: Point
 }
 
 export function drawShortSleeve(from: Point, to: Point, root: number, end: number) {
-  const { at, long } = offsetsAlongBone(from, to);
+  const { at, long } = createOffsetsAlongBone(from, to);
   return `M${at(0, root)}C${at(long * 0.4, root * 1.1)} ${at(long * 0.7, end)} ${at(long, end)}Q${at(long + end * 0.3, 0)} ${at(long, -end)}C${at(long * 0.7, -end * 1.04)} ${at(long * 0.4, -root * 1.16)} ${at(0, -root)}A${root} ${root} 0 0 0 ${at(0, root)}Z`;
 }
 
@@ -165,7 +165,7 @@ const PIPE =
 const LINE = /stroke="#0A0613" stroke-width="([\d.]+)"/g;
 
 /** Makes the ink lines of a drawing thinner, but keeps its size. */
-export function thinOutlines(drawing: string, part: number) {
+export function reduceOutlineWidth(drawing: string, part: number) {
   const thin = (width: string) => (Number(width) * part).toFixed(1);
   return drawing
     .replaceAll(PIPE, (_, from: string, _d, outer: string, between: string, inner: string) => {
@@ -182,7 +182,7 @@ const INKED = /<\w+ [^>]*stroke="#0A0613"[^>]*>/g;
 export const darkLineColour = (colour: string) => mix(colour, '#140A20', 0.62);
 
 export const recolourOutlines = (drawing: string) =>
-  thinOutlines(drawing, 0.6)
+  reduceOutlineWidth(drawing, 0.6)
     .replaceAll(
       GROWN,
       (_, group: string, rest: string, fill: string) =>

@@ -1,9 +1,9 @@
-import { clothesCut } from '../clothes/cuts';
-import type { Dress } from '../clothes/wear';
+import { findClothesCut } from '../clothes/cuts';
+import type { GarmentName } from '../clothes/wear';
 import type { Face } from '../heads/face';
-import type { AttitudeName } from './attitudes';
-import { bodyBuilds, type PoseName, poseAtPhase, poses } from './body';
-import { type Grasp, type HandPositions, handPositionsFor, moveHandsToTargets } from './grasp';
+import type { StandingAttitudeName } from './attitudes';
+import { bodyProportionsByBuild, computePoseAtPhase, type PoseName, personPoses } from './body';
+import { computeHandPositions, type Grasp, type HandPositions, moveHandsToTargets } from './grasp';
 import { angleBetween, rotateAround } from './limbs';
 import {
   chinPosition,
@@ -15,20 +15,20 @@ import {
   type PersonMeasurements,
   shoulderPositions,
 } from './personMeasurements';
-import { moveWithHand, swingArms } from './personMovement';
+import { movePointWithHand, swingArms } from './personMovement';
 import { computePhysique } from './physique';
 import type { Point } from './pose';
-import { restingArms, restingPose } from './resting';
+import { createRestingArms, createRestingPose } from './resting';
 import type { PersonStance } from './stance';
-import { personalVariant, shiftWeight } from './weightShift';
+import { shiftWeight, variantNumberOfPerson } from './weightShift';
 
 const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 'skip', 'leap']);
-const LOW: Partial<Record<Dress, number>> = { suit: 62, jacket: 52, waistcoat: 22 };
+const LOW: Partial<Record<GarmentName, number>> = { suit: 62, jacket: 52, waistcoat: 22 };
 const EASE: readonly PoseName[] = ['loose', 'clasp', 'ease', 'folded', 'stroll'];
 const easeOf = (face: Face): PoseName =>
-  face.isLively && !face.hasHook ? EASE[personalVariant(face) % EASE.length]! : 'ease';
+  face.isLively && !face.hasHook ? EASE[variantNumberOfPerson(face) % EASE.length]! : 'ease';
 
-const SETTLED: Partial<Record<PoseName, AttitudeName>> = {
+const SETTLED: Partial<Record<PoseName, StandingAttitudeName>> = {
   folded: 'folded',
   ponder: 'pondering',
   clasp: 'laced',
@@ -56,7 +56,9 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
   const isFree = !held && !lap && !grasps.length && !touch.some(Boolean);
   const manner = name === 'ease' && isFree && phase === undefined ? easeOf(face) : name;
   const rest = attitude ?? (isFree ? SETTLED[manner] : undefined);
-  const free = attitude ? restingPose(attitude, body) : shiftWeight(poseAtPhase(manner, phase), poses[manner], face);
+  const free = attitude
+    ? createRestingPose(attitude, body)
+    : shiftWeight(computePoseAtPhase(manner, phase), personPoses[manner], face);
   const isCarrying = held && (name === 'walk' || name === 'run');
   const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
   const before: readonly [Point, Point] = [
@@ -64,7 +66,7 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
     [196, -600],
   ];
   const given = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
-  const { wide, stoop } = bodyBuilds[build];
+  const { wide, stoop } = bodyProportionsByBuild[build];
   const { isChild, isShe, k, girth } = measureFigure(face, build);
   const { tall, at, neckOf } = measureBuild(build);
   const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - 430 * size];
@@ -110,20 +112,20 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
       neck[1] + (y - (lap ? 84 : 0)) * (isChild ? 0.56 : 1),
     ];
   };
-  const gripping = handPositionsFor(grasps, usually, grip);
+  const gripping = computeHandPositions(grasps, usually, grip);
   const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;
   const touching: HandPositions = [gripping[0] ?? touch[0], gripping[1] ?? touch[1] ?? stroked];
   const undo = ([x, y]: Point): Point => [(x - stoop * 0.5) / at([1, 0])[0], y / tall];
   const chin = chinPosition(size);
   const measures = { neck, chin: [neck[0] + chin[0], neck[1] + chin[1] + head.y] as Point, hip, shoulders, body, k };
-  const atEase = rest ? { ...posture, arms: restingArms(rest, measures, undo) } : posture;
+  const atEase = rest ? { ...posture, arms: createRestingArms(rest, measures, undo) } : posture;
   const limbs = { shoulders, size: isChild ? 0.56 : tall, undo };
   const still = touching.some(Boolean) ? moveHandsToTargets(atEase, { ...limbs, hands: touching }) : atEase;
   const moving = swings && swingArms(still, swings, { ...limbs, neck, at });
   const pose = { ...(moving?.pose ?? still), nod: (still.nod ?? 0) + nod };
   const hands: HandPositions = [moving?.hands[0] ?? touching[0], moving?.hands[1] ?? touching[1]];
-  const heldAt = (one: Grasp) => moveWithHand(usually(one), one, moving?.ways);
-  const holding = handPositionsFor(grasps, heldAt, grip);
+  const heldAt = (one: Grasp) => movePointWithHand(usually(one), one, moving?.ways);
+  const holding = computeHandPositions(grasps, heldAt, grip);
   const spread = (isShe ? 23 : build === 'stout' ? 36 : 21) * wide;
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall - side * sway * k]);
   const isSeated = hip[1] > -330 * tall;
@@ -134,7 +136,7 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
       ? 0.44
       : wear.includes('tutu')
         ? undefined
-        : clothesCut(face).hem;
+        : findClothesCut(face).hem;
   const isFolded = pose.legs.some(([knee]) => at(knee)[1] < hip[1] + 110 * tall);
   const below = (LOW[dress] ?? 40) * (isFolded ? 0.4 : 1) * (1 - Math.min(0.9, Math.abs(bow) / 50));
   const low = hip[1] + (hem ? -17 : below) * tall;

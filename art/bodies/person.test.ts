@@ -1,6 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 import { cutByDress } from '../clothes/cuts';
-import type { Dress } from '../clothes/wear';
+import type { GarmentName } from '../clothes/wear';
 import type { Face } from '../heads/face';
 import { turnGazeTo } from '../heads/gaze';
 import { drawHangingHair } from '../heads/people';
@@ -21,7 +21,7 @@ const face: Face = {
 };
 
 test('every kind of clothes is drawn whole, however one moves, and from close by', () => {
-  const faults = (Object.keys(cutByDress) as Dress[]).flatMap((dress, i) => {
+  const faults = (Object.keys(cutByDress) as GarmentName[]).flatMap((dress, i) => {
     // The test uses people with machine heads, because they render fastest.
     const worn = { ...face, machine: true, dress, build: (['slim', 'child', 'old', 'stout'] as const)[i % 4] };
     const pose = (['stand', 'kneel', 'sit'] as const)[i % 3]!;
@@ -57,7 +57,7 @@ test('of several who only stand there, no two stand alike', () => {
 });
 
 test('a kneeling person has one knee outside a coat, and both inside a gown', () => {
-  const shinOf = (dress: Dress) => {
+  const shinOf = (dress: GarmentName) => {
     const worn = { ...face, machine: true, dress, colour: '#E02020' };
     const text = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="300" viewBox="-400 -1150 800 1200">${person(worn, { pose: 'kneel' })}</svg>`;
     const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();

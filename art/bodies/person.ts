@@ -1,4 +1,4 @@
-import { clothesCut } from '../clothes/cuts';
+import { findClothesCut } from '../clothes/cuts';
 import { drawFabricOnBody } from '../clothes/fabric';
 import { drawGarment } from '../clothes/garments';
 import { clothesPattern, drawPatternOnClothes } from '../clothes/pattern';
@@ -7,9 +7,9 @@ import { drawJointPlates, steelColour } from '../clothes/plateArmour';
 import { drawShawl } from '../clothes/shawl';
 import { drawSkirt } from '../clothes/skirts';
 import { drawBagAtHip, drawBraces } from '../clothes/straps';
-import type { AccessoryName, Fabric } from '../clothes/wear';
+import type { AccessoryName, FabricName } from '../clothes/wear';
 import { drawWraps } from '../clothes/wraps';
-import { portraitHeads, withUprightHead } from '../covers/posters/heads';
+import { headDrawingFunctions, withUprightHead } from '../covers/posters/heads';
 import { drawAnimalTail } from '../creatures/animalHeads';
 import { drawMermaidTail, drawSheetGhost, drawSkeleton, drawWispTail } from '../creatures/apparitions';
 import { applyBodyMaterial, makeGhostTransparent, placeOnPlinth } from '../heads/bodyMaterials';
@@ -18,16 +18,16 @@ import { turnGazeTo } from '../heads/gaze';
 import { isLongHeaddress } from '../heads/headdresses';
 import { drawEarphone, drawFlowerBed, drawHangingHair, drawHeadWithHats, drawTattoo } from '../heads/people';
 import { drawArmsWithHands, TWO_HANDED_POSES } from './armsWithHands';
-import { bodyBuilds, type PoseName } from './body';
+import { bodyProportionsByBuild, type PoseName } from './body';
 import type { Grasp } from './grasp';
 import { drawHeadFromBehind } from './headFromBehind';
 import { drawLeg } from './legs';
 import { OUTLINE_COLOUR, recolourOutlines, strokePath } from './limbs';
 import { measurePersonInPose } from './measurePersonInPose';
 import { measureFigure, withNeckWidth } from './personMeasurements';
-import { moveDrawing, moveFace, moveStance, nodAngle } from './personMovement';
+import { computeNodAngle, moveDrawing, moveFace, moveStance } from './personMovement';
 import type { Point } from './pose';
-import { restingHand } from './resting';
+import { createRestingHand } from './resting';
 import type { PersonStance } from './stance';
 import { drawTrunk } from './trunk';
 import { drawWings } from './wings';
@@ -39,7 +39,7 @@ export function person(face: Face, stance: PersonStance): string {
   const { now } = face.stir ?? {};
   if (now) {
     const { stir: _, ...still } = face;
-    const drawing = person(still, { ...moveStance(stance, now), nod: nodAngle(now), now });
+    const drawing = person(still, { ...moveStance(stance, now), nod: computeNodAngle(now), now });
     return moveDrawing(drawing, now);
   }
   const drawing = figure(withNeckWidth(applyBodyMaterial(face), stance.skull), stance);
@@ -78,9 +78,9 @@ function figure(face: Face, stance: PersonStance): string {
   const { frame, straight, bow, head, size, grip, bite, heldAt, holding, hands, rest } = measures;
   const { pose, at, neck, hip, l, r, k, girth, isSeated, hem, low, waist, seat } = frame;
   const { isChild } = measureFigure(face, build);
-  const { stoop } = bodyBuilds[build];
+  const { stoop } = bodyProportionsByBuild[build];
   const { colour, skin, dress, wear = [] } = face;
-  const cut = clothesCut(face);
+  const cut = findClothesCut(face);
   const isArmoured = dress === 'armour';
   const isPlated = isArmoured && Boolean(face.isLively) && !face.machine;
   const _steel = steelColour(colour);
@@ -102,7 +102,7 @@ function figure(face: Face, stance: PersonStance): string {
     const { upper, lower } = limb(i);
     return upper + lower;
   };
-  const lustre = (fabric: Fabric) => {
+  const lustre = (fabric: FabricName) => {
     const ends = hem && isHanging ? reachOf(hem) : [];
     const foot = ends.length ? Math.max(...ends.map(({ end }) => end[1])) : undefined;
     return drawFabricOnBody(fabric, colour, {
@@ -137,7 +137,7 @@ function figure(face: Face, stance: PersonStance): string {
   const skull = onHead(
     isAway
       ? drawHeadFromBehind(face, 800)
-      : drawHeadWithHats({ ...seen, wear: wear.filter(one => !APART.includes(one)) }, portraitHeads.head),
+      : drawHeadWithHats({ ...seen, wear: wear.filter(one => !APART.includes(one)) }, headDrawingFunctions.head),
   );
   const wings = wear.includes('wings')
     ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${drawWings(face, 0, 0)}</g>`
@@ -164,7 +164,7 @@ function figure(face: Face, stance: PersonStance): string {
   const isRound = hands[0]
     ? hands[0][0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace)
     : !pose.isBack &&
-      (Boolean(rest && restingHand(rest, 0).isBefore) ||
+      (Boolean(rest && createRestingHand(rest, 0).isBefore) ||
         (a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k) ||
         isOnBelly ||
         isOnChest);
@@ -200,7 +200,7 @@ function figure(face: Face, stance: PersonStance): string {
   ];
   const isAbove = ([x, y]: Point) => y < neck[1] + 110 * k && Math.abs(x - neck[0]) < 120 * k;
   const isBearded = !pieces.breast && !pieces.raised && !isAbove(a) && !isAbove(b);
-  const beard = isBearded ? onHead(drawHangingHair({ ...seen, hair: 1 }, portraitHeads.falls)) : '';
+  const beard = isBearded ? onHead(drawHangingHair({ ...seen, hair: 1 }, headDrawingFunctions.falls)) : '';
   const before = (i: 0 | 1, isSeen: boolean): readonly [upper: string, lower: string] => {
     if (!isSeen || isUnder(i)) return ['', ''];
     if (pieces.mantle) return fromUnder(i, pieces);
@@ -292,7 +292,7 @@ function figure(face: Face, stance: PersonStance): string {
           apron +
           (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
           (isHooded ? skull : '') +
-          onHead(drawHangingHair(seen, portraitHeads.falls) + drawEarphone(seen)) +
+          onHead(drawHangingHair(seen, headDrawingFunctions.falls) + drawEarphone(seen)) +
           onShoulder +
           (atop &&
             `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y - 610 * size}) scale(${k})">${atop}</g>`) +
@@ -304,7 +304,7 @@ function figure(face: Face, stance: PersonStance): string {
           bagged +
           (isRound && isUnder(0) ? farArm() : '') +
           (isCovered ? nearArm() : '') +
-          (pieces.mantle && pieces.mantle + onHead(drawHangingHair(seen, portraitHeads.falls))) +
+          (pieces.mantle && pieces.mantle + onHead(drawHangingHair(seen, headDrawingFunctions.falls))) +
           armsBefore() +
           (pose.isBack || isCovered || arms === 'far' ? '' : plates(1)) +
           (hasBed ? drawFlowerBed(l[0], l[1] - 14, 0.62) : '') +

@@ -1,25 +1,25 @@
 import type { BodyMeasurements, Face } from '../heads/face';
 import { findFaceLook } from '../heads/visage/findFaceLook';
-import { bodyBuilds, isShort } from './body';
+import { bodyProportionsByBuild, isShortBuild } from './body';
 import { maxArmLength } from './grasp';
-import { computePhysique, customFigure, isWoman } from './physique';
-import type { Build, Point, Pose } from './pose';
+import { computePhysique, findCustomFigure, isWoman } from './physique';
+import type { BodyBuild, PersonPose, Point } from './pose';
 
 const HEAD = 0.258;
 const CHILDS = 1.14;
 const POSED = 0.302;
 const SET = 16;
-const setOf = (build: Build) => (build === 'child' ? 0 : SET * bodyBuilds[build].tall);
+const setOf = (build: BodyBuild) => (build === 'child' ? 0 : SET * bodyProportionsByBuild[build].tall);
 
-export function measureBuild(build: Build) {
-  const { tall: grown, wide, head, stoop } = bodyBuilds[build];
+export function measureBuild(build: BodyBuild) {
+  const { tall: grown, wide, head, stoop } = bodyProportionsByBuild[build];
   const isChild = build === 'child';
   const tall = isChild ? 0.56 : grown;
   const at = ([x, y]: Point): Point => [
-    x * (isChild ? 0.7 : (0.6 + wide * 0.4) * (isShort(build) ? 0.84 : 1)),
+    x * (isChild ? 0.7 : (0.6 + wide * 0.4) * (isShortBuild(build) ? 0.84 : 1)),
     y * tall,
   ];
-  const neckOf = (pose: Pose): Point => {
+  const neckOf = (pose: PersonPose): Point => {
     const [x, y] = at(pose.neck);
     return [x + stoop * 0.7, y + stoop * 0.4 + setOf(build)];
   };
@@ -28,7 +28,7 @@ export function measureBuild(build: Build) {
 
 export const withNeckWidth = (face: Face, headed = 1): Face => {
   const { neck = 1 } = findFaceLook(face);
-  const { skull = 1, shoulders = 100 } = customFigure(face, face.build ?? 'slim') ?? {};
+  const { skull = 1, shoulders = 100 } = findCustomFigure(face, face.build ?? 'slim') ?? {};
   headed *= skull;
   const room = face.build === 'child' ? 1 : Math.min(1, 0.5 + shoulders / 200);
   const thick = face.build === 'child' ? (neck * 1.26) / headed : (room * neck ** 0.7 * 1.14) / headed ** 0.6;
@@ -43,7 +43,7 @@ export function measureSkull(face: Face): {
   y: number;
 } {
   const { machine, dragon, isBones, beast, build = 'slim' } = face;
-  const own = customFigure(face, build);
+  const own = findCustomFigure(face, build);
   const head = measureBuild(build).head * (own?.skull ?? 1);
   const y =
     HEAD_OVERLAP + (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (own?.nape ?? 0);
@@ -52,14 +52,14 @@ export function measureSkull(face: Face): {
     : { size: head, x: 6, y };
 }
 
-export function measureFigure(face: Face, build: Build) {
+export function measureFigure(face: Face, build: BodyBuild) {
   const isChild = build === 'child';
   const isShe = isWoman(face) && !isChild;
   return {
     isChild,
     isShe,
-    k: isChild ? 0.66 : isShort(build) ? 0.84 : 1,
-    girth: (isChild ? 0.78 : 0.55 + bodyBuilds[build].wide * 0.45) * (isShe ? 0.88 : 1),
+    k: isChild ? 0.66 : isShortBuild(build) ? 0.84 : 1,
+    girth: (isChild ? 0.78 : 0.55 + bodyProportionsByBuild[build].wide * 0.45) * (isShe ? 0.88 : 1),
   };
 }
 
@@ -74,7 +74,7 @@ export function moveHandTowardsHead([x, y]: Point, [nx, ny]: Point, size: number
   return [x - Math.sign(x - nx) * Math.min(Math.abs(x - nx), near * 75), y + Math.min(up, 180) * near];
 }
 
-export function shoulderPositions(face: Face, build: Build, neck: Point, slope: number) {
+export function shoulderPositions(face: Face, build: BodyBuild, neck: Point, slope: number) {
   const { tall } = measureBuild(build);
   const { k } = measureFigure(face, build);
   const { shoulders, fall, arm, hunch = 0 } = computePhysique(face, build);
@@ -89,7 +89,7 @@ export function shoulderPositions(face: Face, build: Build, neck: Point, slope: 
 }
 
 /** Distance between a hand in this pose and the point that it has to reach. */
-export function handDistanceTo(face: Face, pose: Pose, hand: 0 | 1, [x, y]: Point) {
+export function handDistanceTo(face: Face, pose: PersonPose, hand: 0 | 1, [x, y]: Point) {
   const build = face.build ?? 'slim';
   const { tall, neckOf } = measureBuild(build);
   const [fx, fy] = shoulderPositions(face, build, neckOf(pose), 0).sleeves[hand];
@@ -99,8 +99,8 @@ export function handDistanceTo(face: Face, pose: Pose, hand: 0 | 1, [x, y]: Poin
 /** Measurements of a person in one pose, from which clothes and limbs are drawn. */
 export interface PersonMeasurements {
   face: Face;
-  build: Build;
-  pose: Pose;
+  build: BodyBuild;
+  pose: PersonPose;
   /** Converts a point of the pose into this person's coordinates. */
   at: (point: Point) => Point;
   neck: Point;

@@ -2,9 +2,9 @@ import type { HandGestureName } from '../covers/posters/handGestures';
 import { applyFaceMovement, shiftDrawing } from '../covers/posters/portraitMovement';
 import type { Face } from '../heads/face';
 import type { ItemShift, PersonMovement } from '../heads/personMovementTypes';
-import { poses } from './body';
+import { personPoses } from './body';
 import { type Grasp, type HandPositions, moveHandsToTargets } from './grasp';
-import type { Point, Pose } from './pose';
+import type { PersonPose, Point } from './pose';
 import type { HandMovement, HandMovements, PersonStance } from './stance';
 
 const SMALL = 0.36;
@@ -66,7 +66,7 @@ const loose = ({ x = 0, y = 0, ...rest }: ItemShift): ItemShift => ({
   y: y - within(y, -HELD, HELD),
 });
 
-const isUpright = ({ pose }: PersonStance) => poses[pose].hip[1] < poses.stand.hip[1] + 70;
+const isUpright = ({ pose }: PersonStance) => personPoses[pose].hip[1] < personPoses.stand.hip[1] + 70;
 
 export function moveStance(
   stance: PersonStance,
@@ -112,7 +112,7 @@ export function moveFace(face: Face, now: PersonMovement): Face {
 
 export const hasLeftPicture = ({ across = 0, up = 0 }: PersonMovement = {}) => Math.abs(across) > 60 || up > 60;
 
-export const nodAngle = ({ up = 0, gaze }: PersonMovement) =>
+export const computeNodAngle = ({ up = 0, gaze }: PersonMovement) =>
   within(-up, -NODDING, NODDING) * 0.4 + within(gaze?.[1] ?? 0, -1, 1) * 5;
 
 export function moveDrawing(drawing: string, { across = 0, up = 0, near = 1, lean = 0, opacity = 1 }: PersonMovement) {
@@ -129,7 +129,7 @@ interface Body {
   undo: (point: Point) => Point;
 }
 
-export function swingArms(pose: Pose, swings: HandMovements, { neck, at, ...body }: Body) {
+export function swingArms(pose: PersonPose, swings: HandMovements, { neck, at, ...body }: Body) {
   const ways = swings.map((swing, i): Point => {
     if (!swing) return [0, 0];
     const [x, y] = at(pose.arms[i]![1]);
@@ -144,7 +144,7 @@ export function swingArms(pose: Pose, swings: HandMovements, { neck, at, ...body
   return { pose: moveHandsToTargets(pose, { ...body, hands }), hands, ways };
 }
 
-export const moveWithHand = ([x, y]: Point, { isFar }: Grasp, ways?: readonly [Point, Point]): Point => {
+export const movePointWithHand = ([x, y]: Point, { isFar }: Grasp, ways?: readonly [Point, Point]): Point => {
   const [dx, dy] = ways?.[isFar ? 0 : 1] ?? [0, 0];
   return [x + dx, y + dy];
 };

@@ -3,7 +3,7 @@ import type { PoseName } from './body';
 import { measurePersonInPose } from './measurePersonInPose';
 import { person } from './person';
 import { HEAD_OVERLAP } from './personMeasurements';
-import { customFigure } from './physique';
+import { findCustomFigure } from './physique';
 import type { PersonStance } from './stance';
 
 const NEARBY = 0.87;
@@ -11,7 +11,7 @@ const NEARBY = 0.87;
 export type PortraitPose = { hand?: PoseName } & Pick<PersonStance, 'held' | 'grasps' | 'atop' | 'attitude'>;
 
 export function portraitStance(face: Face, { hand, held, attitude, ...about }: PortraitPose): PersonStance {
-  const near = NEARBY / (customFigure(face, face.build ?? 'slim')?.skull ?? 1) ** 0.5;
+  const near = NEARBY / (findCustomFigure(face, face.build ?? 'slim')?.skull ?? 1) ** 0.5;
   return {
     pose: hand ?? 'stand',
     attitude: attitude ?? (hand ? undefined : 'attention'),

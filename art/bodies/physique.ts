@@ -1,20 +1,20 @@
 import type { BodyMeasurements, Face } from '../heads/face';
-import { bodyBuilds } from './body';
-import type { Build } from './pose';
+import { bodyProportionsByBuild } from './body';
+import type { BodyBuild } from './pose';
 
-const BELLIES: Partial<Record<Build, readonly [waist: number, hips: number, belly: number]>> = {
+const BELLIES: Partial<Record<BodyBuild, readonly [waist: number, hips: number, belly: number]>> = {
   stout: [1.56, 1.3, 34],
   dwarf: [1.22, 1.1, 8],
   hulk: [1.24, 1.06, 20],
 };
 
-export const customFigure = ({ figure, isPlump }: Face, build: Build) =>
+export const findCustomFigure = ({ figure, isPlump }: Face, build: BodyBuild) =>
   figure && figure.build === build && !isPlump ? figure.body : undefined;
 
 export const isWoman = ({ isShe, lashes, build }: Face) => Boolean(isShe ?? lashes) && build !== 'child';
 
-export function computePhysique(face: Face, build: Build): BodyMeasurements {
-  const { wide, stoop } = bodyBuilds[build];
+export function computePhysique(face: Face, build: BodyBuild): BodyMeasurements {
+  const { wide, stoop } = bodyProportionsByBuild[build];
   const isChild = build === 'child';
   const isShe = isWoman(face) && !isChild;
   const [round, broad, belly] = BELLIES[build] ?? [1, 1, 0];
@@ -37,6 +37,6 @@ export function computePhysique(face: Face, build: Build): BodyMeasurements {
     hand: (isChild ? 0.72 : 0.9 + wide * 0.1) * (isShe ? 0.86 : 1),
     nape: 0,
     legs: 0,
-    ...customFigure(face, build),
+    ...findCustomFigure(face, build),
   };
 }

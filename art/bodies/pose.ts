@@ -1,7 +1,7 @@
 export type Point = readonly [x: number, y: number];
 
 /** Joints of a person who is 1000 high, stands at 0, 0 and looks to the right. */
-export interface Pose {
+export interface PersonPose {
   neck: Point;
   hip: Point;
   /** Elbow and hand; the far arm comes first. */
@@ -18,6 +18,6 @@ export interface Pose {
   sway?: number;
 }
 
-export type Build = 'slim' | 'strong' | 'stout' | 'old' | 'child' | 'thin' | 'dwarf' | 'small' | 'imp' | 'hulk';
+export type BodyBuild = 'slim' | 'strong' | 'stout' | 'old' | 'child' | 'thin' | 'dwarf' | 'small' | 'imp' | 'hulk';
 
-export type Grip = 'open' | 'rest' | 'fist' | 'point' | 'chin' | 'hold';
+export type HandGrip = 'open' | 'rest' | 'fist' | 'point' | 'chin' | 'hold';

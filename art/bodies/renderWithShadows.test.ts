@@ -1,4 +1,4 @@
-import { Canvas } from '../lib/light';
+import { LightCanvas } from '../lib/light';
 import { renderWithShadows } from './renderWithShadows';
 
 const shadow = [0.1, 0.2, 0.6] as [number, number, number];
@@ -7,7 +7,7 @@ const toneAt = ({ colour }: { colour: Float32Array }, x: number, y = 50) =>
   Array.from(colour.subarray((y * 100 + x) * 3, (y * 100 + x) * 3 + 3)) as [number, number, number];
 
 test('a part loses its line and gets a dark side, with one edge and the colour of the shadow', () => {
-  const canvas = new Canvas(100, 100);
+  const canvas = new LightCanvas(100, 100);
   const form = renderWithShadows(canvas, `<g transform="scale(1 1)">${ball}</g>`, shadow);
   const [lit, dark, edge] = [toneAt(form, 70), toneAt(form, 24), toneAt(form, 79)];
   expect(lit[0]).toBeGreaterThan(dark[0] * 2);
@@ -19,7 +19,7 @@ test('a part loses its line and gets a dark side, with one edge and the colour o
 });
 
 test('a person in front of an object casts a shadow on it, wherever the sheet ends', () => {
-  const canvas = new Canvas(100, 100);
+  const canvas = new LightCanvas(100, 100);
   const behind = '<path d="M0 0H1000V1000H0Z" fill="#80A0C0" stroke="#0A0613" stroke-width="9"/>';
   const form = renderWithShadows(
     canvas,

@@ -1,14 +1,14 @@
-import type { Canvas, LinearColour, Mask } from '../lib/light';
+import type { LightCanvas, LinearColour, PixelMask } from '../lib/light';
 import { lightDirection, splitIntoLightAndShadow } from './lightAndShadow';
 
 /** Brightness in full shadow, before the shadow gets a colour. */
 const DUSK = 0.3;
 
 export function renderWithShadows(
-  canvas: Canvas,
+  canvas: LightCanvas,
   drawing: string,
   shadow: LinearColour,
-): { colour: Float32Array; mask: Mask } {
+): { colour: Float32Array; mask: PixelMask } {
   const looksLeft = /^<g transform="[^"]*scale\(-/.test(drawing);
   const { flat, dark } = splitIntoLightAndShadow(drawing, lightDirection(looksLeft), canvas.depth * 1000);
   const { colour, mask } = canvas.drawing(flat);

@@ -1,20 +1,20 @@
 import type { BodyMeasurements } from '../heads/face';
-import { type AttitudeName, attitudes, type HandRestingSpot, legStances } from './attitudes';
+import { type HandRestingSpot, legStances, type StandingAttitudeName, standingAttitudes } from './attitudes';
 import { handSize } from './hands';
 import { pointBetween } from './limbs';
-import type { Point, Pose } from './pose';
+import type { PersonPose, Point } from './pose';
 
 const LIVELY = 1.6;
 
-export function restingPose(
-  name: AttitudeName,
+export function createRestingPose(
+  name: StandingAttitudeName,
   { legs: longer, lean: before = 0, sunk: lower = 0 }: Pick<BodyMeasurements, 'legs' | 'lean' | 'sunk'>,
-): Pose {
+): PersonPose {
   const {
     weight,
     back: [lean, sunk, nod],
     isBack,
-  } = attitudes[name];
+  } = standingAttitudes[name];
   const [shift, sway, ...legs] = legStances[weight];
   const hip: Point = [shift * LIVELY, -460 - longer];
   return {
@@ -24,7 +24,7 @@ export function restingPose(
       [hip, hip],
       [hip, hip],
     ],
-    legs: legs.map(([x, y, ...foot]) => [[x, y], foot]) as unknown as Pose['legs'],
+    legs: legs.map(([x, y, ...foot]) => [[x, y], foot]) as unknown as PersonPose['legs'],
     sway,
     nod: nod * LIVELY,
     isBack,
@@ -40,9 +40,9 @@ interface Measures {
   k: number;
 }
 
-export function restingArms(name: AttitudeName, measures: Measures, undo: (point: Point) => Point) {
+export function createRestingArms(name: StandingAttitudeName, measures: Measures, undo: (point: Point) => Point) {
   const { neck, chin, hip, shoulders, body, k } = measures;
-  const { arms } = attitudes[name];
+  const { arms } = standingAttitudes[name];
   const elbows = arms.map(([spot, out], i): Point => {
     const side = i ? 1 : -1;
     const [x, y] = elbowOf(shoulders[i]!, side, out, spot === 'back', measures);
@@ -75,7 +75,7 @@ export function restingArms(name: AttitudeName, measures: Measures, undo: (point
     const [x, y] = at(spot, side);
     const hand: Point = [x + dx * k + (grip === 'hold' ? side * short : 0), y + dy * k];
     return [elbows[i]!, hand].map(undo);
-  }) as unknown as Pose['arms'];
+  }) as unknown as PersonPose['arms'];
 }
 
 function elbowOf([x, y]: Point, side: -1 | 1, out: number, isBehind: boolean, { hip, body, k }: Measures): Point {
@@ -86,8 +86,8 @@ function elbowOf([x, y]: Point, side: -1 | 1, out: number, isBehind: boolean, { 
   return [hip[0] + side * Math.min(beside, Math.max(most, shoulder)), y + (146 - out * 0.4) * k];
 }
 
-export function restingHand(name: AttitudeName, i: 0 | 1) {
-  const [spot, , grip] = attitudes[name].arms[i];
+export function createRestingHand(name: StandingAttitudeName, i: 0 | 1) {
+  const [spot, , grip] = standingAttitudes[name].arms[i];
   return {
     grip,
     isTucked: spot === 'otherside',

@@ -5,7 +5,7 @@ export interface Limb {
   near?: number;
 }
 
-export interface Skin {
+export interface SkinOutline {
   outline: string;
   shade: string;
 }
@@ -43,7 +43,7 @@ interface Field {
 }
 
 /** Outline around limbs; `soft` controls how smoothly they merge. */
-export function outlineAroundLimbs(limbs: readonly Limb[], soft = 12, dusk = 0.2): Skin {
+export function outlineAroundLimbs(limbs: readonly Limb[], soft = 12, dusk = 0.2): SkinOutline {
   const bones = limbs.map(({ joints }) => bonesOf(joints));
   const all = bones.flat();
   const left = Math.min(...all.map(([ax, , ar, bx, , br]) => Math.min(ax - ar, bx - br))) - MARGIN;

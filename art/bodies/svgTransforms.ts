@@ -1,19 +1,19 @@
-export type Matrix = readonly [a: number, b: number, c: number, d: number, x: number, y: number];
+export type SvgMatrix = readonly [a: number, b: number, c: number, d: number, x: number, y: number];
 export type PlaneVector = readonly [x: number, y: number];
 
-export const IDENTITY_MATRIX: Matrix = [1, 0, 0, 1, 0, 0];
+export const IDENTITY_MATRIX: SvgMatrix = [1, 0, 0, 1, 0, 0];
 const NUMBERS = /-?(?:\d*\.)?\d+(?:e-?\d+)?/gi;
 
-export const at = ([a, b, c, d, x, y]: Matrix, [px, py]: PlaneVector): PlaneVector => [
+export const at = ([a, b, c, d, x, y]: SvgMatrix, [px, py]: PlaneVector): PlaneVector => [
   a * px + c * py + x,
   b * px + d * py + y,
 ];
-export const multiplyMatrices = (one: Matrix, [e, f, g, h, x, y]: Matrix): Matrix => {
+export const multiplyMatrices = (one: SvgMatrix, [e, f, g, h, x, y]: SvgMatrix): SvgMatrix => {
   const [a, b, c, d] = one;
   return [a * e + c * f, b * e + d * f, a * g + c * h, b * g + d * h, ...at(one, [x, y])];
 };
 
-export function parseTransform(transform = ''): Matrix {
+export function parseTransform(transform = ''): SvgMatrix {
   let all = IDENTITY_MATRIX;
   for (const [, name, text] of transform.matchAll(/(\w+)\(([^)]*)\)/g)) {
     const [x = 0, y, z] = (text!.match(NUMBERS) ?? []).map(Number);
@@ -31,7 +31,7 @@ export function parseTransform(transform = ''): Matrix {
 
 const COUNT: Record<string, number> = { M: 2, L: 2, T: 2, H: 1, V: 1, C: 6, S: 4, Q: 4, A: 7 };
 
-export function pathPoints(d: string): PlaneVector[] {
+export function parsePathCoordinates(d: string): PlaneVector[] {
   const found: PlaneVector[] = [];
   let [x, y] = [0, 0];
   for (const [, letter, text] of d.matchAll(/([a-zA-Z])([^a-zA-Z]*)/g)) {
@@ -57,13 +57,13 @@ export function pathPoints(d: string): PlaneVector[] {
   return found;
 }
 
-export function shapePoints(tag: string): PlaneVector[] {
+export function parseShapeCoordinates(tag: string): PlaneVector[] {
   const d = readSvgAttribute(tag, 'd');
-  if (d) return pathPoints(d);
+  if (d) return parsePathCoordinates(d);
   const number = (name: string, other = 0) => Number(readSvgAttribute(tag, name) ?? other);
   if (readSvgAttribute(tag, 'width')) {
     const [x, y, wide, high] = [number('x'), number('y'), number('width'), number('height')];
-    return pathPoints(`M${x} ${y}h${wide}v${high}h${-wide}`);
+    return parsePathCoordinates(`M${x} ${y}h${wide}v${high}h${-wide}`);
   }
   const [x, y, r] = [number('cx'), number('cy'), number('r')];
   const [rx, ry] = [number('rx', r), number('ry', r)];
@@ -81,4 +81,4 @@ export function readSvgAttribute(tag: string, name: string) {
   return from < 0 ? undefined : tag.slice(from + key.length, tag.indexOf('"', from + key.length));
 }
 
-export const SVG_TAG = /<(\/?)(\w+)([^>]*?)(\/?)>/g;
+export const SVG_TAG_PATTERN = /<(\/?)(\w+)([^>]*?)(\/?)>/g;

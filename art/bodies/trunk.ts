@@ -23,7 +23,7 @@ function slopeOf({ neck, l, r, k, body }: PersonMeasurements, side: -1 | 1, thro
   return { root, sx, sy, at };
 }
 
-export function sleeveRoot(frame: PersonMeasurements, i: 0 | 1): readonly [at: Point, towards: Point] {
+export function findSleeveAttachment(frame: PersonMeasurements, i: 0 | 1): readonly [at: Point, towards: Point] {
   const { at } = slopeOf(frame, i ? 1 : -1, throatOf(frame));
   return [at(0.5, 0.72), at(1, 1)];
 }

@@ -1,8 +1,8 @@
 import type { Face } from '../heads/face';
 import { standingArmPositions } from './gestures';
-import type { Point, Pose } from './pose';
+import type { PersonPose, Point } from './pose';
 
-const ways: readonly { sway: number; legs: Pose['legs'] }[] = [
+const ways: readonly { sway: number; legs: PersonPose['legs'] }[] = [
   {
     sway: 8,
     legs: [
@@ -72,10 +72,10 @@ const ways: readonly { sway: number; legs: Pose['legs'] }[] = [
 
 const moved = ([x, y]: Point, by: number): Point => [x + by, y];
 
-export const personalVariant = ({ among, eyes, brows = 0, hair }: Face) => among ?? eyes + brows + hair;
+export const variantNumberOfPerson = ({ among, eyes, brows = 0, hair }: Face) => among ?? eyes + brows + hair;
 
-export function shiftWeight(pose: Pose, from: Pose, face: Face): Pose {
+export function shiftWeight(pose: PersonPose, from: PersonPose, face: Face): PersonPose {
   if (from.legs !== standingArmPositions) return pose;
-  const { sway, legs } = ways[(personalVariant(face) * 3) % ways.length]!;
+  const { sway, legs } = ways[(variantNumberOfPerson(face) * 3) % ways.length]!;
   return { ...pose, neck: moved(pose.neck, sway * 0.5), hip: moved(pose.hip, sway * 1.4), legs, sway };
 }

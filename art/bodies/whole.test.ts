@@ -7,7 +7,7 @@ import { measurePersonInPose } from './measurePersonInPose';
 import { withNeckWidth } from './personMeasurements';
 import { portraitStance as sittingAs } from './personToWaist';
 import type { Point } from './pose';
-import { restingHand } from './resting';
+import { createRestingHand } from './resting';
 import type { PersonStance } from './stance';
 import { at, IDENTITY_MATRIX, multiplyMatrices, parseTransform } from './svgTransforms';
 
@@ -26,7 +26,7 @@ function seen(drawing: string, groups: number, face: Face, stance: PersonStance)
   const { capelet, cape, poncho } = face.figure?.pieces ?? {};
   const isCloaked = [capelet, cape, poncho].some(one => one !== undefined);
   const wrists = frame.pose.arms.flatMap(([, end], i) => {
-    const grip = rest && restingHand(rest, i ? 1 : 0).grip;
+    const grip = rest && createRestingHand(rest, i ? 1 : 0).grip;
     const isHidden = !hands[i] && (isCloaked || frame.pose.isBack || grip === 'hidden');
     return isHidden ? [] : [at(onSheet, frame.at(end))];
   });

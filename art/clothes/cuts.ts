@@ -1,12 +1,12 @@
 import type { Face } from '../heads/face';
 import { mix, shade } from '../lib/colour';
-import type { ClothesCut, Dress } from './wear';
+import type { ClothesCut, GarmentName } from './wear';
 
-export const clothesCut = ({ dress, figure }: Face): ClothesCut =>
+export const findClothesCut = ({ dress, figure }: Face): ClothesCut =>
   figure?.cut && figure.dress === dress ? { ...cutByDress[dress], ...figure.cut } : cutByDress[dress];
 
 const PLAIN = [31, 24, 17] as const;
-export const cutByDress: Record<Dress, ClothesCut> = {
+export const cutByDress: Record<GarmentName, ClothesCut> = {
   jumper: { sleeve: PLAIN, shoe: 'trainer' },
   hoodie: { sleeve: PLAIN, shoe: 'trainer' },
   coat: { sleeve: [33, 27, 21], cuff: 'dark', hem: 0.5, spread: 72, shoe: 'boot' },
@@ -33,7 +33,7 @@ const TROUSERS = ['#34507E', '#4A423C', '#2C313E', '#8A7350', '#3C5157', '#4F3F5
 
 export function trouserColour(face: Face) {
   const { colour, skin, brows = 0, eyes, wear, beast } = face;
-  const { legs } = clothesCut(face);
+  const { legs } = findClothesCut(face);
   if (wear?.includes('kilt') || wear?.includes('tutu')) return skin;
   if (beast && !legs) return skin;
   if (wear?.includes('skirt')) return '#F6F2E8';

@@ -1,20 +1,20 @@
 import { pointBetween, strokePath } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import { mix } from '../lib/colour';
-import type { Fabric } from './wear';
+import type { FabricName } from './wear';
 
-const LIGHTS: Record<Fabric, readonly [tone: number, width: number, part: number]> = {
+const LIGHTS: Record<FabricName, readonly [tone: number, width: number, part: number]> = {
   leather: [0.3, 7, 1],
   velvet: [0.12, 19, 1],
   silk: [0.36, 6, 1],
 };
-const lightOn = (fabric: Fabric, colour: string) => {
+const lightOn = (fabric: FabricName, colour: string) => {
   const [tone, width, part] = LIGHTS[fabric];
   return (d: string, size = 1) => strokePath(d, width * size, mix(colour, '#FFF6EE', tone), part);
 };
 
 export function drawFabricOnLimb(
-  fabric: Fabric,
+  fabric: FabricName,
   colour: string,
   from: Point,
   joint: Point,
@@ -39,7 +39,7 @@ export function drawFabricOnLimb(
 }
 
 export function drawFabricOnBody(
-  fabric: Fabric,
+  fabric: FabricName,
   colour: string,
   {
     neck: [nx, ny],

@@ -2,7 +2,7 @@ import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, strokePath } from '../bod
 import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
 import { mix, shade } from '../lib/colour';
-import type { PieceName } from './wear';
+import type { ClothingPieceName } from './wear';
 
 const LONG = { capelet: 118, cape: 190, poncho: 292 };
 type Mantle = keyof typeof LONG;
@@ -71,8 +71,8 @@ export function drawMantles({ frame, tone, on, n, xy, nx, ny }: ClothesPlacement
 
 export interface ClothesPlacement {
   frame: PersonMeasurements;
-  tone: (name: PieceName, usual: string) => string;
-  on: (name: PieceName, draw: () => string) => string;
+  tone: (name: ClothingPieceName, usual: string) => string;
+  on: (name: ClothingPieceName, draw: () => string) => string;
   xy: (point: Point) => string;
   n: (x: number, y: number) => string;
   nx: number;

@@ -415,7 +415,7 @@ const wardrobes: Partial<Record<FaceName, Record<string, Partial<Face>>>> = {
   },
 };
 
-export const outfits: typeof wardrobes = Object.fromEntries(
+export const castOutfits: typeof wardrobes = Object.fromEntries(
   Object.entries(wardrobes).map(([name, wardrobe]) => [
     name,
     Object.fromEntries(

@@ -12,11 +12,11 @@ import {
 import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
 import { shade } from '../lib/colour';
-import { clothesCut } from './cuts';
+import { findClothesCut } from './cuts';
 import { drapeClothOverKnee, drapeSeatedSkirt, drawSkirtFolds } from './drape';
-import type { Dress } from './wear';
+import type { GarmentName } from './wear';
 
-const OPEN: Dress[] = ['coat', 'trench', 'fur'];
+const OPEN: GarmentName[] = ['coat', 'trench', 'fur'];
 
 export function drawSkirt({
   face,
@@ -35,7 +35,7 @@ export function drawSkirt({
   body,
 }: PersonMeasurements) {
   const { colour, dress } = face;
-  const cut = clothesCut(face);
+  const cut = findClothesCut(face);
   const reachOf = (to: number) =>
     ([0, 1] as const).map(i => {
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];

@@ -3,7 +3,7 @@ import type { Point } from '../bodies/pose';
 import type { BodyMeasurements, Face } from '../heads/face';
 import { clipToPath } from '../heads/visage/lines';
 import { shade } from '../lib/colour';
-import { clothesCut } from './cuts';
+import { findClothesCut } from './cuts';
 import { drawNecklines } from './necklines';
 
 export interface TorsoMeasurements {
@@ -54,7 +54,7 @@ export function measureGarmentParts({
       3.6,
     );
   const ring = (tone: string, thick?: number) => {
-    const { neckline: own } = clothesCut(face);
+    const { neckline: own } = findClothesCut(face);
     return own ? drawNecklines({ face, neck: [nx, ny], at, open, c, k })[own](tone) : band(tone, thick);
   };
   const [beltLeft, beltRight] = [
@@ -62,7 +62,7 @@ export function measureGarmentParts({
     hip[0] + (waist * 0.48 + hips * 0.53) + body.belly * 0.9,
   ];
   const belt = (tone: string, buckle = '#E8C25A', high = 20) => {
-    if (clothesCut(face).isLoose) return '';
+    if (findClothesCut(face).isLoose) return '';
     const y = Math.min(hip[1] - 34 * k, low - (high + 20) * k);
     return clipToPath(
       trunk,

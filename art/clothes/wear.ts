@@ -1,7 +1,7 @@
 import type { HeaddressName } from '../heads/headdresses';
 import type { BadgeName } from './badges';
 
-export type Dress =
+export type GarmentName =
   | 'coat'
   | 'cloak'
   | 'armour'
@@ -91,11 +91,11 @@ export interface Footwear {
   colour: string;
 }
 
-export type Pattern = 'stripes' | 'checks' | 'dots';
+export type ClothesPatternName = 'stripes' | 'checks' | 'dots';
 
-export type Fabric = 'leather' | 'velvet' | 'silk';
+export type FabricName = 'leather' | 'velvet' | 'silk';
 
-export type PieceName =
+export type ClothingPieceName =
   | 'epaulettes'
   | 'puffs'
   | 'capelet'
@@ -111,4 +111,4 @@ export type PieceName =
   | 'wound'
   | 'tails';
 
-export type ClothingPieceColours = Partial<Record<PieceName, string>>;
+export type ClothingPieceColours = Partial<Record<ClothingPieceName, string>>;

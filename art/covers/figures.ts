@@ -1,25 +1,25 @@
-import { gestureByFeeling } from '../bodies/gestures';
+import { gesturePoseByFeeling } from '../bodies/gestures';
 import type { Face } from '../heads/face';
 import { findFeeling } from '../heads/feelings';
-import { drawPlacedToWaist } from '../heads/portrait';
+import { drawPersonToWaistAt } from '../heads/portrait';
 import { paintOntoCanvas, renderPrintToSharp } from '../lib/flatPrint';
-import type { Canvas } from '../lib/light';
+import type { LightCanvas } from '../lib/light';
 import { chooseBackgroundColours } from '../places/portraitBackgroundColours';
 import { drawDiscBackground } from '../places/portraitBackgrounds';
 import { storyPalette } from './palettes';
 
-export const facesLeftByName = (name: string) => name.length % 3 === 0;
+export const isFacingLeftByName = (name: string) => name.length % 3 === 0;
 
 export const portraitHeadPosition = (depth: number) => ({ x: 0.5, y: 0.46 * depth, size: 0.62 });
 
-export const paintPortraitBackground = (canvas: Canvas, story: string, face?: Face) =>
+export const paintPortraitBackground = (canvas: LightCanvas, story: string, face?: Face) =>
   paintOntoCanvas(canvas, drawDiscBackground(430)(chooseBackgroundColours(storyPalette(story), face)));
 
 export function renderFaceSprite(face: Face) {
-  const drawing = drawPlacedToWaist(face, {
+  const drawing = drawPersonToWaistAt(face, {
     y: 0.57,
     size: 0.34,
-    hand: gestureByFeeling[findFeeling(face)] ?? 'stroll',
+    hand: gesturePoseByFeeling[findFeeling(face)] ?? 'stroll',
   });
   return renderPrintToSharp(drawing, 720, 1280, {});
 }

@@ -1,4 +1,4 @@
-import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
+import { clamp, fractalNoise, type LightCanvas, mixLinearColours, smoothstep, toLinearColour } from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
 import { paintClouds, paintFog, paintRidge, paintSilhouette, paintSky } from '../places/scenery';
 import type { StorySetting } from './storySetting';
@@ -80,7 +80,7 @@ const cow =
 const at = (drawing: string, x: number, y: number, long: number) =>
   `<g transform="translate(${x * 1000} ${y * 1000}) scale(${long})">${drawing}</g>`;
 
-function valley(c: Canvas, h: number, u: number) {
+function valley(c: LightCanvas, h: number, u: number) {
   paintSky(c, ['#0E8AA8', '#4AC4B8', '#B8E8B0', '#FFE098'], h * 0.5);
   paintClouds(c, '#FFFFFF', { seed: 41, from: 0, to: h * 0.42, cover: 0.42, strength: 0.35, scale: 2.2 });
   paintRidge(c, h * 0.66, '#5AA890', { height: 0.16 * u, seed: 12, sharp: 0.1, mist: '#F2D8A8' });
@@ -90,7 +90,7 @@ function valley(c: Canvas, h: number, u: number) {
       const t = (y - h * 0.74) / (h * 0.26);
       return t < 0 ? 0 : smoothstep(0.03 + t * 0.16, 0.02 + t * 0.15, Math.abs(x - 0.52 - 0.12 * Math.sin(t * 5)));
     }),
-    linearColour('#BFEDE8'),
+    toLinearColour('#BFEDE8'),
   );
   paintLitDrawing(
     c,
@@ -100,7 +100,7 @@ function valley(c: Canvas, h: number, u: number) {
   );
 }
 
-function arches(c: Canvas, h: number, u: number) {
+function arches(c: LightCanvas, h: number, u: number) {
   const top = h * LEVEL * 1000;
   const [span, foot] = [250 * u, h * 1000 + 20];
   let holes = '';
@@ -113,14 +113,14 @@ function arches(c: Canvas, h: number, u: number) {
   c.paint(stone, (x, y) => {
     const course = Math.floor(y / (0.018 * u));
     const joint = Math.abs(((x / (0.05 * u) + (course % 2) * 0.5) % 1) - 0.5) > 0.46 || (y / (0.018 * u)) % 1 < 0.12;
-    const tone = mix(
-      linearColour('#E08A5A'),
-      linearColour('#A84A3A'),
+    const tone = mixLinearColours(
+      toLinearColour('#E08A5A'),
+      toLinearColour('#A84A3A'),
       clamp(fractalNoise(x * 14, course * 0.7, 5, 3) + (y - h * 0.5) * 0.5),
     );
     return joint ? [tone[0] * 0.6, tone[1] * 0.6, tone[2] * 0.6] : tone;
   });
-  c.shine(c.rim(stone, 1, -0.3, 0.008), linearColour('#FFE2B0'), 0.7);
+  c.shine(c.rim(stone, 1, -0.3, 0.008), toLinearColour('#FFE2B0'), 0.7);
   paintSilhouette(c, `<path d="M-20 ${top - 6}H1020v${34 * u}H-20Z"/>`, '#3A4A5A', { rim: '#FFFFFF', strength: 0.8 });
   paintFog(c, h * 0.8, h * 0.3, '#A8D8B0', { strength: 0.45 });
 }

@@ -1,4 +1,4 @@
-import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
+import { clamp, fractalNoise, type LightCanvas, mixLinearColours, smoothstep, toLinearColour } from '../lib/light';
 import { drawDot, paintClouds, paintSilhouette, paintSky, paintSunOrMoon, paintWater } from '../places/scenery';
 import type { StorySetting } from './storySetting';
 
@@ -7,17 +7,17 @@ const lit = { key: '#FFD8A0', shadow: '#4A4A8A', from: 'left', open: 0.9 } as co
 /** Horizon, in picture heights. */
 const FAR = 0.4;
 
-function standingSea(c: Canvas, h: number, u: number) {
+function standingSea(c: LightCanvas, h: number, u: number) {
   const top = (x: number) => h * FAR - (0.3 + 0.05 * Math.sin(x * 5 + 1) + 0.05 * fractalNoise(x * 6, 3, 8, 4)) * u;
   const wall = c.mask((x, y) => smoothstep(0, 0.006, y - top(x)) * smoothstep(0.004, 0, y - h * FAR));
-  const [deep, thin] = [linearColour('#0C4A56'), linearColour('#5AD0B0')];
+  const [deep, thin] = [toLinearColour('#0C4A56'), toLinearColour('#5AD0B0')];
   c.paint(wall, (x, y) => {
     const high = clamp((h * FAR - y) / (0.36 * u));
-    return mix(deep, thin, high ** 1.6 * 0.8 + 0.35 * fractalNoise(x * 14, y * 3, 5, 4));
+    return mixLinearColours(deep, thin, high ** 1.6 * 0.8 + 0.35 * fractalNoise(x * 14, y * 3, 5, 4));
   });
   c.shine(
     c.mask((x, y) => smoothstep(0.016 * u, 0, Math.abs(y - top(x))) * (0.4 + fractalNoise(x * 30, y * 30, 2, 3))),
-    linearColour('#F4FFF6'),
+    toLinearColour('#F4FFF6'),
     1.3,
   );
 }
@@ -30,8 +30,8 @@ export const lastHorseSetting: StorySetting = {
     standingSea(c, h, u);
     const church = `<g transform="translate(330 ${h * FAR * 1000 + 6}) scale(${u})"><path d="M-60 0V-130L50 -196L160 -130V0ZM-130 0V-250L-92 -400L-54 -250V0Z"/><path d="M-96 -396h8v-44h-8ZM-108 -428h32v8h-32Z"/></g>`;
     paintSilhouette(c, church, '#1E2238', { rim: '#FFD8A0', from: [-1, -0.5] });
-    drawDot(c, 0.33 - 0.092 * u, h * FAR - 0.215 * u, 0.016 * u, linearColour('#FFC860'), 2.6);
-    drawDot(c, 0.33 - 0.092 * u, h * FAR - 0.215 * u, 0.07 * u, linearColour('#FFB050'), 0.6);
+    drawDot(c, 0.33 - 0.092 * u, h * FAR - 0.215 * u, 0.016 * u, toLinearColour('#FFC860'), 2.6);
+    drawDot(c, 0.33 - 0.092 * u, h * FAR - 0.215 * u, 0.07 * u, toLinearColour('#FFB050'), 0.6);
     for (const x of [0.02, 0.1, 0.62, 0.71, 0.8, 0.89, 0.97])
       paintSilhouette(
         c,

@@ -1,4 +1,4 @@
-import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
+import { clamp, fractalNoise, type LightCanvas, mixLinearColours, smoothstep, toLinearColour } from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
 import { drawDot } from '../places/scenery';
 import type { StorySetting } from './storySetting';
@@ -23,40 +23,40 @@ function row() {
   return { houses: `${houses}<path d="M-230 -2H230V90H-230Z"/>`, windows };
 }
 
-function bottle(c: Canvas, h: number, u: number) {
+function bottle(c: LightCanvas, h: number, u: number) {
   const [x, foot, tall] = [0.5, h * 0.6, 0.86 * u];
   const at = (drawing: string) => `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})">${drawing}</g>`;
   const glass = c.shape(at(`<path d="${OUTLINE}"/>`));
   const level = foot - tall * FULL;
   c.shine(
     c.mask((v, w) => Math.exp(-((Math.hypot((v - x) * 1.5, w - foot + tall * 0.4) / (0.5 * u)) ** 2) * 1.5)),
-    linearColour('#FFAA98'),
+    toLinearColour('#FFAA98'),
     0.28,
   );
   c.paint(glass, (v, w) => {
     const side = Math.abs(v - x) / (0.214 * tall);
     const milk = smoothstep(0, 0.004, w - level - 0.006 * Math.sin(v * 30) * u);
-    const air = mix(linearColour('#5A2238'), linearColour('#E8A89A'), side ** 5 * 0.6);
-    const cream = mix(
-      linearColour('#FFF6E0'),
-      linearColour('#C89A8A'),
+    const air = mixLinearColours(toLinearColour('#5A2238'), toLinearColour('#E8A89A'), side ** 5 * 0.6);
+    const cream = mixLinearColours(
+      toLinearColour('#FFF6E0'),
+      toLinearColour('#C89A8A'),
       clamp(side ** 3 * 0.75 + 0.12 * fractalNoise(v * 6, w * 6, 3, 3)),
     );
-    return mix(air, cream, milk);
+    return mixLinearColours(air, cream, milk);
   });
   const { houses, windows } = row();
   const street = c.shape(at(`<g transform="translate(0 -64) scale(0.96)">${houses}</g>`));
   c.paint(
     street.map((value, i) => value * glass[i]!),
-    linearColour('#3A1226'),
+    toLinearColour('#3A1226'),
   );
   for (const [wx, wy] of windows) {
     const place = [x + ((wx * 0.96) / 1000) * tall, foot + ((wy * 0.96 - 64) / 1000) * tall] as const;
     c.paint(
       c.shape(at(`<path transform="translate(0 -64) scale(0.96)" d="M${wx - 9} ${wy - 15}h18v26h-18Z"/>`)),
-      linearColour('#FFC85A', 1.3),
+      toLinearColour('#FFC85A', 1.3),
     );
-    drawDot(c, ...place, 0.012 * u, linearColour('#FFB04A'), 0.5);
+    drawDot(c, ...place, 0.012 * u, toLinearColour('#FFB04A'), 0.5);
   }
   paintLitDrawing(
     c,
@@ -72,21 +72,23 @@ function bottle(c: Canvas, h: number, u: number) {
         '<path d="M-182 -500C-182 -580 -150 -620 -120 -660L-104 -650C-130 -610 -156 -570 -156 -500V-120H-182ZM-62 -900H-44V-800H-62Z"/>',
       ),
     ),
-    linearColour('#FFFFFF'),
+    toLinearColour('#FFFFFF'),
     0.4,
   );
 }
 
 export const milkRoundSetting: StorySetting = {
   scene: (c, h, u) => {
-    const [high, low] = [linearColour('#1E0A1E'), linearColour('#5C2044')];
-    c.paint(null, (x, y) => mix(high, low, clamp(y / h) ** 1.1 * (0.75 + 0.4 * fractalNoise(x * 2, y * 2, 9, 3))));
+    const [high, low] = [toLinearColour('#1E0A1E'), toLinearColour('#5C2044')];
+    c.paint(null, (x, y) =>
+      mixLinearColours(high, low, clamp(y / h) ** 1.1 * (0.75 + 0.4 * fractalNoise(x * 2, y * 2, 9, 3))),
+    );
     c.paint(
       c.mask((_, y) => smoothstep(0, 0.004, y - h * 0.585)),
       (x, y) =>
-        mix(
-          linearColour('#A85668'),
-          linearColour('#1A0814'),
+        mixLinearColours(
+          toLinearColour('#A85668'),
+          toLinearColour('#1A0814'),
           clamp((y - h * 0.585) / (h * 0.26) + Math.abs(x - 0.5) * 0.5) ** 0.6,
         ),
     );

@@ -1,4 +1,4 @@
-import { type Canvas, clamp, linearColour, mix } from '../lib/light';
+import { clamp, type LightCanvas, mixLinearColours, toLinearColour } from '../lib/light';
 import {
   drawDot,
   paintClouds,
@@ -13,13 +13,13 @@ import type { StorySetting } from './storySetting';
 
 const lit = { key: '#FFE8C0', shadow: '#3A4A96', from: 'left', open: 0.95 } as const;
 
-function harbour(c: Canvas, h: number, u: number) {
+function harbour(c: LightCanvas, h: number, u: number) {
   const sea = h * 0.425;
   c.paint(null, (_, y) => {
     const at = clamp(y / sea);
     return at < 0.6
-      ? mix(linearColour('#0A1446'), linearColour('#2450A8'), at / 0.6)
-      : mix(linearColour('#2450A8'), linearColour('#7AB0E8'), (at - 0.6) / 0.4);
+      ? mixLinearColours(toLinearColour('#0A1446'), toLinearColour('#2450A8'), at / 0.6)
+      : mixLinearColours(toLinearColour('#2450A8'), toLinearColour('#7AB0E8'), (at - 0.6) / 0.4);
   });
   paintStars(c, { to: sea, count: 300, seed: 14, strength: 1.4 });
   paintClouds(c, '#8AB8F0', { seed: 8, from: h * 0.2, to: sea, cover: 0.4, strength: 0.35 });
@@ -30,7 +30,7 @@ function harbour(c: Canvas, h: number, u: number) {
     from: [0.3, -1],
     width: 0.004,
   });
-  drawDot(c, 0.27, sea - 0.026 * u, 0.006 * u, linearColour('#FFC860'), 2.4);
+  drawDot(c, 0.27, sea - 0.026 * u, 0.006 * u, toLinearColour('#FFC860'), 2.4);
   paintWater(c, sea, '#122A6A', { ripple: 0.7, mirror: 0.8 });
   const [x, y, s] = [792, (sea + 0.03 * u) * 1000, u];
   let gallows = `<path d="M${x - 130 * s} ${y}H1020V3000H${x - 130 * s}Z"/>`;

@@ -1,6 +1,6 @@
 import { type FaceName, faces } from '../heads/faces';
 import { colourDifference } from '../lib/colour';
-import { castBackgroundColours } from '../places/portraitBackgroundColours';
+import { chooseCastBackgroundColours } from '../places/portraitBackgroundColours';
 import { storyPalette } from './palettes';
 import { storyCovers } from './prints';
 
@@ -15,7 +15,9 @@ test('what people are painted with is on the cover of their story', () => {
 test('characters are visible before the background', () => {
   const lost = (Object.keys(faces) as FaceName[]).filter(name => {
     const { skin, hairColour, colour } = faces[name];
-    return [skin, hairColour, colour].some(one => colourDifference(one, castBackgroundColours(name).ground) < 0.07);
+    return [skin, hairColour, colour].some(
+      one => colourDifference(one, chooseCastBackgroundColours(name).ground) < 0.07,
+    );
   });
   expect(lost).toEqual([]);
 });

@@ -1,12 +1,12 @@
 import {
   at,
   IDENTITY_MATRIX,
-  type Matrix,
   multiplyMatrices,
+  parseShapeCoordinates,
   parseTransform,
   readSvgAttribute,
-  SVG_TAG,
-  shapePoints,
+  SVG_TAG_PATTERN,
+  type SvgMatrix,
 } from '../bodies/svgTransforms';
 
 /** Clipped drawings are removed if they are farther outside the picture than this, in thousandths of its width. */
@@ -16,13 +16,13 @@ const LAYER = /clip-path|<g\b[^<>]* opacity="0?\./;
 const FORMS = /^(?:path|circle|ellipse|rect)$/;
 
 interface Group {
-  matrix: Matrix;
+  matrix: SvgMatrix;
   before?: { text: string; done: number; from: number };
   box: [left: number, top: number, right: number, bottom: number];
   isSeen?: boolean;
 }
 
-const groupOf = (matrix: Matrix): Group => ({
+const groupOf = (matrix: SvgMatrix): Group => ({
   matrix,
   box: [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY, Number.NEGATIVE_INFINITY],
 });
@@ -41,7 +41,7 @@ export function removePartsOutsidePicture(drawing: string, high: number): string
   let [text, done, clips, measured] = ['', 0, 0, 0];
   const isOn = ({ isSeen, box: [left, top, right, bottom] }: Group) =>
     isSeen || (left < 1000 + FAR && right > -FAR && top < high + FAR && bottom > -FAR);
-  for (const { 0: whole, 1: end, 2: name, 3: tag = '', 4: closed, index } of drawing.matchAll(SVG_TAG)) {
+  for (const { 0: whole, 1: end, 2: name, 3: tag = '', 4: closed, index } of drawing.matchAll(SVG_TAG_PATTERN)) {
     if (name === 'clipPath') clips += end ? -1 : 1;
     if (clips || name === 'clipPath') continue;
     const group = stack.at(-1)!;
@@ -66,7 +66,7 @@ export function removePartsOutsidePicture(drawing: string, high: number): string
     } else if (measured && !end && !group.isSeen) {
       if (FORMS.test(name!)) {
         const matrix = multiplyMatrices(group.matrix, parseTransform(readSvgAttribute(tag, 'transform')));
-        for (const one of shapePoints(tag)) {
+        for (const one of parseShapeCoordinates(tag)) {
           const [x, y] = at(matrix, one);
           widen(group, [x, y, x, y]);
         }

@@ -1,4 +1,4 @@
-import { type Canvas, fractalNoise, linearColour, noise } from '../lib/light';
+import { fractalNoise, type LightCanvas, noise, toLinearColour } from '../lib/light';
 import {
   drawDot,
   paintClouds,
@@ -16,11 +16,11 @@ const lit = { key: '#FFD094', shadow: '#3A4A9A', from: 'left', open: 0.9 } as co
 const WALL = 0.36;
 const FLOOR = 0.53;
 
-function camp(c: Canvas, h: number, u: number) {
+function camp(c: LightCanvas, h: number, u: number) {
   for (let i = 0; i < 190; i++) {
     const [x, down] = [noise(i * 1.7, 3.1, 5), noise(i * 2.3, 9.4, 8)];
     const size = (0.0022 + (i % 3) * 0.0008) * u;
-    drawDot(c, x * 1.4 - 0.2, h * (WALL - 0.015 - down * 0.1), size, linearColour('#FF9A3A'), 2);
+    drawDot(c, x * 1.4 - 0.2, h * (WALL - 0.015 - down * 0.1), size, toLinearColour('#FF9A3A'), 2);
   }
 }
 
@@ -34,7 +34,7 @@ export const schoolOfLosingSetting: StorySetting = {
     paintRidge(c, h * 0.38, '#18224E', { height: 0.14 * u, seed: 27, scale: 1.5, sharp: 0.4 });
     camp(c, h, u);
     c.paint(c.shape(`<path d="M-20 ${h * WALL * 1000}H1020V3000H-20Z"/>`), (x, y) => {
-      const [r, g, b] = linearColour('#B88A78');
+      const [r, g, b] = toLinearColour('#B88A78');
       const tone =
         0.3 + 0.65 * Math.exp(-Math.hypot(x - 0.12, y - h * 0.45) * 2.2) + 0.16 * fractalNoise(x * 9, y * 9, 4, 4);
       return [r * tone, g * tone, b * tone];
@@ -43,14 +43,14 @@ export const schoolOfLosingSetting: StorySetting = {
     for (let i = -1; i < 22; i++) tiles += `<path d="M${i * 50} ${h * WALL * 1000 + 22}a25 20 0 0 0 50 0v-34h-50Z"/>`;
     paintSilhouette(c, tiles, '#8A3A34', { rim: '#FFD8A8', from: [-0.5, -1], strength: 0.8, width: 0.005 });
     c.paint(c.shape(`<path d="M-20 ${h * FLOOR * 1000}H1020V3000H-20Z"/>`), (x, y) => {
-      const [r, g, b] = linearColour('#D8A060');
+      const [r, g, b] = toLinearColour('#D8A060');
       const board = Math.abs((((x - 0.5) / (0.4 + (y - h * FLOOR) * 1.4)) * 11) % 1) < 0.05 ? 0.55 : 1;
       const tone = board * (0.2 + 0.75 * Math.exp(-Math.hypot(x - 0.3, (y - h * 0.56) * 1.3) * 1.8));
       return [r * tone, g * tone, b * tone];
     });
     paintSilhouette(c, `<path d="M70 ${h * WALL * 1000 + 30}h6v${60 * u}h-6Z"/>`, '#1A1020');
-    drawDot(c, 0.073, h * WALL + 0.03 + 0.085 * u, 0.026 * u, linearColour('#FFD080'), 2.4);
-    drawDot(c, 0.073, h * WALL + 0.03 + 0.085 * u, 0.16 * u, linearColour('#FFA850'), 0.5);
+    drawDot(c, 0.073, h * WALL + 0.03 + 0.085 * u, 0.026 * u, toLinearColour('#FFD080'), 2.4);
+    drawDot(c, 0.073, h * WALL + 0.03 + 0.085 * u, 0.16 * u, toLinearColour('#FFA850'), 0.5);
   },
   lit,
 };

@@ -1,4 +1,4 @@
-import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
+import { clamp, fractalNoise, type LightCanvas, mixLinearColours, smoothstep, toLinearColour } from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
 import { drawDot, paintStars } from '../places/scenery';
 import type { StorySetting } from './storySetting';
@@ -10,11 +10,11 @@ const lit = { key: '#FFF0D0', shadow: '#4A3A8A', from: 'above', open: 0.95 } as 
 /** Top of the mattress, in picture heights. */
 const BED = 0.545;
 
-function halves(c: Canvas, h: number, u: number) {
-  const day = [linearColour('#3A9AE0'), linearColour('#A8DCF0'), linearColour('#FFE2A0')] as const;
-  const night = [linearColour('#090A2A'), linearColour('#231C5E'), linearColour('#5A3A8A')] as const;
+function halves(c: LightCanvas, h: number, u: number) {
+  const day = [toLinearColour('#3A9AE0'), toLinearColour('#A8DCF0'), toLinearColour('#FFE2A0')] as const;
+  const night = [toLinearColour('#090A2A'), toLinearColour('#231C5E'), toLinearColour('#5A3A8A')] as const;
   const tone = ([top, middle, low]: typeof day, y: number) =>
-    y < 0.5 ? mix(top, middle, y * 2) : mix(middle, low, clamp(y * 2 - 1));
+    y < 0.5 ? mixLinearColours(top, middle, y * 2) : mixLinearColours(middle, low, clamp(y * 2 - 1));
   c.paint(null, (_, y) => tone(night, y / (h * BED)));
   paintStars(c, { to: h * 0.6, count: 520, seed: 31, strength: 1.3 });
   c.paint(
@@ -27,27 +27,27 @@ function halves(c: Canvas, h: number, u: number) {
         ? smoothstep(0.52, 0.74, fractalNoise(x * 4 + 3, y * 9, 27, 5)) * smoothstep(0.5, 0.46, x)
         : 0,
     ),
-    linearColour('#FFFFFF'),
+    toLinearColour('#FFFFFF'),
     0.7,
   );
   const [x, y, r] = [0.5, h * 0.13, 0.105 * u];
   c.shine(
     c.mask((v, w) => Math.exp(-((Math.max(0, Math.hypot(v - x, w - y) - r) / (0.07 * u)) ** 0.8) * 2.4)),
-    linearColour('#FFE6B0'),
+    toLinearColour('#FFE6B0'),
     1.5,
   );
   c.paint(
     c.mask((v, w) => smoothstep(r + 0.003, r - 0.003, Math.hypot(v - x, w - y))),
-    linearColour('#0A0A1C'),
+    toLinearColour('#0A0A1C'),
   );
-  drawDot(c, x + r * 0.72, y - r * 0.7, 0.03 * u, linearColour('#FFFFFF'), 2.2);
+  drawDot(c, x + r * 0.72, y - r * 0.7, 0.03 * u, toLinearColour('#FFFFFF'), 2.2);
   c.paint(
     c.mask((_, w) => smoothstep(0, 0.004, w - h * (BED + 0.07))),
     (v, w) => {
       const far = clamp((w - h * (BED + 0.07)) / (h * 0.34));
-      return mix(
-        v < 0.5 ? linearColour('#D89A5A') : linearColour('#3A2E6E'),
-        v < 0.5 ? linearColour('#5A2E2A') : linearColour('#0C0A22'),
+      return mixLinearColours(
+        v < 0.5 ? toLinearColour('#D89A5A') : toLinearColour('#3A2E6E'),
+        v < 0.5 ? toLinearColour('#5A2E2A') : toLinearColour('#0C0A22'),
         far ** 0.7,
       );
     },

@@ -1,4 +1,4 @@
-import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
+import { clamp, fractalNoise, type LightCanvas, mixLinearColours, smoothstep, toLinearColour } from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
 import { drawDot, paintSky, paintStars } from '../places/scenery';
 import type { StorySetting } from './storySetting';
@@ -10,19 +10,19 @@ const lit = { key: '#FFDFA8', shadow: '#2A4A6A', from: 'above', open: 0.85 } as 
 const sill = (h: number, u: number) => [0.5, h * 0.285 + 0.15 * u] as const;
 const RADIUS = 0.33;
 
-function ember(c: Canvas, h: number, u: number) {
+function ember(c: LightCanvas, h: number, u: number) {
   const [x, y, r] = [0.5, h * 0.285, RADIUS * u];
   c.shine(
     c.mask((v, w) => Math.exp(-((Math.hypot(v - x, w - y) / (r * 1.16)) ** 6) * 1.2)),
-    linearColour('#FF5A3A'),
+    toLinearColour('#FF5A3A'),
     0.22,
   );
   const disc = c.mask((v, w) => 1 - smoothstep(r - 0.003, r + 0.003, Math.hypot(v - x, w - y)));
-  const [crust, fire] = [linearColour('#3A1A38'), linearColour('#F0643A')];
+  const [crust, fire] = [toLinearColour('#3A1A38'), toLinearColour('#F0643A')];
   c.paint(disc, (v, w) => {
     const far = Math.hypot(v - x, w - y) / r;
     const crack = 1 - Math.abs(fractalNoise(v * 7, w * 7, 14, 5) * 2 - 1);
-    return mix(crust, fire, clamp(smoothstep(0.86, 1, crack) * 0.8 + 0.45 * smoothstep(0.8, 1, far)));
+    return mixLinearColours(crust, fire, clamp(smoothstep(0.86, 1, crack) * 0.8 + 0.45 * smoothstep(0.8, 1, far)));
   });
 }
 
@@ -33,36 +33,35 @@ const stepAt = (i: number, h: number, u: number) => {
   return { y: top + (h * 0.635 - top) * near ** 1.25, half: (0.06 + 0.2 * near ** 1.3) * u };
 };
 
-function stairs(c: Canvas, h: number, u: number) {
+function stairs(c: LightCanvas, h: number, u: number) {
   for (let i = STEPS - 1; i >= 0; i--) {
     const [{ y, half }, below] = [stepAt(i, h, u), stepAt(i + 1, h, u)];
     const tread = `<path d="M${(0.5 - half) * 1000} ${y * 1000}H${(0.5 + half) * 1000}V${(i === STEPS - 1 ? y + 0.05 : below.y) * 1000}H${(0.5 - half) * 1000}Z"/>`;
     c.paint(c.shape(tread), (x, v) => {
       const lamp = Math.exp(-(((x - 0.5) / (half * 0.75)) ** 2)) * (1 - i / (STEPS * 1.25));
       const edge = v - y < 0.006 * u ? 1.5 : 1;
-      return mix(linearColour('#16324A'), linearColour('#FFC87A'), clamp(lamp * 0.8)).map(tone => tone * edge) as [
-        number,
-        number,
-        number,
-      ];
+      return mixLinearColours(toLinearColour('#16324A'), toLinearColour('#FFC87A'), clamp(lamp * 0.8)).map(
+        tone => tone * edge,
+      ) as [number, number, number];
     });
   }
 }
 
-function snow(c: Canvas, h: number) {
+function snow(c: LightCanvas, h: number) {
   const top = (x: number) => h * (0.605 + 0.02 * Math.cos(x * 5.2) + 0.006 * fractalNoise(x * 5, 2, 6, 3));
   c.paint(
     c.mask((x, y) => smoothstep(0, 0.004, y - top(x))),
-    (x, y) => mix(linearColour('#D8F0FF'), linearColour('#123A52'), clamp((y - top(x)) / (h * 0.42)) ** 0.7),
+    (x, y) =>
+      mixLinearColours(toLinearColour('#D8F0FF'), toLinearColour('#123A52'), clamp((y - top(x)) / (h * 0.42)) ** 0.7),
   );
 }
 
-function frontDoor(c: Canvas, h: number, u: number) {
+function frontDoor(c: LightCanvas, h: number, u: number) {
   const [x, y] = sill(h, u);
   const at = (drawing: string) => `<g transform="translate(${x * 1000} ${y * 1000}) scale(${u})">${drawing}</g>`;
-  c.paint(c.shape(at('<path d="M-74 0V-190C-74 -262 74 -262 74 -190V0Z"/>')), linearColour('#2A1424'));
-  c.paint(c.shape(at('<path d="M-56 0V-186C-56 -240 56 -240 56 -186V0Z"/>')), linearColour('#FFE9B8', 1.7));
-  drawDot(c, x, y - 0.1 * u, 0.17 * u, linearColour('#FFC060'), 0.5);
+  c.paint(c.shape(at('<path d="M-74 0V-190C-74 -262 74 -262 74 -190V0Z"/>')), toLinearColour('#2A1424'));
+  c.paint(c.shape(at('<path d="M-56 0V-186C-56 -240 56 -240 56 -186V0Z"/>')), toLinearColour('#FFE9B8', 1.7));
+  drawDot(c, x, y - 0.1 * u, 0.17 * u, toLinearColour('#FFC060'), 0.5);
   paintLitDrawing(
     c,
     at(

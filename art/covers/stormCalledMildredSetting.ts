@@ -1,4 +1,12 @@
-import { type Canvas, clamp, dice, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
+import {
+  clamp,
+  dice,
+  fractalNoise,
+  type LightCanvas,
+  mixLinearColours,
+  smoothstep,
+  toLinearColour,
+} from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
 import { drawDot } from '../places/scenery';
 import type { StorySetting } from './storySetting';
@@ -11,13 +19,13 @@ const lit = { key: '#FFF6C0', shadow: '#4A5A9A', from: 'right', open: 0.9 } as c
 const STREET = 0.6;
 const EYE = [0.35, 0.17] as const;
 
-function depression(c: Canvas, h: number, u: number) {
+function depression(c: LightCanvas, h: number, u: number) {
   const [x, y] = [EYE[0], EYE[1] * h];
   c.paint(null, (_, v) => {
     const at = clamp(v / (h * STREET));
     return at < 0.5
-      ? mix(linearColour('#3C4C7A'), linearColour('#8AA07A'), at * 2)
-      : mix(linearColour('#8AA07A'), linearColour('#FFE45A', 1.1), at * 2 - 1);
+      ? mixLinearColours(toLinearColour('#3C4C7A'), toLinearColour('#8AA07A'), at * 2)
+      : mixLinearColours(toLinearColour('#8AA07A'), toLinearColour('#FFE45A', 1.1), at * 2 - 1);
   });
   const arms = c.mask((v, w) => {
     const [dx, dy] = [(v - x) / u, ((w - y) / u) * 1.15];
@@ -33,7 +41,11 @@ function depression(c: Canvas, h: number, u: number) {
   c.paint(
     arms,
     (v, w) =>
-      mix(linearColour('#46527E'), linearColour('#E8F0FF'), smoothstep(0.36, 0.66, fractalNoise(v * 8, w * 11, 4, 5))),
+      mixLinearColours(
+        toLinearColour('#46527E'),
+        toLinearColour('#E8F0FF'),
+        smoothstep(0.36, 0.66, fractalNoise(v * 8, w * 11, 4, 5)),
+      ),
     0.94,
   );
   c.paint(
@@ -41,11 +53,11 @@ function depression(c: Canvas, h: number, u: number) {
       const far = Math.hypot((v - x) / u, ((w - y) / u) * 1.15) + (fractalNoise(v * 2, w * 2, 17, 2) - 0.5) * 0.16;
       return smoothstep(0.035, 0.0, Math.abs(((far * 7) % 1) - 0.5)) * smoothstep(0.12, 0.25, far) * 0.75;
     }),
-    linearColour('#26305A'),
+    toLinearColour('#26305A'),
   );
 }
 
-function street(c: Canvas, h: number, u: number) {
+function street(c: LightCanvas, h: number, u: number) {
   const foot = h * STREET * 1000;
   const random = dice(12);
   const walls = ['#F2D8B8', '#E8A88A', '#F6F0E0', '#B8D0C8', '#F2C878', '#E8DCEC'];
@@ -79,13 +91,13 @@ function street(c: Canvas, h: number, u: number) {
     })
     .join('');
   paintLitDrawing(c, houses + pots, { x: 0.5, y: foot / 1000, size: 1.2, edge: 0.3 * u }, { ...lit, open: 1 });
-  for (const [x, y] of lamps) drawDot(c, x, y, 0.022 * u, linearColour('#FFD060'), 0.5);
+  for (const [x, y] of lamps) drawDot(c, x, y, 0.022 * u, toLinearColour('#FFD060'), 0.5);
   c.paint(
     c.mask((_, y) => smoothstep(0, 0.004, y - h * STREET)),
     (x, y) =>
-      mix(
-        linearColour('#5A8A4A'),
-        linearColour('#1A4A3A'),
+      mixLinearColours(
+        toLinearColour('#5A8A4A'),
+        toLinearColour('#1A4A3A'),
         clamp((y - h * STREET) / (h * 0.2) + (fractalNoise(x * 7, y * 7, 3, 3) - 0.5) * 0.2),
       ),
   );

@@ -1,4 +1,4 @@
-import { type Canvas, fractalNoise, linearColour, noise, smoothstep } from '../lib/light';
+import { fractalNoise, type LightCanvas, noise, smoothstep, toLinearColour } from '../lib/light';
 import {
   drawDot,
   paintCity,
@@ -25,19 +25,19 @@ import type { StorySetting } from './storySetting';
 import { tamarindHouseSetting } from './tamarindHouseSetting';
 import { upperMarlSetting } from './upperMarlSetting';
 
-const lamp = (canvas: Canvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {
-  const tone = linearColour(colour);
+const lamp = (canvas: LightCanvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {
+  const tone = toLinearColour(colour);
   drawDot(canvas, x, y, size * 5, tone, 0.35 * strength);
   drawDot(canvas, x, y, size, tone, 2.4 * strength);
 };
 
 const room = (
-  canvas: Canvas,
+  canvas: LightCanvas,
   wall: string,
   lines: string,
   { step = 0.08, x = 0.5, y = 0.5, reach = 0.9, across = false } = {},
 ) => {
-  const [dark, bright] = [linearColour(wall), linearColour(lines)];
+  const [dark, bright] = [toLinearColour(wall), toLinearColour(lines)];
   canvas.paint(null, (u, v) => {
     const near = Math.max(0.05, 1 - Math.hypot(u - x, v - y) / reach);
     const place = ((across ? v : u) / step) % 1;
@@ -79,7 +79,7 @@ export const storySettings: Record<string, StorySetting> = {
       paintCity(c, h * 0.64, '#3A1730', { height: 0.28 * u, seed: 8, count: 22, windows: '#FFB060', lit: 0.2 });
       paintSilhouette(c, placeSilhouette('bridge', 0.5, h * 0.6, 0.5 * u), '#1A0C1C', { rim: '#FF9A4A' });
       paintWater(c, h * 0.66, '#2A1026', { ripple: 1.2 });
-      c.rays(0.62, h * 0.5, linearColour('#FF9A50'), 0.8);
+      c.rays(0.62, h * 0.5, toLinearColour('#FF9A50'), 0.8);
     },
     lit: { key: '#FFB060', shadow: '#5A2A6A', from: 'right', open: 0.8 },
   },
@@ -95,8 +95,8 @@ export const storySettings: Record<string, StorySetting> = {
         strength: 0.9,
       });
       const glow = c.shape(`<path d="M410 ${h * 210}h420v${h * 320}h-420Z"/>`);
-      c.paint(glow, linearColour('#FFC070', 1.3));
-      c.shine(c.blur(glow, 0.05 * u), linearColour('#FF9A50'), 0.8);
+      c.paint(glow, toLinearColour('#FFC070', 1.3));
+      c.shine(c.blur(glow, 0.05 * u), toLinearColour('#FF9A50'), 0.8);
       paintSilhouette(c, `<path d="M410 ${h * 520}h420v14h-420Z"/>`, '#3A2230');
       paintFog(c, h * 0.7, h * 0.35, '#3A4A70', { strength: 0.5 });
     },
@@ -112,13 +112,13 @@ export const storySettings: Record<string, StorySetting> = {
       ] as const)
         c.shine(
           c.mask((a, b) => smoothstep(0.05 + b * 0.17, 0, Math.abs(a - x - tilt * b)) * Math.exp(-b * 1.1)),
-          linearColour('#FFD29A'),
+          toLinearColour('#FFD29A'),
           power,
         );
       const folds = c.mask((a, b) =>
         a < 0.16 + 0.03 * noise(b * 4, 1) || a > 0.86 - 0.03 * noise(b * 3, 5) ? 0.55 + 0.45 * Math.sin(a * 190) : 0,
       );
-      c.paint(folds, linearColour('#7A1226'), 0.9);
+      c.paint(folds, toLinearColour('#7A1226'), 0.9);
       let seats = '';
       for (let i = 0; i < 9; i++)
         seats += placeSilhouette('child', 0.08 + i * 0.105, h * 0.8 + (i % 2) * 0.02, 0.24 * u);
@@ -135,7 +135,7 @@ export const storySettings: Record<string, StorySetting> = {
           const band = Math.sin((x + fractalNoise(x * 2, y * 1.2, 3, 3) * 0.9) * 7) * 0.5 + 0.5;
           return band ** 3 * smoothstep(h * 0.55, h * 0.08, y) * smoothstep(0, h * 0.12, y);
         }),
-        linearColour('#5AF0C8'),
+        toLinearColour('#5AF0C8'),
         0.55,
       );
       paintRidge(c, h * 0.6, '#5A86B8', { height: 0.34 * u, seed: 5, scale: 1.6, lit: '#DCEEFF', mist: '#CFE4F8' });
@@ -161,7 +161,7 @@ export const storySettings: Record<string, StorySetting> = {
       }
       paintSilhouette(c, thorns, '#04140F', { rim: '#C8F27A', from: [0.2, -0.6], width: 0.006 });
       paintFog(c, h * 0.6, h * 0.4, '#3A8A5A', { strength: 0.6 });
-      c.rays(0.4, h * 0.34, linearColour('#D8F28A'), 0.7);
+      c.rays(0.4, h * 0.34, toLinearColour('#D8F28A'), 0.7);
     },
     lit: { key: '#E2F59A', shadow: '#12604E', from: 'left', open: 0.8 },
   },
@@ -185,7 +185,7 @@ export const storySettings: Record<string, StorySetting> = {
       }
       c.paint(
         c.mask((x, y) => smoothstep(0, 0.02, h * 0.03 + h * 0.11 * fractalNoise(x * 5, 2, 9, 5) ** 2 * 3 - y)),
-        linearColour('#05060F'),
+        toLinearColour('#05060F'),
       );
       paintFog(c, h * 0.7, h * 0.3, '#7A4630', { strength: 0.35 });
     },
@@ -255,17 +255,17 @@ export const storySettings: Record<string, StorySetting> = {
     scene: (c, h, u) => {
       paintSky(c, ['#1A0610', '#4A0F22', '#2A0A18'], h);
       const folds = c.mask(a => 0.45 + 0.4 * Math.sin(a * 95 + Math.sin(a * 13) * 3));
-      c.paint(folds, linearColour('#B3182E'), 0.85);
+      c.paint(folds, toLinearColour('#B3182E'), 0.85);
       c.shine(
         c.mask((a, b) => smoothstep(0.42, 0.1, Math.hypot((a - 0.5) * 0.9, (b - h * 0.42) * 0.8))),
-        linearColour('#FFE0B0'),
+        toLinearColour('#FFE0B0'),
         0.45,
       );
       let bulbs = '';
       for (let i = 0; i < 12; i++) bulbs += `<circle cx="${45 + i * 83}" cy="${h * 95}" r="${13 * u}"/>`;
       const mask = c.shape(bulbs);
-      c.shine(c.blur(mask, 0.03), linearColour('#FFB040'), 2.2);
-      c.paint(mask, linearColour('#FFF2C8', 2));
+      c.shine(c.blur(mask, 0.03), toLinearColour('#FFB040'), 2.2);
+      c.paint(mask, toLinearColour('#FFF2C8', 2));
     },
     lit: { key: '#FFE2B8', shadow: '#7A1F4A', from: 'above', open: 0.95 },
   },
@@ -278,7 +278,7 @@ export const storySettings: Record<string, StorySetting> = {
             smoothstep(0.55, 0.8, fractalNoise(((x - 0.5) / (0.35 + y * 0.7)) * 3 + 4, y * 0.7, 5, 3)) *
             Math.exp(-y * 1.9),
         ),
-        linearColour('#D8FBFF'),
+        toLinearColour('#D8FBFF'),
         1,
       );
       paintRidge(c, h * 0.86, '#04141E', { height: 0.16 * u, seed: 7, scale: 3 });
@@ -291,12 +291,12 @@ export const storySettings: Record<string, StorySetting> = {
         const iris = smoothstep(er, er * 0.92, far) * smoothstep(er * 0.3, er * 0.45, far);
         return iris * (0.35 + 0.9 * fractalNoise(Math.atan2(y - ey, x - ex) * 7, far * 5, 3, 4)) * 0.9;
       });
-      c.shine(c.blur(eye, 0.05), linearColour('#3AE8E0'), 0.5);
-      c.shine(eye, linearColour('#5AFFE8'), 0.42);
+      c.shine(c.blur(eye, 0.05), toLinearColour('#3AE8E0'), 0.5);
+      c.shine(eye, toLinearColour('#5AFFE8'), 0.42);
       const slit = c.mask((x, y) =>
         smoothstep(er * 0.16, er * 0.1, Math.abs(x - ex) + ((y - ey) / er) ** 2 * er * 0.16),
       );
-      c.paint(slit, linearColour('#01060A'), 0.95);
+      c.paint(slit, toLinearColour('#01060A'), 0.95);
     },
     lit: { key: '#A8F4FF', shadow: '#0F5A7E', from: 'above', open: 0.75 },
   },
@@ -342,13 +342,13 @@ export const storySettings: Record<string, StorySetting> = {
         [312, 840, 0],
       ] as const) {
         const pane = c.shape(`<path d="M${at(x, y)}h${46 * size}v${86 * size}h${-46 * size}Z"/>`);
-        c.shine(c.blur(pane, 0.025), linearColour(red ? '#FF1F3A' : '#FFA84A'), 1.5);
-        c.paint(pane, linearColour(red ? '#FF4A5A' : '#FFCF8A', 1.5));
+        c.shine(c.blur(pane, 0.025), toLinearColour(red ? '#FF1F3A' : '#FFA84A'), 1.5);
+        c.paint(pane, toLinearColour(red ? '#FF4A5A' : '#FFCF8A', 1.5));
       }
       paintSilhouette(c, placeSilhouette('child', 0.5 + 0.145 * u, foot / 1000 - 0.585 * u, 0.085 * u), '#1A0208');
       const door = c.shape(`<path d="M${at(275, 190)}h${110 * size}v${190 * size}h${-110 * size}Z"/>`);
-      c.shine(c.blur(door, 0.05), linearColour('#FF8A4A'), 1.3);
-      c.paint(door, linearColour('#FFD8A0', 1.5));
+      c.shine(c.blur(door, 0.05), toLinearColour('#FF8A4A'), 1.3);
+      c.paint(door, toLinearColour('#FFD8A0', 1.5));
       paintRidge(c, h * 0.81, '#08070C', { height: 0.03 * u, seed: 2, sharp: 0.2 });
       const path = c.mask(
         (x, y) =>
@@ -356,7 +356,7 @@ export const storySettings: Record<string, StorySetting> = {
           smoothstep(h * 0.79, h * 0.8, y) *
           smoothstep(h, h * 0.8, y),
       );
-      c.shine(path, linearColour('#FF9A5A'), 0.5);
+      c.shine(path, toLinearColour('#FF9A5A'), 0.5);
       paintSilhouette(c, placeSilhouette('walker', 0.5, h * 0.9, 0.2 * u), '#040308', { rim: '#FFB878' });
       paintFog(c, h * 0.8, h * 0.2, '#3A2A38', { strength: 0.5 });
     },
@@ -370,12 +370,12 @@ export const storySettings: Record<string, StorySetting> = {
         const far = Math.max(Math.abs(x - cx) / 0.5, Math.abs(y - cy) / (h * 0.6));
         return (0.25 + 0.75 * smoothstep(0.1, 0.9, far)) * (0.7 + 0.3 * Math.sin(10 / (far + 0.08)));
       });
-      c.paint(walls, linearColour('#4A5A3A'), 0.6);
+      c.paint(walls, toLinearColour('#4A5A3A'), 0.6);
       const door = c.shape(`<path d="M430 ${h * 300}h140v${h * 200}h-140Z"/>`);
-      c.paint(door, linearColour('#16100C'));
+      c.paint(door, toLinearColour('#16100C'));
       const crack = c.shape(`<path d="M562 ${h * 300}h9v${h * 200}h-9ZM430 ${h * 500 - 7}h140v8h-140Z"/>`);
-      c.shine(c.blur(crack, 0.03), linearColour('#E8FF7A'), 2.6);
-      c.paint(crack, linearColour('#F8FFC0', 2.5));
+      c.shine(c.blur(crack, 0.03), toLinearColour('#E8FF7A'), 2.6);
+      c.paint(crack, toLinearColour('#F8FFC0', 2.5));
       for (const y of [0.05, 0.14, 0.22]) lamp(c, 0.5, h * y, '#D8E88A', 0.02 - y * 0.05, 0.8 - y * 2);
     },
     lit: { key: '#E4F58A', shadow: '#1F3A2E', from: 'behind', open: 0.5 },
@@ -396,7 +396,7 @@ export const storySettings: Record<string, StorySetting> = {
             smoothstep(0.045 + Math.max(0, 0.74 - x) * 0.2, 0, Math.abs(y - top + (0.74 - x) * 0.18)) *
             (x < 0.74 ? 1 : 0),
         ),
-        linearColour('#FFF0B0'),
+        toLinearColour('#FFF0B0'),
         0.9,
       );
       lamp(c, 0.74, top, '#FFF2B8', 0.03 * u, 1.5);
@@ -418,8 +418,8 @@ export const storySettings: Record<string, StorySetting> = {
       paintSilhouette(c, placeSilhouette('train', 0.42, h * 0.66, 0.4 * u), '#0C1024', { rim: '#FFD89A' });
       for (let i = 0; i < 10; i++) {
         const pane = c.shape(`<path d="M${40 + i * 32} ${h * 660 - 90 * u}h20v${34 * u}h-20Z"/>`);
-        c.shine(c.blur(pane, 0.012), linearColour('#FFB85A'), 1);
-        c.paint(pane, linearColour('#FFDC9A', 1.6));
+        c.shine(c.blur(pane, 0.012), toLinearColour('#FFB85A'), 1);
+        c.paint(pane, toLinearColour('#FFDC9A', 1.6));
       }
       paintClouds(c, '#F0E8F8', { seed: 3, from: h * 0.38, to: h * 0.58, cover: 0.4, strength: 0.4 });
       paintRidge(c, h * 0.68, '#B8C4E6', { height: 0.03 * u, seed: 9, sharp: 0, lit: '#FFFFFF' });
@@ -434,12 +434,12 @@ export const storySettings: Record<string, StorySetting> = {
           (x, y) =>
             (Math.floor(y / 0.055) % 2 ? 0.9 : 0) * smoothstep(h * 0.65, h * 0.4, y) * (x > 0.08 && x < 0.92 ? 1 : 0.2),
         ),
-        linearColour('#E0C890'),
+        toLinearColour('#E0C890'),
         0.8,
       );
       c.shine(
         c.mask((x, y) => smoothstep(0.5, 0, Math.hypot(x - 0.7, (y - h * 0.25) * 0.8))),
-        linearColour('#FFDFA0'),
+        toLinearColour('#FFDFA0'),
         0.5,
       );
       let table = `<path d="M-20 ${h * 760}L1020 ${h * 700}V3000H-20Z"/>`;
@@ -465,8 +465,8 @@ export const storySettings: Record<string, StorySetting> = {
       const shop = `<path d="M60 ${h * 420}h880v${h * 460}h-880Z"/>`;
       paintSilhouette(c, shop, '#7A3A3A', { rim: '#FFE8C0' });
       const pane = c.shape(`<path d="M110 ${h * 520}h780v${h * 330}h-780Z"/>`);
-      c.shine(c.blur(pane, 0.06), linearColour('#FFB060'), 0.8);
-      c.paint(pane, linearColour('#FFD898', 1.1));
+      c.shine(c.blur(pane, 0.06), toLinearColour('#FFB060'), 0.8);
+      c.paint(pane, toLinearColour('#FFD898', 1.1));
       for (let i = 0; i < 10; i++)
         paintSilhouette(
           c,
@@ -508,8 +508,8 @@ export const storySettings: Record<string, StorySetting> = {
       paintSky(c, ['#14235E', '#2A5AA8', '#7AB0D8', '#F2C8D8'], h * 0.85);
       const crack = `<path d="M520 -20L480 ${h * 120}L560 ${h * 180}L500 ${h * 280}L600 ${h * 350}L555 ${h * 470}L640 ${h * 340}L560 ${h * 270}L620 ${h * 170}L545 ${h * 110}L600 -20ZM500 ${h * 280}L350 ${h * 330}L250 ${h * 300}L360 ${h * 315}ZM600 ${h * 180}L760 ${h * 230}L880 ${h * 190}L770 ${h * 212}Z"/>`;
       const mask = c.shape(crack);
-      c.shine(c.blur(mask, 0.06 * u), linearColour('#FFB8F0'), 1.4);
-      c.paint(mask, linearColour('#FFF4FF', 2.4));
+      c.shine(c.blur(mask, 0.06 * u), toLinearColour('#FFB8F0'), 1.4);
+      c.paint(mask, toLinearColour('#FFF4FF', 2.4));
       for (const [x, y, size, seed] of [
         [0.2, 0.5, 0.3, 3],
         [0.82, 0.42, 0.24, 8],
@@ -541,7 +541,7 @@ export const storySettings: Record<string, StorySetting> = {
       lamp(c, 0.6 - tall * 0.034, h * 0.66 - tall * 0.93, '#5AF0FF', 0.014 * u, 1.5);
       lamp(c, 0.6 + tall * 0.034, h * 0.66 - tall * 0.93, '#5AF0FF', 0.014 * u, 1.5);
       paintRidge(c, h * 0.68, '#1F1418', { height: 0.06 * u, seed: 12, scale: 4 });
-      c.rays(0.2, h * 0.4, linearColour('#FFA050'), 0.7);
+      c.rays(0.2, h * 0.4, toLinearColour('#FFA050'), 0.7);
     },
     lit: { key: '#FFC070', shadow: '#5A3A5E', from: 'left', open: 0.85 },
   },
@@ -557,11 +557,11 @@ export const storySettings: Record<string, StorySetting> = {
           lamps += `<circle cx="${x * 1000 - 60 + (i % 4) * 40}" cy="${h * 130 + Math.floor(i / 4) * 40}" r="14"/>`;
         paintSilhouette(c, `<path d="M${x * 1000 - 8} ${h * 130}h16v${h * 500}h-16Z"/>`, '#0A1418');
         const mask = c.shape(lamps);
-        c.shine(c.blur(mask, 0.08), linearColour('#E8FFF2'), 3);
-        c.paint(mask, linearColour('#FFFFFF', 3));
+        c.shine(c.blur(mask, 0.08), toLinearColour('#E8FFF2'), 3);
+        c.paint(mask, toLinearColour('#FFFFFF', 3));
         c.shine(
           c.mask((a, b) => smoothstep(0.1 + b * 0.3, 0, Math.abs(a - x - lean * b)) * Math.exp(-b * 1.4)),
-          linearColour('#D8FFE8'),
+          toLinearColour('#D8FFE8'),
           0.5,
         );
       }
@@ -572,7 +572,7 @@ export const storySettings: Record<string, StorySetting> = {
             smoothstep(h * 0.57, h * 0.59, y) *
             (0.75 + 0.25 * Math.sign(Math.sin(((x - 0.5) / (0.1 + (y - h * 0.5))) * 9))),
         ),
-        linearColour('#2E8A46'),
+        toLinearColour('#2E8A46'),
       );
       paintSilhouette(c, `<path fill-rule="evenodd" d="M330 ${h * 620}v-150h340v150h-12v-138h-316v138Z"/>`, '#FFFFFF');
     },
@@ -591,7 +591,7 @@ export const storySettings: Record<string, StorySetting> = {
       lamp(c, cx, cy, '#FF3A4A', 0.02 * u, 0.9);
       c.paint(
         c.mask((_, y) => smoothstep(h * 0.5, h, y)),
-        linearColour('#3A4658'),
+        toLinearColour('#3A4658'),
         0.8,
       );
     },
@@ -613,7 +613,7 @@ export const storySettings: Record<string, StorySetting> = {
       });
       paintRidge(c, h * 0.66, '#B8602E', { height: 0.08 * u, seed: 3, sharp: 0, scale: 1.4, lit: '#FFC070' });
       paintRidge(c, h * 0.82, '#6A2E22', { height: 0.08 * u, seed: 7, sharp: 0, scale: 1.3 });
-      c.rays(0.74, h * 0.47, linearColour('#FFB060'), 0.6);
+      c.rays(0.74, h * 0.47, toLinearColour('#FFB060'), 0.6);
     },
     lit: { key: '#FFD08A', shadow: '#7A2A5E', from: 'right', open: 0.9 },
   },
@@ -622,7 +622,7 @@ export const storySettings: Record<string, StorySetting> = {
       paintSky(c, ['#0A0410', '#2A0A1E', '#5A1030', '#1A0612'], h);
       c.shine(
         c.mask((x, y) => smoothstep(0.45, 0, Math.hypot(x - 0.5, (y - h * 0.25) * 0.9))),
-        linearColour('#E02A4A'),
+        toLinearColour('#E02A4A'),
         0.5,
       );
       let blades = '';
@@ -643,9 +643,9 @@ export const storySettings: Record<string, StorySetting> = {
         return arch * (Math.abs((x * 1000) % 87) > 5 && Math.abs((y * 1000) % 120) > 6 ? 1 : 0);
       });
       c.paint(panes, (x, y) =>
-        linearColour(['#E8B83A', '#C83A2E', '#3A8A6A', '#F2D88A'][Math.floor(noise(x * 12, y * 9, 3) * 3.99)]!, 1.1),
+        toLinearColour(['#E8B83A', '#C83A2E', '#3A8A6A', '#F2D88A'][Math.floor(noise(x * 12, y * 9, 3) * 3.99)]!, 1.1),
       );
-      c.rays(0.5, h * 0.2, linearColour('#FFDC8A'), 1.3, 0.2);
+      c.rays(0.5, h * 0.2, toLinearColour('#FFDC8A'), 1.3, 0.2);
       paintSilhouette(c, placeSilhouette('throne', 0.5, h * 0.82, 0.62 * u), '#0A0C0A', { rim: '#FFD070' });
     },
     lit: { key: '#FFDC8A', shadow: '#1F4A3E', from: 'behind', open: 0.7 },

@@ -1,4 +1,4 @@
-import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
+import { clamp, fractalNoise, type LightCanvas, mixLinearColours, smoothstep, toLinearColour } from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
 import type { StorySetting } from './storySetting';
 
@@ -44,16 +44,20 @@ function receiver() {
   );
 }
 
-const hall = (c: Canvas, h: number) => {
-  const [high, low] = [linearColour('#FFC93A'), linearColour('#E07A1E')];
+const hall = (c: LightCanvas, h: number) => {
+  const [high, low] = [toLinearColour('#FFC93A'), toLinearColour('#E07A1E')];
   c.paint(null, (x, y) =>
-    mix(high, low, clamp(y / (h * 0.62)) ** 1.6 * (0.8 + 0.4 * fractalNoise(x * 2, y * 2, 12, 3))),
+    mixLinearColours(high, low, clamp(y / (h * 0.62)) ** 1.6 * (0.8 + 0.4 * fractalNoise(x * 2, y * 2, 12, 3))),
   );
   c.paint(
     c.mask((_, y) => smoothstep(0, 0.004, y - h * 0.56)),
     (x, y) => {
       const board = Math.abs((((x - 0.5) / (y - h * 0.36)) * 5 + 40) % 1) < 0.05 ? 0.6 : 1;
-      const tone = mix(linearColour('#B85A2A'), linearColour('#2A1018'), clamp((y - h * 0.56) / (h * 0.3)) ** 0.7);
+      const tone = mixLinearColours(
+        toLinearColour('#B85A2A'),
+        toLinearColour('#2A1018'),
+        clamp((y - h * 0.56) / (h * 0.3)) ** 0.7,
+      );
       return [tone[0] * board, tone[1] * board, tone[2] * board];
     },
   );
@@ -69,7 +73,7 @@ export const upperMarlSetting: StorySetting = {
         const near = Math.min(Math.abs(v - x + 0.3 * u), Math.abs(v - x - 0.3 * u));
         return down > 0 ? smoothstep(0.1 + down * 0.35, 0, near) * Math.exp(-down * 1.6) : 0;
       }),
-      linearColour('#FFF2B0'),
+      toLinearColour('#FFF2B0'),
       0.55,
     );
     paintLitDrawing(

@@ -3,7 +3,7 @@ import { mix, shade } from '../lib/colour';
 import { type AnimalHeadKind, animalHeadKinds } from './animalHeadKinds';
 
 export type AnimalHeadName = keyof typeof animalHeadKinds;
-export const isStout = (name: AnimalHeadName) => Boolean((animalHeadKinds[name] as AnimalHeadKind).isStout);
+export const isStoutAnimalHead = (name: AnimalHeadName) => Boolean((animalHeadKinds[name] as AnimalHeadKind).isStout);
 
 const INK = '#0A0613';
 const edged = (d: string, fill: string) =>

@@ -1,4 +1,4 @@
-import type { poseAtPhase } from '../bodies/body';
+import type { computePoseAtPhase } from '../bodies/body';
 import { drawHand } from '../bodies/hands';
 import {
   angleBetween,
@@ -127,7 +127,7 @@ export function drawSheetGhost(
 }
 
 export function drawSkeleton(
-  pose: ReturnType<typeof poseAtPhase>,
+  pose: ReturnType<typeof computePoseAtPhase>,
   at: (point: Point) => Point,
   { neck, hip, l, r }: Record<'neck' | 'hip' | 'l' | 'r', Point>,
   skull: string,

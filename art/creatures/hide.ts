@@ -1,5 +1,5 @@
 import { OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
-import { type Limb, outlineAroundLimbs, type Skin } from '../bodies/skinOutline';
+import { type Limb, outlineAroundLimbs, type SkinOutline } from '../bodies/skinOutline';
 import { mix } from '../lib/colour';
 
 interface Layer {
@@ -12,9 +12,9 @@ interface Layer {
 }
 
 const KEPT = 400;
-const skins = new Map<string, Skin>();
+const skins = new Map<string, SkinOutline>();
 /** Caches the outline of each kind of animal, because it doesn't depend on colours. */
-function known(limbs: readonly Limb[], soft = 12): Skin {
+function known(limbs: readonly Limb[], soft = 12): SkinOutline {
   const key = `${soft}${limbs.map(({ joints, near = 0 }) => `${near}:${joints}`).join(';')}`;
   const found = skins.get(key) ?? outlineAroundLimbs(limbs, soft);
   skins.delete(key);

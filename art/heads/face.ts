@@ -1,12 +1,12 @@
-import type { Build } from '../bodies/pose';
+import type { BodyBuild } from '../bodies/pose';
 import type {
   AccessoryName,
   ClothesCut,
+  ClothesPatternName,
   ClothingPieceColours,
-  Dress,
-  Fabric,
+  FabricName,
   Footwear,
-  Pattern,
+  GarmentName,
 } from '../clothes/wear';
 import type { AnimalHeadName } from '../creatures/animalHeads';
 import type { FacialExpression } from './expressions';
@@ -15,7 +15,7 @@ import type { FaceLook } from './visage/look';
 
 /** Look of a person. The numbers select drawings of each feature, such as the hair or the eyes. */
 export interface Face {
-  build?: Build;
+  build?: BodyBuild;
   hair: number;
   hairColour: string;
   skin: string;
@@ -38,9 +38,9 @@ export interface Face {
   isShe?: boolean;
   /** Individual body shape; it is ignored if the person's current build differs from its `build`. */
   figure?: {
-    build: Build;
+    build: BodyBuild;
     body: Partial<BodyMeasurements>;
-    dress?: Dress;
+    dress?: GarmentName;
     cut?: Partial<ClothesCut>;
     pieces?: ClothingPieceColours;
   };
@@ -71,11 +71,11 @@ export interface Face {
   isClad?: boolean;
   /** The person has a dragon's head with snout and scales; `hairColour` colours its crest. */
   dragon?: boolean;
-  dress: Dress;
+  dress: GarmentName;
   colour: string;
   trim?: string;
-  fabric?: Fabric;
-  pattern?: Pattern;
+  fabric?: FabricName;
+  pattern?: ClothesPatternName;
   isPegged?: boolean;
   isRusty?: boolean;
   isTorn?: boolean;

@@ -34,7 +34,7 @@ const fill = (d: string, colour: string, line = 9) =>
 const TEETH = '#FFFDF6';
 const LIP = '#8A2A3A';
 
-export const showTeeth = ({ teeth }: Face, lips: LipShape): LipShape =>
+export const chooseLipsShowingTeeth = ({ teeth }: Face, lips: LipShape): LipShape =>
   (teeth === 'gap' || teeth === 'gold' || teeth === 'braces') && ['smile', 'smirk', 'line', 'small'].includes(lips)
     ? 'grin'
     : lips;
@@ -186,7 +186,7 @@ export function drawFacialFeatures(face: Face): string {
       ? ''
       : face.beast === 'owl' || face.beast === 'elephant'
         ? ''
-        : mouth(MOUTH, showTeeth(face, look.lips), face)) +
+        : mouth(MOUTH, chooseLipsShowingTeeth(face, look.lips), face)) +
     brows +
     tears +
     (look.sweat ? drop(336, 330, 24) + drop(300, 420, 15) : '') +

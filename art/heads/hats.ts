@@ -10,7 +10,7 @@ const band = (high: number) =>
 const PEAK =
   'M250 326C360 262 640 250 786 312C850 336 886 366 880 384C780 372 620 322 470 330C380 334 300 350 262 366Z';
 
-export interface Colours {
+export interface ColourAndTrim {
   colour: string;
   trim?: string;
   plume?: string;
@@ -19,8 +19,8 @@ export interface Colours {
 }
 
 interface Hat {
-  behind?: (colours: Colours) => string;
-  before: (colours: Colours) => string;
+  behind?: (colours: ColourAndTrim) => string;
+  before: (colours: ColourAndTrim) => string;
   isHat: true;
 }
 

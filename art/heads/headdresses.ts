@@ -1,10 +1,10 @@
 import { mix, shade } from '../lib/colour';
 import { drawFold, outlinedShape, thickOutlineAttributes } from '../lib/outline';
-import { type Colours, hats } from './hats';
+import { type ColourAndTrim, hats } from './hats';
 
 interface Headdress {
-  behind?: (colours: Colours) => string;
-  before: (colours: Colours) => string;
+  behind?: (colours: ColourAndTrim) => string;
+  before: (colours: ColourAndTrim) => string;
   isHat?: boolean;
   isLong?: boolean;
 }

@@ -1,7 +1,7 @@
 import type { Point } from '../bodies/pose';
 import type { HandGestureName } from '../covers/posters/handGestures';
 import type { PortraitAddition } from '../covers/posters/portraitAdditions';
-import type { Thing } from '../things/drawThing';
+import type { DrawnThing } from '../things/drawThing';
 import type { FacialExpression, Feeling } from './expressions';
 
 /** Position and width of a face, in thousandths of the picture's width. */
@@ -32,8 +32,8 @@ export interface ItemShift {
   split?: number;
 }
 
-export interface Brought {
-  thing: Thing;
+export interface BroughtThing {
+  thing: DrawnThing;
   long: number;
   shift: ItemShift;
 }
@@ -79,7 +79,7 @@ export interface PersonMovement {
   isOut?: boolean;
   thing?: ItemShift;
   atop?: ItemShift;
-  brought?: Brought;
+  brought?: BroughtThing;
   around?: readonly PortraitAddition[];
 }
 

@@ -1,7 +1,7 @@
 import { portraitHeadPosition } from '../covers/figures';
 import { renderPixels } from '../lib/light';
 import { type FaceName, faces } from './faces';
-import { drawPlacedToWaist } from './portrait';
+import { drawPersonToWaistAt } from './portrait';
 
 // If a close-up is clipped far outside the picture, the renderer ends the whole process instead of throwing an error.
 test.each([9 / 16, 3 / 4, 1])('a close-up fits a picture with the aspect ratio %d', depth => {
@@ -10,7 +10,7 @@ test.each([9 / 16, 3 / 4, 1])('a close-up fits a picture with the aspect ratio %
   for (const name of names)
     for (const hand of [undefined, 'swear', 'clasp'] as const) {
       const pixels = renderPixels(
-        drawPlacedToWaist(faces[name], { ...portraitHeadPosition(depth), hand }),
+        drawPersonToWaistAt(faces[name], { ...portraitHeadPosition(depth), hand }),
         width,
         height,
       );

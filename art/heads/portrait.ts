@@ -1,11 +1,11 @@
-import type { PoseName, Stance } from '../bodies/body';
+import type { PoseName, PoseWithAttitude } from '../bodies/body';
 import type { Grasp, HandPositions } from '../bodies/grasp';
 import { locateEyes } from '../bodies/measurePersonInPose';
 import { person } from '../bodies/person';
 import { drawPersonToWaist } from '../bodies/personToWaist';
 import type { Point } from '../bodies/pose';
 import type { PersonStance } from '../bodies/stance';
-import type { Canvas } from '../lib/light';
+import type { LightCanvas } from '../lib/light';
 import { type Lighting, paintLitDrawing } from '../lib/lighting';
 import type { Face } from './face';
 
@@ -18,16 +18,21 @@ interface Place {
 }
 
 /** Draws a person to the waist; `x` is the middle of the head, `size` its width. */
-export function drawPlacedToWaist(face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false, hand }: Place) {
+export function drawPersonToWaistAt(face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false, hand }: Place) {
   const scale = (size * 1000) / 560;
   const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
   return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale})">${drawPersonToWaist(flip ? turned(face) : face, { hand })}</g>`;
 }
 
-export const paintPersonToWaist = (canvas: Canvas, face: Face, at: Place, lit: Lighting) =>
-  paintLitDrawing(canvas, drawPlacedToWaist(face, at), { x: at.x ?? 0.5, y: at.y ?? 0.3, size: at.size ?? 0.42 }, lit);
+export const paintPersonToWaist = (canvas: LightCanvas, face: Face, at: Place, lit: Lighting) =>
+  paintLitDrawing(
+    canvas,
+    drawPersonToWaistAt(face, at),
+    { x: at.x ?? 0.5, y: at.y ?? 0.3, size: at.size ?? 0.42 },
+    lit,
+  );
 
-export interface FullBodyPlacement extends Stance {
+export interface FullBodyPlacement extends PoseWithAttitude {
   face: Face;
   x: number;
   /** Position of the feet; `tall` is the height of an adult. Both are in picture widths. */
@@ -52,7 +57,7 @@ export interface FullBodyPlacement extends Stance {
 }
 
 export function paintFullBody(
-  canvas: Canvas,
+  canvas: LightCanvas,
   {
     face,
     x,

@@ -1,11 +1,11 @@
 import { drawPersonToWaist, type PortraitPose } from '../bodies/personToWaist';
 import { portraitMoods, portraitSettings, portraitShots } from '../bodies/portraitSettings';
 import type { AccessoryName } from '../clothes/wear';
-import { keepsakes } from '../covers/keepsakes';
+import { keepsakesByCastMember } from '../covers/keepsakes';
 import { recolourThingForStory } from '../covers/palettes';
 import { paintOntoCanvas, printOntoCanvas } from '../lib/flatPrint';
-import type { Canvas } from '../lib/light';
-import { castBackgroundColours } from '../places/portraitBackgroundColours';
+import type { LightCanvas } from '../lib/light';
+import { chooseCastBackgroundColours } from '../places/portraitBackgroundColours';
 import type { Face } from './face';
 import type { FaceName } from './faces';
 
@@ -25,7 +25,7 @@ export function withSittingExpression(name: FaceName, face: Face): Face {
 }
 
 export function portraitArmPose(name: FaceName, { build }: Face): PortraitPose {
-  const { grasps, atop } = keepsakes[name] ?? {};
+  const { grasps, atop } = keepsakesByCastMember[name] ?? {};
   const isWhole = portraitSettings[name][0] === 'far' || build === 'child';
   return { grasps, atop, attitude: isWhole && !grasps ? 'parade' : undefined };
 }
@@ -35,7 +35,7 @@ export function drawSeatedPerson(name: FaceName, face: Face) {
   const [shot, , , lean = 0, side] = portraitSettings[name];
   const { y: eyes, size: usual } = portraitShots[shot];
   const size = face.build === 'child' ? Math.max(0.6, usual) : usual;
-  const [across, down] = keepsakes[name]?.shift ?? [0, 0];
+  const [across, down] = keepsakesByCastMember[name]?.shift ?? [0, 0];
   const { grasps, atop, attitude } = portraitArmPose(name, face);
   const painted = (drawing: string) => recolourThingForStory(drawing, name, face.colour);
   const held = {
@@ -50,11 +50,11 @@ export function drawSeatedPerson(name: FaceName, face: Face) {
   return `<g transform="translate(${500 + (isLeft ? -across : across)} ${y * 1000 + down}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean * 0.6} 0 400) translate(-520 -470)">${drawing}</g>`;
 }
 
-export function paintSeatedPerson(canvas: Canvas, name: FaceName, face: Face) {
+export function paintSeatedPerson(canvas: LightCanvas, name: FaceName, face: Face) {
   const [, , , , side, front] = portraitSettings[name];
   const mask = printOntoCanvas(canvas, drawSeatedPerson(name, face), {
     looksLeft: side === 'left',
   });
-  if (front) paintOntoCanvas(canvas, front(castBackgroundColours(name)).replaceAll('SKIN', face.skin));
+  if (front) paintOntoCanvas(canvas, front(chooseCastBackgroundColours(name)).replaceAll('SKIN', face.skin));
   return mask;
 }

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { lightDirection, splitIntoLightAndShadow } from '../bodies/lightAndShadow';
 import { deepenColour, parseHexColour } from './colour';
-import { type Canvas, lightToPixel, pixelToLight, renderPixels } from './light';
+import { type LightCanvas, lightToPixel, pixelToLight, renderPixels } from './light';
 
 interface Press {
   looksLeft?: boolean;
@@ -53,13 +53,13 @@ export const FLAT_PRINT_SETTINGS = { grain: 0, saturation: 1, contrast: 1, vigne
 export const renderPrintToSharp = (drawing: string, width: number, height: number, how: Press) =>
   sharp(renderFlatPrint(drawing, width, height, how), { raw: { width, height, channels: 4 } });
 
-const viewed = ({ view }: Canvas, drawing: string) =>
+const viewed = ({ view }: LightCanvas, drawing: string) =>
   view ? `<g transform="translate(${view.x} ${view.y}) scale(${view.size})">${drawing}</g>` : drawing;
 
-export const printOntoCanvas = (canvas: Canvas, drawing: string, how: Press, bites: readonly Bite[] = []) =>
+export const printOntoCanvas = (canvas: LightCanvas, drawing: string, how: Press, bites: readonly Bite[] = []) =>
   lay(canvas, without(printedOf(canvas, drawing, how), canvas, bites), how.opacity);
 
-function printedOf(canvas: Canvas, drawing: string, how: Press) {
+function printedOf(canvas: LightCanvas, drawing: string, how: Press) {
   const pixels = renderFlatPrint(viewed(canvas, drawing), canvas.width, canvas.height, how);
   return how.within ? cropped(pixels, canvas, how.within) : pixels;
 }
@@ -73,17 +73,17 @@ interface Bite {
 
 const FLESH = 16;
 
-function cropped(pixels: Buffer, canvas: Canvas, [top, foot]: readonly [number, number]) {
+function cropped(pixels: Buffer, canvas: LightCanvas, [top, foot]: readonly [number, number]) {
   const { width, height } = canvas;
   const row = (y: number) => Math.max(0, Math.min(height, Math.round(pixelOf(canvas, 0, y)[1]))) * width * 4;
   return pixels.fill(0, 0, row(top)).fill(0, row(foot));
 }
 
-const pixelOf = ({ width, view: { x: dx, y: dy, size } = WHOLE }: Canvas, x: number, y: number) =>
+const pixelOf = ({ width, view: { x: dx, y: dy, size } = WHOLE }: LightCanvas, x: number, y: number) =>
   [((x * size + dx) * width) / 1000, ((y * size + dy) * width) / 1000] as const;
 const WHOLE = { x: 0, y: 0, size: 1 };
 
-function without(pixels: Buffer, canvas: Canvas, bites: readonly Bite[]) {
+function without(pixels: Buffer, canvas: LightCanvas, bites: readonly Bite[]) {
   const { width, height, view = WHOLE } = canvas;
   const unit = (width / 1000) * view.size;
   for (const { x, y, r } of bites) {
@@ -101,14 +101,14 @@ function without(pixels: Buffer, canvas: Canvas, bites: readonly Bite[]) {
 }
 const PALE = [0xfb, 0xf0, 0xd0];
 
-export const paintOntoCanvas = (canvas: Canvas, drawing: string, opacity?: number) => {
+export const paintOntoCanvas = (canvas: LightCanvas, drawing: string, opacity?: number) => {
   const pixels = renderPixels(viewed(canvas, drawing), canvas.width, canvas.height);
   for (let i = 0; i < pixels.length; i += 4)
     for (let c = 0; c < 3; c++) pixels[i + c] = Math.min(255, (pixels[i + c]! * 255) / (pixels[i + 3]! || 1));
   return lay(canvas, pixels, opacity);
 };
 
-function lay(canvas: Canvas, pixels: Buffer, opacity = 1) {
+function lay(canvas: LightCanvas, pixels: Buffer, opacity = 1) {
   const mask = new Float32Array(canvas.width * canvas.height);
   for (let i = 0; i < mask.length; i++) {
     const part = (pixels[i * 4 + 3]! / 255) * opacity;

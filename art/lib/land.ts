@@ -2,7 +2,7 @@ import { mix, shade, tintColour } from './colour';
 import type { Point } from './path';
 import { box, polygon, smooth } from './path';
 import { createDrawingRandom } from './random';
-import type { Layer, PictureSize } from './sky';
+import type { LandscapeLayer, PictureSize } from './sky';
 import { gradientFillBetween, group, path, stop } from './svg';
 
 function ridge(width: number, y: number, rise: number, seed: number): Point[] {
@@ -98,7 +98,7 @@ function pine(x: number, foot: number, size: number, lean: number): string {
 
 export function drawPines(
   { width, height }: PictureSize,
-  { seed = 1, y = 800, size = 150, colour = '#1A0F3D', haze = colour, count = 14 }: Layer = {},
+  { seed = 1, y = 800, size = 150, colour = '#1A0F3D', haze = colour, count = 14 }: LandscapeLayer = {},
 ): string {
   const { between } = createDrawingRandom(seed);
   const trees = Array.from({ length: count }, (_, i) => {
@@ -126,7 +126,7 @@ export function drawCity(
     haze = colour,
     count = 13,
     spires = false,
-  }: Layer & { windows?: string; spires?: boolean } = {},
+  }: LandscapeLayer & { windows?: string; spires?: boolean } = {},
 ): string {
   const { between, next } = createDrawingRandom(seed);
   let blocks = '';

@@ -6,9 +6,9 @@ import { linearToSrgb, srgbToLinear } from './colour';
 /** Red, green and blue in linear light: twice the number is twice as bright. */
 export type LinearColour = [number, number, number];
 /** For each pixel, how much of it is covered, from 0 to 1. */
-export type Mask = Float32Array;
+export type PixelMask = Float32Array;
 
-export function linearColour(hex: string, strength = 1): LinearColour {
+export function toLinearColour(hex: string, strength = 1): LinearColour {
   const part = (at: number) => srgbToLinear(Number.parseInt(hex.slice(at, at + 2), 16) / 255) * strength;
   return [part(1), part(3), part(5)];
 }
@@ -38,7 +38,7 @@ const onFilm = (x: number) => clamp((x * (2.51 * x + 0.03)) / (x * (2.43 * x + 0
 /** Converts light into a pixel value from 0 to 255. */
 export const lightToPixel = (amount: number) => linearToSrgb(onFilm(Math.max(0, amount))) * 255;
 
-export const mix = (a: LinearColour, b: LinearColour, t: number): LinearColour => [
+export const mixLinearColours = (a: LinearColour, b: LinearColour, t: number): LinearColour => [
   a[0] + (b[0] - a[0]) * t,
   a[1] + (b[1] - a[1]) * t,
   a[2] + (b[2] - a[2]) * t,
@@ -110,7 +110,7 @@ interface View {
 }
 
 /** Picture in linear light. Both coordinates are in picture widths, so x runs from 0 to 1. */
-export class Canvas {
+export class LightCanvas {
   readonly data: Float32Array;
   /** Skips all lighting, for callers that need only outlines. */
   readonly isPlain: boolean = false;
@@ -134,7 +134,7 @@ export class Canvas {
     return Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width));
   }
 
-  mask(value: (x: number, y: number) => number): Mask {
+  mask(value: (x: number, y: number) => number): PixelMask {
     const mask = new Float32Array(this.width * this.height);
     for (let row = 0, i = 0; row < this.height; row++)
       for (let column = 0; column < this.width; column++, i++)
@@ -142,24 +142,24 @@ export class Canvas {
     return mask;
   }
 
-  united(masks: readonly Mask[]): Mask {
+  united(masks: readonly PixelMask[]): PixelMask {
     const all = new Float32Array(this.width * this.height);
     for (const mask of masks) for (let i = 0; i < all.length; i++) if (mask[i]! > all[i]!) all[i] = mask[i]!;
     return all;
   }
 
   /** Paints a colour over the existing picture. */
-  paint(mask: Mask | null, colour: LinearColour | ((x: number, y: number) => LinearColour), opacity = 1) {
+  paint(mask: PixelMask | null, colour: LinearColour | ((x: number, y: number) => LinearColour), opacity = 1) {
     this.each(mask, opacity, colour, (below, above, amount) => below + (above - below) * Math.min(1, amount));
   }
 
   /** Adds light to the existing picture. */
-  shine(mask: Mask | null, colour: LinearColour | ((x: number, y: number) => LinearColour), strength = 1) {
+  shine(mask: PixelMask | null, colour: LinearColour | ((x: number, y: number) => LinearColour), strength = 1) {
     this.each(mask, strength, colour, (below, above, amount) => below + above * amount);
   }
 
   private each(
-    mask: Mask | null,
+    mask: PixelMask | null,
     amount: number,
     colour: LinearColour | ((x: number, y: number) => LinearColour),
     meet: (below: number, above: number, amount: number) => number,
@@ -178,17 +178,17 @@ export class Canvas {
   /** Subclasses override this to learn that everything below `y` is now covered by water. */
   flooded(_y: number) {}
 
-  poured(_mask: Mask) {}
+  poured(_mask: PixelMask) {}
 
   /** Renders a drawing as a mask; 1000 units of the drawing are one picture width. */
-  shape(drawing: string): Mask {
+  shape(drawing: string): PixelMask {
     const pixels = renderPixels(drawing, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);
     for (let i = 0; i < mask.length; i++) mask[i] = pixels[i * 4 + 3]! / 255;
     return mask;
   }
 
-  drawing(text: string): { colour: Float32Array; mask: Mask } {
+  drawing(text: string): { colour: Float32Array; mask: PixelMask } {
     const pixels = renderPixels(text, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);
     const colour = new Float32Array(mask.length * 3);
@@ -202,14 +202,14 @@ export class Canvas {
   }
 
   /** Blurs a mask; the radius is in picture widths. */
-  blur(mask: Mask, radius: number): Mask {
+  blur(mask: PixelMask, radius: number): PixelMask {
     const reach = Math.max(1, Math.round(radius * this.width * 0.6));
     let result = mask;
     for (let pass = 0; pass < 3; pass++) result = this.box(this.box(result, reach, true), reach, false);
     return result;
   }
 
-  private box(from: Mask, reach: number, across: boolean): Mask {
+  private box(from: PixelMask, reach: number, across: boolean): PixelMask {
     const to = new Float32Array(from.length);
     const [lines, length, step, jump] = across
       ? [this.height, this.width, 1, this.width]
@@ -227,7 +227,7 @@ export class Canvas {
   }
 
   /** Moves a mask; its edge pixels are repeated. */
-  shift(mask: Mask, dx: number, dy: number): Mask {
+  shift(mask: PixelMask, dx: number, dy: number): PixelMask {
     const [mx, my] = [Math.round(dx * this.width), Math.round(dy * this.width)];
     const moved = new Float32Array(mask.length);
     for (let y = 0; y < this.height; y++) {
@@ -237,7 +237,7 @@ export class Canvas {
     return moved;
   }
 
-  rim(mask: Mask, dx: number, dy: number, width = 0.012): Mask {
+  rim(mask: PixelMask, dx: number, dy: number, width = 0.012): PixelMask {
     const length = Math.hypot(dx, dy) || 1;
     const behind = this.blur(this.shift(mask, (-dx / length) * width, (-dy / length) * width), width * 0.5);
     const edge = new Float32Array(mask.length);

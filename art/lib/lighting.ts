@@ -1,5 +1,13 @@
 import { renderWithShadows } from '../bodies/renderWithShadows';
-import { type Canvas, clamp, fractalNoise, type LinearColour, linearColour, mix, smoothstep } from './light';
+import {
+  clamp,
+  fractalNoise,
+  type LightCanvas,
+  type LinearColour,
+  mixLinearColours,
+  smoothstep,
+  toLinearColour,
+} from './light';
 
 export interface Lighting {
   from?: 'left' | 'right' | 'above' | 'behind';
@@ -17,11 +25,11 @@ export interface Lighting {
 function evenly(key: LinearColour, shadow: LinearColour): LinearColour {
   const lamp = [0, 1, 2].map(c => 0.35 * (0.07 + shadow[c]! * 1.25) + 0.65 * (0.45 + key[c]!)) as LinearColour;
   const grey = lamp[0] * 0.21 + lamp[1] * 0.72 + lamp[2] * 0.07;
-  return mix(lamp, [grey, grey, grey], 0.5);
+  return mixLinearColours(lamp, [grey, grey, grey], 0.5);
 }
 
 export function paintLitDrawing(
-  canvas: Canvas,
+  canvas: LightCanvas,
   drawing: string,
   { x = 0.5, y = 0.5, size = 0.4, edge = size }: { x?: number; y?: number; size?: number; edge?: number },
   lit: Lighting,
@@ -29,7 +37,7 @@ export function paintLitDrawing(
   if (canvas.isPlain) return canvas.shape(drawing);
   const { from = 'right', open = 0.75, rim = 1, gain = 1, even = 0 } = lit;
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
-  const [key, shadow] = [linearColour(lit.key), linearColour(lit.shadow)];
+  const [key, shadow] = [toLinearColour(lit.key), toLinearColour(lit.shadow)];
   const { width } = canvas;
   const { colour, mask } = lit.isModelled ? renderWithShadows(canvas, drawing, shadow) : canvas.drawing(drawing);
   const seen = (i: number): LinearColour => {
@@ -55,7 +63,7 @@ export function paintLitDrawing(
     const shine = Math.max(front, even, smoothstep(-0.55, 0.6, turned + soft) * open);
     const sinking = clamp(1.2 - Math.max(0, down - 0.5) * 0.34, 0.34, 1);
     const own = seen(i);
-    const lamp = mix(
+    const lamp = mixLinearColours(
       [0.07 + shadow[0] * 1.25, 0.07 + shadow[1] * 1.25, 0.07 + shadow[2] * 1.25],
       [0.45 + key[0], 0.45 + key[1], 0.45 + key[2]],
       shine,

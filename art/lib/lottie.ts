@@ -1,15 +1,15 @@
 import { crc32, deflateRawSync } from 'node:zlib';
 
 /** Position and look of a part in one frame; omitted values keep their default. */
-export type Pose = { x?: number; y?: number; scaleX?: number; scaleY?: number; turn?: number; opacity?: number };
+export type LottiePose = { x?: number; y?: number; scaleX?: number; scaleY?: number; turn?: number; opacity?: number };
 
 /** A gradient or a plain colour, in the coordinates of its part. */
-export type Paint =
+export type LottieFillStyle =
   | string
   | { stops: [colour: string, opacity?: number][]; from: [number, number]; to: [number, number]; round?: boolean };
 
-export type Shape = { d: string; paint: Paint; opacity?: number; line?: number };
-export type LottiePart = { name: string; shapes: Shape[]; poses: Pose[] };
+export type LottieShape = { d: string; paint: LottieFillStyle; opacity?: number; line?: number };
+export type LottiePart = { name: string; shapes: LottieShape[]; poses: LottiePose[] };
 
 const round = (value: number) => Math.round(value * 1000) / 1000;
 const rgb = (colour: string) => [1, 3, 5].map(at => round(Number.parseInt(colour.slice(at, at + 2), 16) / 255));
@@ -66,7 +66,7 @@ function bezier(d: string) {
   });
 }
 
-function colouring({ paint, opacity = 1, line }: Shape) {
+function colouring({ paint, opacity = 1, line }: LottieShape) {
   const stroke = line ? { w: still(line), lc: 2, lj: 2 } : { r: 1 };
   const common = { o: still(opacity * 100), ...stroke };
   if (typeof paint === 'string') return { ty: line ? 'st' : 'fl', c: still([...rgb(paint), 1]), ...common };
@@ -95,7 +95,7 @@ export function createLottieAnimation(
   const layers = parts.map(({ name, shapes, poses }, i) => {
     // The last frame repeats the first, so that the loop closes without a jump.
     const all = [...poses, poses[0]!];
-    const track = (value: (pose: Pose) => number[], slack: number) => baked(all.map(value), slack);
+    const track = (value: (pose: LottiePose) => number[], slack: number) => baked(all.map(value), slack);
     return {
       ty: 4,
       ind: i + 1,

@@ -48,13 +48,13 @@ export interface PartAction {
   isPassing: boolean;
 }
 
-export interface Movable {
+export interface MovablePart {
   names: readonly string[];
   able?: readonly PartAction[];
   isWithin?: boolean;
 }
 
-interface Part extends Movable {
+interface Part extends MovablePart {
   drawing: string;
   other?: string;
   /** Point around which the part turns, if it is not the middle. It is written as "@560,306" among the part's names. */

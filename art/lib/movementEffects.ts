@@ -2,7 +2,7 @@ import { type BrushPath, circle, type Point, polygon, smooth, smoothBrushPath } 
 import { group, path } from './svg';
 
 /** Progress of one stage of a movement, from 0 to 1; it starts and ends slowly. */
-export function movementStage(done: number, from: number, to: number): number {
+export function progressOfMovementStage(done: number, from: number, to: number): number {
   const part = Math.min(1, Math.max(0, (done - from) / (to - from)));
   return part * part * (3 - 2 * part);
 }
@@ -10,7 +10,8 @@ export function movementStage(done: number, from: number, to: number): number {
 /**
  * Strength of a continuous movement such as a dance: 1, but it rises from 0 at the beginning and falls to 0 at the end.
  */
-export const busy = (done: number) => movementStage(done, 0, 0.15) * (1 - movementStage(done, 0.95, 1));
+export const busy = (done: number) =>
+  progressOfMovementStage(done, 0, 0.15) * (1 - progressOfMovementStage(done, 0.95, 1));
 
 /** Rises from 0 to 1 and falls back to 0. */
 export const arc = (done: number) => Math.sin(Math.PI * Math.min(1, Math.max(0, done)));
@@ -149,7 +150,7 @@ export const drawHearts = (x: number, y: number, done: number, colour = '#E2283C
     ? ''
     : [0, 1, 2]
         .map(i => {
-          const part = movementStage(done, i * 0.2, 0.6 + i * 0.2);
+          const part = progressOfMovementStage(done, i * 0.2, 0.6 + i * 0.2);
           const size = (1.6 + i * 0.5) * easeWithOvershoot(Math.min(1, part * 2));
           return part
             ? path('M0 26C-40 -4 -34 -36 -12 -34C-4 -34 0 -26 0 -20C0 -26 4 -34 12 -34C34 -36 40 -4 0 26Z', {
@@ -174,13 +175,13 @@ export const drawShards = (drawing: string, { heart: [x, y], edges, fall }: Brea
       const [midX, midY] = [(edge[0] + next[0]) / 2 - x, (edge[1] + next[1]) / 2 - y];
       const out = (dx: number, dy: number): Point => [x + dx * 1.9, y + dy * 1.9];
       const piece = polygon([[x, y], out(edge[0] - x, edge[1] - y), out(midX, midY), out(next[0] - x, next[1] - y)]);
-      const [cracks, flies] = [movementStage(done, 0, 0.25), movementStage(done, 0.3, 1)];
+      const [cracks, flies] = [progressOfMovementStage(done, 0, 0.25), progressOfMovementStage(done, 0.3, 1)];
       return transformAroundPoint(group({ clip: piece }, drawing), [x + midX * 0.6, y + midY * 0.6], {
         x: midX * (0.12 * cracks + 0.8 * flies),
         y:
           midY * 0.12 * cracks -
-          160 * arc(movementStage(done, 0.3, 0.8)) +
-          (fall - midY) * movementStage(done, 0.35, 1) ** 2,
+          160 * arc(progressOfMovementStage(done, 0.3, 0.8)) +
+          (fall - midY) * progressOfMovementStage(done, 0.35, 1) ** 2,
         turn: (i % 2 ? 70 : -90) * flies,
       });
     })

@@ -7,7 +7,7 @@ import { gradientFillBetween, group, linearGradientFill, path, radialGradientFil
 export type PictureSize = { width: number; height: number };
 
 /** Layer of a landscape: `y` is its base line, `rise` its height. */
-export type Layer = {
+export type LandscapeLayer = {
   seed?: number;
   y?: number;
   rise?: number;
@@ -155,7 +155,7 @@ export function drawRays(
   });
 }
 
-export function drawMotes(
+export function drawFloatingMotes(
   { width, height }: PictureSize,
   { seed = 1, count = 40, colour = '#FFD6EC', from = 0.2, to = 1, size = 1 } = {},
 ): string {

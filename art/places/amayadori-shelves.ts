@@ -1,23 +1,23 @@
 import { markMovablePart } from '../lib/movableParts';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { arc, shiftAroundPoint } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 
 const [INK, PALE, WOOD, LAMP] = ['#16222E', '#D6E2E4', '#7A5236', '#FFE0A0'];
 
-export const drawLostUmbrellas: Places['views'][string] = ({
+export const drawLostUmbrellas: StoryPlaces['views'][string] = ({
   climb = 0,
   drop = 0,
   dance = 0,
@@ -25,7 +25,7 @@ export const drawLostUmbrellas: Places['views'][string] = ({
   seconds = 0,
 } = {}) => {
   const red = '#D8403A';
-  return createPlate(
+  return createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, '#4A3A30'),
       drawRepeatedly(5, r => rect(0, 110 + r * 250, 1000, 26, WOOD) + rect(0, 136 + r * 250, 1000, 9, '#3A2A22')),
@@ -83,7 +83,7 @@ export const drawLostUmbrellas: Places['views'][string] = ({
     ],
     {
       dark: [drawEdgeShadow('foot', 320, 0.4), drawEdgeShadow('left', 120, 0.25)],
-      light: [shine(675, 90, 220, LAMP, 0.6)],
+      light: [drawShine(675, 90, 220, LAMP, 0.6)],
     },
   );
 };

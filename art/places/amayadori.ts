@@ -2,22 +2,22 @@ import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
 import { drawLostUmbrellas } from './amayadori-shelves';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
-import { drawBands, drawHill, drawRain, drawSky, drawTreeRow } from './kit/land';
+import { drawHill, drawHorizontalBands, drawRain, drawSky, drawTreeRow } from './kit/land';
 import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   rect,
-  shine,
 } from './kit/placeDrawing';
 
 const [INK, DEEP, RAIN, PALE, WOOD, LAMP] = ['#16222E', '#2C4458', '#6C8CA4', '#D6E2E4', '#7A5236', '#FFE0A0'];
@@ -25,7 +25,7 @@ const [INK, DEEP, RAIN, PALE, WOOD, LAMP] = ['#16222E', '#2C4458', '#6C8CA4', '#
 const valley = (colours: string[]) =>
   drawSky(colours, 900) +
   drawHill(760, 170, '#7E9CAC', { seed: 3 }) +
-  drawBands(620, 800, 6, PALE, { opacity: 0.5 }) +
+  drawHorizontalBands(620, 800, 6, PALE, { opacity: 0.5 }) +
   drawHill(880, 130, '#4E7080', { seed: 8 }) +
   drawTreeRow('fir', 920, 190, '#31505E', { count: 15, seed: 4 });
 
@@ -86,7 +86,7 @@ const doors = (shut: number) =>
     .map(leaf => group({ clip: 'M250 290H580V1110H250Z' }, leaf))
     .join('');
 
-export const amayadoriPlaces: Places = {
+export const amayadoriPlaces: StoryPlaces = {
   manner: {
     screen: 'lines',
     size: 6,
@@ -97,7 +97,7 @@ export const amayadoriPlaces: Places = {
   },
   views: {
     '': ({ spin = 0, lid = 0, pass = 0, halt = 0, ...now } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           valley(['#16283E', '#3E5E7A', '#8AA8B4']),
           rect(0, 0, 1000, 1100, '#0E2038', 0, { opacity: 0.55 }),
@@ -144,7 +144,9 @@ export const amayadoriPlaces: Places = {
           [150, 800].map(x => rect(x, 1070, 44, 220, '#6A4630')).join(''),
           markMovablePart(
             'box parcel package present gift lid',
-            (lid > 0 ? fill(circle(690, 868, 96, 24), '#5A3A28') + shine(690, 800, 190 * lid, '#FFF0A8', 0.9) : '') +
+            (lid > 0
+              ? fill(circle(690, 868, 96, 24), '#5A3A28') + drawShine(690, 800, 190 * lid, '#FFF0A8', 0.9)
+              : '') +
               (lid > 0.45
                 ? drawStandingThing(
                     'mouse',
@@ -187,12 +189,12 @@ export const amayadoriPlaces: Places = {
             drawEdgeShadow('left', 200, 0.3),
             drawEdgeShadow('right', 200, 0.3),
           ],
-          light: [shine(500, 420, 700, LAMP, 0.62), shine(500, 400, 250, LAMP, 0.6)],
+          light: [drawShine(500, 420, 700, LAMP, 0.62), drawShine(500, 400, 250, LAMP, 0.6)],
         },
       ),
     shelves: drawLostUmbrellas,
     rails: ({ shut = 0, out = 0, wave = 0, fly = 0, open = 0, exit = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#1C2C44', '#46607E'], 700),
           drawHill(300, 120, '#2C4458', { seed: 8 }) +
@@ -280,7 +282,7 @@ export const amayadoriPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 360, 0.45), drawEdgeShadow('top', 160, 0.3)],
-          light: [shine(415 + 1250 * out ** 2, 560, 420, LAMP, 0.5)],
+          light: [drawShine(415 + 1250 * out ** 2, 560, 420, LAMP, 0.5)],
         },
       ),
   },

@@ -2,22 +2,31 @@ import { shade } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { gradientFillBetween, place, stop } from '../lib/svg';
-import { inTheSnow } from './borrowed-winters-snow';
-import type { Places } from './kit';
+import { borrowedWintersSnowPlaces } from './borrowed-winters-snow';
+import type { StoryPlaces } from './kit';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
-import { drawBands, drawClouds, drawFlakes, drawOrb, drawPeaks, drawSky, drawStars, drawTreeRow } from './kit/land';
+import {
+  drawClouds,
+  drawHorizontalBands,
+  drawPeaks,
+  drawSky,
+  drawSkyDisc,
+  drawSnowflakes,
+  drawStars,
+  drawTreeRow,
+} from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
   verticalGradient,
 } from './kit/placeDrawing';
 import { near } from './kit/town';
@@ -34,7 +43,7 @@ export const drawIcicles = (y: number, count: number, long: number, colour: stri
     );
   });
 
-export const outsideThePalace: Places['views'] = {
+export const palaceExteriorPlaces: StoryPlaces['views'] = {
   dawn: ({ rise = 0, lit = 0, melt = 0, ripple = 0, slide = 0, seconds = 0 } = {}) => {
     const sun = 500 - 330 * rise;
     const palace = (stone: string, lit: string) =>
@@ -48,18 +57,18 @@ export const outsideThePalace: Places['views'] = {
         .map((x, i) => fill(`M${x} ${[450, 380, 330, 380, 450][i]}l26 44l-26 44l-26 -44Z`, lit))
         .join('') +
       drawRepeatedly(11, i => rect(170 + i * 62, 596, 20, 30, lit, 10));
-    return createPlate(
+    return createPlaceDrawing(
       [
         drawSky(['#8A7AC8', '#F2A8B8', '#FFE2C0'], 640),
-        rise > 0 ? shine(500, sun, 760, '#FFF0C0', 0.8 * rise) : '',
-        markMovablePart('sun moon', drawOrb(500, sun, 260, '#FFF2D8'), {
+        rise > 0 ? drawShine(500, sun, 760, '#FFF0C0', 0.8 * rise) : '',
+        markMovablePart('sun moon', drawSkyDisc(500, sun, 260, '#FFF2D8'), {
           does: { rise: 'ris com climb go appear shin up' },
         }),
         drawPeaks(640, 200, '#B8A0D0', { seed: 3, count: 5, snow: '#FFFFFF' }),
         markMovablePart(
           'palace castle ice building tower window hero',
           shiftAroundPoint(500, 640, { tall: 1 - 0.86 * melt, narrow: 1 + 0.12 * melt }, palace('#5E92D0', '#FFE08A')) +
-            [190, 420, 500, 580, 810].map(x => shine(x, 430, 120 * lit, '#FFE08A', 0.9 * lit)).join(''),
+            [190, 420, 500, 580, 810].map(x => drawShine(x, 430, 120 * lit, '#FFE08A', 0.9 * lit)).join(''),
           {
             does: {
               melt: 'melt collaps fall sink crumbl break disappear vanish',
@@ -105,12 +114,12 @@ export const outsideThePalace: Places['views'] = {
         fill(circle(x, y - 206 * u, 30 * u), SNOW)
       );
     };
-    return createPlate(
+    return createPlaceDrawing(
       [
         drawSky(['#5A8AC8', '#A8D0EC', '#F6FAFF'], 760),
         fill(circle(500, 400, 150), '#FFF6DC'),
         drawPeaks(700, 420, '#9ABEE2', { seed: 4, count: 4, snow: SNOW }),
-        drawBands(380, 760, 12, '#FFFFFF', { opacity: 0.8 }),
+        drawHorizontalBands(380, 760, 12, '#FFFFFF', { opacity: 0.8 }),
         rect(0, 700, 1000, 1090, verticalGradient(['#EAF4FC', '#8AB4DC', '#3E68A8'], 700, 1600)),
         drawClouds(9, 800, 1300, '#FFFFFF', { size: 200, seed: 8, opacity: 0.7 }),
         markMovablePart(
@@ -157,9 +166,9 @@ export const outsideThePalace: Places['views'] = {
             : '',
           { does: { cross: ARRIVAL_VERBS } },
         ),
-        drawFlakes(60, '#FFFFFF', { size: 11 }),
+        drawSnowflakes(60, '#FFFFFF', { size: 11 }),
       ],
-      { dark: [drawEdgeShadow('foot', 360, 0.3)], light: [shine(500, 420, 420, '#FFFFFF', 0.6)] },
+      { dark: [drawEdgeShadow('foot', 360, 0.3)], light: [drawShine(500, 420, 420, '#FFFFFF', 0.6)] },
     );
   },
   night: ({ flow = 0, shoot = 0, seconds = 0 } = {}) => {
@@ -183,7 +192,7 @@ export const outsideThePalace: Places['views'] = {
           ),
         );
       });
-    return createPlate(
+    return createPlaceDrawing(
       [
         drawSky(['#070C26', '#14265E', '#2E5A8A'], 900),
         drawStars(130, 800),
@@ -191,7 +200,7 @@ export const outsideThePalace: Places['views'] = {
           'star shooting comet meteor',
           shoot > 0 && shoot < 1
             ? drawLine(`M${1000 - 900 * shoot} ${60 + 420 * shoot}l190 -90`, '#FFFFFF', 11, { opacity: arc(shoot) }) +
-                shine(1000 - 900 * shoot, 60 + 420 * shoot, 60, '#FFFFFF', 0.9)
+                drawShine(1000 - 900 * shoot, 60 + 420 * shoot, 60, '#FFFFFF', 0.9)
             : '',
           { does: { shoot: 'shoot fall fly flies streak cross' } },
         ),
@@ -212,9 +221,9 @@ export const outsideThePalace: Places['views'] = {
       ],
       {
         dark: [drawEdgeShadow('foot', 460, 0.5), drawEdgeShadow('left', 160, 0.35), drawEdgeShadow('right', 160, 0.35)],
-        light: [shine(500, 480, 620, '#8AFFD8', 0.35)],
+        light: [drawShine(500, 480, 620, '#8AFFD8', 0.35)],
       },
     );
   },
-  ...inTheSnow,
+  ...borrowedWintersSnowPlaces,
 };

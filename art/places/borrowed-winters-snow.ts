@@ -1,11 +1,11 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
-import { drawFlakes, drawHill, drawPeaks, drawSky } from './kit/land';
+import type { StoryPlaces } from './kit';
+import { drawHill, drawPeaks, drawSky, drawSnowflakes } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
@@ -17,10 +17,10 @@ import {
 
 const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
 
-export const inTheSnow: Places['views'] = {
+export const borrowedWintersSnowPlaces: StoryPlaces['views'] = {
   snow: ({ spin = 0, ride = 0 } = {}) => {
     const [x, y] = [500, 560];
-    return createPlate(
+    return createPlaceDrawing(
       [
         rect(0, 0, 1000, 1778, '#DCEAF6'),
         drawManyRandomly(26, 5, ({ between }) =>
@@ -100,13 +100,13 @@ export const inTheSnow: Places['views'] = {
             ) + fill(circle(tx, ty, r * 0.2), SNOW)
           );
         }),
-        drawFlakes(110, '#FFFFFF', { size: 16 }),
+        drawSnowflakes(110, '#FFFFFF', { size: 16 }),
       ],
       { dark: [drawEdgeShadow('foot', 260, 0.2)] },
     );
   },
   storm: ({ fall = 0, swing = 0, wave = 0, seconds = 0 } = {}) =>
-    createPlate(
+    createPlaceDrawing(
       [
         drawSky([NIGHT, '#2E5090', '#7AA2D0'], 1200),
         drawPeaks(900, 560, '#24427E', { seed: 12, count: 3, snow: FROST }),

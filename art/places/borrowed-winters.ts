@@ -2,33 +2,33 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import { drawOnlookers, drawThrone, ICE_GLASS_COLOUR } from './borrowed-winters-court';
-import { DEEP, drawIcicles, FROST, ICE, NIGHT, outsideThePalace, SNOW } from './borrowed-winters-outside';
-import type { Places } from './kit';
+import { DEEP, drawIcicles, FROST, ICE, NIGHT, palaceExteriorPlaces, SNOW } from './borrowed-winters-outside';
+import type { StoryPlaces } from './kit';
 import { drawShelves } from './kit/furnishing';
-import { drawCrescentMoon, drawFlakes, drawTreeRow } from './kit/land';
-import { candle, darkenPicture } from './kit/lights';
+import { drawCrescentMoon, drawSnowflakes, drawTreeRow } from './kit/land';
+import { darkenPicture, drawCandle } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   rect,
-  shine,
   verticalGradient,
 } from './kit/placeDrawing';
 import { near } from './kit/town';
 
-export const borrowedWintersPlaces: Places = {
+export const borrowedWintersPlaces: StoryPlaces = {
   manner: { screen: 'grain', shadow: '#0A1440', inks: [NIGHT, DEEP, ICE, FROST, '#FFFFFF'], pull: 0.2 },
   views: {
     '': now =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawThrone(now),
           markMovablePart('icicle', drawIcicles(-6, 18, 190, FROST, 3, now?.fall), {
@@ -38,7 +38,7 @@ export const borrowedWintersPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('top', 200, 0.3), drawEdgeShadow('foot', 300, 0.35)],
-          light: [shine(500, 470, 620, '#D8F4FF', 0.6)],
+          light: [drawShine(500, 470, 620, '#D8F4FF', 0.6)],
         },
       ),
     close: ({ lift = 0, lit = 0 } = {}) => {
@@ -49,7 +49,7 @@ export const borrowedWintersPlaces: Places = {
         [670, 250],
         [820, 420],
       ] as const;
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, verticalGradient([NIGHT, DEEP, '#3A64A8'], 0, 1200)),
           drawRepeatedly(7, i => rect(i * 160 - 30, 0, 66, 1778, '#2E4E90', 0, { opacity: 0.5 })),
@@ -77,11 +77,11 @@ export const borrowedWintersPlaces: Places = {
                         rect(x, 740, 70, 60, '#C8784E') +
                         fill(`M${x - 12} 744L${x + 35} 696L${x + 82} 744Z`, SNOW) +
                         rect(x + 24, 758, 22, 26, '#FFD88A') +
-                        shine(x + 35, 770, 110 * lit, '#FFE08A', 0.95),
+                        drawShine(x + 35, 770, 110 * lit, '#FFE08A', 0.95),
                     )
                     .join(''),
                   fill('M180 830C300 770 420 810 520 780S740 780 820 810V900H180Z', SNOW),
-                  drawFlakes(110, '#FFFFFF', { size: 13 }),
+                  drawSnowflakes(110, '#FFFFFF', { size: 13 }),
                 ),
                 rect(176, 820, 648, 90, SNOW, 12) +
                   drawRepeatedly(9, i =>
@@ -116,7 +116,7 @@ export const borrowedWintersPlaces: Places = {
             { does: { lift: 'lift rais hold take put' } },
           ),
         ],
-        { dark: [drawEdgeShadow('foot', 360, 0.4)], light: [shine(500, 560, 480, '#D8F4FF', 0.35)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.4)], light: [drawShine(500, 560, 480, '#D8F4FF', 0.35)] },
       );
     },
     dusk: ({ come = 0, turn = 0, rattle = 0, gone = 0, sleep = 0 } = {}) => {
@@ -125,7 +125,7 @@ export const borrowedWintersPlaces: Places = {
           `M-20 -20H1020V${foot}H${500 + half}V${top + half}L500 ${top}L${500 - half} ${top + half}V${foot}H-20Z`,
           colour,
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1000, verticalGradient(['#6A4AA0', '#F2807A', '#FFC88A'], 100, 800)),
           fill(circle(500, 560, 130), '#FFF0C0'),
@@ -200,28 +200,28 @@ export const borrowedWintersPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 260, 0.4), drawEdgeShadow('top', 160, 0.3)],
-          light: [shine(500, 560, 420, '#FFE0A8', 0.6)],
+          light: [drawShine(500, 560, 420, '#FFE0A8', 0.6)],
         },
       );
     },
     lamplight: ({ out = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#2E2644'),
           drawShelves(-40, -30, 1080, 1120, '#7A5A5E', ['boots', 'highheels', 'boots', 'shoe'], undefined, 5),
           drawRepeatedly(4, r => drawRepeatedly(6, i => rect(40 + i * 178, 234 + r * 280, 92, 28, '#F6E8C8', 3))),
           near.table(1200, '#4A3644'),
-          candle(500, 1290, 520, out),
+          drawCandle(500, 1290, 520, out),
           ...(['left', 'right', 'foot'] as const).map(side => drawEdgeShadow(side, 420, 0.6)),
           darkenPicture(out),
         ],
         {
           dark: [drawEdgeShadow('top', 200, 0.4)],
-          light: [shine(500, 800, 460, '#FFC070', 0.8 * (1 - out))],
+          light: [drawShine(500, 800, 460, '#FFC070', 0.8 * (1 - out))],
         },
       ),
     noon: ({ stamp = 0, grow = 0, shut = 0, talk = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, verticalGradient(['#F2C8A8', '#FFE8C0'], 0, 900)),
           drawRepeatedly(6, i => rect(i * 190 - 40, 0, 84, 960, '#D8B8D2') + rect(i * 190 - 40, 0, 26, 960, '#F2DCEA')),
@@ -284,8 +284,8 @@ export const borrowedWintersPlaces: Places = {
             { does: { stamp: 'stamp stomp step crush trampl com squash tread kick walk' } },
           ),
         ],
-        { lift: 280, dark: [drawEdgeShadow('foot', 260, 0.25)], light: [shine(370, 760, 300, '#FFF2A0', 0.45)] },
+        { lift: 280, dark: [drawEdgeShadow('foot', 260, 0.25)], light: [drawShine(370, 760, 300, '#FFF2A0', 0.45)] },
       ),
-    ...outsideThePalace,
+    ...palaceExteriorPlaces,
   },
 };

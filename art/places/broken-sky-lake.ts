@@ -2,19 +2,19 @@ import { shade } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawSky, drawStars } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
+  drawShine,
   fill,
   rect,
-  shine,
   verticalGradient,
 } from './kit/placeDrawing';
 
@@ -40,7 +40,7 @@ const arm = (x: number, foot: number, grip: number) => {
   );
 };
 
-export const drawFrozenLake: Places['views'][string] = ({
+export const drawFrozenLake: StoryPlaces['views'][string] = ({
   set = 0,
   take = 0,
   rise = 0,
@@ -60,7 +60,7 @@ export const drawFrozenLake: Places['views'][string] = ({
     );
   const cut = (x: number, y: number, r: number, turn: number) =>
     `<g transform="translate(${x} ${y}) scale(1 0.42)">${flower(0, 0, r, turn)}</g>`;
-  return createPlate(
+  return createPlaceDrawing(
     [
       drawSky(['#10182E', '#1E3A5A', '#4A7A92'], 640),
       drawStars(60, 420, PAPER),
@@ -115,7 +115,7 @@ export const drawFrozenLake: Places['views'][string] = ({
               x: -20 * grip,
               turn: 8 * arc(grip) - 5 * rise + 4 * rise * Math.sin(seconds * 2),
             },
-            shine(560, 500, 330 * rise, '#FFFBE0', 0.8 * rise),
+            drawShine(560, 500, 330 * rise, '#FFFBE0', 0.8 * rise),
             place(
               fill('M-26 -330V90L0 150L26 90V-330Z', '#F4FAFA') +
                 fill('M0 -330H26V90L0 150Z', '#8AA8B4') +
@@ -160,7 +160,7 @@ export const drawFrozenLake: Places['views'][string] = ({
     {
       inks: ['#10182E', '#28587A', '#8ABCC8', PAPER, '#FFFAEC'],
       dark: [drawEdgeShadow('foot', 300, 0.35)],
-      light: [shine(560, 400, 420, '#FFF6DC', 0.3)],
+      light: [drawShine(560, 400, 420, '#FFF6DC', 0.3)],
     },
   );
 };

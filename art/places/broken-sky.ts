@@ -2,20 +2,20 @@ import { markMovablePart } from '../lib/movableParts';
 import { brushStrokePath, circle, parseBrushPath } from '../lib/path';
 import { group, place } from '../lib/svg';
 import { drawFrozenLake, drawPeak } from './broken-sky-lake';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawPillar } from './kit/furnishing';
-import { drawBands, drawGround, drawLeaves, drawSky, drawStars } from './kit/land';
+import { drawGround, drawHorizontalBands, drawLeaves, drawSky, drawStars } from './kit/land';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 
 const [INK, WASH, PAPER, ROOT, LEAF, RED] = ['#23282E', '#8A9A9E', '#F0E8D2', '#A8487E', '#5A8A5A', '#C83A2E'];
@@ -35,7 +35,7 @@ const pine = (x: number, y: number, size: number) =>
     .map(([dx, up, r]) => fill(circle(x + size * dx!, y - size * up!, size * r!, size * r! * 0.32), '#3E5A50'))
     .join('');
 
-export const brokenSkyPlaces: Places = {
+export const brokenSkyPlaces: StoryPlaces = {
   manner: {
     screen: 'brush',
     rough: 0.4,
@@ -47,12 +47,12 @@ export const brokenSkyPlaces: Places = {
   },
   views: {
     '': ({ glow = 0, split = 0, fall = 0, swing = 0, hand = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#C8D2C8', PAPER, '#F6E6C8'], 900),
           markMovablePart('sun moon', fill(circle(500, 400, 262), RED)),
           drawPeak(120, 900, 300, 620, '#6A7C84') + drawPeak(900, 900, 330, 700, '#7E8E92'),
-          drawBands(560, 900, 9, PAPER, { opacity: 0.9 }),
+          drawHorizontalBands(560, 900, 9, PAPER, { opacity: 0.9 }),
           pine(120, 860, 260) + pine(900, 820, 220),
           markMovablePart(
             'stone rock monolith hero',
@@ -75,7 +75,7 @@ export const brokenSkyPlaces: Places = {
                       { strokeDasharray: `${1000 * split} 1400` },
                     )
                   : '',
-                glow > 0 ? shine(500, 560, 420 * glow, '#F6FFC8', 0.95) : '',
+                glow > 0 ? drawShine(500, 560, 420 * glow, '#F6FFC8', 0.95) : '',
                 fill(circle(500, 560, 116, 132), '#F2F8DC') +
                   drawStandingThing('leaf', 500, 640, 170 * (1 + 0.25 * glow), { colour: LEAF }),
               ].join(''),
@@ -137,12 +137,12 @@ export const brokenSkyPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 420, 0.4), drawEdgeShadow('top', 140, 0.3)],
-          light: [shine(500, 560, 260, '#F6FFD8', 0.7)],
+          light: [drawShine(500, 560, 260, '#F6FFD8', 0.7)],
         },
       ),
     lake: drawFrozenLake,
     root: ({ grow = 0, fall = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#C8D0C8', '#EADFC4', PAPER], 1100),
           markMovablePart(
@@ -165,7 +165,7 @@ export const brokenSkyPlaces: Places = {
           ),
           drawPeak(180, 1200, 280, 420, WASH),
           drawPeak(830, 1300, 300, 380, '#A8B2AE'),
-          drawBands(1020, 1400, 8, PAPER, { opacity: 0.9 }),
+          drawHorizontalBands(1020, 1400, 8, PAPER, { opacity: 0.9 }),
           markMovablePart(
             'root tree plant branch beanstalk vine hero',
             shiftAroundPoint(
@@ -206,7 +206,7 @@ export const brokenSkyPlaces: Places = {
           ),
           pine(880, 1640, 420),
         ],
-        { dark: [drawEdgeShadow('foot', 500, 0.35)], light: [shine(760, 260, 380, '#D8C8FF', 0.4)] },
+        { dark: [drawEdgeShadow('foot', 500, 0.35)], light: [drawShine(760, 260, 380, '#D8C8FF', 0.4)] },
       ),
   },
 };

@@ -1,14 +1,14 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawGround } from './kit/land';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
   drawStandingThing,
   fill,
   rect,
@@ -17,8 +17,8 @@ import {
 
 const LIGHT = '#F6FBE0';
 
-export const drawDressingRoom: Places['views'][string] = ({ drip = 0, full = 0, wave = 0, seconds = 0 } = {}) =>
-  createPlate(
+export const drawDressingRoom: StoryPlaces['views'][string] = ({ drip = 0, full = 0, wave = 0, seconds = 0 } = {}) =>
+  createPlaceDrawing(
     [
       rect(0, 0, 1000, 1120, '#123428') + rect(0, 0, 1000, 640, '#1E4A38'),
       drawRepeatedly(9, r =>
@@ -71,6 +71,6 @@ export const drawDressingRoom: Places['views'][string] = ({ drip = 0, full = 0, 
         drawEdgeShadow('right', 300, 0.55),
         drawEdgeShadow('top', 130, 0.4),
       ],
-      light: [drawShaft('430 -20,570 -20,860 1470,140 1470', LIGHT, 0.55, 0.12)],
+      light: [drawLightShaft('430 -20,570 -20,860 1470,140 1470', LIGHT, 0.55, 0.12)],
     },
   );

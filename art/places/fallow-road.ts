@@ -2,23 +2,23 @@ import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { circle, smooth } from '../lib/path';
 import { place } from '../lib/svg';
 import { drawDressingRoom } from './fallow-road-dressing-room';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawGround, drawRain, drawSky } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawSkyline, drawTerrace } from './kit/town';
 
@@ -104,7 +104,7 @@ const confetti = (cheer: number, seconds = 0) =>
       })
     : '';
 
-export const fallowRoadPlaces: Places = {
+export const fallowRoadPlaces: StoryPlaces = {
   manner: {
     screen: 'dots',
     size: 9,
@@ -116,7 +116,7 @@ export const fallowRoadPlaces: Places = {
   },
   views: {
     '': ({ out = 0, ...now } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#0A181E', '#1E3E44', '#4E7A70'], 640),
           drawTerrace(610, 150, ['#12262A', '#162E32', '#102226'], {
@@ -170,14 +170,14 @@ export const fallowRoadPlaces: Places = {
             drawEdgeShadow('right', 160, 0.35),
           ],
           light: [
-            shine(690, 210, 470, LIGHT, 0.85 * (1 - out)),
-            drawShaft('600 210,780 210,1060 1500,-60 1500', LIGHT, 0.5 * (1 - out), 0.04),
+            drawShine(690, 210, 470, LIGHT, 0.85 * (1 - out)),
+            drawLightShaft('600 210,780 210,1060 1500,-60 1500', LIGHT, 0.5 * (1 - out), 0.04),
           ],
         },
       ),
     'dressing-room': drawDressingRoom,
     goal: ({ cheer = 0, out = 0, ...now } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#0C161C', '#1C3434', '#3E6A58'], 860),
           drawSkyline(800, 160, '#101E22', { lit: '#E8C87A', count: 14 }),
@@ -251,8 +251,8 @@ export const fallowRoadPlaces: Places = {
           lift: 280,
           dark: [drawEdgeShadow('top', 330, 0.5), drawEdgeShadow('foot', 260, 0.3)],
           light: [
-            drawShaft('165 490,285 490,900 1500,-200 1500', LIGHT, 0.45 * (1 - out), 0),
-            shine(225, 520, 300, LIGHT, 0.8 * (1 - out)),
+            drawLightShaft('165 490,285 490,900 1500,-200 1500', LIGHT, 0.45 * (1 - out), 0),
+            drawShine(225, 520, 300, LIGHT, 0.8 * (1 - out)),
           ],
         },
       ),

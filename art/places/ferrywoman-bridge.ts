@@ -1,29 +1,29 @@
 import { mix } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
-import { drawOrb, drawSky } from './kit/land';
+import type { StoryPlaces } from './kit';
+import { drawSky, drawSkyDisc } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   fill,
   rect,
-  shine,
   verticalGradient,
 } from './kit/placeDrawing';
 import { drawMasonry, drawSkyline } from './kit/town';
 
 const LAMP = '#FFD27A';
 
-export const drawUnderTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out = 0, go = 0 } = {}) => {
+export const drawUnderTheBridge: StoryPlaces['views'][string] = ({ set = 0, drop = 0, out = 0, go = 0 } = {}) => {
   const arch = 'M70 1010V640C90 320 910 320 930 640V1010Z';
-  return createPlate(
+  return createPlaceDrawing(
     [
       `<g transform="translate(500 900) scale(${1 + 1.1 * go ** 1.3}) translate(-500 -900)">`,
       drawSky(['#4A2E5A', '#C85A4A', '#FFC070'], 500),
@@ -42,7 +42,7 @@ export const drawUnderTheBridge: Places['views'][string] = ({ set = 0, drop = 0,
         rect(0, 300, 1000, 760, verticalGradient(['#F2784A', '#FFC070', '#FFE8A8'], 380, 880)),
         markMovablePart(
           'sun moon',
-          drawOrb(500, 800 + 260 * set, 150, set > 0 ? mix('#FFF8D8', '#FF8A4A', set) : '#FFF8D8'),
+          drawSkyDisc(500, 800 + 260 * set, 150, set > 0 ? mix('#FFF8D8', '#FF8A4A', set) : '#FFF8D8'),
           {
             does: { set: 'set go sink disappear down' },
           },
@@ -94,7 +94,7 @@ export const drawUnderTheBridge: Places['views'][string] = ({ set = 0, drop = 0,
     ],
     {
       dark: [drawEdgeShadow('foot', 300, 0.4), drawEdgeShadow('top', 120, 0.2)],
-      light: [shine(500, 800, 420, '#FFE8A8', 0.5 * (1 - set)), shine(911, 1070, 200, LAMP, 0.6 * (1 - out))],
+      light: [drawShine(500, 800, 420, '#FFE8A8', 0.5 * (1 - set)), drawShine(911, 1070, 200, LAMP, 0.6 * (1 - out))],
       inks: ['#2A1426', '#8A3A44', '#F28A4A', '#FFE2A0'],
     },
   );

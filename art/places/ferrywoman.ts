@@ -3,27 +3,27 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import { drawUnderTheBridge } from './ferrywoman-bridge';
-import type { Places } from './kit';
-import { drawBands, drawSea } from './kit/land';
+import type { StoryPlaces } from './kit';
+import { drawHorizontalBands, drawSea } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
   verticalGradient,
 } from './kit/placeDrawing';
 import { drawSkyline } from './kit/town';
 
 const [INK, TEAL, MIST, LAMP] = ['#061A1E', '#2A7A78', '#A8D8CC', '#FFD27A'];
 
-export const ferrywomanPlaces: Places = {
+export const ferrywomanPlaces: StoryPlaces = {
   manner: { screen: 'grain', shadow: '#04141C', inks: [INK, '#0E4248', TEAL, MIST, '#FFF2CC'], pull: 0.35 },
   views: {
     '': ({ board = 0, lead = 0, out = 0, go = 0, seconds = 0 } = {}) => {
@@ -108,12 +108,12 @@ export const ferrywomanPlaces: Places = {
           rect(500 - half, y, half * 2, 9 + k, mix('#F2F4C8', '#2A7A72', k / 10))
         );
       });
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, verticalGradient(['#0E3C44', '#3E9088', '#7AC8AE', '#1E5A60'], 0, 1300)),
           `<g transform="translate(500 1190) scale(${1 + 0.5 * go}) translate(-500 -1190)">`,
           drawSkyline(620, 300, '#2E7A78', { seed: 8, spires: true, count: 13 }),
-          drawBands(330, 640, 12, '#A8E0C8', { opacity: 0.5, seed: 5 }),
+          drawHorizontalBands(330, 640, 12, '#A8E0C8', { opacity: 0.5, seed: 5 }),
           fill(circle(500, 350, 150), '#FFF2C0') +
             rect(493, 330, 14, 240, INK) +
             fill('M462 300H538L524 384H476Z', '#FFFBE6') +
@@ -148,12 +148,15 @@ export const ferrywomanPlaces: Places = {
             drawEdgeShadow('left', 240, 0.4),
             drawEdgeShadow('right', 240, 0.4),
           ],
-          light: [shine(500, 340, 480, '#FFF2C0', 0.75 * (1 - out)), shine(500, 1150, 280, LAMP, 0.75 * (1 - out))],
+          light: [
+            drawShine(500, 340, 480, '#FFF2C0', 0.75 * (1 - out)),
+            drawShine(500, 1150, 280, LAMP, 0.75 * (1 - out)),
+          ],
         },
       );
     },
     boat: ({ row = 0, sink = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, verticalGradient([TEAL, '#0E3F46', INK])),
           drawRepeatedly(
@@ -162,7 +165,7 @@ export const ferrywomanPlaces: Places = {
               fill(circle(60 + i * 112, 70 + (i % 3) * 26, 13), LAMP) +
               rect(56 + i * 112, 100 + (i % 3) * 26, 8, 90, LAMP, 4, { opacity: 0.4 }),
           ),
-          drawBands(100, 330, 6, MIST, { opacity: 0.35 }),
+          drawHorizontalBands(100, 330, 6, MIST, { opacity: 0.35 }),
           drawManyRandomly(44, 6, ({ between }) => {
             const [x, y, long] = [between(-60, 960), between(200, 1750), between(50, 200)];
             return fill(`M${x} ${y}q${long / 2} -9 ${long} 0q${-long / 2} 9 ${-long} 0Z`, MIST, { opacity: 0.25 });
@@ -258,7 +261,7 @@ export const ferrywomanPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 360, 0.5), drawEdgeShadow('left', 160, 0.3), drawEdgeShadow('right', 160, 0.3)],
-          light: [shine(500, 400, 460, LAMP, 0.65)],
+          light: [drawShine(500, 400, 460, LAMP, 0.65)],
         },
       ),
     bridge: drawUnderTheBridge,

@@ -1,15 +1,24 @@
 import { mix } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCorridor } from './kit/corridor';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { shiftAroundPoint, span, swingDoor } from './kit/moving';
-import { createPlate, drawEdgeShadow, drawLine, drawRepeatedly, fill, rect, shine, writing } from './kit/placeDrawing';
+import {
+  createPlaceDrawing,
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  drawShine,
+  fill,
+  rect,
+  writing,
+} from './kit/placeDrawing';
 
 const [BLACK, BRASS] = ['#0A120C', '#C8A24E'];
 
-export const drawLandingView: Places['views'][string] = ({
+export const drawLandingView: StoryPlaces['views'][string] = ({
   open = 0,
   breathe = 0,
   shut = 0,
@@ -46,7 +55,7 @@ export const drawLandingView: Places['views'][string] = ({
   const size = hall.size(1700);
   const [left, foot] = hall.at(-250, 0, 1700);
   const [right, top] = hall.at(250, 1180, 1700);
-  return createPlate(
+  return createPlaceDrawing(
     [
       hall.shell,
       hall.beside(-1, doors + rect(0, -1000, 1700, 24, '#1E3024')),
@@ -122,7 +131,10 @@ export const drawLandingView: Places['views'][string] = ({
     ],
     {
       dark: [drawEdgeShadow('foot', 320, 0.45)],
-      light: [shine(500, 400, 420 + 240 * open, '#D8FF8A', 0.6 + 0.3 * open), shine(668, 72, 100, '#D8FF8A', 0.5)],
+      light: [
+        drawShine(500, 400, 420 + 240 * open, '#D8FF8A', 0.6 + 0.3 * open),
+        drawShine(668, 72, 100, '#D8FF8A', 0.5),
+      ],
     },
   );
 };

@@ -2,25 +2,25 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import { drawLandingView } from './flat-nine-landing';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawSea } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 
 const [BLACK, DARK, GREEN, BRASS] = ['#0A120C', '#1E3224', '#4E7A4A', '#C8A24E'];
 
-export const flatNinePlaces: Places = {
+export const flatNinePlaces: StoryPlaces = {
   manner: {
     screen: 'lines',
     size: 5,
@@ -63,7 +63,7 @@ export const flatNinePlaces: Places = {
           },
         },
       );
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1000, '#16281C') + drawRepeatedly(9, i => rect(i * 124, 0, 62, 1000, '#1A3022')),
           rect(232, 90, 536, 536, BRASS, 30) + rect(254, 112, 492, 492, '#0C1610', 18),
@@ -144,7 +144,7 @@ export const flatNinePlaces: Places = {
             drawEdgeShadow('left', 130, 0.3),
             drawEdgeShadow('right', 130, 0.3),
           ],
-          light: [shine(654, 512, 470, '#CFFF5A', 0.75 * (1 - blink))],
+          light: [drawShine(654, 512, 470, '#CFFF5A', 0.75 * (1 - blink))],
         },
       );
     },
@@ -161,7 +161,7 @@ export const flatNinePlaces: Places = {
             rect(-66, -92, 132, 22, BLACK, 8),
           { x, y: 520, scale: u },
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#6A7A54'),
           drawRepeatedly(63, i => fill(circle(40 + (i % 9) * 116, 60 + Math.floor(i / 9) * 140, 15, 28), '#7E8E66')),
@@ -235,7 +235,7 @@ export const flatNinePlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 240, 0.3), drawEdgeShadow('top', 120, 0.3), drawEdgeShadow('left', 120, 0.3)],
-          light: [shine(650, 360, 400, '#B8FF6A', 0.5)],
+          light: [drawShine(650, 360, 400, '#B8FF6A', 0.5)],
         },
       );
     },

@@ -1,22 +1,22 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawBough, drawClouds, drawHill, drawOrb, drawSea, drawSky, drawTreeRow } from './kit/land';
+import { drawBough, drawClouds, drawHill, drawSea, drawSky, drawSkyDisc, drawTreeRow } from './kit/land';
 import { darkenPicture, drawVapour, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawHouse, drawMasonry, near } from './kit/town';
 
@@ -31,7 +31,7 @@ const deck = () =>
   fillArea('1000 1778,1000 1620,680 1070,650 1070,870 1778', DEEP) +
   drawRepeatedly(4, i => rect(300 - i * 74, 1180 + i * i * 34, 400 + i * 148, 9 + i * 3, '#5E2A1C'));
 
-export const fourMilesPlaces: Places = {
+export const fourMilesPlaces: StoryPlaces = {
   manner: {
     screen: 'dots',
     size: 8,
@@ -43,10 +43,10 @@ export const fourMilesPlaces: Places = {
   },
   views: {
     '': ({ glide = 0, steam = 0, ...now } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky([SUN, '#FFD65A', '#FFEBA0'], 860),
-          drawOrb(500, 560, 80, WHITE),
+          drawSkyDisc(500, 560, 80, WHITE),
           markMovablePart(
             'canal water river boat we bank landscape',
             shiftAroundPoint(
@@ -92,10 +92,10 @@ export const fourMilesPlaces: Places = {
           }),
           drawPlacedThing('teapot', 540, 984, 90, { colour: WHITE }),
         ],
-        { lift: 330, dark: [drawEdgeShadow('foot', 520, 0.45)], light: [shine(500, 560, 300, WHITE, 0.5)] },
+        { lift: 330, dark: [drawEdgeShadow('foot', 520, 0.45)], light: [drawShine(500, 560, 300, WHITE, 0.5)] },
       ),
     aqueduct: ({ go = 0, ...now } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#2E9AB4', '#9AD8D0', '#FFF0B8'], 1000),
           drawClouds(5, 380, 600, WHITE, { size: 150 }),
@@ -136,7 +136,7 @@ export const fourMilesPlaces: Places = {
           drawPlacedThing('daisy', 130, 1720, 190),
           drawPlacedThing('daisy', 240, 1740, 140),
         ],
-        { lift: 240, dark: [drawEdgeShadow('foot', 400, 0.35)], light: [shine(240, 260, 360, WHITE, 0.4)] },
+        { lift: 240, dark: [drawEdgeShadow('foot', 400, 0.35)], light: [drawShine(240, 260, 360, WHITE, 0.4)] },
       ),
     tunnel: ({ step = 0, out = 0, seconds = 0 } = {}) => {
       const stride = (own: number) =>
@@ -167,7 +167,7 @@ export const fourMilesPlaces: Places = {
           '#5A2A1E',
         ) +
         drawLine(`M${x - 328} 776l14 -6`, DEEP, 6);
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawMasonry(0, 0, 1000, 1100, '#7A3E3A', { high: 62, wide: 150, seam: '#4A2230' }),
           fill('M-20 -20H1020V300C700 250 300 250 -20 300Z', '#2A1828'),
@@ -205,7 +205,7 @@ export const fourMilesPlaces: Places = {
             drawEdgeShadow('right', 220, 0.45),
             drawEdgeShadow('top', 300, 0.5),
           ],
-          light: [shine(640, 540, 620, '#FFC85A', 0.6 * (1 - out))],
+          light: [drawShine(640, 540, 620, '#FFC85A', 0.6 * (1 - out))],
         },
       );
     },

@@ -2,12 +2,12 @@ import { shade } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { GOLD, INK, MOON } from './hollin-moor-outside';
-import type { Places } from './kit';
-import { createPlate, drawEdgeShadow, drawLine, drawRepeatedly, fill, rect } from './kit/placeDrawing';
+import type { StoryPlaces } from './kit';
+import { createPlaceDrawing, drawEdgeShadow, drawLine, drawRepeatedly, fill, rect } from './kit/placeDrawing';
 
-export const drawDormitory: Places['views'][string] = ({ wake = 0, flash = 0, seconds = 0 } = {}) => {
+export const drawDormitory: StoryPlaces['views'][string] = ({ wake = 0, flash = 0, seconds = 0 } = {}) => {
   const quilts = ['#A8485A', '#3E8A8A', '#D8A23A', '#5A6AB8', '#8A4A9A', '#D87A4A'];
-  return createPlate(
+  return createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, '#3A2A66'),
       drawRepeatedly(19, i => rect(0, i * 96, 1000, 5, '#30225A')),

@@ -2,28 +2,28 @@ import { shade } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { GOLD, INK, MOON } from './hollin-moor-outside';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawStars } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
   verticalGradient,
   writing,
 } from './kit/placeDrawing';
 import { drawDoor } from './kit/rooms';
 
-export const drawLessonInDoors: Places['views'][string] = ({ open = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
+export const drawLessonInDoors: StoryPlaces['views'][string] = ({ open = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
   const colours = ['#A8485A', '#3E8A8A', '#D8A23A', '#5A6AB8', '#D87A4A', '#8A4A9A', '#C8C0D8'];
-  return createPlate(
+  return createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, verticalGradient([INK, '#2A1A54', '#4A347A'], 0, 1500)),
       drawStars(70, 900, MOON, 3),
@@ -77,8 +77,8 @@ export const drawLessonInDoors: Places['views'][string] = ({ open = 0, shut = 0,
     {
       dark: [drawEdgeShadow('foot', 280, 0.35)],
       light: [
-        drawShaft('336 1510,664 1510,820 1778,240 1778', '#FFE2A0', 0.6 * (1 - shut), 0.1),
-        shine(500, 1000, 330, GOLD, 0.3 * (1 - shut)),
+        drawLightShaft('336 1510,664 1510,820 1778,240 1778', '#FFE2A0', 0.6 * (1 - shut), 0.1),
+        drawShine(500, 1000, 330, GOLD, 0.3 * (1 - shut)),
       ],
     },
   );

@@ -2,23 +2,23 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { path, place } from '../lib/svg';
 import { GOLD, INK, MOON } from './hollin-moor-outside';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 
-export const drawer: Places['views'][string] = ({ write = 0, out = 0, eat = 0 } = {}) =>
-  createPlate(
+export const drawOpenDrawer: StoryPlaces['views'][string] = ({ write = 0, out = 0, eat = 0 } = {}) =>
+  createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, '#6A4250'),
       drawRepeatedly(6, i => rect(0, 1190 + i * 110, 1000, 8, '#5A3646')),
@@ -88,6 +88,6 @@ export const drawer: Places['views'][string] = ({ write = 0, out = 0, eat = 0 } 
     ],
     {
       dark: [drawEdgeShadow('foot', 280, 0.35), drawEdgeShadow('right', 120, 0.2)],
-      light: [shine(790, 1390, 420, GOLD, 0.55 * (1 - out))],
+      light: [drawShine(790, 1390, 420, GOLD, 0.55 * (1 - out))],
     },
   );

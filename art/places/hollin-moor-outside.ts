@@ -2,23 +2,32 @@ import { mix, shade } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawBat } from './kit/figure';
-import { drawBands, drawBlades, drawFlakes, drawGround, drawHill, drawOrb, drawSky, drawStars } from './kit/land';
+import {
+  drawGrassBlades,
+  drawGround,
+  drawHill,
+  drawHorizontalBands,
+  drawSky,
+  drawSkyDisc,
+  drawSnowflakes,
+  drawStars,
+} from './kit/land';
 import { arc, shiftAroundPoint, swingDoor } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   rect,
-  shine,
   verticalGradient,
 } from './kit/placeDrawing';
 import { drawMasonry } from './kit/town';
@@ -74,9 +83,9 @@ const school = (x: number, foot: number, u: number, colour: string, lit = GOLD, 
     )
     .join('');
 
-export const onTheMoor: Places['views'] = {
+export const moorPlaces: StoryPlaces['views'] = {
   mist: ({ ripple = 0, seconds = 0 } = {}) =>
-    createPlate(
+    createPlaceDrawing(
       [
         rect(0, 0, 1000, 1778, verticalGradient(['#8A78B8', '#5E4E9A', '#2E2066'])),
         place(`<g transform="scale(1 -1)">${school(0, 0, 1.1, '#4A3A86', '#FFD89A')}</g>`, { x: 130, y: -60 }),
@@ -107,7 +116,7 @@ export const onTheMoor: Places['views'] = {
         ]
           .map(([x, y]) => drawLine(circle(x!, y!, 44, 24) + circle(x!, y!, 22, 12), '#8A78B8', 6))
           .join(''),
-        drawBands(120, 1000, 5, '#F2E4F4', { opacity: 0.35, seed: 9 }),
+        drawHorizontalBands(120, 1000, 5, '#F2E4F4', { opacity: 0.35, seed: 9 }),
         fillArea('560 640,1040 470,1040 1800,900 1800', '#3A2440'),
         drawRepeatedly(11, i => {
           const [a, b] = [i / 11, (i + 0.86) / 11];
@@ -141,20 +150,20 @@ export const onTheMoor: Places['views'] = {
             { x: 880, y: 1010, turn: -18 },
           ),
         ),
-        drawBlades(1790, 460, '#1E1248', { count: 40, to: 460 }),
+        drawGrassBlades(1790, 460, '#1E1248', { count: 40, to: 460 }),
       ],
-      { dark: [drawEdgeShadow('foot', 380, 0.4)], light: [shine(330, 560, 380, '#FFF2FF', 0.45)] },
+      { dark: [drawEdgeShadow('foot', 380, 0.4)], light: [drawShine(330, 560, 380, '#FFF2FF', 0.45)] },
     ),
   night: ({ open = 0, lamps = 0, bats = 0, ...now } = {}) => {
     const arch = 'M270 1180V520C270 300 730 300 730 520V1180Z';
-    return createPlate(
+    return createPlaceDrawing(
       [
         hills(['#100828', '#38207A', '#9A6AB8'], '#2A1A58'),
         drawStars(90, 620),
         group(
           { clip: arch },
           rect(200, 200, 600, 1000, verticalGradient(['#3A2A8A', '#C86AA0', GOLD], 300, 900)),
-          drawOrb(610, 470, 60, MOON),
+          drawSkyDisc(610, 470, 60, MOON),
           markMovablePart(
             'castle school light window lamp building',
             school(290, 900, 0.68, INK, lamps > 0 ? '#FFE08A' : GOLD, lamps),
@@ -201,16 +210,16 @@ export const onTheMoor: Places['views'] = {
         ),
         drawHill(1240, 40, '#20124A', { seed: 8 }),
         drawPlacedThing('suitcase', 210, 1370, 190, { colour: '#A8603A' }),
-        drawBlades(1790, 300, '#120830', { count: 80 }),
+        drawGrassBlades(1790, 300, '#120830', { count: 80 }),
       ],
       {
         dark: [drawEdgeShadow('foot', 420, 0.4)],
-        light: [shine(500, 760, 360, GOLD, 0.35), shine(210, 1270, 240, GOLD, 0.3)],
+        light: [drawShine(500, 760, 360, GOLD, 0.35), drawShine(210, 1270, 240, GOLD, 0.3)],
       },
     );
   },
   snow: ({ ring = 0, stick = 0, shut = 0, melt = 0, look = 0, seconds = 0 } = {}) =>
-    createPlate(
+    createPlaceDrawing(
       [
         drawSky(['#2E2466', '#7A6AB4', '#C8B8DC'], 900),
         drawMasonry(130, 60, 740, 1010, '#6E5A9A', { high: 60, wide: 130 }),
@@ -285,8 +294,8 @@ export const onTheMoor: Places['views'] = {
           ),
           { does: { melt: 'melt collaps' } },
         ),
-        drawFlakes(150, '#FFFFFF', { size: 15 }),
+        drawSnowflakes(150, '#FFFFFF', { size: 15 }),
       ],
-      { dark: [drawEdgeShadow('foot', 260, 0.25)], light: [shine(500, 520, 330, GOLD, 0.25)] },
+      { dark: [drawEdgeShadow('foot', 260, 0.25)], light: [drawShine(500, 520, 330, GOLD, 0.25)] },
     ),
 };

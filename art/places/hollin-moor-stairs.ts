@@ -1,27 +1,27 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { GOLD, INK } from './hollin-moor-outside';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawStairs } from './kit/furnishing';
-import { drawHill, drawOrb } from './kit/land';
-import { candle, darkenPicture } from './kit/lights';
+import { drawHill, drawSkyDisc } from './kit/land';
+import { darkenPicture, drawCandle } from './kit/lights';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
   verticalGradient,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
 
-export const drawOnTheStairs: Places['views'][string] = ({ out = 0, set = 0, come = 0, ...now } = {}) =>
-  createPlate(
+export const drawOnTheStairs: StoryPlaces['views'][string] = ({ out = 0, set = 0, come = 0, ...now } = {}) =>
+  createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, '#4E3468'),
       drawRepeatedly(9, i => rect(i * 128 - 20, 0, 40, 1100, '#452E5E')),
@@ -32,7 +32,7 @@ export const drawOnTheStairs: Places['views'][string] = ({ out = 0, set = 0, com
         view:
           drawHill(430, 40, '#5A3070') +
           rect(400, 470, 700, 200, '#E88A8A') +
-          markMovablePart('sun moon', drawOrb(640, 400 + 130 * set, 46, '#FFF0C8'), {
+          markMovablePart('sun moon', drawSkyDisc(640, 400 + 130 * set, 46, '#FFF0C8'), {
             does: { set: 'set go sink down disappear' },
           }) +
           rect(760, 516, 300, 14, INK) +
@@ -51,7 +51,7 @@ export const drawOnTheStairs: Places['views'][string] = ({ out = 0, set = 0, com
           : '',
         { does: { come: ARRIVAL_VERBS } },
       ),
-      candle(60, 510, 120, out),
+      drawCandle(60, 510, 120, out),
       drawCreature('tomcat', 905, 1060, 130, now, {
         names: 'cat kitten',
         colour: '#3A2A4A',
@@ -63,8 +63,8 @@ export const drawOnTheStairs: Places['views'][string] = ({ out = 0, set = 0, com
     {
       dark: [drawEdgeShadow('foot', 460, 0.45), drawEdgeShadow('left', 200, 0.3)],
       light: [
-        drawShaft('540 620,900 620,760 1500,140 1500', '#FFB08A', 0.35 * (1 - set), 0),
-        shine(60, 400, 260, GOLD, 0.7 * (1 - out)),
+        drawLightShaft('540 620,900 620,760 1500,140 1500', '#FFB08A', 0.35 * (1 - set), 0),
+        drawShine(60, 400, 260, GOLD, 0.7 * (1 - out)),
       ],
     },
   );

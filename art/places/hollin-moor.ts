@@ -4,24 +4,24 @@ import { box, circle } from '../lib/path';
 import { gradientFillBetween, group, place, stop } from '../lib/svg';
 import { drawDormitory } from './hollin-moor-beds';
 import { drawLessonInDoors } from './hollin-moor-doors';
-import { drawer } from './hollin-moor-drawer';
-import { GOLD, INK, onTheMoor } from './hollin-moor-outside';
+import { drawOpenDrawer } from './hollin-moor-drawer';
+import { GOLD, INK, moorPlaces } from './hollin-moor-outside';
 import { drawOnTheStairs } from './hollin-moor-stairs';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { createRoomCorner } from './kit/corner';
 import { drawCorridor } from './kit/corridor';
 import { shiftAroundPoint } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 
 const sitter = (i: number, isNight: boolean, { talk = 0, shut = 0, look = 0, seconds = 0 }: MovementProgress = {}) => {
@@ -98,7 +98,7 @@ const gallery = (
   drawRepeatedly(6, i => rect(30 + i * 166, 1000, 130, 160, panel)),
 ];
 
-export const hollinMoorPlaces: Places = {
+export const hollinMoorPlaces: StoryPlaces = {
   manner: {
     screen: 'hatch',
     size: 6,
@@ -148,7 +148,7 @@ export const hollinMoorPlaces: Places = {
         });
       const [left, top] = hall.at(-230, 900, 2500);
       const [right, foot] = hall.at(230, 0, 2500);
-      return createPlate(
+      return createPlaceDrawing(
         [
           hall.shell,
           hall.lying(
@@ -213,11 +213,11 @@ export const hollinMoorPlaces: Places = {
             drawEdgeShadow('left', 120, 0.3),
             drawEdgeShadow('right', 120, 0.3),
           ],
-          light: [shine(500, 440, 420, '#FFD890', 0.6)],
+          light: [drawShine(500, 440, 420, '#FFD890', 0.6)],
         },
       );
     },
-    close: drawer,
+    close: drawOpenDrawer,
     dawn: ({ dance = 0, seconds = 0 } = {}) => {
       const refectory = createRoomCorner({
         x: 240,
@@ -230,7 +230,7 @@ export const hollinMoorPlaces: Places = {
         right: '#C898AC',
         floor: '#7A5270',
       });
-      return createPlate(
+      return createPlaceDrawing(
         [
           refectory.drawing(
             drawRepeatedly(6, i => {
@@ -270,14 +270,14 @@ export const hollinMoorPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 700, 0.5), drawEdgeShadow('left', 200, 0.35), drawEdgeShadow('top', 160, 0.25)],
-          light: [drawShaft('560 60,1000 0,640 1250,0 1050', '#FFE2B0', 0.5, 0.04)],
+          light: [drawLightShaft('560 60,1000 0,640 1250,0 1050', '#FFE2B0', 0.5, 0.04)],
         },
       );
     },
     dusk: drawOnTheStairs,
     lamplight: drawLessonInDoors,
     noon: ({ mop = 0, ...now } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           ...gallery(['#EADCE4', '#E2D0DC', '#A87A86', '#8A5E6E', '#B88A94'], now),
           rect(0, 1200, 1000, 580, '#D8AE8A'),
@@ -298,10 +298,10 @@ export const hollinMoorPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 360, 0.25)],
-          light: [drawShaft('0 60,260 0,1000 1000,760 1300', '#FFF6D8', 0.5, 0.1)],
+          light: [drawLightShaft('0 60,260 0,1000 1000,760 1300', '#FFF6D8', 0.5, 0.1)],
         },
       ),
     storm: drawDormitory,
-    ...onTheMoor,
+    ...moorPlaces,
   },
 };

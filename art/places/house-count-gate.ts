@@ -1,24 +1,24 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawLeaves, drawSky, drawStars, drawTreeRow } from './kit/land';
 import { arc, swingDoor } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawRepeatedly,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 
-export const drawWayToTheGate: Places['views'][string] = ({
+export const drawWayToTheGate: StoryPlaces['views'][string] = ({
   peek = 0,
   shut = 0,
   count = 0,
@@ -40,7 +40,7 @@ export const drawWayToTheGate: Places['views'][string] = ({
     [260, 920],
     [380, 852],
   ] as const;
-  return createPlate(
+  return createPlaceDrawing(
     [
       drawSky(['#140A14', '#4A1E2A', '#A84A32'], 860),
       drawStars(40, 400, CREAM),
@@ -119,6 +119,6 @@ export const drawWayToTheGate: Places['views'][string] = ({
         { does: { open: 'open creak swing mov' } },
       ),
     ],
-    { dark: [drawEdgeShadow('foot', 300, 0.3)], light: [shine(500, 760, 260, '#FFC06A', 0.5)] },
+    { dark: [drawEdgeShadow('foot', 300, 0.3)], light: [drawShine(500, 760, 260, '#FFC06A', 0.5)] },
   );
 };

@@ -1,21 +1,29 @@
 import { markMovablePart } from '../lib/movableParts';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
-import { candle, darkenPicture } from './kit/lights';
-import { createPlate, drawEdgeShadow, drawPlacedThing, drawRepeatedly, fill, rect, shine } from './kit/placeDrawing';
+import type { StoryPlaces } from './kit';
+import { darkenPicture, drawCandle } from './kit/lights';
+import {
+  createPlaceDrawing,
+  drawEdgeShadow,
+  drawPlacedThing,
+  drawRepeatedly,
+  drawShine,
+  fill,
+  rect,
+} from './kit/placeDrawing';
 import { drawBoards } from './kit/rooms';
 
 const BLACK = '#120A0C';
 
-export const drawSupper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, seconds = 0 } = {}) => {
+export const drawSupper: StoryPlaces['views'][string] = ({ swing = 0, out = 0, hop = 0, seconds = 0 } = {}) => {
   const shoe = (x: number, foot: number, colour: string, flip = false) =>
     place(fill('M-40 0V-64H10C14 -30 84 -40 90 0Z', colour), { x, y: foot, flip });
-  return createPlate(
+  return createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, '#6A2A30'),
       drawRepeatedly(9, i => rect(i * 124, 0, 50, 900, '#5E242A')),
       [100, 790].map(x => rect(x, 330, 110, 900, '#4A2018', 20) + rect(x + 20, 360, 70, 190, '#6A3426', 10)).join(''),
-      [390, 610].map(x => candle(x, 470, 250, out)).join(''),
+      [390, 610].map(x => drawCandle(x, 470, 250, out)).join(''),
       rect(30, 470, 940, 34, '#FFFFFF', 8),
       markMovablePart(
         'plate dish',
@@ -69,7 +77,10 @@ export const drawSupper: Places['views'][string] = ({ swing = 0, out = 0, hop = 
     {
       lift: 240,
       dark: [drawEdgeShadow('foot', 360, 0.45), drawEdgeShadow('top', 140, 0.25)],
-      light: [shine(390, 240, 360, '#FFC06A', 0.5 * (1 - out)), shine(610, 240, 360, '#FFC06A', 0.5 * (1 - out))],
+      light: [
+        drawShine(390, 240, 360, '#FFC06A', 0.5 * (1 - out)),
+        drawShine(610, 240, 360, '#FFC06A', 0.5 * (1 - out)),
+      ],
     },
   );
 };

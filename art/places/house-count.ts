@@ -3,32 +3,32 @@ import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import { drawWayToTheGate } from './house-count-gate';
 import { drawSupper } from './house-count-supper';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawStairs } from './kit/furnishing';
 import { drawGround } from './kit/land';
 import { CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawBoards, drawDoor } from './kit/rooms';
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 
-export const houseCountPlaces: Places = {
+export const houseCountPlaces: StoryPlaces = {
   manner: { screen: 'grain', shadow: '#0C0406', inks: [BLACK, '#3A141C', '#8A3A30', '#E8A04A', '#FFF0C8'], pull: 0.36 },
   views: {
     '': ({ shut = 0, strike = 0, spin = 0, come = 0, dance = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1100, '#6A3034'),
           drawRepeatedly(12, i => rect(i * 88 + 20, 0, 26, 1100, '#5E282E')),
@@ -109,8 +109,8 @@ export const houseCountPlaces: Places = {
         {
           dark: [drawEdgeShadow('top', 220, 0.4), drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('left', 200, 0.4)],
           light: [
-            drawShaft('790 270,920 270,640 1160,260 1160', '#FFD890', 0.6, 0.03),
-            shine(250, 400, 260, '#FFC87A', 0.6),
+            drawLightShaft('790 270,920 270,640 1160,260 1160', '#FFD890', 0.6, 0.03),
+            drawShine(250, 400, 260, '#FFC87A', 0.6),
           ],
         },
       ),
@@ -129,7 +129,7 @@ export const houseCountPlaces: Places = {
           .join('');
       const body =
         'M-130 330L-62 40H62L130 330ZM-104 -30C-124 -190 124 -190 104 -30C104 80 -104 80 -104 -30ZM-76 -74L-146 -118V-36ZM76 -74L146 -118V-36Z';
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1160, '#6A2A2C'),
           drawRepeatedly(9, i => rect(i * 124, 0, 62, 1100, '#74302F')),
@@ -211,7 +211,7 @@ export const houseCountPlaces: Places = {
             drawEdgeShadow('right', 180, 0.45),
             drawEdgeShadow('top', 160, 0.5),
           ],
-          light: [shine(500, 780, 560, '#FFB85A', 0.4)],
+          light: [drawShine(500, 780, 560, '#FFB85A', 0.4)],
         },
       );
     },

@@ -9,7 +9,7 @@ import { hollinMoorPlaces } from './hollin-moor';
 import { houseCountPlaces } from './house-count';
 import { interpreterPlaces } from './interpreter';
 import { kestrelBridgePlaces } from './kestrel-bridge';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { lastHorsePlaces } from './last-horse';
 import { lastSeasonPlaces } from './last-season';
 import { lindenauPlaces } from './lindenau';
@@ -41,7 +41,7 @@ import { velvetKnivesPlaces } from './velvet-knives';
 import { villainProbationPlaces } from './villain-probation';
 import { wrongWindowPlaces } from './wrong-window';
 
-export const places: Record<string, Places> = {
+export const placesByStory: Record<string, StoryPlaces> = {
   amayadori: amayadoriPlaces,
   'borrowed-winters': borrowedWintersPlaces,
   'broken-sky': brokenSkyPlaces,

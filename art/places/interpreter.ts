@@ -2,10 +2,10 @@ import { mix } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawPlacedThing,
@@ -18,7 +18,7 @@ import {
 
 const [BLACK, GREY, PALE, PAPER, RED] = ['#1A1A1C', '#5A5C60', '#B4B4AE', '#F0ECE0', '#E0301F'];
 
-export const interpreterPlaces: Places = {
+export const interpreterPlaces: StoryPlaces = {
   manner: {
     screen: 'dots',
     size: 11,
@@ -43,7 +43,7 @@ export const interpreterPlaces: Places = {
           return draw(500 + Math.sin(turn) * rx, 620 - Math.cos(turn) * ry, turn, i);
         });
       const deg = (turn: number) => (turn * 180) / Math.PI;
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#C8C6BC'),
           drawRepeatedly(18, r =>
@@ -154,7 +154,7 @@ export const interpreterPlaces: Places = {
         fill(circle(500 + side * 240, 350, 108), colour) +
         fill(circle(500 + side * 240, 350, 88), PAPER) +
         writing(word, 500 + side * 240, 350, side < 0 ? 32 : 24, colour, 6.4);
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#E2E0D4'),
           drawRepeatedly(22, r => rect(0, r * 84, 1000, 5, PALE)) +
@@ -204,7 +204,7 @@ export const interpreterPlaces: Places = {
       );
     },
     hotel: ({ ring = 0, pick = 0, leave = 0, turn = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#232326'),
           rect(0, 0, 1000, 1130, '#2E2E32') + drawRepeatedly(9, i => rect(i * 124, 0, 62, 1130, '#323236')),

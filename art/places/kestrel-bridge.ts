@@ -1,22 +1,22 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawSky } from './kit/land';
 import { arc, shiftAroundPoint } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   fillPolygon,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawSkyline } from './kit/town';
 
@@ -24,12 +24,12 @@ const [INK, PLUM, GOLD, TEAL] = ['#1A0A20', '#4A1A40', '#FFC060', '#5AF0E8'];
 
 const dusk = () => drawSky(['#2A1038', '#8A2E4A', '#F0703A', '#FFC070'], 820);
 
-export const kestrelBridgePlaces: Places = {
+export const kestrelBridgePlaces: StoryPlaces = {
   manner: { screen: 'grain', shadow: '#16061E', inks: [INK, '#5A1A3E', '#D84A34', '#FFB45A', '#FFF0C8'], pull: 0.34 },
   views: {
     '': ({ drive = 0, go = 0, stop = 0, seconds = 0 } = {}) => {
       const road = seconds * drive * 1.5;
-      return createPlate(
+      return createPlaceDrawing(
         [
           dusk(),
           drive > 0 ? rect(0, 0, 1000, 900, '#140828', 0, { opacity: 0.6 * drive }) : '',
@@ -61,7 +61,7 @@ export const kestrelBridgePlaces: Places = {
             return (
               rect(x - high * 0.015, foot - high, high * 0.03, high, INK) +
               fill(circle(x, foot - high, high * 0.06), '#FFF0C8') +
-              shine(x, foot - high, high * 0.3, GOLD, 0.6)
+              drawShine(x, foot - high, high * 0.3, GOLD, 0.6)
             );
           }),
           drive > 0.04
@@ -69,7 +69,7 @@ export const kestrelBridgePlaces: Places = {
             : markMovablePart(
                 'trafficlight traffic light',
                 drawStandingThing('trafficlight', 800, 760, 260) +
-                  (stop > 0 ? shine(800, 556, 130 * stop, '#5AF07A', 0.9) : ''),
+                  (stop > 0 ? drawShine(800, 556, 130 * stop, '#5AF07A', 0.9) : ''),
                 {
                   does: { stop: 'turn chang go blink flash light' },
                 },
@@ -109,7 +109,7 @@ export const kestrelBridgePlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 460, 0.45), drawEdgeShadow('top', 180, 0.4)],
-          light: [shine(500, 800, 460, GOLD, 0.4), shine(485, 1530, 330, TEAL, 0.8)],
+          light: [drawShine(500, 800, 460, GOLD, 0.4), drawShine(485, 1530, 330, TEAL, 0.8)],
         },
       );
     },
@@ -121,7 +121,7 @@ export const kestrelBridgePlaces: Places = {
           fill(circle(x < 300 ? x + 360 : x, y + (high * (k + 0.5)) / 6, 22, high / 12), k % 2 ? '#FFF0C8' : cloth),
         ) +
         (i % 2 ? '' : rect(x, y + high * 0.47, 360, 12, INK, 0, { opacity: 0.25 }));
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#4A1A38'),
           drawManyRandomly(60, 4, ({ between }) =>
@@ -204,7 +204,7 @@ export const kestrelBridgePlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 300, 0.35)],
-          light: [shine(500, 250, 330, GOLD, 0.5), shine(500, 925, 90, TEAL, 0.7)],
+          light: [drawShine(500, 250, 330, GOLD, 0.5), drawShine(500, 925, 90, TEAL, 0.7)],
         },
       );
     },
@@ -222,7 +222,7 @@ export const kestrelBridgePlaces: Places = {
           [along(0, side - wide), along(1, side - wide), along(1, side + wide), along(0, side + wide)],
           colour,
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#D84A34'),
           drawManyRandomly(60, 5, ({ between }) => {
@@ -280,7 +280,7 @@ export const kestrelBridgePlaces: Places = {
             },
           ),
         ],
-        { dark: [drawEdgeShadow('foot', 360, 0.35)], light: [shine(300, 320, 400, GOLD, 0.45)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.35)], light: [drawShine(300, 320, 400, GOLD, 0.45)] },
       );
     },
   },

@@ -1,16 +1,16 @@
 import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCurtain } from './kit/furnishing';
 import { shiftAroundPoint } from './kit/moving';
-import { createPlate, drawEdgeShadow, drawLine, drawRepeatedly, fill, rect, writing } from './kit/placeDrawing';
+import { createPlaceDrawing, drawEdgeShadow, drawLine, drawRepeatedly, fill, rect, writing } from './kit/placeDrawing';
 import { drawSand, drawWeeds, drawWindLines } from './last-horse-sea';
 
 const [INK, SEA, PAPER, RED] = ['#0F2430', '#4A7078', '#F1E6CF', '#E0401F'];
 
-export const drawStreet: Places['views'][string] = ({ open = 0, set = 0, draw = 0, seconds = 0 } = {}) =>
-  createPlate(
+export const drawStreet: StoryPlaces['views'][string] = ({ open = 0, set = 0, draw = 0, seconds = 0 } = {}) =>
+  createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, SEA),
       drawRepeatedly(9, i => rect(i * 124 + 30, 0, 14, 1000, '#3E6068')),

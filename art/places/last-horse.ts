@@ -1,11 +1,11 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
-import { drawOrb } from './kit/land';
+import type { StoryPlaces } from './kit';
+import { drawSkyDisc } from './kit/land';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawPlacedThing,
@@ -52,7 +52,7 @@ const flood = (burst: number, seconds: number) => {
     : '';
 };
 
-export const lastHorsePlaces: Places = {
+export const lastHorsePlaces: StoryPlaces = {
   manner: {
     screen: 'lines',
     size: 8,
@@ -67,11 +67,11 @@ export const lastHorsePlaces: Places = {
   views: {
     '': ({ rock: calm = 0, flood = 0, come = 0, set = 0, lit = 0, seconds = 0 } = {}) => {
       const rock = Math.max(calm, flood);
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, PAPER),
           drawWindLines(620),
-          markMovablePart('sun moon', drawOrb(760, 560 + 300 * set, 84, RED), {
+          markMovablePart('sun moon', drawSkyDisc(760, 560 + 300 * set, 84, RED), {
             does: { set: 'set go sink down disappear' },
           }),
           fill('M0 800H1000V830H0Z', INK),
@@ -147,7 +147,7 @@ export const lastHorsePlaces: Places = {
     street: drawStreet,
     church: ({ listen = 0, burst = 0, seconds = 0 } = {}) => {
       const window = 'M150 860V420C150 200 330 60 500 0C670 60 850 200 850 420V860Z';
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawMasonry(0, 0, 1000, 1000, '#2E4E58', { high: 70, wide: 150 }),
           fill('M110 890V410C110 170 310 20 500 -50C690 20 890 170 890 410V890Z', INK),

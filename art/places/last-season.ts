@@ -1,25 +1,25 @@
 import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawCurtain } from './kit/furnishing';
 import { drawClouds, drawGround, drawHill, drawTreeRow } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   rect,
-  shine,
   verticalGradient,
 } from './kit/placeDrawing';
 import { drawBoards } from './kit/rooms';
@@ -28,11 +28,11 @@ const [BLACK, WINE, RED, GOLD, CREAM] = ['#140608', '#5A1018', '#C8202E', '#E8B0
 
 const bulb = (x: number, y: number, r = 17) => fill(circle(x, y, r), CREAM);
 
-export const lastSeasonPlaces: Places = {
+export const lastSeasonPlaces: StoryPlaces = {
   manner: { screen: 'grain', shadow: '#120406', inks: [BLACK, WINE, RED, '#F2A84A', '#FFF4D2'], pull: 0.3 },
   views: {
     '': ({ flash = 0, shut = 0, fly = 0, come = 0, out = 0, leaf = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1000, verticalGradient(['#2A0E2A', '#7A2A3A', '#D86A3A'], 100, 900)),
           drawClouds(7, 190, 420, '#4A1C38', { size: 170, seed: 5 }),
@@ -77,7 +77,7 @@ export const lastSeasonPlaces: Places = {
                 turn: 14 * fly * Math.sin(seconds * 1.9),
                 size: 1 + 0.4 * fly,
               },
-              shine(500, 770, 170 * fly, '#FFF0B0', 0.9 * fly),
+              drawShine(500, 770, 170 * fly, '#FFF0B0', 0.9 * fly),
               drawStandingThing('crown', 500, 838, 150, { colour: GOLD, turn: -6 }),
             ),
             {
@@ -152,8 +152,8 @@ export const lastSeasonPlaces: Places = {
             drawEdgeShadow('right', 160, 0.35),
           ],
           light: [
-            drawShaft('440 -20,560 -20,880 1100,120 1100', CREAM, 0.6 * (1 - out), 0.16 * (1 - out)),
-            shine(500, 1340, 460, '#FFD88A', 0.5 * (1 - out)),
+            drawLightShaft('440 -20,560 -20,880 1100,120 1100', CREAM, 0.6 * (1 - out), 0.16 * (1 - out)),
+            drawShine(500, 1340, 460, '#FFD88A', 0.5 * (1 - out)),
           ],
         },
       ),
@@ -164,7 +164,7 @@ export const lastSeasonPlaces: Places = {
         `M300 ${300 + at * 460}L-40 ${-200 + at * 1700}`,
         `M700 ${300 + at * 460}L1040 ${-200 + at * 1700}`,
       ];
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#7A0E1E'),
           fillArea('-20 -20,300 300,300 760,-20 1790', '#B8182A') +
@@ -202,8 +202,8 @@ export const lastSeasonPlaces: Places = {
         {
           dark: [drawEdgeShadow('foot', 300, 0.45), drawEdgeShadow('top', 160, 0.35)],
           light: [
-            drawShaft('0 0,190 0,690 620,330 700', CREAM, 0.55 * (1 - out), 0.25 * (1 - out)),
-            shine(500, 530, 330, CREAM, 0.4 * (1 - out)),
+            drawLightShaft('0 0,190 0,690 620,330 700', CREAM, 0.55 * (1 - out), 0.25 * (1 - out)),
+            drawShine(500, 530, 330, CREAM, 0.4 * (1 - out)),
           ],
         },
       );
@@ -218,7 +218,7 @@ export const lastSeasonPlaces: Places = {
           [820, 622],
         ],
       ] as [number, number][];
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#3A0A12'),
           drawRepeatedly(12, i => rect(i * 86, 0, 34, 1120, '#460E18')),
@@ -300,7 +300,7 @@ export const lastSeasonPlaces: Places = {
             drawEdgeShadow('left', 130, 0.35),
             drawEdgeShadow('right', 130, 0.35),
           ],
-          light: [shine(500, 420, 640, '#FFD08A', 0.5 * (1 - out))],
+          light: [drawShine(500, 420, 640, '#FFD08A', 0.5 * (1 - out))],
         },
       );
     },

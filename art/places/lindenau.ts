@@ -1,25 +1,25 @@
 import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawGround, drawHill, drawOrb, drawSky } from './kit/land';
+import { drawGround, drawHill, drawSky, drawSkyDisc } from './kit/land';
 import { darkenPicture, drawVapour, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
 import { drawTerrace } from './kit/town';
@@ -37,7 +37,7 @@ const dial = (x: number, y: number, r: number, hour: number, rim = BRASS) =>
   `<g transform="rotate(${hour * 30} ${x} ${y})">${rect(x - r * 0.05, y - r * 0.46, r * 0.1, r * 0.5, INK, r * 0.04)}</g><g transform="rotate(${(hour % 1) * 360} ${x} ${y})">${rect(x - r * 0.035, y - r * 0.68, r * 0.07, r * 0.72, INK, r * 0.03)}</g>` +
   fill(circle(x, y, r * 0.08), RUST);
 
-export const lindenauPlaces: Places = {
+export const lindenauPlaces: StoryPlaces = {
   manner: {
     screen: 'hatch',
     size: 7,
@@ -69,7 +69,7 @@ export const lindenauPlaces: Places = {
               )
           : '';
       });
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1120, '#1E4442') + drawRepeatedly(9, i => rect(i * 124, 0, 62, 1120, '#234C4A')),
           markMovablePart('clock time hand watch', around, {
@@ -114,12 +114,12 @@ export const lindenauPlaces: Places = {
             drawEdgeShadow('left', 170, 0.4),
             drawEdgeShadow('right', 170, 0.4),
           ],
-          light: [shine(500, 420, 560, SUN, 0.5 * (1 - out))],
+          light: [drawShine(500, 420, 560, SUN, 0.5 * (1 - out))],
         },
       );
     },
     markt: ({ spin = 0, out = 0, ...now } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#3A2470', '#B0507A', '#FFB06A'], 900),
           drawTerrace(960, 330, ['#8A4A8A', '#6A3A80', '#A85A80', '#5A3A8A'], {
@@ -165,7 +165,7 @@ export const lindenauPlaces: Places = {
         {
           inks: ['#1E1034', '#5A3A8A', '#C85A7A', '#FFC06A', '#FFF8E2'],
           dark: [drawEdgeShadow('top', 200, 0.25), drawEdgeShadow('foot', 260, 0.4)],
-          light: [shine(500, 430, 360, '#FFE8A8', 0.4)],
+          light: [drawShine(500, 430, 360, '#FFE8A8', 0.4)],
         },
       ),
     schublade: ({ go = 0, fly = 0, set = 0, shut = 0, seconds = 0 } = {}) => {
@@ -173,7 +173,7 @@ export const lindenauPlaces: Places = {
         rect(x, y, w, h, '#4A2E20', 6) +
         rect(x + 14, y + 14, w - 28, h - 28, '#5E3C28', 4) +
         fill(circle(x + w / 2, y + h / 2, 20), BRASS);
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#2E1C16'),
           [30, 350, 670].map(x => drawer(x, -60, 300, 210)).join(''),
@@ -184,7 +184,7 @@ export const lindenauPlaces: Places = {
           group(
             { clip: box(204, 204, 592, 470) },
             drawSky(['#F8B85A', '#FFE08A', '#FFF6D0'], 680),
-            markMovablePart('sun moon', drawOrb(610, 360 + 330 * set, 84, '#FFFDE8'), {
+            markMovablePart('sun moon', drawSkyDisc(610, 360 + 330 * set, 84, '#FFFDE8'), {
               does: { set: 'set go sink down' },
             }),
             drawHill(600, 80, '#A8B85A', { seed: 4 }),
@@ -251,8 +251,8 @@ export const lindenauPlaces: Places = {
             drawEdgeShadow('top', 200, 0.5),
           ],
           light: [
-            shine(500, 450, 480, '#FFF2B0', 0.6),
-            drawShaft('204 674,796 674,1000 1000,0 1000', '#FFF6C8', 0.5, 0.1),
+            drawShine(500, 450, 480, '#FFF2B0', 0.6),
+            drawLightShaft('204 674,796 674,1000 1000,0 1000', '#FFF6C8', 0.5, 0.1),
           ],
         },
       );

@@ -1,18 +1,18 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 
 const [INK, RED, CREAM, GLOW] = ['#0C0A24', '#D83A3E', '#FFF2D2', '#C8FF6A'];
@@ -30,8 +30,8 @@ export const drawFirefliesOnStairs = (count: number, from: number, to: number, s
     ),
   );
 
-export const drawEscalerilla: Places['views'][string] = ({ step = 0, sway = 0, seconds = 0 } = {}) =>
-  createPlate(
+export const drawEscalerilla: StoryPlaces['views'][string] = ({ step = 0, sway = 0, seconds = 0 } = {}) =>
+  createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, INK),
       drawRepeatedly(
@@ -128,6 +128,6 @@ export const drawEscalerilla: Places['views'][string] = ({ step = 0, sway = 0, s
     ],
     {
       dark: [drawEdgeShadow('foot', 200, 0.25), drawEdgeShadow('left', 100, 0.25), drawEdgeShadow('right', 100, 0.25)],
-      light: [shine(500, 620, 300, '#FFF2C8', 0.35)],
+      light: [drawShine(500, 620, 300, '#FFF2C8', 0.35)],
     },
   );

@@ -1,21 +1,21 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawBlades, drawCrescentMoon, drawGround, drawHill, drawSky, drawStars } from './kit/land';
+import { drawCrescentMoon, drawGrassBlades, drawGround, drawHill, drawSky, drawStars } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawTerrace } from './kit/town';
 import { drawEscalerilla, drawFirefliesOnStairs } from './luciernaga-escalerilla';
@@ -44,7 +44,7 @@ const big = (x: number, foot: number, u: number) =>
   drawLine(`M${x} ${foot - 620 * u}V${foot - 690 * u}`, INK, 6 * u) +
   fill(`M${x} ${foot - 690 * u}l${66 * u} ${20 * u}l${-66 * u} ${20 * u}Z`, GLOW);
 
-export const luciernagaPlaces: Places = {
+export const luciernagaPlaces: StoryPlaces = {
   manner: {
     screen: 'dots',
     size: 8,
@@ -56,7 +56,7 @@ export const luciernagaPlaces: Places = {
   },
   views: {
     '': ({ enter = 0, lit = 0, fall = 0, buzz = 0, ...now } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky([INK, NIGHT, PLUM, '#C85A7A'], 950),
           drawStars(70, 600, CREAM),
@@ -81,9 +81,9 @@ export const luciernagaPlaces: Places = {
                         ? [380 + i * 28, 846 - i * 36 + (i % 2) * 8]
                         : [660 + (i - 11) * 28, 486 + (i - 11) * 36 + (i % 2) * 8];
                     return lit > i / 24
-                      ? fill(circle(x, y, 12), '#FFF6B8') + shine(x, y, 50, i % 2 ? '#FFD25A' : GLOW, 0.9)
+                      ? fill(circle(x, y, 12), '#FFF6B8') + drawShine(x, y, 50, i % 2 ? '#FFD25A' : GLOW, 0.9)
                       : '';
-                  }) + shine(660, 960, 460 * lit, '#FFE27A', 0.7 * lit)
+                  }) + drawShine(660, 960, 460 * lit, '#FFE27A', 0.7 * lit)
                 : ''),
             {
               does: {
@@ -121,7 +121,7 @@ export const luciernagaPlaces: Places = {
               },
             }),
           drawPlacedThing('orange', 330, 1600, 70),
-          drawBlades(1780, 150, '#12242A', { count: 60 }),
+          drawGrassBlades(1780, 150, '#12242A', { count: 60 }),
           markMovablePart(
             'firefly spark bug glowworm',
             drawFirefliesOnStairs(80, 120, 1300, 3, buzz > 0 ? (now.seconds ?? 0) : 0),
@@ -133,11 +133,11 @@ export const luciernagaPlaces: Places = {
         {
           lift: 200,
           dark: [drawEdgeShadow('foot', 520, 0.5), drawEdgeShadow('top', 240, 0.3)],
-          light: [shine(660, 900, 420, '#FFE27A', 0.6), shine(660, 440, 330, GLOW, 0.5)],
+          light: [drawShine(660, 900, 420, '#FFE27A', 0.6), drawShine(660, 440, 330, GLOW, 0.5)],
         },
       ),
     pista: ({ off = 0, flip = 0, cheer = 0, out = 0, ...now } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 640, '#8A1A3A'),
           drawRepeatedly(14, i => {
@@ -205,7 +205,7 @@ export const luciernagaPlaces: Places = {
             drawEdgeShadow('left', 160, 0.35),
             drawEdgeShadow('right', 160, 0.35),
           ],
-          light: [drawShaft('440 0,560 0,880 900,120 900', '#FFF2B0', 0.55 * (1 - out), 0.2 * (1 - out))],
+          light: [drawLightShaft('440 0,560 0,880 900,120 900', '#FFF2B0', 0.55 * (1 - out), 0.2 * (1 - out))],
         },
       ),
     escalerilla: drawEscalerilla,

@@ -1,12 +1,12 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawGround } from './kit/land';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
@@ -46,7 +46,7 @@ const rose = (x: number, y: number, r: number) =>
     4,
   );
 
-export const mapDrawsBackPlaces: Places = {
+export const mapDrawsBackPlaces: StoryPlaces = {
   manner: {
     screen: 'hatch',
     size: 8,
@@ -61,7 +61,7 @@ export const mapDrawsBackPlaces: Places = {
   },
   views: {
     '': ({ spin = 0, draw = 0, turn = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawGround(0, ['#C8945A', '#8A5A36']),
           drawRepeatedly(11, i => rect(i * 100 - 30, 0, 7, 1778, '#7A4E30')),
@@ -140,7 +140,7 @@ export const mapDrawsBackPlaces: Places = {
           fill('M-60 0C-70 -50 70 -50 60 0Z', EARTH) + drawLine('M-34 -30L-20 -12M-4 -38L8 -14M28 -34L38 -12', INK, 5),
           { x, y, scale: u },
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           grain(),
           markMovablePart(
@@ -212,7 +212,7 @@ export const mapDrawsBackPlaces: Places = {
       );
     },
     beach: ({ write = 0, roll = 0, ...now } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#D8C49A'),
           markMovablePart(

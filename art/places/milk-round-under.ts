@@ -1,25 +1,25 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawPintGlass } from './kit/furnishing';
 import { shiftAroundPoint } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawMasonry } from './kit/town';
 
 const [INK, HIDE, MILK, LAMP] = ['#180C22', '#A87AA4', '#FFF8EC', '#FFD68A'];
 
-export const drawUnderTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk = 0, seconds = 0 } = {}) => {
+export const drawUnderTheRow: StoryPlaces['views'][string] = ({ wake = 0, snore = 0, talk = 0, seconds = 0 } = {}) => {
   const face =
     fill(circle(0, -20, 330, 420), HIDE) +
     fill('M-316 -140C-420 -200 -440 0 -324 40ZM316 -140C420 -200 440 0 324 40Z', HIDE) +
@@ -44,7 +44,7 @@ export const drawUnderTheRow: Places['views'][string] = ({ wake = 0, snore = 0, 
       MILK,
     ) +
     fill(circle(0, 264, 54 + 10 * snore, 34 + 44 * Math.max(snore, talk * Math.abs(Math.sin(seconds * 8)))), '#4A1436');
-  return createPlate(
+  return createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, '#2E1238'),
       drawMasonry(0, 0, 1000, 190, '#5E2650', { high: 54 }),
@@ -84,7 +84,10 @@ export const drawUnderTheRow: Places['views'][string] = ({ wake = 0, snore = 0, 
     ],
     {
       dark: [drawEdgeShadow('foot', 380, 0.4), drawEdgeShadow('left', 200, 0.3)],
-      light: [drawShaft('830 190,980 190,1040 1240,640 1240', LAMP, 0.5, 0.05), shine(480, 800, 420, '#FFD8C0', 0.3)],
+      light: [
+        drawLightShaft('830 190,980 190,1040 1240,640 1240', LAMP, 0.5, 0.05),
+        drawShine(480, 800, 420, '#FFD8C0', 0.3),
+      ],
     },
   );
 };

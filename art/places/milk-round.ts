@@ -1,7 +1,7 @@
 import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawPintGlass } from './kit/furnishing';
@@ -9,15 +9,15 @@ import { drawCrescentMoon, drawSky, drawStars } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   rect,
-  shine,
   verticalGradient,
   writing,
 } from './kit/placeDrawing';
@@ -57,7 +57,7 @@ const leavesOff = (flip: number) =>
       : '';
   });
 
-export const milkRoundPlaces: Places = {
+export const milkRoundPlaces: StoryPlaces = {
   manner: {
     screen: 'dots',
     size: 7,
@@ -90,7 +90,7 @@ export const milkRoundPlaces: Places = {
           (i % 2 ? drawPintGlass(92, 0, 66) : '')
         );
       };
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky([INK, NIGHT, '#8A3A6A', '#E88A7A'], 860),
           drawStars(50, 460, MILK),
@@ -160,13 +160,13 @@ export const milkRoundPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 440, 0.4), drawEdgeShadow('top', 160, 0.2)],
-          light: [shine(890, 750, 260, LAMP, 0.7 * (1 - out))],
+          light: [drawShine(890, 750, 260, LAMP, 0.7 * (1 - out))],
         },
       );
     },
     twelve: ({ shut = 0, walk = 0, flip = 0, come = 0, seconds = 0 } = {}) => {
       const opening = box(520, 170, 320, 760);
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 930, '#4A1E56'),
           drawRepeatedly(8, i => rect(i * 130, 0, 62, 930, '#522462')),
@@ -248,7 +248,7 @@ export const milkRoundPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 320, 0.4), drawEdgeShadow('left', 140, 0.3)],
-          light: [shine(680, 420, 560, '#FF9A7A', 0.6 * (1 - shut))],
+          light: [drawShine(680, 420, 560, '#FF9A7A', 0.6 * (1 - shut))],
         },
       );
     },

@@ -1,23 +1,23 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { arc, shiftAroundPoint } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
   verticalGradient,
 } from './kit/placeDrawing';
 import { drawBoards, drawWindow } from './kit/rooms';
 
 const [INK, CREAM, RUST, LAMP] = ['#0C2034', '#F6EAC8', '#C8502E', '#FFD23E'];
 
-export const drawCottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin = 0, seconds = 0 } = {}) => {
+export const drawCottage: StoryPlaces['views'][string] = ({ breathe = 0, fall = 0, spin = 0, seconds = 0 } = {}) => {
   const flash = spin > 0 ? Math.cos(seconds * 2.4) : 1;
   const calendar = (x: number, y: number, i: number) =>
     rect(x + 8, y + 10, 124, 160, INK, 4, { opacity: 0.4 }) +
@@ -26,7 +26,7 @@ export const drawCottage: Places['views'][string] = ({ breathe = 0, fall = 0, sp
     drawRepeatedly(12, k =>
       rect(x + 12 + (k % 4) * 27, y + 58 + Math.floor(k / 4) * 33, 19, 22, k === (i * 5) % 12 ? RUST : '#CDB98E', 3),
     );
-  return createPlate(
+  return createPlaceDrawing(
     [
       rect(0, 0, 1000, 1160, '#1E4A5E') + drawRepeatedly(9, i => rect(i * 124 - 3, 0, 6, 1160, '#183E52')),
       markMovablePart(
@@ -97,7 +97,10 @@ export const drawCottage: Places['views'][string] = ({ breathe = 0, fall = 0, sp
     ],
     {
       dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('left', 160, 0.3), drawEdgeShadow('right', 160, 0.3)],
-      light: [shine(500, 330, 330, LAMP, 0.6), drawShaft('330 660,670 660,860 1560,140 1560', '#FFE9A0', 0.4, 0.05)],
+      light: [
+        drawShine(500, 330, 330, LAMP, 0.6),
+        drawLightShaft('330 660,670 660,860 1560,140 1560', '#FFE9A0', 0.4, 0.05),
+      ],
     },
   );
 };

@@ -1,20 +1,20 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
-import { drawBands, drawGround, drawRain, drawSky, drawWaves } from './kit/land';
+import type { StoryPlaces } from './kit';
+import { drawGround, drawHorizontalBands, drawRain, drawSky, drawWaves } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawBoards } from './kit/rooms';
 import { near } from './kit/town';
@@ -24,7 +24,7 @@ const [INK, DEEP, CREAM, RUST, LAMP] = ['#0C2034', '#1C4258', '#F6EAC8', '#C8502
 
 const storm = () =>
   drawSky([INK, DEEP, '#4E7E8A'], 860) +
-  drawBands(200, 600, 7, '#2E5A6E', { opacity: 0.6 }) +
+  drawHorizontalBands(200, 600, 7, '#2E5A6E', { opacity: 0.6 }) +
   drawWaves(820, 7, 110, '#2E6074', INK, '#8AB4B8') +
   drawRain(90, CREAM, { to: 1300 });
 
@@ -62,13 +62,13 @@ const breakers = (crash: number, seconds: number) =>
     })
     .join('');
 
-export const ninthLogPlaces: Places = {
+export const ninthLogPlaces: StoryPlaces = {
   manner: { screen: 'grain', shadow: '#061626', inks: [INK, '#1E4A60', '#6A9490', '#F2D89A', '#FFFBEA'], pull: 0.22 },
   views: {
     '': ({ spin = 0, fall = 0 } = {}) => {
       const [x, y, r] = [500, 620, 440] as const;
       const turned = (drawing: string, turn: number) => `<g transform="rotate(${turn} ${x} ${y})">${drawing}</g>`;
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, INK),
           drawRepeatedly(13, i => drawLine(circle(x, y, r + 90 + i * 86), i % 2 ? '#1E4A60' : '#16384E', 13)),
@@ -155,13 +155,13 @@ export const ninthLogPlaces: Places = {
             ),
           ),
         ],
-        { dark: [drawEdgeShadow('foot', 360, 0.4)], light: [shine(500, 620, 330, LAMP, 0.3)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.4)], light: [drawShine(500, 620, 330, LAMP, 0.3)] },
       );
     },
     lamp: ({ spin = 0, crash = 0, out = 0, seconds = 0 } = {}) => {
       const turn = spin > 0 ? seconds * 2.6 * Math.min(1, spin * 5) : 0;
       const [side, ahead] = [Math.cos(turn), Math.max(0, Math.sin(turn))];
-      return createPlate(
+      return createPlaceDrawing(
         [
           storm(),
           markMovablePart('wave sea storm water ocean', crash > 0 ? breakers(crash, seconds) : '', {
@@ -197,7 +197,7 @@ export const ninthLogPlaces: Places = {
               fill(circle(500, 570, 66 + 40 * ahead), out > 0.5 ? '#8A8A7A' : '#FFFFFF'),
             { does: { out: EXTINGUISH_VERBS, spin: 'turn spin rotat mov circl swing sweep round start shin' } },
           ),
-          ahead > 0.02 ? shine(500, 570, 1100 * ahead, '#FFF8C8', 0.95 * ahead) : '',
+          ahead > 0.02 ? drawShine(500, 570, 1100 * ahead, '#FFF8C8', 0.95 * ahead) : '',
           rect(400, 810, 200, 60, '#C8963E'),
           rect(440, 870, 120, 340, '#8A6028'),
           fill(circle(500, 1210, 200, 36), '#A8B4BC'),
@@ -209,7 +209,7 @@ export const ninthLogPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 480, 0.5), drawEdgeShadow('top', 200, 0.3)],
-          light: [shine(500, 570, 520, '#FFF2A8', 0.9 * (1 - out))],
+          light: [drawShine(500, 570, 520, '#FFF2A8', 0.9 * (1 - out))],
         },
       );
     },

@@ -1,19 +1,19 @@
 import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawOrb, drawSea, drawSky, drawStars } from './kit/land';
+import { drawSea, drawSky, drawSkyDisc, drawStars } from './kit/land';
 import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
+  drawShine,
   fill,
   rect,
-  shine,
   verticalGradient,
   writing,
 } from './kit/placeDrawing';
@@ -71,7 +71,7 @@ const town = (foot: number, high = 190) =>
     trim: PAPER,
   });
 
-export const noSuchMondayPlaces: Places = {
+export const noSuchMondayPlaces: StoryPlaces = {
   manner: {
     screen: 'hatch',
     size: 6,
@@ -86,10 +86,10 @@ export const noSuchMondayPlaces: Places = {
   },
   views: {
     '': ({ go = 0, swing = 0, fall = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#B89A6A', '#E8CC94', PAPER], 800),
-          drawOrb(500, 470, 150, '#FFF8E2'),
+          drawSkyDisc(500, 470, 150, '#FFF8E2'),
           markMovablePart(
             'ship boat brig sail',
             shiftAroundPoint(
@@ -157,7 +157,7 @@ export const noSuchMondayPlaces: Places = {
         { dark: [drawEdgeShadow('foot', 420, 0.4), drawEdgeShadow('top', 120, 0.2)] },
       ),
     brig: ({ go = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 500, 1778, verticalGradient(['#161E2A', '#2E4250', '#5E7076'], 0, 900)),
           drawStars(40, 420, PAPER),
@@ -193,7 +193,7 @@ export const noSuchMondayPlaces: Places = {
           rect(472, -10, 56, 1800, RED) + rect(472, -10, 16, 1800, '#E8604A'),
           drawRepeatedly(9, i => rect(460, 60 + i * 210, 80, 30, '#8A2018', 6)),
         ],
-        { dark: [drawEdgeShadow('foot', 360, 0.4)], light: [shine(640, 420, 330, '#FFE2A0', 0.3)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.4)], light: [drawShine(640, 420, 330, '#FFE2A0', 0.3)] },
       ),
     quay: ({ hats = 0, cheer = 0, spin = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
@@ -219,7 +219,7 @@ export const noSuchMondayPlaces: Places = {
             (i % 4 ? fill(circle(0, -24, 8, 5), '#8A3A2E') : drawLine('M-12 -26Q0 -18 12 -26', '#8A3A2E', 5)),
           { x, y, scale: u },
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky(['#D8C69A', PAPER], 700),
           town(560, 210),

@@ -1,22 +1,22 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawBlades, drawClouds, drawHill, drawOrb, drawSky } from './kit/land';
+import { drawClouds, drawGrassBlades, drawHill, drawSky, drawSkyDisc } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 import { near } from './kit/town';
@@ -26,14 +26,14 @@ const [INK, RUST, SUN, CREAM, STEEL] = ['#2A120A', '#A84A1E', '#FFC04A', '#FFF2C
 const fallen = (x: number, foot: number, u: number, colour: string) =>
   drawStandingThing('mech', x, foot, 380 * u, { colour, flip: x > 700 });
 
-export const oldIronPlaces: Places = {
+export const oldIronPlaces: StoryPlaces = {
   manner: { screen: 'grain', shadow: '#24100A', inks: [INK, '#7A321A', '#E07A2E', '#FFC86A', '#FFFBE4'], pull: 0.32 },
   views: {
     '': ({ walk = 0, pull = 0, turn = 0, shut = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const tread = walk > 0 ? 46 * Math.abs(Math.sin(seconds * 2.6)) * Math.min(1, walk * 4) : 0;
       const eyes = [265, 735];
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#7A3218') + rect(0, 0, 1000, 96, '#5A2412') + rect(488, 96, 24, 740, '#5A2412'),
           drawRepeatedly(4, i => rect(0, 96 + i * 250, 1000, 7, '#5A2412')),
@@ -42,7 +42,7 @@ export const oldIronPlaces: Places = {
             { clip: eyes.map(x => circle(x, 430, 194)).join('') },
             `<g transform="translate(${walk * 60 * Math.sin(seconds * 2.6)} ${tread}) translate(500 560) scale(${1 + 0.5 * walk}) translate(-500 -560)">`,
             drawSky(['#E8603A', '#FFB84A', '#FFF0B8'], 560),
-            drawOrb(700, 440, 112, '#FFFBE6'),
+            drawSkyDisc(700, 440, 112, '#FFFBE6'),
             drawClouds(3, 250, 380, '#FFD08A', { size: 90, seed: 7 }),
             drawHill(560, 60, '#A84A2A', { seed: 3 }),
             markMovablePart('windmill mill', drawStandingThing('windmill', 236, 580, 210, { colour: '#5A1E14' })),
@@ -119,9 +119,9 @@ export const oldIronPlaces: Places = {
             drawEdgeShadow('right', 100, 0.35),
           ],
           light: [
-            drawShaft('90 430,440 430,640 1700,200 1700', '#FFE0A0', 0.3, 0.02),
-            drawShaft('560 430,910 430,760 1700,330 1700', '#FFE0A0', 0.3, 0.02),
-            shine(710, 440, 300, '#FFF0B8', 0.5),
+            drawLightShaft('90 430,440 430,640 1700,200 1700', '#FFE0A0', 0.3, 0.02),
+            drawLightShaft('560 430,910 430,760 1700,330 1700', '#FFE0A0', 0.3, 0.02),
+            drawShine(710, 440, 300, '#FFF0B8', 0.5),
           ],
         },
       );
@@ -130,11 +130,11 @@ export const oldIronPlaces: Places = {
       const seconds = now.seconds ?? 0;
       const step = come > 0 && come < 1 ? Math.sin(seconds * 4.2) : 0;
       const shock = 13 * Math.max(quake, Math.abs(step) * 0.6);
-      return createPlate(
+      return createPlaceDrawing(
         [
           `<g transform="translate(500 889) scale(${1 + shock / 300}) translate(${shock * Math.sin(seconds * 41) - 500} ${shock * Math.sin(seconds * 53) - 889})">`,
           drawSky(['#3E2A7A', '#E8486A', '#FFB84A'], 760),
-          drawOrb(600, 430, 270, '#FFF0B0'),
+          drawSkyDisc(600, 430, 270, '#FFF0B0'),
           drawClouds(3, 150, 330, '#FF8A6A', { size: 130, opacity: 0.9 }),
           drawHill(760, 70, '#8A2E6A', { seed: 9, to: '#5A2060' }),
           [
@@ -162,7 +162,8 @@ export const oldIronPlaces: Places = {
               fallen(610, 960, 1.76, '#1E8A8A'),
               drawStandingThing('nest', 610, 318, 76),
               wake > 0
-                ? shine(610, 561, 130 * wake, '#B8FFFF', 0.95 * wake) + shine(610, 368, 90 * wake, '#FFF6A0', wake)
+                ? drawShine(610, 561, 130 * wake, '#B8FFFF', 0.95 * wake) +
+                    drawShine(610, 368, 90 * wake, '#FFF6A0', wake)
                 : '',
             ),
             {
@@ -180,7 +181,7 @@ export const oldIronPlaces: Places = {
             { ...now, bluebird_leave: Math.max(now.bluebird_leave ?? 0, span(wake, 0.2, 1), come) },
             { names: 'bird', colour: '#FFC04A' },
           ),
-          drawBlades(990, 90, '#7A2E6A', { count: 60 }),
+          drawGrassBlades(990, 90, '#7A2E6A', { count: 60 }),
           near.bank(1240, '#3A1858', 50),
           markMovablePart(
             'poppy flower petal field',
@@ -203,7 +204,7 @@ export const oldIronPlaces: Places = {
             ),
             { does: { bloom: 'fly flies blow whirl swirl explod scatter danc float tear' } },
           ),
-          drawBlades(1790, 150, '#6A2A7A', { count: 70, seed: 5 }),
+          drawGrassBlades(1790, 150, '#6A2A7A', { count: 70, seed: 5 }),
           '</g>',
           markMovablePart('ground earth land everything', '', {
             does: { quake: 'shak trembl quak rumbl vibrat crack' },
@@ -212,17 +213,17 @@ export const oldIronPlaces: Places = {
         {
           inks: ['#160A34', '#5A2070', '#E0486A', '#FFB04A', '#FFFBE4'],
           dark: [drawEdgeShadow('foot', 360, 0.35)],
-          light: [shine(600, 430, 480, '#FFF0B0', 0.35)],
+          light: [drawShine(600, 430, 480, '#FFF0B0', 0.35)],
         },
       );
     },
     tower: ({ look = 0, stand = 0, flap = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const flags = 'HAPPY 90TH MRS COBB';
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky(['#8A3A2A', '#F08A3A', '#FFD07A'], 900),
-          drawOrb(240, 520, 150, '#FFF0B8'),
+          drawSkyDisc(240, 520, 150, '#FFF0B8'),
           markMovablePart(
             'tower machine robot head eye periscope telescope lamp hero',
             shiftAroundPoint(
@@ -286,11 +287,11 @@ export const oldIronPlaces: Places = {
             ),
             { does: { stand: 'stand wak rise get danc jump mov walk march bow' } },
           ),
-          drawBlades(1300, 200, '#E8A23A', { count: 90 }) + rect(0, 1290, 1000, 500, '#B8702E'),
-          drawBlades(1560, 260, '#C8843A', { count: 90, seed: 5 }) + rect(0, 1550, 1000, 240, '#8A4A22'),
+          drawGrassBlades(1300, 200, '#E8A23A', { count: 90 }) + rect(0, 1290, 1000, 500, '#B8702E'),
+          drawGrassBlades(1560, 260, '#C8843A', { count: 90, seed: 5 }) + rect(0, 1550, 1000, 240, '#8A4A22'),
           drawCreature('cow', 170, 1450, 190, now, { names: 'bull', colour: CREAM }),
         ],
-        { dark: [drawEdgeShadow('foot', 300, 0.4)], light: [shine(240, 520, 360, '#FFF0B8', 0.4)] },
+        { dark: [drawEdgeShadow('foot', 300, 0.4)], light: [drawShine(240, 520, 360, '#FFF0B8', 0.4)] },
       );
     },
   },

@@ -1,19 +1,19 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawSky } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 import { drawMasonry } from './kit/town';
@@ -68,7 +68,7 @@ const city = () => {
   );
 };
 
-export const orrinDeepPlaces: Places = {
+export const orrinDeepPlaces: StoryPlaces = {
   manner: {
     screen: 'grain',
     rough: 0.3,
@@ -78,7 +78,7 @@ export const orrinDeepPlaces: Places = {
   },
   views: {
     '': ({ swing = 0, lit = 0, dark = 0, fall = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky([INK, DEEP, '#2E2E66'], 1500),
           cave(),
@@ -109,7 +109,7 @@ export const orrinDeepPlaces: Places = {
             .join(''),
           markMovablePart(
             'lamp lantern flame oil',
-            oil(170, 1150, 1.35, lit > 0.3) + (lit > 0 ? shine(170, 1080, 330 * lit, LAMP, 0.9 * lit) : ''),
+            oil(170, 1150, 1.35, lit > 0.3) + (lit > 0 ? drawShine(170, 1080, 330 * lit, LAMP, 0.9 * lit) : ''),
             { does: { lit: 'light lit go turn glow start com burn on ignit flar' } },
           ),
           markMovablePart(
@@ -121,11 +121,11 @@ export const orrinDeepPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('left', 100, 0.2), drawEdgeShadow('right', 100, 0.2)],
-          light: [shine(500, 560, 480, LAMP, 0.35 * (1 - dark))],
+          light: [drawShine(500, 560, 480, LAMP, 0.35 * (1 - dark))],
         },
       ),
     pym: ({ drip = 0, shut = 0, wave = 0, out = 0, swim = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#2A1E3E'),
           drawRepeatedly(
@@ -209,7 +209,7 @@ export const orrinDeepPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 200, 0.3), drawEdgeShadow('left', 120, 0.3), drawEdgeShadow('right', 120, 0.3)],
-          light: [shine(330, 300, 420, LAMP, 0.35 * (1 - out)), shine(800, 320, 360, LAMP, 0.35 * (1 - out))],
+          light: [drawShine(330, 300, 420, LAMP, 0.35 * (1 - out)), drawShine(800, 320, 360, LAMP, 0.35 * (1 - out))],
         },
       ),
     wall: ({ out = 0, lit = 0, walk = 0, seconds = 0 } = {}) => {
@@ -220,7 +220,7 @@ export const orrinDeepPlaces: Places = {
           `M${x} ${y - 44}C${x + 34} ${y} ${x + 24} ${y + 36} ${x} ${y + 38}C${x - 24} ${y + 36} ${x - 32} ${y + 4} ${x} ${y - 44}Z`,
           '#FFF2C0',
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#2A1A5E'),
           drawMasonry(0, 0, 1000, 1180, '#3E2A8A', { high: 96, wide: 240, seam: '#2E1E6E' }),
@@ -275,7 +275,7 @@ export const orrinDeepPlaces: Places = {
             drawEdgeShadow('left', 100, 0.25),
             drawEdgeShadow('right', 100, 0.25),
           ],
-          light: [shine(500, 480, 560, '#FFC87A', 0.45 * (1 - out) + 0.3 * lit)],
+          light: [drawShine(500, 480, 560, '#FFC87A', 0.45 * (1 - out) + 0.3 * lit)],
         },
       );
     },

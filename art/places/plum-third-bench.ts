@@ -1,30 +1,30 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
-import { drawFlakes, drawTreeRow } from './kit/land';
-import { candle, darkenPicture } from './kit/lights';
+import type { StoryPlaces } from './kit';
+import { drawSnowflakes, drawTreeRow } from './kit/land';
+import { darkenPicture, drawCandle } from './kit/lights';
 import { span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
 import { drawOpeningLid, drawTeddy, shakeMovement } from './kit/toys';
 
 const [INK, CREAM, PLUM] = ['#1E3A3A', '#FFF4DA', '#8A4A7A'];
 
-export const drawBench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0, draw = 0, ...now } = {}) => {
+export const drawBench: StoryPlaces['views'][string] = ({ lid: open = 0, pop = 0, out = 0, draw = 0, ...now } = {}) => {
   const lid = Math.max(open, Math.min(1, pop * 2.4));
-  return createPlate(
+  return createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, '#7B2450'),
       drawWindow(110, 30, 780, 560, '#1E5A74', {
@@ -32,7 +32,7 @@ export const drawBench: Places['views'][string] = ({ lid: open = 0, pop = 0, out
         bars: [3, 2],
         view:
           drawTreeRow('bare', 600, 470, '#123A52', { count: 3, from: 110, to: 890 }) +
-          drawFlakes(90, '#FFFFFF', { to: 600 }),
+          drawSnowflakes(90, '#FFFFFF', { to: 600 }),
       }),
       rect(70, 586, 860, 40, CREAM),
       rect(0, 760, 1000, 1020, '#5A1A3E') + rect(0, 730, 1000, 70, '#F2A84A') + rect(0, 800, 1000, 20, '#C8742E'),
@@ -44,7 +44,7 @@ export const drawBench: Places['views'][string] = ({ lid: open = 0, pop = 0, out
           180,
           440,
           560,
-          fill(circle(460, 440, 280, 40), '#5A2A1E') + shine(460, 330, 420 * lid, '#FFF2A8', 0.95),
+          fill(circle(460, 440, 280, 40), '#5A2A1E') + drawShine(460, 330, 420 * lid, '#FFF2A8', 0.95),
           rect(180, 400 + 44 * Math.min(1, lid * 40), 560, 350 - 44 * Math.min(1, lid * 40), '#FFC24A') +
             rect(620, 400 + 44 * Math.min(1, lid * 40), 120, 350 - 44 * Math.min(1, lid * 40), '#E0962E') +
             rect(400, 444, 60, 306, '#D8342E') +
@@ -83,7 +83,7 @@ export const drawBench: Places['views'][string] = ({ lid: open = 0, pop = 0, out
           fill(circle(-96, 0, 8), PLUM),
         { x: 590, y: 664, turn: 6 },
       ),
-      candle(860, 750, 300, out),
+      drawCandle(860, 750, 300, out),
       markMovablePart(
         'pencil pen',
         drawRepeatedly(4, i =>
@@ -108,7 +108,7 @@ export const drawBench: Places['views'][string] = ({ lid: open = 0, pop = 0, out
     ],
     {
       dark: [drawEdgeShadow('foot', 560, 0.4), drawEdgeShadow('top', 120, 0.25)],
-      light: [shine(860, 560, 520, '#FFD28A', 0.6 * (1 - out))],
+      light: [drawShine(860, 560, 520, '#FFD28A', 0.6 * (1 - out))],
     },
   );
 };

@@ -1,25 +1,25 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { gradientFillBetween, place, stop } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawGround, drawRain, drawSky } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, swingDoor } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
@@ -29,7 +29,7 @@ import { drawBench } from './plum-third-bench';
 
 const [INK, WOOD, CREAM, PLUM] = ['#1E3A3A', '#B8743E', '#FFF4DA', '#8A4A7A'];
 
-export const plumThirdPlaces: Places = {
+export const plumThirdPlaces: StoryPlaces = {
   manner: {
     screen: 'brush',
     rough: 0.3,
@@ -54,7 +54,7 @@ export const plumThirdPlaces: Places = {
       };
       const hand =
         'M-70 150C-84 90 -104 40 -120 -10C-128 -40 -96 -50 -82 -26L-58 20V-120C-58 -152 -20 -152 -18 -120V-20V-156C-16 -188 22 -188 22 -156V-20L28 -140C32 -170 66 -166 64 -136L56 0L74 -90C82 -118 112 -108 108 -80C100 10 90 90 76 150Z';
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#4E9080'),
           drawRepeatedly(7, i => rect(i * 160 - 8, 0, 8, 960, '#45836F')),
@@ -152,7 +152,7 @@ export const plumThirdPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 200, 0.25), drawEdgeShadow('right', 120, 0.2)],
-          light: [drawShaft('0 0,180 0,900 1000,420 1000', '#FFF2C8', 0.3, 0.05)],
+          light: [drawLightShaft('0 0,180 0,900 1000,420 1000', '#FFF2C8', 0.3, 0.05)],
         },
       );
     },
@@ -162,7 +162,7 @@ export const plumThirdPlaces: Places = {
         rect(700, 270, 130, 400, glow) +
         [380, 520].map(x => rect(x - 5, 250, 10, 380, '#1E3A44')).join('') +
         rect(240, 350, 420, 9, '#1E3A44');
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky(['#1A1E4A', '#4A3A78', '#B8628A'], 800),
           drawHouse(-90, 800, 270, 620, '#26305A', {
@@ -228,7 +228,10 @@ export const plumThirdPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 420, 0.4)],
-          light: [shine(450, 440, 470, '#FFC85A', 0.55 * (1 - out)), shine(100, 260, 190, '#FFE9B8', 0.8 * (1 - out))],
+          light: [
+            drawShine(450, 440, 470, '#FFC85A', 0.55 * (1 - out)),
+            drawShine(100, 260, 190, '#FFE9B8', 0.8 * (1 - out)),
+          ],
         },
       );
     },

@@ -1,5 +1,5 @@
-import { clothesCut } from '../clothes/cuts';
-import { keepsakes } from '../covers/keepsakes';
+import { findClothesCut } from '../clothes/cuts';
+import { keepsakesByCastMember } from '../covers/keepsakes';
 import { recolourThingForStory, storyPalette } from '../covers/palettes';
 import type { Face } from '../heads/face';
 import { type FaceName, faces } from '../heads/faces';
@@ -26,7 +26,7 @@ export function chooseBackgroundColours(
   const skin = face ? [face.skin] : [];
   const head = face ? [face.skin, face.hairColour] : [];
   const worn = face
-    ? [...head, face.colour, ...(clothesCut(face).arms === 'trim' && face.trim ? [face.trim] : []), ...held]
+    ? [...head, face.colour, ...(findClothesCut(face).arms === 'trim' && face.trim ? [face.trim] : []), ...held]
     : [];
   const free = pick(
     palette.filter(one => !taken.includes(one)),
@@ -43,7 +43,7 @@ export function chooseBackgroundColours(
 }
 
 /** Background colours of a portrait; each person of a story has their own. */
-export function castBackgroundColours(name: FaceName): PortraitBackgroundColours {
+export function chooseCastBackgroundColours(name: FaceName): PortraitBackgroundColours {
   const isCreator = (one: string) => one.startsWith('creators/');
   const kin = (Object.keys(faces) as FaceName[]).filter(
     one => storyOfCastMember(one) === storyOfCastMember(name) && isCreator(one) === isCreator(name),
@@ -56,7 +56,7 @@ export function castBackgroundColours(name: FaceName): PortraitBackgroundColours
 }
 
 const heldBy = (name: FaceName) =>
-  (keepsakes[name]?.grasps ?? []).flatMap(({ drawing }) => {
+  (keepsakesByCastMember[name]?.grasps ?? []).flatMap(({ drawing }) => {
     const [, colour] = / fill="(#(?!0A0613)\w{6})"/.exec(drawing) ?? [];
     return colour ? [recolourThingForStory(colour, name, faces[name].colour)] : [];
   });

@@ -1,20 +1,20 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawGround, drawSky, drawStars } from './kit/land';
 import { arc, shiftAroundPoint } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
 } from './kit/placeDrawing';
 
 const [INK, MIST, GREEN, WHITE] = ['#0A0820', '#B8A8E8', '#5AC88A', '#F4F0FF'];
@@ -26,7 +26,7 @@ const mitten = (x: number, y: number, side: number) =>
   drawRepeatedly(4, i => rect(x - 50 + i * 26, y + 50 + [0, 10, 8, -4][side > 0 ? 3 - i : i]!, 22, 78, '#D8D0F0', 11)) +
   place(rect(-12, 0, 24, 78, '#D8D0F0', 12), { x: x - side * 44, y: y + 14, turn: side * 34 });
 
-export const drawAirlock: Places['views'][string] = ({
+export const drawAirlock: StoryPlaces['views'][string] = ({
   wave = 0,
   float = 0,
   walk = 0,
@@ -94,7 +94,7 @@ export const drawAirlock: Places['views'][string] = ({
     ) +
     drawLine('M-86 -1170Q-66 -1216 -20 -1226', '#FFFFFF', 13) +
     '</g>';
-  return createPlate(
+  return createPlaceDrawing(
     [
       rect(0, 0, 1000, 1778, '#7A70B4'),
       drawRepeatedly(4, i => rect(i * 330 - 4, 0, 9, 1240, '#5E5498')),
@@ -151,7 +151,7 @@ export const drawAirlock: Places['views'][string] = ({
     ],
     {
       dark: [drawEdgeShadow('foot', 360, 0.4), drawEdgeShadow('top', 160, 0.3)],
-      light: [shine(760, 470, 380, '#FFD8B8', 0.4), shine(250, 440, 260, '#FFFFFF', 0.25)],
+      light: [drawShine(760, 470, 380, '#FFD8B8', 0.4), drawShine(250, 440, 260, '#FFFFFF', 0.25)],
     },
   );
 };

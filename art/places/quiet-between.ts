@@ -1,30 +1,30 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCorridor } from './kit/corridor';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
-import { drawBlades, drawOrb } from './kit/land';
+import { drawGrassBlades, drawSkyDisc } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   fillPolygon,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawAirlock, drawOuterSpace } from './quiet-between-airlock';
 
 const [INK, GREEN, WHITE] = ['#0A0820', '#5AC88A', '#F4F0FF'];
 
-export const quietBetweenPlaces: Places = {
+export const quietBetweenPlaces: StoryPlaces = {
   manner: { screen: 'grain', shadow: '#08061C', inks: [INK, '#382A86', '#8A6AD0', '#D8C8F4', '#FFFFFF'], pull: 0.2 },
   views: {
     '': ({ wake = 0, out = 0, come = 0, turn = 0, seconds = 0 } = {}) => {
@@ -60,7 +60,7 @@ export const quietBetweenPlaces: Places = {
       const [left, top] = ward.at(-400, 1180, 3000);
       const [right, foot] = ward.at(400, 0, 3000);
       const [x, y, r] = [(left + right) / 2, (top + foot) / 2, 74];
-      return createPlate(
+      return createPlaceDrawing(
         [
           ward.shell,
           ward.lying(
@@ -115,19 +115,19 @@ export const quietBetweenPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 420, 0.45)],
-          light: [shine(500, 430, 360, '#E8E0FF', 0.5 * (1 - out))],
+          light: [drawShine(500, 430, 360, '#E8E0FF', 0.5 * (1 - out))],
         },
       );
     },
     wood: ({ deep = 0, fall = 0, sway = 0, buzz = 0, drip = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#4A3E96'),
           fill('M40 960V500C40 60 960 60 960 500V960Z', '#2A1E6A'),
           group(
             { clip: 'M64 960V500C64 90 936 90 936 500V960Z' },
             drawOuterSpace(960),
-            drawOrb(800, 300, 60, '#FFB88A'),
+            drawSkyDisc(800, 300, 60, '#FFB88A'),
             fill(circle(800, 300, 104, 20), 'none', { stroke: '#FFE2C0', strokeWidth: 7 }),
           ),
           [0.3, 0.62]
@@ -206,7 +206,7 @@ export const quietBetweenPlaces: Places = {
               ),
             { does: { buzz: 'fly flies buzz danc circl mov swarm land' } },
           ),
-          rect(0, 960, 1000, 50, '#3E8A5E') + drawBlades(966, 60, '#5AC88A', { count: 70 }),
+          rect(0, 960, 1000, 50, '#3E8A5E') + drawGrassBlades(966, 60, '#5AC88A', { count: 70 }),
           drawPlacedThing('bench', 200, 980, 150, { colour: '#C8A27A' }),
           rect(0, 1006, 1000, 772, '#3A2E80'),
           drawRepeatedly(
@@ -244,7 +244,7 @@ export const quietBetweenPlaces: Places = {
             { does: { drip: 'drip leak drop fall run' } },
           ),
         ],
-        { dark: [drawEdgeShadow('foot', 360, 0.45)], light: [shine(500, 420, 420, '#F4F0FF', 0.25)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.45)], light: [drawShine(500, 420, 420, '#F4F0FF', 0.25)] },
       ),
     airlock: drawAirlock,
   },

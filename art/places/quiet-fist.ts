@@ -2,20 +2,29 @@ import { mix, shade } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
-import { drawBands, drawBough, drawGround, drawHill, drawLeaves, drawOrb, drawSky, drawStars } from './kit/land';
+import type { StoryPlaces } from './kit';
+import {
+  drawBough,
+  drawGround,
+  drawHill,
+  drawHorizontalBands,
+  drawLeaves,
+  drawSky,
+  drawSkyDisc,
+  drawStars,
+} from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
   verticalGradient,
 } from './kit/placeDrawing';
 
@@ -40,10 +49,10 @@ const temple = (x: number, foot: number, u: number) =>
 const ranges = (colours: string[]) =>
   drawSky(colours, 950) +
   drawHill(700, 220, mix(colours[1]!, '#8A3A34', 0.35), { seed: 11 }) +
-  drawBands(620, 820, 6, colours.at(-1)!, { opacity: 0.6 }) +
+  drawHorizontalBands(620, 820, 6, colours.at(-1)!, { opacity: 0.6 }) +
   drawHill(880, 160, mix(colours[1]!, '#6A2A2A', 0.6), { seed: 7 });
 
-export const quietFistPlaces: Places = {
+export const quietFistPlaces: StoryPlaces = {
   manner: {
     screen: 'brush',
     rough: 0.5,
@@ -56,10 +65,10 @@ export const quietFistPlaces: Places = {
   views: {
     '': ({ sweep = 0, fall = 0, set = 0, seconds = 0 } = {}) => {
       const brush = sweep > 0 ? Math.sin(seconds * 3.4) * Math.min(1, sweep * 5) : 0;
-      return createPlate(
+      return createPlaceDrawing(
         [
           ranges(['#D85A34', '#F2A05A', SAND]),
-          markMovablePart('sun moon', drawOrb(250, 420 + 420 * set, 110, '#FFF2D0'), {
+          markMovablePart('sun moon', drawSkyDisc(250, 420 + 420 * set, 110, '#FFF2D0'), {
             does: { set: 'set go sink down' },
           }),
           temple(820, 860, 0.9),
@@ -101,7 +110,7 @@ export const quietFistPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 480, 0.45)],
-          light: [shine(250, 420 + 420 * set, 420, '#FFF2C8', 0.5 * (1 - set))],
+          light: [drawShine(250, 420 + 420 * set, 420, '#FFF2C8', 0.5 * (1 - set))],
         },
       );
     },
@@ -132,7 +141,7 @@ export const quietFistPlaces: Places = {
           does: { punch: 'punch hit smash knock com strik break fight box fly attack', open: 'open wav mov shak turn' },
         },
       );
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, INK),
           drawRepeatedly(5, i => rect(i * 204 - 6, 60, 192, 860, '#FFE8C0')),
@@ -182,11 +191,11 @@ export const quietFistPlaces: Places = {
             { does: { roll: 'roll fall mov go drop' } },
           ),
         ],
-        { dark: [drawEdgeShadow('foot', 360, 0.45)], light: [shine(300, 260, 260, '#FFF2C8', 0.3)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.45)], light: [drawShine(300, 260, 260, '#FFF2C8', 0.3)] },
       );
     },
     bridge: ({ fall = 0, cheer = 0, out = 0, seconds = 0 } = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#241422', '#6A2A34', '#D86A44'], 760),
           drawStars(40, 400, SAND),
@@ -285,7 +294,10 @@ export const quietFistPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 160, 0.3)],
-          light: [shine(130, 1230, 260, '#FFB05A', 0.7 * (1 - out)), shine(880, 1230, 240, '#FFB05A', 0.7 * (1 - out))],
+          light: [
+            drawShine(130, 1230, 260, '#FFB05A', 0.7 * (1 - out)),
+            drawShine(880, 1230, 240, '#FFB05A', 0.7 * (1 - out)),
+          ],
         },
       ),
   },

@@ -1,29 +1,29 @@
 import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { gradientFillBetween, group, place, stop } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCorridor } from './kit/corridor';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawStairs } from './kit/furnishing';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, CLOCK_VERBS, shiftAroundPoint, span, swingDoor } from './kit/moving';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawRepeatedly,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   fillPolygon,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 
 const [INK, GREY, PALE, WHITE, YELLOW, RED] = ['#22262C', '#8A9298', '#D2D8DA', '#F8F8F4', '#FFD24A', '#C83A34'];
 
-export const roomZeroPlaces: Places = {
+export const roomZeroPlaces: StoryPlaces = {
   manner: {
     screen: 'lines',
     size: 9,
@@ -103,7 +103,7 @@ export const roomZeroPlaces: Places = {
       const zoom = 0.576 ** (-2 * into);
       const room =
         into > 0 ? `<g transform="translate(500 306.6) scale(${zoom}) translate(-500 -306.6)">${look(7)}</g>` : look(7);
-      return createPlate(
+      return createPlaceDrawing(
         [
           room,
           markMovablePart('we window picture room frame', '', {
@@ -149,7 +149,7 @@ export const roomZeroPlaces: Places = {
         });
       const [left, top] = hall.at(-190, 820, 2300);
       const [right, foot] = hall.at(190, 0, 2300);
-      return createPlate(
+      return createPlaceDrawing(
         [
           hall.shell,
           hall.lying(drawRepeatedly(9, i => rect(-420, i * 300 - 200, 840, 10, '#8A949A'))),
@@ -199,12 +199,12 @@ export const roomZeroPlaces: Places = {
           ),
           markMovablePart('light lamp', darkenPicture(out), { does: { out: `${EXTINGUISH_VERBS} flicker` } }),
         ],
-        { dark: [drawEdgeShadow('foot', 500, 0.35)], light: [shine(500, 430, 260, YELLOW, 0.7 * (1 - out))] },
+        { dark: [drawEdgeShadow('foot', 500, 0.35)], light: [drawShine(500, 430, 260, YELLOW, 0.7 * (1 - out))] },
       );
     },
     stairs: ({ spin = 0, come = 0, open = 0, sway = 0, seconds = 0 } = {}) => {
       const [x, foot, w, h, count] = [90, 1290, 640, 700, 11] as const;
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, WHITE),
           fill(
@@ -273,7 +273,7 @@ export const roomZeroPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 420, 0.35)],
-          light: [shine(840, 590, 260, YELLOW, 0.8)],
+          light: [drawShine(840, 590, 260, YELLOW, 0.8)],
         },
       );
     },

@@ -1,19 +1,19 @@
 import { shade } from '../lib/colour';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
-import { drawCrescentMoon, drawFlakes, drawOrb, drawSky, drawStars } from './kit/land';
+import type { StoryPlaces } from './kit';
+import { drawCrescentMoon, drawSky, drawSkyDisc, drawSnowflakes, drawStars } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 
@@ -38,7 +38,7 @@ const dome = (x: number, foot: number, r: number, colour: string) =>
     shade(colour, 0.25),
   );
 
-export const saffronClerkPlaces: Places = {
+export const saffronClerkPlaces: StoryPlaces = {
   manner: {
     screen: 'weave',
     size: 7,
@@ -70,11 +70,11 @@ export const saffronClerkPlaces: Places = {
               : ''),
           { x, y: foot, scale: u },
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky(['#E8785A', '#F8B87A', CREAM], 700),
           dome(190, 330, 84, BLUE) + dome(820, 330, 84, BLUE),
-          drawOrb(500, 250, 90, '#FFF6D8'),
+          drawSkyDisc(500, 250, 90, '#FFF6D8'),
           drawRepeatedly(7, i => arch(i * 146 - 12, 400, 146, 110, WINE, '#5A1E2A')),
           rect(0, 396, 1000, 1390, '#F2C88A'),
           drawRepeatedly(
@@ -109,10 +109,10 @@ export const saffronClerkPlaces: Places = {
         drawLine(`M${x} 700C${x} 640 ${x + lean} 620 ${x + lean} ${top}`, CREAM, 64) +
         [0, 1, 2].map(i => drawLine(`M${x + lean * 0.8 - 30} ${top + 70 + i * 46}h60`, '#E8C89A', 7)).join('') +
         fill(circle(x + lean + 2, top - 4, 10) + circle(x + lean + 24, top - 4, 10), INK);
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky(['#F2842A', '#F8B43A', '#FFE29A'], 640),
-          drawOrb(670, 400, 230, '#D8342E'),
+          drawSkyDisc(670, 400, 230, '#D8342E'),
           drawManyRandomly(10, 3, ({ between }, i) =>
             fill(circle(420 + i * 60, 590 - between(0, 34), between(34, 60)), '#FFD88A'),
           ),
@@ -138,12 +138,12 @@ export const saffronClerkPlaces: Places = {
         {
           inks: [INK, '#A82A3E', '#F08A2E', '#FFD07A', '#FFFBEA'],
           dark: [drawEdgeShadow('foot', 360, 0.35)],
-          light: [shine(670, 400, 420, '#FFE2A0', 0.35)],
+          light: [drawShine(670, 400, 420, '#FFE2A0', 0.35)],
         },
       );
     },
     camp: () =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#1E1440', '#4A2A6A', '#C86A6A'], 620),
           drawStars(90, 480, CREAM),
@@ -190,7 +190,7 @@ export const saffronClerkPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('top', 160, 0.3)],
-          light: [shine(500, 640, 330, '#FFB04A', 0.8)],
+          light: [drawShine(500, 640, 330, '#FFB04A', 0.8)],
         },
       ),
     pass: () => {
@@ -199,7 +199,7 @@ export const saffronClerkPlaces: Places = {
           `M${500 - way * 60} 1790C${500 - way * 40} 1500 ${500 + way * 30} 1260 500 1090C${500 + way * 20} 960 ${500 + way * 190} 880 ${500 + way * 236} 712H${500 + way * 262}C${500 + way * 240} 900 ${500 + way * 120} 1010 ${500 + way * 96} 1110C${500 + way * 60} 1290 ${500 + way * 130} 1500 ${500 + way * 150} 1790Z`,
           '#B08AB8',
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky(['#3A2460', '#A84E78', '#F2905A', '#FFD07A'], 760),
           drawStars(60, 300, CREAM),
@@ -222,9 +222,9 @@ export const saffronClerkPlaces: Places = {
             fill('M-20 1130C120 1160 180 1300 150 1420C90 1330 40 1230 -20 1220Z', '#FFE6DC'),
           fill('M1020 1060C900 1130 850 1250 880 1380C790 1500 800 1640 740 1790H1020Z', '#2E1C4A') +
             fill('M1020 1060C900 1130 850 1250 880 1380C930 1280 970 1180 1020 1150Z', '#D8B8D8'),
-          drawFlakes(110, '#FFFFFF', { size: 13 }),
+          drawSnowflakes(110, '#FFFFFF', { size: 13 }),
         ],
-        { dark: [drawEdgeShadow('foot', 420, 0.35)], light: [shine(500, 420, 300, '#FFE2A0', 0.3)] },
+        { dark: [drawEdgeShadow('foot', 420, 0.35)], light: [drawShine(500, 420, 300, '#FFE2A0', 0.3)] },
       );
     },
   },

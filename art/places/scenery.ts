@@ -1,31 +1,31 @@
 import {
-  type Canvas,
   clamp,
   dice,
   fractalNoise,
+  type LightCanvas,
   type LinearColour,
-  linearColour,
-  type Mask,
-  mix,
+  mixLinearColours,
   noise,
+  type PixelMask,
   smoothstep,
+  toLinearColour,
 } from '../lib/light';
 
-export function paintSky(canvas: Canvas, colours: string[], horizon = canvas.depth) {
-  const lights = colours.map(colour => linearColour(colour));
+export function paintSky(canvas: LightCanvas, colours: string[], horizon = canvas.depth) {
+  const lights = colours.map(colour => toLinearColour(colour));
   canvas.paint(null, (_, y) => {
     const at = clamp(y / horizon) * (lights.length - 1);
     const i = Math.min(lights.length - 2, Math.floor(at));
-    return mix(lights[i]!, lights[i + 1]!, smoothstep(0, 1, at - i));
+    return mixLinearColours(lights[i]!, lights[i + 1]!, smoothstep(0, 1, at - i));
   });
 }
 
 export function paintClouds(
-  canvas: Canvas,
+  canvas: LightCanvas,
   colour: string,
   { seed = 1, scale = 3, flat = 2.2, cover = 0.5, from = 0, to = canvas.depth, strength = 1, soft = 0.3 } = {},
 ) {
-  const tone = linearColour(colour);
+  const tone = toLinearColour(colour);
   canvas.shine(
     canvas.mask((x, y) => {
       const within = smoothstep(from - 0.08, from + 0.12, y) * (1 - smoothstep(to - 0.2, to, y));
@@ -45,11 +45,11 @@ export function paintClouds(
 }
 
 export function paintStars(
-  canvas: Canvas,
+  canvas: LightCanvas,
   { count = 400, to = canvas.depth, seed = 3, colour = '#CFE0FF', strength = 1 } = {},
 ) {
   const random = dice(seed);
-  const tone = linearColour(colour);
+  const tone = toLinearColour(colour);
   for (let i = 0; i < count; i++) {
     const [x, y, size] = [random(), random() * to, random() ** 6];
     drawDot(
@@ -63,7 +63,14 @@ export function paintStars(
   }
 }
 
-export function drawDot(canvas: Canvas, x: number, y: number, radius: number, tone: LinearColour, strength: number) {
+export function drawDot(
+  canvas: LightCanvas,
+  x: number,
+  y: number,
+  radius: number,
+  tone: LinearColour,
+  strength: number,
+) {
   const { width, height, data } = canvas;
   const reach = Math.ceil(radius * width * 2.5) + 1;
   const [cx, cy] = [x * width, y * width];
@@ -77,14 +84,14 @@ export function drawDot(canvas: Canvas, x: number, y: number, radius: number, to
 }
 
 export function paintSunOrMoon(
-  canvas: Canvas,
+  canvas: LightCanvas,
   x: number,
   y: number,
   radius: number,
   colour: string,
   { glow = 1, strength = 2, phase = 0, craters = 0, halo = 3.2 } = {},
 ) {
-  const tone = linearColour(colour);
+  const tone = toLinearColour(colour);
   canvas.shine(
     canvas.mask((u, v) => Math.exp(-((Math.hypot(u - x, v - y) / (radius * halo)) ** 1.3) * 2.2)),
     tone,
@@ -102,11 +109,11 @@ export function paintSunOrMoon(
 }
 
 export function paintRidge(
-  canvas: Canvas,
+  canvas: LightCanvas,
   y: number,
   colour: string,
   { height = 0.15, scale = 2, seed = 1, sharp = 1, mist = '', mistHeight = 0.25, lit = '', from = 1 } = {},
-): Mask {
+): PixelMask {
   const line = (x: number) => {
     const rough = fractalNoise(x * scale, seed * 3.7, seed, 6);
     const peaks = 1 - Math.abs(fractalNoise(x * scale, seed * 7.1, seed + 5, 5) * 2 - 1) ** 0.8;
@@ -117,9 +124,9 @@ export function paintRidge(
     const top = edge[Math.floor(x * canvas.width)]!;
     return smoothstep(top - 0.001, top + 0.002, v);
   });
-  canvas.paint(mask, linearColour(colour));
+  canvas.paint(mask, toLinearColour(colour));
   if (lit) {
-    const tone = linearColour(lit);
+    const tone = toLinearColour(lit);
     canvas.shine(
       canvas.mask((x, v) => {
         const i = Math.floor(x * canvas.width);
@@ -137,13 +144,13 @@ export function paintRidge(
 }
 
 export function paintFog(
-  canvas: Canvas,
+  canvas: LightCanvas,
   y: number,
   height: number,
   colour: string,
-  { seed = 1, strength = 0.8, within = null as Mask | null } = {},
+  { seed = 1, strength = 0.8, within = null as PixelMask | null } = {},
 ) {
-  const tone = linearColour(colour);
+  const tone = toLinearColour(colour);
   canvas.paint(
     canvas
       .mask((x, v) => {
@@ -158,10 +165,15 @@ export function paintFog(
 }
 
 /** Mirrors everything above `y` in the water below it. */
-export function paintWater(canvas: Canvas, y: number, colour: string, { ripple = 1, mirror = 0.75, seed = 4 } = {}) {
+export function paintWater(
+  canvas: LightCanvas,
+  y: number,
+  colour: string,
+  { ripple = 1, mirror = 0.75, seed = 4 } = {},
+) {
   const { width, height, data } = canvas;
   const shore = Math.round(y * width);
-  const tone = linearColour(colour);
+  const tone = toLinearColour(colour);
   const above = data.slice();
   canvas.flooded(y);
   for (let row = shore; row < height; row++) {
@@ -182,11 +194,11 @@ export function paintWater(canvas: Canvas, y: number, colour: string, { ripple =
 }
 
 export function paintFirs(
-  canvas: Canvas,
+  canvas: LightCanvas,
   y: number,
   colour: string,
   { size = 0.12, count = 26, seed = 2, slope = 0 } = {},
-): Mask {
+): PixelMask {
   const random = dice(seed);
   let drawing = '';
   for (let i = 0; i < count; i++) {
@@ -207,16 +219,16 @@ export function paintFirs(
   }
   const ground = `<path d="M-10 ${y * 1000 - slope * 510}L1010 ${y * 1000 + slope * 510}V3000H-10Z"/>`;
   const mask = canvas.shape(drawing + ground);
-  canvas.paint(mask, linearColour(colour));
+  canvas.paint(mask, toLinearColour(colour));
   return mask;
 }
 
 export function paintGrove(
-  canvas: Canvas,
+  canvas: LightCanvas,
   y: number,
   colour: string,
   { size = 0.06, count = 30, seed = 2, lit = '' } = {},
-): Mask {
+): PixelMask {
   const random = dice(seed);
   let drawing = '';
   for (let i = 0; i < count; i++) {
@@ -228,17 +240,17 @@ export function paintGrove(
       drawing += `<circle cx="${x + (random() - 0.5) * r * 1.2}" cy="${foot - r * (0.9 + random() * 0.9)}" r="${r * (0.4 + random() * 0.3)}"/>`;
   }
   const mask = canvas.shape(drawing);
-  canvas.paint(mask, linearColour(colour));
-  if (lit) canvas.shine(canvas.rim(mask, 0.4, -1, size * 0.16), linearColour(lit), 0.3);
+  canvas.paint(mask, toLinearColour(colour));
+  if (lit) canvas.shine(canvas.rim(mask, 0.4, -1, size * 0.16), toLinearColour(lit), 0.3);
   return mask;
 }
 
 export function paintCity(
-  canvas: Canvas,
+  canvas: LightCanvas,
   y: number,
   colour: string,
   { height = 0.4, count = 16, seed = 5, windows = '', lit = 0.35, signs = [] as string[], strength = 1.4 } = {},
-): Mask {
+): PixelMask {
   const random = dice(seed);
   let towers = '';
   let lamps = '';
@@ -264,34 +276,34 @@ export function paintCity(
     }
   }
   const mask = canvas.shape(towers);
-  canvas.paint(mask, linearColour(colour));
-  if (windows) canvas.shine(canvas.shape(lamps), linearColour(windows), strength);
-  for (const [sign, board] of boards) canvas.shine(canvas.shape(board), linearColour(sign), strength * 1.6);
+  canvas.paint(mask, toLinearColour(colour));
+  if (windows) canvas.shine(canvas.shape(lamps), toLinearColour(windows), strength);
+  for (const [sign, board] of boards) canvas.shine(canvas.shape(board), toLinearColour(sign), strength * 1.6);
   return mask;
 }
 
 export function paintSilhouette(
-  canvas: Canvas,
+  canvas: LightCanvas,
   drawing: string,
   colour: string,
   { rim = '', from = [0, -1] as [number, number], strength = 1.2, width = 0.008 } = {},
-): Mask {
+): PixelMask {
   const mask = canvas.shape(drawing);
-  canvas.paint(mask, linearColour(colour));
-  if (rim) canvas.shine(canvas.rim(mask, from[0], from[1], width), linearColour(rim), strength);
+  canvas.paint(mask, toLinearColour(colour));
+  if (rim) canvas.shine(canvas.rim(mask, from[0], from[1], width), toLinearColour(rim), strength);
   return mask;
 }
 
 type Drift = 'snow' | 'embers' | 'petals' | 'rain' | 'fireflies' | 'dust' | 'leaves';
 
 export function paintAirParticles(
-  canvas: Canvas,
+  canvas: LightCanvas,
   what: Drift,
   colour: string,
   { count = 120, seed = 6, strength = 1 } = {},
 ) {
   const random = dice(seed);
-  const tone = linearColour(colour);
+  const tone = toLinearColour(colour);
   const depth = canvas.depth;
   if (what === 'rain') {
     let streaks = '';

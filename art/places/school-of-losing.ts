@@ -1,19 +1,19 @@
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawClouds, drawGround, drawSky, drawStars } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawBoards } from './kit/rooms';
 import { drawMasonry } from './kit/town';
@@ -33,7 +33,7 @@ const cypress = (x: number, y: number, h: number) =>
     '#2E4A44',
   );
 
-export const schoolOfLosingPlaces: Places = {
+export const schoolOfLosingPlaces: StoryPlaces = {
   manner: {
     screen: 'brush',
     rough: 0.34,
@@ -44,7 +44,7 @@ export const schoolOfLosingPlaces: Places = {
   },
   views: {
     '': () =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#1A1A4E', '#5A2E78', '#D8607A', '#FFB06A'], 800),
           drawStars(90, 560, CREAM),
@@ -85,7 +85,7 @@ export const schoolOfLosingPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 260, 0.35)],
-          light: [shine(500, 400, 480, '#FFE2A0', 0.35), shine(500, 960, 240, '#FFC86A', 0.5)],
+          light: [drawShine(500, 400, 480, '#FFE2A0', 0.35), drawShine(500, 960, 240, '#FFC86A', 0.5)],
         },
       ),
     names: () => {
@@ -105,7 +105,7 @@ export const schoolOfLosingPlaces: Places = {
         drawPlacedThing('trousers', 830, 600, 440, { colour: GOLD }),
       ].join('');
       const shadow = washing.replaceAll(/(fill|stroke)="#[0-9A-Fa-f]{6}"/g, '$1="#6A1830"');
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawMasonry(0, 0, 1000, 1500, '#C8484A', { high: 88, wide: 200, seed: 4, seam: '#A83440' }),
           tallies,
@@ -119,12 +119,12 @@ export const schoolOfLosingPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 300, 0.4), drawEdgeShadow('left', 140, 0.25)],
-          light: [shine(560, 360, 560, '#FFE0A0', 0.4)],
+          light: [drawShine(560, 360, 560, '#FFE0A0', 0.4)],
         },
       );
     },
     arena: () =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#3E8AC0', '#A8D8E0', CREAM], 600),
           drawClouds(3, 150, 320, '#FFFFFF', { size: 110 }),
@@ -161,7 +161,7 @@ export const schoolOfLosingPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 360, 0.35)],
-          light: [drawShaft('300 0,700 0,900 1500,100 1500', '#FFFBE2', 0.3, 0.1)],
+          light: [drawLightShaft('300 0,700 0,900 1500,100 1500', '#FFFBE2', 0.3, 0.1)],
         },
       ),
   },

@@ -1,24 +1,24 @@
 import { shade } from '../lib/colour';
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { arc, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle, spark } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawCurtain } from './kit/furnishing';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 import { drawBoards } from './kit/rooms';
@@ -62,11 +62,11 @@ function wornBy(now: MovementProgress) {
           : sit > 0.3 || lie > 0
             ? [590, 1266, -14]
             : [560, 1262, -14];
-  const off = movementStage(now.doff ?? 0, 0.1, 1);
+  const off = progressOfMovementStage(now.doff ?? 0, 0.1, 1);
   return { x: x! - gone - 250 * off, y: y! - 200 * arc(off) + 350 * off, turn: turn! - 200 * off };
 }
 
-export const secondShadowPlaces: Places = {
+export const secondShadowPlaces: StoryPlaces = {
   manner: {
     screen: 'lines',
     size: 6,
@@ -81,7 +81,7 @@ export const secondShadowPlaces: Places = {
       const canopy = drawRepeatedly(8, i =>
         fill(`M${90 + i * 102.5} 150h102.5v50q-51 50 -102.5 0Z`, i % 2 ? GOLD : RED),
       );
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#123A30'),
           drawRepeatedly(24, i =>
@@ -138,14 +138,14 @@ export const secondShadowPlaces: Places = {
         {
           dark: [drawEdgeShadow('foot', 260, 0.4), drawEdgeShadow('top', 100, 0.25)],
           light: [
-            drawShaft('1020 960,1020 1180,300 1790,-20 1640', '#FFF0B0', 0.4, 0.1),
-            shine(500, 480, 420, '#FFE2A0', 0.4),
+            drawLightShaft('1020 960,1020 1180,300 1790,-20 1640', '#FFF0B0', 0.4, 0.1),
+            drawShine(500, 480, 420, '#FFE2A0', 0.4),
           ],
         },
       );
     },
     council: () =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, GREEN),
           drawRepeatedly(5, r =>
@@ -224,11 +224,11 @@ export const secondShadowPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 240, 0.3), drawEdgeShadow('top', 160, 0.35)],
-          light: [shine(500, 620, 460, GOLD, 0.3)],
+          light: [drawShine(500, 620, 460, GOLD, 0.3)],
         },
       ),
     sill: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#C8B48A'),
           drawManyRandomly(330, 7, ({ between, pick }, i) => {
@@ -263,9 +263,9 @@ export const secondShadowPlaces: Places = {
           }),
           fill(circle(500, 1036, 120, 16), '#D8CFB0'),
           transformAroundPoint(ring, [500, 1036], {
-            x: 380 * movementStage(now.roll ?? 0, 0, 0.7),
-            turn: 300 * movementStage(now.roll ?? 0, 0, 0.7),
-            y: 900 * movementStage(now.roll ?? 0, 0.6, 1) ** 2,
+            x: 380 * progressOfMovementStage(now.roll ?? 0, 0, 0.7),
+            turn: 300 * progressOfMovementStage(now.roll ?? 0, 0, 0.7),
+            y: 900 * progressOfMovementStage(now.roll ?? 0, 0.6, 1) ** 2,
           }),
           [0, 1, 2]
             .map(i =>
@@ -286,7 +286,7 @@ export const secondShadowPlaces: Places = {
           }),
           drawPlacedThing('chessking', 760, 1030, 150, { colour: CREAM }),
         ],
-        { dark: [drawEdgeShadow('foot', 200, 0.3)], light: [shine(500, 880, 220, '#A8F0C8', 0.3)] },
+        { dark: [drawEdgeShadow('foot', 200, 0.3)], light: [drawShine(500, 880, 220, '#A8F0C8', 0.3)] },
       ),
   },
 };

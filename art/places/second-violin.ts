@@ -3,22 +3,22 @@ import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { busy, drawFlungPieces, notes } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCurtain } from './kit/furnishing';
 import { drawGround } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 import { drawBoards } from './kit/rooms';
@@ -90,7 +90,7 @@ const house = (seats: string, isFull: boolean, leap: (seat: number) => number = 
     }),
   );
 
-export const secondViolinPlaces: Places = {
+export const secondViolinPlaces: StoryPlaces = {
   manner: {
     screen: 'lines',
     size: 8,
@@ -105,7 +105,7 @@ export const secondViolinPlaces: Places = {
     '': (now: MovementProgress = {}) => {
       const bow = (turn: number, colour: string) =>
         `<g transform="rotate(${turn} 500 600)">${drawLine('M500 -60Q530 560 500 1210', '#5E2E1A', 22) + rect(462, -40, 12, 1220, CREAM) + rect(448, 1130, 76, 80, colour, 10) + fill('M456 -40H512L500 -110Z', '#5E2E1A')}</g>`;
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, HONEY),
           drawRepeatedly(13, i => rect(i * 84, 0, 9, 1000, '#E2A04A')),
@@ -168,7 +168,7 @@ export const secondViolinPlaces: Places = {
             .join(''),
           drawLine('M250 1306V1330M236 1306h28M236 1330h28', CREAM, 5),
         ],
-        { dark: [drawEdgeShadow('foot', 260, 0.35)], light: [shine(500, 560, 460, CREAM, 0.3)] },
+        { dark: [drawEdgeShadow('foot', 260, 0.35)], light: [drawShine(500, 560, 460, CREAM, 0.3)] },
       );
     },
     cold: (now: MovementProgress = {}) => {
@@ -183,7 +183,7 @@ export const secondViolinPlaces: Places = {
         rect(-130, -100, 60, 200, '#FFF6E8', 20) +
         fill('M-80 -84C0 -110 110 -96 130 -40C140 20 120 90 40 96H-80Z', glove) +
         drawRepeatedly(3, i => drawLine(`M30 ${-50 + i * 44}H126`, shade(glove, 0.25), 7));
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#0E2A44'),
           drawRepeatedly(9, r =>
@@ -227,12 +227,12 @@ export const secondViolinPlaces: Places = {
             drawEdgeShadow('left', 160, 0.3),
             drawEdgeShadow('right', 160, 0.3),
           ],
-          light: [drawShaft('420 -20,580 -20,960 1480,40 1480', '#E8FAFF', 0.5, 0.12)],
+          light: [drawLightShaft('420 -20,580 -20,960 1480,40 1480', '#E8FAFF', 0.5, 0.12)],
         },
       );
     },
     last: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#5E2A1E'),
           drawPlacedThing('chandelier', 500, 250, 230, { colour: HONEY }),
@@ -258,8 +258,8 @@ export const secondViolinPlaces: Places = {
         {
           dark: [drawEdgeShadow('top', 220, 0.35), drawEdgeShadow('foot', 360, 0.45)],
           light: [
-            drawShaft('430 0,570 0,860 1500,140 1500', '#FFF6D8', 0.55, 0.2),
-            shine(500, 190, 330, '#FFE2A0', 0.6),
+            drawLightShaft('430 0,570 0,860 1500,140 1500', '#FFF6D8', 0.55, 0.2),
+            drawShine(500, 190, 330, '#FFE2A0', 0.6),
           ],
         },
       ),

@@ -1,19 +1,19 @@
 import { shade } from '../lib/colour';
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle, spark } from '../lib/path';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawClouds, drawCrescentMoon, drawGround, drawHill, drawSky, drawStars, drawTreeRow } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
 import { drawMasonry } from './kit/town';
@@ -92,7 +92,7 @@ function chamber(isNight: boolean) {
   );
 }
 
-export const sevenMinutesPlaces: Places = {
+export const sevenMinutesPlaces: StoryPlaces = {
   manner: {
     screen: 'dots',
     size: 6,
@@ -104,23 +104,23 @@ export const sevenMinutesPlaces: Places = {
   },
   views: {
     '': () =>
-      createPlate([chamber(false)], {
+      createPlaceDrawing([chamber(false)], {
         dark: [drawEdgeShadow('foot', 420, 0.35)],
         light: [
-          drawShaft('800 200,960 200,620 1780,160 1780', '#FFFBE0', 0.5, 0.03),
-          shine(500, 400, 380, '#FFF2C0', 0.3),
+          drawLightShaft('800 200,960 200,620 1780,160 1780', '#FFFBE0', 0.5, 0.03),
+          drawShine(500, 400, 380, '#FFF2C0', 0.3),
         ],
       }),
     night: () =>
-      createPlate([chamber(true)], {
+      createPlaceDrawing([chamber(true)], {
         dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('top', 200, 0.4), drawEdgeShadow('right', 420, 0.5)],
         light: [
-          drawShaft('40 200,200 200,760 1780,260 1780', '#C8D6FF', 0.5, 0.03),
-          shine(400, 400, 380, '#DCE4FF', 0.35),
+          drawLightShaft('40 200,200 200,760 1780,260 1780', '#C8D6FF', 0.5, 0.03),
+          drawShine(400, 400, 380, '#DCE4FF', 0.35),
         ],
       }),
     dusk: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#241A56', '#7A4A8A', '#F0907A', '#FFD898'], 900),
           drawStars(70, 520, CREAM),
@@ -135,7 +135,7 @@ export const sevenMinutesPlaces: Places = {
           transformAroundPoint(fill(circle(260, 360, 126), '#1A1440'), [260, 360], {
             x: 420 * (now.pass ?? 0),
             y: -190 * (now.pass ?? 0),
-            opacity: 1 - movementStage(now.pass ?? 0, 0.6, 1),
+            opacity: 1 - progressOfMovementStage(now.pass ?? 0, 0.6, 1),
           }),
           now.pass ? rect(0, 0, 1000, 1778, '#FFE9A8', 0, { opacity: 0.22 * now.pass }) : '',
           castle(330, 920, 0.86, '#6A4E96', '#E8788A', SUN),
@@ -159,7 +159,7 @@ export const sevenMinutesPlaces: Places = {
             fill(circle(290, 1400, 72), '#F2703A') +
             drawCrescentMoon(700, 1400, 90, CREAM),
         ],
-        { dark: [drawEdgeShadow('foot', 460, 0.45)], light: [shine(260, 360, 380, '#FFE9B0', 0.7)] },
+        { dark: [drawEdgeShadow('foot', 460, 0.45)], light: [drawShine(260, 360, 380, '#FFE9B0', 0.7)] },
       ),
   },
 };

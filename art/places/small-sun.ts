@@ -1,19 +1,19 @@
 import { mix } from '../lib/colour';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawSky, drawStars } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   fill,
   fillArea,
   fillPolygon,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawMasonry, drawSkyline, near } from './kit/town';
 
@@ -28,7 +28,7 @@ const star = (x: number, y: number, r: number) =>
   fill(circle(x, y, r), SUN) +
   fill(circle(x - r * 0.2, y - r * 0.2, r * 0.62), '#FFE88A');
 
-export const smallSunPlaces: Places = {
+export const smallSunPlaces: StoryPlaces = {
   manner: {
     screen: 'grain',
     shadow: '#1A1034',
@@ -52,7 +52,7 @@ export const smallSunPlaces: Places = {
             fill(circle(44, 52, 14), '#8A4A3A'),
           { x: gx, y: gy, scale: u },
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#3E2A5A'),
           drawRepeatedly(6, k => {
@@ -103,7 +103,7 @@ export const smallSunPlaces: Places = {
             drawLine('M826 1210C910 1200 910 1320 826 1310', CREAM, 26) +
             star(735, 1262, 38),
         ],
-        { dark: [drawEdgeShadow('foot', 320, 0.4)], light: [shine(x, y, 460, '#FFF2D0', 0.45)] },
+        { dark: [drawEdgeShadow('foot', 320, 0.4)], light: [drawShine(x, y, 460, '#FFF2D0', 0.45)] },
       );
     },
     bathroom: () => {
@@ -123,7 +123,7 @@ export const smallSunPlaces: Places = {
           { x, y: foot, scale: u },
         );
       };
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1140, '#1E4A66'),
           drawRepeatedly(10, r =>
@@ -163,12 +163,12 @@ export const smallSunPlaces: Places = {
             drawEdgeShadow('left', 200, 0.35),
             drawEdgeShadow('right', 200, 0.35),
           ],
-          light: [shine(500, 160, 700, '#FFE08A', 0.7)],
+          light: [drawShine(500, 160, 700, '#FFE08A', 0.7)],
         },
       );
     },
     sun: () =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#140E30', '#3E2A6A', '#A84A6A'], 1200),
           drawStars(150, 1100, CREAM, 7),
@@ -197,7 +197,7 @@ export const smallSunPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 360, 0.4), drawEdgeShadow('top', 200, 0.25)],
-          light: [shine(500, 400, 620, '#FFE28A', 0.75), shine(180, 1330, 260, '#FFD88A', 0.6)],
+          light: [drawShine(500, 400, 620, '#FFE28A', 0.75), drawShine(180, 1330, 260, '#FFD88A', 0.6)],
         },
       ),
   },

@@ -1,24 +1,24 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { busy, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { busy, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawCurtain } from './kit/furnishing';
-import { drawFlakes, drawHill, drawPeaks, drawSky, drawTreeRow } from './kit/land';
+import { drawHill, drawPeaks, drawSky, drawSnowflakes, drawTreeRow } from './kit/land';
 import { drawVapour } from './kit/lights';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 
@@ -39,7 +39,7 @@ const train = (passed: number) =>
     fillArea('1010 1010,300 950,300 964,1010 1036', BRASS),
   ].join('');
 
-export const snowLinePlaces: Places = {
+export const snowLinePlaces: StoryPlaces = {
   manner: { screen: 'grain', shadow: '#0E0A26', inks: [INK, '#5A1E3A', '#C84A3A', '#F2B45E', '#FFFAE8'], pull: 0.16 },
   views: {
     '': () => {
@@ -51,7 +51,7 @@ export const snowLinePlaces: Places = {
             writing(words, 2, -58, 38, WINE, 6),
           { x, y, turn },
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#8A2A34'),
           drawRepeatedly(9, i => rect(i * 124, 0, 10, 700, '#7A2030')),
@@ -60,7 +60,7 @@ export const snowLinePlaces: Places = {
             { clip: box(112, 62, 776, 426) },
             drawTreeRow('fir', 420, 260, '#5A72B0', { count: 8, seed: 4 }),
             fill('M90 500V330Q300 230 520 340T920 290V500Z', '#FFFFFF'),
-            drawFlakes(90, '#FFFFFF', { size: 16, to: 500 }),
+            drawSnowflakes(90, '#FFFFFF', { size: 16, to: 500 }),
           ),
           rect(494, 62, 14, 426, BRASS),
           drawCurtain(30, 10, 170, 560, NAVY, -1),
@@ -100,11 +100,11 @@ export const snowLinePlaces: Places = {
           }),
           drawPlacedThing('wine', 90, 1290, 260) + drawPlacedThing('teapot', 900, 1420, 190, { colour: BRASS }),
         ],
-        { dark: [drawEdgeShadow('foot', 300, 0.35)], light: [shine(500, 430, 330, '#FFE2A0', 0.5)] },
+        { dark: [drawEdgeShadow('foot', 300, 0.35)], light: [drawShine(500, 430, 330, '#FFE2A0', 0.5)] },
       );
     },
     berth: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#4A1430'),
           drawRepeatedly(9, i => rect(i * 124 - 4, 0, 8, 760, '#3A0E28')),
@@ -144,7 +144,7 @@ export const snowLinePlaces: Places = {
                     x: 500 + side * 140,
                     y:
                       520 +
-                      300 * movementStage(now.hide ?? 0, 0.2, 0.7) -
+                      300 * progressOfMovementStage(now.hide ?? 0, 0.2, 0.7) -
                       90 * busy(now.kick ?? 0) * Math.max(0, side * Math.sin((now.seconds ?? 0) * 8)),
                     flip: side > 0,
                     turn: side * 9,
@@ -192,7 +192,7 @@ export const snowLinePlaces: Places = {
               'M300 1380L360 1322L470 1342L560 1304L680 1330L736 1388L690 1450L580 1496L450 1476L350 1494Z',
               '#4A74C8',
             ),
-          drawFlakes(40, '#FFFFFF', { size: 12 }),
+          drawSnowflakes(40, '#FFFFFF', { size: 12 }),
         ],
         {
           dark: [
@@ -201,13 +201,13 @@ export const snowLinePlaces: Places = {
             drawEdgeShadow('right', 160, 0.35),
           ],
           light: [
-            shine(500, 560, 520, '#FFE8C8', 0.3),
-            drawShaft('360 1330,700 1330,900 780,160 780', '#A8C8FF', 0, 0.5),
+            drawShine(500, 560, 520, '#FFE8C8', 0.3),
+            drawLightShaft('360 1330,700 1330,900 780,160 780', '#A8C8FF', 0, 0.5),
           ],
         },
       ),
     outside: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#3A4A8E', '#C88AA8', '#FFD0A8'], 800),
           drawPeaks(820, 460, '#7A8AC4', { seed: 8, count: 4, snow: SNOW, lit: '#A88AB4' }),
@@ -219,7 +219,7 @@ export const snowLinePlaces: Places = {
           markMovablePart(
             'train engine carriage wagon coach locomotive',
             group(
-              { clip: `M-20 0H${1020 - 740 * movementStage(now.part ?? 0, 0.3, 1)}V1800H-20Z` },
+              { clip: `M-20 0H${1020 - 740 * progressOfMovementStage(now.part ?? 0, 0.3, 1)}V1800H-20Z` },
               train(3 * (now.drive ?? 0) + 4 * (now.part ?? 0)),
             ),
             {
@@ -248,12 +248,12 @@ export const snowLinePlaces: Places = {
           }),
           drawGroundShadow(500, 1650, 250, 0.3),
           drawCreature('wolf', 500, 1650, 500, now, { names: 'hero dog fox', colour: '#3E4A7E', flip: true }),
-          drawFlakes(80, '#FFFFFF', { size: 13 }),
+          drawSnowflakes(80, '#FFFFFF', { size: 13 }),
         ],
         {
           lift: 190,
           dark: [drawEdgeShadow('foot', 200, 0.2), drawEdgeShadow('top', 200, 0.25)],
-          light: [shine(700, 830, 420, '#FFC87A', 0.4)],
+          light: [drawShine(700, 830, 420, '#FFC87A', 0.4)],
         },
       ),
   },

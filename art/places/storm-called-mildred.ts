@@ -1,20 +1,20 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { busy, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { busy, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { createRoomCorner } from './kit/corner';
 import { drawClouds, drawHill, drawRain, drawSea, drawSky, drawStars } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
 import { drawMasonry, drawTerrace, drawTiles } from './kit/town';
@@ -34,7 +34,7 @@ const bolt = ({ strike = 0, leave = 0 }: MovementProgress) =>
     opacity: 1 - leave,
   });
 
-export const stormCalledMildredPlaces: Places = {
+export const stormCalledMildredPlaces: StoryPlaces = {
   manner: {
     screen: 'dots',
     size: 9,
@@ -57,7 +57,7 @@ export const stormCalledMildredPlaces: Places = {
         right: '#E8A83E',
         floor: '#B8602E',
       });
-      return createPlate(
+      return createPlaceDrawing(
         [
           form.drawing(
             rect(-560, -470, 440, 270, '#8A4A26') +
@@ -90,7 +90,7 @@ export const stormCalledMildredPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 640, 0.45), drawEdgeShadow('left', 240, 0.3), drawEdgeShadow('top', 200, 0.35)],
-          light: [shine(430, 480, 330, CREAM, 0.5)],
+          light: [drawShine(430, 480, 330, CREAM, 0.5)],
         },
       );
     },
@@ -102,7 +102,7 @@ export const stormCalledMildredPlaces: Places = {
             rect(-54, -200, 114, 22, '#E8B43A'),
           { x, y: 330, turn },
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky(['#16204A', '#2E4684', '#4E6CAE'], 1100),
           drawStars(60, 560, CREAM),
@@ -150,7 +150,7 @@ export const stormCalledMildredPlaces: Places = {
                   drawLine('M-20 -120C-20 -230 150 -210 100 -20', RED, 24) +
                   fill('M-128 30L-290 -70L-270 -106L-120 -30Z', RED) +
                   fill('M-322 -50L-262 -128L-246 -110L-300 -36Z', '#FF6A5A'),
-                { x: 420, y: 330, turn: -38 - 14 * movementStage(now.pour ?? 0, 0, 0.3) },
+                { x: 420, y: 330, turn: -38 - 14 * progressOfMovementStage(now.pour ?? 0, 0, 0.3) },
               ),
             ].join(''),
             { does: { pour: 'pour water rain tip tilt empt' } },
@@ -175,11 +175,11 @@ export const stormCalledMildredPlaces: Places = {
           ),
           rect(-10, 110, 1020, 30, CREAM) + rect(-10, 136, 1020, 14, '#8AA4D0'),
         ],
-        { dark: [drawEdgeShadow('foot', 300, 0.3)], light: [shine(512, 946, 120, SUN, 0.7)] },
+        { dark: [drawEdgeShadow('foot', 300, 0.3)], light: [drawShine(512, 946, 120, SUN, 0.7)] },
       );
     },
     step: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#5C86C0', SKY, '#E8F0F0'], 1500),
           drawHill(1330, 40, '#7AA8C8', { seed: 4 }),
@@ -218,7 +218,7 @@ export const stormCalledMildredPlaces: Places = {
           drawPlacedThing('mailbox', 880, 1046, 210, { colour: RED }),
           drawRain(24, BLUE, { opacity: 0.3 }),
         ],
-        { dark: [drawEdgeShadow('top', 240, 0.25)], light: [shine(590, 1450, 130, SUN, 0.8)] },
+        { dark: [drawEdgeShadow('top', 240, 0.25)], light: [drawShine(590, 1450, 130, SUN, 0.8)] },
       ),
   },
 };

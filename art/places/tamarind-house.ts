@@ -1,22 +1,22 @@
 import { kneePosition, type Spot } from '../covers/prints/tamarind-house';
 import { mix } from '../lib/colour';
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { arc, busy, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawClouds } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawSkyline, near } from './kit/town';
 
@@ -48,7 +48,7 @@ function walker(now: MovementProgress): string {
   const going = Math.min(1, steps * 2);
   const x = 90 * steps;
   const up =
-    90 * Math.max(movementStage(rise, 0.2, 1), Math.min(1, steps)) -
+    90 * Math.max(progressOfMovementStage(rise, 0.2, 1), Math.min(1, steps)) -
     40 * arc(rise * 4) * (rise < 0.25 ? 1 : 0) +
     190 * sit +
     20 * going * Math.abs(Math.sin(steps * Math.PI));
@@ -60,7 +60,7 @@ function walker(now: MovementProgress): string {
     const pace = Math.max(0, steps + i - 1);
     const [whole, part] = [Math.floor(pace / 2), pace % 2];
     const own: Spot = [
-      foot[0] + 180 * (whole + movementStage(part, 0, 1)),
+      foot[0] + 180 * (whole + progressOfMovementStage(part, 0, 1)),
       foot[1] - 130 * arc(part) * going - 100 * dancing * Math.max(0, Math.sin(seconds * 6 + i * Math.PI)),
     ];
     const at: Spot = [hip[0] + x, hip[1] - up];
@@ -73,13 +73,13 @@ function walker(now: MovementProgress): string {
     );
   });
   const arm = transformAroundPoint(drawLine('M290 700L130 780L60 900', '#8AB8F0', 44), [290, 700], {
-    turn: 70 * movementStage(wave, 0, 0.4) + 16 * wave * Math.sin(seconds * 9),
+    turn: 70 * progressOfMovementStage(wave, 0, 0.4) + 16 * wave * Math.sin(seconds * 9),
   });
   const turn = 2.4 * going * Math.sin(steps * Math.PI) + 5 * dancing * Math.sin(seconds * 6) + 6 * arc(rise);
   return drawn.join('') + transformAroundPoint(tower(now) + arm, [530, 880], { x, y: -up, turn });
 }
 
-export const tamarindHousePlaces: Places = {
+export const tamarindHousePlaces: StoryPlaces = {
   manner: {
     screen: 'lines',
     size: 7,
@@ -102,7 +102,7 @@ export const tamarindHousePlaces: Places = {
           fill(circle(x(306), 510, 17), GOLD)
         );
       };
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#2457AC'),
           plan(),
@@ -124,11 +124,11 @@ export const tamarindHousePlaces: Places = {
             drawPlacedThing('shoe', 740, 1010, 120, { colour: GOLD, turn: -12 }),
           measure(210, 790, 26),
         ],
-        { dark: [drawEdgeShadow('foot', 500, 0.5)], light: [shine(500, 400, 420, '#FFE9A8', 0.45)] },
+        { dark: [drawEdgeShadow('foot', 500, 0.5)], light: [drawShine(500, 400, 420, '#FFE9A8', 0.45)] },
       );
     },
     kitchen: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#2E62B8'),
           plan(),
@@ -164,11 +164,11 @@ export const tamarindHousePlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 260, 0.3), drawEdgeShadow('top', 160, 0.25)],
-          light: [shine(560, 420, 360, '#FFD0C0', 0.35)],
+          light: [drawShine(560, 420, 360, '#FFD0C0', 0.35)],
         },
       ),
     standing: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, PRINT),
           plan(),
@@ -198,7 +198,7 @@ export const tamarindHousePlaces: Places = {
           measure(290, 770, 140),
           near.bank(1600, INK, 30),
         ],
-        { dark: [drawEdgeShadow('foot', 340, 0.35)], light: [shine(530, 520, 420, '#FFE9A8', 0.25)] },
+        { dark: [drawEdgeShadow('foot', 340, 0.35)], light: [drawShine(530, 520, 420, '#FFE9A8', 0.25)] },
       ),
   },
 };

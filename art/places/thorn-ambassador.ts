@@ -1,21 +1,21 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { arc, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
-import { drawBlades, drawBough, drawClouds, drawHill, drawOrb, drawSky, drawTreeRow } from './kit/land';
+import type { StoryPlaces } from './kit';
+import { drawBough, drawClouds, drawGrassBlades, drawHill, drawSky, drawSkyDisc, drawTreeRow } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   drawStandingThing,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawBoards } from './kit/rooms';
 
@@ -53,7 +53,7 @@ function oakFace({
   look = 0,
   seconds = 0,
 }: MovementProgress): string {
-  const open = 1 - Math.max(blink, shut, 0.95 * arc(movementStage(wide, 0, 0.3)));
+  const open = 1 - Math.max(blink, shut, 0.95 * arc(progressOfMovementStage(wide, 0, 0.3)));
   const pupil =
     fill(circle(630, 464, 92), '#5E8A3E') +
     fill(circle(630, 464, 46 + 12 * wide), INK) +
@@ -68,24 +68,26 @@ function oakFace({
           ? group({ clip: ball }, transformAroundPoint(pupil, [630, 464], { x: -96 * look, y: 30 * look }))
           : pupil),
       [640, 468],
-      { wide: 1, tall: Math.max(0.03, open) * (1 + 0.16 * movementStage(wide, 0.4, 1)) },
+      { wide: 1, tall: Math.max(0.03, open) * (1 + 0.16 * progressOfMovementStage(wide, 0.4, 1)) },
     ) +
     transformAroundPoint(fill('M420 440C500 290 780 280 876 440C780 350 520 350 420 440Z', '#7A4E30'), [640, 360], {
       wide: 1,
       tall: 1 + 0.9 * (1 - open),
-      y: -14 * movementStage(wide, 0.4, 1),
+      y: -14 * progressOfMovementStage(wide, 0.4, 1),
     }) +
     drawLine('M400 370C500 220 800 220 900 360', '#5E3A22', 26) +
     (talk > 0.05
       ? fill(circle(640, 680, 120, 14 + 60 * talk * Math.abs(Math.sin(seconds * 6))), '#3A2416')
       : drawLine('M480 620Q640 690 800 610', '#6E4628', 12)) +
     (cry
-      ? fill(`M560 ${580 + 420 * part}q-34 60 0 76q34 -16 0 -76Z`, '#9AD0F0', { opacity: movementStage(cry, 0, 0.2) })
+      ? fill(`M560 ${580 + 420 * part}q-34 60 0 76q34 -16 0 -76Z`, '#9AD0F0', {
+          opacity: progressOfMovementStage(cry, 0, 0.2),
+        })
       : '')
   );
 }
 
-export const thornAmbassadorPlaces: Places = {
+export const thornAmbassadorPlaces: StoryPlaces = {
   manner: {
     screen: 'hatch',
     size: 7,
@@ -100,7 +102,7 @@ export const thornAmbassadorPlaces: Places = {
   },
   views: {
     '': () =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1000, '#D2CB98'),
           drawRepeatedly(9, i => rect(i * 124, 0, 62, 860, '#C8C08A')),
@@ -137,7 +139,7 @@ export const thornAmbassadorPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 320, 0.35)],
-          light: [drawShaft('784 284,966 284,700 1200,300 1200', '#FFFBDC', 0.4, 0.03)],
+          light: [drawLightShaft('784 284,966 284,700 1200,300 1200', '#FFFBDC', 0.4, 0.03)],
         },
       ),
     garden: (now: MovementProgress = {}) => {
@@ -152,7 +154,7 @@ export const thornAmbassadorPlaces: Places = {
             fill(circle(0, 4, 14), INK),
           { x, y, turn },
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky(['#A8C8B8', '#E2E8C8', PAPER], 800),
           drawClouds(3, 90, 240, '#FFFFFF', { size: 110 }),
@@ -197,10 +199,10 @@ export const thornAmbassadorPlaces: Places = {
       );
     },
     forest: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#E8A878', '#F4D8A0', '#FFF4D0'], 900),
-          drawOrb(130, 560, 74, '#FFF8E0'),
+          drawSkyDisc(130, 560, 74, '#FFF8E0'),
           drawTreeRow('bare', 900, 560, '#B8A070', { count: 4, seed: 3, to: 420 }),
           drawHill(900, 50, '#8A9A5A', { seed: 5 }),
           fill(
@@ -225,19 +227,19 @@ export const thornAmbassadorPlaces: Places = {
           }),
           drawBough(640, 40, 520, LEAF, { flip: true, seed: 4, leaf: 1.7 }),
           drawBough(700, 20, 360, FERN, { seed: 7, leaf: 1.6 }),
-          drawBlades(1330, 70, '#6A8A44', { count: 50, to: 420 }),
+          drawGrassBlades(1330, 70, '#6A8A44', { count: 50, to: 420 }),
           drawRepeatedly(4, i =>
             drawPlacedThing('axe', 110 + i * 100, 1290 + i * 46, 250 + i * 22, {
               turn: -12 + i * 5,
               colour: '#C84A3A',
             }),
           ),
-          drawBlades(1790, 330, '#3E5A2A', { count: 60 }),
+          drawGrassBlades(1790, 330, '#3E5A2A', { count: 60 }),
           drawPlacedThing('acorn', 730, 1610, 110),
         ],
         {
           dark: [drawEdgeShadow('foot', 300, 0.35), drawEdgeShadow('right', 160, 0.3)],
-          light: [shine(130, 560, 460, '#FFF2C0', 0.5)],
+          light: [drawShine(130, 560, 460, '#FFF2C0', 0.5)],
         },
       ),
   },

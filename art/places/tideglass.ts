@@ -1,20 +1,20 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { arc, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawGround, drawSky } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { near } from './kit/town';
 
@@ -39,8 +39,14 @@ const deep = () =>
   );
 
 function lurking({ blink = 0, shut = 0, look = 0, wide = 0 }: MovementProgress): string {
-  const open = 1 - Math.max(blink, shut, 0.96 * movementStage(wide, 0, 0.12) * (1 - movementStage(wide, 0.2, 0.8)));
-  const more = movementStage(wide, 0.3, 1);
+  const open =
+    1 -
+    Math.max(
+      blink,
+      shut,
+      0.96 * progressOfMovementStage(wide, 0, 0.12) * (1 - progressOfMovementStage(wide, 0.2, 0.8)),
+    );
+  const more = progressOfMovementStage(wide, 0.3, 1);
   const ball = `M60 1570Q480 ${1340 - 130 * more} 940 1570Q480 ${1760 + 50 * more} 60 1570Z`;
   const pupil = group(
     { transform: `translate(${14 * look} ${-74 * look})` },
@@ -57,7 +63,7 @@ function lurking({ blink = 0, shut = 0, look = 0, wide = 0 }: MovementProgress):
 }
 
 function outside({ blink = 0, shut = 0, look = 0, wide = 0, away = 0, seconds = 0 }: MovementProgress): string {
-  const open = 1 - Math.max(blink, shut, 0.96 * arc(movementStage(wide, 0, 0.3)));
+  const open = 1 - Math.max(blink, shut, 0.96 * arc(progressOfMovementStage(wide, 0, 0.3)));
   const pupil =
     fill(circle(500, 560, 170), TEAL) +
     drawRepeatedly(24, i => `<g transform="rotate(${i * 15} 500 560)">${rect(497, 396, 6, 84, CYAN)}</g>`) +
@@ -71,12 +77,12 @@ function outside({ blink = 0, shut = 0, look = 0, wide = 0, away = 0, seconds = 
     fill('M100 560C240 330 760 330 900 560C760 420 240 420 100 560Z', INK, { opacity: 0.5 });
   return transformAroundPoint(eye, [500, 560], {
     x: -1100 * away ** 2,
-    wide: 1 + 0.24 * movementStage(wide, 0.3, 1),
-    tall: Math.max(0.03, open) * (1 + 0.4 * movementStage(wide, 0.3, 1)),
+    wide: 1 + 0.24 * progressOfMovementStage(wide, 0.3, 1),
+    tall: Math.max(0.03, open) * (1 + 0.4 * progressOfMovementStage(wide, 0.3, 1)),
   });
 }
 
-export const tideglassPlaces: Places = {
+export const tideglassPlaces: StoryPlaces = {
   manner: {
     screen: 'dots',
     size: 5,
@@ -88,7 +94,7 @@ export const tideglassPlaces: Places = {
   },
   views: {
     '': (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#0E3846'),
           drawRepeatedly(7, i => rect(i * 160 - 10, 0, 10, 1100, '#0A2C38')),
@@ -141,11 +147,11 @@ export const tideglassPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 320, 0.4), drawEdgeShadow('left', 200, 0.4), drawEdgeShadow('right', 200, 0.4)],
-          light: [shine(500, 430, 520, CYAN, 0.45)],
+          light: [drawShine(500, 430, 520, CYAN, 0.45)],
         },
       ),
     viewport: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#16505E'),
           drawRepeatedly(4, i => rect(0, 130 + i * 420, 1000, 10, '#0E3C4A')),
@@ -177,11 +183,11 @@ export const tideglassPlaces: Places = {
             drawEdgeShadow('left', 160, 0.3),
             drawEdgeShadow('right', 160, 0.3),
           ],
-          light: [shine(500, 560, 420, CYAN, 0.45)],
+          light: [drawShine(500, 560, 420, CYAN, 0.45)],
         },
       ),
     ice: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#9AF0F2', '#2AA8B8', DEEP, INK], 1500),
           drawManyRandomly(13, 3, ({ between }, i) => {
@@ -220,7 +226,10 @@ export const tideglassPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 200, 0.35)],
-          light: [drawShaft('300 0,560 0,820 1100,160 1100', PALE, 0.4, 0), shine(500, 1046, 330, AMBER, 0.45)],
+          light: [
+            drawLightShaft('300 0,560 0,820 1100,160 1100', PALE, 0.4, 0),
+            drawShine(500, 1046, 330, AMBER, 0.45),
+          ],
         },
       ),
   },

@@ -1,22 +1,22 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { busy, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { busy, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { createRoomCorner } from './kit/corner';
 import { drawHill, drawSky, drawStars } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 import { drawBoards } from './kit/rooms';
@@ -81,7 +81,7 @@ function furnitureVan(now: MovementProgress): string {
           fill(circle(x, 434, 40, 48), ['#F0C8A4', '#D8A27E', '#F4D4B4', '#E2B48E'][i]!) +
           transformAroundPoint(rect(x - 62, 388, 124, 13, INK, 6) + rect(x - 40, 346, 80, 46, INK, 8), [x, 388], {
             y:
-              -34 * movementStage(wave, 0, 0.3) * Math.abs(Math.sin(seconds * 4 + i)) +
+              -34 * progressOfMovementStage(wave, 0, 0.3) * Math.abs(Math.sin(seconds * 4 + i)) +
               9 * nod * Math.sin(seconds * 6 + i),
           }) +
           [-14, 14].map(dx => fill(circle(x + dx + 8 * look, 432, 5, 5 * Math.max(0.2, 1 - blink)), INK)).join('') +
@@ -100,11 +100,11 @@ function furnitureVan(now: MovementProgress): string {
   return transformAroundPoint(van, [500, 980], {
     x: 5 * rolling * Math.sin(seconds * 19),
     y: 7 * rolling * Math.sin(seconds * 29) + 300 * come - 90 * leave,
-    wide: 1 + 0.5 * come - 0.7 * movementStage(leave, 0, 1),
+    wide: 1 + 0.5 * come - 0.7 * progressOfMovementStage(leave, 0, 1),
   });
 }
 
-export const upperMarlPlaces: Places = {
+export const upperMarlPlaces: StoryPlaces = {
   manner: {
     screen: 'dots',
     size: 10,
@@ -135,7 +135,7 @@ export const upperMarlPlaces: Places = {
               hall.block(a, b, 74, 74, 16, i % 2 ? '#A85A3A' : '#8A4A38', 62) +
               [2, 60].map(back => hall.block(a + 60, b + back, 12, 12, 62, '#5E3428')).join('');
       });
-      return createPlate(
+      return createPlaceDrawing(
         [
           hall.drawing(
             rect(-1000, -190, 1000, 190, GREEN) +
@@ -162,13 +162,13 @@ export const upperMarlPlaces: Places = {
             drawEdgeShadow('top', 200, 0.35),
             drawEdgeShadow('left', 160, 0.25),
           ],
-          light: [drawShaft('760 120,960 60,640 1100,120 1200', CREAM, 0.5, 0.03)],
+          light: [drawLightShaft('760 120,960 60,640 1100,120 1200', CREAM, 0.5, 0.03)],
         },
       );
     },
     exchange: (now: MovementProgress = {}) => {
       const at = (i: number) => [150 + (i % 5) * 160, 210 + Math.floor(i / 5) * 160] as const;
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#8A5A34'),
           drawRepeatedly(9, i => rect(i * 124, 0, 6, 1778, '#7A4C2A')),
@@ -247,11 +247,11 @@ export const upperMarlPlaces: Places = {
           drawPlacedThing('broom', 880, 1640, 940, { turn: 8 }),
           drawGroundShadow(190, 1560, 150) + drawPlacedThing('bucket', 190, 1560, 290, { colour: GREEN }),
         ],
-        { dark: [drawEdgeShadow('foot', 240, 0.3)], light: [shine(480, 420, 480, CREAM, 0.2)] },
+        { dark: [drawEdgeShadow('foot', 240, 0.3)], light: [drawShine(480, 420, 480, CREAM, 0.2)] },
       );
     },
     green: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#4A3A6A', '#C86A4E', '#F8B84A'], 900),
           drawStars(30, 260, CREAM),
@@ -283,7 +283,7 @@ export const upperMarlPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 280, 0.35)],
-          light: [shine(270, 740, 260, '#FFF2C8', 0.6), shine(730, 740, 260, '#FFF2C8', 0.6)],
+          light: [drawShine(270, 740, 260, '#FFF2C8', 0.6), drawShine(730, 740, 260, '#FFF2C8', 0.6)],
         },
       ),
   },

@@ -1,22 +1,22 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { busy, drawFlames, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { busy, drawFlames, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawBlades, drawClouds, drawGround, drawHill, drawSky } from './kit/land';
+import { drawClouds, drawGrassBlades, drawGround, drawHill, drawSky } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   drawStandingThing,
   fill,
   fillArea,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawBoards, drawDoor } from './kit/rooms';
 import { drawBunting, drawMasonry } from './kit/town';
@@ -59,8 +59,8 @@ function forSale(now: MovementProgress): string {
               : nod > 0.3
                 ? 'graze'
                 : undefined;
-  const up = movementStage(fly, 0.12, 1) ** 1.4;
-  const blown = movementStage(breath, 0, 0.2) * (1 - movementStage(breath, 0.95, 1));
+  const up = progressOfMovementStage(fly, 0.12, 1) ** 1.4;
+  const blown = progressOfMovementStage(breath, 0, 0.2) * (1 - progressOfMovementStage(breath, 0.95, 1));
   return transformAroundPoint(
     drawStandingThing('dragon', 480, 1000, 640, { colour: GRASS, as: gait && { gait, phase } }) +
       (gait && gait !== 'walk' && gait !== 'run' ? '' : sign(drop)) +
@@ -76,7 +76,7 @@ function forSale(now: MovementProgress): string {
 }
 
 function onTower({ roar = 0, burn = 0, gone = 0, nap = 0, seconds = 0 }: MovementProgress): string {
-  const blown = movementStage(burn, 0, 0.2) * (1 - movementStage(burn, 0.95, 1));
+  const blown = progressOfMovementStage(burn, 0, 0.2) * (1 - progressOfMovementStage(burn, 0.95, 1));
   const gait = gone > 0 ? 'run' : roar > 0.3 ? 'howl' : nap > 0.4 ? 'lie' : undefined;
   return transformAroundPoint(
     drawStandingThing('dragon', 690, 500, 330, {
@@ -109,7 +109,7 @@ const blaze = ({ flicker = 0, out = 0, flare = 0, seconds = 0 }: MovementProgres
     opacity: out > 0.95 ? 0 : 1,
   });
 
-export const usedDragonPlaces: Places = {
+export const usedDragonPlaces: StoryPlaces = {
   manner: {
     screen: 'brush',
     rough: 0.3,
@@ -120,7 +120,7 @@ export const usedDragonPlaces: Places = {
   },
   views: {
     '': (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           lane([SKY, '#C8ECF0', CREAM]),
           rect(20, 560, 260, 260, BRICK),
@@ -144,11 +144,11 @@ export const usedDragonPlaces: Places = {
           drawCreature('donkey', 180, 1180, 190, now, { names: 'pony horse mule' }),
           drawRepeatedly(11, i => rect(-20 + i * 100, 1120, 26, 220, CREAM)),
           rect(-10, 1160, 1020, 24, CREAM) + rect(-10, 1250, 1020, 24, CREAM),
-          drawBlades(1790, 330, '#5E8A3E', { count: 80 }),
+          drawGrassBlades(1790, 330, '#5E8A3E', { count: 80 }),
         ],
         {
           dark: [drawEdgeShadow('foot', 560, 0.45)],
-          light: [drawShaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)],
+          light: [drawLightShaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)],
         },
       ),
     lane: (now: MovementProgress = {}) => {
@@ -190,7 +190,7 @@ export const usedDragonPlaces: Places = {
             turn: 4 * busy(now.walk ?? 0) * Math.sin((now.seconds ?? 0) * 9 + i),
           },
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky([SKY, '#C8ECE8', CREAM], 900),
           drawClouds(3, 120, 300, '#FFFFFF', { size: 110 }),
@@ -227,14 +227,14 @@ export const usedDragonPlaces: Places = {
               },
             },
           ),
-          drawBlades(1790, 150, '#5E8E3A', { count: 40 }),
+          drawGrassBlades(1790, 150, '#5E8E3A', { count: 40 }),
           drawPlacedThing('hedgehog', 520, 1500, 70),
         ],
         { dark: [drawEdgeShadow('foot', 260, 0.25)] },
       );
     },
     pub: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1120, '#4A2A2A'),
           drawRepeatedly(5, i => rect(i * 240 - 30, 0, 56, 150, '#2A161C')) + rect(0, 96, 1000, 60, '#3A1E20'),
@@ -258,7 +258,7 @@ export const usedDragonPlaces: Places = {
             (now.hatch
               ? group(
                   { clip: 'M0 0H1000V1130H0Z' },
-                  drawStandingThing('dragon', 520, 1400 - 250 * movementStage(now.hatch, 0.3, 1), 300, {
+                  drawStandingThing('dragon', 520, 1400 - 250 * progressOfMovementStage(now.hatch, 0.3, 1), 300, {
                     colour: GRASS,
                     as: { gait: 'howl' },
                   }),
@@ -285,7 +285,7 @@ export const usedDragonPlaces: Places = {
             drawEdgeShadow('right', 240, 0.35),
             drawEdgeShadow('top', 130, 0.4),
           ],
-          light: [shine(500, 760, 720, '#FFA04A', 0.6)],
+          light: [drawShine(500, 760, 720, '#FFA04A', 0.6)],
           lift: 300,
         },
       ),

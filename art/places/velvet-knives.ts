@@ -1,22 +1,22 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawRain, drawSky, drawStars } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   fillArea,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 import { drawMasonry, drawSkyline } from './kit/town';
@@ -25,7 +25,7 @@ const [BLACK, RED, BLUSH, WHITE] = ['#0E0408', '#D81E3A', '#F28A8A', '#FFF4F0'];
 
 function thief(done: number): string {
   if (!done) return '';
-  const t = movementStage(done, 0, 0.9);
+  const t = progressOfMovementStage(done, 0, 0.9);
   const [x, y] = [316 + 118 * t ** 0.7, 620 + 420 * t];
   const swing = 9 * Math.sin(done * 14);
   return transformAroundPoint(
@@ -45,7 +45,7 @@ function thief(done: number): string {
   );
 }
 
-export const velvetKnivesPlaces: Places = {
+export const velvetKnivesPlaces: StoryPlaces = {
   manner: {
     screen: 'grain',
     rough: 0.3,
@@ -63,7 +63,7 @@ export const velvetKnivesPlaces: Places = {
         fill(circle(500, 60, 74, 62), ['#A81E3A', '#FFE0D8', '#8A1630', '#D8344A'][i]!) +
         drawLine(circle(500, 60, 78, 66), [WHITE, RED, BLUSH, BLACK][i]!, 11) +
         drawLine('M500 14V106', ['#6A1024', '#F2A8A0', '#4A0A1C', '#8A1630'][i]!, 10);
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#240610'),
           drawRepeatedly(14, i => rect(i * 80 - 6, 0, 6, 1000, BLACK)),
@@ -111,7 +111,7 @@ export const velvetKnivesPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('left', 140, 0.4), drawEdgeShadow('right', 140, 0.4)],
-          light: [shine(500, 440, 470, '#FFB8B0', 0.6)],
+          light: [drawShine(500, 440, 470, '#FFB8B0', 0.6)],
         },
       );
     },
@@ -127,7 +127,7 @@ export const velvetKnivesPlaces: Places = {
         tube(pig, 13) +
         drawLine(cuts, BLUSH, 8, { strokeDasharray: '26 22' }) +
         ['A', 'K', 'Q', 'J'].map((letter, i) => writing(letter, [262, 414, 576, 716][i]!, 390, 84, WHITE, 6)).join('');
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawMasonry(0, 0, 1000, 1130, '#5A0E20', { high: 58, wide: 132, seam: '#2A0610' }),
           [300, 700].map(x => rect(x - 5, -10, 10, 230, BLACK)).join('') +
@@ -158,12 +158,12 @@ export const velvetKnivesPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 260, 0.5), drawEdgeShadow('top', 150, 0.5)],
-          light: [shine(520, 400, 620, '#FF5A6A', 0.55)],
+          light: [drawShine(520, 400, 620, '#FF5A6A', 0.55)],
         },
       );
     },
     roof: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#12040A', '#5A0A22', '#D81E3A'], 760),
           drawStars(60, 400, BLUSH),
@@ -199,8 +199,8 @@ export const velvetKnivesPlaces: Places = {
         {
           dark: [drawEdgeShadow('foot', 300, 0.4), drawEdgeShadow('top', 140, 0.3)],
           light: [
-            drawShaft('360 996,760 996,1010 500,110 500', '#FFD8C0', 0, 0.4),
-            shine(560, 1150, 480, '#FFB8A0', 0.45),
+            drawLightShaft('360 996,760 996,1010 500,110 500', '#FFD8C0', 0, 0.4),
+            drawShine(560, 1150, 480, '#FFB8A0', 0.45),
           ],
         },
       ),
@@ -211,7 +211,7 @@ export const velvetKnivesPlaces: Places = {
           rect(x, y, 110, 138, (i * 7) % 5 ? '#5A0E20' : '#701628', 6) + fill(circle(x + 55, y + 80, 10), '#B82A40')
         );
       });
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 930, '#3A0814') + drawers,
           rect(0, 920, 1000, 860, '#1E040C') + rect(0, 914, 1000, 14, '#8A1A30'),
@@ -232,9 +232,9 @@ export const velvetKnivesPlaces: Places = {
               writing('Q', 86, 140, 44, RED, 7),
             {
               x: 500,
-              y: 440 - 60 * (now.float ?? 0) + 260 * movementStage(now.drop ?? 0, 0, 1) ** 2,
+              y: 440 - 60 * (now.float ?? 0) + 260 * progressOfMovementStage(now.drop ?? 0, 0, 1) ** 2,
               turn: 7 + 80 * (now.drop ?? 0) + 360 * (now.whirl ?? 0),
-              scale: 1 - movementStage(now.gone ?? 0, 0, 1),
+              scale: 1 - progressOfMovementStage(now.gone ?? 0, 0, 1),
             },
           ),
           drawLine('M330 690V190H670V690', BLUSH, 5, { opacity: 0.8 }) +
@@ -276,7 +276,7 @@ export const velvetKnivesPlaces: Places = {
             drawEdgeShadow('left', 240, 0.5),
             drawEdgeShadow('right', 240, 0.5),
           ],
-          light: [drawShaft('440 -20,560 -20,800 1000,200 1000', '#FFD8D0', 0.5, 0.15)],
+          light: [drawLightShaft('440 -20,560 -20,800 1000,200 1000', '#FFD8D0', 0.5, 0.15)],
         },
       );
     },

@@ -1,5 +1,5 @@
 import type { MovementProgress } from '../lib/movableParts';
-import { arc, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { drawLine, drawRepeatedly, fill } from './kit/placeDrawing';
 import { INK } from './villain-probation-outside';
@@ -7,7 +7,7 @@ import { INK } from './villain-probation-outside';
 export function drawDough(now: MovementProgress): string {
   const { blink = 0, talk = 0, wave = 0, grow = 0, shrink = 0, smile = 0, spill = 0, seconds = 0 } = now;
   const breath = grow || spill ? Math.sin(seconds * 6) * 0.02 : 0;
-  const [over, flat] = [movementStage(spill, 0.2, 0.75), movementStage(spill, 0.6, 1)];
+  const [over, flat] = [progressOfMovementStage(spill, 0.2, 0.75), progressOfMovementStage(spill, 0.6, 1)];
   const swell = 1 + 0.5 * grow * (1 - 0.3 * over) - 0.4 * shrink;
   const open = Math.max(0.06, 1 - blink);
   const mouth =

@@ -1,5 +1,5 @@
 import type { MovementProgress } from '../lib/movableParts';
-import { movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { drawLine, drawRepeatedly, fill } from './kit/placeDrawing';
 
@@ -33,8 +33,8 @@ export function drawFiguresInMist(now: MovementProgress): string {
           10,
         ));
   return transformAroundPoint(face, [500, 1100], {
-    wide: 1 + 0.3 * movementStage(near, 0, 1),
+    wide: 1 + 0.3 * progressOfMovementStage(near, 0, 1),
     y: 300 * leave,
-    opacity: 1 - movementStage(leave, 0.1, 1),
+    opacity: 1 - progressOfMovementStage(leave, 0.1, 1),
   });
 }

@@ -1,5 +1,5 @@
 import type { MovementProgress } from '../lib/movableParts';
-import { busy, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { busy, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { drawLine, fill, writing } from './kit/placeDrawing';
 
@@ -38,9 +38,9 @@ export function drawCustomer(now: MovementProgress): string {
       .join('') +
     face +
     transformAroundPoint(coin, [466, 950], {
-      y: -330 * movementStage(pay, 0.1, 0.8),
+      y: -330 * progressOfMovementStage(pay, 0.1, 0.8),
       turn: 14 * wave * Math.sin(seconds * 9),
-      opacity: 1 - movementStage(pay, 0.8, 1),
+      opacity: 1 - progressOfMovementStage(pay, 0.8, 1),
     });
   return transformAroundPoint(child, [640, 1640], {
     x: 700 * leave ** 1.4,

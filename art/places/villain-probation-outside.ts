@@ -2,20 +2,20 @@ import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { arc, busy, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawBands, drawClouds, drawFlakes, drawGround, drawPeaks, drawRain, drawSky } from './kit/land';
+import { drawClouds, drawGround, drawHorizontalBands, drawPeaks, drawRain, drawSky, drawSnowflakes } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawBoards, drawDoor, drawWindow } from './kit/rooms';
 import { drawSnowman } from './kit/snowman';
@@ -46,9 +46,9 @@ const front = (wall: string, glass: string) =>
   drawDoor(610, 990, 170, 330, TEAL, { kind: 'glass', frame: CREAM }) +
   drawAwning(170, 640, 660);
 
-export const outsideTheBakery: Places['views'] = {
+export const bakeryExteriorPlaces: StoryPlaces['views'] = {
   dawn: (now: MovementProgress = {}) =>
-    createPlate(
+    createPlaceDrawing(
       [
         drawSky(['#8A8AD0', '#F8B0B8', '#FFE2B0'], 900),
         drawClouds(3, 130, 280, CREAM, { size: 120, opacity: 0.8 }),
@@ -92,10 +92,10 @@ export const outsideTheBakery: Places['views'] = {
           },
         ),
       ],
-      { dark: [drawEdgeShadow('foot', 260, 0.25)], light: [shine(370, 800, 380, '#FFE9A8', 0.6)] },
+      { dark: [drawEdgeShadow('foot', 260, 0.25)], light: [drawShine(370, 800, 380, '#FFE9A8', 0.6)] },
     ),
   dusk: (now: MovementProgress = {}) =>
-    createPlate(
+    createPlaceDrawing(
       [
         drawSky(['#5A3A8A', '#E8688A', '#FFC88A'], 700),
         drawSkyline(700, 260, '#8A4A7A', { lit: '#FFE2A0', count: 12 }),
@@ -143,11 +143,11 @@ export const outsideTheBakery: Places['views'] = {
       ],
       {
         dark: [drawEdgeShadow('foot', 280, 0.3), drawEdgeShadow('top', 160, 0.2)],
-        light: [drawShaft('0 300,0 560,1000 900,1000 500', '#FFD8A0', 0.25, 0.1)],
+        light: [drawLightShaft('0 300,0 560,1000 900,1000 500', '#FFD8A0', 0.25, 0.1)],
       },
     ),
   mist: (now: MovementProgress = {}) =>
-    createPlate(
+    createPlaceDrawing(
       [
         drawSky(['#D8B8DC', '#F2D2E2', CREAM], 1000),
         markMovablePart('giant villain lord face hero monster demon ghost horn eye head', drawFiguresInMist(now), {
@@ -160,7 +160,7 @@ export const outsideTheBakery: Places['views'] = {
             look: 'look glanc watch turn',
           },
         }),
-        drawBands(560, 960, 7, '#FFF4FA', { opacity: 0.6 }),
+        drawHorizontalBands(560, 960, 7, '#FFF4FA', { opacity: 0.6 }),
         drawTerrace(1040, 150, ['#C8A0C0', '#B890B8', '#D8B0CC'], {
           roof: '#9A78A8',
           wide: 150,
@@ -186,12 +186,12 @@ export const outsideTheBakery: Places['views'] = {
             rect(-65, -30, 130, 22, ROSE),
           { x: 640, y: 1540, turn: 5, scale: 2.3 },
         ),
-        drawBands(1060, 1640, 6, '#FFF4FA', { opacity: 0.45, seed: 9 }),
+        drawHorizontalBands(1060, 1640, 6, '#FFF4FA', { opacity: 0.45, seed: 9 }),
       ],
       { dark: [drawEdgeShadow('foot', 300, 0.25)] },
     ),
   snow: (now: MovementProgress = {}) =>
-    createPlate(
+    createPlaceDrawing(
       [
         drawSky(['#4A4A8E', '#A89AD0', '#E8D2E4'], 900),
         drawHouse(-80, 990, 220, 560, '#7A80B8', { rows: [2, 3], top: 'flat', door: null }),
@@ -209,15 +209,15 @@ export const outsideTheBakery: Places['views'] = {
           fill('M132 1010q-50 -40 -36 -96q20 44 70 60ZM290 1010q50 -40 36 -96q-20 44 -70 60Z', INK),
         ),
         drawPlacedThing('sled', 800, 1270, 110, { colour: TEAL }),
-        drawFlakes(190, '#FFFFFF', { size: 16 }),
+        drawSnowflakes(190, '#FFFFFF', { size: 16 }),
       ],
       {
         dark: [drawEdgeShadow('top', 240, 0.35), drawEdgeShadow('foot', 320, 0.25)],
-        light: [shine(370, 800, 420, '#FFE29A', 0.7)],
+        light: [drawShine(370, 800, 420, '#FFE29A', 0.7)],
       },
     ),
   storm: (now: MovementProgress = {}) =>
-    createPlate(
+    createPlaceDrawing(
       [
         drawSky(['#24103A', '#6A2A6A', '#E0587A'], 950),
         drawClouds(7, 120, 480, '#3A1A52', { size: 190, seed: 4 }),
@@ -260,7 +260,7 @@ export const outsideTheBakery: Places['views'] = {
       ],
       {
         dark: [drawEdgeShadow('foot', 360, 0.4), drawEdgeShadow('top', 200, 0.3)],
-        light: [shine(750, 330, 420, '#FFD8E8', 0.45), shine(390, 560, 200, '#FFE27A', 0.5)],
+        light: [drawShine(750, 330, 420, '#FFD8E8', 0.45), drawShine(390, 560, 200, '#FFE27A', 0.5)],
       },
     ),
 };

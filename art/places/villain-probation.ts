@@ -1,29 +1,29 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { drawFlungPieces, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawShelves } from './kit/furnishing';
-import { drawFlakes, drawGround } from './kit/land';
+import { drawGround, drawSnowflakes } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
   drawGroundShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawBoards } from './kit/rooms';
 import { drawMasonry, drawTerrace } from './kit/town';
 import { drawDough } from './villain-probation-dough';
 import { drawCustomer } from './villain-probation-noon';
-import { CREAM, CRUST, drawAwning, INK, outsideTheBakery, PINK, ROSE, TEAL } from './villain-probation-outside';
+import { bakeryExteriorPlaces, CREAM, CRUST, drawAwning, INK, PINK, ROSE, TEAL } from './villain-probation-outside';
 
 const loaves = (x: number, y: number, w: number, h: number, rows = 4, seed = 2) =>
   drawShelves(
@@ -58,7 +58,7 @@ const sack = (x: number, foot: number, u: number) =>
   rect(x - 64 * u, foot - 262 * u, 128 * u, 16 * u, CRUST, 6) +
   drawPlacedThing('wheatear', x, foot - 60 * u, 130 * u, { colour: CRUST });
 
-export const villainProbationPlaces: Places = {
+export const villainProbationPlaces: StoryPlaces = {
   manner: {
     screen: 'dots',
     size: 8,
@@ -70,7 +70,7 @@ export const villainProbationPlaces: Places = {
   },
   views: {
     '': () =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawMasonry(0, 0, 1000, 1000, '#8A4260', { high: 62, wide: 140 }),
           fill('M110 1000V420C130 40 870 40 890 420V1000Z', '#B85A5E'),
@@ -103,11 +103,11 @@ export const villainProbationPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('top', 200, 0.4)],
-          light: [shine(500, 540, 520, '#FFB46A', 0.8)],
+          light: [drawShine(500, 540, 520, '#FFB46A', 0.8)],
         },
       ),
     close: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#A85A8A'),
           drawRepeatedly(40, i =>
@@ -137,7 +137,7 @@ export const villainProbationPlaces: Places = {
           [200, 760].map(x => rect(x, 1250, 44, 300, '#8A4E2A')).join(''),
           drawGround(1540, ['#E8C8B8', '#8A4A6A']),
           now.spill ? drawDough(now) : '',
-          drawFlungPieces([500, 760], movementStage(now.burst ?? 0, 0.5, 1), {
+          drawFlungPieces([500, 760], progressOfMovementStage(now.burst ?? 0, 0.5, 1), {
             colours: ['#FFEBC8', '#F2D2A0'],
             far: 900,
             up: 620,
@@ -149,11 +149,11 @@ export const villainProbationPlaces: Places = {
         {
           lift: 150,
           dark: [drawEdgeShadow('top', 300, 0.4), drawEdgeShadow('foot', 300, 0.4), drawEdgeShadow('left', 160, 0.3)],
-          light: [shine(500, 700, 520, '#FFF2D0', 0.5)],
+          light: [drawShine(500, 700, 520, '#FFF2D0', 0.5)],
         },
       ),
     lamplight: () =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#7A2E4A'),
           drawMasonry(0, 0, 1000, 1150, '#8A3A4A', { high: 54, wide: 130 }),
@@ -175,12 +175,12 @@ export const villainProbationPlaces: Places = {
           drawPlacedThing('bucket', 190, 1390, 250, { colour: TEAL }),
           drawPlacedThing('fryingpan', 800, 1380, 120),
           drawPlacedThing('breadtray', 560, 1500, 90),
-          drawFlakes(60, '#FFE27A', { size: 9, to: 1200 }),
+          drawSnowflakes(60, '#FFE27A', { size: 9, to: 1200 }),
         ],
         {
           lift: 200,
           dark: [drawEdgeShadow('foot', 440, 0.5), drawEdgeShadow('top', 240, 0.45)],
-          light: [shine(500, 860, 620, '#FFB04A', 0.5)],
+          light: [drawShine(500, 860, 620, '#FFB04A', 0.5)],
         },
       ),
     night: (now: MovementProgress = {}) => {
@@ -196,11 +196,11 @@ export const villainProbationPlaces: Places = {
       const peeping = (x: number, y: number, i: number) =>
         transformAroundPoint(general(x, y), [x, y], {
           y:
-            190 * movementStage(now.hide ?? 0, i * 0.2, 0.5 + i * 0.2) -
-            46 * movementStage(now.rise ?? 0, i * 0.2, 0.5 + i * 0.2),
+            190 * progressOfMovementStage(now.hide ?? 0, i * 0.2, 0.5 + i * 0.2) -
+            46 * progressOfMovementStage(now.rise ?? 0, i * 0.2, 0.5 + i * 0.2),
           turn: 6 * (now.nod ?? 0) * Math.sin((now.seconds ?? 0) * 5 + i),
         });
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#4A3470'),
           drawRepeatedly(6, i => rect(i * 190 - 20, 0, 60, 1778, '#412C64')),
@@ -223,7 +223,7 @@ export const villainProbationPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 200, 0.3), drawEdgeShadow('top', 200, 0.4), drawEdgeShadow('right', 200, 0.3)],
-          light: [drawShaft('0 0,330 0,760 1300,120 1300', '#D8D2FF', 0.55, 0.03)],
+          light: [drawLightShaft('0 0,330 0,760 1300,120 1300', '#D8D2FF', 0.55, 0.03)],
         },
       );
     },
@@ -237,7 +237,7 @@ export const villainProbationPlaces: Places = {
           `M${x - 44} ${top + 50}C${x - 100} ${top + 40} ${x - 100} ${top - 30} ${x - 70} ${top - 54}C${x - 78} ${top - 6} ${x - 50} ${top + 8} ${x - 26} ${top + 20}ZM${x + 44} ${top + 50}C${x + 100} ${top + 40} ${x + 100} ${top - 30} ${x + 70} ${top - 54}C${x + 78} ${top - 6} ${x + 50} ${top + 8} ${x + 26} ${top + 20}Z`,
           '#7A5A94',
         );
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, PINK),
           rect(40, 130, 920, 570, TEAL),
@@ -275,10 +275,10 @@ export const villainProbationPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 260, 0.25), drawEdgeShadow('top', 90, 0.2)],
-          light: [shine(500, 400, 520, '#FFFDE8', 0.4)],
+          light: [drawShine(500, 400, 520, '#FFFDE8', 0.4)],
         },
       );
     },
-    ...outsideTheBakery,
+    ...bakeryExteriorPlaces,
   },
 };

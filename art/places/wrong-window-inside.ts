@@ -1,18 +1,18 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   rect,
-  shine,
   writing,
 } from './kit/placeDrawing';
 
@@ -67,13 +67,13 @@ function leaningCake({
     );
   return transformAroundPoint(cake, [760, 880], {
     turn: 2 * wobble * Math.sin(seconds * 8) + 70 * topple ** 2,
-    y: 500 * movementStage(topple, 0.6, 1),
+    y: 500 * progressOfMovementStage(topple, 0.6, 1),
     wide: 1 + 0.25 * grow,
     opacity: 1 - gone,
   });
 }
 
-export const insideTheHouse: Places['views'] = {
+export const houseInteriorPlaces: StoryPlaces['views'] = {
   lamplight: (now: MovementProgress = {}) => {
     const measure = (x1: number, y1: number, x2: number, y2: number, words: string) =>
       drawLine(`M${x1} ${y1}L${x2} ${y2}`, CREAM, 6) +
@@ -83,7 +83,7 @@ export const insideTheHouse: Places['views'] = {
       ).join('') +
       rect((x1 + x2) / 2 - words.length * 15 - 10, (y1 + y2) / 2 - 28, words.length * 30 + 20, 56, NAVY) +
       writing(words, (x1 + x2) / 2, (y1 + y2) / 2, 34, CREAM, 6);
-    return createPlate(
+    return createPlaceDrawing(
       [
         rect(0, 0, 1000, 1778, NAVY),
         drawRepeatedly(13, i => rect(i * 84, 0, 3, 960, SLATE, 0, { opacity: 0.5 })) +
@@ -128,11 +128,11 @@ export const insideTheHouse: Places['views'] = {
           8,
         ),
       ],
-      { dark: [drawEdgeShadow('foot', 320, 0.4)], light: [shine(500, 320, 460, LAMP, 0.45)] },
+      { dark: [drawEdgeShadow('foot', 320, 0.4)], light: [drawShine(500, 320, 460, LAMP, 0.45)] },
     );
   },
   night: (now: MovementProgress = {}) =>
-    createPlate(
+    createPlaceDrawing(
       [
         rect(0, 0, 1000, 1778, '#8A5A44'),
         drawRepeatedly(7, i => rect(0, 130 + i * 250, 1000, 7, '#6E4434')),
@@ -144,14 +144,14 @@ export const insideTheHouse: Places['views'] = {
                 fill('M-10 60C-120 -30 -90 -110 -10 -60C70 -110 100 -30 -10 60Z', CORAL),
               [-10, 0],
               {
-                y: -300 * movementStage(now.open ?? 0, 0.35, 1),
+                y: -300 * progressOfMovementStage(now.open ?? 0, 0.35, 1),
                 opacity: now.open ? 1 : 0,
               },
             ) +
             rect(-330, -214, 640, 410, CREAM, 8) +
             transformAroundPoint(drawLine('M-326 -208L-10 40L306 -208', '#D8C4A0', 9), [-10, -208], {
               wide: 1,
-              tall: 1 - 1.8 * movementStage(now.open ?? 0, 0, 0.35),
+              tall: 1 - 1.8 * progressOfMovementStage(now.open ?? 0, 0, 0.35),
             }) +
             rect(150, -180, 130, 150, '#FFFFFF') +
             rect(164, -166, 102, 122, CORAL) +
@@ -203,12 +203,12 @@ export const insideTheHouse: Places['views'] = {
       ],
       {
         dark: [drawEdgeShadow('foot', 320, 0.4), drawEdgeShadow('top', 100, 0.2)],
-        light: [shine(500, 520, 560, LAMP, 0.35)],
+        light: [drawShine(500, 520, 560, LAMP, 0.35)],
       },
     ),
   noon: (now: MovementProgress = {}) => {
     const names = ['1A', '1B', '1C', '2A', '2B', '2C', '3A', '3B', '3C', '4A', '4B', '4C'];
-    return createPlate(
+    return createPlaceDrawing(
       [
         rect(0, 0, 1000, 1778, '#E8C88A'),
         drawRepeatedly(9, i => rect(i * 124, 0, 62, 1778, '#E2BE7C')),
@@ -258,7 +258,7 @@ export const insideTheHouse: Places['views'] = {
       ],
       {
         dark: [drawEdgeShadow('foot', 300, 0.35)],
-        light: [drawShaft('0 0,220 0,900 1100,420 1200', '#FFF6D0', 0.35, 0.03)],
+        light: [drawLightShaft('0 0,220 0,900 1100,420 1200', '#FFF6D0', 0.35, 0.03)],
       },
     );
   },

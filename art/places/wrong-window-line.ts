@@ -1,5 +1,5 @@
 import type { MovementProgress } from '../lib/movableParts';
-import { movementStage } from '../lib/movementEffects';
+import { progressOfMovementStage } from '../lib/movementEffects';
 import { place } from '../lib/svg';
 import { rect, writing } from './kit/placeDrawing';
 import { CORAL, NAVY } from './wrong-window-inside';
@@ -7,7 +7,7 @@ import { CORAL, NAVY } from './wrong-window-inside';
 export const drawHelloSign = (now: MovementProgress) =>
   [...'HELLO']
     .map((letter, i) => {
-      const gone = movementStage(now.drop ?? 0, i * 0.12, 0.5 + i * 0.12);
+      const gone = progressOfMovementStage(now.drop ?? 0, i * 0.12, 0.5 + i * 0.12);
       const x = 268 + i * 116;
       const t = (x - 170) / 660;
       const y = 430 * (1 - t) ** 2 + 2 * 640 * t * (1 - t) + 430 * t * t;

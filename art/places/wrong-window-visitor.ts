@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
 import { drawLine, fill, rect } from './kit/placeDrawing';
@@ -9,8 +9,8 @@ export function drawVisitor(now: MovementProgress): string {
   const { off = 0, again = 0, flicker = 0, stand = 0, wave = 0, leave = 0, seconds = 0 } = now;
   const dark = Math.max(off > 0.3 ? 1 : 0, flicker > 0.5 ? 0.8 : 0) * (again > 0.3 ? 0 : 1);
   const come =
-    Math.max(movementStage(stand, 0, again ? 0.1 : 0.6), movementStage(wave, 0, 0.2)) *
-    (1 - movementStage(leave, 0, 0.7));
+    Math.max(progressOfMovementStage(stand, 0, again ? 0.1 : 0.6), progressOfMovementStage(wave, 0, 0.2)) *
+    (1 - progressOfMovementStage(leave, 0, 0.7));
   const somebody = transformAroundPoint(
     fill('M420 620C420 500 452 468 500 468C548 468 580 500 580 620Z', NAVY) +
       fill(circle(500, 404, 44, 54), '#D89A6E') +

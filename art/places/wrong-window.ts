@@ -2,26 +2,26 @@ import { mix } from '../lib/colour';
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import type { Places } from './kit';
+import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawCurtain, drawShelves } from './kit/furnishing';
-import { drawBands, drawFlakes, drawGround, drawOrb, drawRain, drawSky } from './kit/land';
+import { drawGround, drawHorizontalBands, drawRain, drawSky, drawSkyDisc, drawSnowflakes } from './kit/land';
 import {
-  createPlate,
+  createPlaceDrawing,
   drawEdgeShadow,
+  drawLightShaft,
   drawLine,
   drawManyRandomly,
   drawPlacedThing,
   drawRepeatedly,
-  drawShaft,
+  drawShine,
   fill,
   rect,
-  shine,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
 import { drawSnowman } from './kit/snowman';
 import { drawMasonry, drawSkyline, drawTiles, near } from './kit/town';
-import { CORAL, CREAM, INK, insideTheHouse, LAMP, letter, NAVY, SLATE } from './wrong-window-inside';
+import { CORAL, CREAM, houseInteriorPlaces, INK, LAMP, letter, NAVY, SLATE } from './wrong-window-inside';
 import { drawHelloSign } from './wrong-window-line';
 import { drawClimber, drawVisitor } from './wrong-window-visitor';
 
@@ -57,7 +57,7 @@ const yard = (y: number, colours: string[]) =>
 
 const CAT = 'cat kitten hero';
 
-export const wrongWindowPlaces: Places = {
+export const wrongWindowPlaces: StoryPlaces = {
   manner: {
     screen: 'grain',
     shadow: '#0E1430',
@@ -68,7 +68,7 @@ export const wrongWindowPlaces: Places = {
   views: {
     '': (now: MovementProgress = {}) => {
       const pale = '#8A6A78';
-      return createPlate(
+      return createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, '#1E2C5E'),
           drawMasonry(0, 0, 1000, 1240, '#22336A', { high: 44, wide: 110, seam: '#1A2754', seed: 6 }),
@@ -113,12 +113,12 @@ export const wrongWindowPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('top', 160, 0.35)],
-          light: [shine(500, 420, 520, LAMP, 0.7)],
+          light: [drawShine(500, 420, 520, LAMP, 0.7)],
         },
       );
     },
     close: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           rect(0, 0, 1000, 1778, NAVY),
           drawMasonry(0, 0, 1000, 1778, '#2E4478', { high: 60, wide: 140 }),
@@ -142,11 +142,11 @@ export const wrongWindowPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 260, 0.35), drawEdgeShadow('top', 130, 0.35)],
-          light: [shine(500, 600, 560, '#FFE2A8', 0.5)],
+          light: [drawShine(500, 600, 560, '#FFE2A8', 0.5)],
         },
       ),
     dawn: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           across('#D8989A', { lit: '#FFE2A0', dark: '#8A7AA8', trim: CREAM }),
           drawPlacedThing('ladder', 610, 1240, 860, { colour: '#C88A4E', turn: 7 }),
@@ -167,14 +167,14 @@ export const wrongWindowPlaces: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 360, 0.35)],
-          light: [drawShaft('0 0,420 0,960 1200,300 1300', '#FFF2D0', 0.4, 0.03)],
+          light: [drawLightShaft('0 0,420 0,960 1200,300 1300', '#FFF2D0', 0.4, 0.03)],
         },
       ),
     dusk: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           drawSky(['#3A3A7A', '#C8688A', '#FFB880'], 850),
-          drawOrb(260, 560, 74, '#FFE9B8'),
+          drawSkyDisc(260, 560, 74, '#FFE9B8'),
           drawSkyline(860, 230, '#7A4A7A', { lit: LAMP, count: 14 }),
           [
             [-40, 880, 330, '#8A4A5E'],
@@ -198,7 +198,7 @@ export const wrongWindowPlaces: Places = {
           drawLine('M820 1250V640M740 700H900M760 760H880', INK, 9),
           drawCreature('tomcat', 640, 1240, 120, now, { names: CAT, colour: INK }),
         ],
-        { lift: 300, dark: [drawEdgeShadow('foot', 380, 0.4)], light: [shine(260, 560, 420, '#FFD8A0', 0.5)] },
+        { lift: 300, dark: [drawEdgeShadow('foot', 380, 0.4)], light: [drawShine(260, 560, 420, '#FFD8A0', 0.5)] },
       ),
     mist: (now: MovementProgress = {}) => {
       const window = (x: number, wall: number) =>
@@ -209,13 +209,13 @@ export const wrongWindowPlaces: Places = {
         rect(x + 64, 330, 12, 290, CREAM) +
         rect(x, 460, 140, 12, CREAM) +
         rect(x - 30, 630, 200, 26, CREAM);
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky(['#C2CCDC', '#DCE2EA', '#EEF0F0'], 1200),
           drawRepeatedly(9, i =>
             rect(250 + (i % 3) * 190, 120 + Math.floor(i / 3) * 250, 96, 150, '#C8D2E0', 0, { opacity: 0.6 }),
           ),
-          drawBands(100, 1200, 14, '#FFFFFF', { opacity: 0.7 }),
+          drawHorizontalBands(100, 1200, 14, '#FFFFFF', { opacity: 0.7 }),
           window(26, -10) + window(834, 820),
           drawLine('M170 430Q500 640 830 430', INK, 6),
           markMovablePart('letter hello word card sign', '', {
@@ -224,18 +224,18 @@ export const wrongWindowPlaces: Places = {
           }),
           drawHelloSign(now),
           drawCreature('tomcat', 640, 512, 96, now, { names: CAT, colour: INK, turn: -14 }),
-          drawBands(760, 1600, 12, '#FFFFFF', { opacity: 0.8, seed: 8 }),
+          drawHorizontalBands(760, 1600, 12, '#FFFFFF', { opacity: 0.8, seed: 8 }),
           drawPlacedThing('baretree', 500, 1700, 620, { colour: '#8A96B0' }),
-          drawBands(1200, 1700, 7, '#FFFFFF', { opacity: 0.7, seed: 4 }),
+          drawHorizontalBands(1200, 1700, 7, '#FFFFFF', { opacity: 0.7, seed: 4 }),
         ],
         {
           dark: [drawEdgeShadow('foot', 260, 0.15)],
-          light: [shine(96, 470, 300, LAMP, 0.5), shine(904, 470, 300, LAMP, 0.5)],
+          light: [drawShine(96, 470, 300, LAMP, 0.5), drawShine(904, 470, 300, LAMP, 0.5)],
         },
       );
     },
     snow: (now: MovementProgress = {}) =>
-      createPlate(
+      createPlaceDrawing(
         [
           across('#5E78A8', { trim: '#C8D8EC' }),
           drawRepeatedly(15, i => rect(44 + (i % 3) * 320, 292 + Math.floor(i / 3) * 330, 224, 17, '#FFFFFF', 8)),
@@ -249,16 +249,16 @@ export const wrongWindowPlaces: Places = {
           drawPlacedThing('bench', 180, 1320, 160),
           rect(80, 1156, 200, 20, '#FFFFFF', 10),
           drawPlacedThing('baretree', 120, 1250, 560, { colour: INK }),
-          drawFlakes(190, '#FFFFFF', { size: 15 }),
+          drawSnowflakes(190, '#FFFFFF', { size: 15 }),
         ],
         {
           dark: [drawEdgeShadow('top', 240, 0.3), drawEdgeShadow('foot', 300, 0.25)],
-          light: [shine(795, 470, 420, LAMP, 0.7)],
+          light: [drawShine(795, 470, 420, LAMP, 0.7)],
         },
       ),
     storm: (now: MovementProgress = {}) => {
       const floors = [60, 330, 600, 870, 1140];
-      return createPlate(
+      return createPlaceDrawing(
         [
           drawSky([INK, NAVY, SLATE], 1400),
           fill(circle(130, 130, 130) + circle(270, 90, 120) + circle(900, 110, 150) + circle(760, 70, 110), '#3A4A74'),
@@ -304,9 +304,9 @@ export const wrongWindowPlaces: Places = {
           fill(circle(560, 1560, 330, 60), '#4A5E94') + fill(circle(520, 1552, 170, 22), '#FFE28A', { opacity: 0.7 }),
           drawRain(150, '#C8D8F2', { opacity: 0.5 }),
         ],
-        { dark: [drawEdgeShadow('foot', 260, 0.35)], light: [shine(530, 640, 460, '#FFE9A8', 0.3)] },
+        { dark: [drawEdgeShadow('foot', 260, 0.35)], light: [drawShine(530, 640, 460, '#FFE9A8', 0.3)] },
       );
     },
-    ...insideTheHouse,
+    ...houseInteriorPlaces,
   },
 };

@@ -1,7 +1,7 @@
-import type { Canvas, Mask } from '../lib/light';
+import type { LightCanvas, PixelMask } from '../lib/light';
 
 /** Bounding box of a mask, in pixels. */
-export function findMaskBounds({ width, height }: Canvas, mask: Mask) {
+export function findMaskBounds({ width, height }: LightCanvas, mask: PixelMask) {
   let [left, top, right, low] = [width, height, 0, 0];
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++)

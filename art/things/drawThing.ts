@@ -1,8 +1,8 @@
 import { Resvg } from '@resvg/resvg-js';
-import { thinOutlines } from '../bodies/limbs';
+import { reduceOutlineWidth } from '../bodies/limbs';
 import { animalAndThingDrawings } from '../creatures/kinds';
-import type { Gait } from '../creatures/kinds/anatomy';
-import { drawAnimalAround, findAnimalSkull } from '../creatures/kinds/animalDrawings';
+import type { AnimalGait } from '../creatures/kinds/anatomy';
+import { drawAnimalAround, findHeadAreaOfAnimalKind } from '../creatures/kinds/animalDrawings';
 import { drawGrowingCrop } from '../creatures/kinds/crops';
 import {
   FLAME_DRAWING,
@@ -19,34 +19,40 @@ import { drawFierceEyes } from '../creatures/kinds/fierceEyes';
 import { drawTentaclesAround } from '../creatures/kinds/tentacles';
 import { drawThingFace, type ThingFaceMood } from '../creatures/kinds/thingFaces';
 import { rollWheels } from '../creatures/kinds/vehicles';
-import { type Canvas, fractalNoise, linearColour, type Mask, smoothstep } from '../lib/light';
+import { fractalNoise, type LightCanvas, type PixelMask, smoothstep, toLinearColour } from '../lib/light';
 import { type Lighting, paintLitDrawing } from '../lib/lighting';
 import type { Rectangle } from '../lib/path';
 import { drawDot } from '../places/scenery';
 import { type ThingName, thingDrawings } from './drawings';
-import { type AnimalAccessory, drawAccessories, findSkull, type Skull } from './dressing';
+import { type AnimalAccessory, type AnimalHeadArea, drawAccessories, findAnimalHeadArea } from './dressing';
 import { cast, isPolished, type Material } from './materials';
 import { paintCracks, paintTears, paintThingState, type ThingState } from './states';
-import { carriedUprightThings, handheldThings, raisedThings, thingHeight, usualPosition } from './thingProperties';
+import {
+  carriedUprightThings,
+  handheldThings,
+  thingHeight,
+  thingsHeldAloft,
+  usualPositionOfThing,
+} from './thingProperties';
 
-type Drawing = (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => string;
-const isYoung = ({ size = 1 }: Pick<Thing, 'size'>) => size < 0.75;
+type Drawing = (colour?: string, gait?: AnimalGait, phase?: number, isYoung?: boolean) => string;
+const isYoung = ({ size = 1 }: Pick<DrawnThing, 'size'>) => size < 0.75;
 
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 const FLYING: Partial<Record<ThingName, ThingName>> = { owl: 'tawny' };
 
-export const drawAnimalAroundThing = ({ name, colour, gait, isFierce = false }: Thing, box: Rectangle) =>
+export const drawAnimalAroundThing = ({ name, colour, gait, isFierce = false }: DrawnThing, box: Rectangle) =>
   name === 'octopus'
     ? drawTentaclesAround(colour ?? '#8E3A62', box, isFierce)
     : drawAnimalAround(MOVING[name] ?? name, colour ?? COATS[name], box, gait === 'sleep' || gait === 'lie');
-const isOnFourLegs = (name: string) => findAnimalSkull(MOVING[name as ThingName] ?? name) !== undefined;
+const isOnFourLegs = (name: string) => findHeadAreaOfAnimalKind(MOVING[name as ThingName] ?? name) !== undefined;
 export const canWrapAround = (name: ThingName) => name === 'octopus' || isOnFourLegs(name);
 
 /** Attribute of eyes that have their own colour; recolouring doesn't change their black and white. */
 const IRIS = 'data-iris';
 const IRISES = /(<ellipse data-iris="1"[^<>]*fill=)"#\w{6}"/g;
 
-export const drawThing = (thing: Thing) => {
+export const drawThing = (thing: DrawnThing) => {
   const { less = [], cut } = thing;
   let whole = wholeOf(thing);
   for (const part of less) whole = whole.replace(namedPartPattern(part), '');
@@ -104,7 +110,7 @@ const WINDOW = '#FFE49A';
 const LAMPLIGHT = '#FFCC00';
 const UNLIT = '#2A3148';
 const AWAKE = 4;
-const lighted = (drawing: string, lamps: NonNullable<Thing['lamps']>) => {
+const lighted = (drawing: string, lamps: NonNullable<DrawnThing['lamps']>) => {
   const last = drawing.split(WINDOW).length - 2;
   let window = 0;
   const isShining = (i: number) => lamps === 'all' || (lamps === 'one' && i === Math.min(AWAKE, last));
@@ -122,9 +128,9 @@ const smoke = (x: number, y: number) =>
     )
     .join('');
 
-const isLarge = ({ name }: Thing) => thingHeight(name) >= 0.5;
+const isLarge = ({ name }: DrawnThing) => thingHeight(name) >= 0.5;
 
-function wheels(whole: string, { name, gait }: Thing) {
+function wheels(whole: string, { name, gait }: DrawnThing) {
   const { x, y, width, height } = measureThing({ name, gait });
   const isSide = width > height * 1.1;
   const size = Math.min(width, height) / 300;
@@ -206,7 +212,7 @@ const LIQUIDS: Partial<Record<ThingName, string>> = {
   bottle: '#4A7A4A',
   bucket: '#8AC4E8',
 };
-function puddle({ name, colour, ...thing }: Thing) {
+function puddle({ name, colour, ...thing }: DrawnThing) {
   const { x, y, width, height } = measureThing({ ...thing, name, isSpilled: undefined });
   const tone = LIQUIDS[name] ?? colour ?? '#5AE0A0';
   const [mouth, low] = [x + width, y + height - 12];
@@ -215,7 +221,7 @@ function puddle({ name, colour, ...thing }: Thing) {
   return inkedShape(pool(1, 0), tone) + flatShape(pool(0.5, -4), '#FFFFFF44');
 }
 
-const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
+const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: DrawnThing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
   let whole = plainOf({ ...thing, colour });
   if (thing.isPirate)
@@ -259,7 +265,7 @@ const onPlinth = (drawing: string, { x, y, width, height }: Rectangle) => {
   return block(0.92, 20, 84, '#A8A8B0') + block(1, 0, 26, '#C8C8D0') + block(1.06, 96, 26, '#C8C8D0') + drawing;
 };
 
-const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: Thing) => {
+const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: DrawnThing) => {
   const name =
     (gait === 'run' && phase !== undefined && FLYING[wanted]) ||
     (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) ||
@@ -267,8 +273,8 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: T
   const drawing: string | Drawing = thingDrawings[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length
-    ? (findAnimalSkull(name, gait, isYoung({ size })) ??
-      findSkull(name, gait) ??
+    ? (findHeadAreaOfAnimalKind(name, gait, isYoung({ size })) ??
+      findAnimalHeadArea(name, gait) ??
       SWIMMERS[name] ??
       middleOf(measureThing({ name, gait })))
     : undefined;
@@ -283,7 +289,7 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: T
     whole
   );
 };
-const SWIMMERS: Partial<Record<ThingName, Skull>> = {
+const SWIMMERS: Partial<Record<ThingName, AnimalHeadArea>> = {
   shark: { x: 108, y: -10, r: 76, isSide: true },
   whale: { x: 96, y: 24, r: 60, isSide: true },
   dolphin: { x: 80, y: 10, r: 44, isSide: true },
@@ -322,10 +328,10 @@ const FRUIT = new Set<string>(
 );
 
 /** Draws a thing in the hand of a person who is 1000 high. */
-export const drawThingHeld = (given: Thing, isLarge = false, isInBoth = false) => {
+export const drawThingHeld = (given: DrawnThing, isLarge = false, isInBoth = false) => {
   const thing = given.name === 'cup' ? { ...given, less: [...(given.less ?? []), 'saucer'] } : given;
   const { x, y, width, height } = measureThing(thing);
-  const isUp = (raisedThings.has(thing.name) && thing.name !== 'umbrella') || carriedUprightThings.has(thing.name);
+  const isUp = (thingsHeldAloft.has(thing.name) && thing.name !== 'umbrella') || carriedUprightThings.has(thing.name);
   const isCello = thing.name === 'cello';
   const isWand = thing.name === 'magicwand';
   const isCane = thing.name === 'cane';
@@ -355,14 +361,14 @@ export const drawThingHeld = (given: Thing, isLarge = false, isInBoth = false) =
   return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? below : isUp ? 0.9 : isCello ? 0.36 : isCane ? 0.1 : 0.6)})">${drawThing(thing)}</g>`;
 };
 
-export type PartName = 'cloth' | 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
+export type RecolouredPartName = 'cloth' | 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
 
-export interface Thing extends ThingState {
+export interface DrawnThing extends ThingState {
   face?: ThingFaceMood;
   trim?: string;
   name: ThingName;
   colour?: string;
-  gait?: Gait;
+  gait?: AnimalGait;
   wear?: AnimalAccessory[];
   /** Size relative to other things of the same kind. */
   size?: number;
@@ -382,7 +388,7 @@ export interface Thing extends ThingState {
   /** Parts to leave out, such as the straw of a drink. */
   less?: string[];
   /** Colours of single parts, such as golden antlers or black wings. */
-  tints?: Partial<Record<PartName, string>>;
+  tints?: Partial<Record<RecolouredPartName, string>>;
   isLit?: boolean;
   lamps?: 'none' | 'one' | 'all';
   glow?: string;
@@ -420,7 +426,7 @@ export function measureDrawing(drawing: string): Rectangle {
 }
 
 /** Bounding box of a drawing, in its own units. */
-export function measureThing(thing: Thing): Rectangle {
+export function measureThing(thing: DrawnThing): Rectangle {
   const { name, gait, wear, less, coils, turn, isStatue, isFat, isSpilled, isGrowing, count } = thing;
   const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isFat} ${isSpilled} ${isGrowing} ${count} ${isYoung(thing)}`;
   const known = boxes.get(key);
@@ -438,7 +444,7 @@ interface Spot {
   flip?: boolean;
 }
 
-export function standThing(thing: Thing, x: number, foot: number, scale: number): Spot {
+export function placeThingOnGround(thing: DrawnThing, x: number, foot: number, scale: number): Spot {
   const box = measureThing(thing);
   return { x: x - (box.x + box.width / 2) * scale, y: foot - (box.y + box.height) * scale, scale };
 }
@@ -447,7 +453,13 @@ const spotted = (drawing: string, { x, y, scale, flip }: Spot) =>
   `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
 
 const MARK = '#FF00F0';
-function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spot, whole: Mask): Mask {
+function partOf(
+  canvas: LightCanvas,
+  thing: DrawnThing,
+  name: 'cloth' | 'glass',
+  spot: Spot,
+  whole: PixelMask,
+): PixelMask {
   const drawing = drawThing(thing);
   const marked = drawing.replace(namedPartPattern(name), part =>
     part.replace(/(fill|stroke)="#[0-9A-F]{6,8}"/gi, (_, what: string) => `${what}="${MARK}"`),
@@ -459,7 +471,7 @@ function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spo
   );
 }
 
-export function paintThing(canvas: Canvas, thing: Thing, spot: Spot, lit: Lighting): Mask {
+export function paintThing(canvas: LightCanvas, thing: DrawnThing, spot: Spot, lit: Lighting): PixelMask {
   const before = thing.isRuined || thing.isTorn || thing.isEaten ? canvas.data.slice() : undefined;
   const whole = laid(canvas, thing, spot, lit);
   const mask = thing.isTorn ? paintTears(canvas, whole, partOf(canvas, thing, 'cloth', spot, whole), before!) : whole;
@@ -467,13 +479,14 @@ export function paintThing(canvas: Canvas, thing: Thing, spot: Spot, lit: Lighti
     ...thing,
     isCracked: false,
     isBurning: thing.isBurning && isLarge(thing),
-    isSnowy: lit.isSnowy && isLarge(thing) && !findSkull(thing.name) && usualPosition(thing.name) !== 'sky',
+    isSnowy:
+      lit.isSnowy && isLarge(thing) && !findAnimalHeadArea(thing.name) && usualPositionOfThing(thing.name) !== 'sky',
   };
   if (thing.isCracked) paintCracks(canvas, partOf(canvas, thing, 'glass', spot, mask));
   return paintThingState(canvas, mask, state, lit, { before });
 }
 
-function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Lighting): Mask {
+function laid(canvas: LightCanvas, thing: DrawnThing, { x, y, scale, flip }: Spot, lit: Lighting): PixelMask {
   const { name, colour } = thing;
   const box = measureThing(thing);
   const middle = {
@@ -483,10 +496,10 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
   const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
   const halo = Math.min(size, (Math.min(box.width, box.height) * 2.4 * scale) / 1000);
-  if (glow) drawDot(canvas, middle.x, middle.y, halo * 0.7, linearColour(colour ?? glow), 0.5);
+  if (glow) drawDot(canvas, middle.x, middle.y, halo * 0.7, toLinearColour(colour ?? glow), 0.5);
   const isHouse =
     Boolean(thing.isLit || thing.lamps || thing.isBurning) && (thingHeight(name) >= 1.3 || name === 'dollhouse');
-  const plainDrawing = thinOutlines(drawThing(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
+  const plainDrawing = reduceOutlineWidth(drawThing(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
   const drawing = spotted(isHouse ? lighted(plainDrawing, thing.lamps ?? 'all') : plainDrawing, {
     x,
     y,
@@ -505,11 +518,14 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
         ? value
         : 0,
     );
-    canvas.paint(panes, linearColour('#FFD25A', 1.5));
-    canvas.shine(canvas.blur(panes, size * 0.05), linearColour('#FFB040'), 2.2);
+    canvas.paint(panes, toLinearColour('#FFD25A', 1.5));
+    canvas.shine(canvas.blur(panes, size * 0.05), toLinearColour('#FFB040'), 2.2);
   }
   if (!thing.isLit || isHouse) return mask;
-  const tone = linearColour(thing.glow ?? (findSkull(name) ? (colour ?? '#9AD8FF') : '#FFB050'), thing.glow ? 1.6 : 1);
+  const tone = toLinearColour(
+    thing.glow ?? (findAnimalHeadArea(name) ? (colour ?? '#9AD8FF') : '#FFB050'),
+    thing.glow ? 1.6 : 1,
+  );
   const near = canvas.mask((u, v) =>
     Math.exp(-((Math.hypot(u - middle.x, v - middle.y - size * 0.08) / (size * 0.42)) ** 2)),
   );
@@ -522,7 +538,7 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
   return mask;
 }
 
-function beam(canvas: Canvas, { x, y, scale, flip }: Spot) {
+function beam(canvas: LightCanvas, { x, y, scale, flip }: Spot) {
   const [from, up, size] = [x / 1000, (y - 128 * scale) / 1000, scale / 3];
   const cone = canvas.mask((u, v) => {
     const out = (flip ? from - u : u - from) / size;
@@ -533,10 +549,10 @@ function beam(canvas: Canvas, { x, y, scale, flip }: Spot) {
       smoothstep(0, 0.2, out)
     );
   });
-  canvas.shine(cone, linearColour('#FFEFB0'), 1.1);
+  canvas.shine(cone, toLinearColour('#FFEFB0'), 1.1);
 }
 
-function frozen(canvas: Canvas, mask: Mask, { x, y }: { x: number; y: number }, size: number) {
+function frozen(canvas: LightCanvas, mask: PixelMask, { x, y }: { x: number; y: number }, size: number) {
   const facets = canvas.mask((u, v) => {
     const [across, down] = [(u - x) / size, (v - y) / size];
     const cut = Math.abs(((across * 3.1 + down * 4.7 + Math.sin(across * 9) * 0.35) % 1) + Math.sin(down * 11) * 0.12);
@@ -544,25 +560,25 @@ function frozen(canvas: Canvas, mask: Mask, { x, y }: { x: number; y: number }, 
   });
   canvas.paint(
     facets.map((value, i) => value * mask[i]!),
-    linearColour('#F4FCFF'),
+    toLinearColour('#F4FCFF'),
     0.4,
   );
-  canvas.shine(canvas.blur(mask, size * 0.05), linearColour('#8AD0FF'), 0.22);
+  canvas.shine(canvas.blur(mask, size * 0.05), toLinearColour('#8AD0FF'), 0.22);
 }
 
-function polished(canvas: Canvas, mask: Mask, { x, y }: { x: number; y: number }, size: number) {
+function polished(canvas: LightCanvas, mask: PixelMask, { x, y }: { x: number; y: number }, size: number) {
   const bands = (from: number, to: number) =>
     canvas.mask((u, v) => {
       const at = (v - y) / size + (u - x) / size / 3 + Math.sin(((u - x) / size) * 7) * 0.03;
       const part = (((at * 2.6) % 1) + 1) % 1;
       return smoothstep(from, from + 0.05, part) * smoothstep(to, to - 0.1, part);
     });
-  const on = (shape: Mask) => shape.map((value, i) => value * mask[i]!);
-  canvas.paint(on(bands(0.1, 0.5)), linearColour('#2A1408'), 0.14);
-  canvas.shine(on(canvas.blur(bands(0.66, 0.84), size * 0.03)), linearColour('#FFF4D8'), 0.3);
+  const on = (shape: PixelMask) => shape.map((value, i) => value * mask[i]!);
+  canvas.paint(on(bands(0.1, 0.5)), toLinearColour('#2A1408'), 0.14);
+  canvas.shine(on(canvas.blur(bands(0.66, 0.84), size * 0.03)), toLinearColour('#FFF4D8'), 0.3);
 }
 
-function drifting(canvas: Canvas, drawing: string, size: number): Mask {
+function drifting(canvas: LightCanvas, drawing: string, size: number): PixelMask {
   const { colour, mask } = canvas.drawing(drawing);
   const smoke = (by: number, seed: number) =>
     canvas.mask(
@@ -575,21 +591,21 @@ function drifting(canvas: Canvas, drawing: string, size: number): Mask {
     const torn = smoke(5, i + 8);
     canvas.paint(
       wisp.map((value, k) => value * (torn[k]! - 0.35)),
-      linearColour('#A8AEBE'),
+      toLinearColour('#A8AEBE'),
       0.55,
     );
   }
   canvas.paint(
     body.map((value, k) => value * (0.55 + grain[k]! * 0.5)),
-    linearColour('#8A90A4'),
+    toLinearColour('#8A90A4'),
     0.9,
   );
   const lines = mask.map((value, k) => (value > 0.5 && colour[k * 3]! + colour[k * 3 + 1]! < 0.06 ? 1 : 0));
-  canvas.paint(canvas.blur(lines, size * 0.006), linearColour('#2A2E40'), 0.75);
+  canvas.paint(canvas.blur(lines, size * 0.006), toLinearColour('#2A2E40'), 0.75);
   return mask;
 }
 
-export function paintContactShadow(canvas: Canvas, x: number, y: number, wide: number) {
+export function paintContactShadow(canvas: LightCanvas, x: number, y: number, wide: number) {
   canvas.paint(
     canvas.mask((u, v) => smoothstep(1, 0.2, Math.hypot((u - x) / wide, (v - y) / (wide * 0.17)))),
     [0.01, 0.008, 0.02],

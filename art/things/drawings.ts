@@ -6,7 +6,7 @@ import {
   inkedCircle,
   inkedShape,
   inkLine,
-  markPart,
+  markNamedPart,
   transformDrawing,
 } from '../creatures/kinds/drawingKit';
 import { drawTyre } from '../creatures/kinds/vehicles';
@@ -32,18 +32,24 @@ const own = {
       8,
     ),
   cup: (c = '#F4F0FA') =>
-    markPart('steam', inkLine('M-36 -118C-58 -152 -14 -170 -36 -206M24 -118C2 -152 46 -170 24 -206', '#FFFFFFAA', 13)) +
+    markNamedPart(
+      'steam',
+      inkLine('M-36 -118C-58 -152 -14 -170 -36 -206M24 -118C2 -152 46 -170 24 -206', '#FFFFFFAA', 13),
+    ) +
     inkedShape('M96 -40C170 -56 176 56 84 54L88 28C130 30 128 -20 94 -12Z', c) +
     inkedShape('M-108 -80H108C108 40 78 104 0 104C-78 104 -108 40 -108 -80Z', c) +
-    markPart('drink', `<ellipse cx="0" cy="-80" rx="108" ry="24" fill="#8A5230" ${inkAttributes}/>`) +
-    markPart(
+    markNamedPart('drink', `<ellipse cx="0" cy="-80" rx="108" ry="24" fill="#8A5230" ${inkAttributes}/>`) +
+    markNamedPart(
       'saucer',
       inkedShape('M-50 92H50L58 136H-58Z', c) +
         inkedShape('M-158 112C-90 138 90 138 158 112C130 156 -130 156 -158 112Z', c),
     ),
   bowl: (c = '#C83A34') =>
-    markPart('steam', inkLine('M-50 -116C-72 -150 -28 -168 -50 -204M30 -116C8 -150 52 -168 30 -204', '#FFFFFFAA', 13)) +
-    markPart('chopsticks', inkLine('M40 -60L150 -210M74 -56L186 -198', '#8A5A34', 13)) +
+    markNamedPart(
+      'steam',
+      inkLine('M-50 -116C-72 -150 -28 -168 -50 -204M30 -116C8 -150 52 -168 30 -204', '#FFFFFFAA', 13),
+    ) +
+    markNamedPart('chopsticks', inkLine('M40 -60L150 -210M74 -56L186 -198', '#8A5A34', 13)) +
     inkedShape('M-150 -50H150C150 60 90 130 0 130C-90 130 -150 60 -150 -50Z', c) +
     `<ellipse cx="0" cy="-50" rx="150" ry="36" fill="#E8A850" ${inkAttributes}/>` +
     inkLine('M-104 -50C-70 -78 -50 -24 -20 -50C10 -76 26 -26 52 -48M-84 -36C-56 -56 -30 -14 4 -34', '#FFF0C0', 10) +
@@ -62,7 +68,7 @@ const own = {
     inkedShape('M-50 -44C-30 -60 30 -60 50 -44V130H-50Z', c) +
     flatShape('M-50 -30C-44 30 -30 40 -28 0C-24 -30 -8 -22 -8 10C-4 30 8 20 6 -40Z', '#FFFFFFAA') +
     inkLine('M0 -52V-84', '#0A0613', 8) +
-    markPart(
+    markNamedPart(
       'flame',
       inkedShape('M0 -196C40 -142 44 -112 22 -86C8 -74 -10 -74 -22 -86C-44 -112 -28 -146 0 -196Z', '#FFC04A') +
         flatShape('M2 -148C22 -116 18 -96 2 -88C-16 -94 -18 -118 2 -148Z', '#FFF6D8'),
@@ -104,7 +110,7 @@ const own = {
       'M-134 -30C-134 -84 134 -84 134 -30V24C112 62 92 10 66 40C40 76 22 16 -6 42C-34 76 -52 18 -78 40C-100 60 -124 54 -134 20Z',
       c,
     ) +
-    markPart(
+    markNamedPart(
       'candles',
       inkLine('M0 -70V-136', '#FFFFFF', 15) +
         inkedShape('M0 -190C22 -160 18 -140 0 -134C-18 -140 -22 -160 0 -190Z', '#FFC04A'),
@@ -167,8 +173,8 @@ const own = {
   pizza: (c = '#F2C04A') =>
     inkedCircle(0, 0, 170, '#C8843E') +
     inkedCircle(0, 0, 144, '#C8402E', false) +
-    markPart('cheese', inkedCircle(0, 0, 136, c, false)) +
-    markPart(
+    markNamedPart('cheese', inkedCircle(0, 0, 136, c, false)) +
+    markNamedPart(
       'salami',
       [0, 1, 2, 3, 4].map(i => inkedCircle(Math.cos(i * 1.26) * 84, Math.sin(i * 1.26) * 84, 27, '#A8282E')).join(''),
     ) +

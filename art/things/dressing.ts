@@ -1,6 +1,6 @@
 import type { AccessoryName } from '../clothes/wear';
-import { findCreatureSkull as skullOfKind } from '../creatures/kinds';
-import type { Gait } from '../creatures/kinds/anatomy';
+import { findHeadAreaOfCreatureKind as skullOfKind } from '../creatures/kinds';
+import type { AnimalGait } from '../creatures/kinds/anatomy';
 import { INK_COLOUR, inkedShape, transformDrawing } from '../creatures/kinds/drawingKit';
 import { hoard } from '../creatures/kinds/hoard';
 import { householdItems } from '../creatures/kinds/household';
@@ -38,14 +38,14 @@ export const toAnimalAccessory = (worn: AccessoryName): AnimalAccessory | undefi
         ? 'cap'
         : (['cap', 'crown', 'pointedHat', 'scarf', 'helmet'] as const).find(one => one === worn);
 
-export interface Skull {
+export interface AnimalHeadArea {
   x: number;
   y: number;
   r: number;
   isSide?: boolean;
 }
 
-const faces: Record<string, Skull> = {
+const faces: Record<string, AnimalHeadArea> = {
   cat: { x: 0, y: -82, r: 80 },
   dog: { x: 0, y: -80, r: 78 },
   owl: { x: 0, y: -62, r: 84 },
@@ -61,9 +61,14 @@ const faces: Record<string, Skull> = {
   turtle: { x: 158, y: 18, r: 30, isSide: true },
 };
 
-export const findSkull = (name: string, gait?: Gait): Skull | undefined => faces[name] ?? skullOfKind(name, gait);
+export const findAnimalHeadArea = (name: string, gait?: AnimalGait): AnimalHeadArea | undefined =>
+  faces[name] ?? skullOfKind(name, gait);
 
-export function drawAccessories(worn: readonly AnimalAccessory[], { x, y, r, isSide }: Skull, trim?: string): string {
+export function drawAccessories(
+  worn: readonly AnimalAccessory[],
+  { x, y, r, isSide }: AnimalHeadArea,
+  trim?: string,
+): string {
   const lens = (at: number, fill: string, rim?: string) =>
     `<circle cx="${at}" cy="${y - r * 0.08}" r="${r * 0.34}" fill="${fill}" stroke="${INK_COLOUR}" stroke-width="${Math.max(6, r * (rim ? 0.24 : 0.11))}"/>` +
     (rim

@@ -1,7 +1,14 @@
-import { type Canvas, fractalNoise, type LinearColour, linearColour, type Mask, smoothstep } from '../lib/light';
+import {
+  fractalNoise,
+  type LightCanvas,
+  type LinearColour,
+  type PixelMask,
+  smoothstep,
+  toLinearColour,
+} from '../lib/light';
 import { findMaskBounds } from './bounds';
 
-export function paintFire(canvas: Canvas, mask: Mask, seed = 3): Mask {
+export function paintFire(canvas: LightCanvas, mask: PixelMask, seed = 3): PixelMask {
   const { width, height } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, mask);
   const size = Math.max(8, Math.min(right - left, (low - top) * 1.4));
@@ -21,7 +28,7 @@ export function paintFire(canvas: Canvas, mask: Mask, seed = 3): Mask {
       above[i] = since / reach;
     }
   }
-  const smooth = canvas.blur(above.map(one => Math.min(2, one)) as Mask, (size / width) * 0.035);
+  const smooth = canvas.blur(above.map(one => Math.min(2, one)) as PixelMask, (size / width) * 0.035);
   const flames = new Float32Array(mask.length);
   const smoke = new Float32Array(mask.length);
   const scale = width / size;
@@ -48,8 +55,8 @@ export function paintFire(canvas: Canvas, mask: Mask, seed = 3): Mask {
         smoothstep(0, 0.3, rise) *
         smoothstep(1.5, 0.6, rise);
     }
-  canvas.paint(smoke, linearColour('#2E2630'), 0.72);
-  canvas.shine(canvas.blur(flames, (size / width) * 0.16), linearColour('#FF6A1E'), 0.9);
+  canvas.paint(smoke, toLinearColour('#2E2630'), 0.72);
+  canvas.shine(canvas.blur(flames, (size / width) * 0.16), toLinearColour('#FF6A1E'), 0.9);
   canvas.paint(flames, (x, y): LinearColour => {
     const part = flames[canvas.pixelAt(x, y)]!;
     return [1.1 + part * 0.9, 0.12 + part ** 2 * 0.95, 0.01 + part ** 5 * 0.4];
@@ -57,7 +64,7 @@ export function paintFire(canvas: Canvas, mask: Mask, seed = 3): Mask {
   return flames;
 }
 
-export function paintRocketLaunch(canvas: Canvas, mask: Mask, seed: number) {
+export function paintRocketLaunch(canvas: LightCanvas, mask: PixelMask, seed: number) {
   const { width } = canvas;
   const { left, right, top, low } = findMaskBounds(canvas, mask);
   const [x, y, wide, high] = [(left + right) / 2 / width, low / width, (right - left) / width, (low - top) / width];
@@ -83,6 +90,6 @@ export function paintRocketLaunch(canvas: Canvas, mask: Mask, seed: number) {
     const fire = Math.exp(-(((a - x) / (wide * 0.9)) ** 2) - Math.abs(b - foot) * 9);
     return [lit * 0.92 + fire * 0.9, lit * 0.86 + fire * 0.34, lit * 0.86 + fire * 0.06];
   });
-  canvas.shine(canvas.blur(jet, wide * 0.2), linearColour('#FF8A2E'), 1.3);
-  canvas.paint(jet, linearColour('#FFE6A0', 1.7));
+  canvas.shine(canvas.blur(jet, wide * 0.2), toLinearColour('#FF8A2E'), 1.3);
+  canvas.paint(jet, toLinearColour('#FFE6A0', 1.7));
 }

@@ -1,8 +1,8 @@
 import type { Point } from '../bodies/pose';
 import type { ThingName } from './drawings';
 import { measureThing } from './drawThing';
-import { findSkull } from './dressing';
-import { raisedThings, thingHeight, thingsHeldWithBothHands } from './thingProperties';
+import { findAnimalHeadArea } from './dressing';
+import { thingHeight, thingsHeldAloft, thingsHeldWithBothHands } from './thingProperties';
 
 /**
  * How a thing is held: its length in thousandths of a grown person's height, the position of the hand as fractions of
@@ -217,13 +217,13 @@ const known = new Map(
 function usual(name: ThingName): { way: WayName; row: GripMeasurements } {
   const { width, height } = measureThing({ name });
   const long = Math.min(330, Math.max(250, thingHeight(name) * 700));
-  const across = findSkull(name) ? Math.min(1.5, Math.max(1, (width / height) * 0.8)) : 1;
-  const by = findSkull(name)?.isSide ? ([0.72, 0.86] as const) : ([0.98, 0.8] as const);
+  const across = findAnimalHeadArea(name) ? Math.min(1.5, Math.max(1, (width / height) * 0.8)) : 1;
+  const by = findAnimalHeadArea(name)?.isSide ? ([0.72, 0.86] as const) : ([0.98, 0.8] as const);
   if (thingsHeldWithBothHands.has(name)) return { way: 'arms', row: [long * across, ...by] };
-  if (raisedThings.has(name)) return { way: 'fist', row: [330, 0.5, 0.9] };
-  if (findSkull(name) && thingHeight(name) >= 0.14) return { way: 'arms', row: [270 * across, ...by] };
+  if (thingsHeldAloft.has(name)) return { way: 'fist', row: [330, 0.5, 0.9] };
+  if (findAnimalHeadArea(name) && thingHeight(name) >= 0.14) return { way: 'arms', row: [270 * across, ...by] };
   if (height > width * 1.9) return { way: 'fist', row: [230, 0.5, 0.86, 8] };
   return { way: 'palm', row: [thingHeight(name) < 0.06 ? 110 : 150, 0.5, 0.96] };
 }
 
-export const findGrip = (name: ThingName) => known.get(name) ?? usual(name);
+export const findGripOfThing = (name: ThingName) => known.get(name) ?? usual(name);

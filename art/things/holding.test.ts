@@ -1,18 +1,18 @@
 import { Resvg } from '@resvg/resvg-js';
 import { read } from '../../models/artist/reading';
-import { drawingForNoun } from '../../models/artist/reading/wordMeanings';
+import { findDrawingForNoun } from '../../models/artist/reading/wordMeanings';
 import type { PoseName } from '../bodies/body';
 import { person } from '../bodies/person';
 import type { ThingName } from './drawings';
 import { createGrasp, holdAtMouth } from './holding';
-import { handheldThings, raisedThings, thingsHeldWithBothHands } from './thingProperties';
+import { handheldThings, thingsHeldAloft, thingsHeldWithBothHands } from './thingProperties';
 
 const [man, child] = ['a bald man', 'a little boy'].map(who => read(who).people[0]!) as [never, never];
-const isDrawn = (name: string) => drawingForNoun(name) === name;
+const isDrawn = (name: string) => findDrawingForNoun(name) === name;
 const things: ThingName[] = [
   ...handheldThings,
   ...thingsHeldWithBothHands,
-  ...raisedThings,
+  ...thingsHeldAloft,
   ...('apple cup key wine candle rose gun torch lantern newspaper letter hammer knife microphone bucket' as string)
     .split(' ')
     .map(name => name as ThingName),

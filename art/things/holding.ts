@@ -1,11 +1,11 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Grasp } from '../bodies/grasp';
-import { thinOutlines } from '../bodies/limbs';
+import { reduceOutlineWidth } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import type { ThingName } from './drawings';
-import { drawThing, measureThing, type Thing } from './drawThing';
-import { findSkull } from './dressing';
-import { findGrip, type GripMeasurements, type HoldingPose, holdingPoses } from './grips';
+import { type DrawnThing, drawThing, measureThing } from './drawThing';
+import { findAnimalHeadArea } from './dressing';
+import { findGripOfThing, type GripMeasurements, type HoldingPose, holdingPoses } from './grips';
 import { thingsHeldWithBothHands } from './thingProperties';
 
 const SIDE = 48;
@@ -23,7 +23,7 @@ function shapeOf(name: ThingName): Uint8Array {
 }
 
 /** Upper edge of a thing at a horizontal position, as fractions of its bounding box. */
-export function upperEdgeAt(name: ThingName, across: number): number {
+export function findUpperEdgeOfThing(name: ThingName, across: number): number {
   const shape = shapeOf(name);
   const column = Math.min(SIDE - 1, Math.max(0, Math.floor(across * SIDE)));
   const row = Array.from({ length: SIDE }, (_, i) => shape[i * SIDE + column]!).indexOf(1);
@@ -47,15 +47,15 @@ const turned = ([x, y]: Point, degrees: number): Point => {
   return [x * cos - y * sin, x * sin + y * cos];
 };
 
-function heldAt(thing: Thing, [u, v]: Point, turn: number, scale: number, { side = 1, edge = 0 } = {}) {
+function heldAt(thing: DrawnThing, [u, v]: Point, turn: number, scale: number, { side = 1, edge = 0 } = {}) {
   const { x, y, width, height } = measureThing(thing);
   const drawing = drawThing(thing.isRusty ? { ...thing, material: thing.material ?? 'rust' } : thing);
-  return `<g transform="rotate(${turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${edge ? thinOutlines(drawing, edge) : drawing}</g>`;
+  return `<g transform="rotate(${turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${edge ? reduceOutlineWidth(drawing, edge) : drawing}</g>`;
 }
 
 const STANDS: Partial<Record<ThingName, string>> = { cup: 'saucer', telescope: 'tripod' };
 
-export function createGrasp(thing: Thing, isFar = false, { way, row } = findGrip(thing.name)): Grasp {
+export function createGrasp(thing: DrawnThing, isFar = false, { way, row } = findGripOfThing(thing.name)): Grasp {
   const isOnHand = isFar && 'other' in holdingPoses[way];
   const [long, across, down, turn = 0, flip] = isOnHand ? ([row[0] * 0.8, 0.5, 0.9] as GripMeasurements) : row;
   const [u, v] = nearestPointOnThing(thing.name, [across, down]);
@@ -63,7 +63,7 @@ export function createGrasp(thing: Thing, isFar = false, { way, row } = findGrip
   const stand = STANDS[thing.name];
   const given = stand ? { ...thing, less: [...(thing.less ?? []), stand] } : thing;
   const { width, height } = measureThing(given);
-  const least = findSkull(thing.name) ? 1 : 0.7;
+  const least = findAnimalHeadArea(thing.name) ? 1 : 0.7;
   const scale = (long * Math.min(1.6, Math.max(least, thing.size ?? 1))) / Math.max(width, height);
   const side = (flip ? -1 : 1) * (isFar ? -1 : 1);
   const lean = isFar ? -turn : turn;
@@ -117,7 +117,7 @@ const AT_LIPS: Partial<Record<ThingName, { mouth: Point; hand: Point; long: numb
   tobaccopipe: { mouth: [0.97, 0.56], hand: [0.14, 0.82], long: 170, side: -1 },
 };
 
-export function holdAtMouth(thing: Thing): Grasp {
+export function holdAtMouth(thing: DrawnThing): Grasp {
   const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer', 'steam', 'drink'] } : thing;
   const { width, height } = measureThing(given);
   const isDrink = DRINKS.has(thing.name);
@@ -152,7 +152,7 @@ export function holdAtMouth(thing: Thing): Grasp {
   };
 }
 
-export const placeInHair = (thing: Thing): Grasp => {
+export const placeInHair = (thing: DrawnThing): Grasp => {
   const { width, height } = measureThing(thing);
   return {
     drawing: heldAt(thing, [0.5, 0.2], -82, 130 / Math.max(width, height)),
@@ -163,17 +163,17 @@ export const placeInHair = (thing: Thing): Grasp => {
   };
 };
 
-export const holdOverShoulder = (thing: Thing): Grasp => ({
+export const holdOverShoulder = (thing: DrawnThing): Grasp => ({
   ...tilted(createGrasp(thing), -64),
   at: [98, 62],
   isBehind: true,
 });
 
-export function carryOnYoke(thing: Thing): Grasp {
+export function carryOnYoke(thing: DrawnThing): Grasp {
   const { x, y, width, height } = measureThing(thing);
   const scale = 620 / Math.max(width, height * 1.2);
   return {
-    drawing: `<g transform="translate(-128 -196) scale(${scale}) translate(${-x - width * 0.46} ${-y - height * 0.34})">${thinOutlines(drawThing(thing), 0.6)}</g>`,
+    drawing: `<g transform="translate(-128 -196) scale(${scale}) translate(${-x - width * 0.46} ${-y - height * 0.34})">${reduceOutlineWidth(drawThing(thing), 0.6)}</g>`,
     at: [128, 116],
     other: [-262, 4],
     span: { left: -440, right: 190, top: -260 },
@@ -181,15 +181,15 @@ export function carryOnYoke(thing: Thing): Grasp {
   };
 }
 
-export const holdForSwing = (thing: Thing): Grasp => ({ ...tilted(createGrasp(thing), 34), at: [236, 10] });
+export const holdReadyToSwing = (thing: DrawnThing): Grasp => ({ ...tilted(createGrasp(thing), 34), at: [236, 10] });
 
-export const holdLikeLance = (thing: Thing): Grasp => ({ ...tilted(createGrasp(thing), 82), at: [196, 150] });
+export const holdLikeLance = (thing: DrawnThing): Grasp => ({ ...tilted(createGrasp(thing), 82), at: [196, 150] });
 
-export const drawCrossedWeapon = (thing: Thing) => tilted(createGrasp(thing), 30).drawing;
+export const drawCrossedWeapon = (thing: DrawnThing) => tilted(createGrasp(thing), 30).drawing;
 
-export const holdPropped = (thing: Thing): Grasp => {
+export const holdLeaningOnGround = (thing: DrawnThing): Grasp => {
   const isBlade = /^(?:sword|katana|axe|warclub|hammer)$/.test(thing.name);
-  const end = nearestPointOnThing(thing.name, isBlade ? [findGrip(thing.name).row[1], 0.97] : [0.5, 0.03]);
+  const end = nearestPointOnThing(thing.name, isBlade ? [findGripOfThing(thing.name).row[1], 0.97] : [0.5, 0.03]);
   return {
     drawing: heldAt(thing, end, isBlade ? 180 : 0, 540 / measureThing(thing).height),
     at: [132, 262],
@@ -198,13 +198,13 @@ export const holdPropped = (thing: Thing): Grasp => {
   };
 };
 
-export const holdLevelled = (thing: Thing): Grasp =>
+export const holdAimedForward = (thing: DrawnThing): Grasp =>
   thing.name === 'rifle'
     ? { ...tilted(createGrasp(thing), 50), at: [212, 36], other: [-96, 6], span: { left: 0, right: 420, top: -60 } }
     : createGrasp(thing);
 
-export function holdWhileFiring(thing: Thing): Grasp {
-  const grasp = holdLevelled(thing);
+export function holdWhileFiring(thing: DrawnThing): Grasp {
+  const grasp = holdAimedForward(thing);
   const { right, top } = grasp.span;
   const [x, y] = thing.name === 'rifle' ? [360, -60] : [right + 40, top * 0.62];
   const flash = `<g transform="translate(${x} ${y})"><path d="M-30 0L10 -22L20 -64L46 -26L110 -30L66 0L110 30L46 26L20 64L10 22Z" fill="#FFB02E"/><path d="M-10 0L20 -14L60 0L20 14Z" fill="#FFF6D0"/></g>`;

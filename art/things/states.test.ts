@@ -1,19 +1,19 @@
 import { read } from '../../models/artist/reading';
 import { createEmptySketch } from '../../models/artist/reading/sketch';
-import { Canvas } from '../lib/light';
+import { LightCanvas } from '../lib/light';
 import { paintThingState, type ThingState } from './states';
 
 const lit = { key: '#FFFFFF', shadow: '#8090A0' };
 
 function block() {
-  const canvas = new Canvas(120, 120);
+  const canvas = new LightCanvas(120, 120);
   canvas.paint(null, [0.1, 0.2, 0.9]);
   const before = canvas.data.slice();
   const mask = canvas.shape('<path d="M250 300H750V900H250Z"/>');
   canvas.paint(mask, [0.3, 0.3, 0.3]);
   return { canvas, mask, before };
 }
-const at = ({ data, width }: Canvas, x: number, y: number) =>
+const at = ({ data, width }: LightCanvas, x: number, y: number) =>
   Array.from(data.slice((y * width + x) * 3, (y * width + x) * 3 + 3));
 
 test('snow lies on what looks up, and on nothing else', () => {

@@ -1,13 +1,13 @@
 import {
-  type Canvas,
   dice,
   dimLight,
   fractalNoise,
+  type LightCanvas,
   type LinearColour,
-  linearColour,
-  type Mask,
   noise,
+  type PixelMask,
   smoothstep,
+  toLinearColour,
 } from '../lib/light';
 import { findMaskBounds } from './bounds';
 import { paintFire, paintRocketLaunch } from './fires';
@@ -47,9 +47,9 @@ interface Hour {
 }
 type Bounds = ReturnType<typeof findMaskBounds>;
 
-function painted(canvas: Canvas, drawing: string, { key, shadow }: Hour) {
+function painted(canvas: LightCanvas, drawing: string, { key, shadow }: Hour) {
   const { colour, mask } = canvas.drawing(drawing);
-  const [sun, shade] = [linearColour(key), linearColour(shadow)];
+  const [sun, shade] = [toLinearColour(key), toLinearColour(shadow)];
   canvas.paint(mask, (x, y): LinearColour => {
     const i = canvas.pixelAt(x, y) * 3;
     return [0, 1, 2].map(k => colour[i + k]! * (0.24 + sun[k]! * 0.5 + shade[k]! * 0.22)) as unknown as LinearColour;
@@ -59,7 +59,7 @@ function painted(canvas: Canvas, drawing: string, { key, shadow }: Hour) {
 
 const GREENS = ['#173E22', '#1F5229', '#2A6A32', '#3C8039', '#5E9E46'];
 
-function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
+function ivy(canvas: LightCanvas, mask: PixelMask, lit: Hour, seed = 3) {
   const { width, height } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, mask);
   const size = Math.max(right - left, (low - top) * 0.8);
@@ -98,7 +98,7 @@ function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   );
 }
 
-export function paintSnowOn(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss = false) {
+export function paintSnowOn(canvas: LightCanvas, mask: PixelMask, lit: Hour, seed = 3, isMoss = false) {
   const { width, height } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, mask);
   const size = Math.min(right - left, low - top);
@@ -122,11 +122,11 @@ export function paintSnowOn(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isM
   const heap = new Float32Array(mask.length);
   for (let i = 0; i < heap.length; i++) heap[i] = Math.max(cover[i]!, cover[i + up * width] ?? 0);
   const soft = canvas.blur(heap, 0.002);
-  const key = linearColour(lit.key);
+  const key = toLinearColour(lit.key);
   if (isMoss) {
     const patches = canvas.mask((x, y) => smoothstep(0.52, 0.62, fractalNoise(x * 22, y * 30, seed + 5, 4)) * 0.8);
     for (let i = 0; i < soft.length; i++) soft[i] = Math.max(soft[i]!, patches[i]! * mask[i]!);
-    const moss = linearColour('#5E8E34');
+    const moss = toLinearColour('#5E8E34');
     canvas.paint(
       soft,
       (x, y): LinearColour => {
@@ -137,11 +137,11 @@ export function paintSnowOn(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isM
     );
     return;
   }
-  canvas.paint(soft, linearColour('#F2F6FF').map((one, k) => one * (0.4 + key[k]! * 0.75)) as LinearColour, 0.96);
+  canvas.paint(soft, toLinearColour('#F2F6FF').map((one, k) => one * (0.4 + key[k]! * 0.75)) as LinearColour, 0.96);
 }
 
 /** Breaks pieces off a thing; `before` is the picture without the thing, which is visible in the gaps. */
-function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): Mask {
+function crumbled(canvas: LightCanvas, mask: PixelMask, before: Float32Array, seed = 3): PixelMask {
   const { width, data } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, mask);
   const [wide, high] = [right - left || 1, low - top || 1];
@@ -168,12 +168,18 @@ function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): M
     rest[i] = gone[i] ? 0 : mask[i]!;
   }
   const thick = canvas.rim(rest, 0, -1, Math.min(0.012, (wide / width) * 0.035));
-  canvas.paint(thick, linearColour('#3A3236'), 0.55);
+  canvas.paint(thick, toLinearColour('#3A3236'), 0.55);
   return rest;
 }
 
 /** Tears holes into a thing; `before` is the picture without the thing, which is visible through the holes. */
-export function paintTears(canvas: Canvas, mask: Mask, cloth: Mask, before: Float32Array, seed = 3): Mask {
+export function paintTears(
+  canvas: LightCanvas,
+  mask: PixelMask,
+  cloth: PixelMask,
+  before: Float32Array,
+  seed = 3,
+): PixelMask {
   const { width, data } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, cloth);
   const size = Math.max(right - left, low - top, 1);
@@ -198,7 +204,7 @@ export function paintTears(canvas: Canvas, mask: Mask, cloth: Mask, before: Floa
 }
 
 /** Removes a bite from a thing; `before` is the picture without the thing, which is visible in the gap. */
-function bitten(canvas: Canvas, mask: Mask, before: Float32Array): Mask {
+function bitten(canvas: LightCanvas, mask: PixelMask, before: Float32Array): PixelMask {
   const { width, data } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, mask);
   const size = Math.min(right - left, low - top, 1e4) / width;
@@ -212,15 +218,15 @@ function bitten(canvas: Canvas, mask: Mask, before: Float32Array): Mask {
   const gone = teeth(0);
   const inside = teeth(0.05);
   const ink = teeth(0.012);
-  const on = (shape: Mask) => shape.map((value, i) => value * mask[i]!) as Mask;
-  canvas.paint(on(inside), linearColour('#F6E6C0'), 0.75);
-  canvas.paint(on(ink), linearColour('#1A1018'), 0.85);
+  const on = (shape: PixelMask) => shape.map((value, i) => value * mask[i]!) as PixelMask;
+  canvas.paint(on(inside), toLinearColour('#F6E6C0'), 0.75);
+  canvas.paint(on(ink), toLinearColour('#1A1018'), 0.85);
   for (let i = 0; i < mask.length; i++)
     for (let k = i * 3; k < i * 3 + 3; k++) data[k] = data[k]! + (before[k]! - data[k]!) * gone[i]!;
-  return mask.map((value, i) => value * (1 - gone[i]!)) as Mask;
+  return mask.map((value, i) => value * (1 - gone[i]!)) as PixelMask;
 }
 
-export function paintCracks(canvas: Canvas, mask: Mask, seed = 3) {
+export function paintCracks(canvas: LightCanvas, mask: PixelMask, seed = 3) {
   const { width } = canvas;
   const { left, top, right, low }: Bounds = findMaskBounds(canvas, mask);
   const random = dice(seed + 21);
@@ -254,24 +260,24 @@ export function paintCracks(canvas: Canvas, mask: Mask, seed = 3) {
       `<g transform="translate(${dx} ${dx})" fill="none" stroke="#000" stroke-linejoin="round" stroke-width="${thick}"><path d="${arms.join('')}"/><path d="${web.join('')}" stroke-width="${thick * 0.6}"/></g>`,
     );
     for (let i = 0; i < drawn.length; i++) drawn[i] = drawn[i]! * mask[i]!;
-    canvas.paint(drawn, linearColour(tone), 0.9);
+    canvas.paint(drawn, toLinearColour(tone), 0.9);
   };
   lines('#FFFFFF', size * 0.007, size * 0.013);
   lines('#1E1A26', 0, size * 0.012);
 }
 
-function rusty(canvas: Canvas, mask: Mask, seed: number) {
+function rusty(canvas: LightCanvas, mask: PixelMask, seed: number) {
   const { left, right, top, low } = findMaskBounds(canvas, mask);
   const size = Math.max(right - left, low - top, 1) / canvas.width;
   const patches = canvas.mask((x, y) =>
     smoothstep(0.46, 0.6, fractalNoise((x / size) * 9, (y / size) * 4.5, seed + 6, 5)),
   );
-  const rust = linearColour('#A8582A');
-  const on = patches.map((value, i) => value * mask[i]!) as Mask;
+  const rust = toLinearColour('#A8582A');
+  const on = patches.map((value, i) => value * mask[i]!) as PixelMask;
   canvas.paint(on, (x, y) => dimLight(rust, 0.5 + fractalNoise((x / size) * 30, (y / size) * 20, seed, 3) * 0.7), 0.8);
 }
 
-function bloodied(canvas: Canvas, mask: Mask, seed: number) {
+function bloodied(canvas: LightCanvas, mask: PixelMask, seed: number) {
   const { left, right, top, low } = findMaskBounds(canvas, mask);
   const { width } = canvas;
   const size = Math.max(right - left, low - top, 1) / width;
@@ -282,7 +288,7 @@ function bloodied(canvas: Canvas, mask: Mask, seed: number) {
     const across = isLying ? (y - y0) / size : (x - x0) / size;
     return smoothstep(0.02, -0.02, along - 0.34 - fractalNoise(across * 26, 2, seed + 8, 2) * 0.3);
   });
-  const blood = linearColour('#A0101E');
+  const blood = toLinearColour('#A0101E');
   canvas.paint(
     stains.map((value, i) => value * mask[i]!),
     (x, y) => dimLight(blood, 0.75 + fractalNoise((x / size) * 12, (y / size) * 12, seed, 2) * 0.5),
@@ -305,17 +311,17 @@ function bloodied(canvas: Canvas, mask: Mask, seed: number) {
   );
 }
 
-function tarnished(canvas: Canvas, mask: Mask, seed: number) {
+function tarnished(canvas: LightCanvas, mask: PixelMask, seed: number) {
   const { width } = canvas;
   const { left, right, top, low } = findMaskBounds(canvas, mask);
   const size = Math.max(right - left, low - top, 1) / width;
-  const on = (shape: Mask) => shape.map((value, i) => value * mask[i]!) as Mask;
+  const on = (shape: PixelMask) => shape.map((value, i) => value * mask[i]!) as PixelMask;
   const stains = canvas.mask((x, y) =>
     smoothstep(0.42, 0.62, fractalNoise((x / size) * 9, (y / size) * 9, seed + 3, 5)),
   );
-  canvas.paint(on(stains), linearColour('#4A3420'), 0.34);
+  canvas.paint(on(stains), toLinearColour('#4A3420'), 0.34);
   const dust = canvas.mask((x, y) => smoothstep(0.5, 0.7, fractalNoise((x / size) * 11, (y / size) * 8, seed + 9, 4)));
-  canvas.paint(on(dust), linearColour('#B8AC92'), 0.18);
+  canvas.paint(on(dust), toLinearColour('#B8AC92'), 0.18);
   const random = dice(seed + 31);
   const scratches = Array.from({ length: 13 }, () => {
     const [x, y] = [(left + random() * (right - left)) / width, (top + random() * (low - top)) / width];
@@ -325,16 +331,16 @@ function tarnished(canvas: Canvas, mask: Mask, seed: number) {
   const lines = canvas.shape(
     `<path d="${scratches.join('')}" fill="none" stroke="#000" stroke-width="${size * 5}" stroke-linecap="round"/>`,
   );
-  canvas.paint(on(lines), linearColour('#2E2014'), 0.5);
+  canvas.paint(on(lines), toLinearColour('#2E2014'), 0.5);
 }
 
 export function paintThingState(
-  canvas: Canvas,
-  mask: Mask,
+  canvas: LightCanvas,
+  mask: PixelMask,
   state: ThingState,
   lit: Hour,
   { before, seed = 3 }: { before?: Float32Array; seed?: number } = {},
-): Mask {
+): PixelMask {
   let whole = mask;
   if (state.isLaunched) paintRocketLaunch(canvas, mask, seed);
   if (state.isRuined && before) whole = crumbled(canvas, whole, before, seed);

@@ -1,12 +1,12 @@
 import type { PoseName } from '../bodies/body';
-import type { Build } from '../bodies/pose';
+import type { BodyBuild } from '../bodies/pose';
 import { animalDrawings } from '../creatures/kinds/animalDrawings';
 import { apes } from '../creatures/kinds/apes';
 import { birds } from '../creatures/kinds/birds';
 import { buildings } from '../creatures/kinds/buildings';
-import { creatures } from '../creatures/kinds/creatures';
 import { glassCaseInteriors as cases } from '../creatures/kinds/glassCases';
 import { furniture } from '../creatures/kinds/household';
+import { insectsAndOtherAnimals } from '../creatures/kinds/insectsAndOtherAnimals';
 import { clothingItems, type otherThings } from '../creatures/kinds/otherThings';
 import { natureDrawings, trees } from '../creatures/kinds/plants';
 import { seaAnimals } from '../creatures/kinds/seaAnimals';
@@ -19,7 +19,7 @@ type Names = string;
 const listed = <T>(rows: [T, Names][]) =>
   new Map(rows.flatMap(([value, names]) => names.split(' ').map(name => [name as ThingName, value] as const)));
 
-export const heightByBuild: Record<Build, number> = {
+export const personHeightByBuild: Record<BodyBuild, number> = {
   slim: 1.02,
   thin: 1.04,
   strong: 1.05,
@@ -130,7 +130,8 @@ export const wingedAnimals = new Set<ThingName>(
   ) as ThingName[],
 );
 
-export const usualPosition = (name: ThingName): Where => wheres.get(name) ?? (heights.has(name) ? 'ground' : 'table');
+export const usualPositionOfThing = (name: ThingName): Where =>
+  wheres.get(name) ?? (heights.has(name) ? 'ground' : 'table');
 
 const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
@@ -166,10 +167,10 @@ const homes = listed<PlaceName[]>([
   [['night'], 'moon star fireworks bat broom'],
 ]);
 export const hasTypicalPlace = (name: ThingName) => homes.has(name);
-export const typicalPlaces = (name: ThingName): PlaceName[] => {
+export const typicalPlacesOfThing = (name: ThingName): PlaceName[] => {
   const home = homes.get(name);
   if (home) return home;
-  const where = usualPosition(name);
+  const where = usualPositionOfThing(name);
   if (where === 'table') return ['tabletop'];
   if (where === 'ground') return ['meadow'];
   return [({ sky: 'clouds', heaven: 'clouds', space: 'space', water: 'lake', under: 'underwater' } as const)[where]];
@@ -259,7 +260,7 @@ const tops: Partial<Record<ThingName, number>> = {
   leaf: 10,
 };
 
-export const perchPoints: Partial<Record<ThingName, readonly (readonly [x: number, y: number])[]>> = {
+export const perchPointsByThing: Partial<Record<ThingName, readonly (readonly [x: number, y: number])[]>> = {
   scarecrow: [
     [-120, -36],
     [120, -36],
@@ -336,7 +337,7 @@ const BOUGHED = new Set<ThingName>([
   'christmastree',
 ]);
 export const canHangThings = (name: ThingName) => hooks[name] !== undefined || BOUGHED.has(name);
-export const hookPoint = (
+export const findHangingPoint = (
   name: ThingName,
   i: number,
   { x, y, width, height }: Rectangle,
@@ -346,7 +347,7 @@ export const hookPoint = (
   return own ? own[i % own.length]! : [x + width * across, y + height * down];
 };
 
-export const cornerPoint = (i: number, { x, y, width, height }: Rectangle): readonly [number, number] => {
+export const findCornerPoint = (i: number, { x, y, width, height }: Rectangle): readonly [number, number] => {
   const [across, down] = (
     [
       [0.96, 0.08],
@@ -366,7 +367,7 @@ interface Seat {
   grip?: readonly [number, number];
 }
 
-export const seatPositions: Partial<Record<ThingName, Seat>> = {
+export const seatPositionByThing: Partial<Record<ThingName, Seat>> = {
   ladder: { at: [0, 60], tall: 300, pose: 'hold' },
   horse: { at: [-10, -30], tall: 270 },
   unicorn: { at: [-10, -30], tall: 270 },
@@ -420,7 +421,8 @@ export const seatPositions: Partial<Record<ThingName, Seat>> = {
   biplane: { at: [0, -10], tall: 180, pose: 'sit', within: true },
 };
 
-export const topSurfaceHeight = (name: ThingName): number | undefined => tops[name] ?? seatPositions[name]?.at[1];
+export const topSurfaceHeightOfThing = (name: ThingName): number | undefined =>
+  tops[name] ?? seatPositionByThing[name]?.at[1];
 
 export const handheldThings = new Set<ThingName>(
   'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute harmonica umbrella staff sword katana cutlass pickaxe warclub broom axe bowandarrow shield roundshield flag balloons teddybear surfboard'.split(
@@ -454,7 +456,7 @@ export const carriedUprightThings = new Set<ThingName>([
   'paintbrush',
 ]);
 
-export const raisedThings = new Set<ThingName>([
+export const thingsHeldAloft = new Set<ThingName>([
   'manikin',
   'umbrella',
   'balloon',
@@ -507,7 +509,9 @@ export const openContainers = new Set<ThingName>(
 export const thingsThatArePartsOfOthers = new Set<ThingName>(['door', 'window', 'stairs', 'fence', 'flag']);
 
 export const movingThings = new Set<string>([
-  ...[animalDrawings, apes, birds, creatures, seaAnimals, landVehicles, boats, aircraft].flatMap(Object.keys),
+  ...[animalDrawings, apes, birds, insectsAndOtherAnimals, seaAnimals, landVehicles, boats, aircraft].flatMap(
+    Object.keys,
+  ),
   ...['cat', 'dog', 'car', 'fish', 'balloon', 'ghost', 'robot'],
 ]);
 

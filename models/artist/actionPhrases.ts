@@ -1,4 +1,4 @@
-export const ACTION_PHRASES: [RegExp, string][] = [
+export const ACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [
     /\blistening to ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s (?:heart ?beat|heart|chest|lungs|breath\w{0,3})\b/gi,
     'examining $1',

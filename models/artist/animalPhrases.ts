@@ -1,8 +1,8 @@
-import { BREEDS } from './humanizeAnimals';
+import { DOG_BREEDS } from './humanizeAnimals';
 
-const PETS = `dog|cat|puppy|kitten|horse|pony|rabbit|bunny|parrot|tabby|${BREEDS}`;
+const PETS = `dog|cat|puppy|kitten|horse|pony|rabbit|bunny|parrot|tabby|${DOG_BREEDS}`;
 
-export const ANIMAL_PHRASES: [RegExp, string][] = [
+export const ANIMAL_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   // In "My dog Max at the beach, he's a brown dachshund", the dog and the dachshund are the same animal.
   [
     new RegExp(

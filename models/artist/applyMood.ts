@@ -1,11 +1,11 @@
-import type { Dress, Fabric } from '../../art/clothes/wear';
-import { findSkull } from '../../art/things/dressing';
+import type { FabricName, GarmentName } from '../../art/clothes/wear';
+import { findAnimalHeadArea } from '../../art/things/dressing';
 import { findMaterials, type Material } from '../../art/things/materials';
-import { thingHeight, usualPosition } from '../../art/things/thingProperties';
+import { thingHeight, usualPositionOfThing } from '../../art/things/thingProperties';
 import { applyAge, applyFierceness } from './fiercenessAndAge';
-import { things as nouns } from './nouns';
+import { thingByWord as nouns } from './nouns';
 import type { Sketch, SketchPerson } from './reading/sketch';
-import { lookUp } from './reading/wordMeanings';
+import { lookUpSingularWord } from './reading/wordMeanings';
 import { dressByWord } from './words';
 
 /** Facial expression of people for each mood of the scene, if the prompt names none. */
@@ -32,7 +32,7 @@ const DIRE =
   /\b(?:attack(?:s|ing|ed)?|destroy(?:s|ing)|crush(?:es|ing)|drag(?:s|ging)|devour(?:s|ing)|sinking|invad(?:es|ing)|invasion|rampag\w+|terroriz\w+|kraken|doomed|mourn(?:s|ing|ers)|funeral|crying|weeping)\b/;
 const USUAL = new Set<SketchPerson['mouth']>(['happy01', 'happy02', 'happy04']);
 
-const PERIODS: [RegExp, Partial<Record<Dress, Dress>>][] = [
+const PERIODS: [RegExp, Partial<Record<GarmentName, GarmentName>>][] = [
   [
     /\b(?:med[ie]{1,3}val|middle ages|renaissance|tavern|castle|knights?|viking|ancient|roman|fantasy|king|queen|blacksmith|wizards?|elves|elf|dnd|d&d)\b/,
     { hoodie: 'tunic', jumper: 'tunic', uniform: 'armour', dress: 'gown', suit: 'tunic', dungarees: 'tunic' },
@@ -75,7 +75,7 @@ const eerie = (one: SketchPerson): Partial<SketchPerson> =>
       : { isDead: true, mouth: 'smirk' };
 
 const SOFT = new Set<Material>(['velvet', 'leather']);
-const FABRICS: [RegExp, Fabric][] = [
+const FABRICS: [RegExp, FabricName][] = [
   [/\bleather(?:s|n)?\b/, 'leather'],
   [/\bvelvet\b/, 'velvet'],
   [/\b(?:silk|silken|satin|silky (?:dress|gown|robe))\b/, 'silk'],
@@ -91,7 +91,7 @@ function clad(people: Sketch['people'], text: string): Sketch['people'] {
     const isOf = text.slice(0, at.index).endsWith(' of ');
     const after = text.slice(at.index + at[0].length).match(/\w+/g) ?? [];
     const [dress] = [...(isOf && before ? [before] : []), ...after.slice(0, 3)].flatMap(
-      one => lookUp(dressByWord, one) ?? [],
+      one => lookUpSingularWord(dressByWord, one) ?? [],
     );
     return [{ fabric, dress }];
   });
@@ -109,15 +109,15 @@ function clad(people: Sketch['people'], text: string): Sketch['people'] {
 const BUILT = new Set<Material>(['stone', 'wood', 'marble', 'silver', 'gold', 'clay']);
 function shaped(given: Sketch['things'], text: string): Sketch['things'] {
   const made = findMaterials(text);
-  const carved = given.find(one => findSkull(one.name));
+  const carved = given.find(one => findAnimalHeadArea(one.name));
   const isCarved =
     carved && /\b(?:statue|sculpture|monument|bust) of (?:an? |the |two |my )?(?:[\w-]+ ){0,2}\w+/.test(text);
   const things = isCarved ? given.filter(({ name }) => name !== 'statue') : given;
   return things.map(one => {
-    const own = made.find(([words]) => words.some(word => lookUp(nouns, word) === one.name))?.[1];
+    const own = made.find(([words]) => words.some(word => lookUpSingularWord(nouns, word) === one.name))?.[1];
     const isStatue = isCarved && one === carved;
     const of = isStatue ? (own ?? made[0]?.[1] ?? 'stone') : own;
-    if (!of || (!findSkull(one.name) && thingHeight(one.name) >= 0.95 && BUILT.has(of))) return one;
+    if (!of || (!findAnimalHeadArea(one.name) && thingHeight(one.name) >= 0.95 && BUILT.has(of))) return one;
     if (SOFT.has(of) && one.colour) return { ...one, material: undefined };
     if (of === 'wood' && /^(?:treasure|barrel|bucket|table|desk|chair|bench|box|cart|basket|bookshelf)$/.test(one.name))
       return one;
@@ -197,7 +197,7 @@ export function applyMood(sketch: Sketch, said: string): Sketch {
     }),
     ...((isHaunted || sketch.isStormy) && !sketch.hour && { hour: isHaunted ? ('night' as const) : ('grey' as const) }),
     ...(isDire && !sketch.hour && !isHaunted && { hour: 'grey' as const }),
-    ...(isDire && sketch.things.some(({ name }) => usualPosition(name) === 'water') && { isRough: true }),
+    ...(isDire && sketch.things.some(({ name }) => usualPositionOfThing(name) === 'water') && { isRough: true }),
     ...(GRIM.test(text) && {
       hour: sketch.hour ?? ('night' as const),
       accent: sketch.accent ?? '#8E2A34',

@@ -5,8 +5,8 @@ import { ApiError, unsupportedByModelsError } from '../../kit/errors';
 import type { MediaFiles, MediaSourceFile } from '../../kit/mediaFiles';
 import { createWorkerPool } from '../../kit/workerPool';
 import type { RemoteImageModel } from '../remote/pictures';
-import type { Verdict } from './judging';
-import type { PartsMoment } from './movedPicture';
+import type { PromptVerdict } from './judging';
+import type { PicturePartsState } from './movedPicture';
 import type { ArtistTask, DrawingRequest, MovedPictureRequest, PictureContents, StagePersonRequest } from './studio';
 
 interface PictureWish {
@@ -81,7 +81,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
   }
 
   async function freed(source: MediaSourceFile): Promise<Uint8Array> {
-    const result = await thread.ask<Uint8Array | Verdict>({ task: 'cutOut', source });
+    const result = await thread.ask<Uint8Array | PromptVerdict>({ task: 'cutOut', source });
     if ('refusal' in result) throw new ApiError(422, result.refusal!);
     return result as Uint8Array;
   }
@@ -101,7 +101,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
     }: Pick<PictureWish, 'prompt' | 'references' | 'composition'>): Promise<string[]> {
       if (painter) return [];
       const sources = await Promise.all(references.map(sourceOf));
-      const { refusal, leftOut } = await desk.ask<Verdict>({
+      const { refusal, leftOut } = await desk.ask<PromptVerdict>({
         task: 'judge',
         prompt: prompt.slice(0, MAX_JUDGED),
         sources,
@@ -154,7 +154,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
       ...how
     }: {
       picture: string;
-      moment: PartsMoment;
+      moment: PicturePartsState;
       width: number;
     }): Promise<Uint8Array | null> {
       return thread.ask({ task: 'parts', source: await sourceOf(picture), ...how });

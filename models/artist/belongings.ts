@@ -1,5 +1,5 @@
 /** Everyday and fairy-tale things: English, then German, Spanish, French, Japanese, Italian and Portuguese. */
-export const BELONGINGS = `
+export const EVERYDAY_THING_TRANSLATIONS = `
 bracelet|armband armreif|pulsera brazalete|bracelet|腕輪 ブレスレット|braccialetto bracciale|pulseira bracelete
 brooch|brosche|broche|broche|ブローチ|spilla|broche
 earring|ohrring ohrringe|pendiente pendientes arete|boucle_d'oreille boucles_d'oreilles|イヤリング|orecchino orecchini|brinco brincos

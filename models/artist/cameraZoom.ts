@@ -35,7 +35,7 @@ export function findZoomRegion(drawings: readonly string[], parts: readonly numb
   return scale < LEAST ? undefined : { x: x + width / 2, y: y + height / 2, scale };
 }
 
-export function zoomCover(cover: string, region: Region, far: number) {
+export function zoomIntoCover(cover: string, region: Region, far: number) {
   const scale = 1 + (region.scale - 1) * far;
   const [wide, tall] = [WIDTH / scale, HEIGHT / scale];
   const within = (value: number, max: number) => Math.min(max, Math.max(0, value));

@@ -3,7 +3,7 @@ import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import { read } from './reading';
 import { createEmptySketch } from './reading/sketch';
 import { drawSharedLoad } from './sharedLoad';
-import { standingHeight } from './thingSizes';
+import { thingHeightBesidePerson } from './thingSizes';
 
 const acted = (prompt: string) => read(prompt, createEmptySketch(), 7, true);
 
@@ -35,8 +35,8 @@ test.each([
 });
 
 test('a sword on the ground is as long as in a hand, and nothing is too small to be found', () => {
-  expect(standingHeight('sword')).toBeGreaterThan(0.45);
-  expect(standingHeight('umbrella')).toBeGreaterThan(standingHeight('cup') * 4);
+  expect(thingHeightBesidePerson('sword')).toBeGreaterThan(0.45);
+  expect(thingHeightBesidePerson('umbrella')).toBeGreaterThan(thingHeightBesidePerson('cup') * 4);
 });
 
 test('two people have the ends of what they carry, however long or high it is', () => {

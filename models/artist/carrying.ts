@@ -1,9 +1,9 @@
 import type { Grasp } from '../../art/bodies/grasp';
-import { thinOutlines } from '../../art/bodies/limbs';
-import { birdSkull } from '../../art/creatures/kinds/birds';
+import { reduceOutlineWidth } from '../../art/bodies/limbs';
+import { findBirdHeadArea } from '../../art/creatures/kinds/birds';
 import type { ThingName } from '../../art/things/drawings';
-import { drawThing, measureThing, type Thing } from '../../art/things/drawThing';
-import { findGrip } from '../../art/things/grips';
+import { type DrawnThing, drawThing, measureThing } from '../../art/things/drawThing';
+import { findGripOfThing } from '../../art/things/grips';
 import { createGrasp } from '../../art/things/holding';
 import { thingHeight } from '../../art/things/thingProperties';
 
@@ -16,29 +16,29 @@ export const isBackpack = (name: ThingName) => PACKS.has(name);
 const PENDANTS = new Set<ThingName>(['necklace', 'medal']);
 export const isPendant = (name: ThingName) => PENDANTS.has(name);
 
-function put(thing: Thing, scale: number, [across, down]: readonly [number, number], turn = 0, side = 1) {
+function put(thing: DrawnThing, scale: number, [across, down]: readonly [number, number], turn = 0, side = 1) {
   const { x, y, width, height } = measureThing(thing);
-  return `<g transform="rotate(${turn}) scale(${scale * side} ${scale}) translate(${-x - width * across} ${-y - height * down})">${thinOutlines(drawThing(thing), Math.min(1, Math.max(0.4, 0.7 / scale)))}</g>`;
+  return `<g transform="rotate(${turn}) scale(${scale * side} ${scale}) translate(${-x - width * across} ${-y - height * down})">${reduceOutlineWidth(drawThing(thing), Math.min(1, Math.max(0.4, 0.7 / scale)))}</g>`;
 }
 
-const grown = ({ size = 1 }: Thing) => Math.min(1.6, Math.max(0.7, size));
+const grown = ({ size = 1 }: DrawnThing) => Math.min(1.6, Math.max(0.7, size));
 
 /** Draws a thing on a person's back, around 0, 0 between the shoulder blades. */
-export function onBack(thing: Thing): string {
+export function onBack(thing: DrawnThing): string {
   const { width, height } = measureThing(thing);
   const long = Math.max(width, height);
   if (isBackpack(thing.name)) return put(thing, (400 * grown(thing)) / long, [0.62, 0.4], 20);
-  const { row } = findGrip(thing.name);
+  const { row } = findGripOfThing(thing.name);
   const scale = (Math.max(row[0], thingHeight(thing.name) * 900, 300) * grown(thing)) / long;
   return put(thing, scale, [0.5, 0.5], width > height * 1.4 ? -90 : 0);
 }
 
-export function drawThingAtHip(thing: Thing): string {
+export function drawThingAtHip(thing: DrawnThing): string {
   const { width, height } = measureThing(thing);
   return put(thing, (210 * grown(thing)) / Math.max(width, height), [0.5, 0.04]);
 }
 
-export function carryOverShoulder(thing: Thing): Grasp {
+export function carryOverShoulder(thing: DrawnThing): Grasp {
   const { width, height } = measureThing(thing);
   const scale = (400 * grown(thing)) / Math.max(width, height);
   return {
@@ -49,15 +49,15 @@ export function carryOverShoulder(thing: Thing): Grasp {
   };
 }
 
-export function holdBehindBack(thing: Thing): Grasp {
+export function holdBehindBack(thing: DrawnThing): Grasp {
   const grasp = createGrasp(thing, true);
   return { ...grasp, drawing: `<g transform="rotate(-38)">${grasp.drawing}</g>`, at: [-92, 268], isBehind: true };
 }
 
 /** Draws a thing on a person's shoulder, standing at 0, 0. */
-export function drawThingOnShoulder(thing: Thing): string {
+export function drawThingOnShoulder(thing: DrawnThing): string {
   const { x, y, width, height } = measureThing({ name: thing.name });
-  if (!birdSkull(thing.name)) {
+  if (!findBirdHeadArea(thing.name)) {
     const scale = (190 * grown(thing)) / Math.max(width, height);
     return put(thing, scale, [0.5 + Math.max(0, 0.5 - 40 / (width * scale)), 1]);
   }
@@ -65,14 +65,14 @@ export function drawThingOnShoulder(thing: Thing): string {
   return put({ ...thing, gait: undefined }, scale, [(14 - x) / width, (146 - y) / height], 0, -1);
 }
 
-export function drawThingOnHead(thing: Thing): string {
+export function drawThingOnHead(thing: DrawnThing): string {
   const { width, height } = measureThing(thing);
   return put(thing, (thingHeight(thing.name) < 0.16 ? 96 : 210) / Math.max(width, height), [0.5, 1]);
 }
 
-export const drawPendant = (thing: Thing) => put(thing, 118 / measureThing(thing).width, [0.5, 0]);
+export const drawPendant = (thing: DrawnThing) => put(thing, 118 / measureThing(thing).width, [0.5, 0]);
 
-export function drawThingInTeeth(thing: Thing): string {
+export function drawThingInTeeth(thing: DrawnThing): string {
   const { width, height } = measureThing(thing);
   const scale = Math.min(190 / Math.max(width, height), 64 / Math.min(width, height));
   return thing.name === 'candle'
@@ -80,7 +80,7 @@ export function drawThingInTeeth(thing: Thing): string {
     : put(thing, scale, [0.5, 0.5], height > width ? 78 : 0);
 }
 
-export function drawThingInLap(thing: Thing): string {
+export function drawThingInLap(thing: DrawnThing): string {
   const { width, height } = measureThing(thing);
   return put(thing, 280 / Math.max(width, height * 1.2), [0.5, 1], 0, -1);
 }

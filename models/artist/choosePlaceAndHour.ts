@@ -3,8 +3,13 @@ import { trees } from '../../art/creatures/kinds/plants';
 import type { PlaceName } from '../../art/places/scenes/places';
 import { roomScenes as rooms } from '../../art/places/scenes/rooms';
 import type { HourName } from '../../art/places/scenes/sceneSky';
-import { findSkull } from '../../art/things/dressing';
-import { hasTypicalPlace, thingHeight, typicalPlaces, usualPosition } from '../../art/things/thingProperties';
+import { findAnimalHeadArea } from '../../art/things/dressing';
+import {
+  hasTypicalPlace,
+  thingHeight,
+  typicalPlacesOfThing,
+  usualPositionOfThing,
+} from '../../art/things/thingProperties';
 import { type ActDefinition, actDefinitions } from './acts/acts';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import type { Sketch } from './reading/sketch';
@@ -157,7 +162,7 @@ const INDOOR = /^(?:bed|table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|
 const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
 
 const isSeagoing = ({ things, weather }: Pick<Sketch, 'things' | 'weather'>) =>
-  things.some(({ name }) => /ship$/.test(name) || (weather === 'rain' && usualPosition(name) === 'water'));
+  things.some(({ name }) => /ship$/.test(name) || (weather === 'rain' && usualPositionOfThing(name) === 'water'));
 
 /** Chooses a place that fits the named things, if the prompt names none. */
 function groundsFor({
@@ -183,40 +188,47 @@ function groundsFor({
     one =>
       !one.on && !one.isToy && !one.isPerched && !one.isSlung && !(one.isHeld && people.length) && one.name !== seat,
   );
-  const grounded = bases.filter(({ name }) => usualPosition(name) !== 'heaven');
+  const grounded = bases.filter(({ name }) => usualPositionOfThing(name) !== 'heaven');
   const isBuilt = bases.some(
     ({ name }) =>
-      (thingHeight(name) >= 1.7 || (thingHeight(name) >= 0.95 && findSkull(name))) && usualPosition(name) === 'ground',
+      (thingHeight(name) >= 1.7 || (thingHeight(name) >= 0.95 && findAnimalHeadArea(name))) &&
+      usualPositionOfThing(name) === 'ground',
   );
   const haunt = usual && isBuilt && INTERIORS.has(usual.place) ? undefined : usual;
   const ranked = people.length ? grounded.toSorted((a, b) => thingHeight(b.name) - thingHeight(a.name)) : grounded;
-  const furnished = ranked.find(one => hasTypicalPlace(one.name) && Object.hasOwn(rooms, typicalPlaces(one.name)[0]!));
+  const furnished = ranked.find(
+    one => hasTypicalPlace(one.name) && Object.hasOwn(rooms, typicalPlacesOfThing(one.name)[0]!),
+  );
   const main =
     (people.length ? undefined : (furnished ?? ranked.find(one => hasTypicalPlace(one.name)))) ?? ranked[0] ?? bases[0];
   if (people.some(({ fin }) => fin))
-    return [things.some(({ name }) => usualPosition(name) === 'under') ? 'underwater' : 'beach'];
+    return [things.some(({ name }) => usualPositionOfThing(name) === 'under') ? 'underwater' : 'beach'];
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
   const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
   const ridden = things.find(({ name }) => name === seat);
   if (ridden)
     return haunt &&
-      !(findSkull(ridden.name) && INTERIORS.has(haunt.place)) &&
+      !(findAnimalHeadArea(ridden.name) && INTERIORS.has(haunt.place)) &&
       (ridden.isStage || !hasTypicalPlace(ridden.name)) &&
       !isWooded
       ? [haunt.place]
-      : typicalPlaces(ridden.name);
-  if (main && usualPosition(main.name) === 'under' && things.some(({ name }) => usualPosition(name) === 'water'))
+      : typicalPlacesOfThing(ridden.name);
+  if (
+    main &&
+    usualPositionOfThing(main.name) === 'under' &&
+    things.some(({ name }) => usualPositionOfThing(name) === 'water')
+  )
     return ['sea'];
-  const isServed = things.some(({ name }) => usualPosition(name) === 'table') && main?.name === 'fish';
+  const isServed = things.some(({ name }) => usualPositionOfThing(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
   if (people.some(({ wear }) => wear?.includes('glassHelmet')))
-    return [things.some(({ name }) => usualPosition(name) === 'under') ? 'underwater' : 'moonscape'];
+    return [things.some(({ name }) => usualPositionOfThing(name) === 'under') ? 'underwater' : 'moonscape'];
   const isAtHome =
     main &&
-    !grounded.some(({ name }) => /^(?:ground|table)$/.test(usualPosition(name))) &&
-    usualPosition(main.name) !== 'sky';
+    !grounded.some(({ name }) => /^(?:ground|table)$/.test(usualPositionOfThing(name))) &&
+    usualPositionOfThing(main.name) !== 'sky';
   if (haunt && weather === 'snow' && people.length && !/^(?:forest|alp|street|rooftop|temple)$/.test(haunt.place))
     return ['snowfield'];
   if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
@@ -228,13 +240,13 @@ function groundsFor({
   )
     return things.some(({ name }) => name === 'bed') ? ['bedroom'] : ['livingroom'];
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
-  if (haunt && grounded.some(({ name }) => usualPosition(name) === 'water'))
+  if (haunt && grounded.some(({ name }) => usualPositionOfThing(name) === 'water'))
     return people.length ? ['beach', 'harbour'] : ['sea'];
   const isServedIn =
     !people.length &&
     main &&
     !hasTypicalPlace(main.name) &&
-    usualPosition(main.name) === 'table' &&
+    usualPositionOfThing(main.name) === 'table' &&
     things.some(({ on }) => on === main.name);
   if (isServedIn) return ['tabletop'];
   if (
@@ -243,7 +255,7 @@ function groundsFor({
     !(weather && (Object.hasOwn(rooms, haunt.place) || /^(?:hall|ballroom|stage)$/.test(haunt.place)))
   )
     return [haunt.place];
-  if (main && (!people.length || thingHeight(main.name) >= 0.3)) return typicalPlaces(main.name);
+  if (main && (!people.length || thingHeight(main.name) >= 0.3)) return typicalPlacesOfThing(main.name);
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
   if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
@@ -303,13 +315,13 @@ export function choosePlaceAndHour(
       !isInWater &&
       !sketch.isFlying &&
       !sketch.things.some(
-        ({ name, isAloft }) => name === sketch.seat && (isAloft || /^(?:sky|under)$/.test(usualPosition(name))),
+        ({ name, isAloft }) => name === sketch.seat && (isAloft || /^(?:sky|under)$/.test(usualPositionOfThing(name))),
       ) &&
-      !sketch.things.some(({ name, isSwimming }) => isSwimming || usualPosition(name) === 'water')) ||
+      !sketch.things.some(({ name, isSwimming }) => isSwimming || usualPositionOfThing(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(
         ({ name, on, isAloft, isSwimming }) =>
-          !on && !isAloft && !isSwimming && ['ground', 'table'].includes(usualPosition(name)),
+          !on && !isAloft && !isSwimming && ['ground', 'table'].includes(usualPositionOfThing(name)),
       ));
   const isThere = composition === 'illustration' || (isFullBodyPicture(sketch, composition) && !sketch.isNear);
   const haunt = isThere ? sketch.haunt : undefined;
@@ -323,7 +335,8 @@ export function choosePlaceAndHour(
     /^(?:sea|lake|river)$/.test(sketch.land?.water ?? '') &&
     (isInWater ||
       sketch.things.some(
-        ({ name, isSwimming, isBuried }) => isSwimming || (!isBuried && /^(?:water|under)$/.test(usualPosition(name))),
+        ({ name, isSwimming, isBuried }) =>
+          isSwimming || (!isBuried && /^(?:water|under)$/.test(usualPositionOfThing(name))),
       ));
   const named = isSnowy
     ? 'snowfield'
@@ -338,11 +351,11 @@ export function choosePlaceAndHour(
     (named === 'sea' || named === 'lake') &&
     sketch.people.every(({ fin }) => fin) &&
     sketch.things.length > 0 &&
-    sketch.things.every(({ name, gait }) => !gait && usualPosition(name) === 'under');
+    sketch.things.every(({ name, gait }) => !gait && usualPositionOfThing(name) === 'under');
   const isBacked =
     named === 'city' &&
     !sketch.people.length &&
-    sketch.things.some(({ name }) => thingHeight(name) >= 2.3 && usualPosition(name) === 'ground');
+    sketch.things.some(({ name }) => thingHeight(name) >= 2.3 && usualPositionOfThing(name) === 'ground');
   const dry = isBelow ? 'underwater' : isBacked ? 'village' : (isStanding && GROUNDS[named]) || named;
   const isRough = sketch.isRough || sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
   const place =
@@ -355,7 +368,7 @@ export function choosePlaceAndHour(
           : dry;
   const boat = sketch.things.find(
     one =>
-      usualPosition(one.name) === 'water' &&
+      usualPositionOfThing(one.name) === 'water' &&
       !one.on &&
       !one.isHeld &&
       !one.isBuried &&

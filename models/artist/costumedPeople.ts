@@ -1,7 +1,7 @@
 import { table } from '../../kit/table';
-import type { PersonKind } from './fantasyRaces';
+import type { PersonAppearancePreset } from './fantasyRaces';
 
-const rows: [string, PersonKind][] = [
+const rows: [string, PersonAppearancePreset][] = [
   ['ballerina', { she: true, hair: 38, dress: 'dress', colour: '#F4A8C4', trim: '#FFFFFF', wear: ['tutu'] }],
   [
     'flamenca',
@@ -315,9 +315,12 @@ const rows: [string, PersonKind][] = [
   ['princess', { she: true, hair: 15, dress: 'gown', colour: '#D87AA8', trim: '#F8E6B8', wear: ['tiara'] }],
 ];
 
-export const costumed = rows.map(([words, kind]): [string, PersonKind] => [words, { beard: undefined, ...kind }]);
+export const costumedPersonPresets = rows.map(([words, kind]): [string, PersonAppearancePreset] => [
+  words,
+  { beard: undefined, ...kind },
+]);
 
-export const PEOPLE_PHRASES: [RegExp, string][] = [
+export const PEOPLE_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [
     /\b(viking|samurai|spartan|barbarian|gladiator|amazon|ninja|apache|zulu|masai) (?:warrior|fighter|soldier|raider)(s?)\b/gi,
     '$1$2',

@@ -1,5 +1,5 @@
 import { colourDifference, parseHexColour } from '../../art/lib/colour';
-import { type Canvas, dice, lightToPixel, type Mask, pixelToLight } from '../../art/lib/light';
+import { dice, type LightCanvas, lightToPixel, type PixelMask, pixelToLight } from '../../art/lib/light';
 import type { HourName } from '../../art/places/scenes/sceneSky';
 
 /** Colour palettes for each time of day, each from dark to light. */
@@ -42,7 +42,7 @@ const APART = 0.56;
 
 type Well = readonly (readonly number[])[];
 
-export function chooseInks(hour: HourName, isRoom: boolean, seed: number, colour?: string): Well {
+export function chooseInkColours(hour: HourName, isRoom: boolean, seed: number, colour?: string): Well {
   const all = INKS[isRoom && hour !== 'night' ? 'room' : hour].map(one => one.split(' '));
   const sorted = [...all.slice(seed % all.length), ...all.slice(0, seed % all.length)];
   const apart = ([, , middle, pale]: string[]) =>
@@ -56,7 +56,7 @@ export function chooseInks(hour: HourName, isRoom: boolean, seed: number, colour
   });
 }
 
-export function applyInks({ data }: Canvas, well: Well, pull: number, mask?: Mask) {
+export function applyInkColours({ data }: LightCanvas, well: Well, pull: number, mask?: PixelMask) {
   for (let i = 0; i < data.length / 3; i++) {
     const by = pull * (mask ? mask[i]! : 1);
     if (by < 0.01) continue;
@@ -67,7 +67,7 @@ export function applyInks({ data }: Canvas, well: Well, pull: number, mask?: Mas
 }
 
 /** Paints a place in the style of the covers: soft shades become flat areas with clear edges. */
-export function printLikeCover(canvas: Canvas, well: Well, isRoom: boolean, seed: number) {
+export function applyCoverPrintStyle(canvas: LightCanvas, well: Well, isRoom: boolean, seed: number) {
   const [deep, pull] = isRoom ? [DEEP.room, 0.58] : [DEEP.out, 0.5];
   const { width, data } = canvas;
   const channels = [0, 1, 2].map(c => {

@@ -1,4 +1,4 @@
-import { type PoseName, poses } from '../../art/bodies/body';
+import { type PoseName, personPoses } from '../../art/bodies/body';
 import type { Grasp } from '../../art/bodies/grasp';
 import { lipPosition, measureBuild, measureSkull } from '../../art/bodies/personMeasurements';
 import type { Point } from '../../art/bodies/pose';
@@ -30,7 +30,7 @@ const BITTEN: Point = [-104, -40];
 
 export function createEatingPose(face: Face, pose: string, bite: CutleryName | Grasp): PersonStance {
   const build = face.build ?? 'slim';
-  const [x, y] = measureBuild(build).neckOf(poses[pose as PoseName]);
+  const [x, y] = measureBuild(build).neckOf(personPoses[pose as PoseName]);
   const isChild = build === 'child';
   const skull = measureSkull({ ...face, build });
   const [lx, ly] = lipPosition(skull.size);

@@ -1,9 +1,9 @@
-import { type Canvas, dice, fractalNoise, linearColour, smoothstep } from '../../art/lib/light';
+import { dice, fractalNoise, type LightCanvas, smoothstep, toLinearColour } from '../../art/lib/light';
 import { type Lighting, paintLitDrawing } from '../../art/lib/lighting';
 import { drawDot } from '../../art/places/scenery';
-import { drawThing, measureThing, type Thing } from '../../art/things/drawThing';
+import { type DrawnThing, drawThing, measureThing } from '../../art/things/drawThing';
 
-export function paintLightning(canvas: Canvas, seed: number, isOne = false) {
+export function paintLightning(canvas: LightCanvas, seed: number, isOne = false) {
   const random = dice(seed + 5);
   const low = canvas.depth * 0.56;
   for (const [from, strength] of [
@@ -23,13 +23,13 @@ export function paintLightning(canvas: Canvas, seed: number, isOne = false) {
     const mask = canvas.shape(
       `<g fill="none" stroke="#FFFFFF" stroke-linejoin="round"><path d="${bolt}" stroke-width="${8 * strength}"/><path d="${twigs || 'M0 0'}" stroke-width="3"/></g>`,
     );
-    canvas.shine(canvas.blur(mask, 0.05), linearColour('#A8B8FF'), 3.2 * strength);
-    canvas.shine(canvas.blur(mask, 0.012), linearColour('#D8E0FF'), 2 * strength);
+    canvas.shine(canvas.blur(mask, 0.05), toLinearColour('#A8B8FF'), 3.2 * strength);
+    canvas.shine(canvas.blur(mask, 0.012), toLinearColour('#D8E0FF'), 2 * strength);
     canvas.paint(mask, [3, 3, 3.4]);
   }
 }
 
-export function paintReflection(canvas: Canvas, line: number) {
+export function paintReflection(canvas: LightCanvas, line: number) {
   const { width, height, data } = canvas;
   const from = Math.floor(line * width);
   const above = data.slice(0, from * width * 3);
@@ -57,7 +57,7 @@ const TALL = new Set(['sunflower', 'pumpkin']);
  * Covers the ground with one kind of plant, from the horizon to the viewer. `low` makes the plants smaller if people
  * stand among them.
  */
-export function paintPlantField(canvas: Canvas, thing: Thing, lit: Lighting, seed: number, low = 1) {
+export function paintPlantField(canvas: LightCanvas, thing: DrawnThing, lit: Lighting, seed: number, low = 1) {
   const part = TALL.has(thing.name) ? 1 : low;
   const random = dice(seed + 17);
   const box = measureThing(thing);
@@ -78,7 +78,7 @@ export function paintPlantField(canvas: Canvas, thing: Thing, lit: Lighting, see
   paintLitDrawing(canvas, drawing, { x: 0.5, y: h * 0.8, size: 1, edge: 0.05 }, { ...lit, open: 1, rim: 0.1 });
 }
 
-export function paintSwarm(canvas: Canvas, thing: Thing, lit: Lighting, seed: number) {
+export function paintSwarm(canvas: LightCanvas, thing: DrawnThing, lit: Lighting, seed: number) {
   const random = dice(seed + 11);
   const box = measureThing(thing);
   if (HUNG.has(thing.name)) {
@@ -107,7 +107,7 @@ export function paintSwarm(canvas: Canvas, thing: Thing, lit: Lighting, seed: nu
     })
     .join('');
   const isGlowing = GLOWING.has(thing.name);
-  if (isGlowing) for (const { x, y, size } of spots) drawDot(canvas, x, y, size * 0.9, linearColour('#FFB050'), 0.9);
+  if (isGlowing) for (const { x, y, size } of spots) drawDot(canvas, x, y, size * 0.9, toLinearColour('#FFB050'), 0.9);
   paintLitDrawing(
     canvas,
     drawing,

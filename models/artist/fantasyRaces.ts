@@ -1,6 +1,6 @@
 import type { Face } from '../../art/heads/face';
 
-export type PersonKind = Partial<Face> & {
+export type PersonAppearancePreset = Partial<Face> & {
   she?: boolean;
   isHe?: boolean;
   size?: number;
@@ -8,7 +8,7 @@ export type PersonKind = Partial<Face> & {
   her?: Partial<Face>;
 };
 
-export const races: [string, PersonKind][] = [
+export const fantasyRacePresets: [string, PersonAppearancePreset][] = [
   [
     'vampire dracula nosferatu',
     {

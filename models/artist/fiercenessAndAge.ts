@@ -1,9 +1,9 @@
 import { natureDrawings, trees } from '../../art/creatures/kinds/plants';
-import type { Thing } from '../../art/things/drawThing';
-import { findSkull } from '../../art/things/dressing';
+import type { DrawnThing } from '../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../art/things/dressing';
 import { thingHeight } from '../../art/things/thingProperties';
-import { things as nouns } from './nouns';
-import { lookUp } from './reading/wordMeanings';
+import { thingByWord as nouns } from './nouns';
+import { lookUpSingularWord } from './reading/wordMeanings';
 
 const FIERCE =
   /\b(?:terrible|terrifying|fierce|ferocious|angry|furious|scary|frightening|evil|monstrous|menacing|dangerous|vicious|savage|raging|snarling|growling|roaring|rabid|bloodthirsty|hungry-eyed|wild-eyed|enraged|mad|aggressive|threatening|demonic)\b[ ,-]*(?:and )?((?:[\w-]{2,14} ?){1,4})/g;
@@ -12,14 +12,17 @@ const ATTACKING =
 const MILD =
   /\b(?:friendly|kind|gentle|cute|happy|smiling|playful|sweet|funny|harmless|baby|toy|gentle-eyed|good-natured)\b/;
 
-const isBeast = (name: string) => Boolean(findSkull(name)) || name === 'spider';
+const isBeast = (name: string) => Boolean(findAnimalHeadArea(name)) || name === 'spider';
 const namedIn = (said: string) => {
   const words = said.trim().split(/[ -]/);
-  return words.flatMap((word, i) => [lookUp(nouns, word), lookUp(nouns, word + (words[i + 1] ?? ''))]);
+  return words.flatMap((word, i) => [
+    lookUpSingularWord(nouns, word),
+    lookUpSingularWord(nouns, word + (words[i + 1] ?? '')),
+  ]);
 };
 
 /** Makes beasts look dangerous if the prompt says so. */
-export function applyFierceness<T extends Thing>(things: readonly T[], text: string): T[] {
+export function applyFierceness<T extends DrawnThing>(things: readonly T[], text: string): T[] {
   if (!things.some(({ name }) => isBeast(name)) || MILD.test(text)) return [...things];
   const found = [...text.matchAll(FIERCE), ...text.matchAll(ATTACKING)];
   const fierce = new Set(found.flatMap(([, said]) => namedIn(said!)));
@@ -34,11 +37,11 @@ const OLD =
   /\b(?:ancient|antique|old|weathered|battered|time-?worn|well-?worn|dusty|centuries-old|age-?old|faded|tarnished|worn-out|dirty|muddy|filthy|grimy|stained|burnt|charred|scorched|rotten|mou?ldy|greasy)\b[ ,-]*((?:[\w-]{2,14} ?){1,3})/g;
 
 /** Adds stains and scratches to old things, but not to buildings. */
-export function applyAge<T extends Thing>(things: readonly T[], text: string): T[] {
+export function applyAge<T extends DrawnThing>(things: readonly T[], text: string): T[] {
   const old = new Set([...text.matchAll(OLD)].flatMap(([, said]) => namedIn(said!)));
   return things.map(one =>
     old.has(one.name) &&
-    !findSkull(one.name) &&
+    !findAnimalHeadArea(one.name) &&
     thingHeight(one.name) < 1.3 &&
     !(one.name in natureDrawings) &&
     !(one.name in trees)

@@ -11,13 +11,13 @@ import {
 import { drawThing, drawThingHeld } from '../../art/things/drawThing';
 import { createGrasp, drawCrossedWeapon } from '../../art/things/holding';
 import { tools } from './acts/tools';
-import { bolts } from './bolts';
+import { magicBoltDrawings } from './magicBolts';
 
 /**
  * Tools that a person uses on another person. They are in thousandths of a person's height, and the hand is at 0, 0.
  */
 const handy = {
-  ...bolts,
+  ...magicBoltDrawings,
   razor: transformDrawing(
     inkLine('M0 6L58 -26', INK_COLOUR, 24) +
       inkLine('M0 6L58 -26', '#8A4A2E', 13) +

@@ -1,16 +1,16 @@
 import { animalHeadKinds } from '../../art/creatures/animalHeadKinds';
 
-export const BREEDS =
+export const DOG_BREEDS =
   'retriever|labrador|corgi|poodle|bulldog|beagle|pug|dachshund|sheepdog|spaniel|terrier|chihuahua|dalmatian|schnauzer|husky';
 const ON_FOUR_LEGS =
   /^(?:hamster|sloth|turtle|dinosaur|elephant|crocodile|shark|octopus|horse|unicorn|donkey|giraffe|hippo|badger|sheep|pigeon|parrot|chicken)$/;
 /** Animals that can be drawn with a human body. */
-export const UPRIGHT_ANIMALS = [
+export const ANIMALS_WITH_HUMAN_BODY = [
   ...Object.keys(animalHeadKinds).filter(name => !ON_FOUR_LEGS.test(name)),
   'puppy',
   'kitten',
   'bunny',
-  BREEDS,
+  DOG_BREEDS,
 ].join('|');
 
 /** Actions that need hands and two legs. */
@@ -29,7 +29,7 @@ const HUMAN = new RegExp(
 );
 /** Finds animals that do something with a person, as in "playing chess with his dog"; they also get a human body. */
 const PARTNER = new RegExp(
-  `(\\b(?:playing (?:chess|cards|poker|checkers)|dancing|waltzing|arm wrestling|drinking \\w+|having (?:an? )?(?:tea|dinner|lunch|breakfast|picnic)) (?:with|against) (?:an?|his|her|the|my) (?:[\\w-]+ )?(?:${UPRIGHT_ANIMALS}))\\b`,
+  `(\\b(?:playing (?:chess|cards|poker|checkers)|dancing|waltzing|arm wrestling|drinking \\w+|having (?:an? )?(?:tea|dinner|lunch|breakfast|picnic)) (?:with|against) (?:an?|his|her|the|my) (?:[\\w-]+ )?(?:${ANIMALS_WITH_HUMAN_BODY}))\\b`,
   'gi',
 );
 const OTHERS = /[,.;:]|\b(?:while|whose|next to|beside|behind|under|near|watching|looking at|who)\b/i;
@@ -37,7 +37,7 @@ const ANOTHER =
   /\b(?:wom[ae]n|m[ae]n|girls?|boys?|child|children|kids?|people|person|wizard|witch|king|queen|princess|knight|farmer|owner)\b(?! (?:hats?|robes?|costume|crown))/i;
 const PLURALS = '(?:e?s)?';
 const LISTED = new RegExp(
-  `^(?:,? (?:and|&) (?:an? |the |his |her |two )?(?:[\\w-]+ ){0,2}?(?:${UPRIGHT_ANIMALS})${PLURALS}\\b)+`,
+  `^(?:,? (?:and|&) (?:an? |the |his |her |two )?(?:[\\w-]+ ){0,2}?(?:${ANIMALS_WITH_HUMAN_BODY})${PLURALS}\\b)+`,
   'i',
 );
 
@@ -46,7 +46,7 @@ export function humanizeAnimals(typed: string): string {
   const said = typed.replace(/\bhare(s?)\b/gi, 'rabbit$1');
   const isWild = /\bhowl/i.test(said) && !/\b(?:in|wearing) (?:an? |his |her |torn )/i.test(said);
   const prompt = said.replace(/\bwerewol(?:f|ves)\b/gi, isWild ? 'wolf' : 'wolfman');
-  const found = [...prompt.matchAll(new RegExp(`\\b(${UPRIGHT_ANIMALS})(${PLURALS})\\b(?!folk)`, 'gi'))];
+  const found = [...prompt.matchAll(new RegExp(`\\b(${ANIMALS_WITH_HUMAN_BODY})(${PLURALS})\\b(?!folk)`, 'gi'))];
   let text = prompt;
   for (const { 0: match, 1: beast = '', 2: many = '', index } of found.reverse()) {
     const rest = prompt.slice(index + match.length);

@@ -1,4 +1,4 @@
-export const INTERACTION_PHRASES: [RegExp, string][] = [
+export const INTERACTION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [/\bdragon[- ]?riders?\b(?! (?:sitting|standing|with|beside|next))/gi, 'knight riding a dragon'],
   [
     /^(\s*(?:an?|the) (?:[\w-]{2,14} ){0,3}[\w-]{2,14}) and (her|his) ((?:[\w-]{2,12} ){0,2}(?:dog|puppy|cat|kitten|horse|pony|wolf|fox|dragon|unicorn|bear|tiger|lion|panther|deer|goat))(?= *(?:$|[,.]| (?:in|on|at|by|under|near) the ))(?![^.;]{0,80}\b\w{2,12}ing\b)/gi,

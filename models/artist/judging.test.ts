@@ -1,4 +1,4 @@
-import { judge } from './judging';
+import { judgePrompt } from './judging';
 
 test.each([
   ['a sousaphone', ['the sousaphone'], "I can't draw a sousaphone yet. Try a person, a place or a creature."],
@@ -170,12 +170,12 @@ test.each([
   ['???', [], "I can't tell what to draw from this. Try a person, a place or a creature."],
   ['女の人が犬を抱いている、'.repeat(80), [], "So much doesn't fit into one picture. Try one moment of it."],
 ])('%s', (prompt, leftOut, refusal) => {
-  expect(judge(prompt, {})).toEqual({ leftOut, ...(refusal && { refusal }) });
+  expect(judgePrompt(prompt, {})).toEqual({ leftOut, ...(refusal && { refusal }) });
 });
 
 test('a photograph changes as a whole', () => {
   const photograph = { isPhotograph: true, photographs: 1 };
-  expect(judge('a little brighter, please', photograph)).toEqual({ leftOut: [] });
-  expect(judge('make it darker and give her a hat', photograph)).toEqual({ leftOut: ['hat'] });
-  expect(judge('give her a hat', photograph).refusal).toMatch(/I can only change the light.*, not the hat\.$/);
+  expect(judgePrompt('a little brighter, please', photograph)).toEqual({ leftOut: [] });
+  expect(judgePrompt('make it darker and give her a hat', photograph)).toEqual({ leftOut: ['hat'] });
+  expect(judgePrompt('give her a hat', photograph).refusal).toMatch(/I can only change the light.*, not the hat\.$/);
 });

@@ -45,7 +45,7 @@ const OTHERWISE =
   '(?![\\w-]|[ -](?:costume|suit|mask|toy|doll|figure|poster|shirt|t-?shirt|movie|comic|fan|boom|light|card)s?\\b)';
 
 /** Characters from fairy tales, sagas and old books, with their looks. */
-export const LEGENDS: [RegExp, string][] = [
+export const LEGENDARY_CHARACTER_DESCRIPTIONS: [RegExp, string][] = [
   ...HEROES.map(([names, look]): [RegExp, string] => [
     new RegExp(`(?<![\\w-])(?:the )?(?:${names})${OTHERWISE}`, 'gi'),
     look,

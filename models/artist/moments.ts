@@ -1,8 +1,8 @@
 import sharp from 'sharp';
 import { paintPortraitAdditions } from '../../art/covers/posters/portrait';
 import type { MovementCarrier, PersonMovement } from '../../art/heads/personMovementTypes';
-import type { Canvas } from '../../art/lib/light';
-import type { Placed } from './arranging/unit';
+import type { LightCanvas } from '../../art/lib/light';
+import type { PlacedUnit } from './arranging/unit';
 import { type PictureFormat, paintWithoutFigures } from './painting';
 import type { Sketch } from './reading/sketch';
 
@@ -17,7 +17,7 @@ export interface UnitShift {
 }
 
 /** State of a picture at a moment of a video. */
-export interface PictureMoment {
+export interface PictureStateInVideo {
   moved: PersonMovement;
   /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
@@ -25,7 +25,7 @@ export interface PictureMoment {
 }
 
 /** Renders a frame of a video from a picture. Everything that doesn't move stays unchanged. */
-export type MomentRenderer = (now: PictureMoment) => Promise<Uint8Array>;
+export type MomentRenderer = (now: PictureStateInVideo) => Promise<Uint8Array>;
 
 /**
  * Maximum average difference per pixel (from 0 to 255) between the stored picture and a new drawing of it. If it is
@@ -49,8 +49,8 @@ export async function createMomentRenderer(
   const stir: MovementCarrier = {};
   const people = sketch.people.map((one, i) => (doers.includes(i) ? { ...one, stir } : one));
   const finished = await paintWithoutFigures({ ...sketch, people }, frame);
-  const there: Placed[] = [];
-  const note = (one: Placed) => {
+  const there: PlacedUnit[] = [];
+  const note = (one: PlacedUnit) => {
     there.push(one);
     return one;
   };
@@ -63,12 +63,12 @@ export async function createMomentRenderer(
   if (apart / (given.length / 7) > MAX_APART) return undefined;
   return async ({ moved, phase, shifts = [] }) => {
     stir.now = Object.keys(moved).length ? moved : undefined;
-    const around = (canvas: Canvas, isBehind: boolean) => {
+    const around = (canvas: LightCanvas, isBehind: boolean) => {
       if (moved.around && stir.face)
         paintPortraitAdditions(canvas, stir.face, { face: people[0]!, around: moved.around }, isBehind);
     };
     const ways = shifts.map(shift => ({ shift, names: namesOf(shift.name, there) }));
-    const move = (one: Placed) => {
+    const move = (one: PlacedUnit) => {
       const way = ways.find(({ names }) => names.has(one.unit.name));
       return way ? gone(one, way.shift) : one;
     };
@@ -85,14 +85,14 @@ export async function createMomentRenderer(
 }
 
 /** Names of all people and things that move together, such as a rider and the horse. */
-function namesOf(name: string, there: readonly Placed[]): ReadonlySet<string> {
+function namesOf(name: string, there: readonly PlacedUnit[]): ReadonlySet<string> {
   const free = there.filter(({ isFar }) => !isFar);
   const called = free.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));
   const largest = free.toSorted((a, b) => b.unit.high * b.scale - a.unit.high * a.scale).slice(0, 1);
   return new Set((called.length ? called : largest).map(({ unit }) => unit.name));
 }
 
-const gone = (one: Placed, { x, y, size }: UnitShift): Placed => ({
+const gone = (one: PlacedUnit, { x, y, size }: UnitShift): PlacedUnit => ({
   ...one,
   x: one.x + x,
   foot: one.foot - y,

@@ -2,20 +2,25 @@ import type sharp from 'sharp';
 import { shiftDrawing } from '../../art/covers/posters/portraitMovement';
 import { storyCovers } from '../../art/covers/prints';
 import type { ItemShift } from '../../art/heads/personMovementTypes';
-import { findMovableParts, type Movable, type MovementProgress, redrawMovableParts } from '../../art/lib/movableParts';
+import {
+  findMovableParts,
+  type MovablePart,
+  type MovementProgress,
+  redrawMovableParts,
+} from '../../art/lib/movableParts';
 import type { Rectangle } from '../../art/lib/path';
 import { render } from '../../art/lib/render';
 import { group } from '../../art/lib/svg';
-import { places } from '../../art/places';
-import { printPlate } from '../../art/places/kit/printing';
+import { placesByStory } from '../../art/places';
+import { printPlaceDrawing } from '../../art/places/kit/printing';
 import { createCachedFunction } from '../../kit/cachedFunction';
-import { type CameraZoom, findZoomRegion, zoomCover } from './cameraZoom';
+import { type CameraZoom, findZoomRegion, zoomIntoCover } from './cameraZoom';
 import { measurePicturePart } from './measurePicturePart';
 
 /** This file draws covers and places of the sample stories after some of their parts have moved. */
 
 /** State of a picture at a moment of a video. The keys are the indexes of the picture's parts. */
-export interface PartsMoment {
+export interface PicturePartsState {
   /** Progress of the loop from 0 to 1, for covers that are always animated. */
   time?: number;
   shifts: Readonly<Record<number, ItemShift>>;
@@ -39,18 +44,18 @@ function pictureAt(path: string): Picture | undefined {
   const print = Object.hasOwn(storyCovers, cover) ? storyCovers[cover] : undefined;
   if (print) return { drawing: print, finish: render };
   const [, scene = ''] = /^scenes\/([\w-]+)\.webp$/.exec(path) ?? [];
-  const slug = Object.keys(places).find(one => scene === one || scene.startsWith(`${one}-`));
-  const place = slug ? places[slug] : undefined;
+  const slug = Object.keys(placesByStory).find(one => scene === one || scene.startsWith(`${one}-`));
+  const place = slug ? placesByStory[slug] : undefined;
   const view = place?.views[scene.slice((slug?.length ?? 0) + 1)];
   if (!place || !view) return undefined;
   return {
     drawing: (_, now) => view(now).drawing,
-    finish: async (drawing, width, now) => printPlate({ ...view(now), drawing }, place.manner, width),
+    finish: async (drawing, width, now) => printPlaceDrawing({ ...view(now), drawing }, place.manner, width),
   };
 }
 
 /** All parts of a picture that can be moved. */
-export const listMovableParts = (path: string): Movable[] =>
+export const listMovableParts = (path: string): MovablePart[] =>
   findMovableParts(pictureAt(path)?.drawing() ?? '').map(({ names, able, isWithin }) => ({
     names,
     ...(able && { able }),
@@ -110,7 +115,7 @@ const regionAt = createCachedFunction(20, asked => {
 /** Renders a frame of a video; returns undefined if the picture can't be drawn again. */
 export async function renderMovedPicture(
   path: string,
-  { time, shifts, others, meets = {}, now, near }: PartsMoment,
+  { time, shifts, others, meets = {}, now, near }: PicturePartsState,
   width: number,
 ) {
   const picture = pictureAt(path);
@@ -134,5 +139,5 @@ export async function renderMovedPicture(
     return shiftDrawing(other ? turned(usual, other, others?.[i]) : match, own, [...pin]) ?? '';
   });
   const region = near?.far ? regionAt(JSON.stringify({ path, parts: near.parts, does: near.does })) : undefined;
-  return picture.finish(region ? zoomCover(drawing, region, near!.far) : drawing, width, now);
+  return picture.finish(region ? zoomIntoCover(drawing, region, near!.far) : drawing, width, now);
 }

@@ -1,8 +1,8 @@
 import type { ThingName } from '../../art/things/drawings';
-import { createWordTable } from './words';
+import { createValueByWordMap } from './words';
 
 /** Phrases that count as one word, the longest first. */
-export const compounds: [RegExp, string][] = (
+export const compoundPhrases: [RegExp, string][] = (
   [
     ['in front of', 'before'],
     ['snow leopards?', 'snowleopard'],
@@ -555,15 +555,18 @@ export const compounds: [RegExp, string][] = (
   ] as const
 ).map(([words, one]) => [new RegExp(`\\b(?:${words})\\b`, 'gi'), one]);
 
-export function isCompound(text: string) {
+export function endsWithCompoundNoun(text: string) {
   const words = text.toLowerCase().split(' ');
   return [2, 3].some(count => {
     const said = words.slice(-count).join(' ');
-    return words.length >= count && compounds.some(([one, name]) => things.has(name) && said.replace(one, '') === '');
+    return (
+      words.length >= count &&
+      compoundPhrases.some(([one, name]) => thingByWord.has(name) && said.replace(one, '') === '')
+    );
   });
 }
 
-export const things = createWordTable<ThingName>({
+export const thingByWord = createValueByWordMap<ThingName>({
   chain: 'chain chains',
   handcuffs: 'handcuffs shackles manacles handcuff',
   bracelet: 'bracelet bangle',

@@ -28,7 +28,7 @@ const WHOLE: [string, string][] = [
   ["new year['’]?s(?: eve)?", 'fireworks over a city at night'],
 ];
 
-export const OCCASIONS: [RegExp, string][] = [
+export const OCCASION_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   ...RIDDEN.map(([ridden, name]): [RegExp, string] => [
     new RegExp(`\\b(?:an? |the )?${MORE}(?:${ridden}) ${RACE}`, 'gi'),
     `two men riding ${name}`,
@@ -59,7 +59,7 @@ export const OCCASIONS: [RegExp, string][] = [
   ],
 ];
 
-export const PARTY_PHRASES: [RegExp, string][] = [
+export const PARTY_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [
     /\b(?:some |the |two |three )?(mushroom|pumpkin|potato|tomato|cupcake|carrot|banana|apple|cactus|flower|tree|teapot|cloud|star)(?:e?s) (?:having|at) an? (?:[\w-]{2,12} )?party\b/gi,
     'three happy $1s with balloons',

@@ -7,7 +7,7 @@ import { storySettings } from '../../art/covers/storySettings';
 import type { Face } from '../../art/heads/face';
 import { paintPersonToWaist } from '../../art/heads/portrait';
 import { FLAT_PRINT_SETTINGS } from '../../art/lib/flatPrint';
-import { Canvas, clamp, linearColour, type Mask, smoothstep } from '../../art/lib/light';
+import { clamp, LightCanvas, type PixelMask, smoothstep, toLinearColour } from '../../art/lib/light';
 import type { Lighting } from '../../art/lib/lighting';
 import { paintAirParticles, paintFog } from '../../art/places/scenery';
 import { type PlaceName, setting } from '../../art/places/scenes/places';
@@ -16,22 +16,22 @@ import {
   addSnowToPalette,
   chooseScenePalette,
   type HourName,
-  type Palette,
-  palettes,
+  type ScenePalette,
+  scenePalettes,
   tintPalette,
 } from '../../art/places/scenes/sceneSky';
 import { paintNearbyPlants } from '../../art/places/scenes/vegetation';
 import { drawThing } from '../../art/things/drawThing';
-import { thingHeight, usualPosition } from '../../art/things/thingProperties';
+import { thingHeight, usualPositionOfThing } from '../../art/things/thingProperties';
 import { arrangeVisibleUnits, paintArrangement } from './arranging';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
-import type { Placed, SceneContext } from './arranging/unit';
+import type { PlacedUnit, SceneContext } from './arranging/unit';
 import { choosePlaceAndHour } from './choosePlaceAndHour';
-import { applyInks, chooseInks, printLikeCover } from './coverPrint';
+import { applyCoverPrintStyle, applyInkColours, chooseInkColours } from './coverPrint';
 import { paintLightning, paintPlantField, paintReflection, paintSwarm } from './effects';
 import { paintPosterBackground, paintViewerFromBehind } from './posters';
 import type { Sketch } from './reading/sketch';
-import { paintSheet, paintSpeechBalloon, paintTextLines } from './sheets';
+import { paintScenelessPicture, paintSpeechBalloon, paintTextLines } from './sheets';
 
 export interface PictureFormat {
   width: number;
@@ -73,7 +73,7 @@ const drifts: Partial<Record<string, string>> = {
 interface Plan {
   place: PlaceName;
   hour: HourName;
-  palette: Palette;
+  palette: ScenePalette;
   lit: Lighting;
   isClose: boolean;
 }
@@ -82,7 +82,7 @@ export function planPainting(sketch: Sketch, frame: PictureFormat): Plan {
   const { composition, seed, scene } = frame;
   const isClose = composition === 'foreground' || composition === 'appearance';
   const { place, hour } = choosePlaceAndHour(sketch, frame);
-  const light = sketch.weather === 'snow' ? addSnowToPalette(palettes[hour]) : chooseScenePalette(hour, seed);
+  const light = sketch.weather === 'snow' ? addSnowToPalette(scenePalettes[hour]) : chooseScenePalette(hour, seed);
   const palette = {
     ...(sketch.accent ? tintPalette(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
     accent: sketch.accent,
@@ -140,7 +140,7 @@ export function planPainting(sketch: Sketch, frame: PictureFormat): Plan {
   return { place, hour, palette, lit, isClose };
 }
 
-async function paintPlace(canvas: Canvas, plan: Plan, frame: PictureFormat, isSoft: boolean, face?: Face) {
+async function paintPlace(canvas: LightCanvas, plan: Plan, frame: PictureFormat, isSoft: boolean, face?: Face) {
   const { scene, ground, seed, isPortrait, sitter } = frame;
   if (sitter) return paintCastBackground(canvas, sitter);
   if (scene && isPortrait) return paintPortraitBackground(canvas, scene);
@@ -157,7 +157,7 @@ async function paintPlace(canvas: Canvas, plan: Plan, frame: PictureFormat, isSo
   }
 }
 
-async function paintPicture(canvas: Canvas, file: Buffer) {
+async function paintPicture(canvas: LightCanvas, file: Buffer) {
   const { width, height, data } = canvas;
   const pixels = await sharp(file)
     .rotate()
@@ -223,7 +223,7 @@ const orbsOf = ({ things, sheet, seat, before }: Sketch, place: PlaceName) => {
 const isOrb = (name: string) => name === 'moon' || name === 'sun';
 const OWN_SKY = /^(?:mars|alienworld|moonscape|metropolis|inferno|cave|underwater|sunkencity)$/;
 
-function nightfall(canvas: Canvas) {
+function nightfall(canvas: LightCanvas) {
   canvas.paint(
     canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),
     [0.012, 0.012, 0.035],
@@ -246,11 +246,11 @@ interface Painting {
 
 interface PaintedMoment {
   /** Draws the surroundings of the people: first behind, then in front of them. */
-  around?: (canvas: Canvas, isBehind: boolean) => void;
+  around?: (canvas: LightCanvas, isBehind: boolean) => void;
   /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
   /** Returns where a person or thing is at this moment of the video. */
-  move?: (one: Placed) => Placed;
+  move?: (one: PlacedUnit) => PlacedUnit;
 }
 
 function colourOf({ people: [somebody], things: [thing] }: Sketch) {
@@ -272,7 +272,7 @@ export async function paintWithoutFigures(
   { isCutOut = false, isStaged = false, scale = 1 }: Painting = {},
 ): Promise<(moment?: PaintedMoment) => Promise<sharp.Sharp>> {
   const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
-  const canvas = new Canvas(...sidesOf(frame, PIXELS, scale));
+  const canvas = new LightCanvas(...sidesOf(frame, PIXELS, scale));
   const plan = planPainting(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;
   const whole = !frame.isTelling && isFullBodyPicture(sketch, composition);
@@ -283,7 +283,7 @@ export async function paintWithoutFigures(
         things: sketch.things.filter(
           (one, i) =>
             !((plan.palette.orbs ?? 0) > 1 && isOrb(one.name)) &&
-            !(usualPosition(one.name) === 'heaven' && !one.on && Object.hasOwn(rooms, plan.place)) &&
+            !(usualPositionOfThing(one.name) === 'heaven' && !one.on && Object.hasOwn(rooms, plan.place)) &&
             (!isInSky(one.name, sketch, plan.place) || sketch.things[i - 1]?.name === one.name),
         ),
       };
@@ -293,7 +293,7 @@ export async function paintWithoutFigures(
     );
   const isSoft = plan.isClose && !whole && shown.people.length > 0;
   if (sketch.sheet && !isCutOut && !ground && !scene) {
-    paintSheet(canvas, sketch, seed);
+    paintScenelessPicture(canvas, sketch, seed);
     const saturation = sketch.look ? LOOKS[sketch.look] : 1.15;
     const flat = await canvas.develop({ vignette: 0, grain: 0, contrast: 1, saturation });
     return async () => flat.resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
@@ -303,8 +303,8 @@ export async function paintWithoutFigures(
   if (ground || scene) relight(canvas, sketch);
   const isRoom = Object.hasOwn(rooms, plan.place);
   const isPrinted = !ground && !scene && !isCutOut && !isPlain;
-  const well = isPrinted && chooseInks(plan.hour, isRoom, seed, colourOf(sketch));
-  if (well) printLikeCover(canvas, well, isRoom, seed);
+  const well = isPrinted && chooseInkColours(plan.hour, isRoom, seed, colourOf(sketch));
+  if (well) applyCoverPrintStyle(canvas, well, isRoom, seed);
   if (sketch.isStormy) paintLightning(canvas, seed, sketch.isFarStorm);
   const wet = WET[plan.place];
   if ((sketch.isWet || sketch.weather === 'rain') && wet) paintReflection(canvas, canvas.depth * wet);
@@ -339,7 +339,7 @@ export async function paintWithoutFigures(
   const placed = !isAlone && (whole || !shown.people.length) ? arrangeVisibleUnits(shown, scenery) : undefined;
   const isSeated = isAlone && sitter;
   const empty = canvas.data.slice();
-  return async ({ around, phase, move = (one: Placed) => one }: PaintedMoment = {}) => {
+  return async ({ around, phase, move = (one: PlacedUnit) => one }: PaintedMoment = {}) => {
     canvas.data.set(empty);
     around?.(canvas, true);
     const mask = isSeated
@@ -353,7 +353,7 @@ export async function paintWithoutFigures(
           )
         : paintArrangement(shown, { ...scenery, phase }, placed?.map(move));
     around?.(canvas, false);
-    if (well) applyInks(canvas, well, 0.14, mask);
+    if (well) applyInkColours(canvas, well, 0.14, mask);
     if (frame.isTelling && frame.hasPlayer && !sketch.people.length) paintViewerFromBehind(canvas, seed);
     if (isOurs && !isSoft) paintNearbyPlants(canvas, plan.place, plan.palette, seed);
     if (isCutOut) return cutOut(canvas, mask, width, height);
@@ -384,7 +384,7 @@ export async function paintWithoutFigures(
 }
 
 /** Changes the time of day and the tint of a finished picture. */
-function relight(canvas: Canvas, { hour, accent }: Sketch) {
+function relight(canvas: LightCanvas, { hour, accent }: Sketch) {
   const tints: Record<HourName, [string, number]> = {
     day: ['#FFFDF0', 1.25],
     dawn: ['#FFD2C0', 1.15],
@@ -393,8 +393,8 @@ function relight(canvas: Canvas, { hour, accent }: Sketch) {
     grey: ['#A8B8CC', 0.9],
   };
   const [tint, power] = hour ? tints[hour] : ['#FFFFFF', 1];
-  const colour = linearColour(tint, power);
-  const tone = accent ? linearColour(accent) : null;
+  const colour = toLinearColour(tint, power);
+  const tone = accent ? toLinearColour(accent) : null;
   const strongest = tone ? Math.max(...tone, 0.01) : 1;
   for (let i = 0; i < canvas.data.length; i++) {
     const own = tone ? 0.55 + 0.75 * (tone[i % 3]! / strongest) : 1;
@@ -402,7 +402,7 @@ function relight(canvas: Canvas, { hour, accent }: Sketch) {
   }
 }
 
-async function cutOut(canvas: Canvas, mask: Mask, width: number, height: number) {
+async function cutOut(canvas: LightCanvas, mask: PixelMask, width: number, height: number) {
   const raw = { width: canvas.width, height: canvas.height };
   const colour = await (await canvas.develop({ vignette: 0, grain: 0.004 })).raw().toBuffer();
   const alpha = Buffer.from(mask.map(value => Math.round(value * 255)));

@@ -3,7 +3,7 @@ import type { PoseName } from '../../art/bodies/body';
 import { person } from '../../art/bodies/person';
 import type { Point } from '../../art/bodies/pose';
 import { type PairAction, type PairActionName, pairActions } from './pairActions';
-import { type PairPose, posePair } from './pairPose';
+import { type PairPose, poseTwoPeople } from './pairPose';
 import { read } from './reading';
 
 const [man, woman, boy, girl, dwarf] = ['a bald man', 'a woman', 'a little boy', 'a little girl', 'a dwarf'].map(
@@ -38,7 +38,7 @@ test('hands are where people touch each other', () => {
   const faults = (Object.keys(pairActions) as PairActionName[]).flatMap(name =>
     PAIRS.flatMap((faces, k) => {
       const action: PairAction = pairActions[name];
-      const both = posePair(name, faces);
+      const both = poseTwoPeople(name, faces);
       const drawings = both.map((one, i) => drawn(faces[i]!, one));
       return both.flatMap(({ touch = [], x, flip, up }, i) =>
         touch.flatMap((spot, hand) => {

@@ -1,9 +1,9 @@
-import { type PoseName, poses as postures } from '../../art/bodies/body';
+import { type PoseName, personPoses as postures } from '../../art/bodies/body';
 import type { HandPositions } from '../../art/bodies/grasp';
 import { handDistanceTo, measureBuild } from '../../art/bodies/personMeasurements';
 import type { Point } from '../../art/bodies/pose';
 import type { Face } from '../../art/heads/face';
-import type { Thing } from '../../art/things/drawThing';
+import type { DrawnThing } from '../../art/things/drawThing';
 import { isSmall, type Posture } from './acts/postures';
 import { type PairAction, type PairActionName, pairActions, type TouchPoint } from './pairActions';
 
@@ -62,7 +62,7 @@ const neckOn = ({ build }: Face, pose: Posture) => measureBuild(build ?? 'slim')
 
 export const SITTING_POSTURES = new Set<Posture>(['wrestle', 'play', 'sit', 'proffer']);
 const TOGETHER = new Set<PairActionName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 'give', 'feed', 'read']);
-export const isSeatedPair = (name: PairActionName, seat?: Thing) => seat !== undefined && TOGETHER.has(name);
+export const isSeatedPair = (name: PairActionName, seat?: DrawnThing) => seat !== undefined && TOGETHER.has(name);
 
 interface Stances {
   poses: readonly [Posture, Posture];
@@ -148,10 +148,10 @@ const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 's
 type Sizes = readonly [number, number];
 
 /** Poses two people so that their hands meet, even if one of them is much smaller. */
-export function posePair(
+export function poseTwoPeople(
   name: PairActionName,
   both: readonly [PairFace, PairFace],
-  seat?: Thing,
+  seat?: DrawnThing,
   sizes: Sizes = [1, 1],
 ): [PairPose, PairPose] {
   const action: PairAction = pairActions[name];

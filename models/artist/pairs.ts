@@ -3,21 +3,21 @@ import type { person } from '../../art/bodies/person';
 import { INK_COLOUR } from '../../art/creatures/kinds/drawingKit';
 import type { Face } from '../../art/heads/face';
 import { type FullBodyPlacement, paintFullBody } from '../../art/heads/portrait';
-import type { Canvas, Mask } from '../../art/lib/light';
+import type { LightCanvas, PixelMask } from '../../art/lib/light';
 import { type Lighting, paintLitDrawing } from '../../art/lib/lighting';
-import { measureThing, paintThing, standThing, type Thing } from '../../art/things/drawThing';
-import { findSkull } from '../../art/things/dressing';
+import { type DrawnThing, measureThing, paintThing, placeThingOnGround } from '../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../art/things/dressing';
 import { cast, type Material } from '../../art/things/materials';
 import { paintPersonInBed } from './acts/acting';
-import { bodyDrawerFor } from './arranging/centaur';
+import { chooseBodyDrawingFunction } from './arranging/centaur';
 import { drawHandTool } from './handTools';
 import { type PairAction, type PairActionName, pairActions } from './pairActions';
-import { isSeatedPair, type PairFace, posePair, SITTING_POSTURES } from './pairPose';
+import { isSeatedPair, type PairFace, poseTwoPeople, SITTING_POSTURES } from './pairPose';
 import { drawSharedLoad } from './sharedLoad';
-import { thingLength } from './thingSizes';
+import { thingLengthBesidePerson } from './thingSizes';
 
 /** Draws a plain table with its feet at `x`, `foot`. */
-function table(canvas: Canvas, x: number, foot: number, wide: number, high: number, lit: Lighting) {
+function table(canvas: LightCanvas, x: number, foot: number, wide: number, high: number, lit: Lighting) {
   const [w, h] = [wide * 1000, high * 1000];
   const t = h * 0.09;
   const leg = (at: number) => `M${at - t * 0.55} ${-h + t}h${t * 1.1}L${at + t * 0.4} 0h${-t * 0.8}Z`;
@@ -39,8 +39,8 @@ interface Pair {
   faces: readonly [PairFace, PairFace];
   held: readonly Pick<FullBodyPlacement, 'held' | 'grasps'>[];
   toolOf?: Material;
-  things: Thing[];
-  seat?: Thing;
+  things: DrawnThing[];
+  seat?: DrawnThing;
   sizes?: readonly number[];
 }
 
@@ -50,17 +50,17 @@ const RAISED = 0.24;
 const MEETING = { turn: 62, nod: 4 };
 /** Draws two people who do something together; `stool` provides their seats. */
 export function drawPair(
-  canvas: Canvas,
+  canvas: LightCanvas,
   { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
   { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
   lit: Lighting,
-  stool: (x: number, high?: number) => Mask,
-): Mask[] {
+  stool: (x: number, high?: number) => PixelMask,
+): PixelMask[] {
   const action: PairAction = pairActions[name];
   const { table: board, at = 0.5, size = 0.2, feel, isOver } = action;
   const seat = asked ?? (action.couch && { name: action.couch });
   const isShared = isSeatedPair(name, seat);
-  const both = posePair(name, [one, other], seat, [sizes?.[0] ?? 1, sizes?.[1] ?? 1]);
+  const both = poseTwoPeople(name, [one, other], seat, [sizes?.[0] ?? 1, sizes?.[1] ?? 1]);
   const felt = (face: Face, i: 0 | 1): Face => ({
     ...face,
     ...(face.isLively &&
@@ -78,7 +78,7 @@ export function drawPair(
   const closer = load?.closer ?? 0;
   const [a, b] = [x + (both[0].x + closer) * scale, x + (both[1].x - closer) * scale];
   const legsOf: typeof person = (face, stance) =>
-    `<clipPath id="astride"><path d="M-900 ${both[1].up * 1000 - 806}H900V400H-900Z"/></clipPath><g clip-path="url(#astride)">${bodyDrawerFor(face)(face, stance)}</g>`;
+    `<clipPath id="astride"><path d="M-900 ${both[1].up * 1000 - 806}H900V400H-900Z"/></clipPath><g clip-path="url(#astride)">${chooseBodyDrawingFunction(face)(face, stance)}</g>`;
   const stand = (i: 0 | 1, arms?: FullBodyPlacement['arms'], isLow = false) => {
     const { pose, up, flip, touch, eyed } = both[i];
     const face = i ? second : one;
@@ -91,7 +91,7 @@ export function drawPair(
         canvas,
         {
           face: felt(face, i),
-          by: isLow ? legsOf : bodyDrawerFor(face),
+          by: isLow ? legsOf : chooseBodyDrawingFunction(face),
           pose: pose as PoseName,
           x: i ? b : a,
           foot:
@@ -129,13 +129,16 @@ export function drawPair(
           const box = measureThing(thing);
           const own =
             name === 'give'
-              ? Math.min(findSkull(thing.name) ? 0.32 : 0.52, Math.max(0.19, thingLength(thing.name)))
+              ? Math.min(
+                  findAnimalHeadArea(thing.name) ? 0.32 : 0.52,
+                  Math.max(0.19, thingLengthBesidePerson(thing.name)),
+                )
               : size;
           const wide = own * (length > 1 ? 0.8 : 1) * scale * 1000;
           const each = wide / Math.max(box.width, box.height * 0.9);
           const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
           const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
-          return paintThing(canvas, thing, standThing(thing, middle, low, each), lit);
+          return paintThing(canvas, thing, placeThingOnGround(thing, middle, low, each), lit);
         });
   const sparks = () => {
     if (name !== 'mend' || !other.machine) return [];
@@ -158,7 +161,7 @@ export function drawPair(
     const each =
       (isShared ? Math.max(0.5 / box.height, ((b - a) / scale + 0.5) / box.width) : 0.52 / box.height) * scale * 1000;
     const middle = isShared ? x : b;
-    return [paintThing(canvas, seat, standThing(seat, middle * 1000, foot * 1000, each), lit)];
+    return [paintThing(canvas, seat, placeThingOnGround(seat, middle * 1000, foot * 1000, each), lit)];
   };
   if (action.isAbed) return [...stand(0), ...paintPersonInBed(canvas, felt(second, 1), { x: b, foot, scale }, lit)];
   return [

@@ -1,4 +1,4 @@
-export interface Phrase {
+export interface PromptPhrase {
   tokens: string[];
   /** Prepositions, articles and similar words before the phrase, such as "in" or "with". */
   opens: string[];

@@ -1,5 +1,5 @@
-import { compounds, things } from './nouns';
-import type { Phrase } from './phrase';
+import { compoundPhrases, thingByWord } from './nouns';
+import type { PromptPhrase } from './phrase';
 import { translateToEnglish } from './translateToEnglish';
 
 const MAX_LENGTH = 3000;
@@ -16,23 +16,23 @@ const LESS = new Set('no without remove removing minus delete erase replace not 
 
 const LOOKS = /\b(?:hair|eyes|skin|beard|dress|coat|cloak|jacket|shirt|robe|armou?r)\b/;
 
-export const ARTIST_STYLE_PHRASE =
+export const ARTIST_STYLE_PATTERN =
   /\b(?:in the style of|styled? like|inspired by|by|drawn by|painted by)\s+(?:the\s+)?(?=[A-Z])[^,.;]*/g;
 
-const ANY_COMPOUND = new RegExp(compounds.map(([{ source }]) => source).join('|'), 'i');
+const ANY_COMPOUND = new RegExp(compoundPhrases.map(([{ source }]) => source).join('|'), 'i');
 
 const plain = (word: string) => word.replace(/^(\p{L}{3,})(?:'s|’s)$/u, '$1');
 
-export function splitIntoPhrases(text: string, hasNoun: (tokens: string[]) => boolean): Phrase[] {
-  let spoken = translateToEnglish(text.slice(0, MAX_LENGTH)).replace(ARTIST_STYLE_PHRASE, '').toLowerCase();
+export function splitIntoPhrases(text: string, hasNoun: (tokens: string[]) => boolean): PromptPhrase[] {
+  let spoken = translateToEnglish(text.slice(0, MAX_LENGTH)).replace(ARTIST_STYLE_PATTERN, '').toLowerCase();
   if (ANY_COMPOUND.test(spoken))
-    for (const [words, one] of compounds)
+    for (const [words, one] of compoundPhrases)
       spoken = spoken.replace(words, found =>
-        /[^s]s$/.test(found) && !/s$/.test(one) && things.has(one) ? `${one}s` : one,
+        /[^s]s$/.test(found) && !/s$/.test(one) && thingByWord.has(one) ? `${one}s` : one,
       );
-  const phrases: Phrase[] = [];
-  let current: Phrase = { tokens: [], opens: [], isLess: false, after: '' };
-  const next = (after: Phrase['after']) => {
+  const phrases: PromptPhrase[] = [];
+  let current: PromptPhrase = { tokens: [], opens: [], isLess: false, after: '' };
+  const next = (after: PromptPhrase['after']) => {
     if (current.tokens.length) {
       phrases.push(current);
       current = { tokens: [], opens: [], isLess: false, after };
@@ -53,7 +53,7 @@ export function splitIntoPhrases(text: string, hasNoun: (tokens: string[]) => bo
   }
   next('');
   // An adjective without a noun describes the noun before it, as in "her hair short and black".
-  return phrases.reduce<Phrase[]>((list, phrase) => {
+  return phrases.reduce<PromptPhrase[]>((list, phrase) => {
     const before = list.at(-1);
     const isMore =
       before && phrase.opens.join() === 'and' && !phrase.after && !phrase.isLess && !hasNoun(phrase.tokens);

@@ -1,6 +1,6 @@
 import type { PlaceName } from '../../art/places/scenes/places';
 import type { HourName } from '../../art/places/scenes/sceneSky';
-import type { ActivityPlace, Sketch } from './reading/sketch';
+import type { PlaceAndHour, Sketch } from './reading/sketch';
 
 /** Typical place and time of day for each kind of character, if the prompt names none. */
 const HAUNTS: [RegExp, PlaceName, HourName?][] = [
@@ -101,7 +101,7 @@ const FIRM: typeof HAUNTS = [
 export function guessPlaceFromActivity(
   said: string,
   { people, things, isNear, pose, seat, together, act }: Sketch,
-): ActivityPlace | undefined {
+): PlaceAndHour | undefined {
   if (isNear || !(people.length + things.length)) return undefined;
   const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
   const firm = [...FIRM, ...DEEDS].find(([words]) => words.test(text));

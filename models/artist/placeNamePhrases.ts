@@ -9,7 +9,7 @@ const HOUSES = [
   ['hotel|motel', 'hotel'],
 ] as const;
 
-export const PLACE_NAME_PHRASES: [RegExp, string][] = [
+export const PLACE_NAME_REPLACEMENTS: [RegExp, string][] = [
   [/\b(?:the |an? )?(?:red|orange) (?:desert |dusty |rocky |barren )+planet\b/gi, 'mars'],
   [
     /\b(?:cathedral|church|chapel|abbey) interiors?\b|\b(?:inside|interior of|within) (?:an?|the) (?:[\w-]{2,12} ){0,2}(?:cathedral|church|chapel|abbey)\b/gi,

@@ -3,7 +3,7 @@ import { drawSilhouetteFromBehind } from '../../art/covers/posters/silhouetteFro
 import type { Face } from '../../art/heads/face';
 import { mix } from '../../art/lib/colour';
 import { paintOntoCanvas } from '../../art/lib/flatPrint';
-import { type Canvas, lightToPixel } from '../../art/lib/light';
+import { type LightCanvas, lightToPixel } from '../../art/lib/light';
 import { chooseBackgroundColours } from '../../art/places/portraitBackgroundColours';
 import {
   drawDiscBackground,
@@ -25,7 +25,7 @@ const GROUNDS = [
   drawStripesBackground(24),
 ];
 
-export function paintPosterBackground(canvas: Canvas, seed: number, face: Face, accent?: string) {
+export function paintPosterBackground(canvas: LightCanvas, seed: number, face: Face, accent?: string) {
   const tones = accent
     ? { ground: accent, tone: mix(accent, '#FFFFFF', 0.12), mark: mix(accent, '#FFF2D8', 0.5) }
     : chooseBackgroundColours(pickStoryPalette(seed), face);
@@ -34,7 +34,7 @@ export function paintPosterBackground(canvas: Canvas, seed: number, face: Face, 
   paintOntoCanvas(canvas, `<g transform="${place}">${GROUNDS[seed % GROUNDS.length]!(tones)}</g>`);
 }
 
-export function paintViewerFromBehind(canvas: Canvas, seed: number) {
+export function paintViewerFromBehind(canvas: LightCanvas, seed: number) {
   const [sky, floor] = [toneOf(canvas, 0, 0.5), toneOf(canvas, 0.6, 1)];
   const isLeft = seed % 2 === 0;
   const drawing = drawSilhouetteFromBehind({
@@ -50,7 +50,7 @@ export function paintViewerFromBehind(canvas: Canvas, seed: number) {
   );
 }
 
-function toneOf({ data, width, height }: Canvas, from: number, to: number) {
+function toneOf({ data, width, height }: LightCanvas, from: number, to: number) {
   const [start, end] = [from, to].map(part => Math.floor(part * height) * width * 3) as [number, number];
   const sums = [0, 0, 0];
   for (let i = start; i < end; i += 3 * 17) for (let c = 0; c < 3; c++) sums[c]! += lightToPixel(data[i + c]!);

@@ -1,12 +1,12 @@
-import { colours, places } from './words';
+import { colourByWord, placeByWord } from './words';
 
 /** Formats without a scene, such as logos, maps, patterns and stained glass. */
-export type Sheet = 'plain' | 'sticker' | 'pattern' | 'map' | 'glass';
+export type ScenelessPictureFormat = 'plain' | 'sticker' | 'pattern' | 'map' | 'glass';
 
 /** A prompt, separated into its content and its format. */
 interface Told {
   scene: string;
-  sheet?: Sheet;
+  sheet?: ScenelessPictureFormat;
   /** Text to write on the picture. */
   lines?: string[];
   /** Things that can't be drawn. If `isMainStrange` is set, the first one is the subject of the picture. */
@@ -18,7 +18,7 @@ interface Told {
 
 const KINDS =
   "(?:very |really )?(?:treasure|pirate|simple|cute|minimal\\w*|small|little|tiny|funny|cool|nice|round|flat|modern|vintage|retro|old|antique|black|white|colou?rful|happy|beautiful|dark|kawaii|vector|pixel(?: art)?|line ?art|hand[- ]?drawn|watercolou?r|fantasy|birthday|greeting|christmas|easter|valentine'?s?|thank[- ]you|wedding|anniversary|invitation|get[- ]well|phone|mobile|i?phone|desktop|laptop|computer|lock ?screen|screen|book|novel|album|record|concert|movie|film|travel|event|festival|theat(?:re|er)|app|web ?site|channel|team|company|business|seamless|repeating|tileable|fabric|textile|die[- ]cut)";
-const FORMATS: [RegExp, Sheet?][] = (
+const FORMATS: [RegExp, ScenelessPictureFormat?][] = (
   [
     [
       '(?:logo|icon|emblem|app icon|favicon|tattoo|colou?ring page|clip ?art|(?:t-?shirt|mug|bag|tote|hoodie) (?:print|design|motif))',
@@ -29,7 +29,7 @@ const FORMATS: [RegExp, Sheet?][] = (
     ['map(?= of)', 'map'],
     ['(?:stained[- ]glass(?: windows?| panel)?|church windows?)', 'glass'],
     ['(?:wallpaper|poster|flyer|invitation|leaflet|(?:post)?card|cover|banner|profile picture|billboard|screensaver)'],
-  ] as [string, Sheet?][]
+  ] as [string, ScenelessPictureFormat?][]
 ).map(([words, sheet]) => [
   new RegExp(
     `^\\s*(?:(?:please )?(?:draw|make|create|paint|design)(?: me)? |i (?:want|need|would like) )?(?:an? |the |my |our )?(?:${KINDS},? ){0,4}${words}(?: (?:idea|design|art|illustration|background))?(?![\\w-])`,
@@ -129,7 +129,7 @@ function moodOf(prompt: string) {
   const shown = MOODS.find(([words]) => words.test(prompt))![1];
   const where = [
     ...prompt.matchAll(/\b(?:in|on|at|under|by) (?:an?|the|my|our) (?:[\w-]{2,14} ){0,2}([\w-]{2,14})/gi),
-  ].find(([, place]) => places.has(place!.toLowerCase()));
+  ].find(([, place]) => placeByWord.has(place!.toLowerCase()));
   const [what] = shown.split(/ (?:in|on|at) (?:an?|the) /);
   return where ? `${what} ${where[0]}` : shown;
 }
@@ -177,7 +177,8 @@ const BONES = /\b([\w-]+) skeletons?\b/i;
  * subject.
  */
 function merged(scene: string, drawnAs: (word: string) => string | undefined) {
-  const isThing = (word = '') => ![undefined, 'person'].includes(drawnAs(word.toLowerCase())) && !colours.has(word);
+  const isThing = (word = '') =>
+    ![undefined, 'person'].includes(drawnAs(word.toLowerCase())) && !colourByWord.has(word);
   const both = BOTH.map(words => words.exec(scene)).find(
     found => found && (isThing(found[1]) || /made|built/.test(found[0])),
   );
@@ -330,7 +331,7 @@ export function splitContentAndFormat(
     scene = scene.replace(/\b(?:king|queen|knight|bishop|rook|pawn)(s?)\b/gi, 'chess piece$1');
   const inside = INSIDE.exec(scene);
   const within = inside?.[1]?.toLowerCase() ?? '';
-  if (inside && !ROOMS.test(within) && !places.has(within.split(' ').at(-1)!))
+  if (inside && !ROOMS.test(within) && !placeByWord.has(within.split(' ').at(-1)!))
     return { scene, strange: [`the inside of a ${within}`], isMainStrange: true };
   if (UPSIDE_DOWN.test(scene) && !/\b(?:reading|holding|wearing)\b/i.test(scene))
     return { scene, strange: ['anything upside down'], isMainStrange: true };
@@ -348,7 +349,7 @@ export function splitContentAndFormat(
     scene = both.rest;
   }
   const full = /\b([\w-]+) full of [^,.;]+/i.exec(scene);
-  if (full && !isNoun(full[1]!.toLowerCase()) && !places.has(full[1]!.toLowerCase()) && full.index > 0) {
+  if (full && !isNoun(full[1]!.toLowerCase()) && !placeByWord.has(full[1]!.toLowerCase()) && full.index > 0) {
     strange.push(full[0]);
     scene = scene.replace(full[0], () => ' ');
   }

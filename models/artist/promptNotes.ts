@@ -4,7 +4,7 @@ import { createSecretEncryption } from '../../kit/secretEncryption';
  * Stores the prompt in the picture's file, so that the picture can be drawn again. It is encrypted, because all users
  * who see the picture can read the file.
  */
-export function createPromptNotes(key: Uint8Array) {
+export function createPromptNoteEncryption(key: Uint8Array) {
   const safe = createSecretEncryption(key, 'pictures');
   const write = (note: string) => PROMPT_NOTE_PREFIX + safe.seal(note);
   return {
@@ -29,7 +29,7 @@ export function createPromptNotes(key: Uint8Array) {
   };
 }
 
-export type PromptNotes = ReturnType<typeof createPromptNotes>;
+export type PromptNoteEncryption = ReturnType<typeof createPromptNoteEncryption>;
 
 export const PROMPT_NOTE_PREFIX = 'veskara.sealed:';
 

@@ -1,10 +1,10 @@
 import { isShownInLandscape } from '../../art/places/land/landscapeParts';
-import { BELONGINGS } from './belongings';
+import { EVERYDAY_THING_TRANSLATIONS } from './belongings';
 import { LANDSCAPE_TRANSLATIONS } from './countryside';
 import { PEOPLE_AND_PLACE_TRANSLATIONS } from './dictionary';
 import { PROMPT_DICTIONARY } from './lexicon';
 import { MORE_ITALIAN_PORTUGUESE_WORDS } from './moreItalianPortuguese';
-import { compounds, things } from './nouns';
+import { compoundPhrases, thingByWord } from './nouns';
 import { read } from './reading';
 import type { Sketch } from './reading/sketch';
 import { isKnownNoun } from './reading/wordMeanings';
@@ -258,32 +258,32 @@ test.each([
 
 test('every word that others are translated to is one that is understood', () => {
   const tables = [
-    things,
+    thingByWord,
     words.personKindByWord,
-    words.places,
-    words.colours,
+    words.placeByWord,
+    words.colourByWord,
     words.dressByWord,
     words.accessoryNameByWord,
     words.hours,
-    words.weathers,
+    words.weatherByWord,
     words.poseByVerb,
-    words.gaits,
+    words.animalGaitByWord,
     words.moodByWord,
     words.numbers,
     words.hairColourByWord,
-    words.hairstyleNouns,
-    words.hairstyleAdjectives,
-    words.feelings,
+    words.hairstyleByNoun,
+    words.hairstyleByAdjective,
+    words.feelingByWord,
   ];
   const isKnown = (word: string) =>
     isIgnorableWord(word) ||
     isKnownNoun(word) ||
-    words.isSomebody(word) ||
+    words.isPersonWord(word) ||
     words.oldAgeWords.has(word) ||
     isShownInLandscape({ ground: 'grass' }, word) !== undefined ||
     tables.some(table => table.has(word));
   const rows =
-    `${PROMPT_DICTIONARY.trim()}\n${PEOPLE_AND_PLACE_TRANSLATIONS.trim()}\n${STORY_GENRE_TRANSLATIONS.trim()}\n${LANDSCAPE_TRANSLATIONS.trim()}\n${BELONGINGS.trim()}\n${MORE_ITALIAN_PORTUGUESE_WORDS.trim()}`
+    `${PROMPT_DICTIONARY.trim()}\n${PEOPLE_AND_PLACE_TRANSLATIONS.trim()}\n${STORY_GENRE_TRANSLATIONS.trim()}\n${LANDSCAPE_TRANSLATIONS.trim()}\n${EVERYDAY_THING_TRANSLATIONS.trim()}\n${MORE_ITALIAN_PORTUGUESE_WORDS.trim()}`
       .split('\n')
       .flatMap(row => row.split('|')[0]!.split(' '));
   const joints =
@@ -292,7 +292,7 @@ test('every word that others are translated to is one that is understood', () =>
     );
   const undrawn = ['rope', 'footprints', 'chimney', 'outside', 'tide'];
   expect(rows.filter(word => !isKnown(word) && ![...joints, ...undrawn].includes(word))).toEqual([]);
-  const results = compounds.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);
+  const results = compoundPhrases.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);
   expect(results.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);
   expect(translateToEnglish('a cat on a mat')).toBe('a cat on a mat');
 });

@@ -1,21 +1,21 @@
 import { applyReplacements } from '../language/fillReplacements';
-import { ACTION_PHRASES } from './actionPhrases';
-import { INTERACTION_PHRASES } from './interactionPhrases';
-import { OCCASIONS } from './occasions';
-import { PLACE_NAME_PHRASES } from './placeNamePhrases';
-import { PLACE_PHRASES } from './placePhrases';
-import { WRAPPED } from './wrapped';
+import { ACTION_PHRASE_REPLACEMENTS } from './actionPhrases';
+import { INTERACTION_PHRASE_REPLACEMENTS } from './interactionPhrases';
+import { OCCASION_PHRASE_REPLACEMENTS } from './occasions';
+import { PLACE_NAME_REPLACEMENTS } from './placeNamePhrases';
+import { PLACE_PHRASE_REPLACEMENTS } from './placePhrases';
+import { WRAPPED_CLOTH_PHRASE_REPLACEMENTS } from './wrappedClothPhrases';
 
 const LAPPED =
   '(?:[\\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)';
 
 /** Phrases for positions, materials and people, and the simpler words that replace them before a prompt is read. */
 const SAYINGS: [RegExp, string][] = [
-  ...OCCASIONS,
+  ...OCCASION_PHRASE_REPLACEMENTS,
   [/\b(rose|tulip|sunflower)s? in (?:an?|the|his|her|my) (?:[\w-]{2,12} ){0,2}(?:vase|jar|jug)\b/gi, '$1vase'],
   [/\b(?:[\w-]{2,12} )?vase (?:of|with|full of) ((?:[\w-]{2,12} )?)(rose|tulip|sunflower)s?\b/gi, '$1$2vase'],
-  ...PLACE_NAME_PHRASES,
-  ...WRAPPED,
+  ...PLACE_NAME_REPLACEMENTS,
+  ...WRAPPED_CLOTH_PHRASE_REPLACEMENTS,
   [
     /\b(castle|palace|fortress)(?=,? (?:that is )?(?:covered (?:in|with|by)|overgrown (?:with|by)) (?:[\w-]{2,12} )?(?:ivy|vines|moss|plants|roses)\b)/gi,
     'castlebuilding',
@@ -64,8 +64,8 @@ const SAYINGS: [RegExp, string][] = [
     /\b(beside|next to|near|behind|in front of) (him|her|them|it) (?:sleeps|sleeping|is sleeping|lies|is lying) (an?|the|his|her|two|three) (?=\w)/gi,
     '$1 $2 $3 sleeping ',
   ],
-  ...INTERACTION_PHRASES,
-  ...PLACE_PHRASES,
+  ...INTERACTION_PHRASE_REPLACEMENTS,
+  ...PLACE_PHRASE_REPLACEMENTS,
   [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?\w{2,14}) reading (?:an? |the |some )?(?:[\w-]{2,12} ){0,2}(?:story|stories|book|tale|fairytale) to ((?:an?|the|his|her|their|some|two|three) (?:[\w-]{2,12} )?\w{2,14})\b/gi,
     '$2 and $1 reading a book',
@@ -78,7 +78,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:picking|harvesting|gathering) (?:some |the |an? )?(?:[\w-]{2,12} )?(?:apples?|cherries|pears?|fruits?|plums?|peach(?:es)?) (?:on|from) (?:an?|the|his|her) ladder\b/gi,
     'climbing a ladder beside an apple tree',
   ],
-  ...ACTION_PHRASES,
+  ...ACTION_PHRASE_REPLACEMENTS,
   [/\bkneading (?:the |some |his |her )?(?:bread )?dough\b/gi, 'baking bread'],
   [
     /\b(?:an? )?(?:elegant |young |old )?(?:couple|two (?:people|lovers)) (?=(?:danc|waltz)ing (?:[\w-]{2,12} )?(?:in|at|across) (?:an?|the) (?:[\w-]{2,12} )?(?:ballroom|ball|palace)\b)/gi,

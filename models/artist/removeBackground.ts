@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { Canvas, clamp, type Mask, smoothstep } from '../../art/lib/light';
+import { clamp, LightCanvas, type PixelMask, smoothstep } from '../../art/lib/light';
 
 /** Width of the reduced picture in which the subject is searched. Its edge is then refined in the full picture. */
 const SMALL = 160;
@@ -50,7 +50,7 @@ export async function removeBackground(file: Buffer): Promise<Buffer | null> {
 
 /** Pixels whose distance from the background is below this share of the largest distance count as background. */
 const NEAR = 0.4;
-const quantile = (values: Mask, part: number) => values.slice().sort()[Math.floor(values.length * part)]!;
+const quantile = (values: PixelMask, part: number) => values.slice().sort()[Math.floor(values.length * part)]!;
 
 /**
  * Maximum similarity of the colours inside and outside the subject. If they are more similar, the picture has no
@@ -62,8 +62,8 @@ const ALIKE = 0.86;
  * For each pixel, the probability that it belongs to the subject. It is high if there are edges between the pixel and
  * the picture's border, and if its colour is rare there. Returns null if no subject is recognizable.
  */
-function subjectOf(pixels: Buffer, width: number, height: number): Mask | null {
-  const canvas = new Canvas(width, height);
+function subjectOf(pixels: Buffer, width: number, height: number): PixelMask | null {
+  const canvas = new LightCanvas(width, height);
   const h = canvas.depth;
   const bins = canvas
     .mask(() => 0)
@@ -112,19 +112,19 @@ function subjectOf(pixels: Buffer, width: number, height: number): Mask | null {
   return standsOut(found) && likeness(bins, found) < ALIKE ? found : null;
 }
 
-const standsOut = (mask: Mask) => {
+const standsOut = (mask: PixelMask) => {
   const size = mask.reduce((sum, value) => sum + value, 0) / mask.length;
   return size > 0.01 && size < 0.92;
 };
 
-function counted(bins: Mask, weights: Mask) {
+function counted(bins: PixelMask, weights: PixelMask) {
   const counts = new Float32Array(BINS ** 3);
   for (let i = 0; i < bins.length; i++) counts[bins[i]!]! += weights[i]!;
   return counts;
 }
 
 /** Similarity of the colours on both sides of a mask, from 0 to 1. */
-function likeness(bins: Mask, mask: Mask) {
+function likeness(bins: PixelMask, mask: PixelMask) {
   const [front, back] = [
     spread(counted(bins, mask)),
     spread(
@@ -142,7 +142,7 @@ function likeness(bins: Mask, mask: Mask) {
 }
 
 /** Distance of each pixel from the given ones. Steps across an edge count more than steps within one colour. */
-function roadsFrom(seeds: Mask, pixels: Buffer, width: number, height: number): Mask {
+function roadsFrom(seeds: PixelMask, pixels: Buffer, width: number, height: number): PixelMask {
   const far = seeds.map(value => (value ? 0 : 1e6));
   const step = (i: number, k: number) => {
     const apart = [0, 1, 2].reduce((sum, c) => sum + Math.abs(pixels[i * 3 + c]! - pixels[k * 3 + c]!), 0) / 765;
@@ -192,7 +192,7 @@ function flooded(isIn: (i: number) => boolean, starts: Iterable<number>, width: 
   return found;
 }
 
-function beforePlain(pixels: Buffer, border: Mask, width: number): Mask | null {
+function beforePlain(pixels: Buffer, border: PixelMask, width: number): PixelMask | null {
   const edge = [...border.keys()].filter(i => border[i]);
   const tone = [0, 1, 2].map(c => edge.map(i => pixels[i * 3 + c]!).sort((a, b) => a - b)[edge.length >> 1]!);
   const isTone = (i: number) => Math.hypot(...tone.map((one, c) => pixels[i * 3 + c]! - one)) < 30;
@@ -202,7 +202,7 @@ function beforePlain(pixels: Buffer, border: Mask, width: number): Mask | null {
 }
 
 /** Keeps only the largest connected area, and closes its holes. */
-function largest(mask: Mask, width: number, height: number): Mask {
+function largest(mask: PixelMask, width: number, height: number): PixelMask {
   const flood = (isIn: (i: number) => boolean, starts: Iterable<number>) => flooded(isIn, starts, width, mask.length);
   let best = new Set<number>();
   const seen = new Set<number>();
@@ -221,7 +221,7 @@ function largest(mask: Mask, width: number, height: number): Mask {
 
 /** Guided filter: aligns a rough mask with the edges of the picture. */
 async function followEdges(
-  mask: Mask,
+  mask: PixelMask,
   small: { width: number; height: number },
   pixels: Buffer,
   { width, height }: { width: number; height: number },
@@ -232,10 +232,10 @@ async function followEdges(
     .toColourspace('b-w')
     .raw()
     .toBuffer();
-  const canvas = new Canvas(width, height);
+  const canvas = new LightCanvas(width, height);
   const p = Float32Array.from(grown, value => value / 255);
   const guide = p.map((_, i) => (pixels[i * 3]! * 0.3 + pixels[i * 3 + 1]! * 0.59 + pixels[i * 3 + 2]! * 0.11) / 255);
-  const near = (values: Mask) => canvas.blur(values, 0.008);
+  const near = (values: PixelMask) => canvas.blur(values, 0.008);
   const [meanI, meanP] = [near(guide), near(p)];
   const meanIP = near(guide.map((value, i) => value * p[i]!));
   const meanII = near(guide.map(value => value * value));

@@ -1,10 +1,10 @@
 import sharp from 'sharp';
-import { Canvas, linearColour } from '../../art/lib/light';
+import { LightCanvas, toLinearColour } from '../../art/lib/light';
 import { paintAirParticles } from '../../art/places/scenery';
 import type { WeatherName } from '../../art/places/scenes/sceneSky';
 import { applyArtMedium } from './artMedium';
 import { translateToEnglish } from './translateToEnglish';
-import { colours } from './words';
+import { colourByWord } from './words';
 
 const STYLES = {
   anime: /\b(?:anime|(?:japanese )?animation style)\b/,
@@ -26,7 +26,7 @@ const STYLES = {
 } as const;
 
 /** Changes that can be applied to any finished picture. */
-export interface Retouch {
+export interface PictureRetouching {
   light?: number;
   contrast?: number;
   colour?: number;
@@ -56,7 +56,7 @@ const WEATHERS: [RegExp, WeatherName][] = [
 ];
 
 /** Reads the words that apply to the picture as a whole. */
-export function parseRetouch(text: string): Retouch {
+export function parseRetouchingRequest(text: string): PictureRetouching {
   const said = translateToEnglish(text).toLowerCase();
   const has = (words: RegExp) => words.test(said);
   const much = has(/\b(?:much|very|a lot|far|really)\b/)
@@ -64,7 +64,7 @@ export function parseRetouch(text: string): Retouch {
     : has(/\b(?:a little|slightly|a bit|somewhat)\b/)
       ? 0.6
       : 1;
-  const request: Retouch = {};
+  const request: PictureRetouching = {};
   if (has(/\b(?:brighter|brighten|lighter|lighten|more light|too dark|less dark|more exposure|bright)\b/))
     request.light = 1 + 0.32 * much;
   else if (has(/\b(?:darker|darken|dimmer|dim|too bright|less bright|less light|less exposure|moody)\b/))
@@ -99,11 +99,11 @@ export function parseRetouch(text: string): Retouch {
   else if (has(/\b(?:16:9|landscape format|widescreen|panorama)\b/)) request.crop = 'wide';
   else if (has(/\b(?:9:16|portrait format|upright format)\b/)) request.crop = 'tall';
   else if (has(/\b(?:crop\w*|zoom(?: ?in)?|closer|close-?up|tighter)\b/)) request.crop = 'closer';
-  const tone = [...said.matchAll(/\p{L}+/gu)].map(([word]) => colours.get(word)).find(Boolean);
+  const tone = [...said.matchAll(/\p{L}+/gu)].map(([word]) => colourByWord.get(word)).find(Boolean);
   if (has(/\bpolaroid\b/)) [request.frame, request.isInstant] = ['#FBFAF6', true];
   else if (has(/\b(?:frame|framed|border|passepartout)\b/)) {
     const [, colour = ''] = /(?<!\p{L})(\p{L}+)\s+(?:frame|border)/u.exec(said) ?? [];
-    request.frame = colours.get(colour) ?? '#F8F6F0';
+    request.frame = colourByWord.get(colour) ?? '#F8F6F0';
   } else if (tone && !request.look && has(/\b(?:tint\w*|tone|filter|colou?rs?|light|hue|glow|more|everything|all)\b/))
     request.tint = tone;
   request.style = (Object.keys(STYLES) as (keyof typeof STYLES)[]).find(name => has(STYLES[name]));
@@ -123,8 +123,8 @@ const PHOTO =
  * Reads the art style of a new picture. Words such as "night" or "snow" are ignored here, because they describe the
  * picture's content.
  */
-export function parseArtStyle(text = ''): Retouch {
-  const { look, style, frame, isInstant, isSwirling } = parseRetouch(text);
+export function parseArtStyle(text = ''): PictureRetouching {
+  const { look, style, frame, isInstant, isSwirling } = parseRetouchingRequest(text);
   const isPale = /\bpastels?\b/i.test(text);
   // Whether the prompt names a medium: "oil painting" does, "painting" alone doesn't.
   const isMeant =
@@ -150,7 +150,7 @@ export function parseArtStyle(text = ''): Retouch {
 }
 
 /** Whether `parseRetouch` understands a word; such words are not reported as missing. */
-export const isRetouchText = (text: string) => Object.keys(parseRetouch(text)).length > 0;
+export const isRetouchingRequest = (text: string) => Object.keys(parseRetouchingRequest(text)).length > 0;
 
 const HOURS = {
   night: { by: [0.42, 0.5, 0.82], colour: 0.8 },
@@ -159,9 +159,9 @@ const HOURS = {
   day: { by: [1.14, 1.12, 1.02], colour: 1.08 },
 } as const;
 
-export async function applyRetouch(
+export async function applyPictureRetouching(
   file: Buffer,
-  request: Retouch,
+  request: PictureRetouching,
   size: { width: number; height: number },
 ): Promise<sharp.Sharp> {
   const upright = await sharp(file).rotate().flatten({ background: '#FFFFFF' }).toColourspace('srgb').png().toBuffer();
@@ -253,8 +253,8 @@ async function weathered(picture: sharp.Sharp, weather: WeatherName, width: numb
     return sharp(plain).composite([{ input: Buffer.from(veil) }]);
   }
   const part = Math.min(1, Math.sqrt(430_000 / (width * height)));
-  const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
-  canvas.paint(null, linearColour('#000000'));
+  const canvas = new LightCanvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
+  canvas.paint(null, toLinearColour('#000000'));
   paintAirParticles(canvas, weather, TONES[weather], { count: weather === 'snow' ? 420 : 160, seed: 5 });
   const drift = await (await canvas.develop({ grain: 0, vignette: 0, contrast: 1 }))
     .resize(width, height, { fit: 'fill' })

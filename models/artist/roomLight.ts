@@ -4,7 +4,7 @@ import { lightColorOfPicture } from '@/helpers/media/sceneLight';
 const LOOK = { width: 16, height: 28 };
 
 /** Adapts a cut-out person to the light of a place. Both are picture files, and so is the result. */
-export async function matchLightOfPlace(place: string | Buffer, figure: string | Buffer): Promise<Buffer> {
+export async function matchPersonToLightOfPlace(place: string | Buffer, figure: string | Buffer): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
   const look = await sharp(place).resize(LOOK.width, LOOK.height).removeAlpha().toColourspace('srgb').raw().toBuffer();
   const cutOut = sharp(figure).ensureAlpha().toColourspace('srgb').raw();

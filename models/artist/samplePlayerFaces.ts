@@ -1,16 +1,16 @@
-import type { AccessoryName, Dress } from '../../art/clothes/wear';
+import type { AccessoryName, GarmentName } from '../../art/clothes/wear';
 import type { Face } from '../../art/heads/face';
-import type { ShapeName } from '../../art/heads/visage/faceProportions';
+import type { FaceShapeName } from '../../art/heads/visage/faceProportions';
 import { dice } from '../../art/lib/light';
 import { samplePlayers } from '../../world/creators';
 
 const hairColours = ['#1A1418', '#3A2018', '#7A4A2A', '#C4552B', '#E2C27A', '#C9C4D6', '#3EA6A0', '#B04A7A'];
 const skins = ['#F6DCC8', '#EEC3A0', '#C98F64', '#8A5A3C', '#5E3A28'];
 const colours = ['#3A5A7A', '#7A3A4A', '#4A6A3A', '#5A3A7A', '#C8803A', '#2F4A5A'];
-const dresses: Dress[] = ['jumper', 'hoodie', 'coat', 'suit', 'jumper', 'hoodie'];
+const dresses: GarmentName[] = ['jumper', 'hoodie', 'coat', 'suit', 'jumper', 'hoodie'];
 const smiles = ['happy01', 'happy02', 'happy04', 'happy05', 'happy10'];
 
-const shapes: ShapeName[] = ['round', 'heart', 'long', 'diamond', 'oval', 'small', 'fair', 'gaunt', 'square'];
+const shapes: FaceShapeName[] = ['round', 'heart', 'long', 'diamond', 'oval', 'small', 'fair', 'gaunt', 'square'];
 const worn: Record<number, AccessoryName[]> = {
   2: ['beanie'],
   5: ['headphones'],

@@ -242,12 +242,12 @@ const foundIn = (rows: typeof MEETINGS, text: string) => {
   return rows.find(([deed]) => deed.test(said))?.[1];
 };
 
-export const findMeeting = (text: string) => foundIn(MEETINGS, text);
+export const findMeetingAction = (text: string) => foundIn(MEETINGS, text);
 
 const LIVELY =
   /\b(?:girls|boys|kids|child(?:ren)?|friends|sisters|brothers|twins|party|disco|club|wild(?:ly)?|jig|campfire|bonfire)\b/i;
 
 export const findSharedAction = (text: string): PairActionName | undefined => {
-  const deed = findMeeting(text) ?? foundIn(DEEDS, text);
+  const deed = findMeetingAction(text) ?? foundIn(DEEDS, text);
   return deed === 'dance' && !LIVELY.test(text) ? 'waltz' : deed;
 };

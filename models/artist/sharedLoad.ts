@@ -1,5 +1,5 @@
-import { measureThing, standThing, type Thing } from '../../art/things/drawThing';
-import { isSmall, type Posture, postureHand } from './acts/postures';
+import { type DrawnThing, measureThing, placeThingOnGround } from '../../art/things/drawThing';
+import { handPositionInPosture, isSmall, type Posture } from './acts/postures';
 import type { PairFace } from './pairPose';
 
 /** Maximum height of a load for two adults, and for children. */
@@ -10,10 +10,10 @@ const GRASP = 90;
  * Draws a thing that two people carry between them. `closer` is how far each of them must move towards the other, in
  * heights of a person.
  */
-export function drawSharedLoad(thing: Thing, faces: readonly [PairFace, PairFace], pose: Posture, apart: number) {
+export function drawSharedLoad(thing: DrawnThing, faces: readonly [PairFace, PairFace], pose: Posture, apart: number) {
   const given = measureThing(thing).height > measureThing(thing).width * 1.5 ? { ...thing, turn: 90 } : thing;
   const box = measureThing(given);
-  const [near, far] = [postureHand(pose, isSmall(faces[0])), postureHand(pose, isSmall(faces[1]))];
+  const [near, far] = [handPositionInPosture(pose, isSmall(faces[0])), handPositionInPosture(pose, isSmall(faces[1]))];
   const room = apart * 1000 - near[0] - far[0] + GRASP;
   const high = HIGHEST[faces.some(isSmall) ? 'small' : 'grown'] * 1000;
   const scale = Math.min(room / box.width, high / box.height);
@@ -25,6 +25,6 @@ export function drawSharedLoad(thing: Thing, faces: readonly [PairFace, PairFace
     closer,
     /** Draws the thing at a point on the ground between the two people. */
     at: (x: number, foot: number, size: number) =>
-      standThing(given, x * 1000 + middle * size, foot * 1000 + Math.min(0, low) * size, scale * size),
+      placeThingOnGround(given, x * 1000 + middle * size, foot * 1000 + Math.min(0, low) * size, scale * size),
   };
 }

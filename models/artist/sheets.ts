@@ -1,11 +1,11 @@
 import { INK_COLOUR } from '../../art/creatures/kinds/drawingKit';
 import { mix } from '../../art/lib/colour';
 import { drawLettering, hasLetterShape } from '../../art/lib/letters';
-import { type Canvas, dice, fractalNoise, linearColour } from '../../art/lib/light';
+import { dice, fractalNoise, type LightCanvas, toLinearColour } from '../../art/lib/light';
 import { type Lighting, paintLitDrawing } from '../../art/lib/lighting';
 import type { PlaceName } from '../../art/places/scenes/places';
-import { palettes } from '../../art/places/scenes/sceneSky';
-import { drawThing, measureThing, type Thing } from '../../art/things/drawThing';
+import { scenePalettes } from '../../art/places/scenes/sceneSky';
+import { type DrawnThing, drawThing, measureThing } from '../../art/things/drawThing';
 import { arrangeVisibleUnits, paintArrangement } from './arranging';
 import type { SceneContext } from './arranging/unit';
 import type { Sketch } from './reading/sketch';
@@ -14,10 +14,10 @@ const FLAT: Lighting = { key: '#FFFFFF', shadow: '#D8D4E0', from: 'above', open:
 const PAPER: [number, number, number] = [3, 3, 3];
 
 /** Paints pictures without a scene: logos, stickers, patterns, maps and stained glass. */
-export function paintSheet(canvas: Canvas, sketch: Sketch, seed: number) {
+export function paintScenelessPicture(canvas: LightCanvas, sketch: Sketch, seed: number) {
   const { sheet, lines, accent } = sketch;
   const shown: Sketch = { ...sketch, isPlace: false, isNear: false };
-  const scene: SceneContext = { canvas, lit: FLAT, palette: palettes.day, place: 'space', seed, isClose: false };
+  const scene: SceneContext = { canvas, lit: FLAT, palette: scenePalettes.day, place: 'space', seed, isClose: false };
   const draw = () => paintArrangement(shown, scene, arrangeVisibleUnits(shown, scene));
   if (sheet === 'pattern') return pattern(canvas, sketch, accent);
   if (sheet === 'map') return map(canvas, sketch, seed);
@@ -27,10 +27,10 @@ export function paintSheet(canvas: Canvas, sketch: Sketch, seed: number) {
     return frame(canvas);
   }
   const mask = sheet === 'sticker' ? draw() : undefined;
-  canvas.paint(null, accent ? linearColour(accent) : sheet === 'sticker' ? linearColour('#9AC8D8') : PAPER);
+  canvas.paint(null, accent ? toLinearColour(accent) : sheet === 'sticker' ? toLinearColour('#9AC8D8') : PAPER);
   if (mask) {
     const wide = canvas.blur(mask, 0.02);
-    canvas.paint(canvas.blur(wide, 0.02), linearColour('#3A5A6A'), 0.5);
+    canvas.paint(canvas.blur(wide, 0.02), toLinearColour('#3A5A6A'), 0.5);
     canvas.paint(
       wide.map(value => Math.min(1, value * 14)),
       PAPER,
@@ -42,19 +42,19 @@ export function paintSheet(canvas: Canvas, sketch: Sketch, seed: number) {
       canvas.shape(
         `<circle cx="500" cy="${canvas.depth * (lines ? 430 : 500)}" r="${Math.min(1, canvas.depth) * (lines ? 370 : 450)}" fill="none" stroke="#000" stroke-width="18"/>`,
       ),
-      linearColour(INK_COLOUR),
+      toLinearColour(INK_COLOUR),
     );
   if (lines) paintTextLines(canvas, lines, { isLow: true, isPlain: true });
 }
 
-const at = (thing: Thing, x: number, y: number, size: number, turn = 0) => {
+const at = (thing: DrawnThing, x: number, y: number, size: number, turn = 0) => {
   const { x: left, y: top, width, height } = measureThing(thing);
   const scale = size / Math.max(width, height);
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale}) translate(${-left - width / 2} ${-top - height / 2})">${drawThing(thing)}</g>`;
 };
 
 /** Draws a seamless pattern: a thing that is cut off at one edge continues at the opposite edge. */
-function pattern(canvas: Canvas, { things }: Sketch, accent = '#FBF2DC') {
+function pattern(canvas: LightCanvas, { things }: Sketch, accent = '#FBF2DC') {
   const kinds = things.filter((one, i) => things.findIndex(other => other.name === one.name) === i);
   const across = kinds.length === 3 ? 6 : 4;
   const cell = 1000 / across;
@@ -68,11 +68,11 @@ function pattern(canvas: Canvas, { things }: Sketch, accent = '#FBF2DC') {
       const turn = [-16, 12, 20, -8][(column * 3 + (((row % down) + down) % down)) % 4]!;
       drawing += at(thing, (column + 0.5) * cell, y, cell * 0.7, turn);
     }
-  canvas.paint(null, linearColour(accent, 1.4));
+  canvas.paint(null, toLinearColour(accent, 1.4));
   paintLitDrawing(canvas, drawing, { x: 0.5, y: canvas.depth / 2, size: 9 }, FLAT);
 }
 
-const MARKS: Partial<Record<PlaceName, [Thing['name'], number]>> = {
+const MARKS: Partial<Record<PlaceName, [DrawnThing['name'], number]>> = {
   mountains: ['mountain', 4],
   forest: ['fir', 6],
   jungle: ['palm', 5],
@@ -97,7 +97,7 @@ const AT_SEA = new Set<string>([
   'mermaid',
 ]);
 
-function map(canvas: Canvas, { sights = [], things }: Sketch, seed: number) {
+function map(canvas: LightCanvas, { sights = [], things }: Sketch, seed: number) {
   const random = dice(seed);
   const h = canvas.depth;
   canvas.paint(null, (x, y) => {
@@ -106,7 +106,7 @@ function map(canvas: Canvas, { sights = [], things }: Sketch, seed: number) {
       0.75 +
       fractalNoise(x * 6, y * 6, seed, 4) * 0.5 -
       Math.max(0, 0.09 - edge - fractalNoise(x * 9, y * 9, 3, 3) * 0.05) * 7;
-    return linearColour('#F0D6A0').map(one => one * Math.max(0.12, worn) * 1.25) as [number, number, number];
+    return toLinearColour('#F0D6A0').map(one => one * Math.max(0.12, worn) * 1.25) as [number, number, number];
   });
   const coast = (size: number) =>
     Array.from({ length: 72 }, (_, i) => {
@@ -119,7 +119,7 @@ function map(canvas: Canvas, { sights = [], things }: Sketch, seed: number) {
     return name ? [Array.from({ length: count! }, () => name)] : [];
   });
   const inland = things.filter(({ name }) => !AT_SEA.has(name) && name !== 'island' && name !== 'chart');
-  const groups: Thing[][] = [...marks.map(names => names.map(name => ({ name }))), ...inland.map(one => [one])];
+  const groups: DrawnThing[][] = [...marks.map(names => names.map(name => ({ name }))), ...inland.map(one => [one])];
   const drawn = groups.map((group, i) => {
     const turn = (i / Math.max(1, groups.length)) * Math.PI * 2 - 2.2;
     const out = groups.length > 1 ? 1 : 0;
@@ -152,7 +152,7 @@ function map(canvas: Canvas, { sights = [], things }: Sketch, seed: number) {
   );
 }
 
-function glass(canvas: Canvas, colour: string, seed: number) {
+function glass(canvas: LightCanvas, colour: string, seed: number) {
   const random = dice(seed);
   const high = canvas.depth * 1000;
   const [across, down] = [8, Math.max(4, Math.round(high / 125))];
@@ -174,22 +174,22 @@ function glass(canvas: Canvas, colour: string, seed: number) {
       const [a, b, c, d] = [i, i + 1, i + across + 2, i + across + 1].map(k => corners[k]!.join(' '));
       panes += `<path d="M${a}L${b}L${c}L${d}Z" fill="${tones[Math.floor(random() * tones.length)]}" stroke="${INK_COLOUR}" stroke-width="9"/>`;
     }
-  canvas.paint(null, linearColour(INK_COLOUR));
+  canvas.paint(null, toLinearColour(INK_COLOUR));
   paintLitDrawing(canvas, panes, { x: 0.5, y: canvas.depth / 2, size: 9 }, FLAT);
   canvas.shine(
     canvas.mask((x, y) => Math.exp(-((Math.hypot(x - 0.5, y - canvas.depth * 0.4) / 0.36) ** 2))),
-    linearColour('#FFF2C8'),
+    toLinearColour('#FFF2C8'),
     0.35,
   );
 }
 
-function frame(canvas: Canvas) {
+function frame(canvas: LightCanvas) {
   const high = canvas.depth * 1000;
   const arch = `M70 ${high - 60}V${high * 0.36}C70 ${high * 0.12} 330 60 500 40C670 60 930 ${high * 0.12} 930 ${high * 0.36}V${high - 60}Z`;
   canvas.paint(
     canvas.shape(`<path fill-rule="evenodd" d="M-10 -10H1010V${high + 10}H-10Z${arch}"/>`),
     (x, y) =>
-      linearColour('#6A6470').map(one => one * (0.7 + fractalNoise(x * 18, y * 18, 3, 4) * 0.7)) as [
+      toLinearColour('#6A6470').map(one => one * (0.7 + fractalNoise(x * 18, y * 18, 3, 4) * 0.7)) as [
         number,
         number,
         number,
@@ -197,13 +197,13 @@ function frame(canvas: Canvas) {
   );
   canvas.paint(
     canvas.shape(`<path d="${arch}" fill="none" stroke="#000" stroke-width="16"/>`),
-    linearColour(INK_COLOUR),
+    toLinearColour(INK_COLOUR),
   );
 }
 
 const MAX_LINES = 3;
 
-export function paintTextLines(canvas: Canvas, lines: readonly string[], { isLow = false, isPlain = false } = {}) {
+export function paintTextLines(canvas: LightCanvas, lines: readonly string[], { isLow = false, isPlain = false } = {}) {
   const high = canvas.depth * 1000;
   const rows = lines.slice(0, MAX_LINES).flatMap(line => {
     const text = [...line.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()].filter(hasLetterShape).join('').trim();
@@ -230,7 +230,7 @@ export function paintTextLines(canvas: Canvas, lines: readonly string[], { isLow
   });
 }
 
-export function paintSpeechBalloon(canvas: Canvas, speech: string, to: { x: number; y: number }) {
+export function paintSpeechBalloon(canvas: LightCanvas, speech: string, to: { x: number; y: number }) {
   const words = [...speech.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()]
     .filter(hasLetterShape)
     .join('')

@@ -1,9 +1,9 @@
 import { applyReplacements } from '../language/fillReplacements';
-import { ANIMAL_PHRASES } from './animalPhrases';
-import { PEOPLE_PHRASES } from './costumedPeople';
-import { LEGENDS } from './legends';
-import { PARTY_PHRASES } from './occasions';
-import { SPELLING_MISTAKES } from './spellingMistakes';
+import { ANIMAL_PHRASE_REPLACEMENTS } from './animalPhrases';
+import { PEOPLE_PHRASE_REPLACEMENTS } from './costumedPeople';
+import { LEGENDARY_CHARACTER_DESCRIPTIONS } from './legends';
+import { PARTY_PHRASE_REPLACEMENTS } from './occasions';
+import { SPELLING_CORRECTIONS } from './spellingMistakes';
 
 const KINSMEN =
   'm[ae]n|wom[ae]n|boy|girl|knight|king|queen|prince|princess|soldier|sailor|pirate|wizard|witch|mother|father|mum|mom|dad|sister|brother|son|daughter|child|friend|wife|husband|grand(?:mother|father|ma|pa|son|daughter|child)|merchant|nobleman|lady|lord|guard|stranger|prisoner|patient|vampire|thief|monk|priest|dwarf|elf|goblin|troll|giant|captain|teacher|doctor|lover|baby';
@@ -190,10 +190,10 @@ const MANNERS: [RegExp, string][] = [
     /^\s*(?:[Mm]y |[Mm]ain )(?:main )?(?:character|oc|OC|hero|heroine|protagonist|villain) (?:named |called )?(?=\p{Lu}\p{Ll}+\b)/u,
     '',
   ],
-  ...LEGENDS,
-  ...PARTY_PHRASES,
-  ...PEOPLE_PHRASES,
-  ...ANIMAL_PHRASES,
+  ...LEGENDARY_CHARACTER_DESCRIPTIONS,
+  ...PARTY_PHRASE_REPLACEMENTS,
+  ...PEOPLE_PHRASE_REPLACEMENTS,
+  ...ANIMAL_PHRASE_REPLACEMENTS,
 ];
 
 const WHOSE =
@@ -228,7 +228,7 @@ const LEGS = /\b(behind|between) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12}
 
 export const simplifyWording = (prompt: string) =>
   applyReplacements(prompt.replace(WHOSE, "$1's ").replace(LEGS, '$1 $2 $3'), [
-    ...SPELLING_MISTAKES,
+    ...SPELLING_CORRECTIONS,
     ...MANNERS,
     ...SOUNDS,
   ]);

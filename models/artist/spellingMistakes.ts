@@ -3,7 +3,7 @@ const ONE =
 const one = (words: string) => new RegExp(`${ONE}${words}\\b`, 'gi');
 
 /** Typing and spelling mistakes that would change who is drawn. */
-export const SPELLING_MISTAKES: [RegExp, string][] = [
+export const SPELLING_CORRECTIONS: [RegExp, string][] = [
   [/\b(?:teh|hte)\b/gi, 'the'],
   [/\badn\b/gi, 'and'],
   [/\bnite(?=s?\b)/gi, 'night'],

@@ -1,14 +1,14 @@
 import { thingHeight } from '../../art/things/thingProperties';
 import { applyReplacements } from '../language/fillReplacements';
 import { presentParticipleOf } from '../language/inflect';
-import { BREEDS, humanizeAnimals, UPRIGHT_ANIMALS } from './humanizeAnimals';
-import { things } from './nouns';
-import { lookUp } from './reading/wordMeanings';
+import { ANIMALS_WITH_HUMAN_BODY, DOG_BREEDS, humanizeAnimals } from './humanizeAnimals';
+import { thingByWord } from './nouns';
+import { lookUpSingularWord } from './reading/wordMeanings';
 import { related } from './relations';
 import { simplifyWording } from './simplifyWording';
 import { translateToEnglish } from './translateToEnglish';
 
-export const PICTURE_REQUEST =
+export const PICTURE_REQUEST_PATTERN =
   /^\s*(?:an? |the |my )?(?:(?!(?:tak|mak|hold|draw|paint|look|admir|show|shoot|hang)ing\b)[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|wood ?block(?: print)?|print|ukiyo-e|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
 
 const aged = (years: number) => (years < 13 ? ' little ' : years < 62 ? ' ' : ' elderly ');
@@ -80,7 +80,7 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?<!(?:brown|red|white|blue|green|pink|black) )leather (?=(?:jacket|coat|vest)\b)/gi, 'black '],
   [/\b(?:in )?(?:an? |the )?(?:[A-Z][a-z]+ ){1,3}style (?=\w)/g, 'a '],
   [
-    new RegExp(`\\b(${UPRIGHT_ANIMALS})s? (?:dressed )?(?:as|like) (?:an? |the )?(?=(?:${TRADES})\\b)`, 'gi'),
+    new RegExp(`\\b(${ANIMALS_WITH_HUMAN_BODY})s? (?:dressed )?(?:as|like) (?:an? |the )?(?=(?:${TRADES})\\b)`, 'gi'),
     '$1folk ',
   ],
   [
@@ -167,7 +167,7 @@ const SIGNS: [RegExp, string][] = [
   ],
   [
     new RegExp(
-      `\\b(?:${UPRIGHT_ANIMALS}|dinosaur|dragon|unicorn|shark|chicken|bee|pumpkin|banana) (costume|onesie|outfit)s?\\b`,
+      `\\b(?:${ANIMALS_WITH_HUMAN_BODY}|dinosaur|dragon|unicorn|shark|chicken|bee|pumpkin|banana) (costume|onesie|outfit)s?\\b`,
       'gi',
     ),
     '$1',
@@ -183,7 +183,7 @@ const SIGNS: [RegExp, string][] = [
     '$2 with three $1s',
   ],
   [
-    new RegExp(`\\b((?:${UPRIGHT_ANIMALS})s?) (?:with|wearing|in) an? (?:[\\w-]+ )?bow\\b(?! and)`, 'gi'),
+    new RegExp(`\\b((?:${ANIMALS_WITH_HUMAN_BODY})s?) (?:with|wearing|in) an? (?:[\\w-]+ )?bow\\b(?! and)`, 'gi'),
     '$1 wearing a tie',
   ],
   [/\bas (?:best |good )?friends\b/gi, 'meeting'],
@@ -284,10 +284,13 @@ const SIGNS: [RegExp, string][] = [
     /\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi,
     'neon ',
   ],
-  [new RegExp(`\\b(${UPRIGHT_ANIMALS}) (?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
-  [new RegExp(`\\b(${TRADES}) (${UPRIGHT_ANIMALS})\\b`, 'gi'), '$1 $2folk'],
-  [new RegExp(`\\b(${UPRIGHT_ANIMALS})(?:folk)? in (?:an? |his |her )?space ?suit\\b`, 'gi'), '$1folk astronaut'],
-  [new RegExp(`\\b(?:puppy|(?:golden )?(?:${BREEDS}))folk`, 'gi'), 'dogfolk'],
+  [new RegExp(`\\b(${ANIMALS_WITH_HUMAN_BODY}) (?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
+  [new RegExp(`\\b(${TRADES}) (${ANIMALS_WITH_HUMAN_BODY})\\b`, 'gi'), '$1 $2folk'],
+  [
+    new RegExp(`\\b(${ANIMALS_WITH_HUMAN_BODY})(?:folk)? in (?:an? |his |her )?space ?suit\\b`, 'gi'),
+    '$1folk astronaut',
+  ],
+  [new RegExp(`\\b(?:puppy|(?:golden )?(?:${DOG_BREEDS}))folk`, 'gi'), 'dogfolk'],
   [/\bkittenfolk\b/gi, 'catfolk'],
   [/\bbaby (\w{3,10}folk)\b/gi, 'little $1 child'],
   [/\bbunnyfolk\b/gi, 'rabbitfolk'],
@@ -322,7 +325,7 @@ export function splitPromptAndSpeech(said: string): { wish: string; speech?: str
     if (english !== prompt) prompt = simplifyWording(english);
   }
   prompt = related(prompt);
-  const [made = ''] = PICTURE_REQUEST.exec(prompt) ?? [];
+  const [made = ''] = PICTURE_REQUEST_PATTERN.exec(prompt) ?? [];
   if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) prompt = prompt.replace(made, () => '');
   prompt = prompt.replace(COUNTED, (match: string, tens?: string, ones?: string, rest = '') => {
     const years =
@@ -335,7 +338,7 @@ export function splitPromptAndSpeech(said: string): { wish: string; speech?: str
     count => ONES[Number(count) - 1]!,
   );
   prompt = prompt.replace(FINDING, (match: string, lead: string, noun: string) => {
-    const found = lookUp(things, noun.toLowerCase());
+    const found = lookUpSingularWord(thingByWord, noun.toLowerCase());
     return found ? `${thingHeight(found) < 0.5 ? 'holding' : 'standing beside'} ${lead}${noun}` : match;
   });
   prompt = humanizeAnimals(prompt);

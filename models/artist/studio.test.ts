@@ -4,11 +4,11 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import type { MediaSourceFile } from '../../kit/mediaFiles';
 import { createWorkerPool } from '../../kit/workerPool';
-import type { Verdict } from './judging';
+import type { PromptVerdict } from './judging';
 import type { ArtistTask, DrawingRequest } from './studio';
 
 const studio = createWorkerPool<ArtistTask>(join(__dirname, 'studio.ts'));
-const make = (task: ArtistTask) => studio.ask<Uint8Array | Verdict>(task);
+const make = (task: ArtistTask) => studio.ask<Uint8Array | PromptVerdict>(task);
 
 let folder: string;
 beforeAll(async () => {
@@ -29,7 +29,7 @@ const size = { width: 150, height: 200 };
 const draw = async (prompt: string, sources: MediaSourceFile[] = [], more: Partial<DrawingRequest> = {}) =>
   (await make({ task: 'draw', prompt, sources, composition: 'foreground', take: '', ...size, ...more })) as Uint8Array;
 const judge = async (prompt: string, sources: MediaSourceFile[]) =>
-  (await make({ task: 'judge', prompt, sources, composition: 'foreground' })) as Verdict;
+  (await make({ task: 'judge', prompt, sources, composition: 'foreground' })) as PromptVerdict;
 
 const disc = (before: string, behind: string) =>
   sharp(

@@ -3,9 +3,9 @@ import { readFile } from 'node:fs/promises';
 import { getEnvironmentData } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
-import { outfits } from '../../art/clothes/outfits';
-import { facesLeftByName, renderFaceSprite } from '../../art/covers/figures';
-import { type CastOutfitName, castFace, castNameOf, castPortrait } from '../../art/covers/posters';
+import { castOutfits } from '../../art/clothes/outfits';
+import { isFacingLeftByName, renderFaceSprite } from '../../art/covers/figures';
+import { type CastOutfitName, castNameOfOutfit, findCastFace, findCastPortraitLayout } from '../../art/covers/posters';
 import { renderPosterFigure } from '../../art/covers/posters/figure';
 import { player } from '../../art/covers/posters/players';
 import { portrait, withPortraitMood } from '../../art/covers/posters/portrait';
@@ -23,27 +23,27 @@ import { faceMoods, type MoodName } from '../../art/heads/moods';
 import type { PersonMovement } from '../../art/heads/personMovementTypes';
 import { playerFaces } from '../../art/heads/players';
 import { dice } from '../../art/lib/light';
-import type { Movable } from '../../art/lib/movableParts';
+import type { MovablePart } from '../../art/lib/movableParts';
 import { storyOfCastMember } from '../../art/places/castStories';
-import { findSkull } from '../../art/things/dressing';
+import { findAnimalHeadArea } from '../../art/things/dressing';
 import { handheldThings, thingHeight } from '../../art/things/thingProperties';
 import type { MediaSourceFile } from '../../kit/mediaFiles';
-import { pronounIn } from '../language/pronouns';
+import { findFirstPronoun } from '../language/pronouns';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import { fitsInHand } from './arranging/unit';
 import { choosePlaceAndHour } from './choosePlaceAndHour';
 import { enhancePrompt } from './enhancePrompt';
-import { drawablePrompt, judge, type Verdict } from './judging';
+import { judgePrompt, type PromptVerdict, toDrawablePrompt } from './judging';
 import { shortenEndlessWords } from './longWords';
-import { createMomentRenderer, type MomentRenderer, type PictureMoment } from './moments';
-import { listMovableParts, type PartsMoment, renderMovedPicture } from './movedPicture';
+import { createMomentRenderer, type MomentRenderer, type PictureStateInVideo } from './moments';
+import { listMovableParts, type PicturePartsState, renderMovedPicture } from './movedPicture';
 import { type PictureFormat, paintSketch } from './painting';
-import { createPromptNotes } from './promptNotes';
+import { createPromptNoteEncryption } from './promptNotes';
 import { read } from './reading';
 import { createRandomPerson } from './reading/faces';
-import { createEmptySketch, hashPrompt, type Sketch, type SketchPerson, type Thing } from './reading/sketch';
+import { createEmptySketch, hashPrompt, type Sketch, type SketchPerson, type SketchThing } from './reading/sketch';
 import { removeBackground } from './removeBackground';
-import { applyRetouch, parseArtStyle, parseRetouch, type Retouch } from './retouch';
+import { applyPictureRetouching, type PictureRetouching, parseArtStyle, parseRetouchingRequest } from './retouch';
 
 export interface DrawingRequest {
   prompt: string;
@@ -88,7 +88,7 @@ export type ArtistTask =
   | { task: 'set'; source?: MediaSourceFile; told: string }
   | { task: 'who'; source: MediaSourceFile }
   | ({ task: 'moved' } & MovedPictureRequest)
-  | { task: 'parts'; source: MediaSourceFile; moment: PartsMoment; width: number }
+  | { task: 'parts'; source: MediaSourceFile; moment: PicturePartsState; width: number }
   | { task: 'cutOut'; source: MediaSourceFile }
   | { task: 'enhance'; prompt: string };
 
@@ -111,13 +111,13 @@ export interface PictureContents {
   /** Things in the portrait that a video can move; undefined for other pictures. */
   had?: PortraitBelongings;
   /** Parts that can move by themselves, with their names. */
-  parts?: Movable[];
+  parts?: MovablePart[];
   /** Sample story to which the picture belongs, with the portraits of its cast. */
   story?: { scene: string; cast: { name: string; path: string }[] };
 }
 
 /** Request for a frame of a video; `doers` are the indexes of the people who move. */
-export interface MovedPictureRequest extends PictureMoment {
+export interface MovedPictureRequest extends PictureStateInVideo {
   source: MediaSourceFile;
   doers?: readonly number[];
   width: number;
@@ -147,10 +147,10 @@ interface Recipe {
 function isCast(name: unknown): name is CastOutfitName {
   if (typeof name !== 'string') return false;
   const [person = '', outfit] = name.split('#');
-  return Object.hasOwn(faces, person) && (!outfit || Object.hasOwn(outfits[person as FaceName] ?? {}, outfit));
+  return Object.hasOwn(faces, person) && (!outfit || Object.hasOwn(castOutfits[person as FaceName] ?? {}, outfit));
 }
 
-const notes = createPromptNotes((getEnvironmentData('secret') as Uint8Array | undefined) ?? randomBytes(32));
+const notes = createPromptNoteEncryption((getEnvironmentData('secret') as Uint8Array | undefined) ?? randomBytes(32));
 
 type Size = Pick<PictureFormat, 'width' | 'height'>;
 const LONGEST_RECIPE = 40;
@@ -165,7 +165,7 @@ const readable = <T extends object>(task: T): T => {
   return { ...task, ...Object.fromEntries(shorter) };
 };
 
-export async function make(sent: ArtistTask): Promise<Uint8Array | string | Verdict | PictureContents | null> {
+export async function make(sent: ArtistTask): Promise<Uint8Array | string | PromptVerdict | PictureContents | null> {
   const task = sent.task === 'enhance' ? sent : readable(sent);
   if (task.task === 'who') return peopledIn(task.source);
   if (task.task === 'moved') return moving(task);
@@ -193,7 +193,7 @@ async function peopledIn(source: MediaSourceFile): Promise<PictureContents | nul
       she: isWoman(one),
       face: one,
       cast: recipe.cast?.[i],
-      name: recipe.cast?.[i] && castNameOf(recipe.cast[i]).split('/')[1],
+      name: recipe.cast?.[i] && castNameOfOutfit(recipe.cast[i]).split('/')[1],
     })),
     setting: [place, hour, weather].filter(Boolean).join(', '),
     told: recipe.texts.join('. '),
@@ -227,7 +227,15 @@ function storyIn({ path }: MediaSourceFile): PictureContents['story'] {
   return slug ? { scene: path.startsWith('scenes/') ? path : `scenes/${slug}.webp`, cast } : undefined;
 }
 
-async function parted({ source, moment, width }: { source: MediaSourceFile; moment: PartsMoment; width: number }) {
+async function parted({
+  source,
+  moment,
+  width,
+}: {
+  source: MediaSourceFile;
+  moment: PicturePartsState;
+  width: number;
+}) {
   const picture = await renderMovedPicture(source.path, moment, width);
   return picture ? picture.webp({ quality: 90, effort: 0 }).toBuffer() : null;
 }
@@ -320,7 +328,7 @@ async function act({ source, isCutOut, about, told: text }: StagePersonRequest) 
       .toBuffer();
   }
   const face = name
-    ? castFace(name)
+    ? findCastFace(name)
     : (read(about).people[0] ?? createRandomPerson(pick, /\b(she|her)\b/i.test(about)));
   const [moved = face] = read(text, { ...createEmptySketch(), people: [face] }).people;
   const felt = text && findFeeling(moved);
@@ -348,7 +356,7 @@ async function draw(request: DrawingRequest) {
   const { recipes, ground } = await known(sources);
   // A photograph can only be changed as a whole; the artist can't add things to it.
   if (ground && !recipes.length && !isTold && !isShown) {
-    const picture = await applyRetouch(ground, parseRetouch(prompt), request);
+    const picture = await applyPictureRetouching(ground, parseRetouchingRequest(prompt), request);
     return isDraft ? rough(picture, request.width) : signed(picture, null);
   }
   const { recipe, sketch, frame } = planned(request, recipes, ground);
@@ -357,7 +365,7 @@ async function draw(request: DrawingRequest) {
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
   const finish = finishOf(recipe);
   if (!recipe.isCutOut && Object.keys(finish).length)
-    picture = await applyRetouch(await picture.png().toBuffer(), finish, request);
+    picture = await applyPictureRetouching(await picture.png().toBuffer(), finish, request);
   return isDraft ? rough(picture, request.width) : signed(picture, ground ? null : recipe);
 }
 
@@ -419,17 +427,17 @@ const frameOf = (
   scene: place ? undefined : scene,
   isPortrait: isPortrait && !place,
   sitter: isPortrait && !place ? cast[0] : undefined,
-  looksLeft: facesLeftByName(cast[0] ?? ''),
+  looksLeft: isFacingLeftByName(cast[0] ?? ''),
   isAirClear,
   isTelling,
 });
 
 /** Colour and style changes for the finished picture; later prompts override earlier ones. */
-const finishOf = ({ texts }: Recipe): Retouch =>
+const finishOf = ({ texts }: Recipe): PictureRetouching =>
   Object.assign({}, parseArtStyle(texts[0]), ...texts.slice(1).map(overallOf));
 
-const overallOf = (text: string): Retouch => {
-  const { hour, weather, look, ...rest } = parseRetouch(text);
+const overallOf = (text: string): PictureRetouching => {
+  const { hour, weather, look, ...rest } = parseRetouchingRequest(text);
   return { ...rest, ...(look === 'inverted' && { look }) };
 };
 
@@ -446,8 +454,8 @@ function sketchOf({
 }: Recipe): Sketch {
   const parts = from?.map(one => sketchOf(one)) ?? [];
   const castOf = (name: CastOutfitName) => {
-    const face = withPortraitMood(name, castFace(name));
-    return isPortrait ? face : { ...face, look: { ...face.look, ...castPortrait(name).look }, sitter: name };
+    const face = withPortraitMood(name, findCastFace(name));
+    return isPortrait ? face : { ...face, look: { ...face.look, ...findCastPortraitLayout(name).look }, sitter: name };
   };
   const known = [...cast.map(castOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
   const { place, hour, weather, people: moved } = read(text, { ...createEmptySketch(), people: known.slice(0, 1) });
@@ -465,7 +473,7 @@ function sketchOf({
   const saysNothing = ({ place, hour, weather, accent, look }: Sketch) => !(place || hour || weather || accent || look);
   return texts.reduce((before, typed, i) => {
     const isNew = !i && !before.people.length && !before.things.length;
-    const text = isNew ? drawablePrompt(typed, composition) : typed;
+    const text = isNew ? toDrawablePrompt(typed, composition) : typed;
     const said = read(text, before, seed + i, true);
     if (i || scene) return said;
     // The prompt names no subject, so it describes a person, as in "tall, black hair, a leather jacket".
@@ -488,11 +496,11 @@ function sketchOf({
   }, start);
 }
 
-const isOnThem = (one: Thing) =>
+const isOnThem = (one: SketchThing) =>
   thingHeight(one.name) < 0.3 || handheldThings.has(one.name) || Boolean(one.isPerched || one.isSlung || one.isHeld);
 
 const whoIn = (text: string, seed: number) =>
-  ({ she: 'a woman', he: 'a man' })[pronounIn(text) ?? (seed % 2 ? 'he' : 'she')];
+  ({ she: 'a woman', he: 'a man' })[findFirstPronoun(text) ?? (seed % 2 ? 'he' : 'she')];
 
 const somebody = (seed: number) => {
   const random = dice(seed);
@@ -504,20 +512,20 @@ async function verdictOn({
   prompt,
   sources,
   composition,
-}: Pick<DrawingRequest, 'prompt' | 'sources' | 'composition'>): Promise<Verdict> {
+}: Pick<DrawingRequest, 'prompt' | 'sources' | 'composition'>): Promise<PromptVerdict> {
   // An unreadable source is ignored here. Drawing the picture will fail later, and the user then doesn't pay.
   const seenBefore = await known(sources).catch(() => null);
   if (!seenBefore) return { leftOut: [] };
   const { recipes, ground } = seenBefore;
   if (!recipes.length)
-    return judge(prompt, { composition, isPhotograph: Boolean(ground), photographs: sources.length });
+    return judgePrompt(prompt, { composition, isPhotograph: Boolean(ground), photographs: sources.length });
   const before = recipeFor(recipes, { prompt: '', composition }, '');
   const after = recipeFor(recipes, { prompt, composition }, '');
   const seen = (recipe: Recipe) => {
     const { missing, ...sketch } = sketchOf(recipe);
     return JSON.stringify([sketch, finishOf(recipe)]);
   };
-  return judge(prompt, {
+  return judgePrompt(prompt, {
     isSame: sources.length === 1 && seen(before) === seen(after),
     missing: sketchOf(after).missing,
   });
@@ -528,7 +536,7 @@ function creatureIn(about: string) {
   const { people, things } = read(lead);
   const [first] = things;
   const isOfSomebody = /\b(?:s?he|they|her|his|their)\b(?!\s+(?:is|are|was)\s+an?\b)/i.test(lead);
-  return things.length === 1 && !people.length && !isOfSomebody && findSkull(first!.name) ? first : undefined;
+  return things.length === 1 && !people.length && !isOfSomebody && findAnimalHeadArea(first!.name) ? first : undefined;
 }
 
 const hasSubject = ({ people, things }: Sketch) => people.length + things.length > 0;
@@ -561,7 +569,7 @@ async function recipeOf({ path, file }: MediaSourceFile): Promise<Recipe | null>
         texts: [],
         seed: hashPrompt(name),
         composition: 'foreground',
-        cast: [outfit && outfits[face]?.[outfit] ? `${face}#${outfit}` : face],
+        cast: [outfit && castOutfits[face]?.[outfit] ? `${face}#${outfit}` : face],
         ...(kind === 'figures' ? { isCutOut: true } : { scene: storyOfCastMember(face), isPortrait: true }),
       };
   }

@@ -1,19 +1,19 @@
 import type { ThingName } from '../../art/things/drawings';
 import { measureThing } from '../../art/things/drawThing';
-import { findGrip } from '../../art/things/grips';
+import { findGripOfThing } from '../../art/things/grips';
 import { hasKnownHeight, thingHeight } from '../../art/things/thingProperties';
 
 /** Minimum height of a thing that the prompt names, in heights of a person. */
 export const MIN_THING_HEIGHT = 0.13;
 
 /** Height of a thing beside a grown person. Small things have the same size on the ground as in a hand. */
-export function standingHeight(name: ThingName): number {
+export function thingHeightBesidePerson(name: ThingName): number {
   if (hasKnownHeight(name)) return thingHeight(name);
   const { width, height } = measureThing({ name });
-  return (findGrip(name).row[0] / 1000) * (height / Math.max(width, height));
+  return (findGripOfThing(name).row[0] / 1000) * (height / Math.max(width, height));
 }
 
-export function thingLength(name: ThingName): number {
+export function thingLengthBesidePerson(name: ThingName): number {
   const { width, height } = measureThing({ name });
-  return standingHeight(name) * Math.max(1, width / height);
+  return thingHeightBesidePerson(name) * Math.max(1, width / height);
 }

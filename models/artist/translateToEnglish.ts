@@ -1,16 +1,16 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { normalizeForSearch } from '../../kit/searchWords';
 import { applyReplacements } from '../language/fillReplacements';
-import { isFunctionWord } from '../language/wordsOf';
+import { isFunctionWord } from '../language/tagWordClasses';
 import { ACTION_TRANSLATIONS } from './acts/lexicon';
-import { BELONGINGS } from './belongings';
+import { EVERYDAY_THING_TRANSLATIONS } from './belongings';
 import { LANDSCAPE_TRANSLATIONS } from './countryside';
 import { PEOPLE_AND_PLACE_TRANSLATIONS } from './dictionary';
-import { FOLKLORE } from './folklore';
+import { FAIRY_TALE_CHARACTER_TRANSLATIONS } from './folklore';
 import { ITALIAN_PORTUGUESE_DICTIONARY } from './italianPortuguese';
 import { PROMPT_DICTIONARY } from './lexicon';
 import { MORE_ITALIAN_PORTUGUESE_WORDS } from './moreItalianPortuguese';
-import { things } from './nouns';
+import { thingByWord } from './nouns';
 import { STORY_GENRE_TRANSLATIONS } from './storyVocabulary';
 import { isIgnorableWord } from './unknownWords';
 import * as words from './words';
@@ -39,10 +39,10 @@ const tables = (() => {
       ACTION_TRANSLATIONS,
       PEOPLE_AND_PLACE_TRANSLATIONS,
       STORY_GENRE_TRANSLATIONS,
-      FOLKLORE,
+      FAIRY_TALE_CHARACTER_TRANSLATIONS,
     ].flatMap(table => rowsOf(table, LANGUAGES)),
     ...[ITALIAN_PORTUGUESE_DICTIONARY, MORE_ITALIAN_PORTUGUESE_WORDS].flatMap(table => rowsOf(table, ['it', 'pt'])),
-    ...rowsOf(BELONGINGS, [...LANGUAGES, 'it', 'pt']),
+    ...rowsOf(EVERYDAY_THING_TRANSLATIONS, [...LANGUAGES, 'it', 'pt']),
   ];
   for (const { row, languages } of rows) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
@@ -86,7 +86,7 @@ const isEnglish = (word: string) =>
   ENGLISH.has(word) ||
   SHARED.has(word) ||
   isIgnorableWord(word) ||
-  [things, words.personKindByWord, words.places, words.colours, words.hours, words.weathers].some(
+  [thingByWord, words.personKindByWord, words.placeByWord, words.colourByWord, words.hours, words.weatherByWord].some(
     table => table.has(word) || table.has(word.replace(/s$/, '')),
   );
 
@@ -227,17 +227,19 @@ const SAYINGS: [RegExp, string][] = [
 ];
 
 const isThing = (english: string | undefined): english is string =>
-  Boolean(english && (things.has(english) || words.personKindByWord.has(english) || words.places.has(english)));
+  Boolean(
+    english && (thingByWord.has(english) || words.personKindByWord.has(english) || words.placeByWord.has(english)),
+  );
 const isTelling = (english: string | undefined): english is string =>
   isThing(english) ||
-  Boolean(english && (words.weathers.has(english) || words.hours.has(english) || isQuality(english)));
+  Boolean(english && (words.weatherByWord.has(english) || words.hours.has(english) || isQuality(english)));
 /** Compound words are translated by their parts, such as "Hexenhaus" or "Leuchtturmwärter". */
 function joined(word: string): string | undefined {
   for (let at = 3; at <= word.length - 3; at++) {
     const [first, second] = [word.slice(0, at), word.slice(at)].map(part => lookUp('de', part));
     if (
       isTelling(first) &&
-      (isThing(second) || words.isOccupationName(second ?? '') || words.weathers.has(second ?? ''))
+      (isThing(second) || words.isOccupationName(second ?? '') || words.weatherByWord.has(second ?? ''))
     )
       return `${first} ${second}`;
   }
@@ -321,18 +323,18 @@ const ONE =
   /^(?:eine?[nmrs]?|der|den|dem|des|das|mein|dein|sein|ihr|kein|une?|el|la|le|del|al|au|du|mi|tu|su|mon|ma|son|sa|ce|cette|este|esta)$/;
 /** Recognizes plurals without a number, such as "Tauben" or "gatos". */
 function areMany(language: Tongue, word: string, english: string, before: string) {
-  if (ONE.test(before) || /s$/.test(english) || !things.has(english)) return false;
+  if (ONE.test(before) || /s$/.test(english) || !thingByWord.has(english)) return false;
   const endings = language === 'de' ? [/en$/, /n$/, /e$/, /er$/] : [/s$/, /es$/, /x$/];
   return endings.some(ending => ending.test(word) && tables[language].get(word.replace(ending, '')) === english);
 }
 
 const QUALITIES = [
-  words.colours,
-  words.builds,
-  words.sizes,
-  words.feelings,
+  words.colourByWord,
+  words.bodyBuildByWord,
+  words.sizeFactorByWord,
+  words.feelingByWord,
   words.moodByWord,
-  words.hairstyleAdjectives,
+  words.hairstyleByAdjective,
 ];
 const isQuality = (word: string) =>
   QUALITIES.some(table => table.has(word)) ||
@@ -341,7 +343,7 @@ const isQuality = (word: string) =>
     word,
   );
 const isNamed = (word: string) =>
-  [things, words.personKindByWord, words.places, words.dressByWord, words.accessoryNameByWord].some(
+  [thingByWord, words.personKindByWord, words.placeByWord, words.dressByWord, words.accessoryNameByWord].some(
     table => table.has(word) || table.has(word.replace(/s$/, '')),
   ) || /^(?:hair|eyes|beard|skin|ears)$/.test(word);
 /** Puts translated adjectives before their noun: "a horse black" becomes "a black horse". */

@@ -1,8 +1,8 @@
 import { mensNames, womensNames } from '../language/firstNames';
 import { isProperNoun } from '../language/hypernyms';
-import { meaningsOf } from '../language/meanings';
+import { findWordMeanings } from '../language/meanings';
 import { wordClassFrequenciesOf } from '../language/wordClasses';
-import type { Phrase } from './phrase';
+import type { PromptPhrase } from './phrase';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
@@ -64,10 +64,10 @@ export const isIgnorableWord = (word: string) =>
   DEEDS.has(word) ||
   /['’]/.test(word) ||
   (word.length < 3 && /^[a-z]/.test(word)) ||
-  (QUALITIES.test(word) && !NO_QUALITY.test(word) && !isOnlyNoun(word));
+  (QUALITIES.test(word) && !NO_QUALITY.test(word) && !isNounEndingInIng(word));
 
 /** Nouns that end like adjectives or verbs, such as "farthing" or "duckling". */
-export const isOnlyNoun = (word: string) => {
+export const isNounEndingInIng = (word: string) => {
   const { noun = 0, verb = 0 } = wordClassFrequenciesOf(word);
   return /ing$/.test(word) && !/ying$/.test(word) && noun > 0 && verb === 0;
 };
@@ -80,7 +80,7 @@ const LEADING = set('a an with holding and of wearing on in under beside near');
 
 /** Main noun of a phrase, if the artist can't draw it. */
 export function findUnknownNoun(
-  { tokens, opens, after }: Phrase,
+  { tokens, opens, after }: PromptPhrase,
   isFirst: boolean,
   isKnown: (token: string) => boolean,
 ): string[] {
@@ -134,7 +134,7 @@ const endsAsHers = (name: string) =>
   );
 
 const isThing = (word: string) =>
-  meaningsOf(word).some(({ kind, field, at }) => kind === 'noun' && field && !isProperNoun(word, at));
+  findWordMeanings(word).some(({ kind, field, at }) => kind === 'noun' && field && !isProperNoun(word, at));
 
 /** Finds unknown capitalized words, which are names; `first` is the subject of the prompt. */
 export function findNamesInText(text: string): { first?: string; second?: string; all: Set<string> } {

@@ -1,4 +1,4 @@
-import { judge } from './judging';
+import { judgePrompt } from './judging';
 import { simplifyPrompt } from './wording';
 import { correctSpelling } from './wording/spelling';
 
@@ -32,6 +32,8 @@ test.each([
 });
 
 test('missing parts are listed in the user’s own words', () => {
-  expect(judge('an ambassador inside a piano', {}).refusal).toMatch(/^I can't draw an ambassador inside a piano yet/);
-  expect(judge('dark forest, red ears', {})).toEqual({ leftOut: ['the red ears'] });
+  expect(judgePrompt('an ambassador inside a piano', {}).refusal).toMatch(
+    /^I can't draw an ambassador inside a piano yet/,
+  );
+  expect(judgePrompt('dark forest, red ears', {})).toEqual({ leftOut: ['the red ears'] });
 });

@@ -1,24 +1,24 @@
 import type { PoseName } from '../../art/bodies/body';
-import type { Build } from '../../art/bodies/pose';
-import type { AccessoryName, Dress } from '../../art/clothes/wear';
+import type { BodyBuild } from '../../art/bodies/pose';
+import type { AccessoryName, GarmentName } from '../../art/clothes/wear';
 import { animalHeadKinds } from '../../art/creatures/animalHeadKinds';
-import { type AnimalHeadName, isStout } from '../../art/creatures/animalHeads';
-import type { Gait } from '../../art/creatures/kinds/anatomy';
+import { type AnimalHeadName, isStoutAnimalHead } from '../../art/creatures/animalHeads';
+import type { AnimalGait } from '../../art/creatures/kinds/anatomy';
 import type { Feeling } from '../../art/heads/expressions';
 import { headdresses, headdressNames } from '../../art/heads/headdresses';
 import type { BeardName } from '../../art/heads/visage/beard';
 import type { PlaceName } from '../../art/places/scenes/places';
 import type { HourName, WeatherName } from '../../art/places/scenes/sceneSky';
-import { costumed } from './costumedPeople';
-import { type PersonKind, races } from './fantasyRaces';
+import { costumedPersonPresets } from './costumedPeople';
+import { fantasyRacePresets, type PersonAppearancePreset } from './fantasyRaces';
 
 /** Creates a dictionary from a compact table: `{ a: 'x y' }` means that the words "x" and "y" have the value `a`. */
-export function createWordTable<T extends string>(table: Partial<Record<T, string>>): ReadonlyMap<string, T> {
+export function createValueByWordMap<T extends string>(table: Partial<Record<T, string>>): ReadonlyMap<string, T> {
   const entries = Object.entries(table) as [T, string][];
   return new Map(entries.flatMap(([value, words]) => words.split(' ').map(word => [word, value] as const)));
 }
 
-export const colours = createWordTable({
+export const colourByWord = createValueByWordMap({
   '#D8342E': 'red scarlet crimson ruby',
   '#8A1F34': 'maroon burgundy wine',
   '#F2842E': 'orange copper amber',
@@ -39,14 +39,14 @@ export const colours = createWordTable({
   '#1C1822': 'black ebony jet',
 });
 
-export const hairColours: Record<string, string> = {
+export const hairColourByGeneralColour: Record<string, string> = {
   '#D8342E': '#B8402A',
   '#F2842E': '#C8602E',
   '#F2C23A': '#E8C266',
   '#8A5A34': '#6A4028',
   '#F4F2F8': '#D6D4E0',
 };
-export const hairColourByWord = createWordTable({
+export const hairColourByWord = createValueByWordMap({
   '#E8C266': 'blonde blond fair',
   '#B8402A': 'redhead redheaded ginger auburn',
   '#5A3422': 'brunette',
@@ -86,7 +86,7 @@ export const hairNumbersByStyle: Record<HairStyle, readonly number[]> = {
   knot: [36],
   ropes: [55],
 };
-export const hairstyleNouns = createWordTable<HairStyle>({
+export const hairstyleByNoun = createValueByWordMap<HairStyle>({
   curly: 'curls curly',
   afro: 'afro',
   bald: 'bald shaven shaved',
@@ -99,14 +99,14 @@ export const hairstyleNouns = createWordTable<HairStyle>({
   knot: 'topknot manbun',
   ropes: 'dreadlocks',
 });
-export const hairstyleAdjectives = createWordTable<HairStyle>({
+export const hairstyleByAdjective = createValueByWordMap<HairStyle>({
   long: 'long flowing loose',
   short: 'short cropped neat',
   wavy: 'wavy wild windswept',
   spiky: 'spiky messy tousled',
 });
 
-export const skins = createWordTable({
+export const skinColourByWord = createValueByWordMap({
   '#5E3A28': 'black dark african ebony',
   '#8A5A3C': 'brown',
   '#C98F64': 'tan tanned olive bronze',
@@ -118,7 +118,7 @@ export const skins = createWordTable({
   '#B8BECC': 'grey gray silver',
 });
 
-export const dressByWord = createWordTable<Dress>({
+export const dressByWord = createValueByWordMap<GarmentName>({
   coat: 'coat overcoat raincoat',
   trench: 'trenchcoat trench duster',
   cloak: 'caped cloak cape mantle poncho',
@@ -141,7 +141,7 @@ export const dressByWord = createWordTable<Dress>({
   fur: 'fur furs pelt',
 });
 
-export const accessoryNameByWord = createWordTable<AccessoryName>({
+export const accessoryNameByWord = createValueByWordMap<AccessoryName>({
   tiara: 'tiara diadem coronet circlet',
   nemes: 'nemes',
   keffiyeh: 'keffiyeh',
@@ -208,14 +208,14 @@ export const accessoryNameByWord = createWordTable<AccessoryName>({
   tattoo: 'tattoo tattoos tattooed',
 });
 
-export const hats = new Set<AccessoryName>([
+export const hatNames = new Set<AccessoryName>([
   ...('hood headscarf crown laurel leaves tiara cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(
     ' ',
   ) as AccessoryName[]),
   ...headdressNames.filter(name => headdresses[name].isHat),
 ]);
 
-export const moodByWord = createWordTable({
+export const moodByWord = createValueByWordMap({
   smile: 'smile smiling happy cheerful kind friendly warm gentle',
   laugh: 'laugh laughing joyful delighted grinning grin',
   smirk: 'smirk smirking sly mischievous confident cocky cunning',
@@ -228,7 +228,7 @@ export const moodByWord = createWordTable({
   wink: 'wink winking playful',
 });
 
-export const feelings = createWordTable<Feeling>({
+export const feelingByWord = createValueByWordMap<Feeling>({
   tired: 'tired exhausted weary sleepy sleepless drowsy worn-out',
   fear: 'afraid scared frightened terrified horrified panicking panicked fearful screaming',
   worry: 'nervous worried anxious embarrassed awkward unsure guilty shy bashful timid',
@@ -247,7 +247,7 @@ export const feelings = createWordTable<Feeling>({
   thinking: 'thinking thoughtful pensive curious confused puzzled',
 });
 
-export const beards = createWordTable<BeardName>({
+export const beardByWord = createValueByWordMap<BeardName>({
   full: 'beard bearded whiskers',
   moustache: 'moustache mustache moustached',
   handlebar: 'handlebar',
@@ -259,7 +259,7 @@ export const oldAgeWords = new Set(
   'old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '),
 );
 
-const someone: [string, PersonKind][] = [
+const someone: [string, PersonAppearancePreset][] = [
   [
     'woman women lady ladies wife stepmother stepsister godmother mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
     { she: true, hair: 15 },
@@ -481,18 +481,18 @@ const someone: [string, PersonKind][] = [
   ['performer entertainer', { dress: 'waistcoat', colour: '#8A2A4E', trim: '#F2C23A' }],
   ['nobleman baron count duke', { she: false, dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
 ];
-const folk = Object.entries(animalHeadKinds).map(([beast, { coat }]): [string, PersonKind] => [
+const folk = Object.entries(animalHeadKinds).map(([beast, { coat }]): [string, PersonAppearancePreset] => [
   `${beast}folk`,
   {
     beast: beast as AnimalHeadName,
     skin: coat,
     hairColour: coat,
     lashes: false,
-    ...(isStout(beast as AnimalHeadName) && { build: 'dwarf', size: 1.2 }),
+    ...(isStoutAnimalHead(beast as AnimalHeadName) && { build: 'dwarf', size: 1.2 }),
   },
 ]);
-export const personKindByWord: ReadonlyMap<string, PersonKind> = new Map(
-  [...someone, ...costumed, ...races, ...folk].flatMap(([words, kind]) =>
+export const personKindByWord: ReadonlyMap<string, PersonAppearancePreset> = new Map(
+  [...someone, ...costumedPersonPresets, ...fantasyRacePresets, ...folk].flatMap(([words, kind]) =>
     words.split(' ').map(word => [word, kind] as const),
   ),
 );
@@ -526,9 +526,9 @@ export const isOccupationName = (word: string) =>
     word,
   );
 
-export const isSomebody = (word: string) => anybodyWords.has(word) || word === 'artist' || isOccupationName(word);
+export const isPersonWord = (word: string) => anybodyWords.has(word) || word === 'artist' || isOccupationName(word);
 
-export const places = createWordTable<PlaceName>({
+export const placeByWord = createValueByWordMap<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
   city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague moscow athens newyork sanfrancisco notredame amsterdam istanbul dublin munich milan florence havana',
   street: 'street sidewalk crosswalk',
@@ -671,7 +671,7 @@ export const places = createWordTable<PlaceName>({
   studio: 'studio backdrop gradient',
 });
 
-export const hours = createWordTable<HourName>({
+export const hours = createValueByWordMap<HourName>({
   day: 'day noon daylight sunny midday afternoon bright summer',
   dawn: 'dawn morning sunrise daybreak',
   dusk: 'dusk sunset evening twilight sundown autumn fall fire burning',
@@ -679,7 +679,7 @@ export const hours = createWordTable<HourName>({
   grey: 'storm stormy overcast cloudy gloomy gray thunder rainy fog foggy mist misty bleak noir',
 });
 
-export const weathers = createWordTable<WeatherName>({
+export const weatherByWord = createValueByWordMap<WeatherName>({
   rain: 'rain rainy raining storm stormy drizzle',
   snow: 'snowstorm snowfall snow snowy snowing winter blizzard frost icy ice frozen',
   embers: 'embers fire sparks burning flames battle ash volcano',
@@ -690,7 +690,7 @@ export const weathers = createWordTable<WeatherName>({
   fog: 'fog foggy mist misty haze',
 });
 
-export const workplaces = createWordTable<PlaceName>({
+export const workplaceByOccupation = createValueByWordMap<PlaceName>({
   bakery: 'baker',
   kitchen: 'chef cook',
   classroom: 'teacher',
@@ -713,7 +713,7 @@ export const workplaces = createWordTable<PlaceName>({
   shop: 'cashier',
 });
 
-export const homePlaceByRole = createWordTable<PlaceName>({
+export const homePlaceByRole = createValueByWordMap<PlaceName>({
   castle: 'knight king queen prince princess paladin squire jester vampire dragonslayer gargoyle',
   forest: 'elf orc goblin troll ogre ranger druid witch wizard archer huntress hunter dwarf fairy barbarian warrior',
   village: 'viking peasant blacksmith bard minstrel monk nun priest cleric',
@@ -723,14 +723,14 @@ export const homePlaceByRole = createWordTable<PlaceName>({
   meadow: 'farmer shepherd shepherdess gardener',
 });
 
-export const sizes = createWordTable<string>({
+export const sizeFactorByWord = createValueByWordMap<string>({
   '0.6': 'baby little small young mini',
   '0.4': 'tiny miniature',
   '2.6': 'colossal',
   '1.6': 'giant huge enormous gigantic massive',
 });
 
-export const poseByVerb = createWordTable<PoseName>({
+export const poseByVerb = createValueByWordMap<PoseName>({
   ride: 'riding rides ride driving cycling biking galloping',
   run: 'running runs run chasing racing jogging fleeing sprinting playing',
   walk: 'walking walks walk strolling hiking wandering marching skating',
@@ -756,7 +756,7 @@ export const poseByVerb = createWordTable<PoseName>({
   stand: 'fullbody',
 });
 
-export const gaits = createWordTable<Gait>({
+export const animalGaitByWord = createValueByWordMap<AnimalGait>({
   run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding circling playing floating hovering levitating swimming swims swim diving',
   walk: 'walking walks walk strolling strolls wandering wanders prowling prowls stalking trotting trots marching',
   sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
@@ -767,7 +767,7 @@ export const gaits = createWordTable<Gait>({
   graze: 'graze drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
 });
 
-export const builds = createWordTable<Build>({
+export const bodyBuildByWord = createValueByWordMap<BodyBuild>({
   child:
     'grandchild grandkid grandchildren child children kid kids boy boys toddler schoolboy grandson granddaughter little',
   old: 'old elderly grandmother grandfather grandma grandpa hunchbacked hunchback hunched stooped',

@@ -1,14 +1,14 @@
-import { readForm } from './form';
+import { parsePersonaForm } from './form';
 import { builtInAssistant } from './house';
-import { descriptionOf, inventPersona } from './persona';
-import { noFacts } from './reading';
-import { toolsFor } from './tools';
-import type { Question } from './words/phrases';
+import { inventPersona, writePersonaDescription } from './persona';
+import { createEmptyFacts } from './reading';
+import { createPersonaFormTools } from './tools';
+import type { AssistantQuestionName } from './words/phrases';
 
-async function wished(persona: object, message: string, asked?: Question) {
-  const form = readForm({ persona });
-  const memory = { said: [], facts: noFacts(), take: 1, written: {}, told: [], asked };
-  const tools = toolsFor(form, { schema: [], paint: async () => ({ _id: 'p' }) });
+async function wished(persona: object, message: string, asked?: AssistantQuestionName) {
+  const form = parsePersonaForm({ persona });
+  const memory = { said: [], facts: createEmptyFacts(), take: 1, written: {}, told: [], asked };
+  const tools = createPersonaFormTools(form, { schema: [], paint: async () => ({ _id: 'p' }) });
   const turn = builtInAssistant({ id: 'a', message, form, schema: [], tools, memory }, new AbortController().signal);
   let said = '';
   for (;;) {
@@ -145,6 +145,6 @@ it.each([
 });
 
 it('repeats no heading in the text below it', () => {
-  const facts = { ...noFacts(), wants: ['Wants revenge'], ties: ['Knows Caelan from before'] };
-  expect(descriptionOf(inventPersona(facts, 'a'))).not.toMatch(/\*\*(\w+):\*\* \1\b/);
+  const facts = { ...createEmptyFacts(), wants: ['Wants revenge'], ties: ['Knows Caelan from before'] };
+  expect(writePersonaDescription(inventPersona(facts, 'a'))).not.toMatch(/\*\*(\w+):\*\* \1\b/);
 });

@@ -2,26 +2,26 @@ import { applyChangeToTexts, detectGrammaticalPerson, type InventedFacts, type P
 import type { NoChangeReason } from './editing/editContext';
 import { findPersonaName } from './editing/naming';
 import { splitPositionedSentences } from './editing/sentences';
-import type { FieldName, Form } from './form';
-import type { Persona } from './persona';
+import type { PersonaFieldName, PersonaFormContents } from './form';
+import type { InventedPersona } from './persona';
 import {
+  type AssistantPlan,
+  chooseNextQuestion,
   formatNextQuestion,
   isUnchangedAssistantText,
-  nextQuestion,
-  type Plan,
   type PlanningContext,
   personaFromFacts,
   planFormUpdate,
 } from './plan';
 import type { RequestedChanges } from './reading/change';
 import { inventedFactOptions } from './words/inventedDetails';
-import { firstNames, surnames } from './words/names';
+import { inventedFirstNames, inventedSurnames } from './words/names';
 import { assistantPhrases } from './words/phrases';
-import { toneOf } from './words/tones';
+import { findToneByWord } from './words/tones';
 import { DEFAULT_TRAITS } from './words/traits';
-import { factsFromUserTexts, factsInForm } from './writeFacts';
+import { factsFromUserTexts, findFactsInForm } from './writeFacts';
 
-const textsOf = ({ name, summary, description, scenario }: Form): PersonaTexts => ({
+const textsOf = ({ name, summary, description, scenario }: PersonaFormContents): PersonaTexts => ({
   name,
   summary,
   description,
@@ -29,9 +29,9 @@ const textsOf = ({ name, summary, description, scenario }: Form): PersonaTexts =
 });
 
 /** Applies the requested changes to the existing texts of the form and leaves everything else as it is. */
-export function planChanges(context: PlanningContext, { changes, field }: RequestedChanges): Plan {
+export function planPersonaChanges(context: PlanningContext, { changes, field }: RequestedChanges): AssistantPlan {
   const { memory, form } = context.ask;
-  const persona = personaFromFacts(context, factsInForm(context.ask));
+  const persona = personaFromFacts(context, findFactsInForm(context.ask));
   const before = textsOf(form);
   const texts = { ...before };
   const text = form.description.trim() || form.summary;
@@ -43,7 +43,7 @@ export function planChanges(context: PlanningContext, { changes, field }: Reques
       what === 'name'
         ? anotherName(context, persona)
         : what === 'surname'
-          ? context.chance.pick(surnames)
+          ? context.chance.pick(inventedSurnames)
           : context.chance.pick(inventedFactOptions[what]),
     more: (where, tone) => somethingNew(context, persona, texts[where], where, tone),
   };
@@ -51,10 +51,13 @@ export function planChanges(context: PlanningContext, { changes, field }: Reques
   for (const change of changes) {
     const done = applyChangeToTexts(texts, change, means);
     if (typeof done === 'string') reasons.add(done);
-    else if (Object.entries(done).every(([name, text]) => texts[name as FieldName] === text)) reasons.add('same');
+    else if (Object.entries(done).every(([name, text]) => texts[name as PersonaFieldName] === text))
+      reasons.add('same');
     else Object.assign(texts, done);
   }
-  const fresh = Object.fromEntries(Object.entries(texts).filter(([name, text]) => text !== before[name as FieldName]));
+  const fresh = Object.fromEntries(
+    Object.entries(texts).filter(([name, text]) => text !== before[name as PersonaFieldName]),
+  );
   if (!Object.keys(fresh).length) {
     const remarks = [...reasons].map(reason => context.say(assistantPhrases[reason], persona));
     return {
@@ -72,11 +75,11 @@ export function planChanges(context: PlanningContext, { changes, field }: Reques
   const { calls, memory: kept } = planFormUpdate(context, fresh);
   const written = { ...memory.written };
   for (const [name, text] of Object.entries(fresh)) {
-    if (isUnchangedAssistantText(form, memory, name as FieldName)) written[name as FieldName] = text;
+    if (isUnchangedAssistantText(form, memory, name as PersonaFieldName)) written[name as PersonaFieldName] = text;
   }
   const now = { ...form, ...texts };
   const facts = factsFromUserTexts(now);
-  const next = nextQuestion({ ...memory, facts }, now);
+  const next = chooseNextQuestion({ ...memory, facts }, now);
   // The texts are compared now, because the form will already have changed when the reply is written.
   const changed = whatChanged(before, texts);
   return {
@@ -91,20 +94,20 @@ export function planChanges(context: PlanningContext, { changes, field }: Reques
   };
 }
 
-function anotherName({ chance }: PlanningContext, { name, gender }: Persona) {
+function anotherName({ chance }: PlanningContext, { name, gender }: InventedPersona) {
   const [first = '', ...rest] = name.split(' ');
-  return [chance.pick(firstNames[gender].filter(other => other !== first)), ...rest].join(' ');
+  return [chance.pick(inventedFirstNames[gender].filter(other => other !== first)), ...rest].join(' ');
 }
 
 /** Invents one more detail that the text doesn't contain yet, about the persona or about the scene's location. */
 function somethingNew(
   { chance }: PlanningContext,
-  { calling }: Persona,
+  { calling }: InventedPersona,
   text: string,
-  field: FieldName,
+  field: PersonaFieldName,
   tone?: string,
 ) {
-  const own = tone ? toneOf(tone) : undefined;
+  const own = tone ? findToneByWord(tone) : undefined;
   const lines =
     field === 'scenario'
       ? (own?.place ?? [...calling.beat, ...PLACES])
@@ -126,7 +129,10 @@ const quoted = (list: string[]) =>
     .filter(Boolean)
     .join(' ');
 
-const PLACE_NAMES: Partial<Record<FieldName, string>> = { summary: 'short description', scenario: 'opening scene' };
+const PLACE_NAMES: Partial<Record<PersonaFieldName, string>> = {
+  summary: 'short description',
+  scenario: 'opening scene',
+};
 
 function whatChanged(before: PersonaTexts, after: PersonaTexts): string {
   const lists = (['description', 'summary', 'scenario'] as const).map(field => {

@@ -1,36 +1,36 @@
 import type { AgentEvent } from '@/types/agent';
 import type { StatSchema } from '@/types/functions';
-import type { FieldName, Form } from './form';
-import type { Facts } from './reading';
-import type { Tools } from './tools';
-import type { Question } from './words/phrases';
+import type { PersonaFieldName, PersonaFormContents } from './form';
+import type { PersonaFacts } from './reading';
+import type { AssistantTools } from './tools';
+import type { AssistantQuestionName } from './words/phrases';
 
 export interface AssistantMemory {
   /** Messages of the conversation, oldest first. */
   said: { role: 'user' | 'assistant'; text: string }[];
-  facts: Facts;
+  facts: PersonaFacts;
   /** A new number makes the assistant invent a different persona. */
   take: number;
   /** Texts that the assistant wrote itself, so it may overwrite them. */
-  written: Partial<Record<FieldName, string>>;
+  written: Partial<Record<PersonaFieldName, string>>;
   /** The state before the assistant's last change, for undo. */
-  before?: { texts: Record<FieldName, string>; facts: Facts; take: number };
+  before?: { texts: Record<PersonaFieldName, string>; facts: PersonaFacts; take: number };
   /** The assistant has already written a persona in this conversation. */
   hasBegun?: boolean;
   /** The user has changed texts of the assistant. Generating them again from the facts would lose these changes. */
   isAltered?: boolean;
-  asked?: Question;
+  asked?: AssistantQuestionName;
   /** Questions that the assistant has already asked, so that it repeats none. */
-  told: Question[];
+  told: AssistantQuestionName[];
 }
 
 export interface AssistantTurnInput {
   /** Id of the conversation. */
   id: string;
   message: string;
-  form: Form;
+  form: PersonaFormContents;
   schema: StatSchema;
-  tools: Tools;
+  tools: AssistantTools;
   memory: AssistantMemory;
 }
 

@@ -1,7 +1,7 @@
 import type { CharacterSheet } from '@/types/functions';
 
 /** Content of the persona form, and the story for which the persona is made. */
-export interface Form {
+export interface PersonaFormContents {
   name: string;
   summary: string;
   description: string;
@@ -13,22 +13,22 @@ export interface Form {
   story?: { title: string; plot: string; cast: string[]; opening: string; language: string };
 }
 
-export const LIMITS = { name: 50, summary: 300, description: 20_000, scenario: 20_000 } as const;
-export type FieldName = keyof typeof LIMITS;
+export const MAX_FIELD_LENGTHS = { name: 50, summary: 300, description: 20_000, scenario: 20_000 } as const;
+export type PersonaFieldName = keyof typeof MAX_FIELD_LENGTHS;
 
 type Members = Record<string, unknown>;
 const membersOf = (value: unknown): Members => (typeof value === 'object' && value !== null ? (value as Members) : {});
-const textOf = (value: unknown, max: number = LIMITS.description) =>
+const textOf = (value: unknown, max: number = MAX_FIELD_LENGTHS.description) =>
   typeof value === 'string' ? value.slice(0, max) : '';
 
 /** Parses the form that the application sends; missing fields become empty. */
-export function readForm(context: Members): Form {
+export function parsePersonaForm(context: Members): PersonaFormContents {
   const persona = membersOf(context.persona);
   const story = membersOf(context.storyline);
   const cast = Array.isArray(story.cast) ? story.cast.slice(0, 6).map(name => textOf(name, 100)) : [];
   return {
-    name: textOf(persona.name, LIMITS.name),
-    summary: textOf(persona.summary, LIMITS.summary),
+    name: textOf(persona.name, MAX_FIELD_LENGTHS.name),
+    summary: textOf(persona.summary, MAX_FIELD_LENGTHS.summary),
     description: textOf(persona.description),
     scenario: textOf(persona.scenario),
     hasCover: persona.hasCover === true,

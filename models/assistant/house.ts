@@ -1,27 +1,35 @@
-import { languageOf } from '../language/languageOf';
+import { detectMessageLanguage } from '../language/detectMessageLanguage';
 import { lowerFirst, upperFirst } from '../language/pronouns';
 import { createSeededRandom } from '../storyteller/seededRandom';
-import { planChanges } from './applyChanges';
+import { planPersonaChanges } from './applyChanges';
 import type { AssistantTurnInput, PersonaAssistant } from './assistantTypes';
-import type { Form } from './form';
+import type { PersonaFormContents } from './form';
 import { planPersonaForChange } from './newPersona';
 import {
+  type AssistantPlan,
   fillPhrasePlaceholders,
-  type Plan,
   type PlanningContext,
   personaFromFacts,
   replyWithNextQuestion,
 } from './plan';
-import { plans } from './plans';
-import { type Facts, findOccupation, hasAnyFacts, noFacts, readFacts, type Topic, toThirdPerson } from './reading';
+import { planByCommand } from './planByCommand';
+import {
+  createEmptyFacts,
+  findOccupation,
+  hasAnyFacts,
+  type PersonaFacts,
+  type PersonaTopic,
+  parsePersonaFacts,
+  toThirdPerson,
+} from './reading';
 import type { RequestedChanges } from './reading/change';
-import { isGenderAlone } from './reading/identity';
+import { isOnlyGender } from './reading/identity';
 import { factsToChanges, parseRequestedChanges } from './reading/parseChanges';
 import { detectAssistantCommand } from './requests';
 import { callTool } from './tools';
 import { inventedFactOptions } from './words/inventedDetails';
-import { assistantPhrases, type Question } from './words/phrases';
-import { planNewFacts, playerRoleFacts } from './writeFacts';
+import { type AssistantQuestionName, assistantPhrases } from './words/phrases';
+import { findPlayerRoleFacts, planNewFacts } from './writeFacts';
 
 /**
  * The built-in assistant, which needs neither a model nor a network. It parses the message, fills in the form and asks
@@ -42,13 +50,13 @@ export const builtInAssistant: PersonaAssistant = async function* (input) {
 /**
  * Questions that users answer in their own words, and the topic of the answer. All other questions expect yes or no.
  */
-const topics: Partial<Record<Question, 'wants' | 'ties' | 'secret'>> = {
+const topics: Partial<Record<AssistantQuestionName, 'wants' | 'ties' | 'secret'>> = {
   wants: 'wants',
   ties: 'ties',
   secret: 'secret',
 };
 
-function planFor(input: AssistantTurnInput): Plan {
+function planFor(input: AssistantTurnInput): AssistantPlan {
   const { message, memory, form } = input;
   const chance = createSeededRandom(input.id, memory.said.length);
   const context: PlanningContext = {
@@ -57,12 +65,12 @@ function planFor(input: AssistantTurnInput): Plan {
     say: (lines, persona) => fillPhrasePlaceholders(chance.pick([lines].flat()), persona, form),
   };
   const known = memory.hasBegun ? personaFromFacts(context).gender : undefined;
-  const own = readFacts(message, known);
+  const own = parsePersonaFacts(message, known);
   const wish = detectAssistantCommand(message, memory.asked, hasAnyFacts(own));
   const topic = memory.asked && topics[memory.asked];
   const isSomebody = memory.hasBegun || Boolean(form.name.trim() || form.description.trim());
 
-  const language = languageOf(message, 'en');
+  const language = detectMessageLanguage(message, 'en');
   if (language && language !== 'en' && !own.name) {
     return { thought: 'That is not English.', say: () => [assistantPhrases.foreign], emotion: 'flustered' };
   }
@@ -70,12 +78,13 @@ function planFor(input: AssistantTurnInput): Plan {
     const made = chance
       .pick(inventedFactOptions[topic])
       .replaceAll('{cast}', () => form.story?.cast[0] ?? 'somebody here');
-    return planNewFacts(context, { ...noFacts(), [topic]: [made] }, topic);
+    return planNewFacts(context, { ...createEmptyFacts(), [topic]: [made] }, topic);
   }
   const wishes = /^(?:undo|again|polish|sheet)$/.test(wish ?? '')
     ? undefined
     : parseRequestedChanges(message, form.name.trim());
-  if (isSomebody && wishes && !isAnswer(wishes, memory.asked, message, form)) return planChanges(context, wishes);
+  if (isSomebody && wishes && !isAnswer(wishes, memory.asked, message, form))
+    return planPersonaChanges(context, wishes);
   // "Give me a knight" asks for a new persona; "give her a knife" changes the current one.
   const isOrder = !described.test(message) && !(own.phrase && findOccupation(own.phrase));
   if (!isSomebody && wishes && isOrder && (!wish || wish === 'yes'))
@@ -83,15 +92,15 @@ function planFor(input: AssistantTurnInput): Plan {
   // An existing scene is replaced only when the user asks for a new one.
   const isNewScene = !form.scenario.trim() || /\b(?:new|another|different|write|draft|again)\b/i.test(message);
   if (wish === 'scene' && !isNewScene) return unclear(context);
-  const plan = wish && plans[wish];
+  const plan = wish && planByCommand[wish];
   if (plan) return plan(context);
   if (isSomebody && vague.test(message)) return unclear(context);
   if (wish === 'no') return { ...replyWithNextQuestion(context, assistantPhrases.stays), isTalk: true };
   if (topic && !wish && !own.phrase && !own.name) return planNewFacts(context, answerTo(topic, message, own), topic);
   // "A nervous robot" describes a new persona; "she is a robot" changes the current one.
   const isOther =
-    memory.hasBegun && own.phrase && !isGenderAlone(own.phrase) && !/^(?:she|he|they|her|his)\b/i.test(message);
-  if (isOther) return planNewFacts(context, own, undefined, { facts: noFacts(), take: memory.take + 1 });
+    memory.hasBegun && own.phrase && !isOnlyGender(own.phrase) && !/^(?:she|he|they|her|his)\b/i.test(message);
+  if (isOther) return planNewFacts(context, own, undefined, { facts: createEmptyFacts(), take: memory.take + 1 });
   // Whether the message describes the persona. If the form already contains a description, other messages are treated
   // as unknown commands.
   const isTelling =
@@ -99,9 +108,9 @@ function planFor(input: AssistantTurnInput): Plan {
       message,
     ) || message.includes(',');
   if (form.description.trim() && !isTelling && !wish) return unclear(context);
-  if (hasAnyFacts(own) && form.description.trim()) return planChanges(context, { changes: factsToChanges(own) });
+  if (hasAnyFacts(own) && form.description.trim()) return planPersonaChanges(context, { changes: factsToChanges(own) });
   if (hasAnyFacts(own)) return planNewFacts(context, own);
-  if (wish) return planNewFacts(context, playerRoleFacts(form));
+  if (wish) return planNewFacts(context, findPlayerRoleFacts(form));
   return unclear(context);
 }
 
@@ -109,7 +118,7 @@ function planFor(input: AssistantTurnInput): Plan {
 const described =
   /^(?:an?|the|i|i'm|she|he|they|her|his|their|my|name)\b(?!.* (?:should|could|must) )(?! (?:want|would like|need) (?:her|him|them)\b)/i;
 
-const unclear = (context: PlanningContext): Plan => ({
+const unclear = (context: PlanningContext): AssistantPlan => ({
   thought: 'I am not sure what they mean.',
   say: () => [`${context.say(assistantPhrases.unclear)} ${assistantPhrases.free}`],
   emotion: 'curiosity',
@@ -124,9 +133,9 @@ const vague = /^(?:please |can you |could you )?(?:make|change|turn|rewrite|redo
  */
 function isAnswer(
   { changes: [change, more], field }: RequestedChanges,
-  asked: Question | undefined,
+  asked: AssistantQuestionName | undefined,
   message: string,
-  form: Form,
+  form: PersonaFormContents,
 ) {
   const isSaid = /^(?:she|he|they|i|her|his|their|my)\b/i.test(message) && !/\b(?:should|could|must)\b/i.test(message);
   if (more || field || change?.kind !== 'add' || !asked || !topics[asked] || !isSaid) return false;
@@ -140,10 +149,10 @@ function isAnswer(
 }
 
 /** Stores the answer to a question under the question's topic, even if it isn't a full sentence, such as "revenge". */
-function answerTo(topic: Topic, message: string, own: Facts): Facts {
+function answerTo(topic: PersonaTopic, message: string, own: PersonaFacts): PersonaFacts {
   const [first = ''] = message.replace(/[’‘]/g, "'").trim().split('\n');
   const text = toThirdPerson(first.replace(/(?<![.!\s])[.!\s]+$/, ''), own.gender);
   const isWhole = topic !== 'wants' || /^(?:wants?|needs?|has|is|was|had)\b|^\{/i.test(text);
   const sentence = isWhole ? upperFirst(text) : `Wants ${lowerFirst(text)}`;
-  return { ...noFacts(), ...(own.gender && { gender: own.gender }), [topic]: [sentence] };
+  return { ...createEmptyFacts(), ...(own.gender && { gender: own.gender }), [topic]: [sentence] };
 }

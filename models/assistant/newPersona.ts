@@ -1,12 +1,12 @@
-import { planChanges } from './applyChanges';
-import type { Plan, PlanningContext } from './plan';
-import { type Facts, noFacts, readFacts, withFacts } from './reading';
-import type { Change, RequestedChanges } from './reading/change';
-import { planNewFacts, playerRoleFacts } from './writeFacts';
+import { planPersonaChanges } from './applyChanges';
+import type { AssistantPlan, PlanningContext } from './plan';
+import { createEmptyFacts, mergePersonaFacts, type PersonaFacts, parsePersonaFacts } from './reading';
+import type { PersonaChange, RequestedChanges } from './reading/change';
+import { findPlayerRoleFacts, planNewFacts } from './writeFacts';
 
 /** Returns the facts about the persona in a change; undefined if the change only edits existing text. */
-function factsIn(change: Change): Partial<Facts> | undefined {
-  if (change.kind === 'become') return readFacts(change.phrase);
+function factsIn(change: PersonaChange): Partial<PersonaFacts> | undefined {
+  if (change.kind === 'become') return parsePersonaFacts(change.phrase);
   if (change.kind === 'name' && !change.of && !change.isLast) return { name: change.name };
   if (change.kind === 'gender') return { gender: change.gender };
   return change.kind === 'age' ? { age: String(change.age) } : undefined;
@@ -16,19 +16,25 @@ function factsIn(change: Change): Partial<Facts> | undefined {
  * Handles a change such as "give her a knife" if there is no persona yet: invents a persona with a knife. Returns
  * undefined if that isn't possible.
  */
-export function planPersonaForChange(context: PlanningContext, { changes, field }: RequestedChanges): Plan | undefined {
+export function planPersonaForChange(
+  context: PlanningContext,
+  { changes, field }: RequestedChanges,
+): AssistantPlan | undefined {
   const { form, memory, message } = context.ask;
   const whose = /\b(?:(she|her)|(he|him|his))\b/i.exec(message);
   const gender = whose && (whose[1] ? 'she' : 'he');
-  const facts = changes.reduce<Facts>((known, change) => withFacts(known, { ...noFacts(), ...factsIn(change) }), {
-    ...playerRoleFacts(form),
-    ...(gender && { gender }),
-  });
+  const facts = changes.reduce<PersonaFacts>(
+    (known, change) => mergePersonaFacts(known, { ...createEmptyFacts(), ...factsIn(change) }),
+    {
+      ...findPlayerRoleFacts(form),
+      ...(gender && { gender }),
+    },
+  );
   const made = planNewFacts(context, facts);
   const small = changes.filter(change => !factsIn(change));
   if (!small.length) return made;
   const now = { ...memory, ...made.memory };
-  const changed = planChanges(
+  const changed = planPersonaChanges(
     { ...context, ask: { ...context.ask, form: { ...form, ...now.written }, memory: now } },
     { changes: small, field },
   );

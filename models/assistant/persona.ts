@@ -1,20 +1,26 @@
 import { fillPronounPlaceholders, type Gender, lowerFirst, upperFirst } from '../language/pronouns';
 import { createSeededRandom } from '../storyteller/seededRandom';
-import { type Facts, findOccupation } from './reading';
-import { builds, eyes, hair, oldHair, summaryEndings } from './words/inventedDetails';
-import { firstNames, surnames } from './words/names';
+import { findOccupation, type PersonaFacts } from './reading';
+import {
+  inventedBodyBuilds,
+  inventedEyeColours,
+  inventedHair,
+  inventedHairOfOldPeople,
+  summaryEndings,
+} from './words/inventedDetails';
+import { inventedFirstNames, inventedSurnames } from './words/names';
 import { DEFAULT_OCCUPATION, type Occupation } from './words/occupations';
 import { DEFAULT_TRAITS, type PersonalityTrait, personalityTraits } from './words/traits';
 
 /** Complete persona. Facts that the user didn't give are invented. */
-export interface Persona {
+export interface InventedPersona {
   name: string;
   gender: Gender;
   age: string;
   phrase: string;
   calling: Occupation;
   tempers: PersonalityTrait[];
-  facts: Facts;
+  facts: PersonaFacts;
   /** Facts that the assistant invented and not the user. */
   invented: ('name' | 'age' | 'looks')[];
   /** The same seed always gives the same persona. */
@@ -22,7 +28,7 @@ export interface Persona {
 }
 
 /** Invents all facts that the user didn't give. Names in `others` are already taken. */
-export function inventPersona(facts: Facts, seed: string, others: readonly string[] = []): Persona {
+export function inventPersona(facts: PersonaFacts, seed: string, others: readonly string[] = []): InventedPersona {
   const pick = <T>(what: string, list: readonly T[]) => createSeededRandom(seed, what).pick(list);
   const gender = facts.gender ?? genderOf(facts.name) ?? pick('gender', ['she', 'he'] as const);
   const told = personalityTraits.filter(({ words }) => facts.tempers.includes(words.split('|')[0]!));
@@ -33,7 +39,8 @@ export function inventPersona(facts: Facts, seed: string, others: readonly strin
   const age =
     facts.age ?? String((isOld ? 61 : isYoung ? 18 : 24) + createSeededRandom(seed, 'age').below(isYoung ? 6 : 22));
   const free = (names: readonly string[]) => names.filter(own => !others.some(other => other.includes(own)));
-  const name = facts.name ?? `${pick('name', free(firstNames[gender]))} ${pick('surname', free(surnames))}`;
+  const name =
+    facts.name ?? `${pick('name', free(inventedFirstNames[gender]))} ${pick('surname', free(inventedSurnames))}`;
   const invented = (['name', 'age'] as const).filter(what => !facts[what]);
   return {
     name,
@@ -49,16 +56,18 @@ export function inventPersona(facts: Facts, seed: string, others: readonly strin
 }
 
 const genderOf = (name = '') =>
-  (Object.keys(firstNames) as Gender[]).find(gender => firstNames[gender].includes(name.split(' ')[0]!));
+  (Object.keys(inventedFirstNames) as Gender[]).find(gender =>
+    inventedFirstNames[gender].includes(name.split(' ')[0]!),
+  );
 
 /** Writes the age as it follows the occupation: "of 34" or "in her thirties". */
-const ofAge = ({ age, phrase }: Persona) =>
+const ofAge = ({ age, phrase }: InventedPersona) =>
   /ies$/.test(age) ? ` in {her} ${age}` : phrase.includes(' of ') ? `, ${age}` : ` of ${age}`;
 
 export const ended = (text: string) => (/[.!?…]["”]?$/.test(text) ? text : `${text}.`);
 
 /** A summary of one or two lines. */
-export function summaryOf(persona: Persona): string {
+export function writePersonaSummary(persona: InventedPersona): string {
   const { facts, phrase, gender, calling, seed } = persona;
   const action = facts.habits[0] ?? facts.fears[0] ?? facts.past.find(text => !text.startsWith('{'));
   const tail = action && summaryEndings.find(([start]) => start.test(action))?.[1];
@@ -68,14 +77,14 @@ export function summaryOf(persona: Persona): string {
 }
 
 /** The full description, with a label for each topic. */
-export function descriptionOf(persona: Persona): string {
+export function writePersonaDescription(persona: InventedPersona): string {
   const { facts, name, gender, age, phrase, calling, seed } = persona;
   const pick = (what: string, list: readonly string[]) => createSeededRandom(seed, what).pick(list);
   const characters = persona.tempers.length
     ? persona.tempers.map(({ shows }) => shows)
     : [pick('temper', DEFAULT_TRAITS)];
   const parts: [string, string[]][] = [
-    ['Looks', [...(facts.looks.length ? facts.looks : [portraitPromptOf(persona)]), pick('looks', calling.looks)]],
+    ['Looks', [...(facts.looks.length ? facts.looks : [writePortraitPrompt(persona)]), pick('looks', calling.looks)]],
     ['Character', [...characters.slice(0, 3), ...facts.habits, ...facts.fears]],
     ['Background', [...facts.past, pick('past', calling.past)]],
     ['Goal', facts.wants],
@@ -92,8 +101,8 @@ export function descriptionOf(persona: Persona): string {
 const pronounsOf = (gender: Gender) => ({ she: 'she/her', he: 'he/him', they: 'they/them' })[gender];
 
 /** Writes a prompt for the persona's portrait. */
-export function portraitPromptOf({ seed, age }: Persona): string {
+export function writePortraitPrompt({ seed, age }: InventedPersona): string {
   const pick = (what: string, list: readonly string[]) => createSeededRandom(seed, what).pick(list);
   const isOld = Number(age) > 60 || /^(?:six|seven|eigh|nine)ties$/.test(age);
-  return `${pick('build', builds)}, with ${pick('hair', isOld ? oldHair : hair)} hair and ${pick('eyes', eyes)} eyes.`;
+  return `${pick('build', inventedBodyBuilds)}, with ${pick('hair', isOld ? inventedHairOfOldPeople : inventedHair)} hair and ${pick('eyes', inventedEyeColours)} eyes.`;
 }

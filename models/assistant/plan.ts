@@ -1,12 +1,12 @@
 import { fillPronounPlaceholders } from '../language/pronouns';
 import type { SeededRandom } from '../storyteller/seededRandom';
 import type { AssistantMemory, AssistantTurnInput } from './assistantTypes';
-import type { FieldName, Form } from './form';
-import { inventPersona, type Persona } from './persona';
-import { assistantPhrases, type Question, questions } from './words/phrases';
+import type { PersonaFieldName, PersonaFormContents } from './form';
+import { type InventedPersona, inventPersona } from './persona';
+import { type AssistantQuestionName, assistantPhrases, assistantQuestions } from './words/phrases';
 
 /** The tool calls that the assistant will make, and its reply afterwards. */
-export interface Plan {
+export interface AssistantPlan {
   thought: string;
   calls?: PlannedToolCall[];
   say: (results: { error?: string }[]) => (string | false | undefined)[];
@@ -21,14 +21,18 @@ export interface PlanningContext {
   ask: AssistantTurnInput;
   chance: SeededRandom;
   /** Picks one of the assistant's phrases and fills in the persona. */
-  say: (lines: string | readonly string[], persona?: Persona) => string;
+  say: (lines: string | readonly string[], persona?: InventedPersona) => string;
 }
 
 /** The persona of this conversation, from the facts known so far. */
 export const personaFromFacts = ({ ask: { id, memory, form } }: Pick<PlanningContext, 'ask'>, facts = memory.facts) =>
   inventPersona(facts, `${id}/${memory.take}`, form.story?.cast);
 
-export function fillPhrasePlaceholders(line: string, persona: Persona | undefined, { story }: Form): string {
+export function fillPhrasePlaceholders(
+  line: string,
+  persona: InventedPersona | undefined,
+  { story }: PersonaFormContents,
+): string {
   const name = persona?.name ?? '';
   const filled = line
     .replace(/\*\*\{name\}/gi, () => `**${name}`)
@@ -37,22 +41,25 @@ export function fillPhrasePlaceholders(line: string, persona: Persona | undefine
   return fillPronounPlaceholders(filled, persona?.gender ?? 'they');
 }
 
-const tools: Record<FieldName, string> = {
+const tools: Record<PersonaFieldName, string> = {
   name: 'write_name',
   summary: 'write_summary',
   description: 'write_description',
   scenario: 'write_opening_scene',
 };
 
-export type PersonaTextChanges = Partial<Record<FieldName, string>>;
+export type PersonaTextChanges = Partial<Record<PersonaFieldName, string>>;
 
 /** Plans new texts for the form, and stores the previous ones for undo. */
 export function planFormUpdate({ ask: { form, memory } }: Pick<PlanningContext, 'ask'>, texts: PersonaTextChanges) {
-  const changed = Object.entries(texts).filter(([field, text]) => text !== form[field as FieldName].trim());
+  const changed = Object.entries(texts).filter(([field, text]) => text !== form[field as PersonaFieldName].trim());
   const { name, summary, description, scenario } = form;
   return {
     calls: changed.map(
-      ([field, text]): PlannedToolCall => [tools[field as FieldName], text ? { text } : { text, isEmptied: true }],
+      ([field, text]): PlannedToolCall => [
+        tools[field as PersonaFieldName],
+        text ? { text } : { text, isEmptied: true },
+      ],
     ),
     memory: {
       written: { ...memory.written, ...Object.fromEntries(changed) },
@@ -62,10 +69,13 @@ export function planFormUpdate({ ask: { form, memory } }: Pick<PlanningContext, 
 }
 
 /** Whether a text of the form was written by the assistant and not changed since. */
-export const isUnchangedAssistantText = (form: Form, { written }: Pick<AssistantMemory, 'written'>, field: FieldName) =>
-  written[field] !== undefined && form[field].trim() === written[field]?.trim();
+export const isUnchangedAssistantText = (
+  form: PersonaFormContents,
+  { written }: Pick<AssistantMemory, 'written'>,
+  field: PersonaFieldName,
+) => written[field] !== undefined && form[field].trim() === written[field]?.trim();
 
-export const thoughts: Record<Question, string> = {
+export const thoughts: Record<AssistantQuestionName, string> = {
   wants: 'what they are after',
   ties: 'whom they know here',
   secret: 'what they hide',
@@ -74,32 +84,40 @@ export const thoughts: Record<Question, string> = {
 };
 
 /** Chooses the next question that was not asked yet and that the form doesn't answer. */
-export function nextQuestion({ told, facts }: Pick<AssistantMemory, 'told' | 'facts'>, form: Form) {
-  const isOpen: Record<Question, boolean> = {
+export function chooseNextQuestion(
+  { told, facts }: Pick<AssistantMemory, 'told' | 'facts'>,
+  form: PersonaFormContents,
+) {
+  const isOpen: Record<AssistantQuestionName, boolean> = {
     wants: !facts.wants.length,
     ties: !facts.ties.length && Boolean(form.story?.cast.length),
     secret: !facts.secret.length,
-    scene: !form.scenario.trim() && isEnglish(form),
+    scene: !form.scenario.trim() && isStoryInEnglish(form),
     portrait: !form.hasCover,
   };
-  const asked = (Object.keys(isOpen) as Question[]).find(question => isOpen[question] && !told.includes(question));
+  const asked = (Object.keys(isOpen) as AssistantQuestionName[]).find(
+    question => isOpen[question] && !told.includes(question),
+  );
   return { asked, told: asked ? [...told, asked] : told };
 }
 
-export const isEnglish = ({ story }: Form) => !story || story.language.startsWith('en');
+export const isStoryInEnglish = ({ story }: PersonaFormContents) => !story || story.language.startsWith('en');
 
 /** Writes the next question, or says that the persona is complete. */
-export const formatNextQuestion = ({ say }: PlanningContext, asked: Question | undefined, persona: Persona) =>
-  asked ? say(questions[asked], persona) : assistantPhrases.ready;
+export const formatNextQuestion = (
+  { say }: PlanningContext,
+  asked: AssistantQuestionName | undefined,
+  persona: InventedPersona,
+) => (asked ? say(assistantQuestions[asked], persona) : assistantPhrases.ready);
 
 export function replyWithNextQuestion(
   context: PlanningContext,
   lines: string | readonly string[],
   emotion = 'caring',
-): Plan {
+): AssistantPlan {
   const { memory, form } = context.ask;
   const persona = personaFromFacts(context);
-  const next = memory.hasBegun ? nextQuestion(memory, form) : { asked: undefined };
+  const next = memory.hasBegun ? chooseNextQuestion(memory, form) : { asked: undefined };
   return {
     thought: next.asked
       ? `Then I ask about something else: ${thoughts[next.asked]}.`

@@ -1,4 +1,4 @@
-import type { Question } from './words/phrases';
+import type { AssistantQuestionName } from './words/phrases';
 
 /** Commands to the assistant, as opposed to messages that describe a persona. */
 export type AssistantCommand =
@@ -65,7 +65,7 @@ function isPraise(text: string) {
   return !/\p{L}/u.test(others.replace(AROUND, ''));
 }
 
-const offers: (Question | undefined)[] = ['scene', 'portrait'];
+const offers: (AssistantQuestionName | undefined)[] = ['scene', 'portrait'];
 
 /**
  * Finds the command in a message. `isTelling` means that the message also describes a persona; then words such as "yes"
@@ -73,7 +73,7 @@ const offers: (Question | undefined)[] = ['scene', 'portrait'];
  */
 export function detectAssistantCommand(
   message: string,
-  asked: Question | undefined,
+  asked: AssistantQuestionName | undefined,
   isTelling: boolean,
 ): AssistantCommand | undefined {
   const text = message.toLowerCase().replace(/[’‘]/g, "'").trim().slice(0, 500);

@@ -1,12 +1,16 @@
 import type { StatSchema } from '@/types/functions';
 import { fillPronounPlaceholders } from '../language/pronouns';
 import type { SeededRandom } from '../storyteller/seededRandom';
-import type { Form } from './form';
-import type { Persona } from './persona';
+import type { PersonaFormContents } from './form';
+import type { InventedPersona } from './persona';
 import { type AbilityKind, abilityFieldPatterns } from './words/traits';
 
 /** Writes the first scene: the beginning of the story, and a character who reacts to the persona's occupation. */
-export function writeFirstScene({ calling }: Persona, story: Form['story'], chance: SeededRandom): string {
+export function writeFirstScene(
+  { calling }: InventedPersona,
+  story: PersonaFormContents['story'],
+  chance: SeededRandom,
+): string {
   const beat = chance.pick(calling.beat);
   const own = story?.opening.split(/\n{2,}/).filter(part => part.trim()) ?? [];
   if (own.length > 1) return [...own.slice(0, -1), beat, own.at(-1)].join('\n\n');
@@ -18,7 +22,7 @@ export function writeFirstScene({ calling }: Persona, story: Form['story'], chan
 }
 
 /** Fills in a character sheet that fits the persona: strengths, equipment and abilities. */
-export function fillCharacterSheet({ calling, tempers, gender }: Persona, schema: StatSchema) {
+export function fillCharacterSheet({ calling, tempers, gender }: InventedPersona, schema: StatSchema) {
   const good = new Set<AbilityKind>([...calling.good, ...tempers.flatMap(temper => temper.good ?? [])]);
   const bad = new Set(tempers.flatMap(temper => temper.bad ?? []));
   const stats = schema.flatMap(({ name, type, min = 0, max, defaultValue }) => {

@@ -9,7 +9,7 @@ import {
   text,
   toObjectList,
 } from '../storyteller/remote/functionArguments';
-import { type FieldName, type Form, LIMITS } from './form';
+import { MAX_FIELD_LENGTHS, type PersonaFieldName, type PersonaFormContents } from './form';
 
 interface Played {
   action?: AgentAction;
@@ -21,9 +21,9 @@ interface AgentTool {
   parameters: JsonSchema;
   play: (args: FunctionArguments) => Played | Promise<Played>;
 }
-export type Tools = Record<string, AgentTool>;
+export type AssistantTools = Record<string, AgentTool>;
 
-const fields: Record<string, [field: FieldName, description: string]> = table({
+const fields: Record<string, [field: PersonaFieldName, description: string]> = table({
   write_name: ['name', 'Writes the name of the persona into the form. At most 50 characters.'],
   write_summary: [
     'summary',
@@ -47,7 +47,7 @@ interface Means {
 }
 
 /** The tools for the persona form. `form` is updated with each change. */
-export function toolsFor(form: Form, { schema, paint }: Means): Tools {
+export function createPersonaFormTools(form: PersonaFormContents, { schema, paint }: Means): AssistantTools {
   const written = Object.entries(fields).map(([tool, [field, description]]): [string, AgentTool] => [
     tool,
     {
@@ -61,7 +61,7 @@ export function toolsFor(form: Form, { schema, paint }: Means): Tools {
         required: ['text'],
       },
       play(args) {
-        const value = text(args.text).trim().slice(0, LIMITS[field]);
+        const value = text(args.text).trim().slice(0, MAX_FIELD_LENGTHS[field]);
         if (!value && args.isEmptied !== true) return { result: { error: 'There is no text.' } };
         form[field] = value;
         return { action: { type: 'set_fields', fields: { [field]: value } }, result: { written: field } };
@@ -169,7 +169,7 @@ function allowed(value: string, stat: StatSchema[number] | undefined): string | 
 
 /** Runs a tool and reports its progress. Errors are returned as its result, for the model to read. */
 export async function* callTool(
-  tools: Tools,
+  tools: AssistantTools,
   id: string,
   name: string,
   written: string,
@@ -181,7 +181,7 @@ export async function* callTool(
   return result;
 }
 
-async function played(tools: Tools, name: string, written: string): Promise<Played> {
+async function played(tools: AssistantTools, name: string, written: string): Promise<Played> {
   const tool = Object.hasOwn(tools, name) ? tools[name] : undefined;
   const args = parseFunctionArguments(written);
   if (!tool) return { result: { error: 'There is no such tool.' } };

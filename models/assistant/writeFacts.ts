@@ -3,14 +3,14 @@ import type { AssistantMemory } from './assistantTypes';
 import { added, isAlreadyStated, TOPIC_LABELS } from './editing/addingSentences';
 import { replaceAge } from './editing/ages';
 import { detectGrammaticalPerson } from './editing/grammaticalPerson';
-import type { FieldName, Form } from './form';
-import { descriptionOf, type Persona, summaryOf } from './persona';
+import type { PersonaFieldName, PersonaFormContents } from './form';
+import { type InventedPersona, writePersonaDescription, writePersonaSummary } from './persona';
 import {
+  type AssistantPlan,
+  chooseNextQuestion,
   formatNextQuestion,
   isUnchangedAssistantText,
-  nextQuestion,
   type PersonaTextChanges,
-  type Plan,
   type PlannedToolCall,
   type PlanningContext,
   personaFromFacts,
@@ -18,16 +18,16 @@ import {
   thoughts,
 } from './plan';
 import {
-  type Facts,
+  createEmptyFacts,
   findPersonaPhrase,
   hasAnyFacts,
-  noFacts,
-  readFacts,
-  type Topic,
-  topics,
-  withFacts,
+  mergePersonaFacts,
+  PERSONA_TOPICS,
+  type PersonaFacts,
+  type PersonaTopic,
+  parsePersonaFacts,
 } from './reading';
-import { numberIn } from './reading/identity';
+import { parseNumberWord } from './reading/identity';
 import { fillCharacterSheet } from './staging';
 import { assistantPhrases } from './words/phrases';
 
@@ -37,25 +37,26 @@ import { assistantPhrases } from './words/phrases';
  */
 export function planNewFacts(
   context: PlanningContext,
-  told: Facts,
+  told: PersonaFacts,
   answered?: 'wants' | 'ties' | 'secret',
   changes: Partial<AssistantMemory> = {},
-): Plan {
+): AssistantPlan {
   const memory = { ...context.ask.memory, ...changes };
   const { form, schema } = context.ask;
   const isFirst = !memory.hasBegun;
   // Text that was already in the form also counts as facts.
-  const facts = withFacts(factsInForm({ form, memory }), told);
+  const facts = mergePersonaFacts(findFactsInForm({ form, memory }), told);
   const persona = personaFromFacts({ ask: { ...context.ask, memory } }, facts);
   const texts: PersonaTextChanges = {
     name: persona.name,
-    summary: summaryOf(persona),
-    description: descriptionOf(persona),
+    summary: writePersonaSummary(persona),
+    description: writePersonaDescription(persona),
   };
   const isNew = isFirst || changes.take !== undefined;
-  const isOwn = (field: FieldName) => Boolean(form[field].trim()) && !isUnchangedAssistantText(form, memory, field);
+  const isOwn = (field: PersonaFieldName) =>
+    Boolean(form[field].trim()) && !isUnchangedAssistantText(form, memory, field);
   // Whether the user has edited or cleared a field; such fields are not generated again.
-  const isTheirs = (field: FieldName) =>
+  const isTheirs = (field: PersonaFieldName) =>
     isOwn(field) || (!isNew && (memory.isAltered || memory.written[field] === undefined));
   if (isTheirs('name') && !told.name) delete texts.name;
   if (isTheirs('summary')) delete texts.summary;
@@ -67,7 +68,7 @@ export function planNewFacts(
   // The description still counts as the user's own text after the assistant has added to it, so it must not be
   // overwritten.
   if (isOwn('description')) delete written.memory.written.description;
-  const next = nextQuestion({ ...memory, facts }, form);
+  const next = chooseNextQuestion({ ...memory, facts }, form);
   const isMadeUp = isFirst && !isKept && persona.invented.length > 0;
   const thought = [
     answered ? `So that is ${thoughts[answered]}.` : `${upperFirst(persona.phrase)}, ${persona.age}.`,
@@ -76,7 +77,7 @@ export function planNewFacts(
     sheet && 'The story keeps a sheet: I fill it to match.',
     next.asked ? `Then I ask about one thing: ${thoughts[next.asked]}.` : 'Then it is done.',
   ];
-  const isMore = topics.some(topic => told[topic].length);
+  const isMore = PERSONA_TOPICS.some(topic => told[topic].length);
   const lines =
     !written.calls.length && !sheet
       ? 'same'
@@ -107,28 +108,28 @@ export function planNewFacts(
 }
 
 /** Returns the facts about the persona in the form, whether the user or the assistant wrote them. */
-export const factsInForm = ({
+export const findFactsInForm = ({
   form,
   memory,
 }: {
-  form: Form;
+  form: PersonaFormContents;
   memory: Pick<AssistantMemory, 'hasBegun' | 'facts'>;
-}): Facts => (memory.hasBegun ? memory.facts : factsFromUserTexts(form));
+}): PersonaFacts => (memory.hasBegun ? memory.facts : factsFromUserTexts(form));
 
 /** Facts from the texts that the user entered. */
-export function factsFromUserTexts(form: Form): Facts {
+export function factsFromUserTexts(form: PersonaFormContents): PersonaFacts {
   const text = `${form.summary}\n${form.description}`.slice(0, 2000);
-  const { name: _, ...read } = readFacts(text);
+  const { name: _, ...read } = parsePersonaFacts(text);
   const facts = { ...read, ...labelled(form.description) };
   const name = form.name.trim();
   return name ? { ...facts, name } : facts;
 }
 
 /** Topics that are recognizable by their label. Habits and fears share a label, so they are missing here. */
-const LABELLED = ['looks', 'past', 'wants', 'ties', 'secret'] as const satisfies Topic[];
+const LABELLED = ['looks', 'past', 'wants', 'ties', 'secret'] as const satisfies PersonaTopic[];
 
 /** Reads the text after the labels that the assistant itself writes. */
-function labelled(text: string): Partial<Facts> {
+function labelled(text: string): Partial<PersonaFacts> {
   const found = LABELLED.flatMap(topic => {
     const line = text.split('\n').find(one => one.startsWith(`**${TOPIC_LABELS[topic]}:** `));
     return line ? [[topic, line.slice(TOPIC_LABELS[topic].length + 6).split(/(?<=[.!?…]) /)] as const] : [];
@@ -137,11 +138,13 @@ function labelled(text: string): Partial<Facts> {
 }
 
 /** Adds new facts to the user's text, each under its topic. */
-function withMore(form: Form, facts: Facts, persona: Persona): string {
+function withMore(form: PersonaFormContents, facts: PersonaFacts, persona: InventedPersona): string {
   const speaker = detectGrammaticalPerson(form.description, form.name, persona.gender);
-  const news = topics.flatMap(topic => facts[topic as Topic].map(sentence => [sentence, topic] as const));
+  const news = PERSONA_TOPICS.flatMap(topic =>
+    facts[topic as PersonaTopic].map(sentence => [sentence, topic] as const),
+  );
   if (facts.phrase) news.unshift([`Is ${facts.phrase}`, 'habits']);
-  const renewed = facts.age && replaceAge(form.description, age => numberIn(facts.age!) ?? age);
+  const renewed = facts.age && replaceAge(form.description, age => parseNumberWord(facts.age!) ?? age);
   if (facts.age && !renewed) news.unshift([`Is ${facts.age}`, 'habits']);
   return news.reduce(
     (all, [sentence, topic]) => (isAlreadyStated(all, sentence) ? all : added(all, sentence, topic, speaker)),
@@ -153,16 +156,16 @@ const inWords = (words: readonly string[]) =>
   words.length > 1 ? `${words.slice(0, -1).join(', the ')} and the ${words.at(-1)}` : (words[0] ?? '');
 
 /** Returns the role that the story gives to the player, as in "You are the newest lamplighter of the Ninth Stair." */
-export function playerRoleFacts(form: Form): Facts {
+export function findPlayerRoleFacts(form: PersonaFormContents): PersonaFacts {
   const facts = factsFromUserTexts(form);
-  if (facts.phrase || hasAnyFacts({ ...facts, name: undefined })) return noFacts();
+  if (facts.phrase || hasAnyFacts({ ...facts, name: undefined })) return createEmptyFacts();
   const words = form.story?.plot.match(/[\p{L}\p{N}][\p{L}\p{N}'’-]*|[,.]/gu) ?? [];
   const at = words.findIndex(
     (word, i) => /^you$/i.test(word) && words[i + 1] === 'are' && /^(?:an?|the)$/.test(words[i + 2] ?? ''),
   );
-  if (at < 0) return noFacts();
+  if (at < 0) return createEmptyFacts();
   const after = words.slice(at + 2);
   const end = after.findIndex(word => /^[,.]$/.test(word));
   const role = findPersonaPhrase(end < 0 ? after : after.slice(0, end));
-  return { ...noFacts(), ...(role && { phrase: role.phrase }) };
+  return { ...createEmptyFacts(), ...(role && { phrase: role.phrase }) };
 }

@@ -10,16 +10,16 @@ import {
   type MelodicPlayer,
   type ScorePlayer,
 } from '../../world/songs/score';
-import { type Band, bands } from './bands';
-import { varyBand } from './bandVariations';
-import { bandOf, genreOf } from './genres';
+import { type Band, bandsForRareGenres } from './bands';
+import { createPlayerVariation } from './bandVariations';
+import { findBandByName, findGenreSettings } from './genres';
 import {
   ACCOMPANIMENT_PATTERNS,
-  accompanimentPatternsOf,
-  BASSES,
+  BASS_INSTRUMENTS,
   DRUM_PATTERNS,
-  familyOf,
-  isAccompanyingVoice,
+  instrumentFamilyOf,
+  instrumentsReplacingVoice,
+  isHummingVoice,
   REPLACEMENT_INSTRUMENTS,
 } from './instrumentRoles';
 import type { MusicPrompt } from './musicPrompt';
@@ -36,16 +36,21 @@ export interface Arrangement extends Omit<Band, 'form'> {
 }
 
 const isBeat = (player: ScorePlayer): player is DrumPlayer => 'rows' in player;
-export const isLead = (player: ScorePlayer) => !isBeat(player) && player.line === 'tune';
+export const isMelodyPlayer = (player: ScorePlayer) => !isBeat(player) && player.line === 'tune';
 const isAnswer = (player: ScorePlayer) => !isBeat(player) && player.line === 'second';
 /** The bass is always in the middle of the stereo image. */
 const isBass = (player: ScorePlayer) => !isBeat(player) && !player.line && player.pan === 0;
 const isChords = (player: ScorePlayer) => !isBeat(player) && !player.line && !isBass(player);
 
 /** Chooses the band for a genre and adds the requested instruments. */
-export function arrange(brief: MusicPrompt, random: DrawingRandom, take: number, isInstrumental: boolean): Arrangement {
-  const { bands: names, harmony } = genreOf(brief.genres[0]);
-  const band = bandOf(names[take % names.length]!);
+export function arrangeSong(
+  brief: MusicPrompt,
+  random: DrawingRandom,
+  take: number,
+  isInstrumental: boolean,
+): Arrangement {
+  const { bands: names, harmony } = findGenreSettings(brief.genres[0]);
+  const band = findBandByName(names[take % names.length]!);
   const isAsked = (one: Instrument) => brief.wanted.includes(one);
   let { players } = band;
   if (take % 2 && names.length === 1) {
@@ -68,11 +73,11 @@ export function arrange(brief: MusicPrompt, random: DrawingRandom, take: number,
   if (isInstrumental) {
     players = mapped(players, player => {
       const others =
-        isBeat(player) || isAsked(player.plays) ? undefined : accompanimentPatternsOf(player.plays, harmony);
+        isBeat(player) || isAsked(player.plays) ? undefined : instrumentsReplacingVoice(player.plays, harmony);
       return others ? { ...(player as MelodicPlayer), plays: random.pick(others) } : player;
     });
   }
-  if (isCalm(brief) && !isAsked('powerChord')) {
+  if (isCalmMusic(brief) && !isAsked('powerChord')) {
     players = mapped(players, player =>
       !isBeat(player) && player.plays === 'powerChord'
         ? { ...(player as MelodicPlayer), plays: 'guitar', pattern: ACCOMPANIMENT_PATTERNS.guitar }
@@ -80,12 +85,12 @@ export function arrange(brief: MusicPrompt, random: DrawingRandom, take: number,
     );
   }
   // Varies the arrangement, so that songs with the same band sound different.
-  const ways = (band.beats ?? 4) === 4 && varyBand(brief, random);
+  const ways = (band.beats ?? 4) === 4 && createPlayerVariation(brief, random);
   if (ways) players = mapped(players, ways);
   const change = lend(brief, seat, players);
   if (change && (band.beats ?? 4) === 4) players = mapped(players, change);
 
-  const away = new Set(brief.unwanted.flatMap(familyOf).filter(one => !isAsked(one)));
+  const away = new Set(brief.unwanted.flatMap(instrumentFamilyOf).filter(one => !isAsked(one)));
   const invited = brief.wanted;
   keep(player => (isBeat(player) ? brief.hasDrums !== false : !away.has(player.plays)));
   if (brief.isAlone && invited.length) {
@@ -101,7 +106,8 @@ export function arrange(brief: MusicPrompt, random: DrawingRandom, take: number,
       seat(name, player, brief.isAlone || i === 0 ? 0 : 1);
   });
   for (const drum of brief.drums) seat(`${drum}s`, beat({ [drum]: DRUM_PATTERNS[drum] ?? 'x...x...' }), 1);
-  if (brief.hasDrums && !Object.values(players).some(isBeat)) seat('drums', bands.bandstand!.players.drums!, 1);
+  if (brief.hasDrums && !Object.values(players).some(isBeat))
+    seat('drums', bandsForRareGenres.bandstand!.players.drums!, 1);
 
   const usual = band.beats ?? 4;
   const beats = brief.beats ?? usual;
@@ -138,13 +144,12 @@ type Seat = (name: string, player: ScorePlayer, from?: number) => void;
 /** Adds instruments of a second genre: its lead instrument, and its drums if they fit the tempo. */
 function lend({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: Band['players']) {
   if (!second) return;
-  const { bands: names, tempo: pace } = genreOf(second);
-  const other = bandOf(names[0]!);
+  const { bands: names, tempo: pace } = findGenreSettings(second);
+  const other = findBandByName(names[0]!);
   const lent = Object.entries(other.players);
   const known = new Set(Object.values(players).map(player => (isBeat(player) ? '' : player.plays)));
-  const isNew = (player: ScorePlayer) =>
-    !isBeat(player) && !known.has(player.plays) && !isAccompanyingVoice(player.plays);
-  for (const is of [isLead, isChords]) {
+  const isNew = (player: ScorePlayer) => !isBeat(player) && !known.has(player.plays) && !isHummingVoice(player.plays);
+  for (const is of [isMelodyPlayer, isChords]) {
     const guest = lent.find(([, player]) => is(player) && isNew(player));
     if (guest) seat(`${guest[0]}2`, guest[1], 2);
   }
@@ -176,7 +181,7 @@ function guests(
   if (theirs.length) return theirs.map(([name, player]) => [name, { ...player, volume: (player.volume ?? 1) * 1.15 }]);
   const isFree = ([, player]: [string, ScorePlayer]) => isBeat(player) || !wanted.includes(player.plays);
   const place = (is: (player: ScorePlayer) => boolean) => entries.find(entry => is(entry[1]) && isFree(entry))?.[0];
-  if (BASSES.includes(one)) return [[place(isBass) ?? 'low', createBassPlayer(one, '1---3-a-')]];
+  if (BASS_INSTRUMENTS.includes(one)) return [[place(isBass) ?? 'low', createBassPlayer(one, '1---3-a-')]];
   const pattern = ACCOMPANIMENT_PATTERNS[one];
   const lead = createMelodyPlayer(one, { volume: 1, room: 0.35 });
   if (isAlone && wanted.length === 1 && pattern && pattern !== 'x-------')
@@ -187,8 +192,8 @@ function guests(
   if (!pattern)
     return [
       [
-        place(isLead) ?? place(isAnswer) ?? one,
-        place(isLead) || !entries.some(([, player]) => isLead(player))
+        place(isMelodyPlayer) ?? place(isAnswer) ?? one,
+        place(isMelodyPlayer) || !entries.some(([, player]) => isMelodyPlayer(player))
           ? lead
           : createSecondVoicePlayer(one, { volume: 0.9 }),
       ],
@@ -201,7 +206,7 @@ function guests(
     isWide: isLong,
     pan: isLong ? undefined : -0.25,
   });
-  const hasLead = entries.some(([, player]) => isLead(player));
+  const hasLead = entries.some(([, player]) => isMelodyPlayer(player));
   return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, ScorePlayer][]))];
 }
 
@@ -224,16 +229,16 @@ function barred(player: ScorePlayer, beats: number): ScorePlayer {
 
 /** Maximum energy of very quiet music. */
 const CALM = -0.4;
-export const isCalm = ({ energy }: Pick<MusicPrompt, 'energy'>) => energy < CALM;
+export const isCalmMusic = ({ energy }: Pick<MusicPrompt, 'energy'>) => energy < CALM;
 
 /** Volume settings of a piece: quiet music is softer overall, and a crescendo may begin much softer than it ends. */
 const distancesOf = (brief: MusicPrompt) => ({
-  ...(isCalm(brief) && { softer: 5 }),
+  ...(isCalmMusic(brief) && { softer: 5 }),
   ...(brief.arc && { isFree: true }),
 });
 
 /** Chooses players and volume for a moment of a crescendo or a fade-out; `share` is the progress from 0 to 1. */
-export function crescendoAt(
+export function applyVolumeCurve(
   arc: NonNullable<MusicPrompt['arc']>,
   share: number,
   passage: ArrangedPart,
@@ -256,7 +261,7 @@ function leveled(form: ArrangedPart[], brief: MusicPrompt): ArrangedPart[] {
   const last = form.length - 1;
   return form.map((passage, i) => {
     const { manner, seats } = passage;
-    if (isCalm(brief)) {
+    if (isCalmMusic(brief)) {
       const isEnd = i === last && i > 0;
       return {
         ...passage,

@@ -56,7 +56,7 @@ const LOUD: readonly Rows[] = [
 ];
 
 /** Changes patterns, beat and one instrument of a band if its genre allows that. */
-export function varyBand(
+export function createPlayerVariation(
   { genres, wanted, mode, energy }: MusicPrompt,
   random: DrawingRandom,
 ): ((player: ScorePlayer) => ScorePlayer) | undefined {

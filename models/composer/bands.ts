@@ -15,7 +15,7 @@ import {
 export type Band = Omit<SongScore, 'themes' | 'key' | 'end'>;
 
 /** Bands for genres that are rare in the songs of the sample stories. */
-export const bands: Record<string, Band> = table({
+export const bandsForRareGenres: Record<string, Band> = table({
   bandstand: {
     tempo: 112,
     players: {

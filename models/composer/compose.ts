@@ -6,9 +6,9 @@ import {
   type SongScore,
   splitIntoBars,
 } from '../../world/songs/score';
-import { type ArrangedPart, arrange, crescendoAt, formatPartNotation, isLead } from './arranging';
-import { genreOf } from './genres';
-import { progressionsOf } from './harmony';
+import { type ArrangedPart, applyVolumeCurve, arrangeSong, formatPartNotation, isMelodyPlayer } from './arranging';
+import { findGenreSettings } from './genres';
+import { chordProgressionsOf } from './harmony';
 import { composeMelody, composeSecondVoice } from './melody';
 import { type MusicPrompt, parseMusicPrompt } from './musicPrompt';
 import type { MelodySettings, SungLine } from './sung';
@@ -45,23 +45,23 @@ const HURRY = 1.2;
 const DRIFT = 0.1;
 
 /** Composes a song. For a song with lyrics, `stanzas` contains the syllables of each line. */
-export function compose(wish: SongCompositionRequest, stanzas: readonly Stanza[] = []): ComposedSong {
+export function composeSong(wish: SongCompositionRequest, stanzas: readonly Stanza[] = []): ComposedSong {
   const { take, seed } = wish;
   const brief = parseMusicPrompt(wish.prompt, wish.genres);
   const shared = createDrawingRandom(seed);
   const random = createDrawingRandom(seed + 7919 * (take + 1));
   const isSung = !wish.isInstrumental && stanzas.some(({ lines }) => lines.length);
 
-  const genre = genreOf(brief.genres[0]);
+  const genre = findGenreSettings(brief.genres[0]);
   const mode = brief.mode ?? shared.pick(['major', 'minor'] as const);
   const first = Math.floor(shared.next() * TONICS.length);
   const key = `${brief.tonic ?? TONICS[(first + 3 * take) % TONICS.length]} ${mode}`;
-  const all = progressionsOf(genre.harmony, mode);
+  const all = chordProgressionsOf(genre.harmony, mode);
   const begin = Math.floor(shared.next() * all.length);
   /** Chooses another chord progression for each theme, and a different first one for each version. */
   const progression = (i: number) => all[(begin + take + 2 * i) % all.length]!;
 
-  const band = arrange(brief, random, take, wish.isInstrumental || isSung);
+  const band = arrangeSong(brief, random, take, wish.isInstrumental || isSung);
   // If the prompt asks for a slow song, the second version is slower than the first, and never faster.
   const drift = take % 2 ? (brief.lean || random.pick([-1, 1])) * DRIFT : 0;
   const room = brief.lean ? DRIFT : 0;
@@ -111,7 +111,9 @@ function piece({ band, frame, brief, random, progression }: MelodySettings): Pic
   const { arc } = brief;
   const max = whole.reduce((a, b) => (b.seats.length > a.seats.length ? b : a)).seats;
   const last = Math.max(1, whole.length - 1);
-  const form = whole.map((passage, i) => formatPartNotation(arc ? crescendoAt(arc, i / last, passage, max) : passage));
+  const form = whole.map((passage, i) =>
+    formatPartNotation(arc ? applyVolumeCurve(arc, i / last, passage, max) : passage),
+  );
   return { score: { ...frame, themes, form }, sung: [] };
 }
 
@@ -141,7 +143,7 @@ const SOLO_SECONDS = 150;
 function withAnswers(tools: MelodySettings): MelodySettings {
   const { band, brief, frame } = tools;
   const asked = Object.entries(band.players).flatMap(([name, player]) =>
-    isLead(player) && 'plays' in player && brief.wanted.includes(player.plays) ? [[name, player] as const] : [],
+    isMelodyPlayer(player) && 'plays' in player && brief.wanted.includes(player.plays) ? [[name, player] as const] : [],
   );
   if (!asked.length) return tools;
   const own = asked.map(
@@ -167,7 +169,7 @@ function song(
     ...frame.players,
     [SINGER_PART_NAME]: createMelodyPlayer('voice', { octave: singer === 'male' ? -1 : 0 }),
   };
-  const isFree = (name: string) => !isLead(band.players[name]!);
+  const isFree = (name: string) => !isMelodyPlayer(band.players[name]!);
   const set = (all: readonly Stanza[]) =>
     setLyricsToMusic({ ...tools, frame: { ...frame, players } }, all, isFree, SINGER_PART_NAME);
   let whole = [...stanzas];

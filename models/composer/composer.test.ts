@@ -7,10 +7,10 @@ import {
   type SongScore,
   splitIntoBars,
 } from '../../world/songs/score';
-import { compose } from './compose';
-import { genreOf } from './genres';
+import { composeSong } from './compose';
+import { findGenreSettings } from './genres';
 import { parseLyricSections } from './lyricSheet';
-import { parseMusicPrompt, wantsNoVoice } from './musicPrompt';
+import { isInstrumentalRequested, parseMusicPrompt } from './musicPrompt';
 import { prepareScoreAndVocals } from './recording';
 import { MUSIC_SAMPLE_RATE } from './studio/sound/tone';
 
@@ -24,8 +24,8 @@ const heardIn = ({ players, form }: SongScore) => {
 
 describe.each(MUSIC_GENRES.map(({ slug }) => slug))('%s', slug => {
   it('is composed in two versions, at its own pace, whole and without a voice', () => {
-    const takes = [0, 1].map(take => compose({ ...wish, genres: [slug], take }).score);
-    const [slow, , fast] = genreOf(slug).tempo;
+    const takes = [0, 1].map(take => composeSong({ ...wish, genres: [slug], take }).score);
+    const [slow, , fast] = findGenreSettings(slug).tempo;
     for (const score of takes) {
       expect(score.tempo).toBeGreaterThanOrEqual(slow);
       expect(score.tempo).toBeLessThanOrEqual(fast);
@@ -117,7 +117,7 @@ test.each<[string, string, object, string[], string[]]>([
 ])('%s', (prompt, genre, brief, there, away) => {
   expect(parseMusicPrompt(prompt, [genre])).toMatchObject(brief);
   for (const take of [0, 1]) {
-    const { score } = compose({ ...wish, prompt, genres: [genre], take });
+    const { score } = composeSong({ ...wish, prompt, genres: [genre], take });
     const heard = heardIn(score);
     expect(heard).toEqual(expect.arrayContaining(there));
     expect(heard.filter(one => away.includes(one))).toEqual([]);
@@ -143,12 +143,12 @@ test.each([
   ['rock song about Carol who sings carols', 'rock'],
 ])('hears in "%s" what is to be played: %s', (prompt, genre) => {
   expect(parseMusicPrompt(prompt, ['pop']).genres[0]).toBe(genre);
-  const [first, second] = [0, 1].map(take => compose({ ...wish, prompt, genres: ['pop'], take }).score);
+  const [first, second] = [0, 1].map(take => composeSong({ ...wish, prompt, genres: ['pop'], take }).score);
   expect(heardIn(first!).sort()).not.toEqual(heardIn(second!).sort());
 });
 
 test('a crescendo begins with few instruments and ends with all, and a lullaby ends softly', () => {
-  const formOf = (prompt: string) => compose({ ...wish, prompt, genres: ['pop'] }).score.form;
+  const formOf = (prompt: string) => composeSong({ ...wish, prompt, genres: ['pop'] }).score.form;
   const seats = formOf('epic orchestra, starts quiet then gets huge').map(line =>
     line.split(':')[1]!.trim().split(' '),
   );
@@ -244,7 +244,7 @@ it.each([
   ['A duet with an instrumental break', false],
   ['A song about a lighthouse', false],
 ])('hears in "%s" whether anybody sings', (prompt, isWordless) => {
-  expect(wantsNoVoice(prompt)).toBe(isWordless);
+  expect(isInstrumentalRequested(prompt)).toBe(isWordless);
 });
 
 test('two who sing together take turns and meet in the chorus, and a crowd joins in there', () => {
@@ -315,7 +315,7 @@ test.each([
 });
 
 test('accelerates on request, and has the usual length', () => {
-  const { score } = compose({ ...wish, genres: ['pop'], prompt: 'spooky, starts slow and gets faster and faster' });
+  const { score } = composeSong({ ...wish, genres: ['pop'], prompt: 'spooky, starts slow and gets faster and faster' });
   const timeOf = createScoreClock(score);
   const last = listPartsOfScore(score).reduce((sum, { bars }) => sum + bars, 0);
   expect(timeOf(last) - timeOf(last - 1)).toBeLessThan((timeOf(1) - timeOf(0)) * 0.7);

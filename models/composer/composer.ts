@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { createWorkerPool } from '../../kit/workerPool';
-import type { Recording, RecordingRequest } from './recording';
+import type { RecordedSong, RecordingRequest } from './recording';
 
 /** Number of songs that a client makes at the same time: each song has two versions. */
 const PER_CLIENT = 2;
@@ -12,7 +12,7 @@ export function createComposer() {
     perClient: PER_CLIENT,
   });
   return {
-    record: (request: RecordingRequest): Promise<Recording> => studio.ask(request),
+    record: (request: RecordingRequest): Promise<RecordedSong> => studio.ask(request),
     close: studio.close,
   };
 }

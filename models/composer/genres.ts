@@ -1,18 +1,18 @@
 import { table } from '../../kit/table';
 import { songScores } from '../../world/songs/scores';
-import { type Band, bands } from './bands';
+import { type Band, bandsForRareGenres } from './bands';
 import { historicalAndCircusBands } from './fairBands';
 import { churchAndParadeBands } from './hallBands';
-import type { Harmony } from './harmony';
+import type { HarmonyStyleName } from './harmony';
 import { contrastingBands } from './otherBands';
 import { secondVersionBands } from './secondBands';
-import { southBands } from './southBands';
-import { stageBands } from './stageBands';
+import { latinAndMediterraneanBands } from './southBands';
+import { musicalAndJazzBands } from './stageBands';
 
 interface Genre {
   /** Minimum, usual and maximum tempo, in beats per minute. */
   tempo: readonly [number, number, number];
-  harmony: Harmony;
+  harmony: HarmonyStyleName;
   /** Default mode, if the prompt doesn't ask for bright or sad music. */
   mode: 'major' | 'minor' | 'either';
   bands: readonly string[];
@@ -20,7 +20,7 @@ interface Genre {
   isSpoken?: boolean;
 }
 
-type Row = [tempo: Genre['tempo'], harmony: Harmony, mode: Genre['mode'], ...bands: string[]];
+type Row = [tempo: Genre['tempo'], harmony: HarmonyStyleName, mode: Genre['mode'], ...bands: string[]];
 
 const ROWS: Record<string, Row> = table({
   anime: [[120, 150, 180], 'pop', 'major', 'lanterns-up-the-stairs', 'ninth-root'],
@@ -120,17 +120,17 @@ const ROWS: Record<string, Row> = table({
 const SPOKEN = ['hiphop', 'trap', 'phonk'];
 
 /** Returns the settings of a genre. Unknown genres are played as pop. */
-export function genreOf(slug = 'pop'): Genre {
+export function findGenreSettings(slug = 'pop'): Genre {
   const [tempo, harmony, mode, ...bands] = ROWS[slug] ?? ROWS.pop!;
   return { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) };
 }
 
-export const bandOf = (name: string): Band =>
-  bands[name] ??
+export const findBandByName = (name: string): Band =>
+  bandsForRareGenres[name] ??
   contrastingBands[name] ??
   secondVersionBands[name] ??
   historicalAndCircusBands[name] ??
   churchAndParadeBands[name] ??
-  stageBands[name] ??
-  southBands[name] ??
+  musicalAndJazzBands[name] ??
+  latinAndMediterraneanBands[name] ??
   songScores[name]!;

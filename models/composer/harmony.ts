@@ -151,7 +151,7 @@ const PROGRESSIONS = {
   },
 } satisfies Record<string, Record<'major' | 'minor', readonly string[]>>;
 
-export type Harmony = keyof typeof PROGRESSIONS;
+export type HarmonyStyleName = keyof typeof PROGRESSIONS;
 
-export const progressionsOf = (harmony: Harmony, mode: 'major' | 'minor'): readonly string[] =>
+export const chordProgressionsOf = (harmony: HarmonyStyleName, mode: 'major' | 'minor'): readonly string[] =>
   PROGRESSIONS[harmony][mode];

@@ -1,9 +1,9 @@
 import type { Drum, Instrument } from '../../world/songs/instruments';
-import type { Harmony } from './harmony';
+import type { HarmonyStyleName } from './harmony';
 
 /** This file contains the roles of instruments, and their usual accompaniment. */
 
-export const BASSES: readonly Instrument[] = ['uprightBass', 'electricBass', 'subBass', 'synthBass'];
+export const BASS_INSTRUMENTS: readonly Instrument[] = ['uprightBass', 'electricBass', 'subBass', 'synthBass'];
 /** Accompaniment pattern of each instrument. Instruments without a pattern play the melody. */
 export const ACCOMPANIMENT_PATTERNS: Partial<Record<Instrument, string>> = {
   piano: 'x.x.x.x.',
@@ -53,7 +53,7 @@ const FAMILIES: readonly (readonly Instrument[])[] = [
   ['trumpet', 'horns', 'synthBrass'],
   ['choir', 'voice', 'robot'],
 ];
-export const familyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) ?? [one];
+export const instrumentFamilyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) ?? [one];
 
 /** Instruments that replace humming voices in instrumental pieces. */
 const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
@@ -62,7 +62,7 @@ const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
   choir: ['strings'],
 };
 /** Instruments that replace a humming voice, for styles in which a flute or a violin doesn't fit. */
-const PLAYED: Partial<Record<Harmony, readonly Instrument[]>> = {
+const PLAYED: Partial<Record<HarmonyStyleName, readonly Instrument[]>> = {
   pop: ['electricPiano', 'guitar'],
   rock: ['leadGuitar'],
   metal: ['leadGuitar'],
@@ -74,9 +74,9 @@ const PLAYED: Partial<Record<Harmony, readonly Instrument[]>> = {
   country: ['violin', 'harmonica'],
   latin: ['trumpet', 'accordion'],
 };
-export const isAccompanyingVoice = (one: Instrument) => one in HUMS;
-export const accompanimentPatternsOf = (one: Instrument, harmony: Harmony) =>
-  isAccompanyingVoice(one)
+export const isHummingVoice = (one: Instrument) => one in HUMS;
+export const instrumentsReplacingVoice = (one: Instrument, harmony: HarmonyStyleName) =>
+  isHummingVoice(one)
     ? ((one === 'choir' && harmony !== 'metal' ? undefined : PLAYED[harmony]) ?? HUMS[one])
     : undefined;
 

@@ -2,7 +2,7 @@ import type { DrawingRandom } from '../../art/lib/random';
 import { type MusicalKey, parseChord, parseMusicalKey, splitIntoBars } from '../../world/songs/score';
 
 /** Note of a melody. Its pitch is in semitones above the tonic; its start and length are in characters of the score. */
-export interface Note {
+export interface MelodyNote {
   at: number;
   length: number;
   pitch: number;
@@ -22,7 +22,7 @@ function signOf(pitch: number, scale: MusicalKey['scale']) {
 }
 
 /** Writes notes as text, with `signs` characters per bar. */
-export function formatNotes(notes: readonly Note[], bars: number, signs: number, scale: MusicalKey['scale']) {
+export function formatNotes(notes: readonly MelodyNote[], bars: number, signs: number, scale: MusicalKey['scale']) {
   const line: string[] = Array.from({ length: bars * signs }, () => '.');
   for (const { at, length, pitch } of notes) {
     line[at] = signOf(pitch, scale);
@@ -146,7 +146,7 @@ export function composeMelody(chords: string, key: string, random: DrawingRandom
   const motif = [random.pick(kinds[level]!), random.pick(kinds[Math.max(0, level - 1)]!)];
   const other = random.pick(kinds[level]!);
   const head = createPitchContour(random, manner);
-  const notes: Note[] = [];
+  const notes: MelodyNote[] = [];
   let last = ground.nearest(head(0), 0, true);
   for (let bar = 0; bar < bars; bar++) {
     const place = bar % 4;

@@ -1,8 +1,8 @@
 import type { Drum, Instrument } from '../../world/songs/instruments';
 import { translateSongDescription } from './abroad';
-import { genreOf } from './genres';
+import { findGenreSettings } from './genres';
 import { findRequestOrExclusion, type PromptPattern } from './promptMatching';
-import { genresFor } from './requestedGenres';
+import { chooseGenresForPrompt } from './requestedGenres';
 import { detectTextLanguage } from './songLanguages';
 
 /** Everything that a prompt says about the music. */
@@ -168,7 +168,7 @@ const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?
 const WORDLESS =
   /\binstrumentals?\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words|rapping)\b|\bno-vocals?\b|\bvocal-free\b|\b(?:nobody|no one) sings?\b|\b(?:no|without) [\w ]{1,30} (?:or|nor) (?:lyrics|singing|vocals?|voices?)\b|\bdon[’']?t want (?:any )?(?:lyrics|singing|vocals?|voices?|words)\b/i;
 /** Whether the prompt asks for music without singing, as in "techno for a night drive, instrumental". */
-export function wantsNoVoice(description: string) {
+export function isInstrumentalRequested(description: string) {
   const english = translateSongDescription(description);
   return WORDLESS.test(english) || (BACKGROUND.test(english) && !VOICED.test(english));
 }
@@ -182,7 +182,7 @@ const VOICED =
   /\b(?:sing(?:s|ers?|ing(?! bowls?))?|sung|songs?|vocals?|voices?|lyrics|words|choir|rap\w*|chorus|verses?)\b/i;
 
 /** Finds brightness and energy of a description, usually between -1 and 1. */
-export function moodOf(description: string) {
+export function measureMusicMood(description: string) {
   const text = description.toLowerCase();
   const found = MOODS.filter(([words]) => findRequestOrExclusion(text, words) === 'wanted');
   const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
@@ -198,7 +198,7 @@ const [SHORTEST, MAX_LENGTH] = [20, 300];
 const SHORT = /\bshort(?= *(?:$|[,.;]| and | song| piece| track| tune| jingle))/;
 const SHORT_SECONDS = 85;
 /** Finds the requested length in seconds; undefined if the prompt gives none. */
-export function secondsIn(text: string) {
+export function parseRequestedSeconds(text: string) {
   const [, amount, unit = ''] =
     /(?<!\b(?:in|after|every|last|the|only|than|within) )\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b(?! (?:late|early|later|ago|before|after))/.exec(
       text,
@@ -231,11 +231,11 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
     findRequestOrExclusion(outside, words) === 'wanted' ? names : [],
   );
 
-  const { light, energy } = moodOf(match);
+  const { light, energy } = measureMusicMood(match);
   const [, letter, sign = '', kind] = /\b([a-g])(#| sharp|b| flat)?[ -](major|minor)\b/.exec(match) ?? [];
   const named = kind ?? /\b(major|minor) (?:key|chords?|scale)\b/.exec(match)?.[1];
-  const genres = genresFor(outside, slugs, match, detectTextLanguage(description) === 'fr');
-  const { tempo, mode: usual } = genreOf(genres[0]);
+  const genres = chooseGenresForPrompt(outside, slugs, match, detectTextLanguage(description) === 'fr');
+  const { tempo, mode: usual } = findGenreSettings(genres[0]);
   const pace = /\bwaltz\w*\b/.test(outside) && !/\blullab/.test(outside) ? WALTZ : tempo;
 
   const asked = Number(/\b(\d{2,3}) ?(?:bpm|beats per minute)\b/.exec(match)?.[1]);
@@ -274,7 +274,7 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
     arc: GROWS.test(match) ? 'grows' : FADES.test(match) ? 'fades' : undefined,
     hurries: HURRIES.test(match),
     isAlone: ALONE.test(text) && anyDrums !== 'wanted',
-    seconds: secondsIn(match),
+    seconds: parseRequestedSeconds(match),
     singer: company === 'duet' ? undefined : singer,
     company,
     screams:

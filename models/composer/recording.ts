@@ -1,11 +1,11 @@
 import { createDrawingRandom } from '../../art/lib/random';
 import { createScoreClock, parseMusicalKey } from '../../world/songs/score';
-import { type ComposedSong, compose, SINGER_PART_NAME, type SongCompositionRequest } from './compose';
-import { genreOf } from './genres';
+import { type ComposedSong, composeSong, SINGER_PART_NAME, type SongCompositionRequest } from './compose';
+import { findGenreSettings } from './genres';
 import { parseLyricSections, splitAtSingerPauses } from './lyricSheet';
-import { sing } from './singing';
+import { synthesizeSungLine } from './singing';
 import { detectLyricsLanguage } from './songLanguages';
-import { type SpokenLyricLine, speakLyricLines, syllablesOf } from './speaking';
+import { type SpokenLyricLine, speakLyricLines, splitSpokenLineIntoSyllables } from './speaking';
 import { type RecordedClip, renderScore } from './studio/perform';
 import { encodeAudio } from './studio/recording';
 import { MUSIC_SAMPLE_RATE } from './studio/sound/tone';
@@ -17,13 +17,13 @@ export interface RecordingRequest extends SongCompositionRequest {
   lyrics?: string;
 }
 
-export interface Recording {
+export interface RecordedSong {
   sound: Uint8Array;
   seconds: number;
 }
 
 /** Composes, plays and sings a song and encodes it for browsers. Runs in a worker thread. */
-export async function make(request: RecordingRequest): Promise<Recording> {
+export async function make(request: RecordingRequest): Promise<RecordedSong> {
   const { score, clips } = prepareScoreAndVocals(request);
   const sound = renderScore(score, clips);
   return { sound: await encodeAudio(sound), seconds: sound.left.length / MUSIC_SAMPLE_RATE };
@@ -33,23 +33,25 @@ export async function make(request: RecordingRequest): Promise<Recording> {
 export function prepareScoreAndVocals(
   request: RecordingRequest,
 ): ComposedSong & { clips: Record<string, RecordedClip[]> } {
-  if (request.isInstrumental || !request.lyrics?.trim()) return { ...compose(request), clips: {} };
+  if (request.isInstrumental || !request.lyrics?.trim()) return { ...composeSong(request), clips: {} };
   const sheets = parseLyricSections(request.lyrics).map(sheet => ({
     ...sheet,
     lines: sheet.lines.flatMap(splitAtSingerPauses),
   }));
-  const { singer } = compose(request);
+  const { singer } = composeSong(request);
   const all = sheets.flatMap(({ lines }) => lines);
   const language = detectLyricsLanguage(request.lyrics);
   const said = speakLyricLines(all, singer, language);
   const stanzas = sheets.map(({ kind, lines, by }): Stanza => {
     const words = lines.flatMap(text => {
       const spoken = said.get(text);
-      return spoken ? { text, syllables: syllablesOf(spoken).map(({ vowel, end }) => end - vowel) } : [];
+      return spoken
+        ? { text, syllables: splitSpokenLineIntoSyllables(spoken).map(({ vowel, end }) => end - vowel) }
+        : [];
     });
     return { kind, by, lines: words.filter(({ syllables }) => syllables.length) };
   });
-  const piece = compose(request, stanzas);
+  const piece = composeSong(request, stanzas);
   const other = singer === 'male' ? 'female' : 'male';
   const voices = new Map([[singer, said]]);
   if (piece.brief.company === 'duet' || sheets.some(({ by }) => by === other))
@@ -97,7 +99,7 @@ function sungBy(
   const { score, sung, brief } = piece;
   const { tonic } = parseMusicalKey(score.key);
   const timeOf = createScoreClock(score);
-  const isRap = Boolean(genreOf(brief.genres[0]).isSpoken);
+  const isRap = Boolean(findGenreSettings(brief.genres[0]).isSpoken);
   return sung.map(one => {
     const isScreamed = brief.screams === 'all' || (brief.screams === 'verse' && one.kind === 'verse');
     const clips = voicesFor(one, piece).flatMap(({ by, off = 0, late = 0 }) => {
@@ -109,7 +111,7 @@ function sungBy(
         to: timeOf(at + length) + late,
         hertz: A_HERTZ * 2 ** ((tonic + pitch - lower - A + off / 100) / 12),
       }));
-      return sing(spoken, theirs, { isSpoken: isRap || isScreamed });
+      return synthesizeSungLine(spoken, theirs, { isSpoken: isRap || isScreamed });
     });
     const recording = together(clips);
     return isScreamed ? { ...recording, sound: screamed(recording.sound) } : recording;

@@ -180,7 +180,7 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
 ];
 
 /** Chooses the genres to play. Genres in the prompt come before those that were selected from the list. */
-export function genresFor(text: string, chosen: readonly string[], match: string, isFrench: boolean) {
+export function chooseGenresForPrompt(text: string, chosen: readonly string[], match: string, isFrench: boolean) {
   let left = text;
   const named = GENRES.flatMap(([words, name]) => {
     const at = findRequestOrExclusion(left, words) === 'wanted' ? left.search(words) : -1;

@@ -1,5 +1,5 @@
 import { badRequest } from '../../kit/errors';
-import { languageOf } from '../language/languageOf';
+import { detectMessageLanguage } from '../language/detectMessageLanguage';
 import { lyricsLanguageForPrompt, SINGABLE_LANGUAGES } from './songLanguages';
 
 const refusal = () =>
@@ -11,10 +11,11 @@ const refusal = () =>
 export function requireSingableLanguage(lyrics: string) {
   const letters = lyrics.match(/\p{L}/gu) ?? [];
   const known = letters.filter(letter => /\p{Script=Latin}/u.test(letter)).length;
-  if (!SINGABLE_LANGUAGES.includes(languageOf(lyrics) ?? 'en') || known * 2 < letters.length) throw refusal();
+  if (!SINGABLE_LANGUAGES.includes(detectMessageLanguage(lyrics) ?? 'en') || known * 2 < letters.length)
+    throw refusal();
 }
 
 /** Rejects prompts in languages in which no lyrics can be written. */
-export function requireLyricsLanguage(prompt: string) {
+export function requireSupportedPromptLanguage(prompt: string) {
   if (!SINGABLE_LANGUAGES.includes(lyricsLanguageForPrompt(prompt))) throw refusal();
 }

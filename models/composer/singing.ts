@@ -1,5 +1,5 @@
-import { SPEECH_SAMPLE_RATE, type SpokenLyricLine, type Syllable, syllablesOf } from './speaking';
-import { MUSIC_SAMPLE_RATE, sine } from './studio/sound/tone';
+import { SPEECH_SAMPLE_RATE, type SpokenLyricLine, type Syllable, splitSpokenLineIntoSyllables } from './speaking';
+import { MUSIC_SAMPLE_RATE, sineOfTurns } from './studio/sound/tone';
 
 /** Note for a syllable; its times are in seconds. */
 interface SungNote {
@@ -30,8 +30,8 @@ interface Stretch {
  * the pitch of the melody. Vowels begin with their notes and are stretched, while consonants keep their length. Returns
  * the sound and its start time.
  */
-export function sing(spoken: SpokenLyricLine, notes: readonly SungNote[], { isSpoken = false } = {}) {
-  const syllables = syllablesOf(spoken).slice(0, notes.length);
+export function synthesizeSungLine(spoken: SpokenLyricLine, notes: readonly SungNote[], { isSpoken = false } = {}) {
+  const syllables = splitSpokenLineIntoSyllables(spoken).slice(0, notes.length);
   const [first] = notes;
   if (!first || !syllables.length) return { sound: new Float32Array(0), at: 0 };
   const start = first.from - LEAD;
@@ -109,7 +109,7 @@ function tuneOf(notes: readonly SungNote[], isSpoken: boolean) {
     const glided = origin * (hertz / origin) ** (since * since * (3 - 2 * since));
     // In rap, the pitch falls at the end of each word.
     if (isSpoken) return glided * 2 ** ((-3 * Math.max(0, age)) / Math.max(0.2, to - from) / 12);
-    const sway = 28 * Math.min(1, Math.max(0, age - 0.28) / 0.3) * sine(5.4 * Math.max(0, time));
+    const sway = 28 * Math.min(1, Math.max(0, age - 0.28) / 0.3) * sineOfTurns(5.4 * Math.max(0, time));
     return glided * 2 ** (sway / 1200);
   };
 }

@@ -1,4 +1,4 @@
-import { languageOf } from '../language/languageOf';
+import { detectMessageLanguage } from '../language/detectMessageLanguage';
 
 /** Languages in which songs can be written and sung. */
 export const SINGABLE_LANGUAGES: readonly string[] = ['en', 'de', 'es', 'fr'];
@@ -37,7 +37,7 @@ const SURE =
 
 /** Finds the language of a text. A text that is too short for a decision counts as English. */
 export function detectTextLanguage(text: string): string {
-  if (/\p{L}/u.test(text) && !/\p{Script=Latin}{3}/u.test(text)) return languageOf(text) ?? 'other';
+  if (/\p{L}/u.test(text) && !/\p{Script=Latin}{3}/u.test(text)) return detectMessageLanguage(text) ?? 'other';
   const words = [...new Set(text.toLowerCase().match(/[\p{L}'’-]+/gu))];
   const [best, second] = SMALL.map(([language, small]) => ({
     language,

@@ -9,7 +9,7 @@ import {
 import type { Band } from './bands';
 
 /** Bands for Latin, Mediterranean and other southern music. */
-export const southBands: Record<string, Band> = table({
+export const latinAndMediterraneanBands: Record<string, Band> = table({
   tablao: {
     tempo: 116,
     players: {

@@ -110,7 +110,7 @@ export interface Syllable {
   to: number;
 }
 
-export function syllablesOf({ sounds }: Pick<SpokenLyricLine, 'sounds'>): Syllable[] {
+export function splitSpokenLineIntoSyllables({ sounds }: Pick<SpokenLyricLine, 'sounds'>): Syllable[] {
   const said = sounds.filter(({ phone }) => phone !== 'pau');
   const vowels = said.filter(isVowel);
   /**

@@ -9,7 +9,7 @@ import {
 import type { Band } from './bands';
 
 /** Bands for musicals, jazz clubs, folk and children's songs. */
-export const stageBands: Record<string, Band> = table({
+export const musicalAndJazzBands: Record<string, Band> = table({
   overture: {
     tempo: 124,
     players: {

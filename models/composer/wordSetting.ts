@@ -1,12 +1,12 @@
 import { type MusicTheme, type SongScore, splitIntoBars } from '../../world/songs/score';
-import { type ArrangedPart, crescendoAt, formatPartNotation, isCalm } from './arranging';
+import { type ArrangedPart, applyVolumeCurve, formatPartNotation, isCalmMusic } from './arranging';
 import {
   ChordProgression,
   composeMelody,
   composeSecondVoice,
   createPitchContour,
   formatNotes,
-  type Note,
+  type MelodyNote,
 } from './melody';
 import type { MelodySettings, SungLine } from './sung';
 
@@ -85,8 +85,8 @@ export function setLyricsToMusic(
     const others = { theme: name, manner, seats: seats.filter(seat => seat !== singer) };
     const isEnd = form.length === count;
     const played = brief.arc
-      ? crescendoAt(brief.arc, share, others, max)
-      : isCalm(brief)
+      ? applyVolumeCurve(brief.arc, share, others, max)
+      : isCalmMusic(brief)
         ? {
             ...others,
             manner: isEnd || manner === 'soft' ? ('soft' as const) : ('' as const),
@@ -107,7 +107,7 @@ export function setLyricsToMusic(
 
   const played = (chords: string) => composeMelody(chords, key, random, { low: 0, high: 14, busy: 0.45, beats });
   const second = (chords: string) => composeSecondVoice(chords, key, beats, 3);
-  const opening = openingOf(band, isCalm(brief) || brief.arc ? 2 * (way % 2) : way, isFree);
+  const opening = openingOf(band, isCalmMusic(brief) || brief.arc ? 2 * (way % 2) : way, isFree);
   const hook = splitIntoBars(grounds.chorus).slice(0, opening.bars).join(' | ');
   add({ chords: hook, tune: played(hook), second: second(hook) }, opening.manner, opening.seats);
 
@@ -139,7 +139,7 @@ export function setLyricsToMusic(
       const begins = i * each;
       // After four lines, the melody repeats.
       const rows = Math.min(4, lines.length);
-      const found = timed(syllables, each * beats * FINE, isSpoken).map(({ at: sign, length }, k): Note => {
+      const found = timed(syllables, each * beats * FINE, isSpoken).map(({ at: sign, length }, k): MelodyNote => {
         const share = sign / (each * beats * FINE);
         const time = begins + share * each;
         const isLast = k === syllables.length - 1;

@@ -2,9 +2,9 @@
  * Fills "$1" with the first group of a match, "$2" with the second, and so on. Unlike `replace`, it works with texts
  * from a table.
  */
-export const fillMatchGroups = (words: string, found: readonly unknown[]) =>
+export const fillRegExpGroups = (words: string, found: readonly unknown[]) =>
   words.replace(/\$(\d)/g, (_, i) => String(found[Number(i)] ?? ''));
 
 /** Applies the replacements of a table one after the other. */
 export const applyReplacements = (text: string, rows: readonly (readonly [said: RegExp, words: string])[]): string =>
-  rows.reduce((told, [said, words]) => told.replace(said, (...found) => fillMatchGroups(words, found)), text);
+  rows.reduce((told, [said, words]) => told.replace(said, (...found) => fillRegExpGroups(words, found)), text);

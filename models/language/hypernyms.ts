@@ -99,10 +99,10 @@ export const isProperNoun = (noun: string, at: number) =>
   );
 
 /** Whether an animal is a species of its own and not a breed: a moose is, a spaniel is not. */
-export const isSpecies = (at: number) => /^[^|]* #m \d/.test(readLineAtOffset(opened('noun').data, at));
+export const isSpeciesNotBreed = (at: number) => /^[^|]* #m \d/.test(readLineAtOffset(opened('noun').data, at));
 
 /** Whether a thing is only a part of something else, such as a pocket. */
-export const isPartOfSomething = (at: number) => /^[^|]* #p \d/.test(readLineAtOffset(opened('noun').data, at));
+export const isPartOfLargerThing = (at: number) => /^[^|]* #p \d/.test(readLineAtOffset(opened('noun').data, at));
 
 /** Maximum number of steps to more general words; later ones are too general, such as "object". */
 const HIGHEST = 12;

@@ -1,6 +1,6 @@
 import { hypernymsOfNoun, hypernymsOfVerb } from './hypernyms';
 import { embeddingSimilarity, embedSentences } from './sentenceEmbeddings';
-import { wordsOf } from './wordsOf';
+import { tagWordClasses } from './tagWordClasses';
 
 test.each([
   ['ambassador', 'person'],
@@ -28,7 +28,7 @@ test.each([
   ['the guard sleeps right next to him', 'right', 'adverb'],
   ['my dog Biscuit on a boat', 'biscuit', 'name'],
 ])('%s: "%s" is a %s', (text, word, is) => {
-  expect(wordsOf(text).find(one => one.word === word)?.is).toBe(is);
+  expect(tagWordClasses(text).find(one => one.word === word)?.is).toBe(is);
 });
 
 test('an unknown word has no meaning', () => {

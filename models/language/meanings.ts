@@ -6,24 +6,24 @@ import { findOffsetInSortedFile, readLineAtOffset } from './sortedFile';
 
 export type WordClass = 'noun' | 'verb' | 'adjective' | 'adverb';
 
-export interface Meaning {
+export interface WordMeaning {
   kind: WordClass;
   /** Subject category in the dictionary, such as animal or food. */
-  field: SubjectCategory | undefined;
+  field: WordMeaningCategory | undefined;
   /** Position of the entry in the dictionary file, in bytes. */
   at: number;
   /** How often the meaning occurs in a large collection of texts. */
   count: number;
 }
 
-export type SubjectCategory =
+export type WordMeaningCategory =
   'animal' | 'thing' | 'body' | 'group' | 'food' | 'nature' | 'person' | 'plant' | 'state' | 'motion';
 
 /** Returns the meanings of a word, which must be in its dictionary form: "slap", not "slaps". */
-export function meaningsOf(word: string): Meaning[] {
+export function findWordMeanings(word: string): WordMeaning[] {
   file ??= readFileSync(join(wordnet.path, 'index.sense'));
   const key = `${word.toLowerCase().trim().replace(/\s+/g, '_')}%`;
-  const meanings: Meaning[] = [];
+  const meanings: WordMeaning[] = [];
   // The index has one line per meaning, sorted by word: "slap%2:35:00:: 01419525 1 15".
   for (
     let at = findOffsetInSortedFile(file, key);
@@ -44,7 +44,7 @@ const KINDS: Partial<Record<string, WordClass>> = table({
   4: 'adverb',
   5: 'adjective',
 });
-const FIELDS: Partial<Record<string, SubjectCategory>> = table({
+const FIELDS: Partial<Record<string, WordMeaningCategory>> = table({
   '1:05': 'animal',
   '1:06': 'thing',
   '1:08': 'body',

@@ -1,11 +1,11 @@
-import { withoutSpeech } from './quotes';
+import { replaceQuotedSpeech } from './quotes';
 
 /**
  * Removes speech, written text and thoughts, which stand between stars. A single word between stars is only emphasized,
  * so it stays.
  */
 export const removeSpeechAndThoughts = (text: string) =>
-  withoutSpeech(text).replace(/\*([^*\n]+)\*/g, (_, words: string) => (/\s/.test(words.trim()) ? ' … ' : words));
+  replaceQuotedSpeech(text).replace(/\*([^*\n]+)\*/g, (_, words: string) => (/\s/.test(words.trim()) ? ' … ' : words));
 
 /** Words before comparisons, and before things that are absent, planned or imagined. */
 const UNREAL: readonly RegExp[] = [

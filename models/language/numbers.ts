@@ -18,14 +18,15 @@ export const numbers = [
 const counted = /(?<=\p{L} )\d{1,2}(?= \p{L}|\.$)/gu;
 
 /** Writes the numbers of a text in words: "2 coins" becomes "two coins". */
-export const inWords = (text: string): string => text.replace(counted, digits => spelled(Number(digits)) ?? digits);
+export const writeDigitsAsWords = (text: string): string =>
+  text.replace(counted, digits => spelled(Number(digits)) ?? digits);
 
 const tens = ['', '', 'twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
 const spelled = (number: number) => numbers[number] ?? (number % 10 || number < 20 ? undefined : tens[number / 10]);
 
 const teens = 'thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(' ');
 /** Writes a number below 100 in words, such as "thirty-seven". */
-export const spelledOut = (number: number): string =>
+export const spellOutNumber = (number: number): string =>
   number < 20
     ? [...numbers, ...teens][number]!
-    : [tens[Math.floor(number / 10)], number % 10 && spelledOut(number % 10)].filter(Boolean).join('-');
+    : [tens[Math.floor(number / 10)], number % 10 && spellOutNumber(number % 10)].filter(Boolean).join('-');

@@ -13,7 +13,7 @@ interface Names {
  * Replaces placeholders in an author's text by the names of the player and the main character. Placeholders within
  * these names are not replaced.
  */
-export const withNames = (text: string, names: Names): string => createNameInserter(names)(text);
+export const insertNamesIntoText = (text: string, names: Names): string => createNameInserter(names)(text);
 
 /** Creates a function that inserts names into several texts. They share one limit for the added characters. */
 export function createNameInserter({ user = '', char = '' }: Names, max = MAX_COUNT) {

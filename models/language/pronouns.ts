@@ -19,7 +19,7 @@ const SPOKEN_OF: Readonly<Record<string, 'she' | 'he'>> = table({
 });
 
 /** Returns the first "she" or "he" in a text. */
-export function pronounIn(text: string): 'she' | 'he' | undefined {
+export function findFirstPronoun(text: string): 'she' | 'he' | undefined {
   const [word = ''] = /\b(?:she|hers?|he|him|his)\b/i.exec(text) ?? [];
   return SPOKEN_OF[word.toLowerCase()];
 }
@@ -52,10 +52,10 @@ export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.
 export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 
 /** Chooses "a" or "an" by the sound of the noun: "an hour", but "a uniform". */
-export const articleOf = (noun: string) =>
+export const chooseIndefiniteArticle = (noun: string) =>
   /^(?!uni(?![mn])|us[eu]|eu|one\b)(?:[aeiou]|hones|honou?r|heir|hour)/i.test(noun) ? 'an' : 'a';
 
-export const withArticle = (noun: string) => `${articleOf(noun)} ${noun}`;
+export const addIndefiniteArticle = (noun: string) => `${chooseIndefiniteArticle(noun)} ${noun}`;
 
 /** Fills the placeholders {she}, {her}, {them}, {hers} and {self}, and {verb:go} after {she}. */
 export const fillPronounPlaceholders = (text: string, gender: Gender) =>

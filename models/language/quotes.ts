@@ -29,7 +29,7 @@ export interface Quotation {
 }
 
 /** Finds quoted text with the quotation marks of all supported languages. */
-export function quotationsIn(text: string): Quotation[] {
+export function findQuotations(text: string): Quotation[] {
   const found: Quotation[] = [];
   OPENING.lastIndex = 0;
   for (let mark = OPENING.exec(text); mark; mark = OPENING.exec(text)) {
@@ -71,16 +71,16 @@ function dashesIn(line: string, at: number): Quotation[] {
   });
 }
 
-export const hasSpeech = (text: string) => quotationsIn(text).length > 0;
+export const hasQuotedSpeech = (text: string) => findQuotations(text).length > 0;
 
 /** Replaces quoted speech in a text. */
-export function withoutSpeech(text: string, instead = ' … ') {
+export function replaceQuotedSpeech(text: string, instead = ' … ') {
   let [told, at] = ['', 0];
-  for (const { start, end } of quotationsIn(text)) {
+  for (const { start, end } of findQuotations(text)) {
     told += text.slice(at, start) + instead;
     at = end;
   }
   return told + text.slice(at);
 }
 
-export const withStraightQuotes = (text: string) => text.replace(/[’‘`´]/g, "'").replace(/[“”„«»]/g, '"');
+export const replaceCurlyQuotes = (text: string) => text.replace(/[’‘`´]/g, "'").replace(/[“”„«»]/g, '"');

@@ -9,7 +9,7 @@ const clean = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-export const completeSentencesOf = (text: string): string[] =>
+export const findCompleteSentences = (text: string): string[] =>
   clean(text)
     .split(border)
     .filter(sentence => /[.!?…。！？]["”’»」]?$/.test(sentence));

@@ -1,7 +1,7 @@
 import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
-import { fillMatchGroups } from './fillReplacements';
+import { fillRegExpGroups } from './fillReplacements';
 import { baseFormsOfIrregularVerbs } from './inflect';
-import { meaningsOf, type WordClass } from './meanings';
+import { findWordMeanings, type WordClass } from './meanings';
 
 /** How often a word is used in each word class; empty for unknown words. */
 type Uses = Partial<Record<WordClass, number>>;
@@ -15,7 +15,7 @@ export function wordClassFrequenciesOf(word: string): Uses {
   if (known) return known;
   const uses: Uses = {};
   for (const [base, classes] of dictionaryFormsOf(word))
-    for (const { kind, count } of meaningsOf(base))
+    for (const { kind, count } of findWordMeanings(base))
       if (classes.includes(kind)) uses[kind] = (uses[kind] ?? 0) + count + RARE;
   if (found.size > MAX_KNOWN) found.clear();
   found.set(copySubstringWithoutOriginal(word), uses);
@@ -38,7 +38,7 @@ export function dictionaryFormsOf(word: string): [string, WordClass[]][] {
   const all: [string, WordClass[]][] = [[word, ['noun', 'verb', 'adjective', 'adverb']]];
   const add = (ending: RegExp, endings: readonly string[], classes: WordClass[]) => {
     if (ending.test(word))
-      for (const one of endings) all.push([word.replace(ending, (...found) => fillMatchGroups(one, found)), classes]);
+      for (const one of endings) all.push([word.replace(ending, (...found) => fillRegExpGroups(one, found)), classes]);
   };
   const irregular = baseFormsOfIrregularVerbs.get(word);
   if (irregular) all.push([irregular, ['verb']]);

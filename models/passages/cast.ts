@@ -1,10 +1,10 @@
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
 import { findSampleCharacter } from '../../world/sampleStories';
-import { pronounIn } from '../language/pronouns';
+import { findFirstPronoun } from '../language/pronouns';
 
 /** Returns the characters of a story, including those that joined later. */
-export const castOf = ({
+export const charactersOfChat = ({
   storylineSnapshot,
   storyCharacters = [],
 }: Pick<ChatInfo, 'storylineSnapshot' | 'storyCharacters'>): Character[] => [
@@ -107,11 +107,13 @@ export const firstMentionedCharacter = (text: string, cast: readonly Character[]
     .sort((a, b) => a.at - b.at)[0]?.person;
 
 /** Returns the pronoun for a character, according to the description or else the voice. */
-export const genderOf = once(({ gender, descriptionSummary, description, promptDescription, voices = [] }) => {
-  const said = gender ?? pronounIn([descriptionSummary, description, promptDescription].join(' '));
-  const known = (said ?? voices[0]?.gender ?? '').toLowerCase();
-  return /^(she|f|w)/.test(known) ? 'she' : /^(he|m)/.test(known) ? 'he' : undefined;
-});
+export const pronounOfCharacter = once(
+  ({ gender, descriptionSummary, description, promptDescription, voices = [] }) => {
+    const said = gender ?? findFirstPronoun([descriptionSummary, description, promptDescription].join(' '));
+    const known = (said ?? voices[0]?.gender ?? '').toLowerCase();
+    return /^(she|f|w)/.test(known) ? 'she' : /^(he|m)/.test(known) ? 'he' : undefined;
+  },
+);
 
 /**
  * Words with which a text can describe a character, such as "robot": aliases of sample characters, and the first noun

@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
-import { genderImpliedByWords, pronounIn, withArticle } from '../language/pronouns';
+import { addIndefiniteArticle, findFirstPronoun, genderImpliedByWords } from '../language/pronouns';
 import { isAnimal, isLivingBeing, isNoun, isVerb } from '../storyteller/reading';
-import { createCharacterNameIndex, createDescriptionMatcher, findFirstMention, genderOf } from './cast';
+import { createCharacterNameIndex, createDescriptionMatcher, findFirstMention, pronounOfCharacter } from './cast';
 
 /** A person who is mentioned in a text; without `person`, it is the player. */
 export interface PersonMention {
@@ -41,11 +41,11 @@ function looksIn(rest: string) {
 /** Matches people with a title, such as "old Mrs Tull", who need not be characters of the story. */
 const TITLED = /(?<!\p{L})(Mrs?|Miss|Ms|Madame|Aunt|Uncle|Dr|Captain|Sergeant|Colonel|Professor) \p{Lu}[\p{L}’-]*/gu;
 
-export const singularWordsOf = (phrase: string) => phrase.toLowerCase().split(/\s+/).map(singular);
+export const toSingularWords = (phrase: string) => phrase.toLowerCase().split(/\s+/).map(singular);
 
 const MANY = /^(?:two|three) /i;
 const stranger = (id: string, name: string, description: string): Character => {
-  const called = genderImpliedByWords(singularWordsOf(description));
+  const called = genderImpliedByWords(toSingularWords(description));
   return { _id: `stranger-${id}`, name, description, ...(called && { gender: called === 'she' ? 'female' : 'male' }) };
 };
 
@@ -55,8 +55,8 @@ const stranger = (id: string, name: string, description: string): Character => {
  */
 function strangerOf(phrase: string, looks = '') {
   const plain = phrase.replace(/^\p{L}+ /u, '').toLowerCase();
-  const description = (MANY.test(phrase) ? phrase.toLowerCase() : withArticle(plain)) + looks;
-  return stranger(singularWordsOf(phrase).at(-1)!, `The ${plain}`, description);
+  const description = (MANY.test(phrase) ? phrase.toLowerCase() : addIndefiniteArticle(plain)) + looks;
+  return stranger(toSingularWords(phrase).at(-1)!, `The ${plain}`, description);
 }
 
 const TITLES: readonly (readonly [RegExp, string])[] = [
@@ -69,7 +69,7 @@ const TITLES: readonly (readonly [RegExp, string])[] = [
 const titled = (name: string) => stranger(name, name, TITLES.find(([title]) => title.test(name))![1]);
 
 /** Returns the person whom a description such as "an old man in pyjamas" means. */
-export const personFromDescription = (text: string) => createPeopleTracker([]).mentionsIn(text)[0]?.person;
+export const findPersonInDescription = (text: string) => createPeopleTracker([]).mentionsIn(text)[0]?.person;
 
 const isMany = (person: Character) => isUnnamedStranger(person) && MANY.test(person.description ?? '');
 
@@ -93,13 +93,16 @@ export function createPeopleTracker(cast: readonly Character[]) {
   const strangers = new Map<string, Character>();
   const maybeNamed = createCharacterNameIndex(cast);
   const calledSo = createDescriptionMatcher(cast);
-  const calledBy = { she: cast.filter(one => genderOf(one) === 'she'), he: cast.filter(one => genderOf(one) === 'he') };
+  const calledBy = {
+    she: cast.filter(one => pronounOfCharacter(one) === 'she'),
+    he: cast.filter(one => pronounOfCharacter(one) === 'he'),
+  };
   /** Character to whom each pronoun refers at the moment. */
   const last: { she?: Character; he?: Character } = {};
   let left = MAX_LETTERS;
 
   function described(phrase: string, rest: string, isKnown: boolean): Character {
-    const own = isKnown ? calledSo(singularWordsOf(phrase)) : [];
+    const own = isKnown ? calledSo(toSingularWords(phrase)) : [];
     if (own.length === 1) return own[0]!;
     return met(strangerOf(phrase, looksIn(rest)));
   }
@@ -112,7 +115,8 @@ export function createPeopleTracker(cast: readonly Character[]) {
   }
 
   const among = (people: readonly Character[], called: 'she' | 'he') =>
-    people.find(person => genderOf(person) === called) ?? people.find(person => !genderOf(person) && !isMany(person));
+    people.find(person => pronounOfCharacter(person) === called) ??
+    people.find(person => !pronounOfCharacter(person) && !isMany(person));
 
   /** Finds out to whom a pronoun refers: to the last person it fits, or else to the main character. */
   function meant(called: 'she' | 'he', before: readonly Character[]) {
@@ -152,7 +156,7 @@ export function createPeopleTracker(cast: readonly Character[]) {
           const noun = singular(next.toLowerCase());
           if (STOPS.test(next) || NEW.test(next) || KNOWN.test(next) || !/\p{L}/u.test(next) || !isFree(at)) break;
           const phrase = text.slice(index, end);
-          const isOwnNoun = KNOWN.test(word) && calledSo(singularWordsOf(phrase)).length === 1;
+          const isOwnNoun = KNOWN.test(word) && calledSo(toSingularWords(phrase)).length === 1;
           if (!isOwnNoun && !isPerson(noun)) continue;
           if (isFree(index)) add(index, end, described(phrase, text.slice(end), KNOWN.test(word)));
           break;
@@ -161,7 +165,7 @@ export function createPeopleTracker(cast: readonly Character[]) {
       for (const { 0: word, index } of text.matchAll(
         /(?<!\p{L})(?:she|hers?|he|him|his|you|your|I|my|du|dein|tú|tu|sie|er|ella|él)(?!\p{L})|あなた/giu,
       )) {
-        const called = pronounIn(word) ?? ABROAD.get(word as 'sie');
+        const called = findFirstPronoun(word) ?? ABROAD.get(word as 'sie');
         const before = found.flatMap(one => (one.at < index && one.person ? one.person : []));
         const person = called && meant(called, before);
         const end = index + word.length;

@@ -1,8 +1,8 @@
 import type { Character } from '@/types/character';
 import { measureCpuMs } from '../../scripts/cpuTime';
-import { type PassagePart, readPassages } from './moments';
-import { peopleIn } from './peopleIn';
-import { thingsIn } from './shown';
+import { assignSpeakersToPassages, type PassagePart } from './moments';
+import { findPeopleInPassages } from './peopleInPassages';
+import { findDrawableThings } from './visibleDetails';
 
 const cast = [
   { _id: 'c', name: 'Caelan', descriptionSummary: 'The Winter King. He has been twenty-six for four hundred years.' },
@@ -12,7 +12,7 @@ const cast = [
   { _id: 'm', name: 'MAGPIE', descriptionSummary: 'The robot that stayed.' },
 ] as Character[];
 
-const read = (text: string) => readPassages(text.split('\n'), cast);
+const read = (text: string) => assignSpeakersToPassages(text.split('\n'), cast);
 const speakers = (moments: readonly PassagePart[]) =>
   moments.flatMap(({ said, speaker, isPlayer }) => (said.length ? (isPlayer ? 'you' : (speaker?.name ?? '?')) : []));
 
@@ -44,17 +44,19 @@ test.each([
   ['Caelan smiles like Finn. Nobody speaks of Lady Ysolt.', ['Caelan']],
   ['“Where is Finn?” says MAGPIE. A letter from Caelan lies there.', ['MAGPIE']],
   ['You look for Mrs Abara. She is not there.', []],
-])('who is there: %s', (text, people) => expect(peopleIn(read(text)).map(({ name }) => name)).toEqual(people));
+])('who is there: %s', (text, people) =>
+  expect(findPeopleInPassages(read(text)).map(({ name }) => name)).toEqual(people),
+);
 
 test('only things that are there are seen, and not those that are compared, denied or spoken of', () => {
   const text =
     'A cat sits under a red umbrella. It purrs like a dragon. There is no sword, and you think of a violin. “A cake?” The fish market is shut.';
-  expect(thingsIn(text)).toEqual(['a cat', 'a red umbrella']);
+  expect(findDrawableThings(text)).toEqual(['a cat', 'a red umbrella']);
 });
 
 test('a text of nothing but articles is read as fast as any', async () => {
-  expect(thingsIn('Six horses stand beside an umbrella stand.')).toEqual(['three horses']);
-  expect(await measureCpuMs(() => expect(thingsIn('a " '.repeat(33_000))).toEqual([]))).toBeLessThan(3000);
+  expect(findDrawableThings('Six horses stand beside an umbrella stand.')).toEqual(['three horses']);
+  expect(await measureCpuMs(() => expect(findDrawableThings('a " '.repeat(33_000))).toEqual([]))).toBeLessThan(3000);
 });
 
 it('takes no longer over a story with hundreds of people', () => {
@@ -62,7 +64,7 @@ it('takes no longer over a story with hundreds of people', () => {
   const text = 'Ann. She. He. '.repeat(300);
   const took = (among: readonly Character[]) => {
     const began = performance.now();
-    expect(readPassages([text], among)[0]?.told[0]?.people).toEqual([people[0]]);
+    expect(assignSpeakersToPassages([text], among)[0]?.told[0]?.people).toEqual([people[0]]);
     return performance.now() - began;
   };
   const rounds = [0, 1, 2].map(() => [took(people.slice(0, 2)), took(people)] as const);

@@ -2,7 +2,7 @@ import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import { iterateInSteps } from '../../kit/yieldToOthers';
 import { keepVisibleNarration, removeSpeechAndThoughts } from '../language/narrationText';
-import { type Quotation, quotationsIn } from '../language/quotes';
+import { findQuotations, type Quotation } from '../language/quotes';
 import { splitSentencesKeepingMarkup } from '../language/sentences';
 import { createDescriptionMatcher } from './cast';
 import {
@@ -10,7 +10,7 @@ import {
   isUnnamedStranger,
   type PeopleTracker,
   type PersonMention,
-  singularWordsOf,
+  toSingularWords,
 } from './mentionedPeople';
 
 /** A paragraph of a reply, or the part of it that one person speaks. */
@@ -140,7 +140,7 @@ function turnsIn(
   /** The person who acted just before this passage. */
   before?: Character,
 ): Turn[] {
-  const all = quotationsIn(passage);
+  const all = findQuotations(passage);
   const beside = (i: number) => passage.slice(all[i - 1]?.end ?? 0, all[i]?.start);
   const quotations = all.filter((one, i) => isSaid(one, beside(i), beside(i + 1)));
   /** Sentences of narration before each quotation, and after the last one. */
@@ -200,7 +200,7 @@ function named(turns: readonly Turn[], cast: readonly Character[]) {
   const calledSo = createDescriptionMatcher(cast);
   return (person: Character) => {
     if (!isUnnamedStranger(person)) return person;
-    const words = singularWordsOf(/^.*?(?= (?:in|with|wearing) |$)/.exec(person.description!)![0]);
+    const words = toSingularWords(/^.*?(?= (?:in|with|wearing) |$)/.exec(person.description!)![0]);
     const same = calledSo(words).filter(one => placeOf(one) > placeOf(person));
     return same.length === 1 ? same[0]! : person;
   };
@@ -248,7 +248,7 @@ function asMoments(read: readonly Read[], cast: readonly Character[]): PassagePa
 }
 
 /** Finds out who speaks and who is present in each passage. Audio, pictures and videos all use this result. */
-export const readPassages = (
+export const assignSpeakersToPassages = (
   passages: readonly string[],
   cast: readonly Character[],
   shown: readonly Character[] = [],
@@ -270,7 +270,7 @@ const inPortions = (passage: string) =>
   passage.length > 3000 ? (passage.match(/.{1,3000}(?:[.!?…]["”’»]?\s|$)|.{1,3000}/gsu) ?? []) : passage;
 
 /** Returns the paragraphs of a reply, without the choices at its end. */
-export const passagesIn = (content: string) =>
+export const splitReplyIntoPassages = (content: string) =>
   content
     .split(/\n{2,}/)
     .map(passage => passage.trim())

@@ -35,7 +35,7 @@ for (const [net, bits] of [
 ] as const)
   closed.addSubnet(net, bits, 'ipv6');
 
-export const isPublic = (address: string) => {
+export const isPublicIpAddress = (address: string) => {
   const family = isIP(address);
   return family !== 0 && !closed.check(address, family === 6 ? 'ipv6' : 'ipv4');
 };
@@ -47,7 +47,8 @@ export const isPublic = (address: string) => {
 const publicLookup: LookupFunction = (host, options, done) =>
   lookup(host, { ...options, all: true }, (error, found) => {
     const all = found as { address: string; family: number }[];
-    const refused = error ?? (all?.every(({ address }) => isPublic(address)) ? null : new Error('a closed address'));
+    const refused =
+      error ?? (all?.every(({ address }) => isPublicIpAddress(address)) ? null : new Error('a closed address'));
     if (refused) return done(refused, '', 0);
     if (options.all) return done(null, all as never);
     return done(null, all[0]!.address, all[0]!.family);
@@ -72,7 +73,8 @@ export async function* streamRemoteFile(address: string, limits: Limits, redirec
   const url = new URL(address);
   const isTrusted = url.origin === limits.trusted;
   const host = url.hostname.replace(/^\[|\]$/g, '');
-  if (!isTrusted && (url.protocol !== 'https:' || (isIP(host) && !isPublic(host)))) throw new Error('a closed address');
+  if (!isTrusted && (url.protocol !== 'https:' || (isIP(host) && !isPublicIpAddress(host))))
+    throw new Error('a closed address');
   const get = url.protocol === 'https:' ? getHttps : getHttp;
   const { signal, most: max } = limits;
   const options = isTrusted ? { signal, headers: limits.headers } : { signal, lookup: publicLookup };

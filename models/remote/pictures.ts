@@ -2,18 +2,18 @@ import sharp from 'sharp';
 import { ApiError } from '../../kit/errors';
 import { fetchRemoteFile } from './address';
 import {
-  authorization,
   CONTENT_REFUSAL_PATTERN,
+  createAuthorizationHeader,
   createServiceErrorLogger,
   findRejectedField,
-  type Log,
+  type LogLine,
   normalizeServiceUrl,
   readLimitedResponse,
   type ServiceSettings,
 } from './service';
-import { createImageSizeChooser, type Size } from './sizes';
+import { createImageSizeChooser, type ImageSize } from './sizes';
 
-interface PictureWish extends Size {
+interface PictureWish extends ImageSize {
   prompt: string;
 }
 
@@ -28,7 +28,7 @@ const OPTIONAL = ['response_format', 'n', 'size'] as const;
 type Optional = (typeof OPTIONAL)[number];
 
 /** Sizes that most models support. One of them is used if the requested size is rejected. */
-const COMMON: readonly Size[] = [
+const COMMON: readonly ImageSize[] = [
   { width: 1024, height: 1024 },
   { width: 1024, height: 1536 },
   { width: 1536, height: 1024 },
@@ -46,7 +46,7 @@ const refused = () => new ApiError(422, 'Pictures like this are not made here. P
 const failed = (why: string) => new ApiError(502, `The artist’s model ${why}. Nothing was taken for it.`);
 
 /** Uses an image model on any server that supports the images protocol. Each picture is one paid request. */
-export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
+export function createRemoteImageModel(settings: ServiceSettings, log: LogLine) {
   const { url, model, key } = settings;
   const root = normalizeServiceUrl(url, '/images/generations');
   const complain = createServiceErrorLogger('The artist’s model', settings, log);
@@ -117,7 +117,7 @@ export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
   }
 
   /** Decodes and encodes the picture again, so that no file from outside is passed on unchanged. */
-  async function asWished(bytes: Buffer | null, { width, height }: Size) {
+  async function asWished(bytes: Buffer | null, { width, height }: ImageSize) {
     if (!bytes) return null;
     try {
       const picture = sharp(bytes, { limitInputPixels: MAX_PIXELS }).resize(width, height, { fit: 'cover' });
@@ -131,7 +131,7 @@ export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
   return {
     async draw(request: PictureWish): Promise<Buffer> {
       const send = (fields: object) => ({
-        headers: { 'Content-Type': 'application/json', ...authorization(key) },
+        headers: { 'Content-Type': 'application/json', ...createAuthorizationHeader(key) },
         body: JSON.stringify(fields),
       });
       return (await asWished(await ask('/images/generations', request, send), request))!;
@@ -151,7 +151,7 @@ export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
             new Blob([new Uint8Array(picture)], { type: 'image/png' }),
             `${i}.png`,
           );
-        return { headers: authorization(key), body };
+        return { headers: createAuthorizationHeader(key), body };
       };
       const made = await ask('/images/edits', request, send);
       canEdit = made !== null;

@@ -1,10 +1,10 @@
 import sharp from 'sharp';
-import { isPublic } from './address';
+import { isPublicIpAddress } from './address';
 import { createRemoteImageModel } from './pictures';
-import { startTestMedia } from './testMedia';
+import { startTestMediaModels } from './testMedia';
 import { createRemoteSpeechModel, splitTextForSpeech } from './voices';
 
-type Respond = NonNullable<Parameters<typeof startTestMedia>[0]>;
+type Respond = NonNullable<Parameters<typeof startTestMediaModels>[0]>;
 const key = 'secret-key-of-somebody';
 const open: (() => Promise<void>)[] = [];
 const log: string[] = [];
@@ -14,7 +14,7 @@ afterEach(async () => {
 });
 
 async function start(respond?: Respond) {
-  const media = await startTestMedia(respond);
+  const media = await startTestMediaModels(respond);
   open.push(media.close);
   const settings = { url: `${media.url}/`, model: 'm', key };
   const print = (line: string) => void log.push(line);
@@ -109,4 +109,4 @@ test.each([
   ['fd00::1', false],
   ['fe80::1', false],
   ['example', false],
-])('%s is public: %s', (address, expected) => expect(isPublic(address)).toBe(expected));
+])('%s is public: %s', (address, expected) => expect(isPublicIpAddress(address)).toBe(expected));

@@ -5,10 +5,10 @@ export interface ServiceSettings {
   key?: string;
 }
 
-export type Log = (line: string) => void;
+export type LogLine = (line: string) => void;
 
 /** Creates a function that logs errors of a service. They can contain its key and its address, so both are masked. */
-export function createServiceErrorLogger(name: string, { url, key }: ServiceSettings, log: Log) {
+export function createServiceErrorLogger(name: string, { url, key }: ServiceSettings, log: LogLine) {
   const ofKey = key && key.length > 12 ? [key, key.slice(0, 6), key.slice(-4)] : [key];
   const secrets = [...ofKey, url].filter(Boolean) as string[];
   return (what: string, said: unknown) => {
@@ -24,7 +24,7 @@ export const normalizeServiceUrl = (url: string, call: string) => {
   return plain.endsWith(call) ? plain.slice(0, -call.length) : plain;
 };
 
-export const authorization = (key?: string) => (key ? { Authorization: `Bearer ${key}` } : undefined);
+export const createAuthorizationHeader = (key?: string) => (key ? { Authorization: `Bearer ${key}` } : undefined);
 
 /** Reads a response of at most `max` bytes, because a faulty service may never end it. */
 export async function readLimitedResponse(response: Response, max: number): Promise<Buffer> {

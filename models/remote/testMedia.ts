@@ -25,7 +25,7 @@ const VIDEO = `${__dirname}/../../world/media/films/ferrywoman-small.mp4`;
  * Starts a test server for the images, speech and videos protocols. It returns a picture in a single colour, a humming
  * sound, or always the same video.
  */
-export async function startTestMedia(respond: (asked: Asked) => Reply | undefined = () => undefined) {
+export async function startTestMediaModels(respond: (asked: Asked) => Reply | undefined = () => undefined) {
   const asked: Asked[] = [];
   const picture = await sharp({ create: { width: 64, height: 64, channels: 3, background: '#C02040' } })
     .png()

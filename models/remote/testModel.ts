@@ -34,7 +34,7 @@ export interface ChatCompletionRequest {
 }
 
 /** Starts a test server for the chat-completions protocol, whose responses and errors can be configured. */
-export async function startTestModel(
+export async function startTestLanguageModel(
   respond: (question: ChatCompletionRequest) => TestModelResponse = () => ({ say: 'And so it goes on.' }),
 ) {
   const asked: ChatCompletionRequest[] = [];
@@ -63,7 +63,7 @@ export async function startTestModel(
     },
   };
 }
-export type TestModel = Awaited<ReturnType<typeof startTestModel>>;
+export type TestModel = Awaited<ReturnType<typeof startTestLanguageModel>>;
 
 async function answer(response: ServerResponse, move: TestModelResponse) {
   const { status, body = '', breakAfter, silentAfter, whole } = move;

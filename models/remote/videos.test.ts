@@ -7,10 +7,10 @@ import type { MediaRecord } from '@/types/media';
 import { videoModels } from '../../server/seed';
 import { startTestServer, type TestServer } from '../../server/testing';
 import type { VideoModel } from '../video/videoModel';
-import { startTestMedia } from './testMedia';
-import { createRemoteVideo } from './videos';
+import { startTestMediaModels } from './testMedia';
+import { createRemoteVideoModel } from './videos';
 
-type Respond = NonNullable<Parameters<typeof startTestMedia>[0]>;
+type Respond = NonNullable<Parameters<typeof startTestMediaModels>[0]>;
 const key = 'secret-key-of-somebody';
 const open: (() => Promise<unknown>)[] = [];
 const log: string[] = [];
@@ -28,8 +28,13 @@ const picture = {
 };
 
 async function start(respond?: Respond) {
-  const media = await startTestMedia(respond);
-  const video = createRemoteVideo({ url: `${media.url}/videos/`, model: 'm', key }, line => log.push(line), builtIn, 5);
+  const media = await startTestMediaModels(respond);
+  const video = createRemoteVideoModel(
+    { url: `${media.url}/videos/`, model: 'm', key },
+    line => log.push(line),
+    builtIn,
+    5,
+  );
   open.push(media.close, async () => video.close?.());
   const begun = () => media.asked.filter(({ path }) => path === '/v1/videos').map(({ fields }) => fields);
   return { ...media, video, begun };
@@ -146,7 +151,7 @@ describe('for people', () => {
 
   test('a restart while the job runs asks for it again, and only its seconds are paid', async () => {
     let status = 'in_progress';
-    const media = await startTestMedia(({ path }) => (path === JOB ? { body: { status } } : undefined));
+    const media = await startTestMediaModels(({ path }) => (path === JOB ? { body: { status } } : undefined));
     const dataDir = await mkdtemp(join(tmpdir(), 'veskara-videos-'));
     open.push(media.close, () => rm(dataDir, { recursive: true }));
     const settings = { dataDir, videos: { url: media.url } };

@@ -6,19 +6,19 @@ import sharp from 'sharp';
 import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
 import { readVideoSizeAndDuration } from '../../kit/video/videoSizes';
-import type { Video, VideoModel, VideoRequest } from '../video/videoModel';
+import type { GeneratedVideo, VideoModel, VideoRequest } from '../video/videoModel';
 import { fetchRemoteFile, streamRemoteFile } from './address';
 import {
-  authorization,
   CONTENT_REFUSAL_PATTERN,
+  createAuthorizationHeader,
   createServiceErrorLogger,
   findRejectedField,
-  type Log,
+  type LogLine,
   normalizeServiceUrl,
   readLimitedResponse,
   type ServiceSettings,
 } from './service';
-import { createImageSizeChooser, type Size } from './sizes';
+import { createImageSizeChooser, type ImageSize } from './sizes';
 
 const CALL_MS = 60_000;
 const JOB_MS = 30 * 60_000;
@@ -29,7 +29,7 @@ const LARGEST_ANSWER = 1024 * 1024;
 
 /** Durations in seconds that most models support. One of them is used if the requested duration is rejected. */
 const COMMON_SECONDS = [4, 5, 6, 8, 10, 12, 15, 16, 20];
-const COMMON_SIZES: readonly Size[] = [
+const COMMON_SIZES: readonly ImageSize[] = [
   { width: 1280, height: 720 },
   { width: 720, height: 1280 },
   { width: 1920, height: 1080 },
@@ -54,9 +54,9 @@ const failed = (why: string) => new ApiError(502, `The video model ${why}. Nothi
  * Uses a video model on any server that supports the videos protocol. It makes videos from text, with or without a
  * first picture. All other videos are made by the built-in model.
  */
-export function createRemoteVideo(
+export function createRemoteVideoModel(
   settings: ServiceSettings,
-  log: Log,
+  log: LogLine,
   builtIn: VideoModel,
   pauseMs = PAUSE_MS,
 ): VideoModel {
@@ -75,7 +75,11 @@ export function createRemoteVideo(
   };
 
   async function call(path: string, init?: RequestInit) {
-    const response = await fetch(`${root}${path}`, { ...init, headers: authorization(key), signal: timeout() });
+    const response = await fetch(`${root}${path}`, {
+      ...init,
+      headers: createAuthorizationHeader(key),
+      signal: timeout(),
+    });
     return { status: response.status, text: (await readLimitedResponse(response, LARGEST_ANSWER)).toString() };
   }
 
@@ -145,7 +149,7 @@ export function createRemoteVideo(
     most: max,
     trusted: new URL(root).origin,
     signal: timeout(),
-    headers: authorization(key),
+    headers: createAuthorizationHeader(key),
   });
 
   async function download(id: string) {
@@ -162,7 +166,7 @@ export function createRemoteVideo(
   }
 
   /** Returns the still picture for a video: the model's thumbnail, or else the first picture. */
-  async function posterFor(id: string, { width, height }: Size, firstPicture?: string) {
+  async function posterFor(id: string, { width, height }: ImageSize, firstPicture?: string) {
     const asPoster = (picture: string | Buffer) =>
       sharp(picture).rotate().resize(width, height, { fit: 'cover' }).webp({ quality: 86 }).toBuffer();
     return fetchRemoteFile(`${contentOf(id)}?variant=thumbnail`, limits(LARGEST_POSTER))
@@ -183,7 +187,7 @@ export function createRemoteVideo(
     }
   }
 
-  async function finish(id: string, { seconds, firstPicture }: VideoRequest): Promise<Video> {
+  async function finish(id: string, { seconds, firstPicture }: VideoRequest): Promise<GeneratedVideo> {
     const end = Date.now() + JOB_MS;
     const job = await untilDone(end, () => completed(id));
     const video = await untilDone(end, () => download(id));
@@ -195,7 +199,7 @@ export function createRemoteVideo(
    * When this application stops, the promise stays pending instead of failing: the job continues on the remote server,
    * and is requested again after the next start.
    */
-  const unlessClosed = (work: Promise<Video>) =>
+  const unlessClosed = (work: Promise<GeneratedVideo>) =>
     work.catch(error => (closing.signal.aborted ? new Promise<never>(() => {}) : Promise.reject(error)));
 
   const isBuiltIn = ({ isLoop, isDraftFinal, lastPicture, references, sounds }: VideoRequest) =>

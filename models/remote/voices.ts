@@ -1,10 +1,10 @@
 import { ApiError } from '../../kit/errors';
 import { decodeWavToMono } from '../voices/wav';
 import {
-  authorization,
+  createAuthorizationHeader,
   createServiceErrorLogger,
   findRejectedField,
-  type Log,
+  type LogLine,
   normalizeServiceUrl,
   readLimitedResponse,
   type ServiceSettings,
@@ -20,7 +20,7 @@ const USUAL = ['alloy', 'echo', 'nova', 'onyx'];
 const failed = (why: string) => new ApiError(502, `The model that reads aloud ${why}. Nothing was taken for it.`);
 
 /** Uses a speech model on any server that supports the speech protocol. */
-export function createRemoteSpeechModel(settings: ServiceSettings, log: Log) {
+export function createRemoteSpeechModel(settings: ServiceSettings, log: LogLine) {
   const { url, model = 'tts-1', key } = settings;
   const root = normalizeServiceUrl(url, '/audio/speech');
   const complain = createServiceErrorLogger('The model that reads aloud', settings, log);
@@ -30,7 +30,7 @@ export function createRemoteSpeechModel(settings: ServiceSettings, log: Log) {
   async function listVoices(): Promise<string[]> {
     try {
       const response = await fetch(`${root}/audio/voices`, {
-        headers: authorization(key),
+        headers: createAuthorizationHeader(key),
         signal: AbortSignal.timeout(10_000),
       });
       const answer = response.ok ? await response.json() : [];
@@ -58,7 +58,7 @@ export function createRemoteSpeechModel(settings: ServiceSettings, log: Log) {
       try {
         response = await fetch(`${root}/audio/speech`, {
           method: 'POST',
-          headers: { 'Content-Type': 'application/json', ...authorization(key) },
+          headers: { 'Content-Type': 'application/json', ...createAuthorizationHeader(key) },
           body: JSON.stringify(body),
           signal,
         });

@@ -1,5 +1,5 @@
 import { upperFirst } from '../language/pronouns';
-import { completeSentencesOf } from '../language/sentences';
+import { findCompleteSentences } from '../language/sentences';
 import { genderOf, narrationNameOf } from './names';
 import { parseQuestionMeaning } from './questionMatching';
 import { meaningsOfAllWords } from './reading';
@@ -54,7 +54,7 @@ export const shuffleBySeed = (lines: readonly string[], seed: string): string[] 
 function lookOf({ who, isTold }: ReplyInProgress, text: string): string | undefined {
   if (!/\bwhat (?:do|does|did) (?:you|he|she|they|it) look like\b|\bwhat are you wearing\b/.test(text))
     return undefined;
-  const [looks] = completeSentencesOf(who.about);
+  const [looks] = findCompleteSentences(who.about);
   const line = looks && `{Who} holds still, so that you can see. ${looks}`;
   return line && !isTold(line) ? line : undefined;
 }

@@ -1,5 +1,5 @@
 import type { Character } from '@/types/character';
-import { type PassagePart, passagesIn, readPassages } from '../passages/moments';
+import { assignSpeakersToPassages, type PassagePart, splitReplyIntoPassages } from '../passages/moments';
 
 /** Enough to resolve "she" at the end of a reply of any length. */
 const LAST_PASSAGES = 20;
@@ -9,9 +9,9 @@ export function findLastSpokenLine(
   cast: readonly Character[],
   text: string,
 ): (PassagePart & { speaker: Character }) | undefined {
-  const passages = passagesIn(text.replace(/\n+/g, '\n\n')).slice(-LAST_PASSAGES);
+  const passages = splitReplyIntoPassages(text.replace(/\n+/g, '\n\n')).slice(-LAST_PASSAGES);
   if (!passages.length) return undefined;
-  return readPassages(passages, cast).findLast(
+  return assignSpeakersToPassages(passages, cast).findLast(
     (moment): moment is PassagePart & { speaker: Character } =>
       moment.speaker !== undefined && cast.includes(moment.speaker) && Boolean(moment.speaker.media?.length),
   );

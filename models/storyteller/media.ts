@@ -10,7 +10,7 @@ import type { MusicSnapshot } from '../../src/types/snapshots';
 import { getLocationPictureOfScene } from '../../world/locations';
 import { findSampleStory } from '../../world/sampleStories';
 import type { SampleCharacter } from '../../world/story';
-import { passagesIn } from '../passages/moments';
+import { splitReplyIntoPassages } from '../passages/moments';
 import { findLastSpokenLine } from './lastSpokenLine';
 import { narrationNameOf } from './names';
 import { isRelatedWord, isWeakWord, meaningfulWordsOf } from './reading';
@@ -196,7 +196,7 @@ export function textLengthBeforePictures(
   const name = narrationNameOf(seen);
   const named = start < 0 ? -1 : text.indexOf(name, start);
   if (named >= 0) return named + name.length;
-  const last = passagesIn(text).at(-1) ?? text;
+  const last = splitReplyIntoPassages(text).at(-1) ?? text;
   return text.lastIndexOf(last) + last.length;
 }
 

@@ -1,7 +1,7 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { findSampleStory } from '../../world/sampleStories';
 import type { SampleCharacter } from '../../world/story';
-import { genderImpliedByWords, pronounIn } from '../language/pronouns';
+import { findFirstPronoun, genderImpliedByWords } from '../language/pronouns';
 import { countMatchingKeys, findPhraseMeaning, isNoun, isVerb, type ParsedMessage } from './reading';
 import type { Turn } from './turn';
 
@@ -56,7 +56,7 @@ export function genderOf({
   name,
   alias = '',
 }: Pick<SampleCharacter, 'about' | 'does' | 'summary' | 'name' | 'alias'>): 'him' | 'her' | undefined {
-  const called = pronounIn([about, summary, ...does].join(' ')) ?? byName(`${name} ${alias}`.toLowerCase());
+  const called = findFirstPronoun([about, summary, ...does].join(' ')) ?? byName(`${name} ${alias}`.toLowerCase());
   return called && (called === 'he' ? 'him' : 'her');
 }
 

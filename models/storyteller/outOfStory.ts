@@ -2,7 +2,7 @@ import { isCharacterInMessage } from './names';
 import { narrationStyleOfModel } from './narrationStyle';
 import type { PlotProgress } from './plotProgress';
 import { collectHistoryForPrompt } from './promptBuilder';
-import { plainText } from './reading';
+import { normalizeMessageText } from './reading';
 import type { ReplyInProgress, ReplyStep } from './replyInProgress';
 import { type Turn, textOfMessage } from './turn';
 
@@ -46,7 +46,7 @@ const lengthAsked = (text: string) =>
 export function replyLengthOf(turn: Turn) {
   const { messages, settings } = turn;
   const asked = messages.filter(({ role }) => role === 'user').slice(-10);
-  const wish = asked.map(message => lengthAsked(plainText(textOfMessage(message)))).findLast(Boolean);
+  const wish = asked.map(message => lengthAsked(normalizeMessageText(textOfMessage(message)))).findLast(Boolean);
   const { responseLength = 'medium' } = settings;
   return wish ?? (responseLength === 'medium' ? narrationStyleOfModel(turn)?.length : null) ?? responseLength;
 }

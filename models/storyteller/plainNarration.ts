@@ -2,7 +2,7 @@ import { table } from '../../kit/table';
 import type { CommonActionKind, PlayerActionKind } from '../../world/story';
 import { isCountry } from '../language/countries';
 import { hypernymsOfNoun, verbCategoriesOf } from '../language/hypernyms';
-import { inWords } from '../language/numbers';
+import { writeDigitsAsWords } from '../language/numbers';
 import { upperFirst } from '../language/pronouns';
 import {
   baseFormOf,
@@ -305,7 +305,7 @@ export function narrateTypedClause(text: string, spelled: (word: string) => stri
       spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : hasCapital(word) ? upperFirst(word) : word)
     );
   };
-  return inWords(
+  return writeDigitsAsWords(
     `You ${words
       .map(word => mirrored[word] ?? named(word))
       .join(' ')
@@ -465,7 +465,7 @@ export function narrateActionPlainly(
   if (verb === 'set' && !place && !particle) return undefined;
   // If the sentence would omit a part such as "from under the raffle tickets", the player's own words are better.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
-  return inWords(
+  return writeDigitsAsWords(
     `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? upperFirst(word) : word)).replace(titles, title => upperFirst(title))}.`,
   );
 }

@@ -6,8 +6,8 @@ import {
   findPhraseMeaning,
   meaningfulWordsOf,
   meaningsOfAllWords,
+  normalizeMessageText,
   parseNonEnglishPart,
-  plainText,
   sceneTriggerWords,
 } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
@@ -52,7 +52,7 @@ const isWayTo = ({ part, reading: { deed, clause } }: InterpretedPart, { on }: S
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
 const bare = (text: string) =>
-  plainText(text)
+  normalizeMessageText(text)
     .toLowerCase()
     .replace(/^i /, '')
     .replace(/\b(my|me|myself|i)\b/g, 'you')

@@ -3,7 +3,7 @@ import type { Message } from '@/types/message';
 import type { StoryCharacter } from '../../src/types/snapshots';
 import { findSampleStory } from '../../world/sampleStories';
 import { aiTools } from '../../world/tools';
-import { withNames } from '../language/placeholders';
+import { insertNamesIntoText } from '../language/placeholders';
 import { type CodexEntryState, findMentionedCodexEntries } from './codex';
 import { createInitialSheet } from './sheets';
 import { KEEP_SECRETS_PROMPT, SHORT_STYLE_PROMPT, style } from './style';
@@ -294,7 +294,7 @@ const filledByPlayer = (text: string, { messages, chapters = [], arcs = [] }: Tu
 
 /** Replaces placeholders by names. */
 const fill = (text: string, { player, storyline, functions }: Turn) =>
-  withNames(
+  insertNamesIntoText(
     ofVersion(text, Boolean(storyline.sfwOnly)).replaceAll(
       '{{functions}}',
       () => functions.join(', ') || 'the functions',

@@ -20,13 +20,13 @@ import { changeNarrativePerson } from './narrativePerson';
 import { findPresentCharacters, recentMinorCharacters, resolveMeantCharacters } from './presentCharacters';
 import {
   createSpellingLookup,
+  detectMessageLanguage,
   isAnimal,
   isLivingBeing,
-  languageOf,
   type MessagePart,
+  normalizeMessageText,
   type ParsedMessage,
   parseMessage,
-  plainText,
   splitMessage,
   splitNonEnglishMessage,
   toDirectQuestion,
@@ -156,11 +156,11 @@ export class ReplyInProgress {
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
     // Names are ignored when the language is detected: "mal be careful" is not German.
     const names = new Set(telling.roles.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]));
-    const unnamed = plainText(typed)
+    const unnamed = normalizeMessageText(typed)
       .split(' ')
       .filter(word => !names.has(word.toLowerCase().replace(/(?:'?s)?[^\p{L}]*$/u, '')))
       .join(' ');
-    const language = languageOf(unnamed, own) ?? own;
+    const language = detectMessageLanguage(unnamed, own) ?? own;
     this.language = language;
     this.abroad = language === own ? undefined : language;
     this.words = hasPhrasesInLanguage(language) ? phrasesInLanguage(language) : telling.words;

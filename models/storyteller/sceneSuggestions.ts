@@ -1,7 +1,7 @@
 import type { PrewrittenAnswers, PrewrittenReactions } from '../../world/story';
 import { isFirstName } from '../language/firstNames';
 import { upperFirst } from '../language/pronouns';
-import { completeSentencesOf } from '../language/sentences';
+import { findCompleteSentences } from '../language/sentences';
 import { createStoryContext } from './builtInReply';
 import { narrationNameOf } from './names';
 import { findPrewrittenLines } from './prewrittenLines';
@@ -79,7 +79,7 @@ function toldJustNow(page: ReplyInProgress): Here {
   if (!teller) return { deeds, questions: [] };
   const name = narrationNameOf(teller);
   const said = [...told.matchAll(/“([^“”]+)”/g)]
-    .flatMap(([, text = '']) => completeSentencesOf(text.replaceAll('*', '').replace(/,$/, '.')))
+    .flatMap(([, text = '']) => findCompleteSentences(text.replaceAll('*', '').replace(/,$/, '.')))
     .filter(text => news.test(text) && text.split(' ').length < 10)
     .map(text => ({ label: `Ask ${name}`, content: `“*${text.slice(0, -1)}?*” I ask ${name}.` }));
   const others = [...told.matchAll(/(?<=\p{Ll} )\p{Lu}\p{Ll}{2,}/gu)]

@@ -4,7 +4,7 @@ import type { Story } from '../../world/story';
 import { streamBuiltInReply } from './builtInReply';
 import { findChosenOption } from './chosenOption';
 import { narrateActionPlainly } from './plainNarration';
-import { languageOf, parseMessage, parseNonEnglishPart, splitMessage } from './reading';
+import { detectMessageLanguage, parseMessage, parseNonEnglishPart, splitMessage } from './reading';
 import { createSeededRandom } from './seededRandom';
 import { faultsIn } from './testing/faults';
 import { players, repetitivePlayerMessages } from './testing/players';
@@ -69,7 +69,7 @@ describe('the storyteller', () => {
     ['全部開ける', 'en', 'ja'],
     ['封筒', 'ja', 'ja'],
   ])('hears the language of "%s" in a story told in %s', (typed, own, language) =>
-    expect(languageOf(typed, own)).toBe(language),
+    expect(detectMessageLanguage(typed, own)).toBe(language),
   );
 
   test.each([

@@ -1,7 +1,7 @@
 import type { Message } from '@/types/message';
 import { findSampleStory } from '../../world/sampleStories';
-import { withoutSpeech } from '../language/quotes';
-import { completeSentencesOf, firstSentence } from '../language/sentences';
+import { replaceQuotedSpeech } from '../language/quotes';
+import { findCompleteSentences, firstSentence } from '../language/sentences';
 import { createMemory } from './memory';
 import { characterNamesOf } from './names';
 import { changeNarrativePerson } from './narrativePerson';
@@ -18,7 +18,7 @@ export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: Sum
   const ofEach = detail === 'detailed' ? 3 : 1;
   const facts =
     of === 'arc'
-      ? [...new Set(told.flatMap(message => completeSentencesOf(textOfMessage(message)).slice(0, ofEach)))]
+      ? [...new Set(told.flatMap(message => findCompleteSentences(textOfMessage(message)).slice(0, ofEach)))]
       : retold(turn, told);
   const summary = (of === 'arc' && detail !== 'concise' ? facts : spread(facts, max)).filter(Boolean).join(' ');
   return { title: titleOf(turn, summary), summary };
@@ -67,8 +67,8 @@ function retold(turn: Turn, told: Message[]): string[] {
   const met = names.filter(name => text.includes(name));
   if (met.length) return [words.talked.replace('{names}', () => met.join(', '))];
   // Without any names, the passages' first sentences are used.
-  const begun = told.flatMap(message => completeSentencesOf(textOfMessage(message)).find(isWhole) ?? []);
-  return begun.length ? [...new Set(begun)] : [completeSentencesOf(text)[0] ?? ''];
+  const begun = told.flatMap(message => findCompleteSentences(textOfMessage(message)).find(isWhole) ?? []);
+  return begun.length ? [...new Set(begun)] : [findCompleteSentences(text)[0] ?? ''];
 }
 
 /** Whether the sentence is narration and long enough. */
@@ -87,7 +87,7 @@ const unclear =
 /** Returns the best sentence to summarize a passage: narration of medium length that mentions a character. */
 function gist(text: string, names: readonly string[]): string | undefined {
   const worth = ({ length }: string) => (length > 220 ? 0 : Math.min(length, 140));
-  return completeSentencesOf(withoutSpeech(text, '"'))
+  return findCompleteSentences(replaceQuotedSpeech(text, '"'))
     .filter(
       sentence => !/["—]/.test(sentence) && !unclear.test(sentence) && names.some(name => sentence.includes(name)),
     )

@@ -1,5 +1,5 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import { completeSentencesOf } from '../language/sentences';
+import { findCompleteSentences } from '../language/sentences';
 import { namesOf } from './names';
 import { findPhraseMeaning, meaningsOfAllWords } from './reading';
 import { shortAnswersTo } from './reading/shortAnswers';
@@ -90,7 +90,7 @@ export function findYesNoInStory({ memory, reading, who, here, telling }: ReplyI
   )
     return 'no';
   if (asked.length < 2) return undefined;
-  const found = [...completeSentencesOf(lately), ...completeSentencesOf(`${who.summary} ${who.about}`)].filter(
+  const found = [...findCompleteSentences(lately), ...findCompleteSentences(`${who.summary} ${who.about}`)].filter(
     sentence => {
       if (/\?/.test(sentence)) return false;
       const words = meaningsOfAllWords(sentence);

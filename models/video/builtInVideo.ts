@@ -6,26 +6,26 @@ import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import { voices } from '../../world/voices';
 import type { Artist } from '../artist/artist';
 import type { PictureContents } from '../artist/studio';
-import type { Speech } from '../voices/speech';
-import type { DrawnPictureFacts, Step } from './plan';
-import type { Shot } from './render';
-import { createRenderer } from './renderer';
-import type { Task } from './renderThread';
-import type { InputFile, VideoModel, VideoRequest } from './videoModel';
+import type { SpeechSynthesizer } from '../voices/speech';
+import type { DrawnPictureFacts, VideoStep } from './plan';
+import type { VideoShot } from './render';
+import { createVideoRenderer } from './renderer';
+import type { VideoRenderTask } from './renderThread';
+import type { VideoInputFile, VideoModel, VideoRequest } from './videoModel';
 
 interface Tools {
   artist: Artist;
-  speech: Speech;
+  speech: SpeechSynthesizer;
   /** Functions that parse long prompts; they run in a worker thread. */
   read: RemoteModule<typeof import('./desk')>;
   pace: SimulatedDelays;
   /** Saves a generated picture until the video is finished. */
-  keepPicture: (picture: Uint8Array) => Promise<InputFile>;
+  keepPicture: (picture: Uint8Array) => Promise<VideoInputFile>;
 }
 
 /** A picture of the video, with the text that it illustrates. */
 interface Picture {
-  input: InputFile;
+  input: VideoInputFile;
   text: string;
   /** The user supplied this picture, so the video begins with it unchanged. */
   isGiven: boolean;
@@ -35,17 +35,17 @@ interface Picture {
  * Makes videos without a remote model. If the user gives no picture, the built-in artist draws the prompt. Then people,
  * things, camera, weather and light move as the prompt says.
  */
-export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Tools): VideoModel {
-  const renderer = createRenderer();
+export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }: Tools): VideoModel {
+  const renderer = createVideoRenderer();
 
   /**
    * Returns the image prompt for each step of a video, and what will be missing in the pictures. Throws an error if the
    * first step can't be drawn.
    */
   async function stillsFor({ prompt, seconds, isLoop, references = [], people = [] }: VideoRequest) {
-    const steps = await read('stepsFor', { prompt, seconds, isLoop });
+    const steps = await read('planVideoSteps', { prompt, seconds, isLoop });
     const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MAX_SHOWN);
-    const stills: (Step & { picture: string; missing: string[]; references?: string[] })[] = [];
+    const stills: (VideoStep & { picture: string; missing: string[]; references?: string[] })[] = [];
     const missing: string[] = [];
     // Steps that only contain speech need no picture.
     for (const step of steps.filter(({ pictures }) => pictures.length)) {
@@ -115,7 +115,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     const [only, ...others] = [...references, ...portraits];
     if (!only || others.length) return undefined;
     const known = knownOf(await artist.who(refOf(only)));
-    const isEnough = await read('isShownBy', { prompt, ...known });
+    const isEnough = await read('isPromptShownByPicture', { prompt, ...known });
     return isEnough ? { input: only, text: prompt, isGiven: true } : undefined;
   }
 
@@ -125,24 +125,26 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     const picture = refOf(input);
     const shown = lastPicture ? null : await artist.who(picture);
     const order = { prompt: text, seconds, isLoop, isCameraFixed, isGiven, hasLast: Boolean(lastPicture) };
-    const { moments, parts, doers, ...plan } = await read('planFor', { ...order, ...knownOf(shown) });
+    const { moments, parts, doers, ...plan } = await read('planVideo', { ...order, ...knownOf(shown) });
     const drawn = moments
       ? await momentsIn(moments, now => artist.moved({ picture, ...now, doers, width }))
       : parts && (await momentsIn(parts, moment => artist.parts({ picture, moment, width })));
     const { stirs, air, light } = plan.moves;
-    const shot: Shot = { file: input.file, stirs, air, light, ...(drawn && { moments: drawn }) };
+    const shot: VideoShot = { file: input.file, stirs, air, light, ...(drawn && { moments: drawn }) };
     return { shot, plan, isCutToMoves: Boolean(parts && drawn) };
   }
 
-  async function scenesFor(request: VideoRequest): Promise<Omit<Task, 'heard'> & { steps: readonly Spoken[] }> {
+  async function scenesFor(
+    request: VideoRequest,
+  ): Promise<Omit<VideoRenderTask, 'heard'> & { steps: readonly Spoken[] }> {
     const { prompt, seconds, width, height, lastPicture } = request;
     const given = await givenPicture(request);
     const pictures = given ? [given] : await draw(request);
     const length = seconds / pictures.length;
     const all = await Promise.all(pictures.map(one => shotOf(one, request, length)));
     const [{ plan, isCutToMoves }] = all as [(typeof all)[0]];
-    const steps = await read('stepsFor', { prompt, seconds, isLoop: request.isLoop });
-    const shots: Shot[] = all.map(({ shot }, i) => ({ ...shot, isCut: i > 0 }));
+    const steps = await read('planVideoSteps', { prompt, seconds, isLoop: request.isLoop });
+    const shots: VideoShot[] = all.map(({ shot }, i) => ({ ...shot, isCut: i > 0 }));
     if (lastPicture) shots.push({ ...shots[0]!, file: lastPicture.file });
     return {
       width,
@@ -152,7 +154,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
       steps,
       camera: plan.moves.camera,
       isShaky: plan.moves.isShaky,
-      title: (await read('titleIn', prompt)).title,
+      title: (await read('separateTitleFromPrompt', prompt)).title,
       isLoop: plan.isLoop,
       areLampsOut: plan.areLampsOut,
       isCutToMoves,
@@ -167,12 +169,19 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
 
     async check(request) {
       const { prompt, lastPicture } = request;
-      const untitled = (await read('titleIn', prompt)).isUnnamed ? ['the title (write it in quotation marks)'] : [];
+      const untitled = (await read('separateTitleFromPrompt', prompt)).isUnnamed
+        ? ['the title (write it in quotation marks)']
+        : [];
       if (lastPicture) return untitled;
       const given = await givenPicture(request);
-      if (!given) return [...(await stillsFor(request)).missing, ...(await read('anglesIn', prompt)), ...untitled];
+      if (!given)
+        return [
+          ...(await stillsFor(request)).missing,
+          ...(await read('findRequestedCameraAngles', prompt)),
+          ...untitled,
+        ];
       const known = knownOf(await artist.who(refOf(given.input)));
-      const { missing, isAll } = await read('undoneIn', { prompt, isLoop: request.isLoop, ...known });
+      const { missing, isAll } = await read('findUnshownActions', { prompt, isLoop: request.isLoop, ...known });
       if (isAll)
         throw unsupportedByModelsError(
           `I can't show “${missing[0]}” in this picture, but ${known.had ? CAN_PORTRAIT : `I can move ${movable(known)}`}.`,
@@ -214,7 +223,7 @@ const USUAL_OFFER = 'a fox in a snowy forest';
 const OFFER = `I could show ${USUAL_OFFER}, for example.`;
 const CAN_PORTRAIT = 'whoever is in it can smile, nod, wave, look around or say something';
 
-const refOf = ({ path }: InputFile) => createMediaRef(path);
+const refOf = ({ path }: VideoInputFile) => createMediaRef(path);
 
 const seedOf = (seed: string) => [...seed].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
 
@@ -239,7 +248,7 @@ const movable = ({ parts = [] }: DrawnPictureFacts) =>
 async function momentsIn<T>(
   all: readonly T[],
   draw: (moment: T) => Promise<Uint8Array | null>,
-): Promise<Shot['moments']> {
+): Promise<VideoShot['moments']> {
   const keys = all.map(one => JSON.stringify(one));
   const own = [...new Set(keys)];
   const drawn = await Promise.all(own.map(key => draw(all[keys.indexOf(key)]!)));
@@ -247,12 +256,12 @@ async function momentsIn<T>(
   return files.length === own.length ? { files, at: keys.map(key => own.indexOf(key)) } : undefined;
 }
 
-type Spoken = Pick<Step, 'text' | 'said'>;
+type Spoken = Pick<VideoStep, 'text' | 'said'>;
 
 /**
  * Places the uploaded sounds in the video: where the prompt names them, as in "@Audio2", or else one after the other.
  */
-const soundsIn = (sounds: readonly InputFile[], steps: readonly Spoken[], seconds: number) =>
+const soundsIn = (sounds: readonly VideoInputFile[], steps: readonly Spoken[], seconds: number) =>
   sounds.map(({ file }, i) => {
     const step = steps.findIndex(({ text }) => text.toLowerCase().includes(`@audio${i + 1}`));
     return { file, from: (Math.max(0, step) * seconds) / steps.length };
@@ -262,7 +271,7 @@ const soundsIn = (sounds: readonly InputFile[], steps: readonly Spoken[], second
 const LETTERS_A_SECOND = 30;
 
 /** Converts the speech in a prompt to sound. It begins with the step that contains it. */
-async function spokenIn(speech: Speech, steps: readonly Spoken[], seconds: number) {
+async function spokenIn(speech: SpeechSynthesizer, steps: readonly Spoken[], seconds: number) {
   const heard: { from: number; sound: Int16Array }[] = [];
   let free = 0.4;
   for (const [i, { said }] of steps.entries())

@@ -1,4 +1,4 @@
-import type { Layer } from './lens';
+import type { VideoPictureLayer } from './lens';
 
 /** Returns a random number from 0 to 1 that depends only on the seed. */
 export const seededRandomNumber = (seed: number) => {
@@ -6,8 +6,8 @@ export const seededRandomNumber = (seed: number) => {
   return value - Math.floor(value);
 };
 
-export function glow(
-  { data, width, height }: Layer,
+export function addGlow(
+  { data, width, height }: VideoPictureLayer,
   x: number,
   y: number,
   radius: number,

@@ -1,4 +1,4 @@
-import type { Layer } from './lens';
+import type { VideoPictureLayer } from './lens';
 
 /** Position in a picture; both values are shares of its size, from 0 to 1. */
 export interface PicturePosition {
@@ -12,7 +12,7 @@ const FIELDS = 40;
  * Finds the point of a picture at which viewers look: the average position of everything that differs from its
  * surroundings.
  */
-export function findFocalPoint({ data, width, height }: Layer): PicturePosition {
+export function findFocalPoint({ data, width, height }: VideoPictureLayer): PicturePosition {
   const at = (column: number, row: number) => {
     const [x, y] = [Math.floor(((column + 0.5) / FIELDS) * width), Math.floor(((row + 0.5) / FIELDS) * height)];
     const i = (y * width + x) * 3;

@@ -1,4 +1,4 @@
-import { lampsIn } from './lamps';
+import { createLampDarkener } from './lamps';
 
 const WIDTH = 60;
 const HEIGHT = 40;
@@ -18,6 +18,7 @@ test('windows are dark until each is lit, one after the other', () => {
   const night = drawn((x, y) =>
     y > 18 && y < 23 && windows.some(at => Math.abs(x - at) < 3) ? [240, 222, 168] : [40, 50, 90],
   );
-  const litAt = (part: number) => windows.filter(x => redAt(lampsIn(night)(night, part), x, 20) > 200).length;
+  const litAt = (part: number) =>
+    windows.filter(x => redAt(createLampDarkener(night)(night, part), x, 20) > 200).length;
   expect([0, 0.35, 0.6, 1].map(litAt)).toEqual([0, 1, 2, 3]);
 });

@@ -1,5 +1,5 @@
 import { seededRandomNumber } from './effects';
-import type { Layer } from './lens';
+import type { VideoPictureLayer } from './lens';
 
 /** When the first and the last lamp are switched on, as shares of the video. */
 const [FIRST, LAST] = [0.16, 0.88];
@@ -34,7 +34,9 @@ function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, d
 }
 
 /** Finds the lamps in a picture of the night. The returned function draws those dark that are not yet switched on. */
-export function lampsIn(night: Layer): (layer: Layer, part: number) => Layer {
+export function createLampDarkener(
+  night: VideoPictureLayer,
+): (layer: VideoPictureLayer, part: number) => VideoPictureLayer {
   const { data, width, height } = night;
   const lamp = new Int16Array(width * height).fill(-1);
   const lamps: Int32Array[] = [];

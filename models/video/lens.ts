@@ -1,7 +1,7 @@
-import type { Light, SceneryMovement } from './moves';
+import type { LightEffect, SceneryMovement } from './videoEffects';
 
 /** Pixels of a picture (three bytes each); the visible frame begins at `left` and `top`. */
-export interface Layer {
+export interface VideoPictureLayer {
   data: Buffer;
   width: number;
   height: number;
@@ -15,7 +15,7 @@ interface Look {
   x: number;
   y: number;
   stirs: readonly SceneryMovement[];
-  light?: { name: Light; part: number };
+  light?: { name: LightEffect; part: number };
   time: number;
   /** Length of the video in seconds. Movements become weaker towards its end. */
   total: number;
@@ -66,7 +66,7 @@ function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
 const FIELDS = 36;
 
 /** Draws the visible part of a picture into a frame. This runs for every pixel, so it must be fast. */
-export function drawLayerIntoFrame(frame: Buffer, width: number, height: number, layer: Layer, look: Look) {
+export function drawLayerIntoFrame(frame: Buffer, width: number, height: number, layer: VideoPictureLayer, look: Look) {
   const { data, width: w, height: h } = layer;
   const { zoom, x, y, stirs, time, total } = look;
   const nodes = FIELDS + 1;

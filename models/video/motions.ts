@@ -1,5 +1,5 @@
-import type { PictureMoment, UnitShift } from '../artist/moments';
-import { drawingForNoun } from '../artist/reading/wordMeanings';
+import type { PictureStateInVideo, UnitShift } from '../artist/moments';
+import { findDrawingForNoun } from '../artist/reading/wordMeanings';
 import type { NamedEntity, ParsedEvent, ParsedText } from '../language/grammar/parsedText';
 import { easeInOut } from './easing';
 
@@ -69,9 +69,9 @@ const wayOf = (event: ParsedEvent) =>
     : ROWS.find(([verbs]) => verbs.test(event.verb))?.[1](event);
 
 /** Whether an event is visible if only its subject moves through the picture. */
-export const canMove = (event: ParsedEvent) => !event.isNot && wayOf(event) !== undefined;
+export const canShowEventByMoving = (event: ParsedEvent) => !event.isNot && wayOf(event) !== undefined;
 
-const nameOf = ({ kind, noun }: NamedEntity) => (kind === 'person' ? 'person' : (drawingForNoun(noun) ?? noun));
+const nameOf = ({ kind, noun }: NamedEntity) => (kind === 'person' ? 'person' : (findDrawingForNoun(noun) ?? noun));
 
 const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|fly|steer|cycle)$/;
 
@@ -92,7 +92,10 @@ interface Length {
 }
 
 /** Returns the positions of all people and things in each frame. People who walk also move their legs. */
-export function computeFramePositions({ named, events }: ParsedText, length: Length): Omit<PictureMoment, 'moved'>[] {
+export function computeFramePositions(
+  { named, events }: ParsedText,
+  length: Length,
+): Omit<PictureStateInVideo, 'moved'>[] {
   const { seconds, rate, isLoop, isGiven } = length;
   const ways = new Map<string, Way>();
   for (const event of events) {

@@ -1,5 +1,5 @@
 import { dice } from '../../art/lib/light';
-import { RATE } from '../voices/wav';
+import { WAV_SAMPLE_RATE_HZ } from '../voices/wav';
 
 const NOISES = {
   rain: /\b(rain(s|ing|y)?|downpour|drizzle|storm|thunderstorm)\b/,
@@ -17,10 +17,10 @@ const NOISES = {
 type Noise = keyof typeof NOISES;
 
 /** Returns the background noise for a scene with speakers, such as a street; null if its place is quiet. */
-export function roomTone(text: string, seconds: number, seed: number): Float32Array | null {
+export function createBackgroundNoise(text: string, seconds: number, seed: number): Float32Array | null {
   const noises = noisesIn(text);
   if (!noises.length) return null;
-  const heard = new Float32Array(Math.ceil(seconds * RATE));
+  const heard = new Float32Array(Math.ceil(seconds * WAV_SAMPLE_RATE_HZ));
   for (const noise of noises) add(heard, 0, heard.length, make[noise], seed);
   return heard;
 }
@@ -43,8 +43,8 @@ export interface SoundtrackRequest {
 }
 
 /** Mixes the sound of a video: background noise, quiet music, and speech that is louder than both. */
-export function soundOf({ seconds, steps, voices, seed }: SoundtrackRequest): Int16Array {
-  const length = Math.ceil(seconds * RATE);
+export function mixSoundtrack({ seconds, steps, voices, seed }: SoundtrackRequest): Int16Array {
+  const length = Math.ceil(seconds * WAV_SAMPLE_RATE_HZ);
   const mixed = new Float32Array(length);
   const share = length / steps.length;
   for (const [i, step] of steps.entries()) {
@@ -55,11 +55,11 @@ export function soundOf({ seconds, steps, voices, seed }: SoundtrackRequest): In
 
   // Music and noises become quieter while somebody speaks.
   for (const { from, sound } of voices) {
-    const at = Math.round(from * RATE);
+    const at = Math.round(from * WAV_SAMPLE_RATE_HZ);
     for (let i = 0; i < sound.length && at + i < length; i++)
       mixed[at + i] = mixed[at + i]! * 0.35 + sound[i]! / 32_768;
   }
-  const fade = Math.min(RATE * 0.5, length / 4);
+  const fade = Math.min(WAV_SAMPLE_RATE_HZ * 0.5, length / 4);
   return Int16Array.from(mixed, (value, i) => {
     const seen = Math.min(1, i / fade, (length - i) / fade);
     return Math.tanh(value * 1.1) * seen * 30_000;
@@ -70,9 +70,9 @@ type Source = (random: () => number) => (time: number) => number;
 
 function add(mixed: Float32Array, from: number, length: number, source: Source, seed: number) {
   const at = source(dice(seed));
-  const edge = RATE * 0.4;
+  const edge = WAV_SAMPLE_RATE_HZ * 0.4;
   for (let i = 0; i < length && from + i < mixed.length; i++) {
-    mixed[from + i] = mixed[from + i]! + at(i / RATE) * Math.min(1, i / edge, (length - i) / edge);
+    mixed[from + i] = mixed[from + i]! + at(i / WAV_SAMPLE_RATE_HZ) * Math.min(1, i / edge, (length - i) / edge);
   }
 }
 
@@ -178,7 +178,7 @@ const CHORD_S = 2.6;
 function music(mixed: Float32Array, seed: number, isDark: boolean) {
   const chords = CHORDS[isDark ? 'dark' : 'bright'];
   for (let i = 0; i < mixed.length; i++) {
-    const time = i / RATE;
+    const time = i / WAV_SAMPLE_RATE_HZ;
     const at = time / CHORD_S;
     const rise = Math.sin((at % 1) * Math.PI) ** 0.7;
     let tone = 0;

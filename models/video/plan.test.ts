@@ -1,9 +1,9 @@
-import { isShownBy, planFor, stepsFor, undoneIn } from './plan';
+import { findUnshownActions, isPromptShownByPicture, planVideo, planVideoSteps } from './plan';
 import { stillPicturePromptsFor } from './stills';
 
 const order = { seconds: 5, isGiven: false, isDescribed: true };
 const shiftsOf = (prompt: string, more = {}) =>
-  planFor({ ...order, prompt, ...more }).moments!.map(({ shifts = [] }) => shifts[0]);
+  planVideo({ ...order, prompt, ...more }).moments!.map(({ shifts = [] }) => shifts[0]);
 
 test.each<[string, (first: { x: number; y: number; size: number }, last: typeof first) => boolean]>([
   ['a red dragon flies over a castle', (first, last) => last.x > first.x],
@@ -15,7 +15,7 @@ test.each<[string, (first: { x: number; y: number; size: number }, last: typeof 
 });
 
 test('what is in the air moves nothing else, and rain stays behind the window', () => {
-  const { moments, moves } = planFor({ ...order, prompt: 'A cup of coffee, steam rising, rain on the window' });
+  const { moments, moves } = planVideo({ ...order, prompt: 'A cup of coffee, steam rising, rain on the window' });
   expect([moments!.every(({ shifts }) => !shifts?.length), moves.air]).toEqual([true, undefined]);
 });
 
@@ -26,7 +26,10 @@ test('a given picture is seen first as it is, and a loop ends where it began', (
 });
 
 test('what happens later has a picture of its own, and what is only said has none', () => {
-  const steps = stepsFor({ prompt: 'First a village at dawn, then a dragon appears. He says “Run!”', seconds: 10 });
+  const steps = planVideoSteps({
+    prompt: 'First a village at dawn, then a dragon appears. He says “Run!”',
+    seconds: 10,
+  });
   expect(steps.map(({ pictures }) => pictures.length > 0)).toEqual([true, true, false]);
   expect(steps.at(-1)!.said).toEqual([{ words: 'Run!', isMan: true }]);
 });
@@ -48,7 +51,7 @@ test.each<[string, object, string[]]>([
   ['she smiles and nods', somebody, []],
   ['she turns into a dragon', somebody, ['she turns into a dragon']],
 ])('what a given picture cannot show is known before it is paid: %s', (prompt, known, missing) =>
-  expect(undoneIn({ prompt, ...known }).missing).toEqual(missing),
+  expect(findUnshownActions({ prompt, ...known }).missing).toEqual(missing),
 );
 
 test.each([
@@ -57,5 +60,5 @@ test.each([
   ['a castle in a storm', photograph, false],
   ['she runs away', photograph, false],
 ])('a reference is the video itself if that speaks of nothing else: %s', (prompt, known, isShown) =>
-  expect(isShownBy({ prompt, ...known })).toBe(isShown),
+  expect(isPromptShownByPicture({ prompt, ...known })).toBe(isShown),
 );

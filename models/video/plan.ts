@@ -1,30 +1,30 @@
 import type { PortraitBelongings } from '../../art/covers/posters/portraitBelongings';
 import type { PersonMovement } from '../../art/heads/personMovementTypes';
-import type { Movable } from '../../art/lib/movableParts';
+import type { MovablePart } from '../../art/lib/movableParts';
 import { FRAMES_PER_SECOND } from '../artist/comics/webm';
-import type { PictureMoment } from '../artist/moments';
-import type { PartsMoment } from '../artist/movedPicture';
-import { drawingForNoun } from '../artist/reading/wordMeanings';
+import type { PictureStateInVideo } from '../artist/moments';
+import type { PicturePartsState } from '../artist/movedPicture';
+import { findDrawingForNoun } from '../artist/reading/wordMeanings';
 import type { PicturePerson } from '../artist/studio';
 import { translateToEnglish } from '../artist/translateToEnglish';
 import { type NamedEntity, parseEnglishText } from '../language/grammar';
-import { quotationsIn } from '../language/quotes';
-import { isLooping } from './looping';
-import { canMove, computeFramePositions } from './motions';
+import { findQuotations } from '../language/quotes';
+import { isLoopRequested } from './looping';
+import { canShowEventByMoving, computeFramePositions } from './motions';
+import { computePortraitPoses, findUnshowableEvents, isCloseViewSufficient } from './portraits';
+import { findActingPeople, holdPosesForSeveralFrames } from './portraits/distantPeople';
+import { hasDrawnAirEffect } from './portraits/drawnAirEffects';
+import { canMoveAnyPart, removeShownByPicture } from './portraits/partMovements';
+import { computePartPositions } from './portraits/parts';
+import { stillPicturePromptsFor } from './stills';
+import { separateTitleFromPrompt } from './titles';
 import {
   parseVideoEffects,
   removeUndrawableText,
   rewordPromptForDrawing,
   splitPromptIntoSteps,
   type VideoEffects,
-} from './moves';
-import { computePortraitPoses, findUnshowableEvents, isCloseViewSufficient } from './portraits';
-import { hasDrawnAirEffect } from './portraits/airs';
-import { findActingPeople, holdFrames } from './portraits/distantPeople';
-import { canMoveAnyPart, removeShownByPicture } from './portraits/partMovements';
-import { computePartPositions } from './portraits/parts';
-import { stillPicturePromptsFor } from './stills';
-import { titleIn } from './titles';
+} from './videoEffects';
 
 /** What is known about a picture, if the built-in artist has drawn it. */
 export interface DrawnPictureFacts {
@@ -33,7 +33,7 @@ export interface DrawnPictureFacts {
   people?: readonly Pick<PicturePerson, 'she'>[];
   names?: readonly string[];
   /** Parts of the picture that can move, with their names. */
-  parts?: readonly Movable[];
+  parts?: readonly MovablePart[];
   /** The picture was drawn from a prompt, so the artist can draw it again with changes. */
   isDescribed?: boolean;
 }
@@ -48,15 +48,15 @@ export interface VideoPlanRequest extends DrawnPictureFacts {
   hasLast?: boolean;
 }
 
-export interface Plan {
+export interface VideoPlan {
   isLoop: boolean;
   moves: VideoEffects;
   /** Positions of people and things in each frame. */
-  moments?: readonly PictureMoment[];
+  moments?: readonly PictureStateInVideo[];
   /** Indexes of the people who move. */
   doers: readonly number[];
   /** Positions of the parts of a cover or a background in each frame. */
-  parts?: readonly PartsMoment[];
+  parts?: readonly PicturePartsState[];
   /** The lights in the picture are switched off one by one. */
   areLampsOut: boolean;
   /** Text that is visible at the end of the video. */
@@ -82,10 +82,10 @@ const alone = ({ around, ...moved }: PersonMovement): PersonMovement => {
   return { ...moved, ...(left?.length && { around: left }) };
 };
 
-const isGoing = ({ moved, shifts = [] }: PictureMoment) =>
+const isGoing = ({ moved, shifts = [] }: PictureStateInVideo) =>
   Boolean(shifts.length || moved.across || moved.thing || moved.around);
 
-export function planFor({
+export function planVideo({
   prompt,
   seconds,
   isCameraFixed,
@@ -93,11 +93,11 @@ export function planFor({
   hasLast,
   names = [],
   ...order
-}: VideoPlanRequest): Plan {
+}: VideoPlanRequest): VideoPlan {
   const wish = translateToEnglish(prompt);
-  const { told: text, title } = titleIn(wish);
+  const { told: text, title } = separateTitleFromPrompt(wish);
   const { had, people = [], parts = [], isDescribed } = order;
-  const isLoop = order.isLoop || (isLooping(wish) && !hasLast);
+  const isLoop = order.isLoop || (isLoopRequested(wish) && !hasLast);
   const length = { seconds, rate: FRAMES_PER_SECOND, isLoop, isStill: isCameraFixed };
   const moves = parseVideoEffects(text, isCameraFixed);
   const plan = { isLoop, moves, title, doers: findActingPeople(text, people as PicturePerson[]), areLampsOut: false };
@@ -116,14 +116,14 @@ export function planFor({
   if (!had && !isDescribed) return { ...plan, areLampsOut };
   const read = parseEnglishText(text, names);
   // Whether a phrase such as "a queen" can mean the person in the picture.
-  const isSomebody = ({ kind, noun }: NamedEntity) => kind === 'person' || drawingForNoun(noun) === 'person';
+  const isSomebody = ({ kind, noun }: NamedEntity) => kind === 'person' || findDrawingForNoun(noun) === 'person';
   const own = isGiven ? names : [...names, ...read.named.filter(isSomebody).map(({ noun }) => noun)];
   const all = had ? computePortraitPoses(text, length, { had, names: own }) : undefined;
   // If the picture was drawn from the prompt, it already contains all people, so nobody has to enter.
   const played = isGiven ? all : all?.map(alone);
   const motions = isDescribed && !areLampsOut ? computeFramePositions(read, { ...length, isGiven }) : undefined;
   const moments = (played ?? motions ?? []).map(
-    (_, i): PictureMoment => ({ moved: played?.[i] ?? {}, ...motions?.[i] }),
+    (_, i): PictureStateInVideo => ({ moved: played?.[i] ?? {}, ...motions?.[i] }),
   );
   const isOwnAir =
     moves.air &&
@@ -132,7 +132,7 @@ export function planFor({
   return {
     ...plan,
     areLampsOut,
-    ...(moments.length && { moments: isDescribed ? holdFrames(moments) : moments }),
+    ...(moments.length && { moments: isDescribed ? holdPosesForSeveralFrames(moments) : moments }),
     moves: { ...withRoom(moves, moments.some(isGoing)), ...(isOwnAir && { air: undefined }) },
   };
 }
@@ -144,10 +144,10 @@ const ANGLE =
   /\b(?:(?:low|high|dutch|extreme)[- ]angles?|(?:seen |shot |filmed )?from (?:high |far )?(?:above|below|behind)|overhead|top[- ]down|bird['’]?s[- ]eye|first[- ]person|pov)\b/gi;
 
 /** Returns the camera angles in a prompt, which the pictures will lack. */
-export const anglesIn = (prompt: string) => translateToEnglish(prompt).match(ANGLE) ?? [];
+export const findRequestedCameraAngles = (prompt: string) => translateToEnglish(prompt).match(ANGLE) ?? [];
 
 /** A part of a video from text that has its own picture. */
-export interface Step {
+export interface VideoStep {
   text: string;
   /** Image prompts for the same picture; the first one that can be drawn is used. */
   pictures: readonly string[];
@@ -163,21 +163,25 @@ const SPEAKING =
   /,?(?: and)? ?\b(?:he|she|they|it) (?:says?|whispers?|shouts?|asks?|answers?|calls?)\b(?=\s*(?:[.,;:!?]|$))/gi;
 
 /** Splits a prompt into the steps of a video, in their order. */
-export function stepsFor({ prompt, seconds, isLoop }: Pick<VideoPlanRequest, 'prompt' | 'seconds' | 'isLoop'>): Step[] {
-  const { told: text } = titleIn(translateToEnglish(prompt));
+export function planVideoSteps({
+  prompt,
+  seconds,
+  isLoop,
+}: Pick<VideoPlanRequest, 'prompt' | 'seconds' | 'isLoop'>): VideoStep[] {
+  const { told: text } = separateTitleFromPrompt(translateToEnglish(prompt));
   const max = isLoop ? 1 : Math.max(1, Math.floor(seconds / SHORTEST_S));
   return splitPromptIntoSteps(rewordPromptForDrawing(text), max).map(text => {
     const seen = removeUndrawableText(text).replace(SPEAKING, '');
     return {
       text,
       pictures: stillPicturePromptsFor(seen),
-      said: quotationsIn(text).map(({ words }) => ({ words, isMan: MAN.test(text) })),
+      said: findQuotations(text).map(({ words }) => ({ words, isMan: MAN.test(text) })),
     };
   });
 }
 
 /** Finds the actions that the video can't show, in the user's words. */
-export function undoneIn({
+export function findUnshownActions({
   prompt,
   isLoop,
   names = [],
@@ -189,8 +193,8 @@ export function undoneIn({
   isAll: boolean;
 } {
   // If the prompt asks for a loop, it describes only the picture, so no action can be missing.
-  if (isLoop && isLooping(translateToEnglish(prompt))) return { missing: [], isAll: false };
-  const { told: text } = titleIn(translateToEnglish(prompt));
+  if (isLoop && isLoopRequested(translateToEnglish(prompt))) return { missing: [], isAll: false };
+  const { told: text } = separateTitleFromPrompt(translateToEnglish(prompt));
   const { events, named } = parseEnglishText(text, names);
   const deeds = events.filter(({ by, isNot, verb }) => {
     const who = named[by[0] ?? -1];
@@ -203,7 +207,7 @@ export function undoneIn({
   const unplayed = had ? findUnshowableEvents(text, { had, names }).missed : undefined;
   const undone = deeds.filter(event => {
     if (canMoveAnyPart(parts, event.told)) return false;
-    if (isDescribed && canMove(event)) return false;
+    if (isDescribed && canShowEventByMoving(event)) return false;
     const who = named[event.by[0]!]!;
     const isPerson = who.kind === 'person';
     if (had) return isPerson && unplayed!.some(one => one.includes(event.told) || event.told.includes(one));
@@ -218,13 +222,13 @@ const VIEWER = /^(?:camera|viewer|shot|picture|video|we|you|I)$/;
 const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
 
 /** Whether a picture already shows everything in the prompt, so that the video can begin with it. */
-export function isShownBy({
+export function isPromptShownByPicture({
   prompt,
   names = [],
   ...known
 }: DrawnPictureFacts & Pick<VideoPlanRequest, 'prompt'>): boolean {
-  const { told: text } = titleIn(translateToEnglish(prompt));
-  if (undoneIn({ prompt, names, ...known }).missing.length) return false;
+  const { told: text } = separateTitleFromPrompt(translateToEnglish(prompt));
+  if (findUnshownActions({ prompt, names, ...known }).missing.length) return false;
   const { had } = known;
   if (had && !had.isFar && names.length) return isCloseViewSufficient(text, { had, names });
   return parseEnglishText(text, names).named.every(one => one.kind === 'weather' || !NEW.test(one.told));

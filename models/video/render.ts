@@ -3,15 +3,15 @@ import { encodeWebm, FRAMES_PER_SECOND } from '../artist/comics/webm';
 import { clampedEaseInOut } from './easing';
 import { findFocalPoint } from './focalPoint';
 import { cropToMovingParts } from './framing';
-import { lampsIn } from './lamps';
-import { drawLayerIntoFrame, type Layer } from './lens';
-import type { Camera, VideoEffects } from './moves';
+import { createLampDarkener } from './lamps';
+import { drawLayerIntoFrame, type VideoPictureLayer } from './lens';
 import { drawTitleOverPicture } from './titles';
-import { MIRRORED_MARGIN, visibleAreaAt } from './views';
+import type { CameraMovement, VideoEffects } from './videoEffects';
+import { computeVisibleArea, MIRRORED_MARGIN } from './views';
 import { createParticleDrawer } from './weather';
 
 /** A picture of the video, and how it moves. */
-export interface Shot extends Omit<VideoEffects, 'camera' | 'isShaky'> {
+export interface VideoShot extends Omit<VideoEffects, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** The picture appears suddenly, without a transition. */
   isCut?: boolean;
@@ -23,9 +23,9 @@ export interface VideoRenderRequest {
   width: number;
   height: number;
   seconds: number;
-  shots: readonly Shot[];
+  shots: readonly VideoShot[];
   /** Movement of the camera. It is the same for the whole video, so that nothing jumps when the picture changes. */
-  camera: Camera;
+  camera: CameraMovement;
   isShaky: boolean;
   /** Text that is visible at the end of the video. */
   title?: string;
@@ -43,7 +43,7 @@ export interface VideoRenderRequest {
   sound?: Int16Array;
 }
 
-export interface Rendered {
+export interface RenderedVideo {
   content: Uint8Array;
   poster: Uint8Array;
   /** Small version of the video for story cards; only loops have one. */
@@ -61,9 +61,9 @@ async function framesOf(scenes: VideoRenderRequest) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = scenes;
   const count = Math.max(2, Math.round(seconds * FRAMES_PER_SECOND));
   const layerOf = layersFor(scenes);
-  const layers: Layer[] = [];
+  const layers: VideoPictureLayer[] = [];
   for (const { file } of shots) layers.push(await layerOf(file));
-  const withLight = scenes.areLampsOut ? lampsIn(layers.at(-1)!) : undefined;
+  const withLight = scenes.areLampsOut ? createLampDarkener(layers.at(-1)!) : undefined;
   const length = count / shots.length;
   const spot = findFocalPoint(layers[0]!);
   const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_PER_SECOND), Math.floor(length / 2));
@@ -72,7 +72,7 @@ async function framesOf(scenes: VideoRenderRequest) {
   const whole = isLoop ? count : count - 1;
   const total = whole / FRAMES_PER_SECOND;
   /** For each shot, the drawing that was decoded last, because several frames can show the same one. */
-  const shown: { index: number; layer: Layer }[] = [];
+  const shown: { index: number; layer: VideoPictureLayer }[] = [];
 
   async function layerAt(i: number, frame: number) {
     const { moments } = shots[i]!;
@@ -91,7 +91,7 @@ async function framesOf(scenes: VideoRenderRequest) {
     const picture = Buffer.alloc(width * height * 3);
     const layer = await layerAt(i, frame);
     drawLayerIntoFrame(picture, width, height, withLight?.(layer, 1 - part) ?? layer, {
-      ...visibleAreaAt(scenes, way, time, spot),
+      ...computeVisibleArea(scenes, way, time, spot),
       stirs,
       light: light && { name: light, part: way },
       time,
@@ -121,7 +121,7 @@ async function framesOf(scenes: VideoRenderRequest) {
   };
 }
 
-export async function render(scenes: VideoRenderRequest): Promise<Rendered> {
+export async function render(scenes: VideoRenderRequest): Promise<RenderedVideo> {
   const { width, height, isLoop, sound } = scenes;
   const { count, frameAt } = await framesOf(scenes);
   const size = { width, height, channels: 3 as const };
@@ -176,7 +176,7 @@ function layersFor({ shots, camera, beginsWhole, isCutToMoves, width, height }: 
   const beyond = camera === 'out' && beginsWhole ? MIRRORED_MARGIN : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
   let cut: { whole: string; left: number; top: number } | undefined;
-  return async (file: string | Uint8Array): Promise<Layer> => {
+  return async (file: string | Uint8Array): Promise<VideoPictureLayer> => {
     const covering = await sharp(await wholeIn(file, width, height))
       .resize(width, height, { fit: 'outside' })
       .toColourspace('srgb')

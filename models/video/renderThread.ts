@@ -1,17 +1,17 @@
 import { openAudioDecoder } from '../voices/ear';
-import { type SoundtrackRequest, soundOf } from './noises';
-import { type Rendered, render, type VideoRenderRequest } from './render';
-import { decodeSuppliedSounds, type GivenSound } from './suppliedSounds';
+import { mixSoundtrack, type SoundtrackRequest } from './noises';
+import { type RenderedVideo, render, type VideoRenderRequest } from './render';
+import { decodeSuppliedSounds, type SuppliedSound } from './suppliedSounds';
 
-export interface Task extends Omit<VideoRenderRequest, 'sound'> {
+export interface VideoRenderTask extends Omit<VideoRenderRequest, 'sound'> {
   /** Data for the sound; undefined for silent videos. */
-  heard?: Pick<SoundtrackRequest, 'steps' | 'voices'> & { given: readonly GivenSound[]; mostSeconds: number };
+  heard?: Pick<SoundtrackRequest, 'steps' | 'voices'> & { given: readonly SuppliedSound[]; mostSeconds: number };
 }
 
 /** Renders a video with its sound. This function runs in a worker thread. */
-export async function make({ heard, ...scenes }: Task): Promise<Rendered> {
+export async function make({ heard, ...scenes }: VideoRenderTask): Promise<RenderedVideo> {
   const { seconds, seed } = scenes;
   if (!heard) return render(scenes);
   const voices = [...heard.voices, ...(await decodeSuppliedSounds({ ...heard, seconds }, openAudioDecoder))];
-  return render({ ...scenes, sound: soundOf({ ...heard, voices, seconds, seed }) });
+  return render({ ...scenes, sound: mixSoundtrack({ ...heard, voices, seconds, seed }) });
 }

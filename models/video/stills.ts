@@ -1,7 +1,7 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { parseEnglishText } from '../language/grammar';
 import { pastOf, presentParticipleOf, thirdPersonSingularOf } from '../language/inflect';
-import { canMove } from './motions';
+import { canShowEventByMoving } from './motions';
 import { canPortraitShowEvents } from './portraits';
 
 /** Replaces the names of people by descriptions: "Rosa the pirate captain" becomes "a pirate captain". */
@@ -21,7 +21,9 @@ const SOMEBODY = { had: { things: [], isHatted: false, isPatched: false, hasGlas
 function resting(text: string) {
   const { events } = parseEnglishText(text);
   return events
-    .filter(one => !one.what.length && (canMove(one) || canPortraitShowEvents(one.told, [one.told], SOMEBODY)))
+    .filter(
+      one => !one.what.length && (canShowEventByMoving(one) || canPortraitShowEvents(one.told, [one.told], SOMEBODY)),
+    )
     .reduce((left, { verb, particle = '', told }) => {
       const forms = [verb, thirdPersonSingularOf(verb), pastOf(verb), presentParticipleOf(verb)]
         .map(escapeRegExp)

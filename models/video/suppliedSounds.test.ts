@@ -1,11 +1,11 @@
-import { RATE } from '../voices/wav';
+import { WAV_SAMPLE_RATE_HZ } from '../voices/wav';
 import { decodeSuppliedSounds } from './suppliedSounds';
 
 test('sounds follow each other, begin where they are wanted, and end with the film', async () => {
   const lengths: Record<string, number> = { song: 20, word: 2, speech: 9 };
   const open = async (file: string) => {
     const length = lengths[file];
-    return length ? (max: number) => new Int16Array(Math.min(length, max) * RATE) : null;
+    return length ? (max: number) => new Int16Array(Math.min(length, max) * WAV_SAMPLE_RATE_HZ) : null;
   };
   const given = [
     { file: 'song', from: 0 },
@@ -15,7 +15,7 @@ test('sounds follow each other, begin where they are wanted, and end with the fi
     { file: 'song', from: 0 },
   ];
   const heard = await decodeSuppliedSounds({ given, mostSeconds: 5, seconds: 12 }, open);
-  expect(heard.map(({ from, sound }) => [from, sound.length / RATE])).toEqual([
+  expect(heard.map(({ from, sound }) => [from, sound.length / WAV_SAMPLE_RATE_HZ])).toEqual([
     [0, 5],
     [5, 2],
     [9, 3],

@@ -1,15 +1,15 @@
 import type { openAudioDecoder } from '../voices/ear';
-import { RATE } from '../voices/wav';
+import { WAV_SAMPLE_RATE_HZ } from '../voices/wav';
 import type { SoundtrackRequest } from './noises';
 
 /** Sound that the user has added to a video. It begins at `from` (in seconds), or after the previous sound. */
-export interface GivenSound {
+export interface SuppliedSound {
   file: string;
   from: number;
 }
 
 interface Wish {
-  given: readonly GivenSound[];
+  given: readonly SuppliedSound[];
   /** Maximum length of each sound, in seconds; `seconds` is the length of the video. */
   mostSeconds: number;
   seconds: number;
@@ -29,7 +29,7 @@ export async function decodeSuppliedSounds(
     if (!read) continue;
     const sound = read(Math.min(maxSeconds, seconds - begins));
     heard.push({ from: begins, sound });
-    free = begins + sound.length / RATE;
+    free = begins + sound.length / WAV_SAMPLE_RATE_HZ;
   }
   return heard;
 }

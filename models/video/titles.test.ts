@@ -1,4 +1,4 @@
-import { drawTitleOverPicture, titleIn } from './titles';
+import { drawTitleOverPicture, separateTitleFromPrompt } from './titles';
 
 test.each([
   ['a wolf howls, then the title "Blood Moon" appears', 'a wolf howls', 'Blood Moon'],
@@ -13,11 +13,11 @@ test.each([
   ['he says "Kneel!" and leaves', 'he says "Kneel!" and leaves', undefined],
   ['a girl reads a text on her phone', 'a girl reads a text on her phone', undefined],
 ])('words to be read: %s', (prompt, text, title) => {
-  expect(titleIn(prompt)).toEqual(title ? { told: text, title } : { told: text });
+  expect(separateTitleFromPrompt(prompt)).toEqual(title ? { told: text, title } : { told: text });
 });
 
 test('the title isn’t spoken', () => {
-  expect(titleIn('she closes the book and the title appears')).toEqual({
+  expect(separateTitleFromPrompt('she closes the book and the title appears')).toEqual({
     told: 'she closes the book',
     isUnnamed: true,
   });

@@ -48,7 +48,7 @@ const nameIn = (word = '') => (/^\p{Lu}/u.test(word) ? `, ${word}` : '');
  * Separates the title from the rest of the prompt. `isUnnamed` is set if the prompt asks for a title, but doesn't give
  * its text.
  */
-export function titleIn(prompt: string): { told: string; title?: string; isUnnamed?: boolean } {
+export function separateTitleFromPrompt(prompt: string): { told: string; title?: string; isUnnamed?: boolean } {
   for (const pattern of TOLD) {
     const [whole, title = ''] = pattern.exec(prompt) ?? [];
     if (whole && [...title.toUpperCase()].some(hasLetterShape))

@@ -1,5 +1,5 @@
 /** Picture or sound for a video, with its path on disk and its path among the media files. */
-export interface InputFile {
+export interface VideoInputFile {
   file: string;
   path: string;
 }
@@ -10,14 +10,14 @@ export interface VideoRequest {
   width: number;
   height: number;
   /** Picture with which the video begins. */
-  firstPicture?: InputFile;
-  lastPicture?: InputFile;
+  firstPicture?: VideoInputFile;
+  lastPicture?: VideoInputFile;
   /** Pictures of people and things that the video should contain. */
-  references?: readonly InputFile[];
+  references?: readonly VideoInputFile[];
   /** People in the prompt who already have a portrait. */
-  people?: readonly { name: string; picture: InputFile }[];
+  people?: readonly { name: string; picture: VideoInputFile }[];
   /** Sounds that the video plays, in this order. */
-  sounds?: readonly InputFile[];
+  sounds?: readonly VideoInputFile[];
   /** The video is a loop, so its end leads back to the first frame. */
   isLoop?: boolean;
   isCameraFixed?: boolean;
@@ -28,7 +28,7 @@ export interface VideoRequest {
   seed: string;
 }
 
-export interface Video {
+export interface GeneratedVideo {
   /** Content of the file, or the path of a temporary file that the caller must move or delete. */
   content: Uint8Array | string;
   extension: 'webm' | 'mp4';
@@ -55,8 +55,8 @@ export interface VideoModel {
    * Makes a video. `onJob` is called as soon as a remote model accepts the request; with the id, `resume` can continue
    * after a restart.
    */
-  make: (request: VideoRequest, onJob?: (id: string) => void) => Promise<Video>;
+  make: (request: VideoRequest, onJob?: (id: string) => void) => Promise<GeneratedVideo>;
   /** Waits for a video that was requested before the server restarted. */
-  resume?: (job: string, request: VideoRequest) => Promise<Video>;
+  resume?: (job: string, request: VideoRequest) => Promise<GeneratedVideo>;
   close?: () => Promise<unknown>;
 }

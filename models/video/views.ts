@@ -1,16 +1,16 @@
 import { clampedEaseInOut } from './easing';
 import type { PicturePosition } from './focalPoint';
-import type { Camera } from './moves';
+import type { CameraMovement } from './videoEffects';
 
 /** Visible part of a picture: `zoom` is its share of the width, and `x` and `y` are the position of its centre. */
-export interface View {
+export interface VisiblePictureArea {
   zoom: number;
   x: number;
   y: number;
 }
 
 /** Last view of each camera movement, if the video begins with the whole picture. */
-const ENDS: Record<Camera, View> = {
+const ENDS: Record<CameraMovement, VisiblePictureArea> = {
   still: { zoom: 1, x: 0, y: 0 },
   drift: { zoom: 0.88, x: 0, y: 0 },
   in: { zoom: 0.68, x: 0, y: 0 },
@@ -24,7 +24,7 @@ const ENDS: Record<Camera, View> = {
  * First and last view of each camera movement in pictures that were drawn for the video, where the camera can move
  * farther.
  */
-const WAYS: Record<Camera, readonly [View, View]> = {
+const WAYS: Record<CameraMovement, readonly [VisiblePictureArea, VisiblePictureArea]> = {
   still: [ENDS.still, ENDS.still],
   drift: [ENDS.still, { zoom: 0.86, x: 0, y: 0 }],
   in: [ENDS.still, { zoom: 0.54, x: 0, y: 0 }],
@@ -50,7 +50,7 @@ const WAYS: Record<Camera, readonly [View, View]> = {
 export const MIRRORED_MARGIN = 0.16;
 
 interface Aim {
-  camera: Camera;
+  camera: CameraMovement;
   isShaky: boolean;
   beginsWhole: boolean;
 }
@@ -58,13 +58,13 @@ interface Aim {
 /** Minimum visible share of the picture if people use their hands; a face alone needs less. */
 const WORKED = 0.66;
 
-export function visibleAreaAt(
+export function computeVisibleArea(
   { camera, isShaky, beginsWhole }: Aim,
   way: number,
   time: number,
   face: PicturePosition,
   work?: PicturePosition,
-): View {
+): VisiblePictureArea {
   const isAtWork = camera === 'in' && work;
   const spot = isAtWork || face;
   const [start, last] = beginsWhole ? [ENDS.still, ENDS[camera]] : WAYS[camera];

@@ -1,6 +1,6 @@
 import { dice } from '../../art/lib/light';
-import { glow } from './effects';
-import type { AirborneEffect } from './moves';
+import { addGlow } from './effects';
+import type { AirborneEffect } from './videoEffects';
 
 interface Look {
   count: number;
@@ -212,7 +212,7 @@ function fireworksOver(seed: number) {
       if (age < 0.35) {
         for (let tail = 0; tail < 9; tail++) {
           const up = Math.max(0, age / 0.35 - tail * 0.035);
-          glow(
+          addGlow(
             frame,
             px,
             py + (0.95 * height - py) * (1 - up) ** 1.6,
@@ -225,7 +225,7 @@ function fireworksOver(seed: number) {
       }
       const open = age - 0.35;
       const power = seen * (1 - open ** 2);
-      glow(frame, px, py, height * 0.5 * large, colour, 0.3 * power * Math.max(0, 1 - open * 2.2));
+      addGlow(frame, px, py, height * 0.5 * large, colour, 0.3 * power * Math.max(0, 1 - open * 2.2));
       for (let i = 0; i < SPARKS; i++) {
         const [turn, far] = [(i / SPARKS) * 6 * Math.PI, [1, 0.72, 0.4][i % 3]!];
         for (let tail = 0; tail < 6; tail++) {
@@ -233,7 +233,7 @@ function fireworksOver(seed: number) {
           const reach = height * 0.26 * large * far * (1 - (1 - Math.min(1, then)) ** 3);
           const size = height * 0.013 * (1 - tail * 0.12);
           const down = height * 0.12 * then * then;
-          glow(
+          addGlow(
             frame,
             px + Math.cos(turn) * reach,
             py + Math.sin(turn) * reach + down,

@@ -9,8 +9,8 @@ import type { SpeechEngineVoice } from '../../world/voices';
 import type { SpeakerMeasurements } from './measure';
 import { writeVoiceSampleText } from './sampleScript';
 import { encodeVoiceSettings, voiceSettingsOf } from './speakers';
-import type { Speech } from './speech';
-import { wavOf } from './wav';
+import type { SpeechSynthesizer } from './speech';
+import { encodeWav } from './wav';
 
 interface Wish {
   /** Path of the recording from which a new voice is made. */
@@ -37,7 +37,7 @@ export async function deriveVoiceFromRecording(
     : before?.inworldVoiceId;
   tell('Trying the voice...');
   const speaker = voiceSettingsOf({ _id: before?._id ?? '', gender, inworldVoiceId });
-  const voiceUrl = await files.save('voices', 'wav', wavOf(await speech.speak(says, speaker)));
+  const voiceUrl = await files.save('voices', 'wav', encodeWav(await speech.speak(says, speaker)));
   return {
     samples: [{ voiceUrl, transcription: says }],
     ...(recording && { type: 'clone', references: { voiceUrl: recording }, inworldVoiceId }),
@@ -45,7 +45,7 @@ export async function deriveVoiceFromRecording(
 }
 
 /** Measures the speech in a file. Throws an error message for the user if there is no usable speech. */
-async function mannerIn(speech: Speech, file: string) {
+async function mannerIn(speech: SpeechSynthesizer, file: string) {
   if ((await stat(file)).size >= MAX_VOICE_RECORDING_MB * BYTES_PER_MB)
     throw badRequest(`A recording has less than ${MAX_VOICE_RECORDING_MB} MB.`);
   const heard = await speech.listen({ file });
@@ -70,7 +70,7 @@ const held = (value: number, least: number, max: number) => Math.min(max, Math.m
  * voice until both match.
  */
 async function speakerAfter(
-  speech: Speech,
+  speech: SpeechSynthesizer,
   wanted: SpeakerMeasurements,
   gender: TtsVoice['gender'],
 ): Promise<SpeechEngineVoice> {

@@ -2,9 +2,9 @@ import { randomBytes } from 'node:crypto';
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { createSpeech } from './speech';
+import { createSpeechSynthesizer } from './speech';
 
-const { listen, close } = createSpeech();
+const { listen, close } = createSpeechSynthesizer();
 afterAll(close);
 
 const many = (part: Buffer, count: number) => Buffer.concat(Array.from({ length: count }, () => part));

@@ -6,7 +6,7 @@ import { decoder as readVorbis } from '@audio/decode-vorbis';
 import { badRequest } from '../../kit/errors';
 import { findMp3AudioStart } from '../../kit/mp3';
 import { measureSpeaker, type SpeakerMeasurements } from './measure';
-import { decodeWavToMono, joined, RATE, resampled } from './wav';
+import { decodeWavToMono, joinSampleArrays, resampleAudio, WAV_SAMPLE_RATE_HZ } from './wav';
 
 /** Recording that a user has uploaded, or samples that the server has generated. */
 export type SpeechInput = { file: string } | { samples: Int16Array };
@@ -95,12 +95,13 @@ const DECODERS: readonly [(file: Buffer) => boolean, () => Promise<Decoder>][] =
 
 /** Analyses speech. This function runs in a worker thread. */
 export async function make(heard: SpeechInput): Promise<SpeechAnalysis> {
-  if ('samples' in heard) return { ...measureSpeaker(heard.samples), seconds: heard.samples.length / RATE };
+  if ('samples' in heard)
+    return { ...measureSpeaker(heard.samples), seconds: heard.samples.length / WAV_SAMPLE_RATE_HZ };
   const read = await openAudioDecoder(heard.file);
   if (!read) return { problem: 'unknown' };
   try {
     const samples = read(MAX_SECONDS);
-    if (samples.length) return { ...measureSpeaker(samples), seconds: samples.length / RATE };
+    if (samples.length) return { ...measureSpeaker(samples), seconds: samples.length / WAV_SAMPLE_RATE_HZ };
   } catch {
     // If decoding fails, the file is reported as broken.
   }
@@ -135,7 +136,7 @@ function decoded(file: Buffer, decoder: Decoder, maxSeconds: number) {
     const [first] = channelData;
     if (!first?.length || !sampleRate) return;
     const frames = Math.min(first.length, sampleRate * maxSeconds);
-    const sound = resampled(
+    const sound = resampleAudio(
       frames,
       sampleRate,
       i => channelData.reduce((sum, channel) => sum + channel[i]!, 0) / channelData.length,
@@ -149,7 +150,7 @@ function decoded(file: Buffer, decoder: Decoder, maxSeconds: number) {
     const part = isWhole ? Math.max(PART, Math.ceil(file.length / MAX_LOOKS)) : PART;
     const loud = isWhole ? file.length : soundIn(file) + MAX_MUTE;
     let heard = 0;
-    for (let start = 0; start < file.length && length < maxSeconds * RATE; start += part) {
+    for (let start = 0; start < file.length && length < maxSeconds * WAV_SAMPLE_RATE_HZ; start += part) {
       if (!length && start > loud) throw new Error('a recording without sound');
       if (length && !isWhole && start - heard > LONGEST_GAP) break;
       const before = length;
@@ -157,7 +158,7 @@ function decoded(file: Buffer, decoder: Decoder, maxSeconds: number) {
       if (length > before) heard = start;
     }
     if (decoder.flush) add(decoder.flush());
-    return joined(sounds);
+    return joinSampleArrays(sounds);
   } finally {
     decoder.free();
   }

@@ -1,4 +1,4 @@
-import { RATE } from './wav';
+import { WAV_SAMPLE_RATE_HZ } from './wav';
 
 /** Pitch, melody and speed of a speaker, as measured in a recording. */
 export interface SpeakerMeasurements {
@@ -28,7 +28,7 @@ export function measureSpeaker(samples: Int16Array): SpeakerMeasurements {
 }
 
 /** Sample rate for measuring the pitch. Voices have only 60 to 420 hertz, so half the original rate is enough. */
-const HALF = RATE / 2;
+const HALF = WAV_SAMPLE_RATE_HZ / 2;
 const [SHORTEST, MAX_LENGTH] = [Math.floor(HALF / 420), Math.ceil(HALF / 60)];
 const [FRAME, STEP] = [320, 160];
 /** Minimum similarity (correlation) of two neighbouring vibrations of a voice; noise has less. */
@@ -84,7 +84,7 @@ function toneAt(sound: Float32Array, start: number) {
 }
 
 /** Distance between two measurements of the volume, and length of the measured part, in samples. */
-const [MOMENT, EAR] = [RATE / 100, RATE / 50];
+const [MOMENT, EAR] = [WAV_SAMPLE_RATE_HZ / 100, WAV_SAMPLE_RATE_HZ / 50];
 /** How much the volume drops between two syllables, and the volume below which nobody speaks, in decibels. */
 const [DIP, QUIET] = [1, -22];
 /** Minimum length of a pause, in measurements of the volume (100 per second). */
@@ -127,7 +127,7 @@ function levelsOf(samples: Int16Array) {
 
 /** Removes all frequencies below or above `edge`. */
 function filtered(sound: Float32Array, edge: number, side: 'above' | 'below') {
-  const turn = (2 * Math.PI * edge) / RATE;
+  const turn = (2 * Math.PI * edge) / WAV_SAMPLE_RATE_HZ;
   const [bend, cosine] = [Math.sin(turn) / Math.SQRT2, Math.cos(turn)];
   const middle = side === 'below' ? 1 - cosine : -(1 + cosine);
   const outer = Math.abs(middle) / 2;

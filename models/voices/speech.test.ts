@@ -6,11 +6,11 @@ import { imageModels } from '../../server/seed';
 import { openTestServer } from '../../server/testing';
 import { sampleIdOf } from '../../world/ids';
 import { voices } from '../../world/voices';
-import { readPassage, requireSpokenLanguage } from './reading';
-import { createSpeech } from './speech';
-import { RATE } from './wav';
+import { requireSpokenLanguage, speakPassage } from './reading';
+import { createSpeechSynthesizer } from './speech';
+import { WAV_SAMPLE_RATE_HZ } from './wav';
 
-const speech = createSpeech();
+const speech = createSpeechSynthesizer();
 afterAll(() => speech.close());
 
 /** Measures the pitch of a sound by comparing it with delayed copies of itself (autocorrelation). */
@@ -21,13 +21,13 @@ function pitchOf(samples: Int16Array) {
     if (part.reduce((sum, one) => sum + one * one, 0) / part.length < 1e6) continue;
     const likeness = (lag: number) => part.reduce((sum, one, i) => sum + one * samples[start + i + lag]!, 0);
     const lags = Array.from({ length: 210 }, (_, i) => i + 45);
-    found.push(RATE / lags.reduce((best, lag) => (likeness(lag) > likeness(best) ? lag : best)));
+    found.push(WAV_SAMPLE_RATE_HZ / lags.reduce((best, lag) => (likeness(lag) > likeness(best) ? lag : best)));
   }
   return found.sort((a, b) => a - b)[Math.floor(found.length / 2)] ?? 0;
 }
 
 const narrated = (text: string, key: string, settings = {}) =>
-  readPassage(speech, { text }, { settings, mode: 'narration', voice: { _id: sampleIdOf('voice', key) } });
+  speakPassage(speech, { text }, { settings, mode: 'narration', voice: { _id: sampleIdOf('voice', key) } });
 
 test('all voices are different, and women’s voices are higher than men’s', async () => {
   const heard = await Promise.all(voices.map(({ key }) => narrated('The lamp is lying to you tonight.', key)));
@@ -51,7 +51,7 @@ test('reads slower when asked to, and no markup', async () => {
 test('people speak for themselves in an audiobook, and alone in the cinema', async () => {
   const passage = { text: '“It is lying,” says Pym, and puts the lamp out.', speaker: { _id: 'pym', gender: 'male' } };
   const read = (mode: 'narration' | 'audiobook' | 'cinematic') =>
-    readPassage(speech, passage, { settings: {}, mode, voice: { _id: sampleIdOf('voice', 'saltlight') } });
+    speakPassage(speech, passage, { settings: {}, mode, voice: { _id: sampleIdOf('voice', 'saltlight') } });
   const [narration, audiobook, cinematic] = await Promise.all([
     read('narration'),
     read('audiobook'),

@@ -5,7 +5,7 @@ import { iterateInSteps, yieldToOthers } from '../../kit/yieldToOthers';
 import type { SpeechEngineVoice } from '../../world/voices';
 import type { RemoteSpeechModel } from '../remote/voices';
 import type { SpeechAnalysis, SpeechInput } from './ear';
-import { RATE } from './wav';
+import { WAV_SAMPLE_RATE_HZ } from './wav';
 
 /** Part of a sound that is played at another speed. `from` can lie between two samples. */
 interface Played {
@@ -20,7 +20,7 @@ interface Played {
  * Reads texts aloud, with a remote model or with the built-in engine. The engine runs in a worker thread, which starts
  * with the first text.
  */
-export function createSpeech(reader?: RemoteSpeechModel) {
+export function createSpeechSynthesizer(reader?: RemoteSpeechModel) {
   const engine = createScriptWorkerPool<(SpeechEngineVoice & { stretch: number; text: string }) | Played>(
     join(__dirname, 'engine.cjs'),
     {
@@ -66,7 +66,7 @@ export function createSpeech(reader?: RemoteSpeechModel) {
       for (const portion of portionsOf(words)) {
         if (!isWanted()) break;
         const samples = await engine.ask<Uint8Array>({ ...speaker, stretch: pitch / pace, text: portion });
-        heard.push(new Int16Array(samples.buffer).subarray(0, LONGEST_SECONDS * RATE));
+        heard.push(new Int16Array(samples.buffer).subarray(0, LONGEST_SECONDS * WAV_SAMPLE_RATE_HZ));
       }
       return joinSoundsInSteps(heard);
     },
@@ -87,7 +87,7 @@ export function createSpeech(reader?: RemoteSpeechModel) {
   };
 }
 
-export type Speech = ReturnType<typeof createSpeech>;
+export type SpeechSynthesizer = ReturnType<typeof createSpeechSynthesizer>;
 
 const LONGEST_LISTENING_MS = 20_000;
 /** Maximum number of characters that the engine reads in one call. */
@@ -98,7 +98,7 @@ const MAX_LENGTH = 400;
  */
 const MAX_HALF_READ = 2;
 /** Maximum number of samples that are played in one call of the engine. */
-const MAX_PLAYED = 60 * RATE;
+const MAX_PLAYED = 60 * WAV_SAMPLE_RATE_HZ;
 /**
  * Maximum length of speech from one call of the engine. Slow speech needs only half of it, but text that is spelled
  * letter by letter could take minutes.
@@ -133,7 +133,7 @@ export const removeUnspeakableText = (text: string) =>
     .trim();
 
 /** Number of samples that are computed before other requests can run. */
-const PORTION = 20 * RATE;
+const PORTION = 20 * WAV_SAMPLE_RATE_HZ;
 
 /** Computes samples in steps, so that other requests can run in between. */
 export async function computeSamplesInSteps(length: number, make: (at: number) => number) {
@@ -159,4 +159,4 @@ export async function joinSoundsInSteps(sounds: readonly Int16Array[]) {
   return whole;
 }
 
-export const silence = (seconds: number) => new Int16Array(Math.round(seconds * RATE));
+export const createSilence = (seconds: number) => new Int16Array(Math.round(seconds * WAV_SAMPLE_RATE_HZ));

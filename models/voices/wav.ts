@@ -1,11 +1,12 @@
 import { createReadStream } from 'node:fs';
 
 /** Sample rate of speech, in samples per second. */
-export const RATE = 16_000;
+export const WAV_SAMPLE_RATE_HZ = 16_000;
 
-export const durationOf = (samples: Pick<Int16Array, 'length'>) => Math.round((samples.length / RATE) * 1000);
+export const durationMsOfSamples = (samples: Pick<Int16Array, 'length'>) =>
+  Math.round((samples.length / WAV_SAMPLE_RATE_HZ) * 1000);
 
-export function joined(sounds: readonly Int16Array[]) {
+export function joinSampleArrays(sounds: readonly Int16Array[]) {
   if (sounds.length === 1) return sounds[0]!;
   const whole = new Int16Array(sounds.reduce((sum, { length }) => sum + length, 0));
   let at = 0;
@@ -19,7 +20,7 @@ export function joined(sounds: readonly Int16Array[]) {
 const HEADER_BYTES = 44;
 
 /** Returns samples as a WAV file. */
-export const wavOf = (samples: Int16Array) => Buffer.concat(encodeWavPieces(samples));
+export const encodeWav = (samples: Int16Array) => Buffer.concat(encodeWavPieces(samples));
 
 /** Returns a WAV file as a list of buffers, because joining an hour of audio would block the server. */
 export const encodeWavPieces = (samples: Int16Array) => [
@@ -46,8 +47,8 @@ function headerOf(bytes: number) {
   header.writeUInt32LE(16, 16);
   header.writeUInt16LE(1, 20);
   header.writeUInt16LE(1, 22);
-  header.writeUInt32LE(RATE, 24);
-  header.writeUInt32LE(RATE * 2, 28);
+  header.writeUInt32LE(WAV_SAMPLE_RATE_HZ, 24);
+  header.writeUInt32LE(WAV_SAMPLE_RATE_HZ * 2, 28);
   header.writeUInt16LE(2, 32);
   header.writeUInt16LE(16, 34);
   header.write('data', 36);
@@ -65,7 +66,7 @@ const MAX_PARTS = 1000;
 export function decodeWavToMono(file: Buffer, maxSeconds = Number.POSITIVE_INFINITY): Int16Array {
   if (file.toString('latin1', 0, 4) !== 'RIFF' || file.toString('latin1', 8, 12) !== 'WAVE')
     throw new Error('no WAV file');
-  let format = { channels: 1, rate: RATE, bits: 16, isFloat: false };
+  let format = { channels: 1, rate: WAV_SAMPLE_RATE_HZ, bits: 16, isFloat: false };
   let at = 12;
   for (let seen = 0; at + 8 <= file.length && seen < MAX_PARTS; seen++) {
     const name = file.toString('latin1', at, at + 4);
@@ -108,7 +109,7 @@ function samplesOf(data: Buffer, { channels, rate, bits, isFloat }: Format, maxS
   const read = readers[bits];
   if (!read) throw new Error(`samples of ${bits} bits`);
   const frames = Math.min(Math.floor(data.length / (bytes * channels)), rate * maxSeconds);
-  return resampled(frames, rate, i => {
+  return resampleAudio(frames, rate, i => {
     let sum = 0;
     for (let channel = 0; channel < channels; channel++) sum += read((i * channels + channel) * bytes);
     return sum / channels;
@@ -116,8 +117,8 @@ function samplesOf(data: Buffer, { channels, rate, bits, isFloat }: Format, maxS
 }
 
 /** Converts audio to the sample rate `RATE`. `frame` returns the original samples, from -1 to 1. */
-export function resampled(frames: number, rate: number, frame: (i: number) => number) {
-  const step = rate / RATE;
+export function resampleAudio(frames: number, rate: number, frame: (i: number) => number) {
+  const step = rate / WAV_SAMPLE_RATE_HZ;
   // Each new sample is the average of several original ones, because leaving some out would cause noise.
   return Int16Array.from({ length: Math.floor(frames / step) }, (_, i) => {
     const from = i * step;

@@ -2,9 +2,9 @@ import { brandColours, colourWithOpacity, mix, shade } from '../../art/lib/colou
 import { box, brushStrokePath, parseBrushPath, spark } from '../../art/lib/path';
 import {
   drawClouds,
+  drawFloatingMotes,
   drawHills,
   drawMist,
-  drawMotes,
   drawMountains,
   drawPines,
   drawRays,
@@ -34,7 +34,7 @@ export function defaultCover(): string {
     drawMist(frame, { y: 800, colour: '#A57AEE', opacity: 0.4 }),
     drawPines(frame, { seed: 3, y: 880, size: 150, colour: '#180D3C', haze: '#3A2180' }),
     drawPines(frame, { seed: 8, y: 990, size: 250, colour: '#0D0724', haze: '#150B33', count: 9 }),
-    drawMotes(frame, { seed: 2, colour: '#FFC9E0', from: 0.5, count: 34 }),
+    drawFloatingMotes(frame, { seed: 2, colour: '#FFC9E0', from: 0.5, count: 34 }),
   );
 }
 

@@ -3,7 +3,7 @@ import { storyCovers } from '../../art/covers/prints';
 import { wideStoryCovers } from '../../art/covers/spreads';
 import { render } from '../../art/lib/render';
 import { wrapInSvg } from '../../art/lib/svg';
-import { places } from '../../art/places';
+import { placesByStory } from '../../art/places';
 import { HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH } from '../../art/places/kit/placeDrawing';
 import { generatedAnimationFiles } from './animations';
 import { applicationPictures } from './pictures';
@@ -13,7 +13,7 @@ const sample = [
   ...applicationPictures.filter(({ file }) => !/scene-(?!01)|renvi_(?!joy|fear)/.test(file)),
   ...Object.entries(storyCovers).map(([file, draw]) => ({ file, draw })),
   ...Object.entries(wideStoryCovers).map(([file, draw]) => ({ file: `wide ${file}`, draw })),
-  ...Object.entries(places).flatMap(([slug, { views }]) =>
+  ...Object.entries(placesByStory).flatMap(([slug, { views }]) =>
     Object.entries(views).map(([name, view]) => ({
       file: `${slug} ${name}`,
       draw: () => {

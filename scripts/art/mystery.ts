@@ -1,6 +1,6 @@
 import { brandColours, colourWithOpacity, mix, tintColour } from '../../art/lib/colour';
 import { box, brushStrokePath, mirrorPoints, parsePathPoints, smooth, spark } from '../../art/lib/path';
-import { drawMotes, drawStars } from '../../art/lib/scene';
+import { drawFloatingMotes, drawStars } from '../../art/lib/scene';
 import { gradientFillBetween, group, linearGradientFill, path, radialGradientFill, wrapInSvg } from '../../art/lib/svg';
 
 const half = parsePathPoints('300 118, 372 142, 424 222, 436 318, 418 396, 474 436, 556 506, 604 640, 616 830 0');
@@ -103,7 +103,7 @@ export const drawMysteryPortrait = () =>
     ground(600, 800),
     drawStars({ width: 600, height: 800 }, { seed: 14, count: 50 }),
     hooded(),
-    drawMotes({ width: 600, height: 800 }, { seed: 4, count: 16 }),
+    drawFloatingMotes({ width: 600, height: 800 }, { seed: 4, count: 16 }),
   );
 
 export const drawMysterySquare = () =>

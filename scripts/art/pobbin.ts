@@ -1,4 +1,4 @@
-import type { LottiePart, Paint, Pose, Shape } from '../../art/lib/lottie';
+import type { LottieFillStyle, LottiePart, LottiePose, LottieShape } from '../../art/lib/lottie';
 import { circle, parsePathPoints, smooth } from '../../art/lib/path';
 import { gradientFillBetween, group, path, radialGradientFill, stop } from '../../art/lib/svg';
 
@@ -19,12 +19,12 @@ export type PobbinPose = {
   grim?: boolean;
 };
 
-const flat = (from: [number, number], to: [number, number], ...colours: string[]): Paint => ({
+const flat = (from: [number, number], to: [number, number], ...colours: string[]): LottieFillStyle => ({
   stops: colours.map(colour => [colour]),
   from,
   to,
 });
-const ball = (at: [number, number], reach: number, ...stops: [string, number?][]): Paint => ({
+const ball = (at: [number, number], reach: number, ...stops: [string, number?][]): LottieFillStyle => ({
   stops,
   from: at,
   to: [at[0] + reach, at[1]],
@@ -79,10 +79,10 @@ const looks = {
   ],
   tail: [{ d: circle(0, 0, 9), paint: ball([-2, -3], 12, ['#FFFFFF'], ['#E3CFFF'], ['#B48BF3']) }],
   ground: [{ d: circle(0, 0, 34, 5), paint: ball([0, 0], 34, ['#0A0520', 0.5], ['#0A0520', 0]) }],
-} satisfies { [name: string]: Shape[] };
+} satisfies { [name: string]: LottieShape[] };
 
 type Look = keyof typeof looks;
-type Placed = { name: string; look: Look; pose: Pose };
+type Placed = { name: string; look: Look; pose: LottiePose };
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
@@ -104,7 +104,7 @@ function assemble({
   const high = 1 - squash;
   const base = 33 - hop;
   // All parts are placed on a sphere that rotates around its vertical axis.
-  const on = (angle: number, radius: number, y: number, pose: Pose = {}) => {
+  const on = (angle: number, radius: number, y: number, pose: LottiePose = {}) => {
     const at = radians(facing + angle);
     const [x, up] = [Math.sin(at) * radius * wide, y * high];
     const tilt = radians(lean);
@@ -211,7 +211,7 @@ export function drawAnimatedPobbin(
   }));
 }
 
-const fill = (paint: Paint) => {
+const fill = (paint: LottieFillStyle) => {
   if (typeof paint === 'string') return paint;
   const { stops, from, to, round } = paint;
   const list = stops.map(([colour, opacity], i) => stop(i / (stops.length - 1), colour, opacity));
@@ -231,7 +231,7 @@ export function pobbin(stance: PobbinPose = { facing: 0 }): string {
               transform: `translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)}) scale(${scaleX.toFixed(3)} ${scaleY.toFixed(3)})`,
               opacity,
             },
-            ...looks[look].map(({ d, paint, line }: Shape) =>
+            ...looks[look].map(({ d, paint, line }: LottieShape) =>
               path(d, line ? { fill: 'none', stroke: fill(paint), strokeWidth: line } : { fill: fill(paint) }),
             ),
           )

@@ -6,7 +6,7 @@ import { paintPortraitWithHands } from '../../art/covers/posters/portraitWithHan
 import type { Face } from '../../art/heads/face';
 import { castLooks } from '../../art/heads/visage/cast';
 import { FLAT_PRINT_SETTINGS } from '../../art/lib/flatPrint';
-import { Canvas } from '../../art/lib/light';
+import { LightCanvas } from '../../art/lib/light';
 
 /** Default pictures of the player, in the lighting of a story. */
 const people: { [name: string]: [Face, story: string, poster: PortraitLayout] } = {
@@ -125,7 +125,7 @@ const people: { [name: string]: [Face, story: string, poster: PortraitLayout] } 
 export const strangerPictureFiles = Object.entries(people).map(([name, [face, story, poster]]) => ({
   file: `default-${name}.webp`,
   make: async () => {
-    const canvas = new Canvas(600, 800);
+    const canvas = new LightCanvas(600, 800);
     const worn = recolourClothesForStory(story, { ...face, look: castLooks[`stranger/${name}`] });
     paintPortraitBackground(canvas, story, worn);
     paintPortraitWithHands(canvas, worn, poster);

@@ -2,9 +2,9 @@ import type { AgentEvent } from '@/types/agent';
 import type { Call } from '../../kit/area';
 import type { StreamWriter } from '../../kit/stream';
 import type { AssistantMemory, AssistantResult, PersonaAssistant } from '../../models/assistant/assistantTypes';
-import { readForm } from '../../models/assistant/form';
+import { parsePersonaForm } from '../../models/assistant/form';
 import { createRemoteAssistant } from '../../models/assistant/remote';
-import { toolsFor } from '../../models/assistant/tools';
+import { createPersonaFormTools } from '../../models/assistant/tools';
 import { estimateTokens } from '../../models/storyteller/usage';
 import { createTextUsageRecord, getBalanceTypeForModel } from '../chats/paying';
 import { getDefaultLanguageModel } from '../chats/startChat';
@@ -57,9 +57,16 @@ export async function answerAssistantMessage(
         paid.push(picture._imageGenUsageId ?? '');
         return picture;
       };
-      const form = readForm(context);
+      const form = parsePersonaForm(context);
       const schema = schemaOf(call, form.chatId);
-      const ask = { id: chat._id, message, form, schema, tools: toolsFor(form, { schema, paint }), memory: chat };
+      const ask = {
+        id: chat._id,
+        message,
+        form,
+        schema,
+        tools: createPersonaFormTools(form, { schema, paint }),
+        memory: chat,
+      };
       const heard = { said: '', isChanged: false };
       const { memory, emotion, tokens, isFree } = await listen(call, helper, ask, out, heard).catch(error => {
         if (heard.isChanged)

@@ -1,4 +1,4 @@
-import { startTestModel } from '../../models/remote/testModel';
+import { startTestLanguageModel } from '../../models/remote/testModel';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
@@ -199,7 +199,7 @@ it('keeps the conversations of users separate', async () => {
 });
 
 it('lets a model use the same tools', async () => {
-  const model = await startTestModel();
+  const model = await startTestLanguageModel();
   const modelled = await startTestServer({ storyteller: { url: model.url, model: 'test' } });
   const { form, say } = await openForm({}, modelled);
   model.next(

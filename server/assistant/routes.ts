@@ -2,7 +2,7 @@ import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { oneOf, optional, shortText, textUpTo, uncheckedObject } from '../../kit/shape';
 import { stream } from '../../kit/stream';
-import { noFacts } from '../../models/assistant/reading';
+import { createEmptyFacts } from '../../models/assistant/reading';
 import { generatePictureFromPrompt } from '../media/imageRoutes';
 import { answerAssistantMessage } from './answer';
 
@@ -38,5 +38,13 @@ function openConversation({ store, user }: Pick<Call, 'store' | 'user'>, surface
   const known = chats.find(({ _id }) => _id === id);
   if (known) return known;
   for (const { _id } of chats.slice(0, 1 - KEPT_CHATS)) assistantChats.remove(_id);
-  return assistantChats.add({ _userId: user._id, surface, said: [], facts: noFacts(), take: 1, written: {}, told: [] });
+  return assistantChats.add({
+    _userId: user._id,
+    surface,
+    said: [],
+    facts: createEmptyFacts(),
+    take: 1,
+    written: {},
+    told: [],
+  });
 }

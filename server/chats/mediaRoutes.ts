@@ -11,10 +11,10 @@ import { type Call, defineApiArea } from '../../kit/area';
 import { ApiError, notFound } from '../../kit/errors';
 import { flag, instructionText, list, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { type StreamWriter, stream } from '../../kit/stream';
-import { castOf } from '../../models/passages/cast';
+import { charactersOfChat } from '../../models/passages/cast';
 import { assignSpeakersWithPauses } from '../../models/passages/moments';
-import { readPassage, requireSpokenLanguage } from '../../models/voices/reading';
-import { durationOf, encodeWavPieces, streamJoinedWavFiles } from '../../models/voices/wav';
+import { requireSpokenLanguage, speakPassage } from '../../models/voices/reading';
+import { durationMsOfSamples, encodeWavPieces, streamJoinedWavFiles } from '../../models/voices/wav';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import { generateReplySong } from '../music/replySongs';
 import { speechModels } from '../seed';
@@ -215,21 +215,21 @@ function narrate(
     /** Speaking time of each voice. */
     const heard = new Map<string, number>();
     const isWanted = createReplyListenerCheck(choice._id!, out);
-    const all = await assignSpeakersWithPauses(passages, castOf(branch.play));
+    const all = await assignSpeakersWithPauses(passages, charactersOfChat(branch.play));
     const read: string[] = [];
     const lettersIn = (texts: string[]) => texts.join('').length;
     const shareOf = (texts: string[]) =>
       texts.length === all.length ? 1 : lettersIn(texts) / lettersIn(all.map(({ text }) => text));
     for (const told of all) {
-      const sound = await readPassage(call.speech, told, { settings, mode, voice, isWanted });
+      const sound = await speakPassage(call.speech, told, { settings, mode, voice, isWanted });
       if (!isWanted()) break;
       read.push(told.text);
       const speaks = (mode !== 'narration' && told.speaker?.voices?.[0]?._id) || voice?._id || '';
-      heard.set(speaks, (heard.get(speaks) ?? 0) + durationOf(sound));
+      heard.set(speaks, (heard.get(speaks) ?? 0) + durationMsOfSamples(sound));
       const url = await call.files.save('narrations', 'wav', encodeWavPieces(sound));
       urls.push(url);
       length += sound.length;
-      const chunk = { url, durationMs: durationOf(sound), text: told.text, provider, ttsSnapshot: { model } };
+      const chunk = { url, durationMs: durationMsOfSamples(sound), text: told.text, provider, ttsSnapshot: { model } };
       keep({ chunks: [...(record.chunks ?? []), chunk] });
       handOut(shareOf(read));
       out.frame(record);
@@ -242,7 +242,14 @@ function narrate(
     const cost = roundToMillionth(price.amount * shareOf(read));
     book(() => {
       const text = (isWhole ? passages : read).join('\n');
-      keep({ url, durationMs: durationOf({ length }), text, baseCost: cost, totalCost: cost, totalOutputCost: cost });
+      keep({
+        url,
+        durationMs: durationMsOfSamples({ length }),
+        text,
+        baseCost: cost,
+        totalCost: cost,
+        totalOutputCost: cost,
+      });
       countVoiceUse(call.store, branch, heard);
     }, cost);
     out.frame(record);

@@ -1,6 +1,6 @@
 import type { Chapter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import { startTestModel, type TestModel, type TestModelResponse } from '../../models/remote/testModel';
+import { startTestLanguageModel, type TestModel, type TestModelResponse } from '../../models/remote/testModel';
 import { sampleIdOf } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
@@ -8,7 +8,7 @@ let server: TestServer;
 let model: TestModel;
 const logged: string[] = [];
 beforeAll(async () => {
-  model = await startTestModel();
+  model = await startTestLanguageModel();
   server = await startTestServer({ storyteller: { url: model.url, key: 'sk-hush' }, print: line => logged.push(line) });
 });
 afterAll(() => Promise.all([server.close(), model.close()]));

@@ -1,6 +1,6 @@
 import type { MessageChoice } from '@/types/message';
 import { appearanceOfCharacter } from '../../models/passages/cast';
-import { alsoIn, settingIn } from '../../models/passages/shown';
+import { describeOtherVisibleDetails, describeReplySetting } from '../../models/passages/visibleDetails';
 import { planReplyPicture } from './pictures';
 import type { Branch } from './types';
 
@@ -24,7 +24,7 @@ const choice = {
 test('the picture of a reply shows the people and things that are present, not those that come later', () => {
   const { order, picture, beside } = planReplyPicture(branch, choice, {});
   expect(order).toMatchObject({ isTold: true, references: ['river', 'finn'] });
-  expect(beside && alsoIn(...beside.about)).toBe('Also an old man. Also a red umbrella. rain');
+  expect(beside && describeOtherVisibleDetails(...beside.about)).toBe('Also an old man. Also a red umbrella. rain');
   // Regenerating with the same prompt must produce the same scene.
   expect(planReplyPicture(branch, choice, { prompt: picture.imagePrompt }).order).toEqual(order);
 });
@@ -52,5 +52,5 @@ test.each([
     'The bell over the door of the Lost Voice Office rings at ten past midnight.',
     'Lost voices are handed in on the mountains, in the morning.',
   ];
-  expect(settingIn(reply, before)).toBe(setting);
+  expect(describeReplySetting(reply, before)).toBe(setting);
 });

@@ -3,10 +3,10 @@ import type { MediaRecord } from '@/types/media';
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
 import type { Call } from '../../kit/area';
 import { newId } from '../../kit/collection';
-import { hasSpeech } from '../../models/language/quotes';
-import { castOf } from '../../models/passages/cast';
-import { passagesIn, readPassages } from '../../models/passages/moments';
-import { peopleIn } from '../../models/passages/peopleIn';
+import { hasQuotedSpeech } from '../../models/language/quotes';
+import { charactersOfChat } from '../../models/passages/cast';
+import { assignSpeakersToPassages, splitReplyIntoPassages } from '../../models/passages/moments';
+import { findPeopleInPassages } from '../../models/passages/peopleInPassages';
 import type { ReplyContext } from './replyContext';
 import { getBackgroundOfReply, replyTextWithoutActions } from './replyPassages';
 import type { Branch } from './types';
@@ -43,14 +43,14 @@ export function planReplyPicture(
   const prompt = wanted || scene;
   const isScene = prompt === scene;
   const text = isScene ? replyTextWithoutActions(choice) : prompt;
-  const people = peopleIn(readPassages(passagesIn(text), castOf(play)));
+  const people = findPeopleInPassages(assignSpeakersToPassages(splitReplyIntoPassages(text), charactersOfChat(play)));
   const covers = references ?? people.flatMap(({ cover }) => cover?.url ?? []);
   const ground = getBackgroundOfReply(branch, choice)?.url;
   const { lightNovelPromptInstructions: manner = '' } = play.settings;
   const order = {
     prompt: isScene ? `${text} ${manner}` : prompt,
     // A user's prompt is drawn as it is. Of a passage from the story, only the visible things are drawn.
-    ...((isScene || hasSpeech(prompt)) && { isTold: true }),
+    ...((isScene || hasQuotedSpeech(prompt)) && { isTold: true }),
     references: [...(ground ? [ground] : []), ...covers],
     ...(isScene && play.settings.imageGenPerspective !== 'pov' && { hasPlayer: true }),
     width: WIDTH,
@@ -80,7 +80,7 @@ export async function generateReplyPicture(
   toldBefore: ReplyContext['toldBefore'],
 ): Promise<MediaSnapshot> {
   const before = beside ? await toldBefore() : [];
-  const also = beside && (await reading.shown('alsoIn', ...beside.about, before));
+  const also = beside && (await reading.shown('describeOtherVisibleDetails', ...beside.about, before));
   const shows = beside ? [also, beside.manner].filter(Boolean).join('. ') : undefined;
   const drawn = await artist.draw({ ...order, ...(shows !== undefined && { shows }) });
   return { ...picture, url: await files.save('replies', 'webp', drawn), streaming: false };

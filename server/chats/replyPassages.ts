@@ -3,8 +3,13 @@ import type { MessageChoice } from '@/types/message';
 import { badRequest } from '../../kit/errors';
 import { removeSecretPictureDescription } from '../../kit/secretMode';
 import { findTimeAndWeather } from '../../models/language/sky';
-import { castOf } from '../../models/passages/cast';
-import { assignSpeakersWithPauses, type PassagePart, passagesIn, readPassages } from '../../models/passages/moments';
+import { charactersOfChat } from '../../models/passages/cast';
+import {
+  assignSpeakersToPassages,
+  assignSpeakersWithPauses,
+  type PassagePart,
+  splitReplyIntoPassages,
+} from '../../models/passages/moments';
 import type { Branch } from './types';
 
 const isShown = ({ url, hidden, type }: MediaEntry) => Boolean(url) && !hidden && type !== 'video';
@@ -24,13 +29,13 @@ const [MAX_LETTERS, MAX_PASSAGES] = [8000, 300];
 
 /** The text of a reply without the suggested actions. */
 export const replyTextWithoutActions = ({ content = '' }: MessageChoice) =>
-  passagesIn(content).join('\n\n').slice(0, MAX_LETTERS);
+  splitReplyIntoPassages(content).join('\n\n').slice(0, MAX_LETTERS);
 
 function stageOf(branch: Branch, choice: MessageChoice) {
   const { content = '', mediaSnapshots = [] } = choice;
-  const passages = passagesIn(content);
+  const passages = splitReplyIntoPassages(content);
   if (!passages.length) throw badRequest('There is nothing to show in this reply.');
-  const cast = castOf(branch.play);
+  const cast = charactersOfChat(branch.play);
   const shown = cast.filter(({ media }) => media?.some(({ url }) => mediaSnapshots.some(one => one.url === url)));
   return {
     passages,
@@ -44,7 +49,10 @@ function stageOf(branch: Branch, choice: MessageChoice) {
 export function splitReplyForPictures(branch: Branch, choice: MessageChoice): PassagePart[] {
   const short = { ...choice, content: choice.content?.slice(0, MAX_LETTERS) };
   const { passages, cast, shown, around } = stageOf(branch, short);
-  return readPassages(passages.slice(0, MAX_PASSAGES), cast, shown).map(moment => ({ ...moment, ...around }));
+  return assignSpeakersToPassages(passages.slice(0, MAX_PASSAGES), cast, shown).map(moment => ({
+    ...moment,
+    ...around,
+  }));
 }
 
 /** Like `splitReplyForPictures`, for a reply of any length. */

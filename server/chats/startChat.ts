@@ -8,7 +8,7 @@ import type { Storyline } from '@/types/storyline';
 import { newId } from '../../kit/collection';
 import { badRequest, notFound } from '../../kit/errors';
 import type { Row } from '../../kit/row';
-import { withNames } from '../../models/language/placeholders';
+import { insertNamesIntoText } from '../../models/language/placeholders';
 import { findLastSpokenLine } from '../../models/storyteller/lastSpokenLine';
 import { openingBackgroundName, selectReplyPictures } from '../../models/storyteller/media';
 import { findMostMentionedPerson } from '../../models/storyteller/names';
@@ -230,7 +230,7 @@ export function addOpeningScenes(store: Store, branch: Branch, user: User, perso
     createdAt,
     choices: scenes.map((scene, i) => ({
       _id: newId(),
-      content: withNames(scene, { user: name, char }),
+      content: insertNamesIntoText(scene, { user: name, char }),
       finishReason: 'stop',
       createdAt,
       ...(!play.settings.disableMediaPicker && { mediaSnapshots: openingPictures(store, branch, scene, i) }),

@@ -7,7 +7,7 @@ import type { StreamWriter } from '../../kit/stream';
 import { isWithinLastMs } from '../../kit/within';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import { MAX_PANELS } from '../../models/artist/comics/layout';
-import { applyDirections, formatManuscript } from '../../models/artist/comics/manuscript';
+import { applyPageDirections, formatManuscript } from '../../models/artist/comics/manuscript';
 import { PAGE_SIZE_PX } from '../../models/artist/comics/pageSize';
 import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
 import { getPriceForChatModel } from '../chats/paying';
@@ -34,7 +34,7 @@ export function drawManga(
   const cast = listCharactersForMedia(branch);
   const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), getMaxMangaPages(settings) * MAX_PANELS);
   const wishes = [settings.mangaPromptInstructions, instruction].filter((prompt): prompt is string => Boolean(prompt));
-  const cuts = applyDirections(told, wishes, cast);
+  const cuts = applyPageDirections(told, wishes, cast);
   const count = Math.ceil(cuts.length / MAX_PANELS);
   const each = Math.ceil(cuts.length / count);
   const shownOn = (pageNumber: number, all = cuts) => all.slice((pageNumber - 1) * each, pageNumber * each);
@@ -180,7 +180,7 @@ export function editPage(
     const guest = joined[roomy.indexOf(cut)];
     return guest ? { ...cut, people: [...cut.people.slice(0, 1), { person: guest }], hasPlayer: false } : cut;
   });
-  const shown = applyDirections(peopled, [wanted], cast);
+  const shown = applyPageDirections(peopled, [wanted], cast);
   const all = [...directions, wanted].filter(Boolean);
   const genInput = {
     prompt: formatManuscript(shown, all),
@@ -220,7 +220,7 @@ function drawAnew(
     keep({ ...page, status: 'generating', error: null, updatedAt: getCurrentIsoTime() });
     try {
       await call.pace.wait(1500);
-      const cuts = applyDirections(shown, directions, cast).slice(0, MAX_PANELS);
+      const cuts = applyPageDirections(shown, directions, cast).slice(0, MAX_PANELS);
       const drawn = await call.inker.page(
         await addPanelBackgrounds(call, place, cuts),
         page.pageNumber + history.length,

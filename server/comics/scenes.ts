@@ -3,7 +3,7 @@ import { newId } from '../../kit/collection';
 import { parseManuscript } from '../../models/artist/comics/manuscript';
 import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
 import { findTimeAndWeather } from '../../models/language/sky';
-import { castOf as peopleOf } from '../../models/passages/cast';
+import { charactersOfChat as peopleOf } from '../../models/passages/cast';
 import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
 import { getBackgroundOfReply, replyTextWithoutActions, splitReplyForPictures } from '../chats/replyPassages';
 import type { Branch } from '../chats/types';
@@ -62,7 +62,7 @@ export async function addPanelBackgrounds(
   const seen = await Promise.all(cuts.map(({ place }) => files.sourceOf(place?.url)));
   if (seen.every(Boolean)) return cuts;
   const text = replyTextWithoutActions(choice);
-  const setting = await reading.shown('settingIn', text, await toldBefore());
+  const setting = await reading.shown('describeReplySetting', text, await toldBefore());
   const drawn = await artist.set({ told: text, setting, isFrame: true });
   const place: MediaEntry = { _id: newId(), url: await files.save('stage', 'webp', drawn) };
   return cuts.map((cut, i) => (seen[i] ? cut : { ...cut, place }));

@@ -7,11 +7,11 @@ import { newId } from '../../kit/collection';
 import { ApiError, notFound } from '../../kit/errors';
 import { table } from '../../kit/table';
 import { yieldToOthers } from '../../kit/yieldToOthers';
-import { applyDirections, formatManuscript } from '../../models/artist/comics/manuscript';
+import { applyPageDirections, formatManuscript } from '../../models/artist/comics/manuscript';
 import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
 import type { SpokenLine } from '../../models/artist/comics/video';
-import { readPassage } from '../../models/voices/reading';
-import type { Speech } from '../../models/voices/speech';
+import { speakPassage } from '../../models/voices/reading';
+import type { SpeechSynthesizer } from '../../models/voices/speech';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import { getPriceForChatModel } from '../chats/paying';
 import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
@@ -78,7 +78,7 @@ export function video(call: ReplyMediaCaller, place: ReplyContext, instruction?:
   const longest = getVideoSceneSeconds(model, settings);
   const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
   const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), MAX_BEATS * MAX_CUTS);
-  const cuts = applyDirections(told, wishes, cast);
+  const cuts = applyPageDirections(told, wishes, cast);
   const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MAX_BEATS);
   const beats = clips.map((shown, i): VideoSceneBeat => {
     const prompt = formatManuscript(shown, wishes);
@@ -134,7 +134,7 @@ export function editBeat(
   const { scene, beat } = beatOf(place, ids);
   const cast = listCharactersForMedia(place.branch);
   const { cuts, directions } = parseComicPanels(place, beat.genInput?.prompt ?? beat.prompt ?? '', MAX_CUTS);
-  const changed = formatManuscript(applyDirections(cuts, [prompt], cast), [...directions, prompt]);
+  const changed = formatManuscript(applyPageDirections(cuts, [prompt], cast), [...directions, prompt]);
   const genInput = { ...beat.genInput, ...references, prompt: changed };
   const edited = { ...beat, prompt: changed, genInput, editHistory: versionsOf(beat) };
   return shoot(call, place, scene, [edited], 'edit-video-beat');
@@ -239,7 +239,7 @@ function goOn(
 }
 
 interface Voices {
-  speech: Speech;
+  speech: SpeechSynthesizer;
   settings: ChatSettings;
   voice?: TtsVoice;
 }
@@ -253,7 +253,7 @@ export async function addSpeechToShots(
     if (!voices) return undefined;
     const { speech, settings, voice } = voices;
     const mode = speaker ? 'cinematic' : 'narration';
-    return readPassage(speech, { text: speaker ? `“${text}”` : text, speaker }, { settings, mode, voice });
+    return speakPassage(speech, { text: speaker ? `“${text}”` : text, speaker }, { settings, mode, voice });
   };
   const takes: (ComicMoment & { lines: SpokenLine[] })[] = [];
   for (const cut of cuts) {
@@ -283,7 +283,7 @@ async function clipFor(
   const { cuts, directions } = parseComicPanels(place, prompt, MAX_CUTS);
   const { referenceImageUrls } = genInput;
   const isSeen = ({ cover }: Character) => !referenceImageUrls || !cover?.url || referenceImageUrls.includes(cover.url);
-  const shown = applyDirections(cuts, directions, listCharactersForMedia(branch)).map(cut => ({
+  const shown = applyPageDirections(cuts, directions, listCharactersForMedia(branch)).map(cut => ({
     ...cut,
     people: cut.people.filter(({ person }) => isSeen(person)),
   }));

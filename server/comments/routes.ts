@@ -5,7 +5,7 @@ import { badRequest, forbidden } from '../../kit/errors';
 import { getPageBounds, getPageOfList } from '../../kit/lists';
 import { cleanPublicText } from '../../kit/plainText';
 import { flag, number, oneOf, optional, shortText } from '../../kit/shape';
-import { languageOf } from '../../models/language/languageOf';
+import { detectMessageLanguage } from '../../models/language/detectMessageLanguage';
 import { gifs } from '../../world/gifs';
 import { removeCommentFromBanners } from '../notifications/notify';
 import { blockAnonymousMessages, createBlockedUserFilter } from '../users/blocks';
@@ -130,7 +130,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
         content,
         isEdited: true,
         mentions: findMentionedUsers(call.store, content),
-        detectedLang: languageOf(content) ?? call.language,
+        detectedLang: detectMessageLanguage(content) ?? call.language,
         translations: undefined,
         // The creator pinned the old text, so an edited comment stays pinned only if the creator edits it.
         pinned: comment.pinned && isCreator,

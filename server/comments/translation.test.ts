@@ -1,12 +1,12 @@
 import type { UserComment } from '@/types/comment';
-import { startTestModel, type TestModel } from '../../models/remote/testModel';
+import { startTestLanguageModel, type TestModel } from '../../models/remote/testModel';
 import { sampleIdOf } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
 let model: TestModel;
 beforeAll(async () => {
-  model = await startTestModel(() => ({ say: 'Schön.' }));
+  model = await startTestLanguageModel(() => ({ say: 'Schön.' }));
   server = await startTestServer({ storyteller: { url: model.url } });
 });
 afterAll(() => Promise.all([server.close(), model.close()]));

@@ -4,7 +4,7 @@ import type { Collection } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
 import type { Row } from '../../kit/row';
 import { oneOf } from '../../kit/shape';
-import { languageOf } from '../../models/language/languageOf';
+import { detectMessageLanguage } from '../../models/language/detectMessageLanguage';
 import { requireRateLimit } from '../users/userRateLimits';
 
 /** Translations are limited to the languages of the application, because each one costs money. */
@@ -31,7 +31,7 @@ export async function translateUserText<T extends Said>(
 ) {
   const said = records.need(id);
   const text = textOf(said) ?? '';
-  const { detectedLang = languageOf(text), translated: known = {}, translations: kept = {} } = said;
+  const { detectedLang = detectMessageLanguage(text), translated: known = {}, translations: kept = {} } = said;
   if (detectedLang === lang) return { sameLanguage: true };
   if (Object.hasOwn(kept, lang)) return { content: kept[lang]!.content };
 

@@ -7,7 +7,7 @@ import { cleanPublicText } from '../../kit/plainText';
 import type { Row } from '../../kit/row';
 import { flag, optional, textUpTo, uncheckedObject } from '../../kit/shape';
 import { isWithinLastMs } from '../../kit/within';
-import { languageOf } from '../../models/language/languageOf';
+import { detectMessageLanguage } from '../../models/language/detectMessageLanguage';
 import { gifs } from '../../world/gifs';
 import type { Store } from '../collections';
 import { canReadWork } from '../feeds/visibility';
@@ -106,7 +106,7 @@ export function addComment(
     downVoteCount: 0,
     replyCount: 0,
     mentions,
-    detectedLang: languageOf(content) ?? call.language,
+    detectedLang: detectMessageLanguage(content) ?? call.language,
   } as unknown as StoredComment);
   if (parent) store.comments.change(parent._id, ({ replyCount = 0 }) => ({ replyCount: replyCount + 1 }));
   changeCommentCount(store, about, 1);

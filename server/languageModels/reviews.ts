@@ -6,7 +6,7 @@ import { badRequest, forbidden, notFound } from '../../kit/errors';
 import { getPageOfList, sortNewestFirst } from '../../kit/lists';
 import { cleanPublicText } from '../../kit/plainText';
 import { count, number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
-import { languageOf } from '../../models/language/languageOf';
+import { detectMessageLanguage } from '../../models/language/detectMessageLanguage';
 import type { Store } from '../collections';
 import { selectTranslationForReader, translateUserText, translationLanguage } from '../comments/translation';
 import { castVote } from '../comments/voting';
@@ -64,7 +64,7 @@ export const modelReviewRoutes = defineApiArea<ModelReviewAnswers>(({ get, post,
       if (rating > 5) throw badRequest('A rating has one to five stars.');
       if (!store.llms.find(llm => (llm.modelGroup ?? llm.model) === modelGroup)) throw notFound('This model');
       const said = cleanPublicText(comment);
-      const written = { rating, comment: said, detectedLang: languageOf(said), translations: undefined };
+      const written = { rating, comment: said, detectedLang: detectMessageLanguage(said), translations: undefined };
       const own = ownOf(store, user, modelGroup);
       if (own) store.reviews.change(own._id, written);
       else if (countMessagesWithModel(store, user._id, modelGroup) < REVIEW_MIN_MESSAGES)

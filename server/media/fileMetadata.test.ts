@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { crc32 } from 'node:zlib';
 import sharp from 'sharp';
-import { createPromptNotes } from '../../models/artist/promptNotes';
+import { createPromptNoteEncryption } from '../../models/artist/promptNotes';
 import { eraseVideoMetadata, removeImageMetadata } from './fileMetadata';
 import { eraseAudioTags } from './tags';
 import { cleanStoredMetadata } from './uploadLimits';
@@ -180,7 +180,7 @@ it('a film that a recorder has written tells no place, by words or second by sec
   for (const before of [webm, live, mp4, older]) {
     const file = join(folder, 'flight');
     await writeFile(file, before);
-    await cleanStoredMetadata(file, createPromptNotes(Buffer.alloc(32)));
+    await cleanStoredMetadata(file, createPromptNoteEncryption(Buffer.alloc(32)));
     const after = await readFile(file);
     expect(after.toString('latin1')).not.toContain(HOME);
     expect([after.length, after.indexOf(pictures), after.lastIndexOf(pictures)]).toEqual([

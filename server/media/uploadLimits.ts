@@ -4,7 +4,7 @@ import { ApiError } from '../../kit/errors';
 import type { PixelSize } from '../../kit/size';
 import { readVideoTrackSizes } from '../../kit/video/videoSizes';
 import { EBML_HEADER_ID } from '../../kit/video/webmElements';
-import type { PromptNotes } from '../../models/artist/promptNotes';
+import type { PromptNoteEncryption } from '../../models/artist/promptNotes';
 import { eraseVideoMetadata, type KeptMetadata, removeImageMetadata } from './fileMetadata';
 import { runImageOperation } from './imageProcess';
 import { eraseAudioTags } from './tags';
@@ -79,7 +79,7 @@ export async function limitMediaPixelSize(file: string, extension = '') {
 }
 
 /** Removes metadata from an existing image or video and signs the stored prompt. The size stays the same. */
-export async function cleanStoredMetadata(file: string, notes: PromptNotes) {
+export async function cleanStoredMetadata(file: string, notes: PromptNoteEncryption) {
   const known = await measured(file);
   if (known && !known.isPhoto)
     return void (await removeImageMetadata(file, known.format, { ...known, exif: notes.sealed(known.exif) }));

@@ -14,9 +14,9 @@ import { badRequest, notFound } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import { flag, list, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { stream } from '../../kit/stream';
-import { betterLyrics, newLyrics } from '../../models/composer/lyricist/desk';
-import { wantsNoVoice } from '../../models/composer/musicPrompt';
-import { requireLyricsLanguage, requireSingableLanguage } from '../../models/composer/singable';
+import { improveLyrics, writeNewLyrics } from '../../models/composer/lyricist/desk';
+import { isInstrumentalRequested } from '../../models/composer/musicPrompt';
+import { requireSingableLanguage, requireSupportedPromptLanguage } from '../../models/composer/singable';
 import { toBaseUnits } from '../chats/paying';
 import { requireAllowedPrompt } from '../media/paidMedia';
 import { markUploadedPictureAsUsed, requireOwnPicture } from '../media/pictures';
@@ -60,8 +60,8 @@ export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
       const asked = `${body.title ?? ''} ${body.prompt ?? ''}`;
       requireAllowedPrompt(asked, 'Songs');
       // The built-in lyricist supports only some languages; a language model supports all.
-      if (!call.teller.model) requireLyricsLanguage(asked);
-      return written(call, 'generate', () => newLyrics(call, body));
+      if (!call.teller.model) requireSupportedPromptLanguage(asked);
+      return written(call, 'generate', () => writeNewLyrics(call, body));
     },
   );
 
@@ -77,7 +77,7 @@ export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
     ({ body: { lyrics, prompt }, ...call }) => {
       if (!lyrics.trim()) throw badRequest('There are no lyrics to refine yet.');
       requireAllowedPrompt(`${prompt ?? ''} ${lyrics}`, 'Songs');
-      return written(call, 'edit', async () => ({ lyrics: await betterLyrics(call, lyrics, prompt) }));
+      return written(call, 'edit', async () => ({ lyrics: await improveLyrics(call, lyrics, prompt) }));
     },
   );
 
@@ -92,10 +92,11 @@ export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
     const gallery = body._galleryId ? requireOwner(store.galleries.need(body._galleryId), user) : null;
     if (gallery && gallery.mediaType !== 'music') throw badRequest('This folder is for something else.');
     const words = body.lyrics?.trim();
-    const isSung = !body.isInstrumental && canModelSing(model) && Boolean(words || !wantsNoVoice(body.prompt));
+    const isSung =
+      !body.isInstrumental && canModelSing(model) && Boolean(words || !isInstrumentalRequested(body.prompt));
     const lyrics = isSung ? words : undefined;
     if (lyrics) requireSingableLanguage(lyrics);
-    else if (isSung) requireLyricsLanguage(`${body.songTitle ?? ''} ${body.prompt}`);
+    else if (isSung) requireSupportedPromptLanguage(`${body.songTitle ?? ''} ${body.prompt}`);
     if (body.imageUrl) requireOwnPicture(call, body.imageUrl);
     const cover = body.tempCoverPath ? await markUploadedPictureAsUsed(call, body.tempCoverPath) : body.imageUrl;
     const order = {

@@ -1,6 +1,6 @@
 import { getMp3DurationSeconds } from '../../kit/mp3';
 import { renderScore } from '../../models/composer/studio/perform';
-import { loudnessOf } from '../../models/composer/studio/sound/loudness';
+import { measureLoudness } from '../../models/composer/studio/sound/loudness';
 import { MUSIC_SAMPLE_RATE } from '../../models/composer/studio/sound/tone';
 import {
   beat,
@@ -24,7 +24,7 @@ test.each(['nine-minutes', 'something-counts', 'up-the-old-iron'])(
   '%s is as loud as the others, whole and never silent',
   name => {
     const sound = renderScore(songScores[name]!);
-    expect(Math.abs(loudnessOf(sound) + 16)).toBeLessThan(1);
+    expect(Math.abs(measureLoudness(sound) + 16)).toBeLessThan(1);
     let [peak, quiet, longest] = [0, 0, 0];
     for (let i = 0; i < sound.left.length; i++) {
       const value = Math.max(Math.abs(sound.left[i]!), Math.abs(sound.right[i]!));
@@ -50,7 +50,7 @@ it('lets a harp that begins alone be heard beside the band that follows', () => 
     form: ['A soft: harp', 'A loud: harp horns drums'],
   });
   const [harp, band] = [0, 4].map(from =>
-    loudnessOf({
+    measureLoudness({
       left: left.subarray(from * MUSIC_SAMPLE_RATE, (from + 4) * MUSIC_SAMPLE_RATE),
       right: right.subarray(from * MUSIC_SAMPLE_RATE, (from + 4) * MUSIC_SAMPLE_RATE),
     }),

@@ -4,7 +4,7 @@ import type { SongUpdates } from '@/types/answers/songs';
 import type { GenerationModel } from '@/types/media';
 import type { Call } from '../../kit/area';
 import type { StreamWriter } from '../../kit/stream';
-import { newLyrics } from '../../models/composer/lyricist/desk';
+import { writeNewLyrics } from '../../models/composer/lyricist/desk';
 import { createPaidMedia } from '../media/paidMedia';
 import { describePictureForPrompt } from '../video/videoPromptRoutes';
 import { type RecordedSongVersion, recordSongVersions, saveSongVersions } from './songVersions';
@@ -56,7 +56,7 @@ export async function generateSong(
     async ({ tell }) => {
       if (!isInstrumental && !lyrics) {
         tell('progress', { message: 'Writing the words...' });
-        const written = await newLyrics(call, { prompt, title });
+        const written = await writeNewLyrics(call, { prompt, title });
         lyrics = written.lyrics;
         title ||= written.songTitle;
       }

@@ -1,4 +1,4 @@
-import { quotationsIn } from '../../models/language/quotes';
+import { findQuotations } from '../../models/language/quotes';
 import { splitSentencesKeepingMarkup } from '../../models/language/sentences';
 
 /** Maximum length in characters that is easy to read below an image. */
@@ -22,7 +22,7 @@ export function splitPassage(passage: string): string[] {
     at = start + sentence.length;
     if (start > starts.at(-1)! && at - starts.at(-1)! > wanted * 1.15) starts.push(start);
   }
-  const quotations = quotationsIn(text);
+  const quotations = findQuotations(text);
   return starts.map((start, i) => {
     const line = text.slice(start, starts[i + 1]).trimEnd();
     const end = start + line.length;

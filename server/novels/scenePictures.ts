@@ -2,7 +2,7 @@ import type { Character } from '@/types/character';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import { newId } from '../../kit/collection';
 import { getPathOfMediaRef } from '../../kit/mediaRef';
-import { matchLightOfPlace } from '../../models/artist/roomLight';
+import { matchPersonToLightOfPlace } from '../../models/artist/roomLight';
 import { keepVisibleNarration } from '../../models/language/narrationText';
 import { findTimeAndWeather } from '../../models/language/sky';
 import { appearanceOfCharacter } from '../../models/passages/cast';
@@ -42,7 +42,10 @@ export function createScenePictureGenerator(
     });
     const ground = files.locate(getPathOfMediaRef(place.url)!)!.file;
     const description = [person.name, mood].filter(Boolean).join(', ');
-    return keep(await matchLightOfPlace(ground, Buffer.from(cutOut)), { compositionType: 'foreground', description });
+    return keep(await matchPersonToLightOfPlace(ground, Buffer.from(cutOut)), {
+      compositionType: 'foreground',
+      description,
+    });
   }
 
   return {
@@ -53,7 +56,9 @@ export function createScenePictureGenerator(
       const picture = (await isHere(own?.url)) ? own!.url! : undefined;
       const description = own?.description ?? keepVisibleNarration(text).slice(0, 200);
       // The background is an existing image adapted to the time of day and weather, or a new one.
-      const setting = picture ? findTimeAndWeather(text) : await reading.shown('settingIn', text, await toldBefore());
+      const setting = picture
+        ? findTimeAndWeather(text)
+        : await reading.shown('describeReplySetting', text, await toldBefore());
       const set = await artist.set({ picture, told: text, setting });
       return keep(set, { compositionType: 'background', description });
     },

@@ -5,10 +5,10 @@ import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
 import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
 import type { StreamWriter } from '../../kit/stream';
-import { hasSpeech } from '../../models/language/quotes';
+import { hasQuotedSpeech } from '../../models/language/quotes';
 import type { PassagePart } from '../../models/passages/moments';
-import { readPassage } from '../../models/voices/reading';
-import { wavOf } from '../../models/voices/wav';
+import { speakPassage } from '../../models/voices/reading';
+import { encodeWav } from '../../models/voices/wav';
 import { toBaseUnits } from '../chats/paying';
 import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
 import { replyTextWithoutActions, splitReplyForPictures, splitWholeReply } from '../chats/replyPassages';
@@ -37,7 +37,7 @@ interface Line {
 const linesIn = (moments: readonly PassagePart[]): Line[] =>
   moments.flatMap(({ text, speaker, told: sentences }) =>
     splitPassage(text).map(line => {
-      const isSaid = hasSpeech(line);
+      const isSaid = hasQuotedSpeech(line);
       const shown = sentences.find(({ text: sentence, people }) => people.length && line.includes(sentence));
       return {
         text: line,
@@ -96,13 +96,13 @@ export function createVisualNovel(
       const figure = person && (await studio.figure(person, text, background));
       const speaker = isTheirs ? person : undefined;
       const sound = visualNovelVoice
-        ? await readPassage(call.speech, { text, speaker }, { settings, mode: 'audiobook', voice })
+        ? await speakPassage(call.speech, { text, speaker }, { settings, mode: 'audiobook', voice })
         : null;
       scenes.push({
         speaker: speaker ? speaker._id : 'narrator',
         characterName: speaker?.name,
         content: text,
-        ttsChunkUrl: sound?.length ? await call.files.save('narrations', 'wav', wavOf(sound)) : false,
+        ttsChunkUrl: sound?.length ? await call.files.save('narrations', 'wav', encodeWav(sound)) : false,
         backgroundMediaUrl: background.url,
         _backgroundMediaId: background._id,
         backgroundMediaDescription: background.description,

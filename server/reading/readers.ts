@@ -1,5 +1,5 @@
-import * as songs from '../../models/composer/lyricist/house';
-import * as shown from '../../models/passages/shown';
+import * as songs from '../../models/composer/lyricist/builtInLyricist';
+import * as shown from '../../models/passages/visibleDetails';
 import * as videos from '../../models/video/desk';
 import * as noises from '../../models/video/noises';
 

@@ -1,4 +1,4 @@
-import { languageOf } from '../../models/language/languageOf';
+import { detectMessageLanguage } from '../../models/language/detectMessageLanguage';
 import type { SampleComment } from '../../world/comments';
 import { gifs } from '../../world/gifs';
 import { gifts } from '../../world/gifts';
@@ -35,7 +35,7 @@ function flatten(about: string, place: Place, sketches: SampleComment[], parent?
       pinned,
       isEdited: edited,
       mentions: mentionsIn(says),
-      detectedLang: sketch.language ?? languageOf(says) ?? 'en',
+      detectedLang: sketch.language ?? detectMessageLanguage(says) ?? 'en',
       translated: sketch.also,
       ...(sketch.gifts && { commentType: 'tip', tip: { tips: sketch.gifts.map(giftNamed) } }),
     };

@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { computeLuminance } from '@/components/kit/look/readableColours';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
-import { places as drawn } from '../../art/places';
+import { placesByStory as drawn } from '../../art/places';
 import { narrationNameOf } from '../../models/storyteller/names';
 import { locationsByStory } from '../../world/locations';
 import { songScores } from '../../world/songs/scores';

@@ -13,7 +13,7 @@ import { findVoiceForDescription } from '../../models/voices/described';
 import { requireSpokenLanguage } from '../../models/voices/reading';
 import { writeVoiceSampleText } from '../../models/voices/sampleScript';
 import { encodeVoiceSettings, voiceSettingsOf } from '../../models/voices/speakers';
-import { wavOf } from '../../models/voices/wav';
+import { encodeWav } from '../../models/voices/wav';
 import { createGenerationPrice } from '../chats/paying';
 import { requireAllowedPrompt } from '../media/paidMedia';
 import { markUploadedPictureAsUsed, requireOwnPicture } from '../media/pictures';
@@ -181,7 +181,7 @@ function design(call: Caller, { designPrompt, previewText, samples }: Design) {
           const _id = encodeVoiceSettings(findVoiceForDescription(designPrompt, first + i), newId());
           const sound = await speech.speak(previewText, voiceSettingsOf({ _id, inworldVoiceId: _id }));
           if (!sound.length) throw badRequest('There is nothing in this script that can be said.');
-          const audioUrl = await files.save('voices', 'wav', wavOf(sound));
+          const audioUrl = await files.save('voices', 'wav', encodeWav(sound));
           made.push({ _id, audioUrl });
           await out.pause(700);
         }

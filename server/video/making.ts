@@ -3,7 +3,7 @@ import { rm } from 'node:fs/promises';
 import { dimsForResolution, isKnownVideoResolution } from '@/helpers/story/videoPrices';
 import type { MediaRecord, VideoInputSnapshot } from '@/types/media';
 import type { Call } from '../../kit/area';
-import type { InputFile, VideoRequest } from '../../models/video/videoModel';
+import type { VideoInputFile, VideoRequest } from '../../models/video/videoModel';
 import { findCharactersNamedInPrompt } from './namedPeople';
 
 type Tools = Pick<Call, 'artist' | 'files' | 'store' | 'user' | 'video'>;
@@ -16,7 +16,7 @@ export async function createVideoModelRequest(
   input: VideoInputSnapshot,
 ): Promise<VideoRequest> {
   const { mode, aspectRatio, resolution = '', duration, cameraFixed, generateAudio } = input;
-  const fileOf = async (url?: string): Promise<InputFile[]> => {
+  const fileOf = async (url?: string): Promise<VideoInputFile[]> => {
     const source = url && (await files.sourceOf(url));
     return source ? [source] : [];
   };

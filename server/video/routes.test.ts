@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { videoPriceInCredits } from '@/helpers/media/videoRules';
 import type { MediaRecord } from '@/types/media';
-import { framesOf } from '../../models/video/testFrames';
+import { extractVideoFrames } from '../../models/video/testFrames';
 import { sampleIdOf } from '../../world/ids';
 import { speechModels, videoModels } from '../seed';
 import { openTestServer, type TestUser } from '../testing';
@@ -57,7 +57,7 @@ test('a film leads from one picture to the other, for the price that was quoted'
     .data;
   const video = await ended(mediaId);
   expect(video).toMatchObject({ type: 'video', status: 'completed', duration: 3, aspectRatio: '3:4' });
-  const frames = framesOf(await bytes(video.url!));
+  const frames = extractVideoFrames(await bytes(video.url!));
   expect(frames).toHaveLength(36);
   expect(await distance(frames[0]!, await bytes(first))).toBeLessThan(6);
   expect(await distance(frames.at(-1)!, await bytes(last))).toBeLessThan(6);
@@ -85,10 +85,10 @@ test('a loop closes without a jump, and has a small file for cards', async () =>
   const video = await ended(mediaId);
   expect(video).toMatchObject({ isLoop: true, duration: 5, videoCoverUrl: video.url });
   const [whole, small] = [await bytes(video.url!), await bytes(video.videoCoverThumbnailUrl!)];
-  const frames = framesOf(whole);
+  const frames = extractVideoFrames(whole);
   const steps = await Promise.all(frames.map((frame, i) => distance(frame, frames[(i + 1) % frames.length]!)));
   expect(steps.at(-1)!).toBeLessThan(Math.max(...steps.slice(0, -1)) * 1.5 + 0.5);
-  expect(framesOf(small)).toHaveLength(frames.length);
+  expect(extractVideoFrames(small)).toHaveLength(frames.length);
 });
 
 test('a film of words alone has the length and the sound that were asked for', async () => {
@@ -105,7 +105,7 @@ test('a film of words alone has the length and the sound that were asked for', a
   };
   const [loud, silent] = await Promise.all([video({ generateAudio: true }), video({ generateAudio: false })]);
   expect([loud, silent].map(clip => clip.includes('A_OPUS'))).toEqual([true, false]);
-  const frames = framesOf(silent);
+  const frames = extractVideoFrames(silent);
   expect(frames).toHaveLength(60);
   expect(await distance(frames[0]!, frames.at(-1)!)).toBeGreaterThan(5);
 });

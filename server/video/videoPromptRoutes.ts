@@ -2,7 +2,7 @@ import type { DescribingAnswers } from '@/types/answers/videos';
 import { type Call, createRawAnswer, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { shortText } from '../../kit/shape';
-import { parseVideoEffects } from '../../models/video/moves';
+import { parseVideoEffects } from '../../models/video/videoEffects';
 import { measureImageBrightness } from '../media/imageBrightness';
 
 /** Generates a video prompt from the first image. */

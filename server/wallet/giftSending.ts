@@ -2,7 +2,7 @@ import type { Engagement, ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 import type { Call } from '../../kit/area';
 import { badRequest, forbidden } from '../../kit/errors';
-import { languageOf } from '../../models/language/languageOf';
+import { detectMessageLanguage } from '../../models/language/detectMessageLanguage';
 import { gifts, listReceivedGifts } from '../../world/gifts';
 import type { StoredComment } from '../comments/types';
 import { type CommentSubjectIds, findCommentSubject, getCommentSubjectIds } from '../comments/visibleComments';
@@ -121,7 +121,7 @@ function sayWith({ store, user, language }: Caller, giving: Omit<Giving, 'tips'>
     downVoteCount: 0,
     replyCount: 0,
     mentions: [],
-    detectedLang: languageOf(message) ?? language,
+    detectedLang: detectMessageLanguage(message) ?? language,
     commentType: 'tip',
     tip: { tips: chosen.map(({ tip: { name, imageUrl }, quantity }) => ({ _tipId: { name, imageUrl }, quantity })) },
   } as unknown as StoredComment);

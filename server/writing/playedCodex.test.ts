@@ -1,5 +1,5 @@
 import type { ChatCodexEntry } from '@/types/functions';
-import { startTestModel, type TestModel } from '../../models/remote/testModel';
+import { startTestLanguageModel, type TestModel } from '../../models/remote/testModel';
 import { startTestServer, type TestServer, type TestUser } from '../testing';
 
 let server: TestServer;
@@ -7,7 +7,7 @@ let model: TestModel;
 let ada: TestUser;
 let bo: TestUser;
 beforeAll(async () => {
-  model = await startTestModel();
+  model = await startTestLanguageModel();
   server = await startTestServer({ storyteller: { url: model.url } });
   ada = await server.member('ada');
   bo = await server.member('bo');

@@ -56,7 +56,7 @@ export const holdKeepsake = (name: ThingName, long: number, at: Point, how: Hold
 export const drawThingInHand = (name: ThingName, long: number, by: Point, how: HoldingOptions = {}) =>
   holdKeepsake(name, long, [0, 0], { by, ...how }).drawing;
 
-export const holdDrawing = (drawing: string, at: Point, how: HoldingOptions = {}): Grasp => {
+export const createGraspForDrawing = (drawing: string, at: Point, how: HoldingOptions = {}): Grasp => {
   const { turn = 0, isMirrored, middle = at } = how;
   return withHands(
     {
@@ -69,5 +69,5 @@ export const holdDrawing = (drawing: string, at: Point, how: HoldingOptions = {}
   );
 };
 
-export const near = (at: Point, isOpen = true) => holdDrawing('', at, { isOpen });
-export const placeFarHand = (at: Point, isOpen = true) => holdDrawing('', at, { isOpen, isFar: true });
+export const near = (at: Point, isOpen = true) => createGraspForDrawing('', at, { isOpen });
+export const placeFarHand = (at: Point, isOpen = true) => createGraspForDrawing('', at, { isOpen, isFar: true });

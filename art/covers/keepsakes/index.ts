@@ -1,25 +1,28 @@
 import type { FaceName } from '../../heads/faces';
 import { clipToPath } from '../../heads/visage/lines';
 import { holdAtMouth } from '../../things/holding';
-import { belongings } from './belongings';
-import { holdDrawing, holdKeepsake, type Keepsake, near, placeFarHand } from './holdingKeepsakes';
+import { castBelongings } from './belongings';
+import { createGraspForDrawing, holdKeepsake, type Keepsake, near, placeFarHand } from './holdingKeepsakes';
 
 const umbrella = holdKeepsake('umbrella', 420, [88, 90], { by: [0.5, 0.86], isBehind: true });
 
-export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
+export const keepsakesByCastMember: Partial<Record<FaceName, Keepsake>> = {
   'hollin-moor/ottoline': { grasps: [holdKeepsake('fireflyjar', 130, [70, 116], { by: [0.5, 0.9] })] },
-  'hollin-moor/isaure': { atop: belongings.books, topped: 'bookstack', shift: [0, 150] },
+  'hollin-moor/isaure': { atop: castBelongings.books, topped: 'bookstack', shift: [0, 150] },
   'kestrel-bridge/wren': { grasps: [holdKeepsake('walkietalkie', 150, [80, 70], { by: [0.5, 0.86], turn: -14 })] },
   'wrong-window/theo': { grasps: [holdKeepsake('paperplane', 130, [90, 70], { by: [0.6, 0.7] })], shift: [-40, 0] },
   'wrong-window/abara': {
     grasps: [
-      holdDrawing(`<g transform="scale(0.72)">${belongings.keys}</g>`, [80, 60], { isHung: true, called: 'keys' }),
+      createGraspForDrawing(`<g transform="scale(0.72)">${castBelongings.keys}</g>`, [80, 60], {
+        isHung: true,
+        called: 'keys',
+      }),
     ],
   },
   'second-violin/julian': {
     grasps: [
       holdKeepsake('violin', 400, [186, 14], { by: [0.5, 0.12], turn: 74 }),
-      holdDrawing(belongings.bow, [-30, 160], { isFar: true }),
+      createGraspForDrawing(castBelongings.bow, [-30, 160], { isFar: true }),
     ],
   },
   'borrowed-winters/ysolt': { grasps: [holdKeepsake('handfan', 170, [30, 84], { by: [0.5, 0.95], turn: -24 })] },
@@ -44,7 +47,7 @@ export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
   },
   'villain-probation/finch': { grasps: [holdKeepsake('jar', 150, [64, 128], { by: [0.9, 0.6], and: [-30, 134] })] },
   'map-draws-back/zahra': {
-    grasps: [holdDrawing(belongings.spyglass, [110, -84], { middle: [52, -96], called: 'spyglass' })],
+    grasps: [createGraspForDrawing(castBelongings.spyglass, [110, -84], { middle: [52, -96], called: 'spyglass' })],
     shift: [-110, 0],
   },
   'map-draws-back/tobias': {
@@ -53,7 +56,9 @@ export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
   'last-season/vivian': { grasps: [holdKeepsake('skull', 110, [84, 90], { by: [0.5, 0.95] })], shift: [-30, 0] },
   'tideglass/ansel': { grasps: [holdKeepsake('cup', 130, [84, 76], { by: [0.96, 0.5] })] },
   'house-count/wick': { grasps: [holdKeepsake('doll', 200, [50, 150], { by: [0.5, 0.5] })] },
-  'ninth-log/maud': { grasps: [holdDrawing(belongings.lens, [140, 14], { middle: [56, -96], called: 'lens' })] },
+  'ninth-log/maud': {
+    grasps: [createGraspForDrawing(castBelongings.lens, [140, 14], { middle: [56, -96], called: 'lens' })],
+  },
   'snow-line/irena': { grasps: [holdKeepsake('cocktail', 140, [84, 60], { by: [0.5, 0.72] })], shift: [-30, 0] },
   'snow-line/finlay': { grasps: [holdKeepsake('potion', 120, [76, 96], { by: [0.5, 0.95] })] },
   'plum-third/hana': { grasps: [holdKeepsake('teddybear', 170, [64, 96], { by: [0.5, 0.7] })] },
@@ -87,7 +92,7 @@ export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
     grasps: [holdKeepsake('star', 200, [90, 140], { by: [0.8, 0.8], and: [-30, 140], isOpen: true })],
   },
   'small-sun/vint': { grasps: [holdKeepsake('lightbulb', 120, [80, 40], { by: [0.5, 0.9] })] },
-  'milk-round/pellow': { grasps: [holdDrawing(belongings.pint, [80, 96], { called: 'milk' })] },
+  'milk-round/pellow': { grasps: [createGraspForDrawing(castBelongings.pint, [80, 96], { called: 'milk' })] },
   'milk-round/row': { grasps: [holdKeepsake('house', 120, [80, 90], { by: [0.5, 0.95] })] },
   'seven-minutes/emeric': { grasps: [holdKeepsake('candle', 150, [60, 110], { by: [0.5, 0.9], and: [30, 120] })] },
   'seven-minutes/perpetua': {

@@ -1,12 +1,12 @@
 import { handDistanceTo, measureBuild } from '../../bodies/personMeasurements';
 import { computePhysique } from '../../bodies/physique';
 import { portraitSettings } from '../../bodies/portraitSettings';
-import { restingPose } from '../../bodies/resting';
+import { createRestingPose } from '../../bodies/resting';
 import { type FaceName, faces } from '../../heads/faces';
-import { castBackgroundColours } from '../../places/portraitBackgroundColours';
-import { keepsakes } from '.';
+import { chooseCastBackgroundColours } from '../../places/portraitBackgroundColours';
+import { keepsakesByCastMember } from '.';
 
-const names = Object.keys(keepsakes) as FaceName[];
+const names = Object.keys(keepsakesByCastMember) as FaceName[];
 const storyOf = (name: string) => name.split('/')[0]!;
 const twice = (list: string[]) => list.filter((one, i) => list.indexOf(one) !== i);
 
@@ -15,7 +15,7 @@ const coloursOf = (drawing: string) => [...drawing.matchAll(/ fill="(#\w+)"/g)].
 test('characters of a story have different belongings and wallpapers', () => {
   const held = names.flatMap(name => [
     ...new Set(
-      (keepsakes[name]?.grasps ?? [])
+      (keepsakesByCastMember[name]?.grasps ?? [])
         .map(one => coloursOf(one.drawing))
         .filter(Boolean)
         .map(colours => `${storyOf(name)} ${colours}`),
@@ -23,15 +23,15 @@ test('characters of a story have different belongings and wallpapers', () => {
   ]);
   expect(twice(held)).toEqual([]);
   const everybody = Object.keys(portraitSettings) as FaceName[];
-  expect(twice(everybody.map(name => portraitSettings[name][2](castBackgroundColours(name))))).toEqual([]);
+  expect(twice(everybody.map(name => portraitSettings[name][2](chooseCastBackgroundColours(name))))).toEqual([]);
 });
 
 test('characters reach what they hold in their hands', () => {
   const missed = names.flatMap(name => {
-    const { grasps = [] } = keepsakes[name]!;
+    const { grasps = [] } = keepsakesByCastMember[name]!;
     const face = faces[name];
     if (face.build === 'child') return [];
-    const stance = restingPose('attention', computePhysique(face, face.build ?? 'slim'));
+    const stance = createRestingPose('attention', computePhysique(face, face.build ?? 'slim'));
     const [nx, ny] = measureBuild(face.build ?? 'slim').neckOf(stance);
     return grasps
       .flatMap(({ at, other, isFar }) => [

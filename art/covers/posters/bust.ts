@@ -1,20 +1,20 @@
 import { recolourOutlines } from '../../bodies/limbs';
-import type { AccessoryName, Dress } from '../../clothes/wear';
+import type { AccessoryName, GarmentName } from '../../clothes/wear';
 import { applyBodyMaterial, makeGhostTransparent } from '../../heads/bodyMaterials';
 import type { Face } from '../../heads/face';
 import { drawEarphone, drawHangingHair, drawHeadWithHats } from '../../heads/people';
 import { neckEdges } from '../../heads/visage';
 import { printOntoCanvas } from '../../lib/flatPrint';
-import type { Canvas } from '../../lib/light';
+import type { LightCanvas } from '../../lib/light';
 import type { BustMeasurements } from './clothDrawing';
 import { type ClothName, findCloth } from './cloths';
-import { portraitHeads } from './heads';
+import { headDrawingFunctions } from './heads';
 import type { PortraitLayout } from './portraitLayout';
 
 const SHEER = /^<g opacity="[\d.]+">/;
 
 export function paintClosePortrait(
-  canvas: Canvas,
+  canvas: LightCanvas,
   face: Face,
   poster: PortraitLayout,
   { own, atop, lower }: { own?: string; atop?: string; lower?: PortraitArms },
@@ -47,7 +47,7 @@ export const SHOULDER_SIZES: Record<NonNullable<Face['build']>, readonly [half: 
   hulk: [640, -60],
 };
 
-const CLOTHS: Record<Dress, ClothName> = {
+const CLOTHS: Record<GarmentName, ClothName> = {
   coat: 'upturned',
   cloak: 'cloak',
   armour: 'plates',
@@ -77,10 +77,12 @@ export interface PortraitArms {
   before: (worn: BustMeasurements) => string;
 }
 
-export const clothNamesFor = ({ dress, wear }: Face, { cloth }: Pick<PortraitLayout, 'cloth'>): readonly ClothName[] =>
-  cloth ?? [CLOTHS[dress], ...(wear?.includes('scarf') ? (['muffler'] as const) : [])];
+export const chooseClothNames = (
+  { dress, wear }: Face,
+  { cloth }: Pick<PortraitLayout, 'cloth'>,
+): readonly ClothName[] => cloth ?? [CLOTHS[dress], ...(wear?.includes('scarf') ? (['muffler'] as const) : [])];
 
-export const headLift = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
+export const computeHeadLift = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
 
 /** Draws a person to the chest, in head coordinates, looking to the right. */
 export function drawBust(
@@ -111,16 +113,16 @@ export function drawBust(
     half,
     drop,
   };
-  const cloths = clothNamesFor(own, poster).map(findCloth);
+  const cloths = chooseClothNames(own, poster).map(findCloth);
   const before = cloths.map(one => one.before(worn)).join('');
-  const raised = (clothes: string) => `<g transform="translate(0 ${-headLift(face)})">${clothes}</g>`;
+  const raised = (clothes: string) => `<g transform="translate(0 ${-computeHeadLift(face)})">${clothes}</g>`;
   const grown = (head: string) => (large === 1 || !head ? head : `<g transform="${times(large)}">${head}</g>`);
   const drawing = [
     raised(cloths.map(one => one.behind?.(worn) ?? '').join('')),
-    grown(drawHeadWithHats(seen, portraitHeads.head)),
+    grown(drawHeadWithHats(seen, headDrawingFunctions.head)),
     raised(lower?.below(before, worn) ?? before),
     grown(
-      drawHangingHair(seen, portraitHeads.falls) +
+      drawHangingHair(seen, headDrawingFunctions.falls) +
         drawEarphone(seen) +
         (atop && `<g transform="rotate(${face.look?.tilt ?? 0} 490 800) translate(500 270) scale(2.9)">${atop}</g>`),
     ),

@@ -2,17 +2,17 @@ import { clipToPath, drawDot, strokedPath } from '../../heads/visage/lines';
 import { deepenColour } from '../../lib/colour';
 import {
   type BustMeasurements,
-  type Cloth,
+  CLOTH_WHITE,
   drawCloth,
   drawClothOnBothSides,
   drawLitShape,
   drawShadowShape,
   drawTrunkCloth,
-  HEM_Y,
   mirrorPath,
   outlineBustTrunk,
   outlineShadowSide,
-  WHITE,
+  PORTRAIT_HEM_Y,
+  type PortraitCloth,
 } from './clothDrawing';
 import { wrapDrawings } from './wraps';
 
@@ -46,7 +46,7 @@ const cloths = {
           colour,
           `M0 700H${l + 70}C${l + 90} 900 ${l + 80} 960 ${l + 110} 1100H0Z`,
         ) +
-        strokedPath(`M${l - 26} 958C${l + 40} 1008 ${r - 40} 1008 ${r + 26} 958M500 1000V${HEM_Y}`, trim, 13) +
+        strokedPath(`M${l - 26} 958C${l + 40} 1008 ${r - 40} 1008 ${r + 26} 958M500 1000V${PORTRAIT_HEM_Y}`, trim, 13) +
         [1110, 1270, 1430, 1590].map(at => drawDot(560, at, 25, trim)).join('')
       );
     },
@@ -55,12 +55,12 @@ const cloths = {
     before: worn => {
       const { trim, left: l, right: r } = worn;
       return (
-        drawTrunkCloth(worn, WHITE, 1000) +
+        drawTrunkCloth(worn, CLOTH_WHITE, 1000) +
         clipToPath(
           outlineBustTrunk(worn),
-          drawLitShape(`M${r + 10} 820L420 1340L700 ${HEM_Y}H2000V700Z`, worn.colour) +
+          drawLitShape(`M${r + 10} 820L420 1340L700 ${PORTRAIT_HEM_Y}H2000V700Z`, worn.colour) +
             strokedPath(`M${r + 16} 820L400 1360`, trim, 74) +
-            drawLitShape(`M${l - 10} 820L640 1420V${HEM_Y}H-1000V700Z`, worn.colour) +
+            drawLitShape(`M${l - 10} 820L640 1420V${PORTRAIT_HEM_Y}H-1000V700Z`, worn.colour) +
             drawShadowShape(outlineShadowSide(worn)) +
             strokedPath(`M${l - 16} 820L660 1440`, trim, 74),
         )
@@ -85,7 +85,7 @@ const cloths = {
   gown: {
     before: worn => {
       const { colour, trim, skin, half } = worn;
-      const d = `M-600 1250C0 1150 300 1180 500 1270C700 1180 1000 1150 1600 1250V${HEM_Y}H-600Z`;
+      const d = `M-600 1250C0 1150 300 1180 500 1270C700 1180 1000 1150 1600 1250V${PORTRAIT_HEM_Y}H-600Z`;
       return (
         drawCloth(
           outlineBustTrunk({ ...worn, half: half * 0.86, drop: worn.drop + 24 }),
@@ -128,8 +128,8 @@ const cloths = {
       const { left: l, right: r } = worn;
       return (
         drawTrunkCloth(worn) +
-        strokedPath(`M${l - 50} 880L320 1200M${r + 50} 880L680 1200`, WHITE, 54) +
-        drawCloth(`M300 1170H700L760 ${HEM_Y}H240Z`, WHITE, `M200 1100H400L420 ${HEM_Y}H200Z`)
+        strokedPath(`M${l - 50} 880L320 1200M${r + 50} 880L680 1200`, CLOTH_WHITE, 54) +
+        drawCloth(`M300 1170H700L760 ${PORTRAIT_HEM_Y}H240Z`, CLOTH_WHITE, `M200 1100H400L420 ${PORTRAIT_HEM_Y}H200Z`)
       );
     },
   },
@@ -139,7 +139,7 @@ const cloths = {
       return (
         drawTrunkCloth(worn, trim) +
         strokedPath(`M${l - 60} 900L330 1200M${r + 60} 900L670 1200`, colour, 66) +
-        drawCloth(`M280 1160H720L790 ${HEM_Y}H210Z`, colour, `M200 1100H390L420 ${HEM_Y}H200Z`) +
+        drawCloth(`M280 1160H720L790 ${PORTRAIT_HEM_Y}H210Z`, colour, `M200 1100H390L420 ${PORTRAIT_HEM_Y}H200Z`) +
         drawDot(330, 1210, 34, '#F2C23A') +
         drawDot(670, 1210, 34, '#F2C23A')
       );
@@ -148,7 +148,7 @@ const cloths = {
   waistcoat: {
     before: worn => {
       const { colour, trim, left: l, right: r } = worn;
-      const side = `M${l - 60} 860L${l - 190} 980C130 1150 120 1500 130 ${HEM_Y}H500V1400Z`;
+      const side = `M${l - 60} 860L${l - 190} 980C130 1150 120 1500 130 ${PORTRAIT_HEM_Y}H500V1400Z`;
       return (
         drawTrunkCloth(worn, trim) +
         drawCloth(`M${l + 6} 890L500 1090L${r - 6} 890Z`, worn.skin, 'M300 800H700C690 960 560 1010 430 1000Z') +
@@ -178,16 +178,16 @@ const cloths = {
     before: worn =>
       suit(worn) +
       drawClothOnBothSides(
-        `M300 960C140 990 20 1060 0 1180V${HEM_Y}H440V1420C330 1280 300 1100 300 960Z`,
+        `M300 960C140 990 20 1060 0 1180V${PORTRAIT_HEM_Y}H440V1420C330 1280 300 1100 300 960Z`,
         '#FF7A2A',
-        `M-100 900H130C170 1300 180 1700 190 ${HEM_Y}H-100Z`,
+        `M-100 900H130C170 1300 180 1700 190 ${PORTRAIT_HEM_Y}H-100Z`,
       ) +
-      strokedPath('M20 1430H440M560 1430H980', WHITE, 50),
+      strokedPath('M20 1430H440M560 1430H980', CLOTH_WHITE, 50),
   },
-} satisfies Record<string, Cloth>;
+} satisfies Record<string, PortraitCloth>;
 
 export type ClothName = keyof typeof cloths;
-export const findCloth = (name: ClothName): Cloth => cloths[name];
+export const findCloth = (name: ClothName): PortraitCloth => cloths[name];
 
 function suit(worn: BustMeasurements) {
   const { colour, trim, left: l, right: r } = worn;
@@ -205,6 +205,9 @@ function suit(worn: BustMeasurements) {
       `M${l - 18} 826L${l - 52} 900L${l + 2} 1030L494 942C${l + 50} 920 ${l + 6} 880 ${l - 18} 826Z`,
       '#E4DEE8',
     ) +
-    drawLitShape(`M${r + 18} 826L${r + 52} 900L${r - 2} 1030L500 942C${r - 50} 920 ${r - 6} 880 ${r + 18} 826Z`, WHITE)
+    drawLitShape(
+      `M${r + 18} 826L${r + 52} 900L${r - 2} 1030L500 942C${r - 50} 920 ${r - 6} 880 ${r + 18} 826Z`,
+      CLOTH_WHITE,
+    )
   );
 }

@@ -2,7 +2,7 @@ import { type FaceName, faces } from '../../heads/faces';
 import type { MoodName } from '../../heads/moods';
 import { renderPosterFigure } from './figure';
 import { castPosturesByMood } from './posturesByMood';
-import { stances } from './stances';
+import { castStances } from './stances';
 
 const names = (Object.keys(faces) as FaceName[]).filter(name => !name.startsWith('creators/'));
 const [WIDTH, HEIGHT] = [60, 100];
@@ -82,7 +82,7 @@ test('every mood is visible as a whole, and shown by the body', async () => {
 
 test('characters of a story hold their arms differently', () => {
   const ways = names.map(name => {
-    const { pose, arms, acts, holds } = stances[name]!;
+    const { pose, arms, acts, holds } = castStances[name]!;
     return `${storyOf(name)} ${pose} ${arms} ${acts} ${holds ?? ''}`;
   });
   expect(ways.filter((way, i) => ways.indexOf(way) !== i)).toEqual([]);

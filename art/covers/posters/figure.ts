@@ -1,6 +1,6 @@
 import { moveFace } from '../../bodies/personMovement';
 import { portraitSettings } from '../../bodies/portraitSettings';
-import type { Build } from '../../bodies/pose';
+import type { BodyBuild } from '../../bodies/pose';
 import type { Face } from '../../heads/face';
 import { findFeeling } from '../../heads/feelings';
 import { faceMoods, type MoodName } from '../../heads/moods';
@@ -8,20 +8,20 @@ import type { PersonMovement } from '../../heads/personMovementTypes';
 import type { FaceLook } from '../../heads/visage/look';
 import { renderPrintToSharp } from '../../lib/flatPrint';
 import { recolourThingForStory } from '../palettes';
-import { type CastOutfitName, castFace, castNameOf, castPortrait } from '.';
-import { clothNamesFor, drawBust, headLift, SHOULDER_SIZES } from './bust';
-import { type BustMeasurements, HEM_Y } from './clothDrawing';
+import { type CastOutfitName, castNameOfOutfit, findCastFace, findCastPortraitLayout } from '.';
+import { chooseClothNames, computeHeadLift, drawBust, SHOULDER_SIZES } from './bust';
+import { type BustMeasurements, PORTRAIT_HEM_Y } from './clothDrawing';
 import type { ClothName } from './cloths';
 import { withUprightHead } from './heads';
 import type { PortraitLayout } from './portraitLayout';
 import { moveRaisedHands } from './portraitWithHands';
 import { findPosturesByMood, type PortraitPosture, type PostureByMood } from './posturesByMood';
-import { armReach, createPortraitArms } from './sleeves';
+import { computeArmReach, createPortraitArms } from './sleeves';
 import type { Stance } from './stance';
 import { findCastStance } from './stances';
 
 /** Size of the head for each build; 1 is half the picture's width. */
-const NEAR: Record<Build, number> = {
+const NEAR: Record<BodyBuild, number> = {
   slim: 0.7,
   strong: 0.7,
   stout: 0.64,
@@ -61,8 +61,8 @@ interface Posed {
 }
 
 function halfOf(own: Face, name: CastOutfitName | undefined, { mood, changed, look: turned, isStill, now }: Posed) {
-  const person = name && castNameOf(name);
-  const poster: Partial<PortraitLayout> = name ? castPortrait(name) : {};
+  const person = name && castNameOfOutfit(name);
+  const poster: Partial<PortraitLayout> = name ? findCastPortraitLayout(name) : {};
   const { tall = 1, ...stance }: Stance = person ? findCastStance(person) : {};
   const usual = poster.mood ?? (person && portraitSettings[person][1]) ?? '';
   const lasting = LASTING[usual] ?? (FLEETING.includes(findFeeling(own)) ? 'smile' : undefined);
@@ -76,7 +76,7 @@ function halfOf(own: Face, name: CastOutfitName | undefined, { mood, changed, lo
     : still;
   const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing.tilt ?? 0) };
   const face = withUprightHead({ ...own, ...(felt && faceMoods[felt]), look: bent });
-  const isChanged = name && own.dress !== castFace(name).dress;
+  const isChanged = name && own.dress !== findCastFace(name).dress;
   const cloth = dressOf(own, isChanged ? undefined : (name === person && stance.cloth) || poster.cloth);
   return { person, stance, tall, feelings, bearing, face, cloth };
 }
@@ -106,19 +106,19 @@ export function renderPosterFigure(
   height: number,
   { mood, changed, isLeft }: { mood?: MoodName; changed?: Partial<Face>; isLeft?: boolean } = {},
 ) {
-  const looksLeft = isLeft ?? castPortrait(name).isLeft;
-  const half = halfOf({ ...castFace(name), ...changed }, name, { mood, changed });
+  const looksLeft = isLeft ?? findCastPortraitLayout(name).isLeft;
+  const half = halfOf({ ...findCastFace(name), ...changed }, name, { mood, changed });
   const { stance, tall, feelings, bearing, face, cloth } = half;
   const build = face.build ?? 'slim';
   const [broad] = SHOULDER_SIZES[build];
   const ways = [stance, ...Object.values(feelings)];
-  const reaches = ways.map(way => armReach(broad + (way.shoulders?.[0] ?? 0), cloth, way));
+  const reaches = ways.map(way => computeArmReach(broad + (way.shoulders?.[0] ?? 0), cloth, way));
   const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
   const size = Math.min(NEAR[build] * tall, (2 * ROOM) / (far + near));
   const aside = Math.max(0, far * size - ROOM) - Math.max(0, near * size - ROOM);
   const x = 500 + (looksLeft ? -aside : aside);
   const foot = (height / width) * 1000;
-  const place = `translate(${x} ${foot + 10}) scale(${looksLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${headLift(face) - HEM_Y})`;
+  const place = `translate(${x} ${foot + 10}) scale(${looksLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${computeHeadLift(face) - PORTRAIT_HEM_Y})`;
   const room = (ROOM - Math.abs(aside)) / size - Math.abs(bearing.lean ?? 0) * 15;
   return renderPrintToSharp(`<g transform="${place}">${drawn(half, room)}</g>`, width, height, { looksLeft });
 }
@@ -159,4 +159,6 @@ const goneTo = (
 const FREE = 760;
 
 const dressOf = (face: Face, cloth?: readonly ClothName[]) =>
-  cloth?.[0] === 'muffler' ? [...clothNamesFor({ ...face, wear: [] }, {}), ...cloth] : clothNamesFor(face, { cloth });
+  cloth?.[0] === 'muffler'
+    ? [...chooseClothNames({ ...face, wear: [] }, {}), ...cloth]
+    : chooseClothNames(face, { cloth });

@@ -62,10 +62,10 @@ const acts = {
   two: ({ half }) => ({ wrist: [500 + half + 20, 1100], hand: 'two', turn: -8, isFree: true }),
   guard: ({ half }, { chin }) => ({ wrist: [500 + half * 0.72, chin[1] + 190], hand: 'fist', turn: -14, isBack: true }),
   thumb: ({ half }) => ({ wrist: [500 + half * 0.84, 1310], hand: 'thumb', turn: -82, isBack: true }),
-} satisfies Record<string, (worn: BustMeasurements, head: Head) => Act>;
+} satisfies Record<string, (worn: BustMeasurements, head: HeadTouchPoints) => Act>;
 export type HandGestureName = keyof typeof acts;
 
-export const isRaised = (name: HandGestureName) => name === 'brow' || name === 'hair' || name === 'salute';
+export const isRaisedHandGesture = (name: HandGestureName) => name === 'brow' || name === 'hair' || name === 'salute';
 
 export interface SleeveColours {
   sleeve: string;
@@ -80,11 +80,11 @@ export function drawHandGesture(
   name: HandGestureName,
   isFar: boolean,
   worn: BustMeasurements,
-  head: Head,
+  head: HeadTouchPoints,
   stuff: SleeveColours,
   { room, isNear }: { room: number; isNear?: boolean },
 ) {
-  const make: (worn: BustMeasurements, head: Head) => Act = acts[name];
+  const make: (worn: BustMeasurements, head: HeadTouchPoints) => Act = acts[name];
   const { wrist, elbow = [500 + worn.half - 6, 1800], hand: kind, turn, isBack = false, isFree } = make(worn, head);
   const within = ([x, y]: HeadPoint, beside: number): HeadPoint => [
     isNear && !isFree ? x : Math.min(x, 500 + room - beside),
@@ -93,10 +93,13 @@ export function drawHandGesture(
   const bend = within(elbow, 112);
   const end = within(wrist, 110 + Math.max(0, Math.sin((turn * Math.PI) / 180)) * LONG * HAND_SCALE);
   const placed = (...joints: Joint[]) => (isFar ? joints.map(([x, y, r]): Joint => [1000 - x, y, r]) : joints);
-  const upper = isRaised(name)
+  const upper = isRaisedHandGesture(name)
     ? limb(stuff.sleeve, isFar, placed([500 + worn.half - 84, 1160 + worn.drop, 120], [...bend, 104]))
     : '';
-  const middle = [...(isRaised(name) ? halfway(bend, end) : swelling(bend, end)), isRaised(name) ? 90 : 102] as const;
+  const middle = [
+    ...(isRaisedHandGesture(name) ? halfway(bend, end) : swelling(bend, end)),
+    isRaisedHandGesture(name) ? 90 : 102,
+  ] as const;
   const lower = drawForearm(stuff, isFar, ...placed([...bend, 104], middle, [...end, WRIST]));
   const at = isFar ? mirrorHeadPoint(end) : end;
   const own = drawHand(
@@ -167,7 +170,7 @@ function cuffAt(joints: readonly Joint[], colour: string, isFar: boolean) {
 
 export type HeadPoint = readonly [x: number, y: number];
 
-export interface Head {
+export interface HeadTouchPoints {
   chin: HeadPoint;
   mouth: HeadPoint;
   temple: HeadPoint;

@@ -3,7 +3,7 @@ import { type Joint, rotateAround } from '../../bodies/limbs';
 import type { Point } from '../../bodies/pose';
 import type { ItemShift } from '../../heads/personMovementTypes';
 import { isThingName } from '../../things/drawings';
-import { findGrip } from '../../things/grips';
+import { findGripOfThing } from '../../things/grips';
 import { drawForearm, HAND_SCALE, type SleeveColours } from './handGestures';
 import { drawHand } from './hands';
 import type { PortraitAnchors } from './portraitAdditions';
@@ -65,7 +65,7 @@ export function computeItemShift(
   };
 }
 
-export const movedItem = (item: Item, shift: ItemShift | undefined) =>
+export const shiftPortraitItem = (item: Item, shift: ItemShift | undefined) =>
   shiftDrawing(item.drawing, shift && { ...shift, opacity: shift.opacity === 0 ? 0 : 1 }, [...item.at]);
 
 const GRIP = 70;
@@ -77,7 +77,7 @@ export function drawHandHoldingItem(
 ) {
   const { x = 0, y = 0, turn = 0, size: large = 1, held = 0, aloft = 0 } = shift;
   if (held <= 0) return undefined;
-  const way = called && called !== 'cup' && isThingName(called) ? findGrip(called).way : undefined;
+  const way = called && called !== 'cup' && isThingName(called) ? findGripOfThing(called).way : undefined;
   const isHung = way !== undefined && HUNG.has(way);
   const isFist = way ? FISTS.has(way) : half[0] < half[1] * 0.62;
   const isWide = !isFist && half[0] * large > GRIP * size;

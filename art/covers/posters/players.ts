@@ -3,7 +3,7 @@ import type { Point } from '../../bodies/pose';
 import type { PersonMovement } from '../../heads/personMovementTypes';
 import { playerFaces } from '../../heads/players';
 import { FLAT_PRINT_SETTINGS, paintOntoCanvas } from '../../lib/flatPrint';
-import { Canvas } from '../../lib/light';
+import { LightCanvas } from '../../lib/light';
 import { chooseBackgroundColours } from '../../places/portraitBackgroundColours';
 import {
   drawDiscBackground,
@@ -15,8 +15,8 @@ import {
   type Ground,
 } from '../../places/portraitBackgrounds';
 import type { ThingName } from '../../things/drawings';
-import { belongings } from '../keepsakes/belongings';
-import { type HoldingOptions, holdDrawing, holdKeepsake } from '../keepsakes/holdingKeepsakes';
+import { castBelongings } from '../keepsakes/belongings';
+import { createGraspForDrawing, type HoldingOptions, holdKeepsake } from '../keepsakes/holdingKeepsakes';
 import { storyPalette } from '../palettes';
 import { createPortraitItem } from './items';
 import { canvasToSharp, paintPreparedPortrait } from './portrait';
@@ -58,7 +58,7 @@ const players: Record<string, Playing> = {
   'milk-round': {
     at: [500, 800, 1.45],
     ground: drawNightBackground([760, 330, 170]),
-    has: holdDrawing(belongings.pint, [0, 0], { called: 'milk' }),
+    has: createGraspForDrawing(castBelongings.pint, [0, 0], { called: 'milk' }),
     thing: [800, 1400, 4.4],
   },
   'no-such-monday': {
@@ -120,7 +120,9 @@ const players: Record<string, Playing> = {
     at: [480, 620, 1.5],
     lean: -6,
     ground: drawRaysBackground,
-    has: holdDrawing(`<g transform="translate(-68 -34)">${belongings.clipboard}</g>`, [0, 0], { called: 'clipboard' }),
+    has: createGraspForDrawing(`<g transform="translate(-68 -34)">${castBelongings.clipboard}</g>`, [0, 0], {
+      called: 'clipboard',
+    }),
     thing: [760, 1760, 4, 6],
   },
   'wrong-window': {
@@ -135,7 +137,7 @@ const players: Record<string, Playing> = {
 export const drawPlayerBelongings = (story: string) => players[story]?.has?.called;
 
 export async function player(story: string, width: number, height: number, moved?: PersonMovement) {
-  const canvas = new Canvas(width, height);
+  const canvas = new LightCanvas(width, height);
   const face = playerFaces[story]!;
   const { ground, has, ...poster } = players[story]!;
   paintOntoCanvas(canvas, ground(chooseBackgroundColours(storyPalette(story), face)));

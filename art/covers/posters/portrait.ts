@@ -8,15 +8,15 @@ import { drawRemovableHats } from '../../heads/people';
 import type { FacePosition, ItemShift, PersonMovement } from '../../heads/personMovementTypes';
 import { paintSeatedPerson as seatFar, withSittingExpression as usually } from '../../heads/portraits';
 import { FLAT_PRINT_SETTINGS, paintOntoCanvas, printOntoCanvas } from '../../lib/flatPrint';
-import { Canvas, linearColour } from '../../lib/light';
-import { castBackgroundColours, chooseBackgroundColours } from '../../places/portraitBackgroundColours';
-import { keepsakes } from '../keepsakes';
+import { LightCanvas, toLinearColour } from '../../lib/light';
+import { chooseBackgroundColours, chooseCastBackgroundColours } from '../../places/portraitBackgroundColours';
+import { keepsakesByCastMember } from '../keepsakes';
 import { recolourThingForStory, storyPalette } from '../palettes';
-import { type CastOutfitName, castFace, castNameOf, castPortrait } from '.';
-import { clothNamesFor } from './bust';
+import { type CastOutfitName, castNameOfOutfit, findCastFace, findCastPortraitLayout } from '.';
+import { chooseClothNames } from './bust';
 import { PORTRAIT_SIZE } from './figure';
 import { buildFlatHead, withUprightHead } from './heads';
-import { computeItemShift, createPortraitItem, drawBiteMarks, drawHandHoldingItem, movedItem } from './items';
+import { computeItemShift, createPortraitItem, drawBiteMarks, drawHandHoldingItem, shiftPortraitItem } from './items';
 import { createMementoItem, drawMementoOnHead } from './mementos';
 import {
   drawAddedThing,
@@ -39,37 +39,39 @@ import { paintPortraitWithHands } from './portraitWithHands';
 import { sleeveColours } from './sleeves';
 
 export async function portrait(name: CastOutfitName, width: number, height: number, moved?: PersonMovement) {
-  const canvas = new Canvas(width, height);
+  const canvas = new LightCanvas(width, height);
   paintCastBackground(canvas, name);
-  paintCastPortrait(canvas, name, withPortraitMood(name, castFace(name)), moved);
+  paintCastPortrait(canvas, name, withPortraitMood(name, findCastFace(name)), moved);
   return moved ? canvasToSharp(canvas) : canvas.develop(FLAT_PRINT_SETTINGS);
 }
 
-export const canvasToSharp = (canvas: Canvas) =>
+export const canvasToSharp = (canvas: LightCanvas) =>
   sharp(canvas.printed(), { raw: { width: canvas.width, height: canvas.height, channels: 3 } });
 
 /** Height of a portrait, in thousandths of its width. */
 const HIGH = 1667;
 export function withPortraitMood(name: CastOutfitName, face: Face): Face {
-  const { mood } = castPortrait(name);
-  return mood === undefined ? usually(castNameOf(name), face) : { ...face, ...(mood && portraitMoods[mood]) };
+  const { mood } = findCastPortraitLayout(name);
+  return mood === undefined ? usually(castNameOfOutfit(name), face) : { ...face, ...(mood && portraitMoods[mood]) };
 }
 
-export function paintCastBackground(canvas: Canvas, name: CastOutfitName) {
-  const person = castNameOf(name);
-  const { ground } = castPortrait(name);
-  const usual = castBackgroundColours(person);
+export function paintCastBackground(canvas: LightCanvas, name: CastOutfitName) {
+  const person = castNameOfOutfit(name);
+  const { ground } = findCastPortraitLayout(name);
+  const usual = chooseCastBackgroundColours(person);
   const tones =
-    name === person ? usual : chooseBackgroundColours(storyPalette(person), castFace(name), { taken: [usual.ground] });
+    name === person
+      ? usual
+      : chooseBackgroundColours(storyPalette(person), findCastFace(name), { taken: [usual.ground] });
   paintOntoCanvas(canvas, (ground ?? portraitSettings[person][2])(tones));
 }
 
-export function paintCastPortrait(canvas: Canvas, name: CastOutfitName, given: Face, moved: PersonMovement = {}) {
-  const person = castNameOf(name);
+export function paintCastPortrait(canvas: LightCanvas, name: CastOutfitName, given: Face, moved: PersonMovement = {}) {
+  const person = castNameOfOutfit(name);
   const poster = cutOf(name, given);
   if (!poster) return seatFar(canvas, person, given);
   const painted = (drawing: string) => recolourThingForStory(drawing, person, given.colour);
-  const { atop, grasps: [own] = [] } = name === person ? (keepsakes[person] ?? {}) : {};
+  const { atop, grasps: [own] = [] } = name === person ? (keepsakesByCastMember[person] ?? {}) : {};
   const memento = createMementoItem(name);
   return paintPreparedPortrait(
     canvas,
@@ -80,7 +82,7 @@ export function paintCastPortrait(canvas: Canvas, name: CastOutfitName, given: F
         ? { ...memento, drawing: painted(memento.drawing) }
         : createPortraitItem(poster, own && { ...own, drawing: painted(own.drawing) }),
       atop: atop ? painted(atop) : drawMementoOnHead(name, given),
-      front: poster.front && (() => poster.front!(castBackgroundColours(person))),
+      front: poster.front && (() => poster.front!(chooseCastBackgroundColours(person))),
     },
     moved,
   );
@@ -103,7 +105,7 @@ function beyond(one: PortraitAddition, wide: number): PortraitAddition {
 }
 
 function layAround(
-  canvas: Canvas,
+  canvas: LightCanvas,
   all: readonly PortraitAddition[] = [],
   { spots, looksLeft, isBehind }: { spots: PortraitAnchors; looksLeft?: boolean; isBehind: boolean },
 ) {
@@ -120,7 +122,7 @@ function layAround(
 const WHOLE = 2.6;
 
 export function paintPortraitAdditions(
-  canvas: Canvas,
+  canvas: LightCanvas,
   { at: [x, y], wide, isLeft }: FacePosition,
   { face, around: all }: { face: Face; around?: readonly PortraitAddition[] },
   isBehind: boolean,
@@ -143,11 +145,11 @@ interface Sat {
   front?: () => string;
 }
 
-const NIGHT = linearColour('#0A0818');
+const NIGHT = toLinearColour('#0A0818');
 const PER_HEAD = 1 / 2.9;
 
 export function paintPreparedPortrait(
-  canvas: Canvas,
+  canvas: LightCanvas,
   { face: given, poster, item, atop, front }: Sat,
   moved: PersonMovement,
 ) {
@@ -167,7 +169,7 @@ export function paintPreparedPortrait(
   put(true);
   if (moved.shade) {
     const { x = 0, y = 0, size = 1, opacity = 1 } = moved.shade;
-    const wall = new Canvas(canvas.width, canvas.height);
+    const wall = new LightCanvas(canvas.width, canvas.height);
     const [ex, ey, large] = cut.at;
     const shape = paintPortraitWithHands(
       wall,
@@ -178,13 +180,13 @@ export function paintPreparedPortrait(
     canvas.paint(shape, NIGHT, 0.74 * opacity);
   }
   const mask = paintPortraitWithHands(canvas, face, { ...cut, thing: undefined }, { atop: onHead });
-  const stuff = sleeveColours(given, clothNamesFor(given, cut));
+  const stuff = sleeveColours(given, chooseClothNames(given, cut));
   const hold = (one: Item, own?: ItemShift) => {
     const side = one.at[0] < cut.at[0] ? -1 : 1;
     const shift = own && computeItemShift(one, own, side, looksLeft ? -1 : 1, spots);
     const arm = shift && drawHandHoldingItem(one, shift, { stuff, size: cut.at[2], side });
     const { opacity } = shift ?? {};
-    const drawing = movedItem(one, shift);
+    const drawing = shiftPortraitItem(one, shift);
     if (arm?.below) printOntoCanvas(canvas, arm.below, { looksLeft });
     const bites = shift?.bites ? drawBiteMarks(one, shift, side) : [];
     const lay = (drawn = '', within?: readonly [number, number]) =>
@@ -192,7 +194,7 @@ export function paintPreparedPortrait(
     if (shift?.split) {
       const [cut, down] = [one.at[1] + (shift.y ?? 0) - one.half[1] * (shift.size ?? 1) * 0.3, 1500 * shift.split ** 2];
       lay(drawing, [cut, 5000]);
-      lay(movedItem(one, { ...shift, x: (shift.x ?? 0) + 50 * shift.split, y: (shift.y ?? 0) + down }), [
+      lay(shiftPortraitItem(one, { ...shift, x: (shift.x ?? 0) + 50 * shift.split, y: (shift.y ?? 0) + down }), [
         -5000,
         cut + down,
       ]);
@@ -239,15 +241,15 @@ function spotsOf(face: Face, poster: PortraitLayout, item: Item | undefined, mid
 }
 
 export const portraitMouthHeight = (name: CastOutfitName) =>
-  spotsOf(withPortraitMood(name, castFace(name)), castPortrait(name), undefined, 500).mouth[1] / HIGH;
+  spotsOf(withPortraitMood(name, findCastFace(name)), findCastPortraitLayout(name), undefined, 500).mouth[1] / HIGH;
 
 const FARTHER = ['pattern', 'fabric', 'isTorn', 'gloves', 'cape', 'shawl', 'apron', 'hasHook', 'wingColour'] as const;
 const LOWER: AccessoryName[] = ['shawl', 'apron', 'wings', 'flowerbed', 'collar', 'skirt', 'tattoo', 'veil'];
 
 function cutOf(name: CastOutfitName, face: Face): PortraitLayout | undefined {
-  const own = castFace(name);
+  const own = findCastFace(name);
   if (FARTHER.some(one => face[one] !== own[one])) return undefined;
   if (LOWER.some(one => face.wear?.includes(one) && !own.wear?.includes(one))) return undefined;
-  const poster = castPortrait(name);
+  const poster = findCastPortraitLayout(name);
   return face.dress === own.dress ? poster : { ...poster, cloth: undefined };
 }

@@ -1,10 +1,10 @@
-import { thinOutlines } from '../../bodies/limbs';
+import { reduceOutlineWidth } from '../../bodies/limbs';
 import type { Point } from '../../bodies/pose';
 import { mix } from '../../lib/colour';
-import { drawThing, measureThing, type Thing } from '../../things/drawThing';
+import { type DrawnThing, drawThing, measureThing } from '../../things/drawThing';
 
 export interface PortraitAddition {
-  thing?: Thing;
+  thing?: DrawnThing;
   air?: ParticleEffectName;
   /** Point from which `x` and `y` are measured, in thousandths of the picture's width. */
   by: SpotName;
@@ -277,11 +277,11 @@ export type ParticleEffectName = keyof typeof airs;
 
 const FINE = 0.5;
 
-export function drawScaledThing(thing: Thing, long: number) {
+export function drawScaledThing(thing: DrawnThing, long: number) {
   const { x, y, width, height } = measureThing(thing);
   const scale = long / Math.max(width, height);
   return {
-    drawing: `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height / 2})">${thinOutlines(drawThing(thing), FINE)}</g>`,
+    drawing: `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height / 2})">${reduceOutlineWidth(drawThing(thing), FINE)}</g>`,
     half: [(width * scale) / 2, (height * scale) / 2] as Point,
   };
 }

@@ -1,8 +1,8 @@
 import type { Face } from '../../heads/face';
 import { isRemovableHat } from '../../heads/people';
 import { findFaceLook } from '../../heads/visage/findFaceLook';
-import { keepsakes } from '../keepsakes';
-import { type CastOutfitName, castFace, castNameOf, castPortrait } from '.';
+import { keepsakesByCastMember } from '../keepsakes';
+import { type CastOutfitName, castNameOfOutfit, findCastFace, findCastPortraitLayout } from '.';
 import { listMementos } from './mementos';
 import { drawPlayerBelongings } from './players';
 
@@ -19,12 +19,12 @@ export interface PortraitBelongings {
 }
 
 export function findCastBelongings(name: CastOutfitName): PortraitBelongings {
-  const person = castNameOf(name);
-  const face = castFace(name);
-  const { topped, grasps: [own] = [] } = name === person ? (keepsakes[person] ?? {}) : {};
+  const person = castNameOfOutfit(name);
+  const face = findCastFace(name);
+  const { topped, grasps: [own] = [] } = name === person ? (keepsakesByCastMember[person] ?? {}) : {};
   return {
     ...findFaceAccessories(face),
-    things: [...(castPortrait(name).thing && own?.called ? [own.called] : []), ...listMementos(name)],
+    things: [...(findCastPortraitLayout(name).thing && own?.called ? [own.called] : []), ...listMementos(name)],
     atop: topped,
   };
 }

@@ -1,19 +1,19 @@
 import type { Face } from '../../heads/face';
-import type { Canvas } from '../../lib/light';
-import { clothNamesFor, paintClosePortrait } from './bust';
+import type { LightCanvas } from '../../lib/light';
+import { chooseClothNames, paintClosePortrait } from './bust';
 import type { BustMeasurements } from './clothDrawing';
 import { withUprightHead } from './heads';
 import type { PortraitLayout } from './portraitLayout';
 import { createCloseHands } from './sleeves';
 
 export function paintPortraitWithHands(
-  canvas: Canvas,
+  canvas: LightCanvas,
   face: Face,
   poster: PortraitLayout,
   things: { own?: string; atop?: string } = {},
 ) {
   const sat = withUprightHead({ ...face, look: { ...face.look, ...poster.look } });
-  const hands = poster.acts && createCloseHands(sat, clothNamesFor(face, poster), poster.acts, roomIn(poster));
+  const hands = poster.acts && createCloseHands(sat, chooseClothNames(face, poster), poster.acts, roomIn(poster));
   const lower = hands && { ...hands, before: (worn: BustMeasurements) => moveRaisedHands(hands.before(worn), poster) };
   return paintClosePortrait(canvas, sat, poster, { ...things, lower });
 }

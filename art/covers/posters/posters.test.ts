@@ -1,20 +1,22 @@
-import { outfits } from '../../clothes/outfits';
+import { castOutfits } from '../../clothes/outfits';
 import type { Face } from '../../heads/face';
 import { type FaceName, faces } from '../../heads/faces';
-import { Canvas } from '../../lib/light';
-import { type CastOutfitName, castFace, castPortrait } from '.';
+import { LightCanvas } from '../../lib/light';
+import { type CastOutfitName, findCastFace, findCastPortraitLayout } from '.';
 import { paintCastPortrait, withPortraitMood } from './portrait';
 
 const everybody = Object.keys(faces).flatMap(name => [
   name as CastOutfitName,
-  ...Object.keys(outfits[name as FaceName] ?? {}).map(outfit => `${name}#${outfit}` as CastOutfitName),
+  ...Object.keys(castOutfits[name as FaceName] ?? {}).map(outfit => `${name}#${outfit}` as CastOutfitName),
 ]);
 
 // A nested clip below the picture crashes the renderer, and with it the whole process.
 test('characters fill a square picture in any clothes', () => {
-  const kinds = new Map(everybody.map(name => [`${castPortrait(name).cloth ?? castFace(name).dress}`, name]));
+  const kinds = new Map(
+    everybody.map(name => [`${findCastPortraitLayout(name).cloth ?? findCastFace(name).dress}`, name]),
+  );
   const lost = [...kinds.values()].filter(name => {
-    const mask = paintCastPortrait(new Canvas(40, 40), name, withPortraitMood(name, castFace(name)));
+    const mask = paintCastPortrait(new LightCanvas(40, 40), name, withPortraitMood(name, findCastFace(name)));
     return mask.reduce((sum, one) => sum + one) < 40 * 40 * 0.24;
   });
   expect(lost).toEqual([]);
@@ -27,7 +29,7 @@ test.each<[string, Partial<Face>]>([
   ['a hat', { wear: ['bowler'] }],
 ])('whoever is given %s is seen in it', (_, given) => {
   const drawn = [{}, given].map(one => {
-    const canvas = new Canvas(90, 150);
+    const canvas = new LightCanvas(90, 150);
     paintCastPortrait(canvas, 'wrong-window/theo', { ...faces['wrong-window/theo'], ...one });
     return canvas.data;
   });

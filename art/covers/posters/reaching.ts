@@ -1,15 +1,18 @@
 import { rotateAround } from '../../bodies/limbs';
 import type { Face } from '../../heads/face';
-import { headLift, NECK_X, NECK_Y } from './bust';
-import { type Head, type HeadPoint, mirrorHeadPoint } from './handGestures';
+import { computeHeadLift, NECK_X as PORTRAIT_NECK_X, NECK_Y as PORTRAIT_NECK_Y } from './bust';
+import { type HeadPoint, type HeadTouchPoints, mirrorHeadPoint } from './handGestures';
 import { buildFlatHead } from './heads';
 import { isProfileView } from './heads/profile';
 
-export function headPointsFor(face: Face, isFar: boolean, large: number): Head {
+export function computeHeadTouchPoints(face: Face, isFar: boolean, large: number): HeadTouchPoints {
   const { form } = buildFlatHead(face);
   const at = (x: number, y: number): HeadPoint => {
     const [across, down] = rotateAround([...form.on(x, y)], [490, 800], face.look?.tilt ?? 0);
-    const spot: HeadPoint = [NECK_X + (across - NECK_X) * large, NECK_Y + (down - NECK_Y) * large + headLift(face)];
+    const spot: HeadPoint = [
+      PORTRAIT_NECK_X + (across - PORTRAIT_NECK_X) * large,
+      PORTRAIT_NECK_Y + (down - PORTRAIT_NECK_Y) * large + computeHeadLift(face),
+    ];
     return isFar ? mirrorHeadPoint(spot) : spot;
   };
   if (isProfileView(form))

@@ -1,22 +1,22 @@
 import type { Face } from '../../heads/face';
-import { clipIdFor, clipToPath, strokedPath } from '../../heads/visage/lines';
+import { clipToPath, createClipId, strokedPath } from '../../heads/visage/lines';
 import { deepenColour } from '../../lib/colour';
 import type { PortraitArms } from './bust';
 import {
   type BustMeasurements,
+  CLOTH_WHITE,
   drawLitShape,
   drawShadowShape,
-  HEM_Y,
   mirrorPath,
   outlineShadowSide,
-  WHITE,
+  PORTRAIT_HEM_Y,
 } from './clothDrawing';
 import { type ClothName, findCloth } from './cloths';
 import { creaseColour, drawClothDetails } from './details';
 import { drawItemsBeforeBust } from './forearms';
-import { drawHandGesture, HAND_SCALE, isRaised, type SleeveColours } from './handGestures';
+import { drawHandGesture, HAND_SCALE, isRaisedHandGesture, type SleeveColours } from './handGestures';
 import { drawHand } from './hands';
-import { headPointsFor } from './reaching';
+import { computeHeadTouchPoints } from './reaching';
 import type { ArmPositionName, Stance } from './stance';
 
 interface Side {
@@ -28,41 +28,44 @@ interface Side {
 
 const arms: Record<ArmPositionName, (x: number, y: number) => Side> = {
   hang: (x, y) => ({
-    outer: `C${x + 70} ${y + 60} ${x + 92} ${y + 240} ${x + 98} 1500C${x + 104} 1700 ${x + 96} 1880 ${x + 84} ${HEM_Y}`,
-    gap: `M${x - 78} 1600C${x - 84} 1740 ${x - 92} 1860 ${x - 96} ${HEM_Y + 10}H${x - 160}C${x - 152} 1860 ${x - 116} 1700 ${x - 78} 1600Z`,
+    outer: `C${x + 70} ${y + 60} ${x + 92} ${y + 240} ${x + 98} 1500C${x + 104} 1700 ${x + 96} 1880 ${x + 84} ${PORTRAIT_HEM_Y}`,
+    gap: `M${x - 78} 1600C${x - 84} 1740 ${x - 92} 1860 ${x - 96} ${PORTRAIT_HEM_Y + 10}H${x - 160}C${x - 152} 1860 ${x - 116} 1700 ${x - 78} 1600Z`,
     seam: `M${x - 60} ${y + 290}C${x - 70} 1440 ${x - 76} 1520 ${x - 78} 1610`,
-    side: `L${x - 78} 1600C${x - 116} 1700 ${x - 152} 1860 ${x - 160} ${HEM_Y}`,
+    side: `L${x - 78} 1600C${x - 116} 1700 ${x - 152} 1860 ${x - 160} ${PORTRAIT_HEM_Y}`,
   }),
   back: (x, y) => ({
-    outer: `C${x + 70} ${y + 60} ${x + 104} ${y + 300} ${x + 108} 1640C${x + 110} 1780 ${x + 92} 1900 ${x + 40} ${HEM_Y}`,
-    seam: `M${x - 60} ${y + 290}C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM_Y}`,
-    side: `C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM_Y}`,
+    outer: `C${x + 70} ${y + 60} ${x + 104} ${y + 300} ${x + 108} 1640C${x + 110} 1780 ${x + 92} 1900 ${x + 40} ${PORTRAIT_HEM_Y}`,
+    seam: `M${x - 60} ${y + 290}C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${PORTRAIT_HEM_Y}`,
+    side: `C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${PORTRAIT_HEM_Y}`,
   }),
   hip: (x, y) => ({
-    outer: `C${x + 70} ${y + 60} ${x + 140} ${y + 310} ${x + 196} 1530C${x + 226} 1610 ${x + 212} 1680 ${x + 160} 1720L${x - 40} 1880C${x - 100} 1920 ${x - 130} 1950 ${x - 140} ${HEM_Y}`,
+    outer: `C${x + 70} ${y + 60} ${x + 140} ${y + 310} ${x + 196} 1530C${x + 226} 1610 ${x + 212} 1680 ${x + 160} 1720L${x - 40} 1880C${x - 100} 1920 ${x - 130} 1950 ${x - 140} ${PORTRAIT_HEM_Y}`,
     gap: `M${x - 56} 1450C${x - 16} 1530 ${x + 16} 1580 ${x + 36} 1620L${x - 112} 1760C${x - 106} 1660 ${x - 84} 1550 ${x - 56} 1450Z`,
     seam: `M${x - 60} ${y + 280}L${x - 56} 1460`,
-    side: `L${x - 56} 1450C${x - 84} 1550 ${x - 106} 1660 ${x - 112} 1760L${x - 150} ${HEM_Y}`,
+    side: `L${x - 56} 1450C${x - 84} 1550 ${x - 106} 1660 ${x - 112} 1760L${x - 150} ${PORTRAIT_HEM_Y}`,
   }),
   bent: (x, y) => ({
-    outer: `C${x + 70} ${y + 60} ${x + 96} ${y + 300} ${x + 100} 1660C${x + 104} 1820 ${x + 60} 1890 ${x - 60} 1896V${HEM_Y}`,
+    outer: `C${x + 70} ${y + 60} ${x + 96} ${y + 300} ${x + 100} 1660C${x + 104} 1820 ${x + 60} 1890 ${x - 60} 1896V${PORTRAIT_HEM_Y}`,
     seam: `M${x - 60} ${y + 290}C${x - 66} 1440 ${x - 70} 1540 ${x - 72} 1640`,
-    side: `L${x - 60} ${HEM_Y}`,
+    side: `L${x - 60} ${PORTRAIT_HEM_Y}`,
   }),
   cape: (x, y) => ({
-    outer: `C${x + 84} ${y + 60} ${x + 110} ${y + 280} ${x + 124} 1600L${x + 140} ${HEM_Y}`,
-    side: `H${x + 200}V${HEM_Y}`,
+    outer: `C${x + 84} ${y + 60} ${x + 110} ${y + 280} ${x + 124} 1600L${x + 140} ${PORTRAIT_HEM_Y}`,
+    side: `H${x + 200}V${PORTRAIT_HEM_Y}`,
   }),
   none: (x, y) => ({
-    outer: `C${x + 20} ${y + 60} ${x - 30} ${y + 200} ${x - 60} 1500L${x - 90} ${HEM_Y}`,
-    side: `L${x - 90} ${HEM_Y}`,
+    outer: `C${x + 20} ${y + 60} ${x - 30} ${y + 200} ${x - 60} 1500L${x - 90} ${PORTRAIT_HEM_Y}`,
+    side: `L${x - 90} ${PORTRAIT_HEM_Y}`,
   }),
 };
 
 const OUT: Record<ArmPositionName, number> = { hang: 104, back: 112, hip: 224, bent: 104, cape: 150, none: 0 };
 const PLATE = 240;
-export const armReach = (half: number, cloths: readonly ClothName[], { arms: ways = ['hang', 'hang'] }: Stance) =>
-  ways.map(arm => half + Math.max(OUT[arm], cloths.includes('plates') ? PLATE : 0)) as [number, number];
+export const computeArmReach = (
+  half: number,
+  cloths: readonly ClothName[],
+  { arms: ways = ['hang', 'hang'] }: Stance,
+) => ways.map(arm => half + Math.max(OUT[arm], cloths.includes('plates') ? PLATE : 0)) as [number, number];
 
 const CLOAKS: readonly ClothName[] = ['cloak', 'blanket'];
 const BROAD: Partial<Record<ClothName, number>> = { fur: 1190, ruff: 1190, leaves: 1340, plates: 1340, standing: 1340 };
@@ -84,7 +87,7 @@ export function createPortraitArms(
   const { pose, acts = [] } = stance;
   const usual = stance.arms ?? ['hang', 'hang'];
   const held = pose ? ([pose === 'carry' ? usual[0] : 'bent', 'bent'] as const) : usual;
-  const posed = held.map((arm, i) => (acts[i] ? (isRaised(acts[i]) ? 'none' : 'bent') : arm));
+  const posed = held.map((arm, i) => (acts[i] ? (isRaisedHandGesture(acts[i]) ? 'none' : 'bent') : arm));
   const isOf = (kinds: readonly ClothName[]) => cloths.some(one => kinds.includes(one));
   const ways = posed.map(arm => (isOf(CLOAKS) && arm !== 'bent' ? 'cape' : arm));
   const isSleeveless = cloths.some(one => SLEEVES[one]);
@@ -146,7 +149,7 @@ function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: Bust
 
 function within(outlines: readonly string[], drawing: string) {
   const paths = outlines.map(d => `<path d="${d}" clip-rule="evenodd"/>`).join('');
-  const id = clipIdFor(paths);
+  const id = createClipId(paths);
   return `<clipPath id="${id}">${paths}</clipPath><g clip-path="url(#${id})">${drawing}</g>`;
 }
 
@@ -175,7 +178,7 @@ function sleeveOf(cloths: readonly ClothName[], worn: BustMeasurements) {
 }
 
 const CUFFS: Partial<Record<ClothName, (worn: BustMeasurements) => string>> = {
-  suit: () => WHITE,
+  suit: () => CLOTH_WHITE,
   uniform: ({ trim }) => trim,
   fur: ({ trim }) => trim,
   peter: ({ trim }) => trim,
@@ -192,7 +195,7 @@ interface Space {
 export function sleeveColours(face: Face, cloths: readonly ClothName[]): SleeveColours {
   const worn: BustMeasurements = {
     colour: face.colour,
-    trim: face.trim ?? WHITE,
+    trim: face.trim ?? CLOTH_WHITE,
     skin: face.skin,
     left: 0,
     right: 0,
@@ -231,6 +234,8 @@ const acting = (
 ) =>
   acts
     .map((name, i) =>
-      name ? drawHandGesture(name, !i, worn, headPointsFor(face, !i, large), stuff, { room: room[i]!, isNear }) : '',
+      name
+        ? drawHandGesture(name, !i, worn, computeHeadTouchPoints(face, !i, large), stuff, { room: room[i]!, isNear })
+        : '',
     )
     .join('');

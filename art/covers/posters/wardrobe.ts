@@ -11,7 +11,7 @@ import {
 import type { PortraitLayout } from './portraitLayout';
 import { drawTide } from './staging';
 
-export const outfitPortraits: Partial<Record<string, Partial<PortraitLayout>>> = {
+export const portraitLayoutByOutfit: Partial<Record<string, Partial<PortraitLayout>>> = {
   'borrowed-winters/caelan#ball': { at: [500, 820, 1.2], look: { turn: 40 }, ground: drawDiscBackground(430) },
   'borrowed-winters/caelan#before-dawn': { at: [480, 600, 1.8], lean: 8, mood: 'asleep' },
   'broken-sky/ruolan#quilt': { at: [500, 760, 1.4], lean: -8, cloth: ['blanket'], mood: 'thinking' },

@@ -1,7 +1,14 @@
 import { clipToPath, drawDot, strokedPath } from '../../heads/visage/lines';
 import { deepenColour, mix } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
-import { type Cloth, drawCloth, drawClothOnBothSides, drawTrunkCloth, HEM_Y, WHITE } from './clothDrawing';
+import {
+  CLOTH_WHITE,
+  drawCloth,
+  drawClothOnBothSides,
+  drawTrunkCloth,
+  PORTRAIT_HEM_Y,
+  type PortraitCloth,
+} from './clothDrawing';
 
 export const wrapDrawings = {
   muffler: {
@@ -56,7 +63,7 @@ export const wrapDrawings = {
       }).join('');
       return (
         drawTrunkCloth(worn) +
-        drawCloth(d, WHITE, 'M0 760H260C270 860 360 960 540 990V1200H0Z') +
+        drawCloth(d, CLOTH_WHITE, 'M0 760H260C270 860 360 960 540 990V1200H0Z') +
         clipToPath(d, strokedPath(folds, '#C9C2D2', 9))
       );
     },
@@ -78,9 +85,9 @@ export const wrapDrawings = {
           'M0 600H230C250 860 330 1020 420 1200L500 1500H0Z',
         ) +
         drawClothOnBothSides(
-          `M120 1010C-40 1040 -200 1080 -260 1300V${HEM_Y}H480L500 1420L300 1130Z`,
+          `M120 1010C-40 1040 -200 1080 -260 1300V${PORTRAIT_HEM_Y}H480L500 1420L300 1130Z`,
           colour,
-          `M-900 900H60C160 1100 190 1400 240 ${HEM_Y}H-900Z`,
+          `M-900 900H60C160 1100 190 1400 240 ${PORTRAIT_HEM_Y}H-900Z`,
         )
       );
     },
@@ -91,9 +98,9 @@ export const wrapDrawings = {
       return (
         drawTrunkCloth(worn, deepenColour(colour, 0.3)) +
         drawClothOnBothSides(
-          `M330 810C250 860 60 950 -60 1080C-220 1260 -240 1700 -260 ${HEM_Y}H360C340 1700 400 1240 500 1010C430 980 360 910 330 810Z`,
+          `M330 810C250 860 60 950 -60 1080C-220 1260 -240 1700 -260 ${PORTRAIT_HEM_Y}H360C340 1700 400 1240 500 1010C430 980 360 910 330 810Z`,
           colour,
-          `M-900 900H60C130 1200 150 1700 170 ${HEM_Y}H-900ZM330 810L470 1000L390 1300L300 1100Z`,
+          `M-900 900H60C130 1200 150 1700 170 ${PORTRAIT_HEM_Y}H-900ZM330 810L470 1000L390 1300L300 1100Z`,
         ) +
         drawDot(500, 1016, 46, trim)
       );
@@ -164,25 +171,25 @@ export const wrapDrawings = {
       return (
         drawTrunkCloth(worn, trim) +
         drawClothOnBothSides(
-          `M240 790C100 860 -90 960 -160 1150V${HEM_Y}H480L520 1300C380 1180 270 1000 240 790Z`,
+          `M240 790C100 860 -90 960 -160 1150V${PORTRAIT_HEM_Y}H480L520 1300C380 1180 270 1000 240 790Z`,
           colour,
-          `M-900 800H80C140 1200 190 1700 240 ${HEM_Y}H-900ZM240 790C280 1000 400 1180 520 1300L480 1500L260 1100Z`,
+          `M-900 800H80C140 1200 190 1700 240 ${PORTRAIT_HEM_Y}H-900ZM240 790C280 1000 400 1180 520 1300L480 1500L260 1100Z`,
         ) +
-        strokedPath('M250 800C290 1000 390 1170 520 1290', mix(colour, WHITE, 0.5), 22)
+        strokedPath('M250 800C290 1000 390 1170 520 1290', mix(colour, CLOTH_WHITE, 0.5), 22)
       );
     },
   },
   back: {
     before: worn => {
       const { half, drop } = worn;
-      const d = `M330 850C250 930 ${500 - half * 0.7} ${900 + drop} ${500 - half} ${1010 + drop}C${420 - half} ${1100 + drop} ${400 - half} 1400 ${380 - half} ${HEM_Y}H${640 + half}C${600 + half} 1300 ${560 + half} 1050 ${480 + half} ${960 + drop}C${500 + half * 0.6} ${820 + drop} 700 850 650 780C560 860 430 880 330 850Z`;
+      const d = `M330 850C250 930 ${500 - half * 0.7} ${900 + drop} ${500 - half} ${1010 + drop}C${420 - half} ${1100 + drop} ${400 - half} 1400 ${380 - half} ${PORTRAIT_HEM_Y}H${640 + half}C${600 + half} 1300 ${560 + half} 1050 ${480 + half} ${960 + drop}C${500 + half * 0.6} ${820 + drop} 700 850 650 780C560 860 430 880 330 850Z`;
       return (
-        drawCloth(d, worn.colour, `M-900 700H330C420 1000 380 1500 430 ${HEM_Y}H-900Z`) +
+        drawCloth(d, worn.colour, `M-900 700H330C420 1000 380 1500 430 ${PORTRAIT_HEM_Y}H-900Z`) +
         strokedPath('M336 862C430 890 560 872 652 794', worn.trim, 34)
       );
     },
   },
-} satisfies Record<string, Cloth>;
+} satisfies Record<string, PortraitCloth>;
 
 function tufts(wide: number, high: number, y: number, count: number, deep: number) {
   const ends = Array.from({ length: count * 2 + 1 }, (_, i): Point => {

@@ -3,7 +3,7 @@ import {
   arc,
   drawFlungPieces,
   easeWithOvershoot,
-  movementStage,
+  progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
 import { box, brushStrokePath, circle } from '../../lib/path';
@@ -93,9 +93,9 @@ const child = ({ hop = 0, hello = 0, hug = 0, seconds = 0 }: MovementProgress) =
 
 const umbrella = ({ give = 0 }: MovementProgress) => {
   const [out, over, open] = [
-    movementStage(give, 0, 0.25),
-    movementStage(give, 0.25, 0.6),
-    movementStage(give, 0.6, 0.85),
+    progressOfMovementStage(give, 0, 0.25),
+    progressOfMovementStage(give, 0.25, 0.6),
+    progressOfMovementStage(give, 0.6, 0.85),
   ];
   const wide = 8 + 64 * easeWithOvershoot(open) * (open ? 1 : 0);
   const top = -62 - 6 * open;
@@ -119,7 +119,7 @@ const umbrella = ({ give = 0 }: MovementProgress) => {
 
 const train = ({ arrive = 0, depart = 0 }: MovementProgress) => {
   if (!arrive) return '';
-  const x = -900 * (1 - movementStage(arrive, 0, 1)) + 900 * depart ** 2;
+  const x = -900 * (1 - progressOfMovementStage(arrive, 0, 1)) + 900 * depart ** 2;
   return place(
     flat(box(-330, -150, 660, 150, 22), '#8A2E3A') +
       flat('M-330 -60H330V-46H-330Z', '#FFE9B0') +
@@ -155,8 +155,8 @@ const rain = (
 const PUDDLE = 1440;
 
 function drop({ slide = 0, land = 0, swing = 0, seconds = 0 }: MovementProgress) {
-  const down = Math.max(movementStage(slide, 0, 1) * 440, movementStage(land, 0, 0.5) ** 1.6 * 640);
-  const hit = movementStage(land, 0.42, 0.5);
+  const down = Math.max(progressOfMovementStage(slide, 0, 1) * 440, progressOfMovementStage(land, 0, 0.5) ** 1.6 * 640);
+  const hit = progressOfMovementStage(land, 0.42, 0.5);
   const wobble = land > 0.5 && land < 1 ? 0.1 * Math.sin((land - 0.5) * 40) * (1 - land) * 2 : 0;
   return (drawing: string) => {
     const moved = transformAroundPoint(drawing, [500, 970], {
@@ -213,7 +213,7 @@ export const drawAmayadoriCover = (_time = 0, now: MovementProgress = {}) => {
               flat(DROP, radialGradientFill(['#FFF6D0', '#FFDE92', '#F2AE62', '#B8686A', '#4A4A86'], 500, 690, 440)),
             ),
             [500, 690],
-            { wide: 1 + 0.12 * movementStage(pop, 0, 0.25) },
+            { wide: 1 + 0.12 * progressOfMovementStage(pop, 0, 0.25) },
           )
         : drawFlungPieces([500, 690], (pop - 0.25) / 0.75, {
             count: 40,

@@ -1,5 +1,5 @@
 import type { MovementProgress } from '../../lib/movableParts';
-import { arc, movementStage } from '../../lib/movementEffects';
+import { arc, progressOfMovementStage } from '../../lib/movementEffects';
 import { type Point, parsePathPoints, polygon } from '../../lib/path';
 
 const SHAPES = {
@@ -38,7 +38,7 @@ export function wobbleInkOutline(profile: readonly Point[], now: MovementProgres
   const { kiss = 0, talk = 0, crawl = 0, seconds = 0 } = now;
   const speaks = talk * Math.abs(Math.sin(seconds * 8));
   const leaning = profile.map(([x, y, round], i): Point => {
-    const near = 30 * kiss * (1 - movementStage(y, 640, 880));
+    const near = 30 * kiss * (1 - progressOfMovementStage(y, 640, 880));
     const [lips, jaw] = [Math.abs(y - 586) < 34 && x > 430, x > 390 && y > 590 && y < 730];
     const wave = 9 * crawl * Math.sin(seconds * 4 + i * 1.7);
     return [x + near + (lips ? 12 * kiss : 0) + (x < 480 ? wave : 0), y + (jaw ? 24 * speaks : 0) + wave, round];
@@ -46,15 +46,15 @@ export function wobbleInkOutline(profile: readonly Point[], now: MovementProgres
   const turned = (Object.keys(SHAPES) as (keyof typeof SHAPES)[]).filter(name => now[name]);
   return turned.reduce<Point[]>((from, name) => {
     const [own, next] = [evenly(from), evenly(SHAPES[name])];
-    const far = movementStage(now[name]!, 0.05, 0.8);
+    const far = progressOfMovementStage(now[name]!, 0.05, 0.8);
     const run = (i: number) => 26 * arc(far) * Math.sin(i * 1.3 + seconds * 3);
     return own.map(([x, y], i) => [x + (next[i]![0] - x) * far, y + (next[i]![1] - y) * far + run(i)]);
   }, leaning);
 }
 
-export function drawGlare({ monster = 0, seconds = 0 }: MovementProgress): string {
-  const open = movementStage(monster, 0.7, 0.9);
-  const bite = 26 * movementStage(monster, 0.8, 1) * (1 + 0.5 * Math.sin(seconds * 5));
+export function drawGlaringMonsterFace({ monster = 0, seconds = 0 }: MovementProgress): string {
+  const open = progressOfMovementStage(monster, 0.7, 0.9);
+  const bite = 26 * progressOfMovementStage(monster, 0.8, 1) * (1 + 0.5 * Math.sin(seconds * 5));
   const eye = polygon([
     [210, 480],
     [400, 480 + 90 * open],

@@ -1,5 +1,11 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, easeWithOvershoot, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
+import {
+  arc,
+  easeWithOvershoot,
+  progressOfMovementStage,
+  transformAroundPoint,
+  warpPaths,
+} from '../../lib/movementEffects';
 import { circle, polygon, spark } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 
@@ -44,7 +50,7 @@ const firs = (all: readonly (readonly number[])[], { sway = 0, grow = 0, fall = 
   all
     .map(([x, y, high, wide], i) => {
       const wind = 5 * sway * Math.sin(seconds * 3 + x! / 120);
-      const down = movementStage(fall, 0.1 * (i % 4), 0.5 + 0.1 * (i % 4));
+      const down = progressOfMovementStage(fall, 0.1 * (i % 4), 0.5 + 0.1 * (i % 4));
       const drawing = place(fir(high!, wide!), { x, y, turn: (x! - 500) / 24 });
       return transformAroundPoint(drawing, [x!, y!], {
         turn: wind + down * (x! < 500 ? -96 : 96),
@@ -122,7 +128,10 @@ const posed = ({ dance = 0, wave = 0, run = 0, seconds = 0 }: MovementProgress) 
 };
 
 function spot({ dance = 0, run = 0, hop = 0, mirror = 0, climb = 0, seconds = 0 }: MovementProgress) {
-  const restless = Math.max(dance, movementStage(mirror, 0.3, 0.5) * (1 - movementStage(mirror, 0.9, 1)));
+  const restless = Math.max(
+    dance,
+    progressOfMovementStage(mirror, 0.3, 0.5) * (1 - progressOfMovementStage(mirror, 0.9, 1)),
+  );
   const stride = run > 0 && run < 1 ? 12 * Math.abs(Math.sin(seconds * 13)) : 0;
   const x = 488 + 90 * restless * Math.sin(seconds * 1.8) + 640 * run ** 1.4;
   const y = 902 - 24 * restless * Math.abs(Math.sin(seconds * 5)) - 70 * hop - stride - 500 * climb;
@@ -142,7 +151,7 @@ const standing = (now: MovementProgress) => {
 
 const worn = (now: MovementProgress) => {
   const { take = 0, lift = 0, melt = 0, shake = 0, seconds = 0 } = now;
-  const [small, up] = [movementStage(take, 0.15, 0.75), arc(movementStage(take, 0.15, 0.85))];
+  const [small, up] = [progressOfMovementStage(take, 0.15, 0.75), arc(progressOfMovementStage(take, 0.15, 0.85))];
   const { x, y } = spot(now);
   const size = (1 - 0.895 * small) * (1 + 0.04 * arc(take * 6) * (take < 0.16 ? 1 : 0));
   return transformAroundPoint(crownOf(now), [500, 900], {
@@ -180,7 +189,7 @@ export const drawBorrowedWintersCover = (time = 0, now: MovementProgress = {}) =
       'reflection mirror shadow lake water',
       mirror > 0
         ? group(
-            { opacity: 0.75 * movementStage(mirror, 0, 0.25), transform: 'translate(0 1810) scale(1 -1)' },
+            { opacity: 0.75 * progressOfMovementStage(mirror, 0, 0.25), transform: 'translate(0 1810) scale(1 -1)' },
             place(thiefDrawing, { x: 488, y: 902, scale: 2.7 }),
           )
         : '',

@@ -1,5 +1,11 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
+import {
+  arc,
+  drawFlungPieces,
+  progressOfMovementStage,
+  transformAroundPoint,
+  warpPaths,
+} from '../../lib/movementEffects';
 import { circle, parsePathPoints } from '../../lib/path';
 import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../lib/svg';
 import {
@@ -18,7 +24,7 @@ import {
 } from './broken-sky-ink';
 
 function face({ wake = 0, smile = 0, talk = 0, hit = 0, blink = 0, seconds = 0 }: MovementProgress): string {
-  const shock = movementStage(hit, 0.34, 0.4);
+  const shock = progressOfMovementStage(hit, 0.34, 0.4);
   const seen = Math.max(wake, smile, talk > 0 ? 1 : 0, shock);
   if (seen < 0.02) return '';
   const open = Math.max(0.06, (wake || talk || shock ? Math.max(wake, shock, talk ? 1 : 0) : 0.7) * (1 - blink));
@@ -62,14 +68,14 @@ const smoke = ({ hit = 0, seconds = 0 }: MovementProgress) =>
           const part = (seconds * 0.5 + i / 6) % 1;
           return path(circle(380 + i * 36 + 40 * Math.sin(part * 6 + i), 430 - 340 * part, 22 + 60 * part), {
             fill: INK,
-            opacity: 0.4 * movementStage(hit, 0.5, 0.6) * (1 - part),
+            opacity: 0.4 * progressOfMovementStage(hit, 0.5, 0.6) * (1 - part),
           });
         })
         .join('');
 
 function afloat(now: MovementProgress) {
   const { hit = 0, fall = 0, rise = 0, hop = 0, spin = 0, grow = 0, seconds = 0 } = now;
-  const shaken = movementStage(hit, 0.22, 0.26) * (1 - movementStage(hit, 0.5, 0.72));
+  const shaken = progressOfMovementStage(hit, 0.22, 0.26) * (1 - progressOfMovementStage(hit, 0.5, 0.72));
   return (drawing: string) =>
     transformAroundPoint(drawing, [470, 700], {
       x: 13 * shaken * Math.sin(hit * 260) + 10 * hop * Math.sin(seconds * 5),
@@ -136,7 +142,7 @@ const birds = ({ fly = 0, flap = 0, seconds = 0 }: MovementProgress) => {
 export const drawBrokenSkyCover = (_time = 0, now: MovementProgress = {}) => {
   const { hit = 0, sway = 0, split = 0, mend = 0, glow = 0, burst = 0, slip = 0, lit = 0, seconds = 0 } = now;
   const island = afloat(now);
-  const frizzled = movementStage(hit, 0.36, 0.42);
+  const frizzled = progressOfMovementStage(hit, 0.36, 0.42);
   const grown = drawLeaves((drawing, at, i) =>
     transformAroundPoint(drawing, at, {
       turn:
@@ -150,7 +156,7 @@ export const drawBrokenSkyCover = (_time = 0, now: MovementProgress = {}) => {
   const torn = transformAroundPoint(drawCrack(), [1010, 210], {
     wide: (1 + 0.5 * split) * (1 - mend),
     tall: 1 + 1.3 * split,
-    opacity: 1 - movementStage(mend, 0.7, 1),
+    opacity: 1 - progressOfMovementStage(mend, 0.7, 1),
   });
   return wrapInSvg(
     1000,
@@ -190,7 +196,9 @@ export const drawBrokenSkyCover = (_time = 0, now: MovementProgress = {}) => {
     markMovablePart(
       'turnip mountain root vegetable radish beet island face hero',
       burst < 0.3
-        ? transformAroundPoint(island(root + face(now)), [470, 700], { wide: 1 + 0.3 * movementStage(burst, 0, 0.3) })
+        ? transformAroundPoint(island(root + face(now)), [470, 700], {
+            wide: 1 + 0.3 * progressOfMovementStage(burst, 0, 0.3),
+          })
         : drawFlungPieces([470, 640], (burst - 0.3) / 0.7, {
             count: 34,
             far: 560,

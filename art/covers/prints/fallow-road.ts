@@ -4,7 +4,7 @@ import {
   arc,
   drawFlungPieces,
   easeWithOvershoot,
-  movementStage,
+  progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
 import { circle, parsePathPoints, polygon, smooth } from '../../lib/path';
@@ -83,7 +83,7 @@ const ball = group(
 
 function shot({ kick = 0 }: MovementProgress, isBehind: boolean): string {
   if (!kick) return '';
-  const far = movementStage(kick, 0.46, 0.74);
+  const far = progressOfMovementStage(kick, 0.46, 0.74);
   const bulge = arc((kick - 0.7) / 0.2);
   const net = [0, 1, 2, 3, 4, 5, 6, 7, 8].map(
     i => `M${220 + i * 70} 60Q${220 + i * 70 + (i - 4) * 5 * bulge} ${200 - 40 * bulge} ${220 + i * 70} 360`,
@@ -93,7 +93,7 @@ function shot({ kick = 0 }: MovementProgress, isBehind: boolean): string {
     path([...net, ...rows].join(''), { fill: 'none', stroke: WHITE, strokeWidth: 5, opacity: 0.75 }) +
     path('M180 380V50H820V380', { fill: 'none', stroke: INK, strokeWidth: 40, strokeLinejoin: 'round' }) +
     path('M180 380V50H820V380', { fill: 'none', stroke: '#FFFFFF', strokeWidth: 24, strokeLinejoin: 'round' });
-  const roll = movementStage(kick, 0, 0.2);
+  const roll = progressOfMovementStage(kick, 0, 0.2);
   const [x, y] = [1100 - 220 * roll - 390 * far, 620 - 400 * far - 150 * arc(far)];
   const flying = place(ball, { x, y, turn: -roll * 200 - far * 700, scale: 1.35 - 0.6 * far });
   const said = drawLettering('GOAL!', '#FFE24A', { weight: 10 });
@@ -105,7 +105,8 @@ function shot({ kick = 0 }: MovementProgress, isBehind: boolean): string {
   );
   if (isBehind)
     return (
-      transformAroundPoint(goal, [500, 0], { y: -430 * (1 - movementStage(kick, 0, 0.2)) }) + (far > 0.5 ? flying : '')
+      transformAroundPoint(goal, [500, 0], { y: -430 * (1 - progressOfMovementStage(kick, 0, 0.2)) }) +
+      (far > 0.5 ? flying : '')
     );
   return (
     (far <= 0.5 ? flying : '') +
@@ -122,12 +123,12 @@ function shot({ kick = 0 }: MovementProgress, isBehind: boolean): string {
 }
 
 function swung(leg: string, { kick = 0, stamp = 0, walk = 0, seconds = 0 }: MovementProgress): string {
-  const back = movementStage(kick, 0.14, 0.36) * (1 - movementStage(kick, 0.38, 0.47));
-  const struck = movementStage(kick, 0.38, 0.47);
-  const down = movementStage(kick, 0.5, 0.72);
+  const back = progressOfMovementStage(kick, 0.14, 0.36) * (1 - progressOfMovementStage(kick, 0.38, 0.47));
+  const struck = progressOfMovementStage(kick, 0.38, 0.47);
+  const down = progressOfMovementStage(kick, 0.5, 0.72);
   const [up, hit] = [
-    movementStage(stamp, 0, 0.45) * (1 - movementStage(stamp, 0.5, 0.6)),
-    movementStage(stamp, 0.5, 0.6),
+    progressOfMovementStage(stamp, 0, 0.45) * (1 - progressOfMovementStage(stamp, 0.5, 0.6)),
+    progressOfMovementStage(stamp, 0.5, 0.6),
   ];
   const shake = arc((stamp - 0.6) / 0.3) * Math.sin(stamp * 160) * 14;
   const step = walk * Math.sin(seconds * 5);
@@ -140,7 +141,7 @@ function swung(leg: string, { kick = 0, stamp = 0, walk = 0, seconds = 0 }: Move
 
 const mud = ({ fly = 0, stamp = 0 }: MovementProgress) => {
   const random = createDrawingRandom(9);
-  const off = Math.max(fly * 3, movementStage(stamp, 0.55, 1));
+  const off = Math.max(fly * 3, progressOfMovementStage(stamp, 0.55, 1));
   return Array.from({ length: 30 }, (_, i) => {
     const turn = i * 2.4;
     const usual = random.between(330, 620);
@@ -224,7 +225,7 @@ export const drawFallowRoadCover = (time = 0.1, now: MovementProgress = {}) => {
         shod(
           studs
             .map(([x, y], i) => {
-              const off = movementStage(pop, i / 12, 0.45 + i / 12);
+              const off = progressOfMovementStage(pop, i / 12, 0.45 + i / 12);
               return off < 1
                 ? transformAroundPoint(stud(x, y), [x, y], {
                     x: x * 4 * off,

@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, parsePathPoints, smooth } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 import { drawDog, drawFinn, drawGuests, drawLantern, drawRower, hullDrawing } from './ferrywoman-boat';
@@ -74,17 +74,17 @@ export const drawFerrywomanCover = (time = 0, now: MovementProgress = {}) => {
       place(drawing, { x: 524, y: WATER + 8 + Math.sin(turn) * 5, scale: 1.16, turn: rock }),
       [524, WATER + 8],
       {
-        x: -90 * movementStage(leave, 0, 0.6) - 300 * movementStage(leave, 0.4, 1) + 40 * back,
+        x: -90 * progressOfMovementStage(leave, 0, 0.6) - 300 * progressOfMovementStage(leave, 0.4, 1) + 40 * back,
         y:
-          250 * movementStage(leave, 0, 0.7) -
+          250 * progressOfMovementStage(leave, 0, 0.7) -
           60 * back +
           430 * sink -
           1200 * lift ** 1.6 -
           40 * tip * Math.abs(Math.sin(seconds * 4)) +
           (seconds ? 5 * Math.sin(seconds * 2.4) : 0),
         turn: 22 * sink - 12 * lift + 8 * tip * Math.sin(seconds * 4) + (seconds ? 1.2 * Math.sin(seconds * 1.9) : 0),
-        wide: (1 + 0.45 * movementStage(leave, 0, 0.7)) * (1 - 0.8 * back),
-        opacity: 1 - movementStage(back, 0.8, 1),
+        wide: (1 + 0.45 * progressOfMovementStage(leave, 0, 0.7)) * (1 - 0.8 * back),
+        opacity: 1 - progressOfMovementStage(back, 0.8, 1),
       },
     );
     return sink ? group({ clip: `M-500 -500H1500V${WATER + 66}H-500Z` }, afloat) : afloat;
@@ -129,9 +129,9 @@ export const drawFerrywomanCover = (time = 0, now: MovementProgress = {}) => {
           transformAroundPoint(place(tram, { x: 690, y: 322 }), [690, 322], {
             x:
               1000 * off ** 1.6 +
-              1000 * movementStage(drive, 0, 0.5) ** 1.6 -
+              1000 * progressOfMovementStage(drive, 0, 0.5) ** 1.6 -
               (drive > 0.5 ? 2100 : 0) +
-              1100 * movementStage(drive, 0.5, 1),
+              1100 * progressOfMovementStage(drive, 0.5, 1),
             y: Math.max(drive, off) > 0 && Math.max(drive, off) < 1 ? 2 * Math.sin(seconds * 30) : 0,
           }),
           { does: rails },

@@ -4,7 +4,7 @@ import {
   arc,
   drawFlungPieces,
   easeWithOvershoot,
-  movementStage,
+  progressOfMovementStage,
   transformAroundPoint,
   warpPaths,
 } from '../../lib/movementEffects';
@@ -84,8 +84,8 @@ const dialled = (dial: number) => {
   const [digit, part] = [Math.floor(dial * 3), (dial * 3) % 1];
   const far = [210, 130, 290][digit]!;
   const back = Math.max(0, (part - 0.42) / 0.58);
-  const clicked = (Math.floor(back * 9) + movementStage((back * 9) % 1, 0.3, 0.9)) / 9;
-  return far * movementStage(part, 0, 0.36) * (1 - clicked);
+  const clicked = (Math.floor(back * 9) + progressOfMovementStage((back * 9) % 1, 0.3, 0.9)) / 9;
+  return far * progressOfMovementStage(part, 0, 0.36) * (1 - clicked);
 };
 
 const smoke = (x: number, y: number, { smoke = 0, seconds = 0 }: MovementProgress) =>
@@ -111,9 +111,9 @@ export const drawFlatNineCover = (_time = 0, now: MovementProgress = {}) => {
   const down = (drawing: string) =>
     isWhole
       ? transformAroundPoint(drawing, [500, 1330], {
-          wide: 1 + 0.14 * movementStage(burst, 0, 0.3),
+          wide: 1 + 0.14 * progressOfMovementStage(burst, 0, 0.3),
           turn: 1.6 * shiver,
-          y: 150 * movementStage(lift, 0, 0.7),
+          y: 150 * progressOfMovementStage(lift, 0, 0.7),
         })
       : '';
   const up = easeWithOvershoot(lift) * (lift ? 1 : 0);
@@ -184,7 +184,7 @@ export const drawFlatNineCover = (_time = 0, now: MovementProgress = {}) => {
             transformAroundPoint(place(finger(now), { x: X - 6, y: Y + 4, scale: 1.2 }), [X, Y], {
               y: -110 * out + 340 * back,
               wide: 1 + 0.3 * out,
-              turn: 7 * Math.sin(seconds * 3) * movementStage(out, 0.3, 1),
+              turn: 7 * Math.sin(seconds * 3) * progressOfMovementStage(out, 0.3, 1),
             }),
         ),
       ),

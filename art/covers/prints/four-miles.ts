@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, brushStrokePath, circle, smooth } from '../../lib/path';
 import { fill, group, path, place, wrapInSvg } from '../../lib/svg';
 
@@ -162,7 +162,7 @@ export const signDrawing = group({}, post, limit(FOUR));
 const SCENE = 1400;
 
 function chased(run: number) {
-  const [past, near] = [movementStage(run, 0, 0.34), Math.max(0, (run - 0.34) / 0.66)];
+  const [past, near] = [progressOfMovementStage(run, 0, 0.34), Math.max(0, (run - 0.34) / 0.66)];
   return {
     x: 886 - 800 * past + 640 * near,
     behind: run ? (830 * past + 420 * near) % SCENE : 0,
@@ -173,7 +173,7 @@ function chased(run: number) {
 function constableAt(now: MovementProgress) {
   const { run = 0, board = 0, fall = 0, jump = 0 } = now;
   const { x, isRunning } = chased(run);
-  const [over, down] = [movementStage(board, 0.15, 0.8), movementStage(fall, 0.1, 0.7)];
+  const [over, down] = [progressOfMovementStage(board, 0.15, 0.8), progressOfMovementStage(fall, 0.1, 0.7)];
   const [toX, toY] = [x + (560 - x) * over - 90 * down, 930 + 22 * over + 330 * down ** 2];
   const drawing = place(officer({ ...now, run: isRunning ? 0.5 : 0 }), { x: toX, y: toY, scale: 1.2 });
   return (
@@ -188,7 +188,7 @@ const duckAt = (now: MovementProgress) => {
   const { fly = 0, away = 0, dive = 0, seconds = 0 } = now;
   const flap = Math.max(now.flap ?? 0, fly > 0 && fly < 1 ? 1 : 0, arc(away * 1.3) * (away < 0.77 ? 1 : 0));
   const to = {
-    x: -840 * fly ** 1.2 + 300 * movementStage(away, 0.1, 1),
+    x: -840 * fly ** 1.2 + 300 * progressOfMovementStage(away, 0.1, 1),
     y: -960 * fly ** 1.3 - 110 * arc(away) + 90 * arc(dive),
     turn: seconds ? 4 * Math.sin(seconds * 2.5) : 0,
   };

@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, spark } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { gradientFillBetween, group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
@@ -28,7 +28,7 @@ const body = group(
 );
 
 const lidsOf = ({ open = 0, blink = 0, blow = 0, up = 0 }: MovementProgress) => {
-  const usual = Math.max(open, up, movementStage(blow, 0, 0.2));
+  const usual = Math.max(open, up, progressOfMovementStage(blow, 0, 0.2));
   return usual > 0.5 ? usual * (1 - blink) : Math.max(usual, blink);
 };
 
@@ -51,7 +51,7 @@ const eye = (x: number, now: MovementProgress) => {
 };
 
 const mouth = ({ smile = 0, blow = 0, talk = 0, sing = 0, cry = 0, eat = 0, seconds = 0 }: MovementProgress) => {
-  const puff = movementStage(blow, 0.15, 0.35) * (1 - movementStage(blow, 0.8, 1));
+  const puff = progressOfMovementStage(blow, 0.15, 0.35) * (1 - progressOfMovementStage(blow, 0.8, 1));
   if (puff > 0.05)
     return (
       fill(circle(500, 816, 34 - 8 * puff, 8 + 18 * puff), '#7A2A5A') +
@@ -113,8 +113,8 @@ const head = (now: MovementProgress) => {
 
 const flame = (x: number, i: number, { blow = 0, out = 0, glow = 0, seconds = 0 }: MovementProgress) => {
   const gone = Math.max(
-    movementStage(blow, 0.42 + i * 0.08, 0.54 + i * 0.08),
-    movementStage(out, i * 0.25, i * 0.25 + 0.3),
+    progressOfMovementStage(blow, 0.42 + i * 0.08, 0.54 + i * 0.08),
+    progressOfMovementStage(out, i * 0.25, i * 0.25 + 0.3),
   );
   const size = (1 - gone) * (1 + 0.5 * glow);
   const lean = 46 * arc((blow - 0.32) / 0.3) + (seconds ? 5 * Math.sin(seconds * 11 + i * 2) : 0);

@@ -1,5 +1,5 @@
 import type { MovementProgress } from '../../lib/movableParts';
-import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle } from '../../lib/path';
 import { group, path, place } from '../../lib/svg';
 
@@ -37,17 +37,17 @@ const SQUARES = [
 
 export function drawGirlAtHouse(now: MovementProgress) {
   const { hide = 0, peek = 0, leave = 0, play = 0, hop = 0, down = 0, eat = 0 } = now;
-  const eaten = movementStage(eat, 0.3, 0.7);
+  const eaten = progressOfMovementStage(eat, 0.3, 0.7);
   if (eaten === 1) return '';
   const [edge, air, street] = [
-    movementStage(leave, 0, 0.3),
-    movementStage(leave, 0.3, 0.5),
+    progressOfMovementStage(leave, 0, 0.3),
+    progressOfMovementStage(leave, 0.3, 0.5),
     Math.max(0, (leave - 0.5) * 2),
   ];
   const to = Math.max(play, down * 0.25) * 4;
   const [a, b] = [SQUARES[Math.min(3, Math.floor(to))]!, SQUARES[Math.min(4, Math.floor(to) + 1)]!];
   const part = to >= 4 ? 1 : to % 1;
-  const over = movementStage(part, 0.1, 0.9);
+  const over = progressOfMovementStage(part, 0.1, 0.9);
   const high = (to < 1 ? 260 : 120) * arc(over);
   const x = a[0] + (b[0] - a[0]) * over - 86 * hide + 74 * peek * hide + 150 * edge + 90 * air + 560 * street;
   const y = a[1] + (b[1] - a[1]) * over - high - 66 * hide + 50 * peek * hide + 140 * edge + 690 * air ** 2;

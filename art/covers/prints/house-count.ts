@@ -1,6 +1,6 @@
 import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { easeWithOvershoot, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle, parseBrushPath } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 import { drawGirlAtHouse } from './house-count-girl';
@@ -105,7 +105,7 @@ function eyes({ away = 0, peek = 0, wave = 0, shut = 0, look = 0, stare = 0 }: M
 }
 
 function door({ count = 0, talk = 0, smile = 0, gape = 0, eat = 0, seconds = 0 }: MovementProgress): string {
-  const open = Math.max(gape, movementStage(eat, 0, 0.35) * (1 - movementStage(eat, 0.7, 0.85)));
+  const open = Math.max(gape, progressOfMovementStage(eat, 0, 0.35) * (1 - progressOfMovementStage(eat, 0.7, 0.85)));
   const said = Math.max(
     count > 0 && count < 1 ? 0.5 + 0.5 * Math.sin(count * 62) : 0,
     talk * (0.5 + 0.5 * Math.sin(seconds * 12)),
@@ -209,7 +209,7 @@ export const drawHouseCountCover = (_time = 0, now: MovementProgress = {}) => {
     markMovablePart(
       'number hopscotch square chalk',
       hopscotch
-        .map((square, i) => square + (glow ? lit(i, movementStage(glow, i * 0.22, i * 0.22 + 0.2)) : ''))
+        .map((square, i) => square + (glow ? lit(i, progressOfMovementStage(glow, i * 0.22, i * 0.22 + 0.2)) : ''))
         .join(''),
       { does: { glow: 'light lit glow shin count appear flash' } },
     ),

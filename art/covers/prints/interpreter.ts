@@ -1,6 +1,12 @@
 import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
+import {
+  arc,
+  drawFlungPieces,
+  progressOfMovementStage,
+  transformAroundPoint,
+  warpPaths,
+} from '../../lib/movementEffects';
 import { circle } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
@@ -88,7 +94,7 @@ const speech = (x: number, told: number, colour: string) =>
     : (x < 500 ? ['HOLA', 'SALUT', 'CIAO'] : ['HELLO', 'HEY', 'BYE'])
         .map((word, i) => {
           const { drawing, width } = drawLettering(word, colour, { weight: 7 });
-          const seen = { opacity: movementStage(told, i * 0.3, i * 0.3 + 0.25) };
+          const seen = { opacity: progressOfMovementStage(told, i * 0.3, i * 0.3 + 0.25) };
           return place(group(seen, drawing), { x: x - width * 0.7, y: 390 + i * 96, scale: 1.4 });
         })
         .join('');
@@ -99,9 +105,9 @@ function bubble(
 ) {
   const [pop = 0, off = 0] = side < 0 ? [now.popLeft, now.offLeft] : [now.popRight, now.offRight];
   const beat = argue * Math.max(0, Math.sin(seconds * 7 + (side < 0 ? 0 : Math.PI)));
-  const [eaten, usual] = [movementStage(eat, 0.2, 0.75), 500 + side * 155];
+  const [eaten, usual] = [progressOfMovementStage(eat, 0.2, 0.75), 500 + side * 155];
   const x = (usual + side * (apart * 250 - near * 155 + off * 700 - 26 * beat)) * (1 - eaten) + 500 * eaten;
-  const [y, size] = [520 - off * 900, (1 + 0.1 * beat + 0.12 * movementStage(pop, 0, 0.3)) * (1 - eaten)];
+  const [y, size] = [520 - off * 900, (1 + 0.1 * beat + 0.12 * progressOfMovementStage(pop, 0, 0.3)) * (1 - eaten)];
   const [colour, tail] = side < 0 ? [BLACK, 'M84 700L40 960L330 830Z'] : [RED, 'M916 700L960 960L670 830Z'];
   const outline = pop < 0.3 ? circle(x, y, 326 * size) : '';
   const to = { x: x - usual, y: y - 520, wide: size, turn: side * (off * 24 + 6 * beat) };

@@ -4,7 +4,7 @@ import {
   arc,
   drawFlungPieces,
   easeWithOvershoot,
-  movementStage,
+  progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
 import { box, circle, type Point, polygon } from '../../lib/path';
@@ -52,14 +52,14 @@ function roadAt(far: number): [x: number, y: number, turn: number] {
 function carAt(drawing: string, isTaxi: boolean, { race = 0, crash = 0, boom = 0, seconds = 0 }: MovementProgress) {
   const from = isTaxi ? 87 : -302;
   const way = isTaxi ? 2 * AROUND - 64 : AROUND + 555;
-  const hit = movementStage(crash, 0, 0.45);
+  const hit = progressOfMovementStage(crash, 0, 0.45);
   const gone = race * way;
   const caught = isTaxi ? 0 : (gone ? 0 : 389 - 165) * hit;
   const [x, y, turn] = roadAt(from + gone + caught);
   const usual = isTaxi ? [766, 392, -18, 0.9] : [728, 776, 17, 0.66];
-  const near = isTaxi ? 1 : movementStage(gone + caught, 0, 240);
-  const whirl = movementStage(crash, 0.4, 0.8) * (isTaxi ? 70 : -110);
-  const toss = isTaxi ? movementStage(boom, 0.3, 0.9) : movementStage(boom, 0.15, 0.75);
+  const near = isTaxi ? 1 : progressOfMovementStage(gone + caught, 0, 240);
+  const whirl = progressOfMovementStage(crash, 0.4, 0.8) * (isTaxi ? 70 : -110);
+  const toss = isTaxi ? progressOfMovementStage(boom, 0.3, 0.9) : progressOfMovementStage(boom, 0.15, 0.75);
   const skid = race > 0 && race < 1 ? 3 * Math.sin(seconds * 9 + (isTaxi ? 1 : 0)) : 0;
   const isMoved = gone + caught > 0;
   const at = isMoved
@@ -134,7 +134,7 @@ const blocks = fill(
 );
 
 const blast = (boom: number) => {
-  const grown = 1 + 2.9 * easeWithOvershoot(movementStage(boom, 0.08, 0.5)) * (boom > 0.08 ? 1 : 0);
+  const grown = 1 + 2.9 * easeWithOvershoot(progressOfMovementStage(boom, 0.08, 0.5)) * (boom > 0.08 ? 1 : 0);
   const word = drawLettering('BOOM!', ROAD, { weight: 11, hasStars: false });
   return (
     transformAroundPoint(
@@ -143,8 +143,8 @@ const blast = (boom: number) => {
       {
         wide: grown,
         turn: 20 * boom,
-        x: 128 * movementStage(boom, 0.08, 0.5),
-        y: -220 * movementStage(boom, 0.08, 0.5),
+        x: 128 * progressOfMovementStage(boom, 0.08, 0.5),
+        y: -220 * progressOfMovementStage(boom, 0.08, 0.5),
       },
     ) +
     (boom > 0.25
@@ -209,8 +209,8 @@ export const drawKestrelBridgeCover = (_time = 0, now: MovementProgress = {}) =>
             turn: shiver * 9 * Math.sin(seconds * 31),
             x: shiver * 8 * Math.sin(seconds * 43),
             y: -jump * 130,
-            wide: 1 + 0.5 * movementStage(bang, 0, 0.35) - 0.06 * jump,
-            tall: 1 + 0.5 * movementStage(bang, 0, 0.35) + 0.1 * jump,
+            wide: 1 + 0.5 * progressOfMovementStage(bang, 0, 0.35) - 0.06 * jump,
+            tall: 1 + 0.5 * progressOfMovementStage(bang, 0, 0.35) + 0.1 * jump,
           })
         : fill(burst(500, 478, 430 * easeWithOvershoot((bang - 0.35) / 0.3), 13, 0.55, seconds), GOLD) +
             fill(burst(500, 478, 290 * easeWithOvershoot((bang - 0.35) / 0.3), 11, 0.55, -seconds), CREAM) +

@@ -1,5 +1,11 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
+import {
+  arc,
+  drawFlungPieces,
+  progressOfMovementStage,
+  transformAroundPoint,
+  warpPaths,
+} from '../../lib/movementEffects';
 import { type BrushPath, brushStrokePath, type Point, parsePathPoints, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { path, place, wrapInSvg } from '../../lib/svg';
@@ -164,19 +170,19 @@ function surging(
   if (!(crash || race || neigh || blow || rear)) return drawing;
   const lean =
     -0.16 * arc(crash * 2.2) * (crash < 0.45 ? -1 : 0) +
-    0.95 * movementStage(crash, 0.3, 0.85) +
+    0.95 * progressOfMovementStage(crash, 0.3, 0.85) +
     0.05 * race * Math.sin(seconds * 6);
 
   return warpPaths(drawing, (x, y) => {
     const high = Math.max(0, Math.min(1.2, (1150 - y) / 940));
     const jaw =
       neigh *
-      movementStage(y - 742 + (x - 300) * 0.49, 0, 4) *
-      movementStage(x, 280, 330) *
-      (1 - movementStage(x, 400, 470));
+      progressOfMovementStage(y - 742 + (x - 300) * 0.49, 0, 4) *
+      progressOfMovementStage(x, 280, 330) *
+      (1 - progressOfMovementStage(x, 400, 470));
     const ripple =
       race * 24 * Math.sin(seconds * 9 - x / 90 - y / 150) * high +
-      blow * 26 * Math.sin(seconds * 7 - x / 70) * movementStage(x, 690, 900);
+      blow * 26 * Math.sin(seconds * 7 - x / 70) * progressOfMovementStage(x, 690, 900);
     const turn = -(lean - 0.3 * rear) * high;
     const [dx, dy] = [x - 860, y + 62 * jaw + ripple - 1150];
     return [

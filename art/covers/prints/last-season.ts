@@ -1,6 +1,6 @@
 import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
 import {
   type BrushPath,
   brushStrokePath,
@@ -60,7 +60,7 @@ const blown = (line: BrushPath, { blow = 0, seconds = 0 }: MovementProgress): Br
   });
 
 const leftAt = (drawing: string, away: number, turn: number) => {
-  const part = movementStage(away, turn * 0.6, turn * 0.6 + 0.4);
+  const part = progressOfMovementStage(away, turn * 0.6, turn * 0.6 + 0.4);
   const at = {
     x: part * 1100,
     y: -part * (260 + 300 * ((turn * 7) % 1)) + 120 * arc(part * 2),
@@ -159,13 +159,16 @@ const profile = (now: MovementProgress) => {
   const { open: woken = 0, turn = 0, blink = 0, talk = 0, sing = 0, smile = 0, cry = 0, seconds = 0 } = now;
   const wide = Math.max(talk * (0.5 + 0.5 * Math.sin(seconds * 14)), sing * (0.75 + 0.25 * Math.sin(seconds * 6)));
   const jaw = (x: number, y: number): [number, number] => {
-    const fall = movementStage(y, 616, 634) * (1 - movementStage(y, 770, 900)) * (1 - movementStage(x, 380, 520));
+    const fall =
+      progressOfMovementStage(y, 616, 634) *
+      (1 - progressOfMovementStage(y, 770, 900)) *
+      (1 - progressOfMovementStage(x, 380, 520));
     const corner =
       smile *
-      movementStage(x, 330, 374) *
-      (1 - movementStage(x, 380, 430)) *
-      movementStage(y, 590, 610) *
-      (1 - movementStage(y, 650, 690));
+      progressOfMovementStage(x, 330, 374) *
+      (1 - progressOfMovementStage(x, 380, 430)) *
+      progressOfMovementStage(y, 590, 610) *
+      (1 - progressOfMovementStage(y, 650, 690));
     return [x + fall * wide * 14 + corner * 14, y + fall * wide * 52 - corner * 26];
   };
   const open = Math.max(woken, turn);
@@ -209,7 +212,7 @@ const profile = (now: MovementProgress) => {
 
 const locks = (lost: DrawingRandom, now: MovementProgress) =>
   LOCKS.map((lock, i) => {
-    const part = movementStage(now.bald ?? 0, (i % 4) * 0.13, 0.5 + (i % 4) * 0.13);
+    const part = progressOfMovementStage(now.bald ?? 0, (i % 4) * 0.13, 0.5 + (i % 4) * 0.13);
     const strip =
       path(brushStrokePath(now.blow ? blown(smoothBrushPath(lock), now) : lock), { fill: i % 2 ? PAPER : STRAW }) +
       words(lock, LEAR[i % LEAR.length]!, lost, now);
@@ -282,7 +285,7 @@ export const drawLastSeasonCover = (_time = 0, now: MovementProgress = {}) => {
       'hair word letter lock line text writing wig',
       at(
         (bald ? path(smooth(CAP), { fill: SKIN }) : '') +
-          path(smooth(CAP), { fill: STRAW, opacity: 1 - movementStage(bald, 0.5, 0.9) }) +
+          path(smooth(CAP), { fill: STRAW, opacity: 1 - progressOfMovementStage(bald, 0.5, 0.9) }) +
           locks(createDrawingRandom(4), now) +
           path(circle(552, 700, 22), { fill: GOLD }),
       ),

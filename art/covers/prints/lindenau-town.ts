@@ -1,5 +1,5 @@
 import type { MovementProgress } from '../../lib/movableParts';
-import { movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle } from '../../lib/path';
 import { group, path } from '../../lib/svg';
 
@@ -21,8 +21,8 @@ export const drawTown = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: Movement
       const rooms = [0.12, 0.6].map((part, k) => ({ d: box(x + wide * part, y + 316, wide * 0.28, 70, 5), k }));
       const usual = rooms.filter(({ k }) => (i + k) % 3).map(({ d }) => d);
       const attic = [0.12, 0.6].map(part => box(x + wide * part, y + 190, wide * 0.28, 60, 5));
-      const on = movementStage(lit, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
-      const off = movementStage(dark, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
+      const on = progressOfMovementStage(lit, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
+      const off = progressOfMovementStage(dark, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
       const beat = dance * Math.sin(seconds * 8 + i * 2);
       const drawing =
         path(`M${x} 1667V${y + 130}L${middle} ${y - 30}L${x + wide} ${y + 130}V1667Z`, { fill: wall }) +

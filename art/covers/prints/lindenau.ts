@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
 import { box, circle, polygon } from '../../lib/path';
 import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../lib/svg';
 import { drawTown } from './lindenau-town';
@@ -88,7 +88,7 @@ const boy = ({ wave = 0, kick = 0, blow = 0, sleep = 0, seconds = 0 }: MovementP
 function slid(far: number): { x: number; y: number; turn: number } {
   const [x, y] = at(TO, 0.99);
   if (!far) return { x: x - 26, y: y - 10, turn: 8 };
-  const [along, fall] = [movementStage(far, 0, 0.6) ** 1.5, Math.max(0, (far - 0.6) / 0.34)];
+  const [along, fall] = [progressOfMovementStage(far, 0, 0.6) ** 1.5, Math.max(0, (far - 0.6) / 0.34)];
   const [rx, ry] = at(TO + 1.7 * along, 0.99 + 0.16 * Math.min(1, along * 5));
   const down = Math.min(1, fall);
   return {
@@ -100,7 +100,7 @@ function slid(far: number): { x: number; y: number; turn: number } {
 
 const seated = (now: MovementProgress) => {
   const { slide = 0, land = 0, enter = 0, fall = 0 } = now;
-  const far = Math.max(slide, land, movementStage(fall, 0.1, 0.9));
+  const far = Math.max(slide, land, progressOfMovementStage(fall, 0.1, 0.9));
   const { x, y, turn } = slid(far);
   const squash = arc((far - 0.92) / 0.08) * 0.2 + (slide === 1 ? arc(land * 2) * 0.16 : 0);
   const [hx, hy] = at(1, 0.55);
@@ -110,7 +110,7 @@ const seated = (now: MovementProgress) => {
     wide: (1 + squash) * (1 - 0.7 * enter),
     x: (hx - x) * enter,
     y: (hy - y) * enter - 110 * arc(enter * 1.4),
-    opacity: 1 - movementStage(enter, 0.75, 1),
+    opacity: 1 - progressOfMovementStage(enter, 0.75, 1),
   });
 };
 
@@ -124,7 +124,7 @@ const hands = ({ back = 0, run = 0, tick = 0 }: MovementProgress) => {
       { x: X, y: Y, turn: hour * 30 },
     );
   const step = tick * 9;
-  const gone = (run - back) * 4 + (Math.floor(step) + movementStage(step % 1, 0.6, 1)) / 60;
+  const gone = (run - back) * 4 + (Math.floor(step) + progressOfMovementStage(step % 1, 0.6, 1)) / 60;
   return (
     hand(8.1 + gone, 220, 13) +
     hand(10.2 + gone * 12, 330, 9) +
@@ -138,7 +138,7 @@ const dial = path(circle(X, Y, R), {
 
 const mended = (whole: number) => {
   if (!whole) return '';
-  const far = 1 - movementStage(whole, 0, 0.8);
+  const far = 1 - progressOfMovementStage(whole, 0, 0.8);
   const [x, y] = at(1, 1.6);
   const piece = group(
     { clip: slice(FROM, TO, 1.1) },
@@ -223,7 +223,7 @@ export const drawLindenauCover = (_time = 0, now: MovementProgress = {}) => {
         transformAroundPoint(clock + melted(melt), [X, Y - R], {
           tall: 1 + 0.42 * melt,
           wide: 1 - 0.07 * melt,
-          turn: 4 * ring * Math.sin(seconds * 30) + 40 * movementStage(fall, 0.1, 1),
+          turn: 4 * ring * Math.sin(seconds * 30) + 40 * progressOfMovementStage(fall, 0.1, 1),
           y: 1500 * Math.max(0, (fall - 0.15) / 0.85) ** 2,
         }),
       {

@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { gradientFillBetween, group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
@@ -14,23 +14,23 @@ const roofAt = (part: number) => {
 };
 
 function inside({ leap = 0, cross = 0, slip = 0, cheer = 0, visit = 0, seconds = 0 }: MovementProgress) {
-  const along = 56 * arc(movementStage(cross, 0, 0.5)) - 56 * arc(movementStage(cross, 0.5, 1));
+  const along = 56 * arc(progressOfMovementStage(cross, 0, 0.5)) - 56 * arc(progressOfMovementStage(cross, 0.5, 1));
   const wobble = cross > 0.02 && cross < 0.98 ? 9 * Math.sin(seconds * 7) : 0;
   const artist = transformAroundPoint(
     path('M497 886L490 852L500 826L512 852L505 886ZM462 842L540 850L540 855L462 847Z', { fill: INK }) +
       path(circle(501, 815, 11), { fill: INK }),
     [501, 886],
     {
-      x: along + 30 * movementStage(slip, 0.2, 0.5),
-      y: -64 * leap + 116 * movementStage(slip, 0.3, 0.9) ** 2,
-      turn: wobble + 360 * movementStage(leap, 0, 1) + 90 * movementStage(slip, 0, 0.8),
+      x: along + 30 * progressOfMovementStage(slip, 0.2, 0.5),
+      y: -64 * leap + 116 * progressOfMovementStage(slip, 0.3, 0.9) ** 2,
+      turn: wobble + 360 * progressOfMovementStage(leap, 0, 1) + 90 * progressOfMovementStage(slip, 0, 0.8),
       wide: 1 + 0.25 * leap,
     },
   );
   const [hop, clap] = [18 * cheer * Math.abs(Math.sin(seconds * 8)), 10 + 8 * Math.sin(seconds * 16)];
   const arms = `M489 972L${500 - clap} 924M511 972L${500 + clap} 924`;
   return (
-    path(`M428 880Q500 ${890 + 16 * (1 - leap) * movementStage(leap + cross, 0, 0.2)} 572 880`, {
+    path(`M428 880Q500 ${890 + 16 * (1 - leap) * progressOfMovementStage(leap + cross, 0, 0.2)} 572 880`, {
       fill: 'none',
       stroke: INK,
       strokeWidth: 5,
@@ -128,7 +128,7 @@ function course({ leave = 0, circle = 0, land = 0, bob = 0, seconds = 0 }: Movem
   return {
     x: 330 * gone ** 1.5 - 150 * arc(gone) + 250 * Math.sin(turn),
     y:
-      80 * arc(movementStage(leave, 0, 0.3)) -
+      80 * arc(progressOfMovementStage(leave, 0, 0.3)) -
       440 * gone -
       100 * arc(gone) -
       110 * (1 - Math.cos(turn)) +

@@ -1,5 +1,11 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, movementStage, pointOnPath, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  arc,
+  drawFlungPieces,
+  pointOnPath,
+  progressOfMovementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { circle, type Point, parseBrushPath, parsePathPoints, polygon, smooth, smoothBrushPath } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
@@ -151,12 +157,12 @@ function reach({
   leave = 0,
   seconds = 0,
 }: MovementProgress) {
-  const far = movementStage(draw, 0, 0.18) * (1 - movementStage(draw, 0.86, 1));
-  const [penX, penY] = penPositionAt(movementStage(draw, 0.18, 0.86));
-  const [noteX, noteY] = note(movementStage(write, 0.12, 0.88)).pen;
-  const writes = movementStage(write, 0.02, 0.12) * (1 - movementStage(write, 0.9, 1));
+  const far = progressOfMovementStage(draw, 0, 0.18) * (1 - progressOfMovementStage(draw, 0.86, 1));
+  const [penX, penY] = penPositionAt(progressOfMovementStage(draw, 0.18, 0.86));
+  const [noteX, noteY] = note(progressOfMovementStage(write, 0.12, 0.88)).pen;
+  const writes = progressOfMovementStage(write, 0.02, 0.12) * (1 - progressOfMovementStage(write, 0.9, 1));
   const rub = arc(erase);
-  const taken = movementStage(grab, 0.4, 1);
+  const taken = progressOfMovementStage(grab, 0.4, 1);
   return {
     x:
       (LAIR[0] + penX - NIB[0]) * far +
@@ -169,7 +175,7 @@ function reach({
       (noteY - NIB[1]) * writes +
       16 * scribble * Math.sin(seconds * 13) +
       rub * 80 +
-      60 * movementStage(grab, 0, 0.35) -
+      60 * progressOfMovementStage(grab, 0, 0.35) -
       160 * taken -
       110 * wave,
     turn: 5 * far + 11 * wave * Math.sin(seconds * 6) - 4 * taken,
@@ -179,15 +185,21 @@ function reach({
 function voyage(now: MovementProgress, hand: ReturnType<typeof reach>) {
   const { sail = 0, away = 0, sink = 0, grab = 0, erase = 0, eat = 0, seconds = 0 } = now;
   const [x, y] = pointOnPath(COURSE, sail);
-  const taken = movementStage(grab, 0.38, 0.42);
+  const taken = progressOfMovementStage(grab, 0.38, 0.42);
   const isUnderway = Math.max(arc(sail), arc(away), eat, sink);
-  const lost = movementStage(eat, 0.62, 0.8);
+  const lost = progressOfMovementStage(eat, 0.62, 0.8);
   return {
     x: x - SHIP[0] + 1000 * away ** 1.6 + taken * hand.x,
-    y: y - SHIP[1] + 130 * arc(away * 0.7) + 190 * movementStage(sink, 0.2, 1) + taken * (hand.y - 60) - 40 * lost,
-    turn: 7 * isUnderway * Math.sin(seconds * 5) + 38 * movementStage(sink, 0, 0.6) + 30 * lost,
+    y:
+      y -
+      SHIP[1] +
+      130 * arc(away * 0.7) +
+      190 * progressOfMovementStage(sink, 0.2, 1) +
+      taken * (hand.y - 60) -
+      40 * lost,
+    turn: 7 * isUnderway * Math.sin(seconds * 5) + 38 * progressOfMovementStage(sink, 0, 0.6) + 30 * lost,
     wide: 1 - lost,
-    opacity: 1 - movementStage(erase, 0.25, 0.75),
+    opacity: 1 - progressOfMovementStage(erase, 0.25, 0.75),
   };
 }
 
@@ -195,9 +207,9 @@ export const drawMapDrawsBackCover = (_ = 0, now: MovementProgress = {}) => {
   const { draw = 0, live = 0, eat = 0, dive = 0, spin = 0, fire = 0, sink = 0, seconds = 0 } = now;
   const hand = reach(now);
   const held = (drawing: string) => transformAroundPoint(drawing, [900, 500], hand);
-  const isThere = Math.max(movementStage(draw, 0.18, 0.86), live > 0 || eat > 0 ? 1 : 0);
-  const up = (draw > 0 ? 1 : movementStage(Math.max(live, eat * 2), 0, 0.6)) * (1 - dive);
-  const hunts = movementStage(eat, 0.1, 0.6);
+  const isThere = Math.max(progressOfMovementStage(draw, 0.18, 0.86), live > 0 || eat > 0 ? 1 : 0);
+  const up = (draw > 0 ? 1 : progressOfMovementStage(Math.max(live, eat * 2), 0, 0.6)) * (1 - dive);
+  const hunts = progressOfMovementStage(eat, 0.1, 0.6);
   const vessel = transformAroundPoint(
     place(ship, { x: SHIP[0], y: SHIP[1], scale: 1.5 }) +
       (fire > 0.02
@@ -218,7 +230,7 @@ export const drawMapDrawsBackCover = (_ = 0, now: MovementProgress = {}) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: radialGradientFill(['#D2E4CC', '#BCD8C2', '#8FB49A'], 420, 700, 1100) }),
     rhumbs(),
-    (now.write ?? 0) > 0 && note(movementStage(now.write ?? 0, 0.12, 0.88)).drawing,
+    (now.write ?? 0) > 0 && note(progressOfMovementStage(now.write ?? 0, 0.12, 0.88)).drawing,
     markMovablePart(
       'hand finger island coast thumb',
       held(echoes() + path(smooth(coast), { fill: LAND, stroke: INK, strokeWidth: 9 }) + features()),
@@ -257,7 +269,12 @@ export const drawMapDrawsBackCover = (_ = 0, now: MovementProgress = {}) => {
       (sink > 0
         ? [0, 1, 2]
             .map(i =>
-              line(`M${130 + i * 26} ${940 + i * 16}q16 -18 32 0t32 0t32 0`, 6, INK, movementStage(sink, 0, 0.3)),
+              line(
+                `M${130 + i * 26} ${940 + i * 16}q16 -18 32 0t32 0t32 0`,
+                6,
+                INK,
+                progressOfMovementStage(sink, 0, 0.3),
+              ),
             )
             .join('')
         : ''),
@@ -268,8 +285,8 @@ export const drawMapDrawsBackCover = (_ = 0, now: MovementProgress = {}) => {
           monster({
             up,
             drawn: isThere,
-            alive: Math.max(live, movementStage(eat, 0, 0.3)),
-            bite: arc(movementStage(eat, 0.4, 0.85)),
+            alive: Math.max(live, progressOfMovementStage(eat, 0, 0.3)),
+            bite: arc(progressOfMovementStage(eat, 0.4, 0.85)),
             seconds,
           }),
           {

@@ -1,4 +1,4 @@
-import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, brushStrokePath, circle, parseBrushPath } from '../../lib/path';
 import { group, path } from '../../lib/svg';
 
@@ -77,4 +77,4 @@ export function monster({ drawn, alive, up, bite = 0, seconds }: Life): string {
 }
 
 export const penPositionAt = (drawn: number) =>
-  [-340 + 680 * drawn, -60 + 130 * Math.sin(drawn * 40) * arc(movementStage(drawn, -0.2, 1.2))] as const;
+  [-340 + 680 * drawn, -60 + 130 * Math.sin(drawn * 40) * arc(progressOfMovementStage(drawn, -0.2, 1.2))] as const;

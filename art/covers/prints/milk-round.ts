@@ -1,5 +1,11 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, drawSnores, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  arc,
+  drawFlungPieces,
+  drawSnores,
+  progressOfMovementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { box, brushStrokePath, circle, smooth } from '../../lib/path';
 import { fill, gradientFillBetween, group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 import { drawMilkmanCover } from './milkman';
@@ -67,14 +73,14 @@ export const drawMilkRoundCover = (_ = 0, now: MovementProgress = {}) => {
     fly = 0,
     puff = 0,
   } = now;
-  const blown = movementStage(sneeze, 0.42, 0.5) * (1 - movementStage(sneeze, 0.6, 0.9));
-  const up = Math.max(wake, movementStage(look, 0, 0.25)) * (1 - doze);
+  const blown = progressOfMovementStage(sneeze, 0.42, 0.5) * (1 - progressOfMovementStage(sneeze, 0.6, 0.9));
+  const up = Math.max(wake, progressOfMovementStage(look, 0, 0.25)) * (1 - doze);
   const open =
     up > 0
       ? up * (1 - shut) * (1 - arc(yawn))
-      : Math.max(0.8 * shut, blown > 0 ? 0 : 0.3 * arc(movementStage(sneeze, 0.1, 0.45)));
+      : Math.max(0.8 * shut, blown > 0 ? 0 : 0.3 * arc(progressOfMovementStage(sneeze, 0.1, 0.45)));
   const gaze = look * Math.sin(seconds * 2.6);
-  const gasp = arc(movementStage(sneeze, 0, 0.44));
+  const gasp = arc(progressOfMovementStage(sneeze, 0, 0.44));
   const chat = talk * Math.abs(Math.sin(seconds * 9));
   const head = {
     x: 18 * shake * Math.sin(seconds * 9),
@@ -84,14 +90,14 @@ export const drawMilkRoundCover = (_ = 0, now: MovementProgress = {}) => {
   const whiskers = 1 + 0.12 * Math.max(breathe, puff) + 0.3 * blown;
   const cover = { y: -560 * hide + 420 * slip - 46 * breathe };
   const row = [56, 184, 312, 440, 568, 696, 824, 952].map((x, i) => {
-    const thrown = arc(movementStage(sneeze, 0.42 + (i % 3) * 0.03, 0.85 + (i % 4) * 0.04));
+    const thrown = arc(progressOfMovementStage(sneeze, 0.42 + (i % 3) * 0.03, 0.85 + (i % 4) * 0.04));
     const jump = Math.max(0, Math.sin(seconds * 8 + i * 1.9)) * hop;
     return transformAroundPoint(
       place(
         house(
           i,
           Math.max(
-            movementStage(night, i * 0.11, i * 0.11 + 0.16),
+            progressOfMovementStage(night, i * 0.11, i * 0.11 + 0.16),
             flick * Math.max(0, Math.sin(seconds * 5 + i * 2.3)),
           ),
         ),
@@ -100,7 +106,9 @@ export const drawMilkRoundCover = (_ = 0, now: MovementProgress = {}) => {
       [x, crown(x)],
       {
         y:
-          -190 * thrown - 70 * jump - 900 * movementStage(fly, ((i * 5) % 8) * 0.07, 0.5 + ((i * 5) % 8) * 0.07) ** 1.5,
+          -190 * thrown -
+          70 * jump -
+          900 * progressOfMovementStage(fly, ((i * 5) % 8) * 0.07, 0.5 + ((i * 5) % 8) * 0.07) ** 1.5,
         turn: (i % 2 ? 24 : -20) * Math.max(thrown, fly),
       },
     );
@@ -133,13 +141,13 @@ export const drawMilkRoundCover = (_ = 0, now: MovementProgress = {}) => {
     markMovablePart('zzz snore snoring', '', { keeps: { breathe: 'com fly ris out float' } }),
     markMovablePart(
       'bubble word speech',
-      said(place(word('M-26 0H26'), { x: 150, y: 250 }), [150, 250], movementStage(pop, 0.1, 0.3)) +
+      said(place(word('M-26 0H26'), { x: 150, y: 250 }), [150, 250], progressOfMovementStage(pop, 0.1, 0.3)) +
         said(
           place(word('M-32 0H-4M14 0H32'), { x: 372, y: 150, scale: 1.1 }),
           [372, 150],
-          movementStage(pop, 0.35, 0.55),
+          progressOfMovementStage(pop, 0.35, 0.55),
         ) +
-        said(place(word('M-26 0H26'), { x: 610, y: 176 }), [610, 176], movementStage(pop, 0.6, 0.8)),
+        said(place(word('M-26 0H26'), { x: 610, y: 176 }), [610, 176], progressOfMovementStage(pop, 0.6, 0.8)),
       { does: { pop: 'pop burst vanish disappear' } },
     ),
     markMovablePart(
@@ -248,13 +256,13 @@ export const drawMilkRoundCover = (_ = 0, now: MovementProgress = {}) => {
     markMovablePart('milkman milk cart deliverer dairyman', '', {
       does: { cross: 'walk cross go push com deliver bring pass run tiptoe sneak arriv mov rid driv make pull climb' },
     }),
-    drawFlungPieces([500, 1060], movementStage(sneeze, 0.46, 0.95), {
+    drawFlungPieces([500, 1060], progressOfMovementStage(sneeze, 0.46, 0.95), {
       colours: [MILK, '#9AD8E8'],
       size: 13,
       up: 260,
       far: 620,
     }),
-    drawSnores(610, 900, seconds, MILK, movementStage(breathe, 0, 0.2) * (1 - wake)),
+    drawSnores(610, 900, seconds, MILK, progressOfMovementStage(breathe, 0, 0.2) * (1 - wake)),
     markMovablePart(
       'blanket quilt cover duvet lawn field bed bedspread sheet patchwork',
       transformAroundPoint(
@@ -271,7 +279,7 @@ export const drawMilkRoundCover = (_ = 0, now: MovementProgress = {}) => {
     ),
     greet > 0.02 &&
       transformAroundPoint(drawGreetingSleeper(16 * Math.sin(seconds * 7)), [850, 1240], {
-        y: 420 * (1 - movementStage(greet, 0, 0.3)),
+        y: 420 * (1 - progressOfMovementStage(greet, 0, 0.3)),
       }),
     markMovablePart(
       'hand finger',

@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, easeWithOvershoot, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, brushStrokePath, circle, parsePathPoints, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
@@ -50,20 +50,21 @@ const [FOOT, GAP, STEP] = [1046, 5, 74];
 const [X, LAMP] = [560, 306];
 
 function storey(i: number, { slide = 0, topple = 0, sway = 0, fill = 0, seconds = 0 }: MovementProgress) {
-  const lean = (i + 1) ** 1.4 * (sway * 7 * Math.sin(seconds * 5 - i * 0.25) + 5 * arc(movementStage(slide, 0.55, 1)));
-  const fallen = movementStage(topple, 0.24 + (9 - i) * 0.03, 0.75 + (9 - i) * 0.03);
+  const lean =
+    (i + 1) ** 1.4 * (sway * 7 * Math.sin(seconds * 5 - i * 0.25) + 5 * arc(progressOfMovementStage(slide, 0.55, 1)));
+  const fallen = progressOfMovementStage(topple, 0.24 + (9 - i) * 0.03, 0.75 + (9 - i) * 0.03);
   const out = i === 3 ? slide : 0;
-  const sunk = i > 3 ? STEP * easeWithOvershoot(movementStage(slide, 0.5, 0.72)) : 0;
+  const sunk = i > 3 ? STEP * easeWithOvershoot(progressOfMovementStage(slide, 0.5, 0.72)) : 0;
   return {
     x:
       lean +
-      (i + 1) ** 1.5 * 5 * movementStage(topple, 0, 0.4) +
+      (i + 1) ** 1.5 * 5 * progressOfMovementStage(topple, 0, 0.4) +
       fallen * (150 + i * 46) -
-      430 * movementStage(out, 0.08, 0.5) -
-      90 * movementStage(out, 0.5, 0.9) +
-      (i === GAP && fill > 0 ? 620 * (1 - movementStage(fill, 0.1, 0.75)) : 0),
-    y: sunk + fallen ** 2 * (300 + i * STEP) + 900 * movementStage(out, 0.42, 1) ** 2,
-    turn: lean * 0.07 + fallen * (50 + i * 9) - 120 * movementStage(out, 0.4, 1),
+      430 * progressOfMovementStage(out, 0.08, 0.5) -
+      90 * progressOfMovementStage(out, 0.5, 0.9) +
+      (i === GAP && fill > 0 ? 620 * (1 - progressOfMovementStage(fill, 0.1, 0.75)) : 0),
+    y: sunk + fallen ** 2 * (300 + i * STEP) + 900 * progressOfMovementStage(out, 0.42, 1) ** 2,
+    turn: lean * 0.07 + fallen * (50 + i * 9) - 120 * progressOfMovementStage(out, 0.4, 1),
   };
 }
 
@@ -148,7 +149,9 @@ export const drawNinthLogCover = (_ = 0, now: MovementProgress = {}) => {
     );
   const top = storey(9, now);
   const lit =
-    (1 - dim) * (1 - 0.95 * flash * Math.sin(seconds * 3.4) ** 2) * (1 - movementStage(now.topple ?? 0, 0.5, 0.7));
+    (1 - dim) *
+    (1 - 0.95 * flash * Math.sin(seconds * 3.4) ** 2) *
+    (1 - progressOfMovementStage(now.topple ?? 0, 0.5, 0.7));
   const [fallX, fallY] = [-((seconds * 476) % 510), (seconds * 1400) % 1500];
   return wrapInSvg(
     1000,

@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, brushStrokePath, circle, parseBrushPath, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
@@ -61,12 +61,16 @@ function rope(spine: BrushPath): string {
 }
 
 function hanging({ swing = 0, snap: torn = 0, away = 0, seconds = 0 }: MovementProgress, time: number) {
-  const snap = Math.max(torn, movementStage(away, 0, 0.5));
-  const fall = movementStage(snap, 0.3, 0.62) ** 2;
-  const hop = 46 * arc(movementStage(snap, 0.62, 0.8));
+  const snap = Math.max(torn, progressOfMovementStage(away, 0, 0.5));
+  const fall = progressOfMovementStage(snap, 0.3, 0.62) ** 2;
+  const hop = 46 * arc(progressOfMovementStage(snap, 0.62, 0.8));
   return {
     rope: { turn: (16 * swing * Math.sin(seconds * 2.5) + 3 * Math.sin(time * 4 * Math.PI)) * (1 - fall) },
-    apple: { x: -900 * movementStage(away, 0.45, 1), y: 118 * fall - hop, turn: 16 * movementStage(snap, 0.62, 1) },
+    apple: {
+      x: -900 * progressOfMovementStage(away, 0.45, 1),
+      y: 118 * fall - hop,
+      turn: 16 * progressOfMovementStage(snap, 0.62, 1),
+    },
   };
 }
 
@@ -82,7 +86,10 @@ const BITES = [
 ] as const;
 
 function eaten({ bite = 0, eat = 0, rot = 0, heal = 0, burst = 0 }: MovementProgress) {
-  const bites = Math.max(movementStage(bite, 0.2, 0.9) * 2, movementStage(eat, 0.05, 0.95) * BITES.length);
+  const bites = Math.max(
+    progressOfMovementStage(bite, 0.2, 0.9) * 2,
+    progressOfMovementStage(eat, 0.05, 0.95) * BITES.length,
+  );
   const last = bites % 1;
   const apple = transformAroundPoint(
     RIPE +
@@ -92,7 +99,7 @@ function eaten({ bite = 0, eat = 0, rot = 0, heal = 0, burst = 0 }: MovementProg
             transformAroundPoint(path(BODY, { fill: RED }), [0, 0], {
               wide: -1,
               tall: 1,
-              opacity: movementStage(heal, 0.1, 0.8),
+              opacity: progressOfMovementStage(heal, 0.1, 0.8),
             }),
           )
         : '') +
@@ -103,10 +110,10 @@ function eaten({ bite = 0, eat = 0, rot = 0, heal = 0, burst = 0 }: MovementProg
   if (burst > 0)
     return (
       transformAroundPoint(apple, [0, 40], {
-        wide: 1 + 0.25 * movementStage(burst, 0, 0.4),
+        wide: 1 + 0.25 * progressOfMovementStage(burst, 0, 0.4),
         opacity: burst < 0.42 ? 1 : 0,
       }) +
-      drawFlungPieces([0, 40], movementStage(burst, 0.4, 1), {
+      drawFlungPieces([0, 40], progressOfMovementStage(burst, 0.4, 1), {
         count: 34,
         colours: [RED, '#F2E4C8', RED],
         size: 26,
@@ -129,7 +136,7 @@ function eaten({ bite = 0, eat = 0, rot = 0, heal = 0, burst = 0 }: MovementProg
 
 function worm({ worm: out = 0, seconds = 0 }: MovementProgress): string {
   if (out <= 0) return '';
-  const [long, nod] = [190 * movementStage(out, 0, 0.7), 16 * Math.sin(seconds * 5)];
+  const [long, nod] = [190 * progressOfMovementStage(out, 0, 0.7), 16 * Math.sin(seconds * 5)];
   const spine = parseBrushPath(
     `-70 20 34, ${-70 - long * 0.5} ${10 - nod} 36, ${-70 - long * 0.8} ${-20 - long * 0.2} 36, ${-70 - long} ${-30 - long * 0.4 + nod} 34`,
   );
@@ -165,15 +172,16 @@ const RIPE = group(
 
 function night(i: number, { wane = 0, cycle = 0, full = 0, roll = 0 }: MovementProgress): string {
   const [x, y, turn] = [(i < 6 ? 150 : 220) + (i % 6) * 140, i < 6 ? 1200 : 1380, (i - 5) * 17];
-  const own = movementStage(Math.max(wane, cycle), i * 0.065, i * 0.065 + 0.33);
+  const own = progressOfMovementStage(Math.max(wane, cycle), i * 0.065, i * 0.065 + 0.33);
   const aside =
-    turn * (1 - Math.max(movementStage(full, i * 0.06, i * 0.06 + 0.35), movementStage(own, 0, 0.4))) +
-    93 * movementStage(own, 0.4, 1);
+    turn *
+      (1 - Math.max(progressOfMovementStage(full, i * 0.06, i * 0.06 + 0.35), progressOfMovementStage(own, 0, 0.4))) +
+    93 * progressOfMovementStage(own, 0.4, 1);
   return transformAroundPoint(
     path(circle(x, y, 48), { fill: INK }) +
       group({ clip: circle(x, y, 44) }, path(circle(x + aside, y, 44), { fill: '#EBD9B2' })),
     [x, y],
-    { turn: 360 * roll, y: -40 * arc(movementStage(roll, i * 0.05, i * 0.05 + 0.45)) },
+    { turn: 360 * roll, y: -40 * arc(progressOfMovementStage(roll, i * 0.05, i * 0.05 + 0.45)) },
   );
 }
 
@@ -184,8 +192,8 @@ export const drawNoSuchMondayCover = (time = 0, now: MovementProgress = {}) => {
     worn += circle(random.between(0, 1000), random.between(0, 1667), random.next() ** 4 * 5 + 0.7);
   const rule = (y: number, wide: number) => path(`M60 ${y}H940V${y + wide}H60Z`, { fill: INK });
   const at = hanging(now, time);
-  const snap = Math.max(now.snap ?? 0, movementStage(now.away ?? 0, 0, 0.5));
-  const torn = movementStage(snap, 0.24, 0.28);
+  const snap = Math.max(now.snap ?? 0, progressOfMovementStage(now.away ?? 0, 0, 0.5));
+  const torn = progressOfMovementStage(snap, 0.24, 0.28);
   const knot = Array.from({ length: 4 }, (_, i) => {
     const y = 392 + i * 22;
     return path(
@@ -201,7 +209,7 @@ export const drawNoSuchMondayCover = (time = 0, now: MovementProgress = {}) => {
     );
   }).join('');
   const hung = (drawing: string) => transformAroundPoint(drawing, [ROPE, -20], at.rope);
-  const rolled = { turn: -560 * movementStage(now.away ?? 0, 0.45, 1) };
+  const rolled = { turn: -560 * progressOfMovementStage(now.away ?? 0, 0.45, 1) };
   const fallen = (drawing: string) =>
     transformAroundPoint(transformAroundPoint(drawing, [ROPE, 660], rolled), [ROPE, 860], at.apple);
   return wrapInSvg(
@@ -246,7 +254,7 @@ export const drawNoSuchMondayCover = (time = 0, now: MovementProgress = {}) => {
                 [ROPE, 400, 32],
               ]),
               [ROPE, 420],
-              { turn: 100 * movementStage(snap, 0.5, 0.8) },
+              { turn: 100 * progressOfMovementStage(snap, 0.5, 0.8) },
             ),
           ),
         )

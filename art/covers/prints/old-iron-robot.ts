@@ -3,7 +3,7 @@ import {
   arc,
   drawFlungPieces,
   easeWithOvershoot,
-  movementStage,
+  progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
 import { box, brushStrokePath, circle, parsePathPoints, smooth } from '../../lib/path';
@@ -62,13 +62,13 @@ const [HIPS, FEET, NECK, SHOULDER] = [
 
 function stance(now: MovementProgress) {
   const { bend = 0, pick = 0, jump = 0, dance = 0, fall = 0, near = 0, leave = 0, seconds = 0 } = now;
-  const low = Math.max(bend, movementStage(pick, 0, 0.35)) * (1 - movementStage(pick, 0.55, 0.95));
+  const low = Math.max(bend, progressOfMovementStage(pick, 0, 0.35)) * (1 - progressOfMovementStage(pick, 0.55, 0.95));
   const steps = Math.max(arc(near), arc(leave));
   const stomp = Math.sin(seconds * 7);
   return {
     torso: { turn: -24 * low + 2 * steps * stomp + 9 * dance * Math.sin(seconds * 5), y: 60 * low },
     whole: {
-      x: 70 * dance * Math.sin(seconds * 5) + 260 * leave - 620 * movementStage(fall, 0.1, 1),
+      x: 70 * dance * Math.sin(seconds * 5) + 260 * leave - 620 * progressOfMovementStage(fall, 0.1, 1),
       y:
         -190 * Math.abs(Math.sin(seconds * 3.6)) * jump -
         26 * steps * Math.abs(stomp) -
@@ -96,7 +96,11 @@ export function drawRobotArm(now: MovementProgress): string {
   const [x, y] = around(SHOULDER, HIPS, torso.turn);
   const at: Spot = [x, y + torso.y];
   const from = (dx: number, dy: number): Spot => [at[0] + dx, at[1] + dy];
-  const [up, down, lift] = [easeWithOvershoot(greet), movementStage(pick, 0.05, 0.38), movementStage(pick, 0.52, 0.96)];
+  const [up, down, lift] = [
+    easeWithOvershoot(greet),
+    progressOfMovementStage(pick, 0.05, 0.38),
+    progressOfMovementStage(pick, 0.52, 0.96),
+  ];
   const swing = greet * Math.sin(seconds * 6);
   const elbow = mid(mid(mid(from(74, 130), from(130, -40), up), [560, 900], down), [930, 800], lift);
   const wrist = mid(mid(mid(from(74, 290), from(112 + 46 * swing, -190), up), [420, 1076], down), [912, 640], lift);
@@ -129,10 +133,13 @@ export function drawRobotArm(now: MovementProgress): string {
 export function raisedHandPosition(now: MovementProgress): Spot {
   const { pick = 0 } = now;
   const [[x, y], hop] = [
-    mid([0, 0], [556, -592], movementStage(pick, 0.52, 0.96)),
-    arc(movementStage(pick, 0.36, 0.5)),
+    mid([0, 0], [556, -592], progressOfMovementStage(pick, 0.52, 0.96)),
+    arc(progressOfMovementStage(pick, 0.36, 0.5)),
   ];
-  return [x + 40 * movementStage(pick, 0.36, 0.5), y - 70 * hop - 30 * movementStage(pick, 0.36, 0.5)];
+  return [
+    x + 40 * progressOfMovementStage(pick, 0.36, 0.5),
+    y - 70 * hop - 30 * progressOfMovementStage(pick, 0.36, 0.5),
+  ];
 }
 
 const eye = (x: number, { shut = 0, off = 0, glow = 0, bare = 0 }: MovementProgress) =>
@@ -189,7 +196,7 @@ export function drawRobotBody(now: MovementProgress = {}, hasArm = true): string
               fill: DARK,
             }) + path(circle(438, 768, 5) + circle(456, 768, 5), { fill: GOLD }),
             [446, 850],
-            { y: 130 * (1 - easeWithOvershoot(movementStage(cat, 0.1, 0.7))) },
+            { y: 130 * (1 - easeWithOvershoot(progressOfMovementStage(cat, 0.1, 0.7))) },
           ),
         )
       : '') +
@@ -236,7 +243,10 @@ export function drawRobotBody(now: MovementProgress = {}, hasArm = true): string
         strokeWidth: 13,
       }),
       [500, 286],
-      { y: 250 * movementStage(bare, 0.1, 0.6) - 30 * arc(movementStage(bare, 0.6, 0.9)), turn: 14 * arc(bare) },
+      {
+        y: 250 * progressOfMovementStage(bare, 0.1, 0.6) - 30 * arc(progressOfMovementStage(bare, 0.6, 0.9)),
+        turn: 14 * arc(bare),
+      },
     ) +
     mouth(now);
   return (
@@ -264,7 +274,7 @@ export const birdDrawing = place(magpie, { x: 560, y: 84, scale: 0.96 });
 export const robotDrawing = group({}, drawRobotBody(), birdDrawing);
 
 export const drawFallImpact = ({ fall = 0 }: MovementProgress) =>
-  drawFlungPieces([800, 1090], movementStage(fall, 0.75, 1) * 0.99, {
+  drawFlungPieces([800, 1090], progressOfMovementStage(fall, 0.75, 1) * 0.99, {
     colours: [SNOW],
     count: 22,
     size: 20,

@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import {
   type BrushPath,
   brushStrokePath,
@@ -110,8 +110,11 @@ export const drawOldIronCover = (_ = 0, now: MovementProgress = {}) => {
   )
     .map(([coat, left, foot], i) =>
       transformAroundPoint(place(drawKnitter(coat), { x: left, y: foot, scale: 0.72 }), [left, foot], {
-        x: x - (left - 274) * 0.2 * movementStage(pick, 0.4, 0.9),
-        y: y + (1190 - foot) * movementStage(pick, 0.4, 0.9) - 54 * cheer * Math.abs(Math.sin(seconds * 6 + i * 0.9)),
+        x: x - (left - 274) * 0.2 * progressOfMovementStage(pick, 0.4, 0.9),
+        y:
+          y +
+          (1190 - foot) * progressOfMovementStage(pick, 0.4, 0.9) -
+          54 * cheer * Math.abs(Math.sin(seconds * 6 + i * 0.9)),
         turn: 5 * knit * Math.sin(seconds * 7 + i),
       }),
     )

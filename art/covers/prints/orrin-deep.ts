@@ -1,6 +1,6 @@
 import { mix } from '../../lib/colour';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, brushStrokePath, circle, parseBrushPath } from '../../lib/path';
 import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
@@ -102,17 +102,18 @@ export const drawOrrinDeepCover = (time = 0, now: MovementProgress = {}) => {
   const { blue = 0, climb = 0, swing = 0, seconds = 0 } = now;
   const beat = Math.sin(time * Math.PI * 2);
   const flicker = Math.sin(time * Math.PI * 12) * 4 + (3 + 12 * flick) * Math.sin(seconds * 11);
-  const dead = Math.max(movementStage(snuff, 0.38, 0.5), out) * (1 - movementStage(kindle, 0.45, 0.7));
+  const dead =
+    Math.max(progressOfMovementStage(snuff, 0.38, 0.5), out) * (1 - progressOfMovementStage(kindle, 0.45, 0.7));
   const strong = (1 - dead) * (1 + 0.45 * grow);
-  const lit = (i: number) => movementStage(light, i * 0.085, i * 0.085 + 0.15);
+  const lit = (i: number) => progressOfMovementStage(light, i * 0.085, i * 0.085 + 0.15);
   const tinted = (colour: string) => (blue > 0 ? mix(colour, '#3E9AF2', 0.75 * blue) : colour);
   const hang = ([x]: readonly number[], light: number) => (light + 9 * swing) * Math.sin(seconds * 2 + x!);
-  const [near, taken] = [movementStage(grab, 0.05, 0.42), movementStage(grab, 0.55, 1)];
+  const [near, taken] = [progressOfMovementStage(grab, 0.05, 0.42), progressOfMovementStage(grab, 0.55, 1)];
   const at = [120 * near, 500 * near - 1500 * taken ** 1.6 - 260 * part] as const;
   const close =
     beat * 9 +
-    62 * arc(movementStage(snuff, 0, 0.85)) +
-    44 * movementStage(grab, 0.36, 0.5) +
+    62 * arc(progressOfMovementStage(snuff, 0, 0.85)) +
+    44 * progressOfMovementStage(grab, 0.36, 0.5) +
     44 * pinch -
     420 * part -
     60 * arc(near);
@@ -146,7 +147,7 @@ export const drawOrrinDeepCover = (time = 0, now: MovementProgress = {}) => {
           { x: X, y: Y + 14, turn: seconds ? flicker : Math.sin(time * Math.PI * 12) * 4, scale: 1 - beat * 0.06 },
         ),
         [X, 660],
-        { wide: strong * (1 - 0.4 * movementStage(snuff, 0.2, 0.38)), tall: strong * (1 + 0.2 * flick) },
+        { wide: strong * (1 - 0.4 * progressOfMovementStage(snuff, 0.2, 0.38)), tall: strong * (1 + 0.2 * flick) },
       ),
       {
         does: {
@@ -184,8 +185,11 @@ export const drawOrrinDeepCover = (time = 0, now: MovementProgress = {}) => {
     markMovablePart(
       'lamplighter woman man figure person girl boy child kid coat red hero lighter monk wanderer',
       transformAroundPoint(place(keeper(now), { x: 620, y: 1192, flip: true }), [620, 1192], {
-        x: -20 * near - 86 * movementStage(climb, 0, 0.25),
-        y: -1500 * taken ** 1.6 - 40 * movementStage(grab, 0.42, 0.55) - 420 * movementStage(climb, 0.25, 1),
+        x: -20 * near - 86 * progressOfMovementStage(climb, 0, 0.25),
+        y:
+          -1500 * taken ** 1.6 -
+          40 * progressOfMovementStage(grab, 0.42, 0.55) -
+          420 * progressOfMovementStage(climb, 0.25, 1),
         turn: 12 * taken * Math.sin(seconds * 9) + 6 * arc(climb) * Math.sin(seconds * 8),
       }),
       {

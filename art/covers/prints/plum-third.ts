@@ -1,6 +1,12 @@
 import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { drawHearts, drawShards, movementStage, pointOnPath, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  drawHearts,
+  drawShards,
+  pointOnPath,
+  progressOfMovementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import {
   type BrushPath,
   box,
@@ -77,17 +83,17 @@ const WAYS: [colour: string, way: BrushPath][] = [
 ];
 
 function strollers({ go = 0, enter = 0, kiss = 0, hop = 0, seconds = 0 }: MovementProgress): string {
-  const far = Math.max(go, movementStage(enter, 0, 0.75), movementStage(kiss, 0, 0.6));
+  const far = Math.max(go, progressOfMovementStage(enter, 0, 0.75), progressOfMovementStage(kiss, 0, 0.6));
   const isWalking = far > 0.01 && far < 0.99;
   return (
     WAYS.map(([colour, along], i) => {
       const [x, y] = pointOnPath(along, far);
       return transformAroundPoint(place(walker(colour), { x, y }), [x, y], {
-        turn: isWalking ? 9 * Math.sin(seconds * 11 + i) : (i ? 8 : -8) * movementStage(kiss, 0.6, 0.75),
+        turn: isWalking ? 9 * Math.sin(seconds * 11 + i) : (i ? 8 : -8) * progressOfMovementStage(kiss, 0.6, 0.75),
         y: (isWalking ? -7 * Math.abs(Math.cos(seconds * 11 + i)) : 0) - 34 * hop * Math.abs(Math.sin(seconds * 7 + i)),
-        opacity: 1 - movementStage(enter, 0.76 + i * 0.1, 0.86 + i * 0.1),
+        opacity: 1 - progressOfMovementStage(enter, 0.76 + i * 0.1, 0.86 + i * 0.1),
       });
-    }).join('') + drawHearts(480, 520, movementStage(kiss, 0.65, 1))
+    }).join('') + drawHearts(480, 520, progressOfMovementStage(kiss, 0.65, 1))
   );
 }
 
@@ -129,8 +135,8 @@ export const drawPlumThirdCover = (_ = 0, now: MovementProgress = {}) => {
   } = now;
   const broken = shatter * (1 - mend);
   const [level, raised] = [
-    1 - movementStage(drink, 0.4, 0.68),
-    movementStage(drink, 0.16, 0.4) * (1 - movementStage(drink, 0.7, 0.95)),
+    1 - progressOfMovementStage(drink, 0.4, 0.68),
+    progressOfMovementStage(drink, 0.16, 0.4) * (1 - progressOfMovementStage(drink, 0.7, 0.95)),
   ];
   const held = {
     y: -150 * raised,
@@ -164,7 +170,7 @@ export const drawPlumThirdCover = (_ = 0, now: MovementProgress = {}) => {
       : '');
   const spilt = [150, 262, 398, 610, 742, 858]
     .map((x, i) => {
-      const long = movementStage(spill, i * 0.07, 0.6 + i * 0.07) * [420, 560, 640, 610, 520, 380][i]!;
+      const long = progressOfMovementStage(spill, i * 0.07, 0.6 + i * 0.07) * [420, 560, 640, 610, 520, 380][i]!;
       return long > 4 ? `M${x - 20} 350V${356 + long}a20 26 0 0 0 40 0V350Z` : '';
     })
     .join('');
@@ -175,7 +181,7 @@ export const drawPlumThirdCover = (_ = 0, now: MovementProgress = {}) => {
           stroke: '#DCE4EC',
           strokeWidth: 22,
           strokeLinecap: 'round',
-          opacity: movementStage(stir, 0, 0.06) * (1 - movementStage(stir, 0.94, 1)),
+          opacity: progressOfMovementStage(stir, 0, 0.06) * (1 - progressOfMovementStage(stir, 0.94, 1)),
         })
       : '';
   const corner =
@@ -201,7 +207,9 @@ export const drawPlumThirdCover = (_ = 0, now: MovementProgress = {}) => {
     cloth,
     markMovablePart(
       'steam smoke vapour vapor',
-      transformAroundPoint(vapour(now), [500, 250], { opacity: (1 - broken) * (1 - movementStage(drink, 0, 0.2)) }),
+      transformAroundPoint(vapour(now), [500, 250], {
+        opacity: (1 - broken) * (1 - progressOfMovementStage(drink, 0, 0.2)),
+      }),
       {
         does: { steam: 'ris mov com curl danc float drift swirl go wav' },
       },
@@ -224,7 +232,7 @@ export const drawPlumThirdCover = (_ = 0, now: MovementProgress = {}) => {
       signs +
         (spilt ? group({ clip: CUP }, path(spilt, { fill: '#A8602A' })) : '') +
         spoon +
-        drawHand(movementStage(drink, 0, 0.15) * (1 - movementStage(drink, 0.94, 1))),
+        drawHand(progressOfMovementStage(drink, 0, 0.15) * (1 - progressOfMovementStage(drink, 0.94, 1))),
     ),
     broken > 0 && drawShards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 570 }, broken),
     pour > 0 &&
@@ -236,7 +244,7 @@ export const drawPlumThirdCover = (_ = 0, now: MovementProgress = {}) => {
         ]),
         {
           fill: '#A8602A',
-          opacity: movementStage(pour, 0, 0.1) * (1 - movementStage(pour, 0.9, 1)),
+          opacity: progressOfMovementStage(pour, 0, 0.1) * (1 - progressOfMovementStage(pour, 0.9, 1)),
         },
       ) +
         [0, 1]

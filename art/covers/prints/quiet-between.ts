@@ -1,5 +1,11 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, drawSnores, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  arc,
+  drawFlungPieces,
+  drawSnores,
+  progressOfMovementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { brushStrokePath, circle, parseBrushPath, parsePathPoints, smooth, spark } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 
@@ -63,12 +69,15 @@ const BEDS = [
 function peas(now: MovementProgress): string {
   const { wake = 0, scream = 0, left = 0, right = 0, look = 0, sigh = 0, doze = 0, smile = 0, blink = 0 } = now;
   const { talk = 0, hop = 0, out = 0, seconds = 0 } = now;
-  const around = movementStage(look, 0.5, 0.72) * 2 - movementStage(look, 0.05, 0.3) - movementStage(look, 0.85, 1);
+  const around =
+    progressOfMovementStage(look, 0.5, 0.72) * 2 -
+    progressOfMovementStage(look, 0.05, 0.3) -
+    progressOfMovementStage(look, 0.85, 1);
   return BEDS.map(([x, y, scale, turn], i) => {
     const isUp = i === 4;
     const woken = Math.max(
-      movementStage(wake, i * 0.14, i * 0.14 + 0.3),
-      scream > 0 ? movementStage(scream, 0, 0.15) : 0,
+      progressOfMovementStage(wake, i * 0.14, i * 0.14 + 0.3),
+      scream > 0 ? progressOfMovementStage(scream, 0, 0.15) : 0,
     );
     const chat = Math.max(
       scream * (0.75 + 0.25 * Math.sin(seconds * 22 + i)),
@@ -81,16 +90,17 @@ function peas(now: MovementProgress): string {
       : faceOf({
           open,
           gaze: isUp ? around - left * (1 - right) + right : 0,
-          mouth: isUp ? Math.max(chat, 0.4 * arc(movementStage(sigh, 0.4, 1))) : chat,
+          mouth: isUp ? Math.max(chat, 0.4 * arc(progressOfMovementStage(sigh, 0.4, 1))) : chat,
           smile,
         });
-    const fling = movementStage(out, i * 0.08, 0.7 + i * 0.07);
+    const fling = progressOfMovementStage(out, i * 0.08, 0.7 + i * 0.07);
     const puff = isUp ? arc(sigh) : 0;
     return transformAroundPoint(place(face, { x, y, scale, turn }), [x, y], {
       x: scream * 5 * Math.sin(seconds * 50 + i * 2) + fling * [-420, -330, 330, 460, 60][i]!,
       y: -22 * hop * Math.abs(Math.sin(seconds * 7 + i)) + fling * [420, -560, 520, -380, -700][i]!,
       turn: 5 * hop * Math.sin(seconds * 7 + i) + 260 * fling,
-      wide: 1 + 0.1 * puff - 0.12 * movementStage(sigh, 0.5, 0.7) * (1 - movementStage(sigh, 0.8, 1)),
+      wide:
+        1 + 0.1 * puff - 0.12 * progressOfMovementStage(sigh, 0.5, 0.7) * (1 - progressOfMovementStage(sigh, 0.8, 1)),
     });
   }).join('');
 }
@@ -147,7 +157,7 @@ export const drawQuietBetweenCover = (time = 0, now: MovementProgress = {}) => {
     const size = 1 + 0.7 * twinkle * Math.sin(seconds * 5 + i);
     return i % 6 ? circle(passed, y, (3 + (i % 3) * 2) * size) : spark(passed, y, 22 * size);
   });
-  const gone = movementStage(leave, 0.15, 1);
+  const gone = progressOfMovementStage(leave, 0.15, 1);
   const adrift = Math.sin(time * Math.PI * 2) + travel * Math.sin(seconds * 1.6);
   return wrapInSvg(
     1000,
@@ -170,13 +180,13 @@ export const drawQuietBetweenCover = (time = 0, now: MovementProgress = {}) => {
           x: -260 * travel,
           y: -120 * land,
           turn: -9 * travel - 34 * spin,
-          wide: 1 + 0.06 * movementStage(burst, 0, 0.4),
-          opacity: 1 - movementStage(burst, 0.4, 0.46),
+          wide: 1 + 0.06 * progressOfMovementStage(burst, 0, 0.4),
+          opacity: 1 - progressOfMovementStage(burst, 0.4, 0.46),
         },
       ),
       { does: { burst: 'explod burst blow break', spin: 'turn spin rotat mov' } },
     ),
-    drawFlungPieces([700, 1420], movementStage(burst, 0.4, 1), {
+    drawFlungPieces([700, 1420], progressOfMovementStage(burst, 0.4, 1), {
       count: 40,
       colours: ['#F08A7A', '#D9606A', '#FFE79A'],
       size: 44,
@@ -187,7 +197,7 @@ export const drawQuietBetweenCover = (time = 0, now: MovementProgress = {}) => {
       'pod pea peapod ship hero bean spaceship rocket',
       transformAroundPoint(place(pod(now), { x: 500, y: 570, turn: -62, scale: 0.98 }), [500, 570], {
         x: 60 * travel * Math.sin(seconds * 1.3) + 380 * gone ** 1.4 + 60 * land,
-        y: 30 * adrift + 60 * arc(movementStage(leave, 0, 0.3)) - 440 * gone ** 1.2 + 470 * land,
+        y: 30 * adrift + 60 * arc(progressOfMovementStage(leave, 0, 0.3)) - 440 * gone ** 1.2 + 470 * land,
         turn:
           720 * (now.whirl ?? 0) +
           9 * (now.hop ?? 0) * Math.sin(seconds * 7) +
@@ -222,7 +232,7 @@ export const drawQuietBetweenCover = (time = 0, now: MovementProgress = {}) => {
         },
       },
     ),
-    drawSnores(640, 330, seconds, WHITE, movementStage(snore, 0, 0.2)),
+    drawSnores(640, 330, seconds, WHITE, progressOfMovementStage(snore, 0, 0.2)),
     markMovablePart('middle eye', '', {
       does: { wake: 'open wak', doze: 'clos asleep fall', left: 'left', right: 'right', look: 'look mov roll' },
       keeps: { blink: 'blink wink' },

@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlames, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, drawFlames, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, smooth } from '../../lib/path';
 import { fill, gradientFillBetween, group, path, place, wrapInSvg } from '../../lib/svg';
 
@@ -66,7 +66,7 @@ const leaf = fill('M0 -60C40 -40 50 10 0 66C-50 10 -40 -40 0 -60ZM-3 50L0 100L5 
 function swept({ sweep = 0, fly = 0, seconds = 0 }: MovementProgress): string {
   if (!sweep && !fly) return '';
   return Array.from({ length: 20 }, (_, i) => {
-    const up = movementStage(fly, i * 0.02, 0.6 + i * 0.02);
+    const up = progressOfMovementStage(fly, i * 0.02, 0.6 + i * 0.02);
     const round = i * 2.4 + up * 7;
     const [x, y] = [620 + ((i * 137) % 360), 1010 + ((i * 71) % 290)];
     const push = 46 * sweep * (1 - up) * Math.sin(seconds * 4 - 0.6);
@@ -74,7 +74,7 @@ function swept({ sweep = 0, fly = 0, seconds = 0 }: MovementProgress): string {
       x: push + (500 + (150 + (i % 5) * 74) * Math.sin(round) - x) * up,
       y: -12 * Math.abs(push / 20) - (y - 60 - ((i * 97) % 1250)) * up + 24 * up * Math.sin(seconds * 3 + i),
       turn: push + 400 * up + 40 * up * Math.sin(seconds * 2 + i),
-      opacity: Math.max(movementStage(sweep, 0, 0.12), up),
+      opacity: Math.max(progressOfMovementStage(sweep, 0, 0.12), up),
     });
   }).join('');
 }
@@ -93,10 +93,16 @@ const shock = (x: number, y: number, done: number) =>
 
 function form(now: MovementProgress) {
   const { sweep = 0, spin = 0, fight = 0, punch = 0, shake = 0, bow = 0, open = 0, seconds = 0 } = now;
-  const low = movementStage(sweep, 0, 0.25) * (1 - movementStage(spin, 0, 0.3)) * (1 - movementStage(fight, 0, 0.2));
-  const [first, last] = [arc(movementStage(fight, 0.42, 0.62)), arc(movementStage(fight, 0.68, 0.92))];
-  const blow = Math.max(first, last, arc(movementStage(punch, 0.3, 0.9)));
-  const back = arc(movementStage(punch, 0, 0.4)) + arc(movementStage(fight, 0.3, 0.5));
+  const low =
+    progressOfMovementStage(sweep, 0, 0.25) *
+    (1 - progressOfMovementStage(spin, 0, 0.3)) *
+    (1 - progressOfMovementStage(fight, 0, 0.2));
+  const [first, last] = [
+    arc(progressOfMovementStage(fight, 0.42, 0.62)),
+    arc(progressOfMovementStage(fight, 0.68, 0.92)),
+  ];
+  const blow = Math.max(first, last, arc(progressOfMovementStage(punch, 0.3, 0.9)));
+  const back = arc(progressOfMovementStage(punch, 0, 0.4)) + arc(progressOfMovementStage(fight, 0.3, 0.5));
   return {
     blow,
     arm: {
@@ -109,8 +115,8 @@ function form(now: MovementProgress) {
     broom: {
       turn:
         low * (88 + 22 * Math.sin(seconds * 4)) +
-        1080 * movementStage(spin, 0.1, 1) +
-        720 * movementStage(fight, 0.02, 0.4) -
+        1080 * progressOfMovementStage(spin, 0.1, 1) +
+        720 * progressOfMovementStage(fight, 0.02, 0.4) -
         70 * first +
         62 * last +
         200 * open ** 2,
@@ -123,7 +129,7 @@ function whisk({ burn = 0, snap = 0, seconds = 0 }: MovementProgress): string {
   const fire =
     burn > 0
       ? [-90, -30, 30, 90].map((x, i) =>
-          place(drawFlames(seconds + i, 2.6 * movementStage(burn, i * 0.1, 0.6 + i * 0.1)), {
+          place(drawFlames(seconds + i, 2.6 * progressOfMovementStage(burn, i * 0.1, 0.6 + i * 0.1)), {
             x,
             y: -470 - (i % 2) * 120,
             turn: -90,
@@ -131,7 +137,7 @@ function whisk({ burn = 0, snap = 0, seconds = 0 }: MovementProgress): string {
         )
       : [];
   const all = broom + fire.join('');
-  const gone = movementStage(snap, 0.2, 1);
+  const gone = progressOfMovementStage(snap, 0.2, 1);
   return gone
     ? group({ clip: 'M-900 -150L-20 -150L0 -176L20 -146H900V900H-900Z' }, all) +
         transformAroundPoint(group({ clip: 'M-900 -1900H900V-146H20L0 -176L-20 -150H-900Z' }, all), [0, -400], {
@@ -187,9 +193,9 @@ export const drawQuietFistCover = (time = 0.3, now: MovementProgress = {}) => {
       { does: { enter: 'open go enter mov widen com walk grow glow shin' } },
     ),
     markMovablePart('leaf', falling.slice(0, 2).join(''), leaves),
-    shock(440, 650, movementStage(punch, 0.45, 0.9)) +
-      shock(300, 560, movementStage(fight, 0.5, 0.75)) +
-      shock(640, 560, movementStage(fight, 0.78, 1)),
+    shock(440, 650, progressOfMovementStage(punch, 0.45, 0.9)) +
+      shock(300, 560, progressOfMovementStage(fight, 0.5, 0.75)) +
+      shock(640, 560, progressOfMovementStage(fight, 0.78, 1)),
     markMovablePart(
       'broom broomstick stick besom staff',
       moved(

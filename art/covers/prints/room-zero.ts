@@ -1,9 +1,9 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle, type Point, parsePathPoints, polygon, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { path, wrapInSvg } from '../../lib/svg';
-import { drawGlare, wobbleInkOutline } from './blots';
+import { drawGlaringMonsterFace, wobbleInkOutline } from './blots';
 
 const [INK, PAPER, RED] = ['#12151F', '#F4F3EF', '#C8102E'];
 
@@ -45,8 +45,8 @@ const filters = (runs: number) =>
   '<feMerge><feMergeNode in="thin"/><feMergeNode in="thick"/><feMergeNode in="edge"/></feMerge></filter>';
 
 function drop({ fall = 0, grow = 0 }: MovementProgress): string {
-  const [gone, splash] = [movementStage(fall, 0.15, 0.85) ** 1.6, movementStage(fall, 0.84, 1)];
-  const hangs = movementStage(fall, 0, 0.25);
+  const [gone, splash] = [progressOfMovementStage(fall, 0.15, 0.85) ** 1.6, progressOfMovementStage(fall, 0.84, 1)];
+  const hangs = progressOfMovementStage(fall, 0, 0.25);
   return (
     transformAroundPoint(
       path(smooth(parsePathPoints('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }),
@@ -58,7 +58,7 @@ function drop({ fall = 0, grow = 0 }: MovementProgress): string {
       },
     ) +
     transformAroundPoint(path(`${circle(512, 402, 9, 12)}${circle(504, 434, 5, 7)}`, { fill: RED }), [511, 420], {
-      y: 860 * movementStage(fall, 0, 0.7) ** 1.5,
+      y: 860 * progressOfMovementStage(fall, 0, 0.7) ** 1.5,
       opacity: 1 - splash,
     }) +
     (splash > 0
@@ -110,7 +110,7 @@ export const drawRoomZeroCover = (_ = 0, now: MovementProgress = {}) => {
     crawl = 0,
     seconds = 0,
   } = now;
-  const changed = movementStage(Math.max(monster, moth, blot, flood), 0, 0.6);
+  const changed = progressOfMovementStage(Math.max(monster, moth, blot, flood), 0, 0.6);
   const runs = crawl * 16 * Math.sin(seconds * 3) + 22 * arc(changed);
   const strands =
     changed < 1
@@ -123,24 +123,28 @@ export const drawRoomZeroCover = (_ = 0, now: MovementProgress = {}) => {
       : '';
   const streams = [92, 180, 268, 372, 452]
     .map((x, i) => {
-      const long = movementStage(drip, i * 0.08, 0.6 + i * 0.08) * [330, 480, 260, 540, 400][i]!;
+      const long = progressOfMovementStage(drip, i * 0.08, 0.6 + i * 0.08) * [330, 480, 260, 540, 400][i]!;
       return long > 1 ? path(`M${x - 13} 960V${1000 + long}a15 18 0 0 0 30 0L${x + 13} 960Z`, { fill: INK }) : '';
     })
     .join('');
   const half = (paper: string) =>
-    `<g filter="url(#run)">${path(smooth(wobbleInkOutline(profile, now)), { fill: INK })}${strands}${streams}${path(splashes(), { fill: INK })}</g>${eyes && !changed ? path(circle(398, 446, 34, 17 * eyes), { fill: paper }) + path(circle(410, 446, 11, 13 * eyes), { fill: INK }) : ''}${monster > 0.7 ? path(drawGlare(now), { fill: paper }) : ''}`;
-  const gone = movementStage(flit, 0.3, 1) ** 1.5;
+    `<g filter="url(#run)">${path(smooth(wobbleInkOutline(profile, now)), { fill: INK })}${strands}${streams}${path(splashes(), { fill: INK })}</g>${eyes && !changed ? path(circle(398, 446, 34, 17 * eyes), { fill: paper }) + path(circle(410, 446, 11, 13 * eyes), { fill: INK }) : ''}${monster > 0.7 ? path(drawGlaringMonsterFace(now), { fill: paper }) : ''}`;
+  const gone = progressOfMovementStage(flit, 0.3, 1) ** 1.5;
   const winged = (drawing: string) =>
     flit
       ? transformAroundPoint(drawing, [500, 640], {
-          wide: (1 - 0.86 * gone) * (1 - 0.6 * Math.sin(seconds * 11) ** 2 * movementStage(flit, 0, 0.15)),
+          wide: (1 - 0.86 * gone) * (1 - 0.6 * Math.sin(seconds * 11) ** 2 * progressOfMovementStage(flit, 0, 0.15)),
           tall: 1 - 0.86 * gone,
-          y: -440 * gone + 40 * arc(movementStage(flit, 0, 0.3)),
+          y: -440 * gone + 40 * arc(progressOfMovementStage(flit, 0, 0.3)),
         })
       : drawing;
   const turned = (drawing: string) =>
     away
-      ? transformAroundPoint(drawing, [262, 640], { wide: 1 - 2 * movementStage(away, 0, 1), tall: 1, x: -14 * away })
+      ? transformAroundPoint(drawing, [262, 640], {
+          wide: 1 - 2 * progressOfMovementStage(away, 0, 1),
+          tall: 1,
+          x: -14 * away,
+        })
       : drawing;
   return wrapInSvg(
     1000,

@@ -1,6 +1,6 @@
 import { mix } from '../../lib/colour';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle, type Point, parsePathPoints } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { group, path, wrapInSvg } from '../../lib/svg';
@@ -111,7 +111,7 @@ function pattern(now: MovementProgress): string[][] {
       continue;
     }
     const place = row === 1 ? home : walked(home, Math.round(walk * PLACE));
-    const left = place + Math.round(movementStage(leave, row * 0.08, 0.6 + row * 0.08) * 50);
+    const left = place + Math.round(progressOfMovementStage(leave, row * 0.08, 0.6 + row * 0.08) * 50);
     if (eat > 0 && Math.abs(left - 16) < 14 && head > preyAt(row * 2 + (left > 16 ? 1 : 0)) - 3) {
       eaten++;
       continue;
@@ -197,7 +197,7 @@ export const drawSaffronClerkCover = (time = 0, now: MovementProgress = {}) => {
   let weft = '';
   for (let row = 0; row < ROWS; row++) weft += `M${Math.round(wave(row))} ${row * KNOT - 10}h1000`;
   const rug = rows + path(weft, { fill: 'none', stroke: '#3A1408', strokeWidth: 3, opacity: 0.2 });
-  const up = movementStage(fly, 0, 0.6);
+  const up = progressOfMovementStage(fly, 0, 0.6);
   return wrapInSvg(
     1000,
     1667,
@@ -207,7 +207,7 @@ export const drawSaffronClerkCover = (time = 0, now: MovementProgress = {}) => {
       wide: 1 - 0.42 * up,
       tall: 1 - 0.66 * up,
       turn: -14 * up + 5 * up * Math.sin(seconds * 2),
-      y: -120 * arc(movementStage(fly, 0.3, 1)) + 40 * up * Math.sin(seconds * 2.6),
+      y: -120 * arc(progressOfMovementStage(fly, 0.3, 1)) + 40 * up * Math.sin(seconds * 2.6),
     }),
     markMovablePart('camel dromedary caravan animal hero', '', {
       does: {

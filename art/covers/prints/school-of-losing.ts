@@ -1,5 +1,11 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawShards, easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  arc,
+  drawShards,
+  easeWithOvershoot,
+  progressOfMovementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle, parseBrushPath, parsePathPoints } from '../../lib/path';
 import { fill, gradientFillBetween, path, place, wrapInSvg } from '../../lib/svg';
 import { drawHand } from './grip';
@@ -34,14 +40,16 @@ const WILTED: BrushPath = parseBrushPath(
 function bladeAt({ stand = 0, water = 0, wilt = 0, sway = 0, cut = 0, seconds = 0 }: MovementProgress): BrushPath {
   return BLADE.map(([x, y, wide], i) => {
     const up =
-      easeWithOvershoot(movementStage(Math.max(stand, movementStage(water, 0.5, 1)), i * 0.035, 0.55 + i * 0.045)) || 0;
-    const down = movementStage(wilt, 0.12 + (10 - i) * 0.02, 0.8 + (10 - i) * 0.02);
+      easeWithOvershoot(
+        progressOfMovementStage(Math.max(stand, progressOfMovementStage(water, 0.5, 1)), i * 0.035, 0.55 + i * 0.045),
+      ) || 0;
+    const down = progressOfMovementStage(wilt, 0.12 + (10 - i) * 0.02, 0.8 + (10 - i) * 0.02);
     const [lowX, lowY] = WILTED[i]!;
     const [overX, overY] = [x + (lowX - x) * down, y + (lowY - y) * down];
     const swing = i ** 1.5 * (5 * sway * Math.sin(seconds * 3.2 - i * 0.2) + 9 * cut * Math.sin(seconds * 9));
     return [
       overX + (400 - overX) * up + swing,
-      overY + (760 - 74 * i - overY) * up - 14 * i * arc(movementStage(wilt, 0, 0.2)),
+      overY + (760 - 74 * i - overY) * up - 14 * i * arc(progressOfMovementStage(wilt, 0, 0.2)),
       wide,
     ];
   });
@@ -60,15 +68,15 @@ const blossom = ([x, y]: readonly number[], done: number, seconds: number) =>
         Array.from({ length: 8 }, (_, i) =>
           place(fill('M0 0C60 -40 60 -130 0 -170C-60 -130 -60 -40 0 0Z', i % 2 ? '#9FB0CC' : STEEL), {
             turn: i * 45,
-            scale: easeWithOvershoot(movementStage(done, 0.1 + i * 0.05, 0.6 + i * 0.05)),
+            scale: easeWithOvershoot(progressOfMovementStage(done, 0.1 + i * 0.05, 0.6 + i * 0.05)),
           }),
-        ).join('') + fill(circle(0, 0, 40 * movementStage(done, 0, 0.3)), GOLD),
+        ).join('') + fill(circle(0, 0, 40 * progressOfMovementStage(done, 0, 0.3)), GOLD),
         { x, y, turn: 6 * Math.sin(seconds * 2) },
       );
 
 const can = (done: number, seconds: number) => {
-  const here = movementStage(done, 0, 0.18) * (1 - movementStage(done, 0.85, 1));
-  const pours = movementStage(done, 0.2, 0.28) * (1 - movementStage(done, 0.7, 0.8));
+  const here = progressOfMovementStage(done, 0, 0.18) * (1 - progressOfMovementStage(done, 0.85, 1));
+  const pours = progressOfMovementStage(done, 0.2, 0.28) * (1 - progressOfMovementStage(done, 0.7, 0.8));
   const drops = Array.from({ length: 14 }, (_, i) => {
     const part = (seconds * 1.4 + i / 14) % 1;
     return circle(262 + 66 * part + (i % 3) * 9, 640 + 320 * part ** 1.5, 8, 15);
@@ -103,14 +111,14 @@ export const drawSchoolOfLosingCover = (_ = 0, now: MovementProgress = {}) => {
     seconds = 0,
   } = now;
   const blade = bladeAt(now);
-  const fresh = Math.max(perk, stand, movementStage(water, 0.5, 1)) - 1.6 * wilt;
+  const fresh = Math.max(perk, stand, progressOfMovementStage(water, 0.5, 1)) - 1.6 * wilt;
   const tipped = {
     x: 0,
-    turn: 64 * movementStage(shatter, 0.3, 0.85) ** 2,
+    turn: 64 * progressOfMovementStage(shatter, 0.3, 0.85) ** 2,
     y:
-      500 * movementStage(shatter, 0.3, 0.85) ** 2 -
-      1700 * movementStage(pull, 0.15, 1) ** 1.6 +
-      24 * arc(movementStage(pull, 0, 0.3)),
+      500 * progressOfMovementStage(shatter, 0.3, 0.85) ** 2 -
+      1700 * progressOfMovementStage(pull, 0.15, 1) ** 1.6 +
+      24 * arc(progressOfMovementStage(pull, 0, 0.3)),
   };
   const standing = (drawing: string) => transformAroundPoint(drawing, [400, 960], tipped);
   const vase =
@@ -120,7 +128,7 @@ export const drawSchoolOfLosingCover = (_ = 0, now: MovementProgress = {}) => {
       { fill: gradientFillBetween(['#D8D2EA', '#B8AED2'], 0, 960, 0, 1424) },
     ) +
     fill(box(276, 940, 248, 34, 17), WHITE);
-  const sail = movementStage(drop, 0.02, 0.9);
+  const sail = progressOfMovementStage(drop, 0.02, 0.9);
   const petal = place(fill('M0 -60C44 -20 40 40 0 60C-40 40 -44 -20 0 -60Z', STEEL), { x: 806, y: 850, turn: 34 });
   return wrapInSvg(
     1000,
@@ -163,7 +171,7 @@ export const drawSchoolOfLosingCover = (_ = 0, now: MovementProgress = {}) => {
               ) +
               fill(circle(400, 764, 27), RED) +
               blossom(blade[9]!, bloom, seconds) +
-              place(drawHand(movementStage(pull, 0, 0.16)), { x: -124, y: 506, scale: 0.62 }),
+              place(drawHand(progressOfMovementStage(pull, 0, 0.16)), { x: -124, y: 506, scale: 0.62 }),
             {
               does: {
                 water: 'water pour drink',
@@ -196,14 +204,14 @@ export const drawSchoolOfLosingCover = (_ = 0, now: MovementProgress = {}) => {
             x: 70 * Math.sin(sail * 9) * (1 - sail) - 30 * sail,
             y: 652 * sail,
             turn: 60 * Math.sin(sail * 10) * (1 - sail) + 52 * sail,
-            tall: 1 - 0.5 * movementStage(drop, 0.84, 0.96),
+            tall: 1 - 0.5 * progressOfMovementStage(drop, 0.84, 0.96),
             wide: 1,
           }),
           { does: { drop: 'fall fell drop land sail float drip com detach loos' } },
         ),
       ].join(''),
       [500, 0],
-      { y: -240 * Math.max(movementStage(drop, 0.2, 0.8), movementStage(shatter, 0.2, 0.7)) },
+      { y: -240 * Math.max(progressOfMovementStage(drop, 0.2, 0.8), progressOfMovementStage(shatter, 0.2, 0.7)) },
     ),
   );
 };

@@ -5,7 +5,7 @@ import {
   drawFlames,
   drawSnores,
   easeWithOvershoot,
-  movementStage,
+  progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
 import { box, circle, parsePathPoints, smooth, spark } from '../../lib/path';
@@ -93,9 +93,9 @@ function king({ skin, hair, gold, robe, lining, line }: Dye, mien: Mien): string
     talk > 0.05 ? shape(circle(0, -142, 14, 3 + 15 * talk), '#7A1620', 5) : mark(lips, 6),
     bare > 0 && shape('M-66 -244C-60 -300 60 -300 66 -244Q0 -266 -66 -244Z', hair),
     transformAroundPoint(crown, [0, -246], {
-      x: 330 * movementStage(bare, 0.25, 1),
+      x: 330 * progressOfMovementStage(bare, 0.25, 1),
       y: -110 * arc(bare * 0.9) + 760 * bare ** 3,
-      turn: 200 * movementStage(bare, 0.3, 1),
+      turn: 200 * progressOfMovementStage(bare, 0.3, 1),
     }),
   );
 }
@@ -128,11 +128,11 @@ const LEGS =
 export const drawSecondShadowCover = (_ = 0, now: MovementProgress = {}) => {
   const { blink = 0, shut = 0, wake = 0, smile = 0, talk = 0, look = 0, crown: bare = 0, seconds = 0 } = now;
   const { turn = 0, flip = 0, bed = 0, dance = 0 } = now;
-  const out = Math.max(now.out ?? 0, movementStage(bed, 0, 0.45), movementStage(dance, 0, 0.3));
-  const lying = movementStage(bed, 0.35, 0.8);
+  const out = Math.max(now.out ?? 0, progressOfMovementStage(bed, 0, 0.45), progressOfMovementStage(dance, 0, 0.3));
+  const lying = progressOfMovementStage(bed, 0.35, 0.8);
   const speech = talk * Math.abs(Math.sin(seconds * 8));
   const gaze = look * Math.sin(seconds * 3);
-  const open = 1 - Math.max(blink, shut, movementStage(bed, 0.75, 0.95));
+  const open = 1 - Math.max(blink, shut, progressOfMovementStage(bed, 0.75, 0.95));
   const awake = king(AWAKE, { open, smile, talk: speech, look: gaze, bare });
   const asleep = king(ASLEEP, { open: wake * (1 - blink), smile: smile * wake, talk: speech * wake, look: gaze });
   const corner = (colour: string) =>
@@ -178,7 +178,7 @@ export const drawSecondShadowCover = (_ = 0, now: MovementProgress = {}) => {
   });
   const quilt =
     path(QUILT, { fill: '#A81A2C' }) + path(HEM, { fill: '#F4F7FA' }) + path(crowns.join(''), { fill: '#D9A42A' });
-  const [leap, spun] = [easeWithOvershoot(movementStage(out, 0.1, 0.9)), -7 + 180 * turn];
+  const [leap, spun] = [easeWithOvershoot(progressOfMovementStage(out, 0.1, 0.9)), -7 + 180 * turn];
   const [x, y] = [
     500 - 150 * leap * (1 - lying),
     590 +
@@ -196,7 +196,7 @@ export const drawSecondShadowCover = (_ = 0, now: MovementProgress = {}) => {
       turn: spun * (1 - leap) + (4 * arc(out) + 13 * busy(dance)) * Math.sin(seconds * 6),
       scale: 1 - 0.06 * leap,
     });
-  const dreams = Math.max(movementStage(bed, 0.85, 1), movementStage(shut, 0.7, 1));
+  const dreams = Math.max(progressOfMovementStage(bed, 0.85, 1), progressOfMovementStage(shut, 0.7, 1));
   return wrapInSvg(
     1000,
     1667,
@@ -225,7 +225,7 @@ export const drawSecondShadowCover = (_ = 0, now: MovementProgress = {}) => {
         (now.burn
           ? [300, 420, 540, 660, 770]
               .map((x, i) =>
-                place(drawFlames(seconds + i, 5 * movementStage(now.burn ?? 0, i * 0.08, 0.5 + i * 0.08)), {
+                place(drawFlames(seconds + i, 5 * progressOfMovementStage(now.burn ?? 0, i * 0.08, 0.5 + i * 0.08)), {
                   x,
                   y: 1000 - i * 24,
                   turn: -90,

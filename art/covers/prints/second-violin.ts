@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, drawHearts, movementStage, notes, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, busy, drawHearts, notes, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../lib/svg';
@@ -89,8 +89,8 @@ const ABLE = {
 
 export const drawSecondViolinCover = (_ = 0, now: MovementProgress = {}) => {
   const { play = 0, hum = 0, snap = 0, dance = 0, kiss = 0, wave = 0, nod = 0, sway = 0, seconds = 0 } = now;
-  const playing = movementStage(play, 0, 0.16);
-  const trembling = Math.max(playing, movementStage(hum, 0, 0.2));
+  const playing = progressOfMovementStage(play, 0, 0.16);
+  const trembling = Math.max(playing, progressOfMovementStage(hum, 0, 0.2));
   const dancing = busy(dance);
   const side = (flip: boolean) =>
     place(
@@ -101,7 +101,7 @@ export const drawSecondViolinCover = (_ = 0, now: MovementProgress = {}) => {
     );
   const strings = [-66, -22, 22, 66].map((x, i) => {
     const [top, low] = [500 + x * 0.8, 500 + x * 1.15];
-    const torn = movementStage(snap, i * 0.2, i * 0.2 + 0.3);
+    const torn = progressOfMovementStage(snap, i * 0.2, i * 0.2 + 0.3);
     if (torn) {
       const [y, curl] = [760 - 420 * torn, 90 * torn * (i % 2 ? 1 : -1)];
       const ends =
@@ -145,7 +145,7 @@ export const drawSecondViolinCover = (_ = 0, now: MovementProgress = {}) => {
     const leaning = transformAroundPoint(drawing, [-200, 400], {
       x: 26 * arc(kiss * 0.5) * kiss - 70 * nod,
       y: -46 * beat,
-      turn: 4.4 * movementStage(kiss, 0, 0.55) + 13 * nod + 7 * round - 3 * sway,
+      turn: 4.4 * progressOfMovementStage(kiss, 0, 0.55) + 13 * nod + 7 * round - 3 * sway,
     });
     const own = Math.sign(whirl || 1) * Math.max(0.45, Math.abs(whirl));
     const turned = dancing
@@ -171,7 +171,7 @@ export const drawSecondViolinCover = (_ = 0, now: MovementProgress = {}) => {
       ABLE,
     ),
     markMovablePart(PEOPLE, dancer(true), ABLE),
-    drawHearts(500, 330, movementStage(kiss, 0.55, 1)),
+    drawHearts(500, 330, progressOfMovementStage(kiss, 0.55, 1)),
     path(bridge, { fill: '#4A1A08', blur: 10, opacity: 0.6 }),
     path(bridge, { fill: '#E8C088', stroke: '#5A2A10', strokeWidth: 6 }),
     markMovablePart('string', strings.join(''), {

@@ -1,5 +1,12 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, drawFlungPieces, drawHearts, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  arc,
+  busy,
+  drawFlungPieces,
+  drawHearts,
+  progressOfMovementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { box, circle, polygon, spark } from '../../lib/path';
 import { gradientFillBetween, group, path, place, wrapInSvg } from '../../lib/svg';
 
@@ -55,20 +62,20 @@ export const drawSevenMinutesCover = (_ = 0, now: MovementProgress = {}) => {
   );
   const down = Math.max(
     setting,
-    movementStage(now.sunrise ?? 0, 0, 0.25) * (1 - movementStage(now.sunrise ?? 0, 0.3, 1)),
+    progressOfMovementStage(now.sunrise ?? 0, 0, 0.25) * (1 - progressOfMovementStage(now.sunrise ?? 0, 0.3, 1)),
   );
-  const [sinks, dusk] = [1260 * down, movementStage(down, 0.3, 1)];
+  const [sinks, dusk] = [1260 * down, progressOfMovementStage(down, 0.3, 1)];
   const acting = [busy(dance), busy(fight)];
   const acted = (drawing: string, side: -1 | 1, out: number) => {
     const beat = Math.sin(seconds * 7);
-    const smack = kiss ? movementStage(kiss, 0.3, 0.6) - 1.6 * arc(kiss / 0.3) * (kiss < 0.3 ? 1 : 0) : 0;
+    const smack = kiss ? progressOfMovementStage(kiss, 0.3, 0.6) - 1.6 * arc(kiss / 0.3) * (kiss < 0.3 ? 1 : 0) : 0;
     const turn =
-      -side * (3.4 * smack + 4.6 * movementStage(lean, 0.1, 0.8)) +
+      -side * (3.4 * smack + 4.6 * progressOfMovementStage(lean, 0.1, 0.8)) +
       (side < 0 ? 0 : 2.2 * lean) +
       acting[0]! * 7 * Math.sin(seconds * 4.6) +
-      side * 11 * movementStage(now.droop ?? 0, 0.2, 1) -
+      side * 11 * progressOfMovementStage(now.droop ?? 0, 0.2, 1) -
       side * acting[1]! * (10 * Math.abs(beat) - 5);
-    const leap = movementStage(out, 0.15, 0.9);
+    const leap = progressOfMovementStage(out, 0.15, 0.9);
     const base = [500 + side * 100, 1200] as const;
     const stood = transformAroundPoint(drawing, base, {
       turn,
@@ -135,7 +142,11 @@ export const drawSevenMinutesCover = (_ = 0, now: MovementProgress = {}) => {
       acted(place(brush(GOLD, '#FFF0B8', SUN), { x: 600, y: 300, turn: -0.5, flip: true }), 1, now.outRight ?? 0),
       { does: { ...DEEDS, outRight: LEAVES } },
     ),
-    drawHearts(500, 330, Math.max(movementStage(kiss, 0.55, 1), movementStage(now.meeting ?? 0, 0.3, 1))),
+    drawHearts(
+      500,
+      330,
+      Math.max(progressOfMovementStage(kiss, 0.55, 1), progressOfMovementStage(now.meeting ?? 0, 0.3, 1)),
+    ),
     acting[1]! > 0 &&
       Math.sin(seconds * 7) ** 2 > 0.8 &&
       fill(spark(500, 400, 120, 0.2) + spark(560, 330, 50, 0.2), WHITE),

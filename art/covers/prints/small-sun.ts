@@ -4,8 +4,8 @@ import {
   busy,
   drawHearts,
   drawSnores,
-  movementStage,
   notes,
+  progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
 import { circle, type Point, polygon } from '../../lib/path';
@@ -131,15 +131,15 @@ function sun(now: MovementProgress) {
   const { shiver = 0, wave = 0, off = 0, fell = 0, dance = 0, spin = 0, sing = 0, yawn = 0, kiss = 0, bare = 0 } = now;
   const { burst = 0, frozen = 0, wind = 0, low = 0, high = 0, seconds = 0 } = now;
   const [breath, out] = [
-    movementStage(sneeze, 0, 0.5) * (1 - movementStage(sneeze, 0.5, 0.56)),
-    arc(movementStage(sneeze, 0.5, 0.85)),
+    progressOfMovementStage(sneeze, 0, 0.5) * (1 - progressOfMovementStage(sneeze, 0.5, 0.56)),
+    arc(progressOfMovementStage(sneeze, 0.5, 0.85)),
   ];
-  const [dancing, singing, laughing] = [busy(dance), busy(sing), movementStage(laugh, 0, 0.25)];
+  const [dancing, singing, laughing] = [busy(dance), busy(sing), progressOfMovementStage(laugh, 0, 0.25)];
   const cold = shiver * (1 - warm) * (1 - frozen);
-  const swollen = movementStage(burst, 0, 0.5) * (1 - movementStage(burst, 0.5, 0.56));
-  const isOpen = Math.max(wake * (1 - sleep), movementStage(burst, 0, 0.3));
+  const swollen = progressOfMovementStage(burst, 0, 0.5) * (1 - progressOfMovementStage(burst, 0.5, 0.56));
+  const isOpen = Math.max(wake * (1 - sleep), progressOfMovementStage(burst, 0, 0.3));
   const awake = (own: number) =>
-    Math.abs(isOpen - own) * (1 - movementStage(yawn, 0, 0.2) * (1 - movementStage(yawn, 0.8, 1)));
+    Math.abs(isOpen - own) * (1 - progressOfMovementStage(yawn, 0, 0.2) * (1 - progressOfMovementStage(yawn, 0.8, 1)));
   const lids = { sleep, sneeze: Math.max(breath * 0.6, out) };
   const speaks = singing * (0.45 + 0.35 * Math.sin(seconds * 11));
   const open = Math.max(breath * 0.5, out, speaks, arc(yawn), swollen * 0.7, 0.4 * arc(kiss));
@@ -170,18 +170,18 @@ function sun(now: MovementProgress) {
       ),
     fill(circle(0, 0, 270), SUN),
     transformAroundPoint(face, [0, 0], { y: -26 * breath + 30 * out + 16 * sleep }),
-    mitten(-1, movementStage(wave, 0, 0.2), 16 * Math.sin(seconds * 9) * busy(wave)),
-    mitten(1, movementStage(off, 0, 0.25), 18 * arc(off)),
+    mitten(-1, progressOfMovementStage(wave, 0, 0.2), 16 * Math.sin(seconds * 9) * busy(wave)),
+    mitten(1, progressOfMovementStage(off, 0, 0.25), 18 * arc(off)),
     transformAroundPoint(hat, [0, -150], {
-      x: 306 * movementStage(off, 0.2, 0.9) + 260 * fell,
+      x: 306 * progressOfMovementStage(off, 0.2, 0.9) + 260 * fell,
       y:
         -150 * out -
         40 * laughing * Math.abs(Math.sin(seconds * 9)) * 0.5 -
         130 * arc(off) +
-        140 * movementStage(off, 0.4, 1) +
+        140 * progressOfMovementStage(off, 0.4, 1) +
         1500 * fell ** 2.2,
-      turn: 10 * out + 74 * movementStage(off, 0.3, 1) + 150 * fell,
-      wide: 1 - 0.46 * movementStage(off, 0.2, 0.9),
+      turn: 10 * out + 74 * progressOfMovementStage(off, 0.3, 1) + 150 * fell,
+      wide: 1 - 0.46 * progressOfMovementStage(off, 0.2, 0.9),
     }),
     transformAroundPoint(scarfEnd, [-130, 250], {
       y: 1500 * bare ** 2,
@@ -195,8 +195,8 @@ function sun(now: MovementProgress) {
       }) + path('M-320 -400L-200 -490M-320 -300L-110 -460', { stroke: WHITE, strokeWidth: 18, opacity: 0.8 * frozen }),
     notes(0, 60, seconds, WHITE, singing),
     drawHearts(0, 40, kiss),
-    drawSnores(190, -120, seconds, WHITE, movementStage(sleep, 0.5, 1)),
-    sprayed(movementStage(sneeze, 0.5, 0.9)),
+    drawSnores(190, -120, seconds, WHITE, progressOfMovementStage(sleep, 0.5, 1)),
+    sprayed(progressOfMovementStage(sneeze, 0.5, 0.9)),
   );
   const shaken = 9 * cold * Math.sin(seconds * 47) + 12 * swollen * Math.sin(seconds * 60);
   return transformAroundPoint(place(body, { x: 500, y: 600, turn: -5, scale: 1.04 }), [500, 600], {
@@ -209,7 +209,7 @@ function sun(now: MovementProgress) {
       70 * dancing * Math.abs(Math.sin(seconds * 5)) -
       16 * laughing * Math.abs(Math.sin(seconds * 9)),
     turn: 5 * breath - 6 * out + 9 * dancing * Math.sin(seconds * 5) + 360 * spin,
-    wide: (1 + 0.03 * breath + 0.12 * out + 0.25 * swollen) * (1 - 0.55 * movementStage(burst, 0.5, 0.56)),
+    wide: (1 + 0.03 * breath + 0.12 * out + 0.25 * swollen) * (1 - 0.55 * progressOfMovementStage(burst, 0.5, 0.56)),
   });
 }
 
@@ -279,9 +279,9 @@ export const drawSmallSunCover = (time = 0, now: MovementProgress = {}) => {
     }),
     markMovablePart('scarf', '', { does: { bare: 'tak remov fall off lose slip', wind: 'blow flutter wav fl mov' } }),
     burst > 0.5 &&
-      path(circle(500, 600, 300 + 1500 * movementStage(burst, 0.5, 0.66)), {
+      path(circle(500, 600, 300 + 1500 * progressOfMovementStage(burst, 0.5, 0.66)), {
         fill: WHITE,
-        opacity: 1 - movementStage(burst, 0.66, 0.95),
+        opacity: 1 - progressOfMovementStage(burst, 0.66, 0.95),
       }),
     markMovablePart('ice icicle', icicles(Math.max(melt, warm), seconds), {
       does: { melt: 'melt drip thaw disappear' },

@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, busy, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, brushStrokePath, circle, parseBrushPath, parsePathPoints, smooth } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 
@@ -141,7 +141,7 @@ function train({ drive = 0, away = 0, smoke = 0, seconds = 0 }: MovementProgress
     return onRails(now < -150 && !away ? now + ROUND : now);
   };
   const front = at(300);
-  const steaming = Math.max(movementStage(smoke, 0, 0.2), Math.min(1, 8 * arc(drive)), Math.min(1, 8 * away));
+  const steaming = Math.max(progressOfMovementStage(smoke, 0, 0.2), Math.min(1, 8 * arc(drive)), Math.min(1, 8 * away));
   const puffs = Array.from({ length: 9 }, (_, i) => {
     const part = (seconds * 0.7 + i / 9) % 1;
     const [x, y] = [front.x - 84 + 330 * part, front.y - 120 - 210 * part - 20 * Math.sin(part * 8 + i)];
@@ -160,7 +160,7 @@ export const drawSnowLineCover = (_ = 0, now: MovementProgress = {}) => {
   const toes = lively ? (toe: number) => 40 * lively * Math.sin(seconds * 9 - toe * 0.9) : undefined;
   const running = Math.max(
     busy(run),
-    movementStage(now.crash ?? 0, 0.5, 0.6) * (1 - movementStage(now.crash ?? 0, 0.9, 1)),
+    progressOfMovementStage(now.crash ?? 0, 0.5, 0.6) * (1 - progressOfMovementStage(now.crash ?? 0, 0.9, 1)),
   );
   const steps = FEET.map((at, i) => {
     const step = Math.sin(seconds * 7 + i * Math.PI);
@@ -179,7 +179,7 @@ export const drawSnowLineCover = (_ = 0, now: MovementProgress = {}) => {
     x: 60 * drop,
     y: 940 * drop ** 2,
   });
-  const crash = movementStage(now.crash ?? 0, 0.1, 0.6);
+  const crash = progressOfMovementStage(now.crash ?? 0, 0.1, 0.6);
   const ploughs = arc(drive) > 0.1 || (away > 0 && away < 0.8);
   const flakes = Array.from({ length: 70 }, (_, i) => circle((i * 754.9) % 1000, (i * 398.9) % 700, 4 + (i % 4) * 2));
   return wrapInSvg(
@@ -222,7 +222,7 @@ export const drawSnowLineCover = (_ = 0, now: MovementProgress = {}) => {
       },
     ),
     ploughs && drawFlungPieces([215, 450], (seconds * 1.3) % 1, { colours: [SNOW], far: 230, up: 190, count: 12 }),
-    drawFlungPieces([430, 640], movementStage(now.crash ?? 0, 0.45, 1), {
+    drawFlungPieces([430, 640], progressOfMovementStage(now.crash ?? 0, 0.45, 1), {
       colours: [SNOW, SHADE],
       far: 900,
       up: 460,

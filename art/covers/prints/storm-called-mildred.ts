@@ -1,6 +1,6 @@
 import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, busy, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { drawSvgLine, group, path, place, wrapInSvg } from '../../lib/svg';
@@ -167,9 +167,9 @@ export const drawStormCalledMildredCover = (_ = 0, now: MovementProgress = {}) =
     open = 0,
     seconds = 0,
   } = now;
-  const raging = Math.max(now.rage ?? 0, movementStage(fly, 0, 0.3));
+  const raging = Math.max(now.rage ?? 0, progressOfMovementStage(fly, 0, 0.3));
   const faced = Math.max(
-    ...['turned', 'smile', 'rage', 'cry', 'blink', 'talk'].map(so => movementStage(now[so] ?? 0, 0, 0.3)),
+    ...['turned', 'smile', 'rage', 'cry', 'blink', 'talk'].map(so => progressOfMovementStage(now[so] ?? 0, 0, 0.3)),
   );
   const random = createDrawingRandom(5);
   const isobars = Array.from({ length: 9 }, (_, i) => {
@@ -187,8 +187,8 @@ export const drawStormCalledMildredCover = (_ = 0, now: MovementProgress = {}) =
     );
   });
   const [breath, blast] = [
-    movementStage(sneeze, 0, 0.5) * (1 - movementStage(sneeze, 0.5, 0.58)),
-    arc(movementStage(sneeze, 0.5, 1)),
+    progressOfMovementStage(sneeze, 0, 0.5) * (1 - progressOfMovementStage(sneeze, 0.5, 0.58)),
+    arc(progressOfMovementStage(sneeze, 0.5, 1)),
   ];
   const turn =
     1080 * spin ** 2 +
@@ -197,9 +197,9 @@ export const drawStormCalledMildredCover = (_ = 0, now: MovementProgress = {}) =
     24 * breath +
     40 * blast +
     11 * (now.sway ?? 0) * Math.sin(seconds * 5);
-  const doff = movementStage(now.doff ?? 0, 0.1, 1);
+  const doff = progressOfMovementStage(now.doff ?? 0, 0.1, 1);
   const off = (x: number, y: number, late = 0) => {
-    const gone = movementStage(fly, 0.25 + late, 0.85 + late) ** 2;
+    const gone = progressOfMovementStage(fly, 0.25 + late, 0.85 + late) ** 2;
     return { x: x * gone, y: y * gone, turn: 500 * gone };
   };
   const step = busy(walk) * Math.sin(seconds * 7);
@@ -224,7 +224,7 @@ export const drawStormCalledMildredCover = (_ = 0, now: MovementProgress = {}) =
       ...(doff && { x: 260 * doff, y: 1500 * doff ** 2 }),
     }) +
     head;
-  const far = movementStage(walk, 0, 1);
+  const far = progressOfMovementStage(walk, 0, 1);
   const standing = place(girl, { x: 80, y: 60, scale: 0.84 });
   return wrapInSvg(
     1000,
@@ -241,7 +241,7 @@ export const drawStormCalledMildredCover = (_ = 0, now: MovementProgress = {}) =
     ),
     far > 0 &&
       transformAroundPoint(place(school, { x: 760, y: 1090, scale: 0.9 }), [760, 1090], {
-        wide: movementStage(walk, 0, 0.3),
+        wide: progressOfMovementStage(walk, 0, 0.3),
       }),
     markMovablePart(
       'storm girl mildred hero she hurricane cyclone head tornado child',
@@ -276,14 +276,14 @@ export const drawStormCalledMildredCover = (_ = 0, now: MovementProgress = {}) =
         .map((x, i) =>
           place(tree, {
             x,
-            y: 1230 + (i % 2) * 70 + 420 * (1 - movementStage(trees, 0, 0.25)),
+            y: 1230 + (i % 2) * 70 + 420 * (1 - progressOfMovementStage(trees, 0, 0.25)),
             scale: 1.15,
-            turn: (x < 500 ? -1 : 1) * 88 * movementStage(trees, 0.4 + i * 0.05, 0.7 + i * 0.05) ** 2,
+            turn: (x < 500 ? -1 : 1) * 88 * progressOfMovementStage(trees, 0.4 + i * 0.05, 0.7 + i * 0.05) ** 2,
           }),
         )
         .join(''),
     markMovablePart('tree', '', { does: { trees: 'fall topple break fl blow bend' } }),
-    drawFlungPieces([500, 480], movementStage(sneeze, 0.5, 1), {
+    drawFlungPieces([500, 480], progressOfMovementStage(sneeze, 0.5, 1), {
       colours: ['#9DB6DC', WHITE],
       far: 900,
       up: 500,

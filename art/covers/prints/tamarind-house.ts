@@ -1,6 +1,6 @@
 import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, busy, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle } from '../../lib/path';
 import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
@@ -76,7 +76,7 @@ const house = ({ people = 0, light = 0, dark = 0, drop = 0, seconds = 0 }: Movem
       const pane = isLit
         ? path(`M${x} ${y}h72v46h-72Z`, { fill: '#FFD84A', ...drawn, stroke: PAPER, strokeWidth: 6 })
         : path(`M${x} ${y}h72v46h-72ZM${x + 36} ${y}v46`, inked);
-      const up = movementStage(people, late * 0.6, late * 0.6 + 0.3);
+      const up = progressOfMovementStage(people, late * 0.6, late * 0.6 + 0.3);
       return pane + (up ? neighbour(x, y, up, Math.sin(seconds * 9 + i)) : '');
     }),
     path('M216 -560Q300 -500 372 -548', thin),
@@ -104,7 +104,7 @@ function gait({ walk = 0, away = 0, dance = 0, jump = 0, buckle = 0, seconds = 0
   const count = 3 * walk + 12 * away;
   const [dancing, hop] = [busy(dance), Math.abs(Math.sin(seconds * 3.6)) * busy(jump)];
   const walking = Math.min(1, count * 2);
-  const sunk = movementStage(buckle, 0.2, 0.7) + 0.12 * arc(movementStage(buckle, 0.7, 1));
+  const sunk = progressOfMovementStage(buckle, 0.2, 0.7) + 0.12 * arc(progressOfMovementStage(buckle, 0.7, 1));
   const at = {
     x: STEP * count + 90 * sunk + 30 * dancing * Math.sin(seconds * 5),
     y:
@@ -118,10 +118,10 @@ function gait({ walk = 0, away = 0, dance = 0, jump = 0, buckle = 0, seconds = 0
     const pace = Math.max(0, count + (i ? 1 : 0) - (i ? 1 : 1));
     const [whole, part] = [Math.floor(pace / 2), Math.min(1, pace % 2)];
     const lift = 120 * arc(part) * (pace ? 1 : 0) + 110 * dancing * Math.max(0, Math.sin(seconds * 5 + i * Math.PI));
-    const down = i ? 90 * movementStage(count, 0.4, 1) : 0;
+    const down = i ? 90 * progressOfMovementStage(count, 0.4, 1) : 0;
     const own: Spot = [hip[0] + at.x, hip[1] + at.y];
     const stands: Spot = [
-      foot[0] + 2 * STEP * (whole + movementStage(part, 0, 1)) + 60 * sunk * (i ? -1 : 1),
+      foot[0] + 2 * STEP * (whole + progressOfMovementStage(part, 0, 1)) + 60 * sunk * (i ? -1 : 1),
       foot[1] + down - lift - 190 * hop,
     ];
     return { hip: own, foot: stands, knee: kneePosition(own, stands, thigh, shin, side) };
@@ -160,7 +160,7 @@ export const drawTamarindHouseCover = (_ = 0, now: MovementProgress = {}) => {
     : legs.map(({ hip, knee, foot }) => leg(hip, knee, foot));
   const [knee, feet] = [legs[0]!.knee, legs.map(one => one.foot)];
   const flow = (speed: number) => 84 * ((seconds * speed) % 2);
-  const noted = { x: knee[0] - 690, y: knee[1] - 830, opacity: 1 - movementStage(topple, 0.1, 0.3) };
+  const noted = { x: knee[0] - 690, y: knee[1] - 830, opacity: 1 - progressOfMovementStage(topple, 0.1, 0.3) };
   const splashes = isStill
     ? ''
     : feet
@@ -190,15 +190,15 @@ export const drawTamarindHouseCover = (_ = 0, now: MovementProgress = {}) => {
       { stroke: '#9AC4FF', strokeOpacity: 0.22, strokeWidth: 2 },
     ),
     group(
-      { transform: `translate(${60 - 170 * movementStage(now.walk ?? 0, 0.2, 1)} 104) scale(0.9)` },
+      { transform: `translate(${60 - 170 * progressOfMovementStage(now.walk ?? 0, 0.2, 1)} 104) scale(0.9)` },
       markMovablePart(
         'house building tower hero block flat',
         transformAroundPoint(
           `${front}${back}${place(house(now), { x: 470 + at.x, y: 700 + at.y, turn: -5 + at.turn, scale: 0.8 })}`,
           [660 + at.x, 1090],
           {
-            turn: 5 * arc(topple * 5) * (topple < 0.2 ? 1 : 0) - 84 * movementStage(topple, 0.1, 0.6) ** 2,
-            y: 700 * movementStage(topple, 0.6, 1),
+            turn: 5 * arc(topple * 5) * (topple < 0.2 ? 1 : 0) - 84 * progressOfMovementStage(topple, 0.1, 0.6) ** 2,
+            y: 700 * progressOfMovementStage(topple, 0.6, 1),
           },
         ),
 
@@ -242,9 +242,14 @@ export const drawTamarindHouseCover = (_ = 0, now: MovementProgress = {}) => {
         does: { tide: 'hit crash com giant huge tsunami break', swell: 'mov wav roll flow ris com swell flow' },
       }),
       splashes,
-      drawFlungPieces([200, 1090], movementStage(topple, 0.5, 1), { colours: [LINE], far: 700, up: 420, count: 34 }),
+      drawFlungPieces([200, 1090], progressOfMovementStage(topple, 0.5, 1), {
+        colours: [LINE],
+        far: 700,
+        up: 420,
+        count: 34,
+      }),
       buckle > 0.25 &&
-        drawFlungPieces(knee, movementStage(buckle, 0.25, 1), {
+        drawFlungPieces(knee, progressOfMovementStage(buckle, 0.25, 1), {
           colours: [LINE, RED],
           far: 300,
           up: 200,

@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, busy, easeWithOvershoot, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
@@ -44,7 +44,7 @@ function rose(open = 1, lost = 0): string {
     draw('M0 -30L-22 -100M0 -30L0 -110M0 -30L24 -98', 3),
   );
   const petals = [0, 1, 2, 3, 4].map(i => {
-    const gone = movementStage(lost, i * 0.15, i * 0.15 + 0.4);
+    const gone = progressOfMovementStage(lost, i * 0.15, i * 0.15 + 0.4);
     const still = place(
       open === 1 ? one : transformAroundPoint(one, [0, 0], { wide: Math.max(0.3, open), tall: open }),
       {
@@ -175,18 +175,18 @@ const block =
 
 export const drawThornAmbassadorCover = (_ = 0, now: MovementProgress = {}) => {
   const { bloom = 0, wilt = 0, grow = 0, walk = 0, dance = 0, bang = 0, flutter = 0, shed = 0, seconds = 0 } = now;
-  const crack = movementStage(now.crack ?? 0, 0.1, 1);
+  const crack = progressOfMovementStage(now.crack ?? 0, 0.1, 1);
   const [walking, dancing] = [busy(walk), busy(dance)];
   const open =
     1 -
-    0.75 * movementStage(bloom, 0, 0.3) +
-    1.1 * easeWithOvershoot(movementStage(bloom, 0.35, 1)) * (bloom > 0.35 ? 1 : 0);
-  const held = movementStage(bang, 0, 0.2);
-  const blow = Math.abs(Math.sin(seconds * 3.6)) ** 0.6 * (1 - movementStage(bang, 0.92, 1));
+    0.75 * progressOfMovementStage(bloom, 0, 0.3) +
+    1.1 * easeWithOvershoot(progressOfMovementStage(bloom, 0.35, 1)) * (bloom > 0.35 ? 1 : 0);
+  const held = progressOfMovementStage(bang, 0, 0.2);
+  const blow = Math.abs(Math.sin(seconds * 3.6)) ** 0.6 * (1 - progressOfMovementStage(bang, 0.92, 1));
   let count = 0;
   const leaves = (tone: string, at: { x: number; y: number; turn: number; scale: number }) => {
     const i = count++;
-    const gone = movementStage(shed, i * 0.06, 0.5 + i * 0.06);
+    const gone = progressOfMovementStage(shed, i * 0.06, 0.5 + i * 0.06);
     return transformAroundPoint(place(leaf(tone), at), [at.x, at.y], {
       turn:
         14 * flutter * Math.sin(seconds * 6 + i) + 10 * (walking + dancing) * Math.sin(seconds * 7 + i) + 160 * gone,
@@ -226,13 +226,13 @@ export const drawThornAmbassadorCover = (_ = 0, now: MovementProgress = {}) => {
     leaves('#4E8A3E', { x: 640, y: 400, turn: -34, scale: 0.74 }) +
     transformAroundPoint(place(rose(open, wilt), { x: 690, y: 322, scale: 1.05 }), [690, 400], { turn: 24 * wilt });
   const acting = transformAroundPoint(plant, [500, 1160], {
-    x: 120 * movementStage(walk, 0, 1) - 260 * held,
+    x: 120 * progressOfMovementStage(walk, 0, 1) - 260 * held,
     y:
-      -170 * movementStage(walk + dance, 0, 0.15) -
+      -170 * progressOfMovementStage(walk + dance, 0, 0.15) -
       34 * (walking + dancing) * Math.abs(Math.sin(seconds * 7)) +
       10 * held,
     turn: 4 * walking * Math.sin(seconds * 7) + 10 * dancing * Math.sin(seconds * 3.5) + held * (76 - 62 * blow),
-    wide: 1 - 0.4 * held - 0.24 * movementStage(walk + dance, 0, 0.15),
+    wide: 1 - 0.4 * held - 0.24 * progressOfMovementStage(walk + dance, 0, 0.15),
   });
   const isHitting = held === 1 && blow < 0.3;
   return wrapInSvg(
@@ -289,7 +289,7 @@ export const drawThornAmbassadorCover = (_ = 0, now: MovementProgress = {}) => {
     }),
     grow > 0 &&
       EVERYWHERE.map(([x, y, size], i) => {
-        const part = easeWithOvershoot(movementStage(grow, 0.05 + i * 0.05, 0.35 + i * 0.05));
+        const part = easeWithOvershoot(progressOfMovementStage(grow, 0.05 + i * 0.05, 0.35 + i * 0.05));
         return part > 0.01
           ? place(
               place(leaf('#5E9A3A'), { turn: 120, scale: 0.5 }) +

@@ -1,5 +1,12 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, drawFlungPieces, movementStage, notes, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  arc,
+  busy,
+  drawFlungPieces,
+  notes,
+  progressOfMovementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { box, circle, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { drawSvgLine, fill, group, path, place, wrapInSvg } from '../../lib/svg';
@@ -68,7 +75,7 @@ export const drawWitness = (now: MovementProgress = {}) => {
   const [long, dancing] = [busy(note), busy(dance)];
   const quiver = Math.sin(seconds * 38) * long;
   const phrase = sing * (0.16 + 0.12 * Math.sin(seconds * 17));
-  const fried = movementStage(fries, 0.3, 0.6);
+  const fried = progressOfMovementStage(fries, 0.3, 0.6);
   const mouth = group(
     {},
     fill(circle(500, 778, 104, 132), INK),
@@ -78,7 +85,7 @@ export const drawWitness = (now: MovementProgress = {}) => {
       fill('M420 640H580V682H420Z', WHITE),
     ),
   );
-  const closed = movementStage(Math.max(hush, bow), 0, 0.4);
+  const closed = progressOfMovementStage(Math.max(hush, bow), 0, 0.4);
   const low = arc(bow);
   const head = group(
     {},
@@ -105,7 +112,7 @@ export const drawWitness = (now: MovementProgress = {}) => {
           const part = (seconds * 0.8 + i / 2) % 1;
           return path(`M${x} ${530 + 420 * part}q-34 58 0 74q34 -16 0 -74Z`, {
             fill: '#7AC8F2',
-            opacity: movementStage(cry, 0, 0.2),
+            opacity: progressOfMovementStage(cry, 0, 0.2),
           });
         })
         .join(''),
@@ -132,7 +139,7 @@ export const drawWitness = (now: MovementProgress = {}) => {
       ...nod,
       wide: nod.wide * (1 + 0.14 * Math.sin(seconds * 30) * arc(fries * 1.6)),
     }),
-    drawFlungPieces([500, 600], movementStage(fries, 0.4, 1), {
+    drawFlungPieces([500, 600], progressOfMovementStage(fries, 0.4, 1), {
       colours: ['#FFD35A', WHITE, SHADE],
       far: 800,
       count: 34,
@@ -157,7 +164,7 @@ const flower = (colour: string) =>
 
 const audience = (thrown: number, seconds: number) => {
   const flowers = Array.from({ length: 14 }, (_, i) => {
-    const part = movementStage(thrown, 0.1 + (i % 7) * 0.07, 0.55 + (i % 7) * 0.07);
+    const part = progressOfMovementStage(thrown, 0.1 + (i % 7) * 0.07, 0.55 + (i % 7) * 0.07);
     const [from, to] = [((i * 331) % 1000) + 0, 120 + ((i * 211) % 760)];
     return part
       ? place(flower(['#FF8FB4', '#FFFFFF', '#FF5A5A', '#C88AF2'][i % 4]!), {
@@ -170,7 +177,7 @@ const audience = (thrown: number, seconds: number) => {
   const heads = Array.from({ length: 7 }, (_, i) => {
     const [x, y] = [
       i * 165,
-      1330 - 36 * Math.abs(Math.sin(seconds * 6 + i)) + 300 * (1 - movementStage(thrown, 0, 0.2)),
+      1330 - 36 * Math.abs(Math.sin(seconds * 6 + i)) + 300 * (1 - progressOfMovementStage(thrown, 0, 0.2)),
     ];
     return fill(
       `${circle(x, y, 62, 72)}M${x - 110} ${y + 400}V${y + 130}Q${x} ${y + 30} ${x + 110} ${y + 130}V${y + 400}Z`,

@@ -5,7 +5,7 @@ import {
   drawFlames,
   drawHearts,
   drawSnores,
-  movementStage,
+  progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
 import { box, circle, mirrorPoints, type Point, smooth } from '../../lib/path';
@@ -106,13 +106,13 @@ const WING =
 export const drawUsedDragonCover = (_ = 0, now: MovementProgress = {}) => {
   const { blink = 0, shut = 0, look = 0, sad = 0, glad = 0, hug = 0, fire = 0, eat = 0, fly = 0, seconds = 0 } = now;
   const { talk = 0, dance = 0, swing = 0, drop = 0, trot = 0 } = now;
-  const off = Math.max(now.off ?? 0, ...[fire, glad, talk, hug].map(one => movementStage(one, 0, 0.25)));
-  const blowing = movementStage(fire, 0.35, 0.45) * (1 - movementStage(fire, 0.97, 1));
-  const gloom = sad * (1 - movementStage(hug, 0.4, 0.8)) * (1 - glad);
-  const cheer = Math.max(glad, movementStage(hug, 0.5, 0.9)) - gloom;
+  const off = Math.max(now.off ?? 0, ...[fire, glad, talk, hug].map(one => progressOfMovementStage(one, 0, 0.25)));
+  const blowing = progressOfMovementStage(fire, 0.35, 0.45) * (1 - progressOfMovementStage(fire, 0.97, 1));
+  const gloom = sad * (1 - progressOfMovementStage(hug, 0.4, 0.8)) * (1 - glad);
+  const cheer = Math.max(glad, progressOfMovementStage(hug, 0.5, 0.9)) - gloom;
   const flap = busy(fly) * Math.sin(seconds * 9);
   const dancing = busy(dance);
-  const lids = 1 - Math.max(blink, shut, 0.35 * gloom, 0.96 * movementStage(hug, 0.5, 0.8));
+  const lids = 1 - Math.max(blink, shut, 0.35 * gloom, 0.96 * progressOfMovementStage(hug, 0.5, 0.8));
   const gaze = { x: -30 * look, y: -8 * look + 16 * gloom };
   const eyes =
     fill(circle(366, 470, 62) + circle(634, 470, 62), PAPER) +
@@ -127,7 +127,7 @@ export const drawUsedDragonCover = (_ = 0, now: MovementProgress = {}) => {
     to: { turn: side * 17 * gloom, y: -16 * cheer * (cheer > 0 ? 1 : 0) },
   });
   const [left, right] = [brow(352, -1), brow(648, 1)];
-  const chews = eat > 0.55 ? 0.25 * Math.abs(Math.sin(seconds * 9)) : arc(movementStage(eat, 0.2, 0.6));
+  const chews = eat > 0.55 ? 0.25 * Math.abs(Math.sin(seconds * 9)) : arc(progressOfMovementStage(eat, 0.2, 0.6));
   const head =
     fill(
       'M330 300C210 250 160 130 196 20C250 110 330 160 420 216ZM670 300C790 250 840 130 804 20C750 110 670 160 580 216Z',
@@ -156,10 +156,10 @@ export const drawUsedDragonCover = (_ = 0, now: MovementProgress = {}) => {
       ? path(`M330 ${540 + 260 * ((seconds * 0.6) % 1)}q-32 54 0 70q32 -16 0 -70Z`, { fill: '#7AD0FF' })
       : '');
   const held = { turn: 66 * off, x: 70 * off, y: 90 * off + 60 * gloom };
-  const swallowed = movementStage(eat, 0.3, 0.6);
+  const swallowed = progressOfMovementStage(eat, 0.3, 0.6);
   const rocks = -9 * trot * Math.sin(seconds * 9);
   const toy = transformAroundPoint(place(pony, { x: 500, y: 714, turn: 3, scale: 0.98 }), [500, 714], {
-    x: -40 * swallowed + 1100 * movementStage(now.flee ?? 0, 0.1, 1) ** 1.5,
+    x: -40 * swallowed + 1100 * progressOfMovementStage(now.flee ?? 0, 0.1, 1) ** 1.5,
     y:
       90 * swallowed -
       60 * busy(now.flee ?? 0) * Math.abs(Math.sin(seconds * 9)) -
@@ -168,7 +168,7 @@ export const drawUsedDragonCover = (_ = 0, now: MovementProgress = {}) => {
     wide: 1 - 0.9 * swallowed,
     opacity: swallowed < 1 ? 1 : 0,
   });
-  const spread = movementStage(fly, 0, 0.3);
+  const spread = progressOfMovementStage(fly, 0, 0.3);
   const aloft =
     fill(circle(500, 1680, 540, 330), HIDE) +
     fill('M860 1800C1100 1900 1300 1760 1360 1540L1420 1640L1480 1500L1380 1440C1340 1600 1100 1760 800 1560Z', HIDE) +
@@ -197,9 +197,9 @@ export const drawUsedDragonCover = (_ = 0, now: MovementProgress = {}) => {
       turn:
         -7 * look +
         6 * dancing * Math.sin(seconds * 5) -
-        4 * movementStage(hug, 0.4, 0.8) +
+        4 * progressOfMovementStage(hug, 0.4, 0.8) +
         3 * blowing * Math.sin(seconds * 20),
-      y: 34 * gloom - 40 * arc(movementStage(fire, 0.2, 0.45)),
+      y: 34 * gloom - 40 * arc(progressOfMovementStage(fire, 0.2, 0.45)),
     }) +
     line('M170 1250C190 1130 290 1070 400 1096M830 1250C810 1130 700 1070 590 1096', 15, DARK) +
     transformAroundPoint(toy + place(claw, { x: 486, y: 1110, scale: 0.94 }), [486, 1130], held) +
@@ -207,7 +207,7 @@ export const drawUsedDragonCover = (_ = 0, now: MovementProgress = {}) => {
       turn: 12 * swing * Math.sin(seconds * 5) + 40 * drop + 5 * dancing * Math.sin(seconds * 5),
       y: 1500 * drop ** 2,
     });
-  const up = movementStage(fly, 0.4, 1) ** 2;
+  const up = progressOfMovementStage(fly, 0.4, 1) ** 2;
   return wrapInSvg(
     1000,
     1667,
@@ -250,12 +250,12 @@ export const drawUsedDragonCover = (_ = 0, now: MovementProgress = {}) => {
     markMovablePart('wing', '', { does: { fly: 'flap spread beat open unfold mov' } }),
     hug > 0 &&
       transformAroundPoint(friend, [600, 1300], {
-        x: 560 + 700 * (1 - movementStage(hug, 0, 0.5)),
+        x: 560 + 700 * (1 - progressOfMovementStage(hug, 0, 0.5)),
         y: 20 * Math.sin(seconds * 3),
-        turn: -5 * movementStage(hug, 0.4, 0.7),
+        turn: -5 * progressOfMovementStage(hug, 0.4, 0.7),
       }),
-    drawHearts(500, 250, movementStage(hug, 0.6, 1)),
+    drawHearts(500, 250, progressOfMovementStage(hug, 0.6, 1)),
     blowing > 0 && place(drawFlames(seconds, 6.4 * blowing), { x: 440, y: 800, turn: 172 }),
-    drawSnores(650, 300, seconds, PAPER, movementStage(shut, 0.7, 1)),
+    drawSnores(650, 300, seconds, PAPER, progressOfMovementStage(shut, 0.7, 1)),
   );
 };

@@ -1,6 +1,6 @@
 import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, busy, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle, spark } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 
@@ -101,7 +101,7 @@ function thiefAt(i: number, now: MovementProgress) {
   const { seconds = 0 } = now;
   const [steal, run] = [now[`steal${i}`] ?? 0, now[`run${i}`] ?? 0];
   const { x } = SUSPECTS[i]!;
-  const [there, gone] = [movementStage(steal, 0.05, 0.55), movementStage(run, 0.1, 1) ** 1.5];
+  const [there, gone] = [progressOfMovementStage(steal, 0.05, 0.55), progressOfMovementStage(run, 0.1, 1) ** 1.5];
   const isMoving = (there > 0 && there < 1) || (gone > 0 && gone < 1);
   const step = isMoving ? Math.sin(seconds * 13) : 0;
   const side = x < 500 ? -1 : 1;
@@ -109,7 +109,7 @@ function thiefAt(i: number, now: MovementProgress) {
     x: (500 + side * 120 - x) * there + side * 1000 * gone,
     y: 190 * there - 34 * Math.abs(step),
     turn: 7 * step + 8 * side * arc(gone) - 10 * side * arc(run * 6) * (run < 0.17 ? 1 : 0),
-    has: movementStage(steal, 0.5, 0.8),
+    has: progressOfMovementStage(steal, 0.5, 0.8),
   };
 }
 
@@ -123,7 +123,7 @@ export const drawVelvetKnivesCover = (_ = 0, now: MovementProgress = {}) => {
       place(drawing, { x: 24, y: y + 18, scale: 1.1 })
     );
   });
-  const night = movementStage(dark, 0.1, 0.16) * (1 - movementStage(gone, 0.35, 0.42));
+  const night = progressOfMovementStage(dark, 0.1, 0.16) * (1 - progressOfMovementStage(gone, 0.35, 0.42));
   const dancing = busy(dance);
   const thieves = SUSPECTS.map((_, i) => thiefAt(i, now));
   const figures = SUSPECTS.map(({ names, draw, x, gaze }, i) => {

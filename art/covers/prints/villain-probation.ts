@@ -3,7 +3,7 @@ import {
   arc,
   drawFlungPieces,
   easeWithOvershoot,
-  movementStage,
+  progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle, smooth } from '../../lib/path';
@@ -129,7 +129,7 @@ export const drawGrippingVillainHand = ({
   roll = 0,
   seconds = 0,
 }: MovementProgress = {}) => {
-  const squeeze = movementStage(crush, 0.15, 0.55) - 0.25 * arc(crush * 6) * (crush < 0.17 ? 1 : 0);
+  const squeeze = progressOfMovementStage(crush, 0.15, 0.55) - 0.25 * arc(crush * 6) * (crush < 0.17 ? 1 : 0);
   const wide = Math.max(open, drop);
   const finger = (drawing: string, x: number, side: number) =>
     transformAroundPoint(drawing, [x, 860], { turn: side * (17 * squeeze - 24 * wide), x: side * 26 * squeeze });
@@ -139,10 +139,10 @@ export const drawGrippingVillainHand = ({
       tall: 1 + 0.14 * squeeze - 0.5 * wide,
       wide: 1,
     });
-  const [lifted, back] = [movementStage(cherry, 0.22, 0.45), movementStage(cherry, 0.65, 0.9)];
+  const [lifted, back] = [progressOfMovementStage(cherry, 0.22, 0.45), progressOfMovementStage(cherry, 0.65, 0.9)];
   const high = 130 * (lifted - back);
   const shiver = (lifted - back) * 7 * Math.sin(seconds * 41);
-  const fallen = Math.max(movementStage(crush, 0.3, 0.9), movementStage(roll, 0.1, 1));
+  const fallen = Math.max(progressOfMovementStage(crush, 0.3, 0.9), progressOfMovementStage(roll, 0.1, 1));
   const cake =
     transformAroundPoint(bun(), [0, 104], { wide: 1 - 0.46 * squeeze, tall: 1 - 0.24 * squeeze, turn: 4 * squeeze }) +
     transformAroundPoint(CHERRY, [0, -160], {
@@ -180,15 +180,15 @@ export const drawGrippingVillainHand = ({
       { fill: IRON },
     ),
     transformAroundPoint(place(eaten, { x: 500, y: 640, scale: 1.34 }), [500, 700], {
-      x: -520 * movementStage(drop, 0.2, 1),
-      y: 1300 * movementStage(drop, 0.2, 1) ** 2 - 90 * arc(drop),
-      turn: -150 * movementStage(drop, 0.2, 1),
+      x: -520 * progressOfMovementStage(drop, 0.2, 1),
+      y: 1300 * progressOfMovementStage(drop, 0.2, 1) ** 2 - 90 * arc(drop),
+      turn: -150 * progressOfMovementStage(drop, 0.2, 1),
     }),
     front(plate(420, 900, -10, 120, 96) + claw(408, 800, 14, 0.86), 420),
     front(plate(500, 916, 0, 126, 100) + claw(500, 808, 0, 0.86), 500),
     front(plate(580, 900, 10, 120, 96) + place(claw(0, 0, 14, 0.86), { x: 592, y: 800, flip: true }), 580),
     [430, 500, 570].map(x => path(circle(x, 960, 13), { fill: SHINE })).join(''),
-    drawFlungPieces([500, 620], movementStage(crush, 0.35, 1), {
+    drawFlungPieces([500, 620], progressOfMovementStage(crush, 0.35, 1), {
       colours: [BUN, ICING, '#FFD3DF', '#E8304A', '#3AA8E0'],
       far: 620,
       count: 40,
@@ -197,8 +197,16 @@ export const drawGrippingVillainHand = ({
     drawFlungPieces([500, 560], (bite * 3) % 1, { colours: [BUN, ICING], far: 260, up: 160, count: 10 }),
     cherry > 0 &&
       place(pincer, {
-        x: 500 + shiver + 300 * (1 - movementStage(cherry, 0, 0.2)) + 300 * movementStage(cherry, 0.92, 1),
-        y: 446 - high * 1.34 - 900 * (1 - movementStage(cherry, 0, 0.2)) - 900 * movementStage(cherry, 0.92, 1),
+        x:
+          500 +
+          shiver +
+          300 * (1 - progressOfMovementStage(cherry, 0, 0.2)) +
+          300 * progressOfMovementStage(cherry, 0.92, 1),
+        y:
+          446 -
+          high * 1.34 -
+          900 * (1 - progressOfMovementStage(cherry, 0, 0.2)) -
+          900 * progressOfMovementStage(cherry, 0.92, 1),
       }),
   );
 };
@@ -218,7 +226,7 @@ export const drawVillainProbationCover = (_ = 0, now: MovementProgress = {}) => 
     return path(box(-26, -9, 52, 18, 9), {
       fill: ['#E8304A', '#3AA8E0', '#F2C21A', '#4AB86A', '#FFFFFF'][i % 5]!,
       transform: `translate(${((i * 0.618) % 1) * 1000} ${-80 + 1800 * part}) rotate(${i * 41 + 260 * part})`,
-      opacity: movementStage(rain, 0, 0.15),
+      opacity: progressOfMovementStage(rain, 0, 0.15),
     });
   });
   return wrapInSvg(

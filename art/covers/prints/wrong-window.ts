@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawHearts, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, drawHearts, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle } from '../../lib/path';
 import { drawSvgLine, fill, group, path, place, wrapInSvg } from '../../lib/svg';
 
@@ -54,7 +54,7 @@ function acted(
   sleeve: string,
   { wave = 0, read = 0, blush = 0, nod = 0, seconds = 0 }: MovementProgress,
 ) {
-  const up = movementStage(wave, 0, 0.3);
+  const up = progressOfMovementStage(wave, 0, 0.3);
   return (
     transformAroundPoint(
       who +
@@ -77,7 +77,7 @@ function acted(
             fill(circle(112, 742, 13) + circle(180, 742, 13), skin),
           [146, 728],
           {
-            y: 130 * (1 - movementStage(read, 0, 0.4)),
+            y: 130 * (1 - progressOfMovementStage(read, 0, 0.4)),
           },
         )
       : '')
@@ -108,7 +108,7 @@ export const drawWrongWindowCover = (_ = 0, now: MovementProgress = {}) => {
     const x = 290 + ((home - 290 + 840 * send) % 420);
     const slope = (Math.atan((-500 * (x - 500)) / 210 ** 2) * 180) / Math.PI;
     const edge = 1 - sliding * (1 - Math.min(1, Math.min(x - 290, 710 - x) / 60));
-    const gone = movementStage(shed, i * 0.07, 0.5 + i * 0.07);
+    const gone = progressOfMovementStage(shed, i * 0.07, 0.5 + i * 0.07);
     return transformAroundPoint(
       place(letter(i === 6), {
         x,
@@ -122,18 +122,18 @@ export const drawWrongWindowCover = (_ = 0, now: MovementProgress = {}) => {
   });
   const rain = Array.from({ length: 46 }, (_, i) => `M${(i * 137) % 1000} ${(i * 211) % 1667}l-12 46`).join('');
   const isOut = meet > 0.12;
-  const shown = Math.max(reveal, movementStage(meet, 0, 0.12));
+  const shown = Math.max(reveal, progressOfMovementStage(meet, 0, 0.12));
   const other = shown > 0.5 ? seen : playerSilhouetteDrawing;
   const dark = (far: number) => (far ? path('M0 400H300V800H0Z', { fill: '#0E1128', opacity: 0.94 * far }) : '');
   const flicker = reveal > 0.3 && reveal < 0.5 ? 0.9 : 0;
-  const walk = movementStage(meet, 0.12, 0.8);
+  const walk = progressOfMovementStage(meet, 0.12, 0.8);
   const step = walk > 0 && walk < 1 ? Math.sin(seconds * 9) : 0;
   const across = (side: 1 | -1, who: string) => {
     const x = 500 - side * (210 - 152 * walk);
     return place(afoot(who, step), {
       x,
       y: hang(x) - 30 - 12 * Math.abs(step),
-      turn: side * 5 * movementStage(meet, 0.85, 1),
+      turn: side * 5 * progressOfMovementStage(meet, 0.85, 1),
       flip: side < 0,
     });
   };
@@ -176,7 +176,7 @@ export const drawWrongWindowCover = (_ = 0, now: MovementProgress = {}) => {
       },
     }),
     isOut && across(1, theoDrawing) + across(-1, seen),
-    drawHearts(500, 560, Math.max(movementStage(meet, 0.85, 1), 0)),
+    drawHearts(500, 560, Math.max(progressOfMovementStage(meet, 0.85, 1), 0)),
     markMovablePart('man theo boy guy glasses he left writer', '', {
       keeps: { nod: 'nod laugh talk speak say sing danc' },
       does: {

@@ -8,7 +8,7 @@ import {
   inkedTube,
   inkLine,
   lightenColour,
-  markPart,
+  markNamedPart,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -221,7 +221,7 @@ export const adventureItems = {
       '#FFFFFF',
     ) +
     [70, 104, 140, 90, 126].map((x, i) => inkedCircle(x, 296 + (i % 2) * 14, 24, '#FFFFFFCC', false)).join('') +
-    markPart(
+    markNamedPart(
       'house',
       inkedShape('M-60 -20V-100H60V-20Z', '#F4E4C8') +
         inkedShape('M-84 -92L0 -164L84 -92Z', '#C8503A') +

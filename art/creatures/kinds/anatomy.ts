@@ -6,10 +6,10 @@ import { interpolate } from './drawingKit';
  * Movement of an animal: `run` also stands for jumping and flying. The head is up for howling, and on the ground for
  * eating and drinking.
  */
-export type Gait =
+export type AnimalGait =
   'face' | 'stand' | 'walk' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear' | 'cower' | 'blind';
 
-export interface AnimalFrame {
+export interface AnimalTrunkProportions {
   /** Distance from hips to shoulders; `deep` is half the height of the trunk. */
   long: number;
   deep: number;
@@ -29,7 +29,7 @@ export interface AnimalFrame {
 }
 
 /** Joints of an animal that looks to the right, with its feet at y = 150. */
-export interface Pose {
+export interface AnimalPose {
   trunk: Limb[];
   far: Limb[];
   tail: Joint[];
@@ -88,7 +88,11 @@ function jointOf([ax, ay]: Point, [bx, by]: Point, upper: number, lower: number,
   return [ax + ux * part - uy * out, ay + uy * part + ux * out];
 }
 
-function foreleg([sx, sy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, isHeavy }: AnimalFrame): Joint[] {
+function foreleg(
+  [sx, sy]: Point,
+  [fx, fy]: Point,
+  { deep, leg, thick: t, hoof, isHeavy }: AnimalTrunkProportions,
+): Joint[] {
   const root: Point = [sx, sy + deep * 0.25];
   const long = leg + deep * 0.65 - t * 0.74;
   const [ex, ey] = jointOf(root, [fx, fy], long * 0.47, long * 0.545, 1);
@@ -102,7 +106,11 @@ function foreleg([sx, sy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, 
   ];
 }
 
-function hindleg([hx, hy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, isHeavy }: AnimalFrame): Joint[] {
+function hindleg(
+  [hx, hy]: Point,
+  [fx, fy]: Point,
+  { deep, leg, thick: t, hoof, isHeavy }: AnimalTrunkProportions,
+): Joint[] {
   const root: Point = [hx, hy + deep * 0.1];
   const lean = (fx - hx) / leg;
   const heel: Point = [
@@ -136,7 +144,7 @@ function onGround(tail: readonly Joint[], [x, y]: Point): Joint[] {
   });
 }
 
-export function createAnimalPose(frame: AnimalFrame, wanted: Gait, phase?: number): Pose {
+export function createAnimalPose(frame: AnimalTrunkProportions, wanted: AnimalGait, phase?: number): AnimalPose {
   const { long, deep, leg, thick: t, neck, head, nose, tail = [], hoof, isHeavy, arch = 0 } = frame;
   const gait = hoof && wanted === 'sit' ? 'lie' : wanted;
   const isDown = gait === 'lie' || gait === 'sleep';

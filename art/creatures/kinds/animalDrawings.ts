@@ -3,26 +3,26 @@ import type { Limb } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 import type { Rectangle } from '../../lib/path';
 import { hide } from '../hide';
-import { createAnimalPose, type Gait } from './anatomy';
+import { type AnimalGait, createAnimalPose } from './anatomy';
 import type { AnimalKind, PosedAnimal } from './animalKind';
 import { smallAnimalKinds } from './burrowers';
-import { isDark, placeOnAnimalHead, tailColourFor, visibleCoatColour } from './coatDetails';
+import { isDarkColour, placeOnAnimalHead, tailColourFor, visibleCoatColour } from './coatDetails';
 import { drawCoiledAnimal } from './coil';
 import { drawCurledAnimal } from './curled';
-import { darkenColour, flatShape, inkedShape, inkLine, lightenColour, markPart } from './drawingKit';
+import { darkenColour, flatShape, inkedShape, inkLine, lightenColour, markNamedPart } from './drawingKit';
 import { drawFrontalHead, hasFrontalFace } from './frontalHead';
 import { grazingAnimalKinds } from './grazers';
 import {
+  type AnimalHeadShape,
+  createEarLimbs,
+  createNoseRidgeLimbs,
+  createSkullLimbs,
   drawAnimalFace,
   drawFarEar,
   drawMuzzle,
   drawNearEar,
-  earLimbs,
-  type Head,
   isHangingEar,
   placeJointsOnHead,
-  ridgeLimbs,
-  skullLimbs,
 } from './heads';
 import { huntingAnimalKinds } from './hunters';
 import { HORN_PATH, monsters } from './monsters';
@@ -55,13 +55,19 @@ const cowering = (own: AnimalKind): AnimalKind => ({
   ...(own.tail && { tail: own.tail.map(([x, y, r]) => [x * 0.86, Math.abs(y) * 0.5 + 12, r] as const) }),
 });
 
-function beast(kind: AnimalKind, asked = kind.coat, wanted: Gait = 'stand', phase?: number, isYoung = false): string {
+function beast(
+  kind: AnimalKind,
+  asked = kind.coat,
+  wanted: AnimalGait = 'stand',
+  phase?: number,
+  isYoung = false,
+): string {
   const [isAfraid, isShut] = [wanted === 'cower', wanted === 'blind'];
   const gait = isAfraid ? 'stand' : isShut ? 'run' : wanted;
   const grown = isYoung ? grownDown(kind) : kind;
   const given = isAfraid ? cowering(grown) : grown;
   const coat = visibleCoatColour(asked);
-  const own = isDark(asked) ? blackened(given, coat) : given;
+  const own = isDarkColour(asked) ? blackened(given, coat) : given;
   if (gait === 'face') return drawFrontalHead(own, coat);
   if (gait === 'sleep' && !own.hoof && !own.isHeavy && !own.isStiff) return drawCurledAnimal(own, coat);
   const { deep, thick, nose, hoof } = own;
@@ -75,10 +81,10 @@ function beast(kind: AnimalKind, asked = kind.coat, wanted: Gait = 'stand', phas
     hip,
     feet,
   } = createAnimalPose(own, gait, phase);
-  const head: Head = { x, y, r: own.head, turn };
+  const head: AnimalHeadShape = { x, y, r: own.head, turn };
   const flap =
     gait === 'run' && phase !== undefined && isHangingEar(own.ears) ? 9 + 13 * Math.sin(2 * Math.PI * phase) : 0;
-  const ears: Head = { ...head, turn: turn + flap };
+  const ears: AnimalHeadShape = { ...head, turn: turn + flap };
   const [isDown, howls] = [gait === 'lie' || gait === 'sleep', gait === 'howl'];
   const sits = !hoof && (gait === 'sit' || howls);
   const at: PosedAnimal = {
@@ -112,10 +118,10 @@ function beast(kind: AnimalKind, asked = kind.coat, wanted: Gait = 'stand', phas
     : [];
   const limbs = [
     ...trunk,
-    ...skullLimbs(head, nose),
-    ...(own.isScaly ? ridgeLimbs(head, nose) : []),
+    ...createSkullLimbs(head, nose),
+    ...(own.isScaly ? createNoseRidgeLimbs(head, nose) : []),
     ...jaw,
-    ...(isHangingEar(own.ears) ? [] : earLimbs(head, own.ears)),
+    ...(isHangingEar(own.ears) ? [] : createEarLimbs(head, own.ears)),
     ...(own.fur ? createFurTufts(own, at, own.fur, sits) : []),
   ];
   const [[sx, sy], [hx, hy]] = [shoulder, hip];
@@ -154,9 +160,9 @@ function beast(kind: AnimalKind, asked = kind.coat, wanted: Gait = 'stand', phas
           )
           .join('')
       : '';
-  const inner = mix(coat, isDark(asked) ? '#8A6A88' : '#E89A94', 0.5);
+  const inner = mix(coat, isDarkColour(asked) ? '#8A6A88' : '#E89A94', 0.5);
   const brush = tail.length
-    ? markPart(
+    ? markNamedPart(
         'tail',
         hide({
           limbs: [{ joints: tail }],
@@ -196,7 +202,7 @@ function neckOf(own: AnimalKind, at: PosedAnimal, i: number) {
     coat,
   } = at;
   const [dx, dy, turn] = i ? [-own.head * 1.3, -own.head * 1.7, -14] : [own.head * 1.5, own.head * 1.15, 16];
-  const head: Head = { x: at.x + dx, y: at.y + dy, r: own.head * 0.92, turn: at.turn + turn };
+  const head: AnimalHeadShape = { x: at.x + dx, y: at.y + dy, r: own.head * 0.92, turn: at.turn + turn };
   const tone = darkenColour(coat, 0.14);
   const limbs: Limb[] = [
     {
@@ -206,8 +212,8 @@ function neckOf(own: AnimalKind, at: PosedAnimal, i: number) {
         [head.x - head.r * 0.2, head.y + head.r * 0.1, own.neck[2] * 0.9],
       ],
     },
-    ...skullLimbs(head, own.nose),
-    ...earLimbs(head, own.ears),
+    ...createSkullLimbs(head, own.nose),
+    ...createEarLimbs(head, own.ears),
   ];
   const horn = own.ears === 'none' ? placeOnAnimalHead(head, inkedShape(HORN_PATH, '#E0CE9A')) : '';
   return hide({ limbs, fill: tone }) + drawAnimalFace(head, { ...own, coat: tone }) + horn;
@@ -239,7 +245,7 @@ const kinds = { ...huntingAnimalKinds, ...grazingAnimalKinds, ...smallAnimalKind
 export const canFaceViewer = (name: string) =>
   Object.hasOwn(kinds, name) && hasFrontalFace((kinds as Record<string, AnimalKind>)[name]!);
 
-export function findAnimalSkull(name: string, gait?: Gait, isYoung = false) {
+export function findHeadAreaOfAnimalKind(name: string, gait?: AnimalGait, isYoung = false) {
   const kind = (kinds as Record<string, AnimalKind>)[name];
   if (!kind) return undefined;
   if (gait === 'face') return { x: 0, y: -26, r: 84 };
@@ -253,9 +259,9 @@ export function findAnimalSkull(name: string, gait?: Gait, isYoung = false) {
 export const animalDrawings = Object.fromEntries(
   Object.entries(kinds).map(([name, own]) => [
     name,
-    (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => beast(own, colour, gait, phase, isYoung),
+    (colour?: string, gait?: AnimalGait, phase?: number, isYoung?: boolean) => beast(own, colour, gait, phase, isYoung),
   ]),
-) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => string>;
+) as Record<keyof typeof kinds, (colour?: string, gait?: AnimalGait, phase?: number, isYoung?: boolean) => string>;
 
 export function drawAnimalAround(name: string, colour: string | undefined, box: Rectangle, isAsleep: boolean) {
   const own = (kinds as Record<string, AnimalKind>)[name];

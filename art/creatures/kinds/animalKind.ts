@@ -1,8 +1,8 @@
 import type { Joint } from '../../bodies/limbs';
-import type { AnimalFrame, Pose } from './anatomy';
-import type { EarName, Head } from './heads';
+import type { AnimalPose, AnimalTrunkProportions } from './anatomy';
+import type { AnimalHeadShape, EarName } from './heads';
 
-export interface AnimalKind extends AnimalFrame {
+export interface AnimalKind extends AnimalTrunkProportions {
   coat: string;
   ears: EarName;
   tailColour?: string | ((coat: string) => string);
@@ -26,7 +26,7 @@ export interface AnimalKind extends AnimalFrame {
   front?: (at: PosedAnimal) => string;
 }
 
-export interface PosedAnimal extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
+export interface PosedAnimal extends AnimalHeadShape, Pick<AnimalPose, 'shoulder' | 'hip' | 'feet'> {
   deep: number;
   coat: string;
   /** Progress within a step or a wing beat, from 0 to 1. */

@@ -1,6 +1,6 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
 import { hide } from '../hide';
-import type { Gait } from './anatomy';
+import type { AnimalGait } from './anatomy';
 import {
   darkenColour,
   eye,
@@ -15,7 +15,7 @@ import {
 } from './drawingKit';
 
 export const apes = {
-  baby: (c = '#8AC0E8', gait?: Gait) =>
+  baby: (c = '#8AC0E8', gait?: AnimalGait) =>
     joined([ovalPath(0, 70, 92, 78)], c) +
     inkLine('M-70 30C-30 70 30 70 70 30M-60 110C-20 130 20 130 60 110', darkenColour(c, 0.25), 8) +
     inkedCircle(-84, -50, 17, '#F2C8A4') +

@@ -1,6 +1,6 @@
-import type { Head } from './heads';
+import type { AnimalHeadShape } from './heads';
 
-export interface Bird {
+export interface BirdFeatures {
   coat: string;
   belly?: string;
   wing?: string;
@@ -15,17 +15,17 @@ export interface Bird {
   ring?: string;
   breast?: string;
   isPlain?: boolean;
-  beak: keyof typeof beaks;
+  beak: keyof typeof birdBeaks;
   beakColour?: string;
-  tail: keyof typeof tails;
+  tail: keyof typeof birdTails;
   tailColour?: string;
   iris?: string;
   tilt?: number;
-  more?: (at: Head) => string;
+  more?: (at: AnimalHeadShape) => string;
 }
 
 /** Beaks for a head with radius 40, drawn around its middle. */
-export const beaks = {
+export const birdBeaks = {
   short: 'M26 -14Q50 -10 66 4Q46 14 26 16Z',
   hook: 'M22 -22C56 -26 80 -6 70 26C62 14 50 10 26 16Z',
   duck: 'M26 -8C48 -4 66 6 86 3C92 16 66 26 26 20Z',
@@ -36,7 +36,7 @@ export const beaks = {
 };
 
 /** Tail feathers: the length of each, and its rotation in degrees. */
-export const tails = {
+export const birdTails = {
   short: { long: 84, turns: [-12, 0, 12], wide: 13 },
   long: { long: 190, turns: [-6, 4, 14], wide: 12 },
   cock: { long: 112, turns: [28, 46, 64, 82], wide: 14 },

@@ -1,10 +1,10 @@
 import { hide } from '../hide';
-import type { Bird } from './bird';
+import type { BirdFeatures } from './bird';
 import { placeOnAnimalHead } from './coatDetails';
 import { flatShape, INK_COLOUR, inkedShape } from './drawingKit';
-import { type Head, placeJointsOnHead } from './heads';
+import { type AnimalHeadShape, placeJointsOnHead } from './heads';
 
-const comb = (at: Head) =>
+const comb = (at: AnimalHeadShape) =>
   placeOnAnimalHead(
     at,
     inkedShape('M-28 -24C-40 -68 -12 -72 -8 -52C0 -80 20 -72 16 -48C40 -60 40 -40 24 -28Z', '#D8342E') +
@@ -20,7 +20,7 @@ const songbird = {
   beak: 'short',
   tail: 'short',
   tilt: 22,
-} satisfies Partial<Bird>;
+} satisfies Partial<BirdFeatures>;
 
 export const birdKinds = {
   eagle: {
@@ -337,4 +337,4 @@ export const birdKinds = {
         soft: 3,
       }),
   },
-} satisfies Record<string, Bird>;
+} satisfies Record<string, BirdFeatures>;

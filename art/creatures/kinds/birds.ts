@@ -1,8 +1,8 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
-import type { Gait } from './anatomy';
-import { type Bird, beaks, tails } from './bird';
+import type { AnimalGait } from './anatomy';
+import { type BirdFeatures, birdBeaks, birdTails } from './bird';
 import { birdKinds } from './birdKinds';
 import { placeOnAnimalHead } from './coatDetails';
 import {
@@ -14,14 +14,14 @@ import {
   inkLine,
   interpolate,
   mapTimes,
-  markPart,
+  markNamedPart,
   transformDrawing,
 } from './drawingKit';
-import type { Head } from './heads';
+import type { AnimalHeadShape } from './heads';
 import { drawSpreadWing, wingBeatAt } from './wings';
 
-function tailOf(name: keyof typeof tails, colour: string) {
-  const { long, turns, wide } = tails[name];
+function tailOf(name: keyof typeof birdTails, colour: string) {
+  const { long, turns, wide } = birdTails[name];
   const limbs = turns.map((turn, i): Limb => {
     const way = ((180 + turn) * Math.PI) / 180;
     const sway = name === 'plume' ? 44 - Math.abs(i - 2) * 10 : name === 'cock' ? -26 : 0;
@@ -65,7 +65,7 @@ function foldedWing(colour: string) {
   );
 }
 
-function placesOf({ long, deep, leg, neck, head, beak, tilt = 12 }: Bird, gait: Gait) {
+function placesOf({ long, deep, leg, neck, head, beak, tilt = 12 }: BirdFeatures, gait: AnimalGait) {
   const flies = gait === 'run';
   const isDown = gait === 'sleep' || gait === 'lie' || (gait === 'sit' && beak === 'duck');
   const turn = flies ? -10 : gait === 'graze' ? 14 : isDown ? -4 : -tilt;
@@ -89,12 +89,27 @@ function placesOf({ long, deep, leg, neck, head, beak, tilt = 12 }: Bird, gait: 
             ? [bx + neck[0] + deep * 0.45, by + neck[1] * 0.5]
             : [bx + neck[0], by + neck[1]];
   const nod = gait === 'graze' ? 46 : gait === 'howl' ? -34 : gait === 'sleep' ? 24 : 0;
-  return { flies, isDown, isLong, turn, breast, rump, head: { x: skull[0], y: skull[1], r: head, turn: nod } as Head };
+  return {
+    flies,
+    isDown,
+    isLong,
+    turn,
+    breast,
+    rump,
+    head: { x: skull[0], y: skull[1], r: head, turn: nod } as AnimalHeadShape,
+  };
 }
 
-const inOne = ({ headColour: _, ring: _ring, breast: _breast, belly: _belly, wing: _wing, ...own }: Bird): Bird => own;
+const inOne = ({
+  headColour: _,
+  ring: _ring,
+  breast: _breast,
+  belly: _belly,
+  wing: _wing,
+  ...own
+}: BirdFeatures): BirdFeatures => own;
 
-function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: number): string {
+function bird(kind: BirdFeatures, colour = kind.coat, gait: AnimalGait = 'stand', phase?: number): string {
   const own = kind.isPlain && colour !== kind.coat ? inOne(kind) : kind;
   const { long, deep, leg, neck, beak, tail } = own;
   const { flies, isDown, isLong, turn, breast, rump, head } = placesOf(own, gait);
@@ -195,7 +210,7 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
   const eyes =
     gait === 'sleep'
       ? inkLine(`M${ex - size} ${ey}q${size} ${size} ${size * 2} 0`, INK_COLOUR, Math.max(4, r * 0.12))
-      : markPart(
+      : markNamedPart(
           'eyes',
           inkedCircle(ex, ey, size, INK_COLOUR, false) +
             (own.iris
@@ -207,7 +222,7 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
   const bill = own.beakColour ?? '#F2A83A';
   return (
     (flies
-      ? markPart(
+      ? markNamedPart(
           'wings',
           transformDrawing(
             beating(drawSpreadWing(darkenColour(wing, 0.3), own.quills && darkenColour(own.quills, 0.3))),
@@ -222,7 +237,7 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
     legs +
     placeOnAnimalHead(
       head,
-      inkedShape(beaks[beak], bill) +
+      inkedShape(birdBeaks[beak], bill) +
         inkLine(
           `M30 ${beak === 'duck' ? 8 : 5}L${beak === 'long' ? 90 : 52} ${beak === 'duck' ? 10 : 7}`,
           darkenColour(bill, 0.4),
@@ -231,21 +246,22 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
     ) +
     hide({ limbs, fill: colour, marks: belly + front + cap + ring }) +
     (flies
-      ? markPart('wings', transformDrawing(beating(drawSpreadWing(wing, own.quills)), mx - 8, my - 2, scale))
+      ? markNamedPart('wings', transformDrawing(beating(drawSpreadWing(wing, own.quills)), mx - 8, my - 2, scale))
       : transformDrawing(foldedWing(wing), mx + deep * 0.1, my - deep * 0.08, scale * Math.max(0.8, deep / 48), turn)) +
     `<g transform="translate(${x} ${y}) rotate(${head.turn})">${eyes}</g>` +
     (own.more?.(head) ?? '')
   );
 }
 
-export function birdSkull(name: string, gait: Gait = 'stand') {
-  const own = (birdKinds as Record<string, Bird>)[name];
+export function findBirdHeadArea(name: string, gait: AnimalGait = 'stand') {
+  const own = (birdKinds as Record<string, BirdFeatures>)[name];
   return own && placesOf(own, gait).head;
 }
 
 export const birds = Object.fromEntries(
   Object.entries(birdKinds).map(([name, own]) => [
     name,
-    (colour?: string, gait?: Gait, phase?: number) => bird(own, colour, name === 'hummingbird' ? 'run' : gait, phase),
+    (colour?: string, gait?: AnimalGait, phase?: number) =>
+      bird(own, colour, name === 'hummingbird' ? 'run' : gait, phase),
   ]),
-) as Record<keyof typeof birdKinds, (colour?: string, gait?: Gait, phase?: number) => string>;
+) as Record<keyof typeof birdKinds, (colour?: string, gait?: AnimalGait, phase?: number) => string>;

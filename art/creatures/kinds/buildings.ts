@@ -9,7 +9,7 @@ import {
   inkLine,
   joined,
   lightenColour,
-  markPart,
+  markNamedPart,
   ovalPath,
   repeatDrawing,
   transformDrawing,
@@ -227,7 +227,7 @@ export const buildings = {
       .join('') +
     inkedBox(-50, -104, 100, 17, '#3A4258') +
     inkedBox(-30, -154, 60, 52, '#3A4258') +
-    markPart('flame', inkedBox(-30, -154, 60, 52, '#FFF0A8')) +
+    markNamedPart('flame', inkedBox(-30, -154, 60, 52, '#FFF0A8')) +
     inkedShape('M-42 -150L0 -196L42 -150Z', c) +
     gate(0, 150, 34, 56),
   windmill: (c = '#F2E6D0') =>
@@ -235,7 +235,7 @@ export const buildings = {
     inkedShape('M-54 -56C-50 -120 50 -120 54 -56Z', '#A85A3E') +
     gate(0, 150, 46, 74) +
     lit(0, 20, 30, 34) +
-    markPart('rotor', transformDrawing(sailsAt(24), 0, -70)) +
+    markNamedPart('rotor', transformDrawing(sailsAt(24), 0, -70)) +
     inkedCircle(0, -70, 13, '#6A4428'),
   barn: (c = '#B8342E') =>
     inkedShape('M-140 150V-10L-100 -90L0 -140L100 -90L140 -10V150Z', c) +
@@ -310,7 +310,7 @@ export const buildings = {
     gate(0, 150, 70, 74, '#3A5A7A'),
   ferriswheel: (c = '#E0405A') =>
     inkLine('M0 -20L-90 150M0 -20L90 150', INK_COLOUR, 17) +
-    markPart('rotor', transformDrawing(wheelAt(0, c), 0, -20)) +
+    markNamedPart('rotor', transformDrawing(wheelAt(0, c), 0, -20)) +
     inkedCircle(0, -20, 17, '#FFF2DC'),
   well: (c = '#9A98A4') =>
     inkLine('M-80 30V-110M80 30V-110', '#7A5030', 17) +
@@ -351,7 +351,7 @@ export const buildings = {
     inkLine('M0 -250V146', c, 9) +
     inkLine('M-26 -216H26', c, 9) +
     inkedShape('M-30 -330H30L20 -252H-20Z', '#5A6078') +
-    markPart('flame', inkedShape('M-30 -330H30L20 -252H-20Z', '#FFE9A0')) +
+    markNamedPart('flame', inkedShape('M-30 -330H30L20 -252H-20Z', '#FFE9A0')) +
     inkedShape('M-40 -326L0 -362L40 -326Z', c) +
     inkedShape('M-16 70H16L24 154H-24Z', c),
   fence: (c = '#FFFFFF') =>

@@ -11,15 +11,15 @@ import {
   inkLine,
   interpolate,
   mapTimes,
-  markPart,
+  markNamedPart,
   ovalPath,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
-import { type Head, placeJointsOnHead } from './heads';
+import { type AnimalHeadShape, placeJointsOnHead } from './heads';
 
 /** Places a drawing that was made for a skull with radius 40 on the animal's head. */
-export const placeOnAnimalHead = ({ x, y, r, turn }: Head, drawing: string, size = 40) =>
+export const placeOnAnimalHead = ({ x, y, r, turn }: AnimalHeadShape, drawing: string, size = 40) =>
   `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn}) scale(${(r / size).toFixed(3)})">${drawing}</g>`;
 
 export const drawAnimalEye = ({ isAsleep }: PosedAnimal, x: number, y: number, r: number, colour = INK_COLOUR) =>
@@ -78,8 +78,9 @@ export const drawPatches =
     flatShape(ovalPath(sx + deep * 0.1, sy - deep * 0.6, deep * 0.6, deep * 0.5), colour) +
     flatShape(ovalPath(x - r * 0.1, y - r * 0.3, r * 0.74, r * 0.6), colour);
 
-export const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.slice(at, at + 2), 16) < 0x3c);
-export const visibleCoatColour = (asked: string) => (isDark(asked) ? mix(asked, '#5A5870', 0.3) : asked);
+export const isDarkColour = (colour: string) =>
+  [1, 3, 5].every(at => Number.parseInt(colour.slice(at, at + 2), 16) < 0x3c);
+export const visibleCoatColour = (asked: string) => (isDarkColour(asked) ? mix(asked, '#5A5870', 0.3) : asked);
 
 export const tailColourFor = ({ tailColour = coat => coat }: Pick<AnimalKind, 'tailColour'>, coat: string) =>
   typeof tailColour === 'string' ? tailColour : tailColour(coat);
@@ -113,11 +114,11 @@ export const drawMane =
       ]),
       near: 8,
     };
-    return markPart('mane', hide({ limbs: [...locks, fringe], fill: colour, soft: 5 }));
+    return markNamedPart('mane', hide({ limbs: [...locks, fringe], fill: colour, soft: 5 }));
   };
 
 export const drawHorns = (d: string, colour: string) => (at: PosedAnimal) =>
-  markPart(
+  markNamedPart(
     'horn',
     placeOnAnimalHead(at, at.isYoung ? transformDrawing(inkedShape(d, colour), -4, -12, 0.5) : inkedShape(d, colour)),
   );
@@ -171,7 +172,7 @@ const ANTLERS = {
 export const drawAntlers =
   (name: keyof typeof ANTLERS, isFar = false) =>
   (at: PosedAnimal) =>
-    markPart(
+    markNamedPart(
       'antlers',
       hide({
         limbs: ANTLERS[name].map(branch => ({

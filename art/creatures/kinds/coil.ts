@@ -5,15 +5,15 @@ import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
 import { darkenColour, flatShape, interpolate, lightenColour, mapTimes, transformDrawing } from './drawingKit';
 import {
+  type AnimalHeadShape,
+  createEarLimbs,
+  createSkullLimbs,
   drawAnimalFace,
   drawFarEar,
   drawMuzzle,
   drawNearEar,
-  earLimbs,
-  type Head,
   isHangingEar,
   placeJointsOnHead,
-  skullLimbs,
 } from './heads';
 import { drawLeatherWing } from './wings';
 
@@ -63,8 +63,8 @@ export function drawCoiledAnimal(
   const size = r * (isTall ? 1.3 : 1.5);
   const grown = size / own.head;
   const nose: [number, number, number] = [own.nose[0] * grown, own.nose[1] * grown, own.nose[2] * grown];
-  const headAt = (head: Head, over: readonly Limb[]) => {
-    const limbs = [...skullLimbs(head, nose), ...(isHangingEar(own.ears) ? [] : earLimbs(head, own.ears))];
+  const headAt = (head: AnimalHeadShape, over: readonly Limb[]) => {
+    const limbs = [...createSkullLimbs(head, nose), ...(isHangingEar(own.ears) ? [] : createEarLimbs(head, own.ears))];
     const muzzle = drawMuzzle(head, nose, own.muzzle);
     const horn = (by: number) =>
       placeJointsOnHead(head, [
@@ -103,7 +103,7 @@ export function drawCoiledAnimal(
         ]);
     }
     const end = front.at(-1)!.at(-1)!;
-    const head: Head = { x: end[0] + r * 0.5, y: end[1] - r * 2.3, r: size, turn: isAsleep ? 22 : 6 };
+    const head: AnimalHeadShape = { x: end[0] + r * 0.5, y: end[1] - r * 2.3, r: size, turn: isAsleep ? 22 : 6 };
     front.at(-1)!.push([end[0] + r * 0.3, end[1] - r * 1.3, r * 0.9], [head.x, head.y, r * 0.8]);
     return {
       behind: hide({ limbs: back.map(joints => ({ joints })), fill: darkenColour(coat, 0.2), isFar: true }),
@@ -128,7 +128,7 @@ export function drawCoiledAnimal(
     [middle + half * 0.1, foot - r * 0.3, r * 0.3],
     [middle - half * 0.08, foot - r * 0.5, r * 0.06],
   ];
-  const head: Head = { x: middle - half * 0.34, y: foot - size * 1.12, r: size, turn: isAsleep ? 14 : 0 };
+  const head: AnimalHeadShape = { x: middle - half * 0.34, y: foot - size * 1.12, r: size, turn: isAsleep ? 14 : 0 };
   const neck: Joint[] = [
     [middle - out, foot - r * 1.5, r * 1.12],
     [middle - half * 0.92, foot - r * 0.98, r * 0.96],

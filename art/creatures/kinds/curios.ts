@@ -11,7 +11,7 @@ import {
   inkLine,
   joined,
   lightenColour,
-  markPart,
+  markNamedPart,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -22,7 +22,7 @@ const GOLD = '#E8B43A';
 const ringed = (x: number, y: number, rx: number, ry: number, colour: string, wide: number, turn = 0) =>
   `<g transform="rotate(${turn} ${x} ${y})"><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="none" stroke="${INK_COLOUR}" stroke-width="${wide + 12}"/><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="none" stroke="${colour}" stroke-width="${wide}"/></g>`;
 
-export const curioDrawings = {
+export const curiosityDrawings = {
   chain: (c = STEEL) =>
     repeatDrawing(7, i =>
       ringed(
@@ -108,7 +108,7 @@ export const curioDrawings = {
       .map(
         x =>
           inkedBox(x - 15, -104, 30, 68, '#F8ECD0') +
-          markPart(
+          markNamedPart(
             'flame',
             inkedShape(
               `M${x} -160C${x + 24} -130 ${x + 14} -106 ${x} -104C${x - 14} -106 ${x - 24} -130 ${x} -160Z`,
@@ -295,7 +295,7 @@ export const curioDrawings = {
         return (
           inkedShape(`M${x - 32} ${y}H${x + 32}L${x + 20} ${y + 20}H${x - 20}Z`, c) +
           inkedBox(x - 15, y - 76, 30, 76, '#F8ECD0') +
-          markPart(
+          markNamedPart(
             'flame',
             inkedShape(
               `M${x} ${y - 136}C${x + 26} ${y - 104} ${x + 14} ${y - 80} ${x} ${y - 78}C${x - 14} ${y - 80} ${x - 26} ${y - 104} ${x} ${y - 136}Z`,

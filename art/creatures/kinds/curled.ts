@@ -6,21 +6,21 @@ import type { AnimalKind } from './animalKind';
 import { tailColourFor } from './coatDetails';
 import { flatShape } from './drawingKit';
 import {
+  type AnimalHeadShape,
+  createEarLimbs,
+  createSkullLimbs,
   drawAnimalFace,
   drawFarEar,
   drawMuzzle,
   drawNearEar,
-  earLimbs,
-  type Head,
   isHangingEar,
-  skullLimbs,
 } from './heads';
 import { drawNeckRuff } from './ruff';
 
 function nestOf({ long, deep, head, nose }: AnimalKind) {
   const [wide, high] = [long * 0.46 + deep * 1.3, deep * 2.3];
   const chin = Math.max(head * 1.2, (0.35 * head + nose[0]) * 0.34 + (0.18 * head + nose[2]) * 0.94 + nose[1]);
-  const skull: Head = { x: -wide * 0.36, y: 150 - chin, r: head, turn: 20 };
+  const skull: AnimalHeadShape = { x: -wide * 0.36, y: 150 - chin, r: head, turn: 20 };
   return { wide, high, head: skull };
 }
 
@@ -46,7 +46,7 @@ export function drawCurledAnimal(own: AnimalKind, coat: string) {
     [-w * 0.62, 150 - bushy * 0.36, bushy * 0.1],
   ];
   const hidden = tail.length > 2;
-  const face = [...skullLimbs(head, own.nose), ...(isHangingEar(ears) ? [] : earLimbs(head, ears))];
+  const face = [...createSkullLimbs(head, own.nose), ...(isHangingEar(ears) ? [] : createEarLimbs(head, ears))];
   const at = {
     ...head,
     shoulder: [-w * 0.3, 150 - h * 0.5] as [number, number],

@@ -21,12 +21,12 @@ export const inkedBox = (x: number, y: number, wide: number, high: number, fill:
   `<rect x="${x}" y="${y}" width="${wide}" height="${high}" rx="${round}" fill="${fill}" ${inkAttributes}/>`;
 export const transformDrawing = (drawing: string, x: number, y: number, scale = 1, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
-export const markPart = (name: string, drawing: string) => `<!--${name}-->${drawing}<!--/-->`;
+export const markNamedPart = (name: string, drawing: string) => `<!--${name}-->${drawing}<!--/-->`;
 export const namedPartPattern = (name: string) => new RegExp(`<!--${escapeRegExp(name)}-->(.*?)<!--/-->`, 'gs');
 export const mapTimes = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
 export const repeatDrawing = (count: number, draw: (i: number) => string) => mapTimes(count, draw).join('');
 export const interpolate = (a: number, b: number, t: number) => a + (b - a) * t;
-export const mirroredLimbs = (near: number, ...joints: Joint[]): Limb[] => [
+export const createMirroredLimbs = (near: number, ...joints: Joint[]): Limb[] => [
   { joints, near },
   { joints: joints.map(([x, y, r]) => [-x, y, r]), near },
 ];

@@ -1,4 +1,4 @@
-import { INK_COLOUR, markPart, namedPartPattern } from './drawingKit';
+import { INK_COLOUR, markNamedPart, namedPartPattern } from './drawingKit';
 
 const IRIS = /<ellipse data-iris="1" cx="([-\d.]{1,9})" cy="([-\d.]{1,9})" rx="([-\d.]{1,9})" ry="([-\d.]{1,9})"/g;
 const START = /M(-?[\d.]{1,9}) (-?[\d.]{1,9})/;
@@ -20,10 +20,10 @@ function glare(eyes: string): string {
 
 export const drawFierceEyes = (drawing: string) =>
   drawing
-    .replace(namedPartPattern('eyes'), (_, eyes: string) => markPart('eyes', glare(eyes)))
+    .replace(namedPartPattern('eyes'), (_, eyes: string) => markNamedPart('eyes', glare(eyes)))
     .replace(namedPartPattern('mouth'), (_, smile: string) => {
       const [, x, y] = START.exec(smile) ?? [];
-      return markPart('mouth', x ? snarl(Number(x), Number(y)) : smile);
+      return markNamedPart('mouth', x ? snarl(Number(x), Number(y)) : smile);
     });
 
 function snarl(x: number, y: number) {

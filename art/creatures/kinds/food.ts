@@ -12,7 +12,7 @@ import {
   joined,
   lightenColour,
   mapTimes,
-  markPart,
+  markNamedPart,
   ovalPath,
   repeatDrawing,
   transformDrawing,
@@ -534,7 +534,7 @@ export const food = {
       '#FFFFFF',
     ),
   cocktail: (c = '#F2607A') =>
-    markPart('straw', inkLine('M60 -80L110 -190', '#5AC8E0', 10)) +
+    markNamedPart('straw', inkLine('M60 -80L110 -190', '#5AC8E0', 10)) +
     inkedShape('M-140 -110H140L0 50Z', '#E4F2FA') +
     flatShape('M-110 -84H110L0 42Z', c) +
     inkLine('M0 50V130', '#C8DCE8', 14) +
@@ -546,10 +546,13 @@ export const food = {
     flatShape('M-72 -90H72L60 132H-60Z', c) +
     inkLine('M-50 -60L-44 80', '#D0E4F0', 10),
   juice: (c = '#F8932E') =>
-    markPart('straw', inkLine('M20 -60L60 -200L100 -206', '#F0508A', 12)) +
+    markNamedPart('straw', inkLine('M20 -60L60 -200L100 -206', '#F0508A', 12)) +
     inkedShape('M-80 -130H80L64 140H-64Z', '#E0F0FA') +
     flatShape('M-74 -80H74L58 132H-58Z', c) +
-    markPart('slice', inkedCircle(-70, -120, 44, '#FFB04A') + inkLine('M-70 -160V-80M-110 -120H-30', '#FFE8C0', 7)),
+    markNamedPart(
+      'slice',
+      inkedCircle(-70, -120, 44, '#FFB04A') + inkLine('M-70 -160V-80M-110 -120H-30', '#FFE8C0', 7),
+    ),
   bottle: (c = '#3E8A5A') =>
     inkedBox(-24, -190, 48, 40, '#C8342E') +
     inkedShape(

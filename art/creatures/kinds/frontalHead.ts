@@ -3,14 +3,14 @@ import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
 import {
+  createMirroredLimbs,
   darkenColour,
   flatShape,
   INK_COLOUR,
   inkLine,
   lightenColour,
   mapTimes,
-  markPart,
-  mirroredLimbs,
+  markNamedPart,
   repeatDrawing,
 } from './drawingKit';
 
@@ -40,7 +40,8 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
   const { ears, fur = 0.5, isCat, iris = '#5A341E', ruff } = own;
   const long = isCat ? 30 : 46;
   const pale = own.muzzle ?? lightenColour(coat, 0.3);
-  const tuft = (x: number, y: number, r: number, tx: number, ty: number) => mirroredLimbs(2, [x, y, r], [tx, ty, 2]);
+  const tuft = (x: number, y: number, r: number, tx: number, ty: number) =>
+    createMirroredLimbs(2, [x, y, r], [tx, ty, 2]);
   const chest: Limb[] = [
     {
       joints: [
@@ -76,7 +77,7 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
     ...tuft(52, 44, 28, 58 + fur * 30, 92),
   ];
   const nearby = (EARS[ears] ?? []) as Joint[];
-  const earLimbs = nearby.length ? mirroredLimbs(0, ...nearby) : [];
+  const earLimbs = nearby.length ? createMirroredLimbs(0, ...nearby) : [];
   const isHanging = ears === 'flop';
   const inner = nearby.map(([x, y, r]) => [x, y + 8, r * 0.5] as const);
   const eyes = [-1, 1]
@@ -136,7 +137,7 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
     (isHanging
       ? earLimbs.map(limb => hide({ limbs: [limb], fill: darkenColour(coat, 0.16), over: head })).join('')
       : '') +
-    markPart('eyes', eyes) +
+    markNamedPart('eyes', eyes) +
     brows +
     nose +
     mouth +

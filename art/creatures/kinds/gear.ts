@@ -11,7 +11,7 @@ import {
   inkLine,
   joined,
   lightenColour,
-  markPart,
+  markNamedPart,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -20,9 +20,9 @@ const WOOD = '#A8703E';
 const STEEL = '#AEB8C8';
 const GOLD = '#E8B43A';
 
-export const gearDrawings = {
+export const equipmentDrawings = {
   lighter: (c = GOLD) =>
-    markPart(
+    markNamedPart(
       'flame',
       inkedShape('M-20 -190C10 -150 26 -130 14 -104C4 -90 -34 -90 -44 -104C-54 -130 -30 -146 -20 -190Z', '#FFC04A'),
     ) +

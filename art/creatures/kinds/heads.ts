@@ -1,7 +1,7 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
-import { darkenColour, flatShape, INK_COLOUR, inkLine, interpolate, markPart } from './drawingKit';
+import { darkenColour, flatShape, INK_COLOUR, inkLine, interpolate, markNamedPart } from './drawingKit';
 
 /** Ears of heads that look to the right, drawn around the middle of a skull with radius 1. */
 const ears = {
@@ -41,7 +41,7 @@ const ears = {
 export type EarName = keyof typeof ears;
 export const isHangingEar = (name: EarName) => name === 'flop' || name === 'big';
 
-export interface Head {
+export interface AnimalHeadShape {
   x: number;
   y: number;
   r: number;
@@ -50,7 +50,7 @@ export interface Head {
 }
 
 export const placeJointsOnHead = (
-  { x, y, r, turn }: Head,
+  { x, y, r, turn }: AnimalHeadShape,
   joints: readonly (readonly number[])[],
   size = r,
 ): Joint[] => {
@@ -62,7 +62,7 @@ export const placeJointsOnHead = (
   ]);
 };
 
-export const earLimbs = (head: Head, name: EarName, isFar = false): Limb[] => {
+export const createEarLimbs = (head: AnimalHeadShape, name: EarName, isFar = false): Limb[] => {
   const own = ears[name] as readonly Joint[];
   return own.length
     ? [
@@ -77,24 +77,30 @@ export const earLimbs = (head: Head, name: EarName, isFar = false): Limb[] => {
     : [];
 };
 
-const innerEar = (head: Head, name: EarName, colour: string) => {
+const innerEar = (head: AnimalHeadShape, name: EarName, colour: string) => {
   if (isHangingEar(name) || name === 'none') return '';
   const own = ears[name] as readonly Joint[];
   const inner = own.map(([x, y, r], i) => [x + 0.05, y + (i ? 0.06 : -0.12), r * 0.52] as const);
   return flatShape(tubePath(...placeJointsOnHead(head, inner.length > 1 ? inner : [inner[0]!, inner[0]!])), colour);
 };
 
-export const drawFarEar = (head: Head, name: EarName, coat: string) =>
+export const drawFarEar = (head: AnimalHeadShape, name: EarName, coat: string) =>
   name === 'none' || isHangingEar(name)
     ? ''
-    : hide({ limbs: earLimbs(head, name, true), fill: darkenColour(coat, 0.2), isFar: true });
+    : hide({ limbs: createEarLimbs(head, name, true), fill: darkenColour(coat, 0.2), isFar: true });
 
-export const drawNearEar = (head: Head, name: EarName, coat: string, inner: string, over: readonly Limb[]) =>
+export const drawNearEar = (
+  head: AnimalHeadShape,
+  name: EarName,
+  coat: string,
+  inner: string,
+  over: readonly Limb[],
+) =>
   isHangingEar(name)
-    ? hide({ limbs: earLimbs(head, name), fill: darkenColour(coat, 0.14), over })
+    ? hide({ limbs: createEarLimbs(head, name), fill: darkenColour(coat, 0.14), over })
     : innerEar(head, name, inner);
 
-export function skullLimbs(head: Head, [long, nr, down]: readonly [number, number, number]): Limb[] {
+export function createSkullLimbs(head: AnimalHeadShape, [long, nr, down]: readonly [number, number, number]): Limb[] {
   const { r } = head;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
   return [
@@ -114,7 +120,10 @@ export function skullLimbs(head: Head, [long, nr, down]: readonly [number, numbe
   ];
 }
 
-export function ridgeLimbs(head: Head, [long, nr, down]: readonly [number, number, number]): Limb[] {
+export function createNoseRidgeLimbs(
+  head: AnimalHeadShape,
+  [long, nr, down]: readonly [number, number, number],
+): Limb[] {
   const { r } = head;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
   return [
@@ -125,7 +134,7 @@ export function ridgeLimbs(head: Head, [long, nr, down]: readonly [number, numbe
 }
 
 export function drawMuzzle(
-  head: Head,
+  head: AnimalHeadShape,
   [long, nr, down]: readonly [number, number, number],
   colour: string | undefined,
 ) {
@@ -161,7 +170,7 @@ interface Face {
 }
 
 export function drawAnimalFace(
-  { x, y, r, turn }: Head,
+  { x, y, r, turn }: AnimalHeadShape,
   { nose, iris, isCat, isAfraid, isBlind, isAsleep, howls, isHorse, isScaly, noseColour = INK_COLOUR, coat }: Face,
 ) {
   const [long, nr, down] = nose;
@@ -230,7 +239,13 @@ export function drawAnimalFace(
       )
     : '';
   return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn})">${
-    (isBlind ? squeezed : isAsleep ? shut : isAfraid ? wide : markPart('eyes', open) + (iris && !isCat ? brow : '')) +
+    (isBlind
+      ? squeezed
+      : isAsleep
+        ? shut
+        : isAfraid
+          ? wide
+          : markNamedPart('eyes', open) + (iris && !isCat ? brow : '')) +
     mouth +
     (
       isScaly

@@ -9,7 +9,7 @@ import {
   inkLine,
   lightenColour,
   mapTimes,
-  markPart,
+  markNamedPart,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -105,7 +105,7 @@ export const hoard = {
       inkedShape('M-40 70C-70 70 -116 100 -120 168C-86 160 -50 128 -40 70Z', '#8A8A44') +
       inkedShape('M-44 -10C-16 0 10 40 4 92C-24 80 -46 40 -44 -10Z', '#7A7A3C') +
       inkedShape('M62 -92C72 -112 128 -112 138 -90L126 -66H74Z', '#6E7A3A') +
-      markPart(
+      markNamedPart(
         'petals',
         inkedShape('M70 -82C34 -40 40 20 72 46C84 30 90 40 100 54C112 40 120 34 132 44C162 10 162 -44 132 -82Z', dry) +
           inkedShape('M84 -78C66 -30 74 10 98 36C124 8 134 -34 118 -78Z', lightenColour(dry, 0.16)) +
@@ -173,7 +173,7 @@ export const hoard = {
     inkedEllipse(0, 44, 30, 13, c) +
     inkedShape('M-92 -140H92C98 -40 66 30 0 36C-66 30 -98 -40 -92 -140Z', c) +
     flatShape('M-70 -110C-74 -50 -54 0 -26 18C-44 -20 -50 -66 -48 -112Z', lightenColour(c, 0.6)) +
-    markPart('wine', inkedEllipse(0, -140, 92, 20, '#7A1428')) +
+    markNamedPart('wine', inkedEllipse(0, -140, 92, 20, '#7A1428')) +
     inkLine('M-92 -140C-80 -112 80 -112 92 -140', lightenColour(c, 0.4), 8) +
     [-52, 0, 52].map((x, i) => jewel(x, -58 + (i % 2 ? 6 : 0), 0.72, ['#E0405A', '#3A8AF0', '#4AC08A'][i]!)).join(''),
   crown: (c = GOLD) =>
@@ -243,7 +243,7 @@ export const hoard = {
     ]
       .map(([x, y, r]) => inkedCircle(x!, y!, r!, '#FFFFFFBB', false))
       .join('') +
-    markPart(
+    markNamedPart(
       'label',
       inkedShape('M-52 52C-20 60 20 60 52 52L50 116C20 124 -20 124 -50 116Z', '#F4E6C4') +
         flatShape('M0 64L7 80L24 81L11 92L16 108L0 99L-16 108L-11 92L-24 81L-7 80Z', '#8A5A34'),
@@ -382,7 +382,7 @@ export const hoard = {
     ) +
     inkedEllipse(2, 12, 42, 11, lightenColour(c, 0.5)) +
     inkLine('M2 10V-22', INK_COLOUR, 8) +
-    markPart(
+    markNamedPart(
       'flame',
       inkedShape('M2 -130C42 -76 46 -46 24 -20C10 -8 -8 -8 -20 -20C-42 -46 -26 -80 2 -130Z', '#FFC04A') +
         flatShape('M4 -82C24 -50 20 -30 4 -22C-14 -28 -16 -52 4 -82Z', '#FFF6D8'),

@@ -12,7 +12,7 @@ import {
   joined,
   lightenColour,
   mapTimes,
-  markPart,
+  markNamedPart,
   ovalPath,
   repeatDrawing,
   transformDrawing,
@@ -97,7 +97,7 @@ export const furniture = {
     inkedEllipse(-30, 138, 80, 17, c) +
     inkedTube('M-30 130L-70 0L40 -90', '#C8CCD8', 10) +
     inkedShape('M10 -130L90 -90L120 0L20 -60Z', c) +
-    markPart('flame', flatShape('M30 -54L116 -2L90 90L-20 60Z', '#FFF0A844')),
+    markNamedPart('flame', flatShape('M30 -54L116 -2L90 90L-20 60Z', '#FFF0A844')),
   bookshelf: (c = WOOD) =>
     inkedBox(-130, -170, 260, 330, c) +
     repeatDrawing(
@@ -134,7 +134,7 @@ export const furniture = {
     repeatDrawing(10, i => inkLine(`M-170 ${-90 + i * 24}H170`, darkenColour(c, 0.3), 4)) +
     inkedBox(-200, -146, 400, 40, WOOD) +
     inkedShape('M-96 150V10C-96 -60 96 -60 96 10V150Z', '#2A1A1E') +
-    markPart(
+    markNamedPart(
       'flame',
       transformDrawing(
         inkedShape(
@@ -155,7 +155,7 @@ export const furniture = {
     inkedCircle(58, -14, 11, '#F2D08A'),
   window: (c = '#F8F4EC') =>
     inkedBox(-130, -150, 260, 290, c) +
-    markPart(
+    markNamedPart(
       'glass',
       flatShape('M-110 -130H-8V-8H-110ZM8 -130H110V-8H8ZM-110 8H-8V120H-110ZM8 8H110V120H8Z', '#9AD8F8'),
     ) +
@@ -163,7 +163,7 @@ export const furniture = {
     inkedShape('M-150 136H150V156H-150Z', c),
   mirror: (c = '#E8B84A') =>
     inkedEllipse(0, -10, 110, 160, c) +
-    markPart('glass', inkedEllipse(0, -10, 88, 136, '#CFE8F4')) +
+    markNamedPart('glass', inkedEllipse(0, -10, 88, 136, '#CFE8F4')) +
     inkLine('M-50 -60L10 -110M-56 0L50 -90', '#FFFFFF', 13),
   rug: (c = '#B8342E') =>
     inkedEllipse(0, 90, 220, 50, c) + inkedEllipse(0, 90, 160, 32, '#F2C86A') + inkedEllipse(0, 90, 100, 19, c),
@@ -223,7 +223,7 @@ export const devices = {
     inkedBox(-150, -66, 48, 26, '#FFF6D8'),
   clock: (c = '#E8B84A'): string =>
     inkedCircle(0, 0, 146, c) +
-    markPart('glass', inkedCircle(0, 0, 118, '#FFFCF2')) +
+    markNamedPart('glass', inkedCircle(0, 0, 118, '#FFFCF2')) +
     repeatDrawing(12, i => transformDrawing(inkLine('M0 -104V-90', INK_COLOUR, i % 3 ? 6 : 12), 0, 0, 1, i * 30)) +
     inkLine('M0 0L-40 -50M0 0L20 -84', INK_COLOUR, 13) +
     inkedCircle(0, 0, 11, '#D8342E'),
@@ -252,7 +252,7 @@ export const devices = {
     inkLine('M-44 88H44M-44 108H44', INK_COLOUR, 6) +
     inkedEllipse(0, 138, 26, 13, '#4A5060'),
   telescope: (c = '#B8743E') =>
-    markPart('tripod', inkLine('M0 30L-80 160M0 30L80 160M0 30V160', INK_COLOUR, 13)) +
+    markNamedPart('tripod', inkLine('M0 30L-80 160M0 30L80 160M0 30V160', INK_COLOUR, 13)) +
     transformDrawing(
       inkedBox(-150, -36, 130, 72, c, 8) +
         inkedBox(-20, -46, 110, 92, darkenColour(c, 0.12), 8) +
@@ -694,7 +694,7 @@ export const householdItems = {
       'M0 -130C40 -104 80 -100 104 -100C106 10 80 90 0 130C-80 90 -106 10 -104 -100C-80 -100 -40 -104 0 -130Z',
       c,
     ) +
-    markPart('emblem', inkedShape('M0 -70L20 -20H70L30 12L46 64L0 34L-46 64L-30 12L-70 -20H-20Z', '#F2C86A')),
+    markNamedPart('emblem', inkedShape('M0 -70L20 -20H70L30 12L46 64L0 34L-46 64L-30 12L-70 -20H-20Z', '#F2C86A')),
   roundshield: (c = '#B0703A') =>
     inkedCircle(0, 0, 158, '#A8B0BE') +
     inkedCircle(0, 0, 132, c) +
@@ -702,7 +702,7 @@ export const householdItems = {
     repeatDrawing(8, i =>
       inkedCircle(Math.cos((i * Math.PI) / 4) * 145, Math.sin((i * Math.PI) / 4) * 145, 7, '#5A6274', false),
     ) +
-    markPart('emblem', inkedCircle(0, 0, 42, '#C8CCD8') + inkedCircle(-10, -12, 13, '#F4F6FA', false)),
+    markNamedPart('emblem', inkedCircle(0, 0, 42, '#C8CCD8') + inkedCircle(-10, -12, 13, '#F4F6FA', false)),
   bowandarrow: (c = '#8A5430') =>
     inkedTube('M-40 -170C80 -120 80 120 -40 170', c, 14) +
     inkLine('M-40 -170L-80 0L-40 170', '#FFF6E4', 5) +
@@ -724,7 +724,7 @@ export const householdItems = {
   flag: (c = '#E0402E') =>
     inkedTube('M-120 160V-180', '#C8CCDA', 9) +
     inkedShape('M-112 -170C-50 -200 20 -130 140 -170V-10C20 30 -50 -40 -112 -10Z', c) +
-    markPart('emblem', ''),
+    markNamedPart('emblem', ''),
   crystalball: (c = '#A88AF0') =>
     inkedShape('M-96 150L-70 90H70L96 150Z', '#8A5A34') +
     inkedCircle(0, -10, 120, c) +
@@ -764,7 +764,7 @@ export const householdItems = {
     inkedShape('M0 -60L-70 150L-110 150Z', lightenColour(c)) +
     inkLine('M0 -130V-156', INK_COLOUR, 10),
   cage: (c = '#E8B84A') =>
-    markPart(
+    markNamedPart(
       'bird',
       inkedCircle(0, 50, 40, '#FFD84A') +
         inkedShape('M40 50L62 56L40 66Z', '#F2842E') +

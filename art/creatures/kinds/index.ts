@@ -1,18 +1,18 @@
 import { adventureItems } from './adventureItems';
-import type { Gait } from './anatomy';
-import { animalDrawings, findAnimalSkull } from './animalDrawings';
+import type { AnimalGait } from './anatomy';
+import { animalDrawings, findHeadAreaOfAnimalKind } from './animalDrawings';
 import { apes } from './apes';
-import { birdSkull, birds } from './birds';
+import { birds, findBirdHeadArea } from './birds';
 import { buildings } from './buildings';
 import { cornerWalls } from './cornerWalls';
-import { creatures } from './creatures';
-import { curioDrawings } from './curios';
+import { curiosityDrawings } from './curios';
 import { food } from './food';
-import { gearDrawings } from './gear';
+import { equipmentDrawings } from './gear';
 import { glassCases } from './glassCases';
 import { historicalObjects } from './historicalObjects';
 import { hoard } from './hoard';
 import { devices, furniture, householdItems, instruments } from './household';
+import { insectsAndOtherAnimals } from './insectsAndOtherAnimals';
 import { landmarks } from './landmarks';
 import { largeBuildings } from './largeBuildings';
 import { lights } from './lights';
@@ -36,7 +36,7 @@ export const animalAndThingDrawings = {
   ...sittingPets,
   ...smallExtras,
   ...cornerWalls,
-  ...creatures,
+  ...insectsAndOtherAnimals,
   ...seaAnimals,
   ...landVehicles,
   ...boats,
@@ -57,13 +57,13 @@ export const animalAndThingDrawings = {
   ...historicalObjects,
   ...tools,
   ...hoard,
-  ...curioDrawings,
-  ...gearDrawings,
+  ...curiosityDrawings,
+  ...equipmentDrawings,
   ...vases,
   ...lights,
 };
 
-export function findCreatureSkull(name: string, gait?: Gait) {
-  const skull = findAnimalSkull(name, gait) ?? birdSkull(name, gait);
+export function findHeadAreaOfCreatureKind(name: string, gait?: AnimalGait) {
+  const skull = findHeadAreaOfAnimalKind(name, gait) ?? findBirdHeadArea(name, gait);
   return skull && { ...skull, isSide: true };
 }

@@ -1,11 +1,11 @@
 import sharp from 'sharp';
 import { outlineAroundLimbs } from '../../bodies/skinOutline';
-import { createAnimalPose, type Gait } from './anatomy';
+import { type AnimalGait, createAnimalPose } from './anatomy';
 import { animalDrawings } from './animalDrawings';
 import type { AnimalKind } from './animalKind';
 import { smallAnimalKinds } from './burrowers';
 import { grazingAnimalKinds } from './grazers';
-import { skullLimbs } from './heads';
+import { createSkullLimbs } from './heads';
 import { huntingAnimalKinds } from './hunters';
 import { monsters } from './monsters';
 
@@ -16,14 +16,14 @@ const kinds: Record<string, AnimalKind> = {
   ...monsters,
 };
 
-it.each(['walk', 'run', 'howl', 'graze'] satisfies Gait[])(
+it.each(['walk', 'run', 'howl', 'graze'] satisfies AnimalGait[])(
   'keeps the head, the trunk and the legs of every animal in one piece: %s',
   gait => {
     const broken = Object.entries(kinds).filter(([, own]) => {
       const { trunk, head, turn } = createAnimalPose(own, gait);
       const { outline } = outlineAroundLimbs([
         ...trunk,
-        ...skullLimbs({ x: head[0], y: head[1], r: own.head, turn }, own.nose),
+        ...createSkullLimbs({ x: head[0], y: head[1], r: own.head, turn }, own.nose),
       ]);
       return outline.match(/M/g)?.length !== 1 + holes(outline);
     });

@@ -8,7 +8,7 @@ import {
   inkedShape,
   inkLine,
   lightenColour,
-  markPart,
+  markNamedPart,
   repeatDrawing,
 } from './drawingKit';
 
@@ -54,7 +54,7 @@ export const landmarks = {
     inkedShape('M-84 -208H84V-226H-84ZM-84 -90H84V-106H-84Z', darkenColour(c, 0.25)) +
     inkedShape('M-76 -222L0 -352L76 -222Z', '#4A5A72') +
     inkLine('M0 -352V-386', '#E8BC4A', 8) +
-    markPart('glass', inkedCircle(0, -158, 46, '#FFF4D0')) +
+    markNamedPart('glass', inkedCircle(0, -158, 46, '#FFF4D0')) +
     repeatDrawing(12, i =>
       inkLine(
         `M${Math.cos(i * 0.5236) * 36} ${-158 + Math.sin(i * 0.5236) * 36}L${Math.cos(i * 0.5236) * 42} ${-158 + Math.sin(i * 0.5236) * 42}`,

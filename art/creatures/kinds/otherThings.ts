@@ -12,7 +12,7 @@ import {
   inkLine,
   joined,
   lightenColour,
-  markPart,
+  markNamedPart,
   ovalPath,
   repeatDrawing,
   transformDrawing,
@@ -513,7 +513,7 @@ export const otherThings = {
     inkedCircle(-19, -96, 9, '#FFE04A', false) +
     inkedCircle(19, -96, 9, '#FFE04A', false),
   nest: (c = '#A87A4A') =>
-    markPart('eggs', [-50, 0, 50].map(x => inkedEllipse(x, -10, 34, 46, '#A8D8E8')).join('')) +
+    markNamedPart('eggs', [-50, 0, 50].map(x => inkedEllipse(x, -10, 34, 46, '#A8D8E8')).join('')) +
     inkedShape('M-170 -10C-60 30 60 30 170 -10C160 90 90 120 0 120C-90 120 -160 90 -170 -10Z', c) +
     inkLine('M-150 20L-60 60M-120 70L10 40M-40 100L90 50M40 100L150 20M-90 30L0 90', darkenColour(c, 0.4), 7),
   parachute: (c = '#E0503A') =>
@@ -659,7 +659,7 @@ export const otherThings = {
       30,
     ),
   torch: (c = '#7A4E2E') =>
-    markPart(
+    markNamedPart(
       'flame',
       inkedShape(
         'M0 -190C24 -140 70 -110 60 -50C50 -10 -50 -10 -60 -50C-66 -90 -30 -100 -30 -130C-14 -120 -10 -110 -8 -104C4 -130 0 -160 0 -190Z',
@@ -782,7 +782,7 @@ export const otherThings = {
         return flatShape(`M${at(i, top)} ${top}H${at(i + 1, top)}L${at(i + 1, low)} ${low}H${at(i, low)}Z`, tone);
       }),
     ) +
-    markPart(
+    markNamedPart(
       'pieces',
       [-110, -40, 70, 130]
         .map(

@@ -13,7 +13,7 @@ import {
   inkLine,
   joined,
   lightenColour,
-  markPart,
+  markNamedPart,
   ovalPath,
   repeatDrawing,
   transformDrawing,
@@ -434,7 +434,7 @@ export const natureDrawings = {
     inkedCircle(0, 90, 80, c) +
     inkedCircle(0, -10, 62, c) +
     inkedCircle(0, -96, 48, c) +
-    markPart('hat', inkedShape('M-60 -130H60V-114H-60ZM-38 -130V-190H38V-130Z', '#2A2836')) +
+    markNamedPart('hat', inkedShape('M-60 -130H60V-114H-60ZM-38 -130V-190H38V-130Z', '#2A2836')) +
     inkedShape('M0 -96L66 -84L0 -78Z', '#F2842E') +
     eye2(-17, -106) +
     eye2(17, -106) +
@@ -443,7 +443,7 @@ export const natureDrawings = {
     inkedCircle(0, 24, 7, INK_COLOUR, false),
   campfire: (c = '#F2742E') =>
     inkedTube('M-110 140L90 100M110 140L-90 100', '#7A4A28', 24) +
-    markPart(
+    markNamedPart(
       'flame',
       inkedShape(
         'M0 -170C30 -90 110 -60 96 40C88 96 50 116 0 116C-50 116 -88 96 -96 40C-100 -10 -60 -20 -56 -70C-30 -50 -26 -30 -20 -20C0 -60 -10 -120 0 -170Z',

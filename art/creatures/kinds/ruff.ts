@@ -2,7 +2,7 @@ import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { AnimalKind, PosedAnimal } from './animalKind';
 import { interpolate } from './drawingKit';
-import { drawMuzzle, earLimbs, placeJointsOnHead, skullLimbs } from './heads';
+import { createEarLimbs, createSkullLimbs, drawMuzzle, placeJointsOnHead } from './heads';
 
 export function drawNeckRuff(
   { nose, ears, muzzle }: AnimalKind,
@@ -27,7 +27,7 @@ export function drawNeckRuff(
       [-0.5, 1.1, 0.9],
     ]),
   };
-  const face = [...skullLimbs(at, nose), ...jaw, ...earLimbs(at, ears)];
+  const face = [...createSkullLimbs(at, nose), ...jaw, ...createEarLimbs(at, ears)];
   return (
     hide({ limbs: [mass, ...tufts], fill: colour, soft: 6 }) +
     hide({ limbs: face, fill: at.coat, marks: drawMuzzle(at, nose, muzzle), over: tufts })

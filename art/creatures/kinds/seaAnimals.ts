@@ -1,8 +1,9 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
-import type { Gait } from './anatomy';
+import type { AnimalGait } from './anatomy';
 import {
+  createMirroredLimbs,
   darkenColour,
   eye,
   flatShape,
@@ -15,13 +16,12 @@ import {
   joined,
   lightenColour,
   mapTimes,
-  markPart,
-  mirroredLimbs,
+  markNamedPart,
   repeatDrawing,
 } from './drawingKit';
 
 const limb = (near: number, ...joints: Joint[]): Limb => ({ joints, near });
-const leaping = (drawing: string, gait: Gait | undefined, turn: number, wide: number) =>
+const leaping = (drawing: string, gait: AnimalGait | undefined, turn: number, wide: number) =>
   gait === 'run'
     ? `<g transform="rotate(${turn})">${drawing}</g>${repeatDrawing(9, i => {
         const at = i / 8 - 0.5;
@@ -63,7 +63,7 @@ export const seaAnimals = {
       inkLine('M122 -36L152 -30', darkenColour(c, 0.5), 6)
     );
   },
-  whale: (c = '#3E6AA8', gait?: Gait) => {
+  whale: (c = '#3E6AA8', gait?: AnimalGait) => {
     const body = [limb(0, [-196, -44, 9], [-140, 6, 32], [-30, 18, 82], [80, 14, 90], [146, 26, 58])];
     return leaping(
       (gait === 'run'
@@ -92,7 +92,7 @@ export const seaAnimals = {
       110,
     );
   },
-  dolphin: (c = '#6A9AC8', gait?: Gait) => {
+  dolphin: (c = '#6A9AC8', gait?: AnimalGait) => {
     const body = [
       limb(0, [-172, 70, 8], [-112, 22, 25], [-20, -16, 48], [66, -2, 43], [112, 24, 25]),
       limb(0, [110, 28, 16], [174, 54, 9]),
@@ -118,7 +118,7 @@ export const seaAnimals = {
   },
   octopus: (c = '#C85A8A') => {
     const arm = (x: number, way: readonly [number, number][], near: number): Limb[] =>
-      mirroredLimbs(near, [x, 10, 26], ...way.map(([px, py], i): Joint => [px, py, [19, 14, 10, 6, 2][i]!]));
+      createMirroredLimbs(near, [x, 10, 26], ...way.map(([px, py], i): Joint => [px, py, [19, 14, 10, 6, 2][i]!]));
     const arms = [
       ...arm(
         60,
@@ -179,7 +179,7 @@ export const seaAnimals = {
           .map(([x, y, r]) => inkedCircle(x!, y!, r!, lightenColour(c), false))
           .join(''),
       }) +
-      markPart(
+      markNamedPart(
         'eyes',
         [-34, 34]
           .map(
@@ -188,7 +188,7 @@ export const seaAnimals = {
           )
           .join(''),
       ) +
-      markPart('mouth', inkLine('M-18 2C-6 12 6 12 18 2', darkenColour(c, 0.6), 6))
+      markNamedPart('mouth', inkLine('M-18 2C-6 12 6 12 18 2', darkenColour(c, 0.6), 6))
     );
   },
   jellyfish: (c = '#C88AF0') =>
@@ -270,7 +270,7 @@ export const seaAnimals = {
   penguin: (c = '#2A2C3E') => {
     const body = [limb(0, [0, -86, 52], [0, -30, 58], [0, 50, 76], [0, 84, 62])];
     return (
-      mirroredLimbs(0, [24, 138, 12], [46, 143, 9])
+      createMirroredLimbs(0, [24, 138, 12], [46, 143, 9])
         .map(one => hide({ limbs: [one], fill: '#F2A03A' }))
         .join('') +
       hide({
@@ -281,7 +281,7 @@ export const seaAnimals = {
           inkedEllipse(-21, -82, 25, 29, '#FFFFFF', false) +
           inkedEllipse(21, -82, 25, 29, '#FFFFFF', false),
       }) +
-      mirroredLimbs(0, [60, -22, 15], [88, 30, 17], [92, 78, 3])
+      createMirroredLimbs(0, [60, -22, 15], [88, 30, 17], [92, 78, 3])
         .map(one => hide({ limbs: [one], fill: c, over: body }))
         .join('') +
       eye(-18, -90, 9) +
@@ -289,7 +289,7 @@ export const seaAnimals = {
       inkedShape('M-15 -74Q0 -82 15 -74L0 -50Z', '#F2A03A')
     );
   },
-  turtle: (c = '#4A9A5A', gait?: Gait) => {
+  turtle: (c = '#4A9A5A', gait?: AnimalGait) => {
     const skin = '#A8C86A';
     const swims = gait === 'run';
     const limbs = swims

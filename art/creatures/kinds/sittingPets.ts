@@ -2,9 +2,10 @@ import { tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
-import type { Gait } from './anatomy';
-import { isDark, visibleCoatColour } from './coatDetails';
+import type { AnimalGait } from './anatomy';
+import { isDarkColour, visibleCoatColour } from './coatDetails';
 import {
+  createMirroredLimbs,
   darkenColour,
   flatShape,
   INK_COLOUR,
@@ -12,14 +13,13 @@ import {
   inkLine,
   lightenColour,
   mapTimes,
-  markPart,
-  mirroredLimbs,
+  markNamedPart,
   transformDrawing,
 } from './drawingKit';
 import { drawSpreadWing } from './wings';
 
 const gaze = (x: number, y: number, r: number, iris: string, slit = 0.5) =>
-  markPart(
+  markNamedPart(
     'eyes',
     [-1, 1]
       .map(
@@ -35,7 +35,7 @@ const gaze = (x: number, y: number, r: number, iris: string, slit = 0.5) =>
 export const sittingPets = {
   cat: (asked = '#E08A3E') => {
     const c = visibleCoatColour(asked);
-    const pale = isDark(asked) ? lightenColour(c, 0.12) : '#FFF4E4';
+    const pale = isDarkColour(asked) ? lightenColour(c, 0.12) : '#FFF4E4';
     const head: Limb[] = [
       { joints: [[0, -88, 67]] },
       {
@@ -45,7 +45,7 @@ export const sittingPets = {
           [54, -62, 28],
         ],
       },
-      ...mirroredLimbs(4, [50, -122, 30], [70, -156, 17], [82, -190, 2]),
+      ...createMirroredLimbs(4, [50, -122, 30], [70, -156, 17], [82, -190, 2]),
     ];
     const body: Limb[] = [
       {
@@ -55,9 +55,9 @@ export const sittingPets = {
           [0, 104, 64],
         ],
       },
-      ...mirroredLimbs(6, [50, 112, 42], [58, 152, 16]),
+      ...createMirroredLimbs(6, [50, 112, 42], [58, 152, 16]),
     ];
-    const legs = mirroredLimbs(26, [17, 64, 17], [21, 118, 16], [25, 153, 17]);
+    const legs = createMirroredLimbs(26, [17, 64, 17], [21, 118, 16], [25, 153, 17]);
     return (
       hide({
         limbs: [
@@ -86,12 +86,12 @@ export const sittingPets = {
         over: body,
         marks:
           flatShape(tubePath([-17, -48, 25], [17, -48, 25]), pale) +
-          (isDark(asked) ? '' : inkLine('M-20 -142V-116M0 -146V-112M20 -142V-116', darkenColour(c, 0.3), 8)),
+          (isDarkColour(asked) ? '' : inkLine('M-20 -142V-116M0 -146V-112M20 -142V-116', darkenColour(c, 0.3), 8)),
       }) +
-      mirroredLimbs(0, [54, -126, 15], [68, -152, 9], [77, -174, 1])
+      createMirroredLimbs(0, [54, -126, 15], [68, -152, 9], [77, -174, 1])
         .map(({ joints }) => flatShape(tubePath(...joints), mix(c, '#F0909A', 0.6)))
         .join('') +
-      gaze(35, -84, 20, isDark(asked) ? '#F2E04A' : '#A8D84A', 0.36) +
+      gaze(35, -84, 20, isDarkColour(asked) ? '#F2E04A' : '#A8D84A', 0.36) +
       flatShape('M-10 -60H10Q8 -50 0 -48Q-8 -50 -10 -60Z', '#D8607A') +
       inkLine('M0 -48C-2 -36 -14 -34 -22 -40M0 -48C2 -36 14 -34 22 -40', darkenColour(c, 0.6), 4.5) +
       inkLine('M-46 -52L-108 -62M-46 -44L-106 -38M46 -52L108 -62M46 -44L106 -38', '#FFFFFF', 3)
@@ -99,8 +99,8 @@ export const sittingPets = {
   },
   dog: (asked = '#C88A4E') => {
     const c = visibleCoatColour(asked);
-    const pale = isDark(asked) ? lightenColour(c, 0.12) : '#FFF2E0';
-    const ear = isDark(asked) ? darkenColour(c, 0.3) : mix(c, '#5A2E1E', 0.55);
+    const pale = isDarkColour(asked) ? lightenColour(c, 0.12) : '#FFF2E0';
+    const ear = isDarkColour(asked) ? darkenColour(c, 0.3) : mix(c, '#5A2E1E', 0.55);
     const head: Limb[] = [
       { joints: [[0, -102, 70]] },
       {
@@ -119,10 +119,10 @@ export const sittingPets = {
           [0, 104, 64],
         ],
       },
-      ...mirroredLimbs(6, [54, 114, 40], [62, 152, 18]),
+      ...createMirroredLimbs(6, [54, 114, 40], [62, 152, 18]),
     ];
-    const ears = mirroredLimbs(14, [62, -136, 24], [100, -96, 27], [104, -40, 20]);
-    const legs = mirroredLimbs(26, [20, 66, 19], [24, 116, 18], [28, 153, 19]);
+    const ears = createMirroredLimbs(14, [62, -136, 24], [100, -96, 27], [104, -40, 20]);
+    const legs = createMirroredLimbs(26, [20, 66, 19], [24, 116, 18], [28, 153, 19]);
     return (
       hide({
         limbs: [
@@ -158,9 +158,9 @@ export const sittingPets = {
       inkLine('M0 -56V-42C-8 -30 -24 -30 -32 -40M0 -42C8 -30 24 -30 32 -40', darkenColour(c, 0.65), 5)
     );
   },
-  owl: (asked = '#8A6244', gait?: Gait) => {
+  owl: (asked = '#8A6244', gait?: AnimalGait) => {
     const c = visibleCoatColour(asked);
-    const pale = lightenColour(c, isDark(asked) ? 0.2 : 0.6);
+    const pale = lightenColour(c, isDarkColour(asked) ? 0.2 : 0.6);
     const body: Limb[] = [
       {
         joints: [
@@ -169,10 +169,10 @@ export const sittingPets = {
           [0, 104, 46],
         ],
       },
-      ...mirroredLimbs(0, [58, -118, 30], [86, -168, 3]),
+      ...createMirroredLimbs(0, [58, -118, 30], [86, -168, 3]),
     ];
     const flies = gait === 'run';
-    const wings = mirroredLimbs(14, [84, -10, 22], [88, 60, 27], [58, 134, 4]);
+    const wings = createMirroredLimbs(14, [84, -10, 22], [88, 60, 27], [58, 134, 4]);
     const flakes = mapTimes(9, i => {
       const [x, y] = [((i % 3) - 1) * 30 + (Math.floor(i / 3) % 2 ? 14 : 0), 24 + Math.floor(i / 3) * 30];
       return inkLine(`M${x - 11} ${y}q11 15 22 0`, darkenColour(pale, 0.28), 6);
@@ -180,7 +180,7 @@ export const sittingPets = {
     const spread = transformDrawing(drawSpreadWing(c), -62, 34, 1.12, -16);
     return (
       (flies ? `${spread}<g transform="scale(-1 1)">${spread}</g>` : '') +
-      mirroredLimbs(0, [24, 138, 8], [26, 164, 7])
+      createMirroredLimbs(0, [24, 138, 8], [26, 164, 7])
         .map(({ joints }) =>
           hide({
             limbs: [
@@ -199,7 +199,7 @@ export const sittingPets = {
         .join('') +
       hide({ limbs: body, fill: c, marks: flatShape(tubePath([0, 24, 54], [0, 96, 40]), pale) + flakes }) +
       (flies ? [] : wings).map(limb => hide({ limbs: [limb], fill: darkenColour(c, 0.16), over: body })).join('') +
-      mirroredLimbs(0, [42, -62, 43], [42, -62, 43])
+      createMirroredLimbs(0, [42, -62, 43], [42, -62, 43])
         .map(({ joints }) => flatShape(tubePath(...joints), pale))
         .join('') +
       gaze(38, -62, 26, '#F8C23A', 0.56) +

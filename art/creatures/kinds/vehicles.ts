@@ -11,7 +11,7 @@ import {
   inkLine,
   joined,
   lightenColour,
-  markPart,
+  markNamedPart,
   ovalPath,
   repeatDrawing,
 } from './drawingKit';
@@ -51,7 +51,7 @@ const saloon = (c: string) =>
       'M-110 -22H-10V-102C-60 -102 -92 -82 -110 -22ZM10 -22H112C96 -78 70 -102 10 -102Z',
     c,
   ) +
-  markPart(
+  markNamedPart(
     'panes',
     flatShape('M-110 -22H-10V-102C-60 -102 -92 -82 -110 -22ZM10 -22H112C96 -78 70 -102 10 -102Z', GLASS),
   );
@@ -251,7 +251,7 @@ export const landVehicles = {
 export const boats = {
   ship: (c = '#8A5430') =>
     inkLine('M-96 70V-150M10 70V-196M112 70V-140', INK_COLOUR, 12) +
-    markPart(
+    markNamedPart(
       'cloth',
       [
         'M-150 -130C-120 -110 -80 -110 -50 -130C-30 -90 -30 -50 -52 -14C-80 6 -120 6 -146 -14C-166 -50 -166 -90 -150 -130Z',
@@ -268,7 +268,7 @@ export const boats = {
     repeatDrawing(5, i => inkedCircle(-140 + i * 62, 84, 10, '#2A1A18')),
   sailboat: (c = '#E8503A') =>
     inkLine('M0 70V-200', INK_COLOUR, 13) +
-    markPart(
+    markNamedPart(
       'cloth',
       inkedShape('M14 -190C90 -110 130 -20 134 40H14Z', '#FFFFFF') +
         inkedShape('M-14 -160C-60 -90 -100 -20 -110 40H-14Z', c),
@@ -293,10 +293,10 @@ export const boats = {
         inkedCircle(-92 + i * 46, -66, 6, ['#F2708A', '#F2D23A', '#FFFFFF'][i]!),
     ),
   rowboat: (c = '#A8683A') =>
-    markPart('oars', inkedTube('M30 -30L130 70', '#C8955A', 9)) +
+    markNamedPart('oars', inkedTube('M30 -30L130 70', '#C8955A', 9)) +
     inkedShape('M-210 10C-120 40 120 40 210 10C190 90 140 122 80 122H-80C-140 122 -190 90 -210 10Z', c) +
     inkLine('M-196 34C-110 62 110 62 196 34M-180 64C-100 90 100 90 180 64', darkenColour(c, 0.4), 6) +
-    markPart(
+    markNamedPart(
       'oars',
       inkedTube('M50 -36L172 84', '#D8A86A', 9) +
         inkedShape('M158 62L176 58L212 104L198 118Z', '#D8A86A') +

@@ -9,7 +9,7 @@ import {
   inkLine,
   interpolate,
   mapTimes,
-  markPart,
+  markNamedPart,
   transformDrawing,
 } from './drawingKit';
 
@@ -138,7 +138,7 @@ export const drawWing =
     const own = colour ?? coat;
     const tone = isFar ? darkenColour(own, 0.3) : own;
     const folded = isCurled ? '-0.86 0.5' : isDown ? '0.8 0.6' : `1 ${wingBeatAt(phase)}`;
-    return markPart(
+    return markNamedPart(
       'wings',
       transformDrawing(
         `<g transform="scale(${folded})">${isLeather ? drawLeatherWing(tone) : transformDrawing(drawSpreadWing(tone), -14, 6, 1.1)}</g>`,

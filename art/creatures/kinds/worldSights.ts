@@ -9,7 +9,7 @@ import {
   inkLine,
   lightenColour,
   mapTimes,
-  markPart,
+  markNamedPart,
   repeatDrawing,
 } from './drawingKit';
 
@@ -257,7 +257,7 @@ export const worldSights = {
     inkLine('M0 -300V-420', '#D8503A', 6) +
     inkLine('M0 -330V-350M0 -374V-394', '#FFFFFF', 6) +
     inkedShape('M-13 150L-8 -230H8L13 150Z', c) +
-    markPart('cabin', inkedCircle(0, -256, 40, '#B8C4D4') + inkLine('M-38 -250H38', '#4A5A72', 11)) +
+    markNamedPart('cabin', inkedCircle(0, -256, 40, '#B8C4D4') + inkLine('M-38 -250H38', '#4A5A72', 11)) +
     inkedShape('M-10 -292L-4 -330H4L10 -292Z', c) +
     inkedBox(-40, 120, 80, 30, darkenColour(c, 0.1)),
 };

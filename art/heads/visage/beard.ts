@@ -1,7 +1,15 @@
 import { tubePath } from '../../bodies/limbs';
 import { deepenColour, mix, parseHexColour } from '../../lib/colour';
-import { addHairTexture, type HairColours, visibleHairline } from './hair';
-import { type CrossSection, EYES, evenSteps, HALF, type HeadModel, type HeadSurfacePoint, path } from './headModel';
+import { addHairTexture, computeVisibleHairline, type HairColours } from './hair';
+import {
+  type CrossSection,
+  createEvenSteps,
+  EYES as EYE_LEVEL_Y,
+  HALF as HALF_HEAD_WIDTH,
+  type HeadModel,
+  type HeadSurfacePoint,
+  path,
+} from './headModel';
 import { clipToPath, fill, strokedPath } from './lines';
 import { outlineHairLock, strandLineColour } from './strands';
 
@@ -47,7 +55,7 @@ export function drawBeard(
     return { wide: wide + on, front: front + on, back: back - on, form };
   };
   const upper: HeadSurfacePoint[] = isWhole
-    ? visibleHairline(
+    ? computeVisibleHairline(
         [
           [-180, 0.9],
           [-94, 0.1],
@@ -95,19 +103,19 @@ export function drawBeard(
         [-0.29, 0.84],
       ].map(([x, y]) => head.on(x!, y!));
   const foot = Math.max(...lower.map(([, y]) => y));
-  const start = head.low(0.75) * HALF + EYES;
+  const start = head.low(0.75) * HALF_HEAD_WIDTH + EYE_LEVEL_Y;
   const hung = lower.map(([x, y]): HeadSurfacePoint => {
     const part = Math.max(0, (y - start) / (foot - start));
-    return [x, y + part ** 1.6 * long * HALF];
+    return [x, y + part ** 1.6 * long * HALF_HEAD_WIDTH];
   });
   if (name === 'long' || name === 'full') {
-    const fall = flowing(lower, { foot, start, long: long * HALF });
+    const fall = flowing(lower, { foot, start, long: long * HALF_HEAD_WIDTH });
     const whole = `${path([...edge, ...fall.outline])}Z`;
     return { mass: fill(whole, colour) + clipToPath(whole, combed(edge, fall, dark)), lip: lip() };
   }
   const all = `${path([...edge, ...(name === 'stubble' ? hung : addHairTexture(hung.toReversed(), 'smooth').reverse())])}Z`;
   if (name === 'stubble') return { mass: fill(all, mix(colour, skin, 0.36), 0.46), lip: '' };
-  const strands = evenSteps(-50, 50, 6)
+  const strands = createEvenSteps(-50, 50, 6)
     .map(a => {
       const [x, y] = head.around(grown, a, 1.0);
       return path([
@@ -135,7 +143,7 @@ function flowing(
   const above = (side: HeadSurfacePoint[]) => side.filter(([, y]) => y <= level);
   const [from, to] = [above(left)[0] ?? left[0]!, above(right).at(-1) ?? right.at(-1)!];
   const [half, middle, tip] = [(to[0] - from[0]) / 2, (to[0] + from[0]) / 2, foot + long];
-  const isLong = long > HALF;
+  const isLong = long > HALF_HEAD_WIDTH;
   const at = (across: number, down: number): HeadSurfacePoint => {
     const wide =
       half * (1 + (isLong ? 0.16 : 0.04) * Math.sin(Math.PI * Math.min(1, down * 1.3))) * (1 - down ** 2.4) ** 0.6;
@@ -143,7 +151,7 @@ function flowing(
     return [middle - half * 0.12 * down + across * wide + sway, level + (tip - level) * down];
   };
   const side = (across: 1 | -1) =>
-    evenSteps(0, 1, 28).map((down, i): HeadSurfacePoint => {
+    createEvenSteps(0, 1, 28).map((down, i): HeadSurfacePoint => {
       const [x, y] = at(across, down);
       const lock = (i % 7) / 7;
       return [x + across * (isLong ? 15 : 8) * lock ** 1.6 * Math.min(1, down * 4), y];
@@ -154,7 +162,7 @@ function flowing(
 function combed(edge: readonly HeadSurfacePoint[], { at }: Fall, dark: string): string {
   const way = (across: number, from: number, to: number) => {
     const [ex, ey] = edge[Math.round(((across + 1) / 2) * (edge.length - 1))]!;
-    return evenSteps(from, to, 5).map((down): HeadSurfacePoint => {
+    return createEvenSteps(from, to, 5).map((down): HeadSurfacePoint => {
       const [x, y] = at(across * 0.94, down);
       const part = Math.min(1, down * 1.7) ** 0.8;
       return [ex + (x - ex) * part, ey + (y - ey) * part];

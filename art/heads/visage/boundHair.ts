@@ -1,19 +1,19 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
-import { type HairColours, hairVolume } from './hair';
-import type { Style } from './hairstyles';
-import { EYES, HALF, type HeadModel, type HeadSurfacePoint } from './headModel';
+import { computeHairVolume, type HairColours } from './hair';
+import type { HairstyleShape } from './hairstyles';
+import { EYES as EYE_LEVEL_Y, HALF as HALF_HEAD_WIDTH, type HeadModel, type HeadSurfacePoint } from './headModel';
 import { fill, strokedPath } from './lines';
 import { strandLineColour } from './strands';
 
 export function drawBoundHair(
   head: HeadModel,
-  style: Style,
+  style: HairstyleShape,
   tones: HairColours,
   trim: string,
 ): { near: string; far: string } {
-  const sides = head.outline(hairVolume(head, style), 0.9);
+  const sides = head.outline(computeHairVolume(head, style), 0.9);
   const edge = (y: number) => {
-    const row = EYES + HALF * y;
+    const row = EYE_LEVEL_Y + HALF_HEAD_WIDTH * y;
     return sides.reduce((best, one) => (Math.abs(one.row - row) < Math.abs(best.row - row) ? one : best));
   };
   if (style.knots?.includes('plait')) {

@@ -1,7 +1,7 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
 import { deepenColour, mix, parseHexColour } from '../../lib/colour';
-import type { Features } from './features';
-import { evenSteps, HALF, type HeadModel, type HeadSurfacePoint, path } from './headModel';
+import type { FaceFeatures } from './features';
+import { createEvenSteps, HALF as HALF_HEAD_WIDTH, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { clipToPath, fill, skinLineColour, skinShadowColour } from './lines';
 
 const irisOf = (hair: string, skin: string) => {
@@ -9,17 +9,18 @@ const irisOf = (hair: string, skin: string) => {
   return mix('#4A2410', '#A8763A', Math.max(0, Math.min(1, brightness(hair) * 0.7 + brightness(skin) * 0.8 - 0.55)));
 };
 
-export function eye(head: HeadModel, side: 1 | -1, one: Features): string {
+export function eye(head: HeadModel, side: 1 | -1, one: FaceFeatures): string {
   const { eyes, mien, skin, hair } = one;
   const { size, tall, apart, tilt, lid } = eyes;
   if (!head.isSeen(side * 0.4 * apart)) return '';
   const [half, high] = [0.215 * size, 0.15 * size * tall];
   const lids = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
   const at = (u: number, v: number) => head.on(side * (0.4 * apart + u * half), v - tilt * u * 0.045);
-  const along = (way: (u: number) => number, from = -1, to = 1) => evenSteps(from, to, 14).map(u => at(u, way(u)));
+  const along = (way: (u: number) => number, from = -1, to = 1) =>
+    createEvenSteps(from, to, 14).map(u => at(u, way(u)));
   const ink = skinLineColour(skin);
   const drawn = (way: (u: number) => number, thick: readonly number[], from = -1, to = 1) =>
-    tubePath(...evenSteps(from, to, thick.length - 1).map((u, i): Joint => [...at(u, way(u)), thick[i]!]));
+    tubePath(...createEvenSteps(from, to, thick.length - 1).map((u, i): Joint => [...at(u, way(u)), thick[i]!]));
   const dome = (u: number) => Math.max(0, 1 - Math.abs(u) ** 2.3) ** 0.86;
   const bold = size ** 0.5 * (eyes.lashes ? 1.2 : 0.86);
   const lashes = (way: (u: number) => number, up: number) =>
@@ -73,8 +74,8 @@ export function eye(head: HeadModel, side: 1 | -1, one: Features): string {
   const opening = `${path([...along(upper), ...along(lower, 1, -1)])}Z`;
   const [gx, gy] = mien.gaze ?? [0, 0];
   const [x, y] = at(side * gx * 0.5, -0.02 + gy * 0.05);
-  const round = Math.min(high * 0.9, half * 0.62) * HALF;
-  const rx = Math.min(Math.abs(at(0.5, 0)[0] - at(-0.5, 0)[0]) * (round / (half * HALF)), round);
+  const round = Math.min(high * 0.9, half * 0.62) * HALF_HEAD_WIDTH;
+  const rx = Math.min(Math.abs(at(0.5, 0)[0] - at(-0.5, 0)[0]) * (round / (half * HALF_HEAD_WIDTH)), round);
   const iris = eyes.iris ?? irisOf(hair, skin);
   const disc = (k: number, colour: string, [dx, dy] = [0, 0]) =>
     `<ellipse cx="${(x + dx * rx).toFixed(1)}" cy="${(y + dy * round).toFixed(1)}" rx="${(rx * k).toFixed(1)}" ry="${(round * k).toFixed(1)}" fill="${colour}"/>`;
@@ -98,24 +99,27 @@ export function eye(head: HeadModel, side: 1 | -1, one: Features): string {
   );
 }
 
-export function drawBrow(head: HeadModel, side: 1 | -1, { brows, eyes, mien, hair, skin, age }: Features): string {
+export function drawBrow(head: HeadModel, side: 1 | -1, { brows, eyes, mien, hair, skin, age }: FaceFeatures): string {
   if (!head.isSeen(side * 0.42 * eyes.apart, -0.3)) return '';
   const [tilt, lift] = mien.brow;
   const { thick, arch, long, high } = brows;
-  const y = -0.25 - high * 0.07 - (lift / HALF) * 0.9;
+  const y = -0.25 - high * 0.07 - (lift / HALF_HEAD_WIDTH) * 0.9;
   const wink = mien.lids === 'wink' && side < 0 ? 0.07 : 0;
   const rise = (u: number) => (u < 0.3 ? 1 - ((u - 0.3) / 1.3) ** 2 : 1 - ((u - 0.3) / 0.62) ** 2 * 0.9);
   const at = (u: number): HeadSurfacePoint =>
-    head.on(side * (0.4 * eyes.apart + u * 0.27 * long), y + wink + (tilt / HALF) * u - arch * 0.075 * rise(u));
+    head.on(
+      side * (0.4 * eyes.apart + u * 0.27 * long),
+      y + wink + (tilt / HALF_HEAD_WIDTH) * u - arch * 0.075 * rise(u),
+    );
   const colour = mix(deepenColour(hair, 0.32), skinLineColour(skin), age > 0.6 ? 0.06 : 0.34);
   const inner = !eyes.apart ? -1 : Math.max(-0.95, -(0.4 * eyes.apart - 0.13 - 0.04 * thick) / (0.27 * long));
   const wide = [0.55, 0.98, 1, 0.72, 0.4, 0.08];
   const body = tubePath(
-    ...evenSteps(inner, 1, 5).map((u, i): Joint => [...at(u), Math.max(0.8, 11.5 * thick * wide[i]!)]),
+    ...createEvenSteps(inner, 1, 5).map((u, i): Joint => [...at(u), Math.max(0.8, 11.5 * thick * wide[i]!)]),
   );
   const hairs =
     thick > 1.8
-      ? evenSteps(inner + 0.1, 0.8, 6)
+      ? createEvenSteps(inner + 0.1, 0.8, 6)
           .map((u, i) => {
             const [a, b] = [at(u), at(u + 0.16)];
             const r = 11 * thick;

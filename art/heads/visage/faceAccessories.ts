@@ -1,7 +1,7 @@
 import type { AccessoryName } from '../../clothes/wear';
 import { mix } from '../../lib/colour';
 import type { Face } from '../face';
-import { evenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
+import { createEvenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { clipToPath, fill, strokedPath } from './lines';
 import { eyeKinds, type FaceLook } from './look';
 
@@ -17,7 +17,7 @@ export function drawFaceAccessories(
   const has = (one: AccessoryName) => wear.includes(one);
   const cloth = mix(trim ?? '#2A2036', '#1E1A2A', 0.5);
   const [a, b, c] = [head.on(-0.9, 0.16), head.on(0, 0.1), head.on(0.9, 0.16)];
-  const patch = evenSteps(0, 360, 24).map(t =>
+  const patch = createEvenSteps(0, 360, 24).map(t =>
     head.on(side * 0.4 + 0.26 * Math.cos((t * Math.PI) / 180), 0.02 + 0.25 * Math.sin((t * Math.PI) / 180), 0.03),
   );
   const way = isScarHigh
@@ -88,7 +88,7 @@ export function drawGlasses(head: HeadModel, look: FaceLook, colour: string, isD
   const tint = isDark ? 0.95 : 0.2;
   const rim = (side: number) =>
     `${path(
-      evenSteps(0, 360, 40).map((a): HeadSurfacePoint => {
+      createEvenSteps(0, 360, 40).map((a): HeadSurfacePoint => {
         const t = (a * Math.PI) / 180;
         const [c, s] = [Math.cos(t), Math.sin(t)];
         const round = (v: number) => Math.sign(v) * Math.abs(v) ** (2 / power);

@@ -41,9 +41,9 @@ export const faceShapes = {
   fair: { skull: 0.97, cheeks: 0.98, jaw: 0.88, chin: 0.78, long: 1.05, jut: 0.05, bone: 1.3, hollow: 0.75 },
   noble: { skull: 0.94, cheeks: 0.96, jaw: 1.04, chin: 1.12, long: 1.12, jut: 0.08, bone: 1.4, hollow: 1 },
 } satisfies Record<string, Shape>;
-export type ShapeName = keyof typeof faceShapes;
+export type FaceShapeName = keyof typeof faceShapes;
 
-export const noses = {
+export const noseShapes = {
   straight: { root: 0.06, out: 0.3, hump: 0, tip: 0.4, wide: 0.15, wings: 0.15 },
   button: { root: -0.02, out: 0.2, hump: -0.03, tip: 0.32, wide: 0.16, wings: 0.13 },
   snub: { root: 0, out: 0.3, hump: -0.07, tip: 0.31, wide: 0.15, wings: 0.15 },
@@ -58,4 +58,4 @@ export const noses = {
   fine: { root: 0.05, out: 0.25, hump: -0.01, tip: 0.37, wide: 0.13, wings: 0.12 },
   roman: { root: 0.11, out: 0.32, hump: 0.04, tip: 0.42, wide: 0.135, wings: 0.135 },
 } satisfies Record<string, FaceProportions['nose']>;
-export type NoseShapeName = keyof typeof noses;
+export type NoseShapeName = keyof typeof noseShapes;

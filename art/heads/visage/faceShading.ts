@@ -1,7 +1,7 @@
 import { deepenColour, mix, parseHexColour } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
-import type { Features } from './features';
-import { evenSteps, type HeadModel, patch } from './headModel';
+import type { FaceFeatures } from './features';
+import { createEvenSteps, type HeadModel, patch } from './headModel';
 import { clipToPath, fill, skinShadowColour } from './lines';
 
 const litOf = (skin: string) => parseHexColour(skin).reduce((sum, one) => sum + one) / 765;
@@ -54,7 +54,7 @@ const HOLLOW: readonly Point[] = [
 export function drawFaceShading(
   head: HeadModel,
   outline: string,
-  { skin, age, eyes }: Features,
+  { skin, age, eyes }: FaceFeatures,
   { hollow = 0.5, blush = 0, shade = 0 }: { hollow?: number; blush?: number; shade?: number },
 ): string {
   const deep = Math.max(0, Math.min(1.3, 0.42 + hollow * 0.42 + age * 0.3));
@@ -76,7 +76,7 @@ export function drawFaceShading(
   return clipToPath(outline, fill(side, skinShadowColour(skin)) + cheeks);
 }
 
-export function drawWrinkles(head: HeadModel, outline: string, { age, skin, eyes, lips }: Features): string {
+export function drawWrinkles(head: HeadModel, outline: string, { age, skin, eyes, lips }: FaceFeatures): string {
   if (age < 0.3) return '';
   const dark = skinShadowColour(skin, 1.3 + age * 0.5);
   const e = 0.4 * eyes.apart;
@@ -126,7 +126,7 @@ export function drawWrinkles(head: HeadModel, outline: string, { age, skin, eyes
     .join('');
   const brow =
     age > 0.55
-      ? evenSteps(-0.66, -0.52, 1)
+      ? createEvenSteps(-0.66, -0.52, 1)
           .map((y, i) =>
             fill(
               patch(head, 1, [

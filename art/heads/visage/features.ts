@@ -3,7 +3,7 @@ import type { FacialExpression } from '../expressions';
 import type { HeadModel, HeadSurfacePoint } from './headModel';
 import { fill, skinShadowColour } from './lines';
 
-export interface Eyes {
+export interface EyeProportions {
   size: number;
   tall: number;
   apart: number;
@@ -12,7 +12,7 @@ export interface Eyes {
   lashes?: boolean;
   iris?: string;
 }
-export interface Brows {
+export interface BrowProportions {
   thick: number;
   arch: number;
   long: number;
@@ -23,11 +23,11 @@ export interface LipProportions {
   wide: number;
 }
 
-export interface Features {
+export interface FaceFeatures {
   skin: string;
   hair: string;
-  eyes: Eyes;
-  brows: Brows;
+  eyes: EyeProportions;
+  brows: BrowProportions;
   lips: LipProportions;
   wings: number;
   tip: number;

@@ -1,7 +1,7 @@
 import { parseHexColour } from '../../lib/colour';
 import type { Face } from '../face';
 import type { NoseShapeName } from './faceProportions';
-import type { StyleName } from './hairstyles';
+import type { HairstyleName } from './hairstyles';
 import type { FaceLook } from './look';
 
 const SORTS: Record<'she' | 'he', { [K in 'shape' | 'nose' | 'eyes' | 'brows' | 'lips']: readonly FaceLook[K][] }> = {
@@ -25,7 +25,7 @@ const LARGE = new Set<NoseShapeName | undefined>(['beak', 'potato']);
 
 const TURNS = [30, 22, 38, 26, 34];
 
-const HAIR: [StyleName, number[]][] = [
+const HAIR: [HairstyleName, number[]][] = [
   ['bald', [25, 28, 34]],
   ['curls', [5, 9, 20, 22]],
   ['afro', [24]],
@@ -56,7 +56,7 @@ const HAIR: [StyleName, number[]][] = [
   ['ropes', [55]],
 ];
 
-const LONG: StyleName[] = ['bob', 'sidebob', 'wavybob', 'fringe', 'long', 'waves', 'up', 'buns', 'tail', 'twin'];
+const LONG: HairstyleName[] = ['bob', 'sidebob', 'wavybob', 'fringe', 'long', 'waves', 'up', 'buns', 'tail', 'twin'];
 
 const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<FaceLook>>> = {
   child: { shape: 'small', nose: 'button', eyes: 'large', brows: 'soft', lips: 'small', age: 0, neck: 0.66 },

@@ -2,8 +2,16 @@ import type { Joint } from '../../bodies/limbs';
 import { deepenColour, mix } from '../../lib/colour';
 import { smoothBrushPath } from '../../lib/path';
 import { drawCurl } from './curls';
-import type { HairTexture, Style } from './hairstyles';
-import { type CrossSection, EYES, evenSteps, HALF, type HeadModel, type HeadSurfacePoint, path } from './headModel';
+import type { HairstyleShape, HairTexture } from './hairstyles';
+import {
+  type CrossSection,
+  createEvenSteps,
+  EYES as EYE_LEVEL_Y,
+  HALF as HALF_HEAD_WIDTH,
+  type HeadModel,
+  type HeadSurfacePoint,
+  path,
+} from './headModel';
 import { clipToPath, fill, shadowPath } from './lines';
 import {
   drawCombedHair,
@@ -15,7 +23,10 @@ import {
   strandLineColour,
 } from './strands';
 
-export const hairVolume = ({ own }: HeadModel, { crown, sides, behind, flare, fall }: Style): CrossSection => {
+export const computeHairVolume = (
+  { own }: HeadModel,
+  { crown, sides, behind, flare, fall }: HairstyleShape,
+): CrossSection => {
   const temple = own(0);
   const taper = fall < 0.7 ? 0.5 : 0;
   return y => {
@@ -58,7 +69,7 @@ export function addHairTexture(spots: readonly HeadSurfacePoint[], edge: HairTex
     const odd = 0.42 + 0.95 * Math.abs(Math.sin(Math.floor(way / wave) * 2.4 + 0.6));
     const out =
       edge === 'waves'
-        ? Math.sin(part * Math.PI * 2) * high * Math.min(1.3, Math.max(0.1, (y - EYES + 150) / 260))
+        ? Math.sin(part * Math.PI * 2) * high * Math.min(1.3, Math.max(0.1, (y - EYE_LEVEL_Y + 150) / 260))
         : edge === 'spikes' || edge === 'tufts'
           ? (part < 0.72 ? part / 0.72 : (1 - part) / 0.28) ** 1.5 * high * odd
           : Math.sqrt(Math.max(0, 1 - (part * 2 - 1) ** 2)) * high * odd;
@@ -79,7 +90,7 @@ function evenly(spots: readonly HeadSurfacePoint[], step: number): HeadSurfacePo
   return out;
 }
 
-export function visibleHairline(line: readonly HeadSurfacePoint[], turn: number): HeadSurfacePoint[] {
+export function computeVisibleHairline(line: readonly HeadSurfacePoint[], turn: number): HeadSurfacePoint[] {
   const [from, to] = [-88 - turn, 88 - turn];
   const whole = smoothBrushPath(
     line.map(([a, y]) => [a, y, 0]),
@@ -107,15 +118,15 @@ export interface HairColours {
 
 function fringed(
   seam: readonly HeadSurfacePoint[],
-  { ragged, knots, isStubble, edge, fall }: Style,
+  { ragged, knots, isStubble, edge, fall }: HairstyleShape,
 ): (angle: number) => number {
   if (isStubble || edge === 'coils') return () => 0;
-  const long = HALF * (ragged ? ragged * 1.5 : knots ? 0.012 : 0.04);
+  const long = HALF_HEAD_WIDTH * (ragged ? ragged * 1.5 : knots ? 0.012 : 0.04);
   const inner = seam.filter(([angle]) => Math.abs(angle) < 58);
   const parting = inner.reduce((best, one) => (one[1] < best[1] ? one : best), inner[0] ?? [0, 0])[0];
   return angle => {
     if (Math.abs(angle) > 62)
-      return fall < 0.7 ? 0 : HALF * 0.07 * (1 - Math.abs(((Math.abs(angle) / 13) % 1) * 2 - 1) ** 1.5) - 6;
+      return fall < 0.7 ? 0 : HALF_HEAD_WIDTH * 0.07 * (1 - Math.abs(((Math.abs(angle) / 13) % 1) * 2 - 1) ** 1.5) - 6;
     if (Math.abs(angle) > 60) return 0;
     const away = Math.abs(angle - parting) / 21;
     const lock = Math.floor(away);
@@ -123,8 +134,8 @@ function fringed(
   };
 }
 
-function capOf(head: HeadModel, style: Style, turn: number) {
-  const round = hairVolume(head, style);
+function capOf(head: HeadModel, style: HairstyleShape, turn: number) {
+  const round = computeHairVolume(head, style);
   const inner: CrossSection = y => {
     const [a, b] = [head.own(Math.min(1.3, y)), round(y)];
     const part = y > 0.1 ? 0.9 : 0.35;
@@ -135,7 +146,7 @@ function capOf(head: HeadModel, style: Style, turn: number) {
       up: (b.up ?? 0) * 0.2,
     };
   };
-  const seam = visibleHairline(style.line, turn);
+  const seam = computeVisibleHairline(style.line, turn);
   const lock = fringed(seam, style);
   const edge = seam.map(([angle, y]): HeadSurfacePoint => {
     const [x, down] = head.around(inner, angle, y, 0.001);
@@ -152,7 +163,7 @@ function capOf(head: HeadModel, style: Style, turn: number) {
   return { round, seam, all: `${path([...outer, ...edge.toReversed()])}Z` };
 }
 
-export function front(head: HeadModel, style: Style, { colour, skin }: HairColours, turn: number): string {
+export function front(head: HeadModel, style: HairstyleShape, { colour, skin }: HairColours, turn: number): string {
   if (style.isBald) return '';
   const { round, seam, all } = capOf(head, style, turn);
   const dark = strandLineColour(colour);
@@ -160,7 +171,7 @@ export function front(head: HeadModel, style: Style, { colour, skin }: HairColou
   const endOf = (angle: number) =>
     seam.reduce((best, one) => (Math.abs(one[0] - angle) < Math.abs(best[0] - angle) ? one : best))[1];
   const bulk = drawCombedHair(head, round, { dark, turn, style }, endOf);
-  const turned = evenSteps(-1.2, Math.max(0.5, endOf(-88 - turn)), 14).map(y =>
+  const turned = createEvenSteps(-1.2, Math.max(0.5, endOf(-88 - turn)), 14).map(y =>
     head.around(round, -58 - turn - 16 * Math.max(0, -0.5 - y), y, -0.02),
   );
   const shade = `${path([...turned, [-200, turned.at(-1)![1]], [-200, turned[0]![1]]])}Z`;
@@ -172,13 +183,13 @@ export function front(head: HeadModel, style: Style, { colour, skin }: HairColou
   );
 }
 
-export function back(head: HeadModel, style: Style, { colour }: HairColours, turn: number): string {
-  const whole = head.outline(hairVolume(head, style), style.fall);
+export function back(head: HeadModel, style: HairstyleShape, { colour }: HairColours, turn: number): string {
+  const whole = head.outline(computeHairVolume(head, style), style.fall);
   const outline = style.isBald ? whole.filter(({ row }) => row > 370) : whole;
   const dark = deepenColour(colour, 0.26);
   const right = outline.map(({ right: x, row }): HeadSurfacePoint => [x, row]);
   const left = outline.map(({ left: x, row }): HeadSurfacePoint => [x, row]).reverse();
-  const flying = drawHairLocks(head, hairVolume(head, style), style.flying ?? [], {
+  const flying = drawHairLocks(head, computeHairVolume(head, style), style.flying ?? [], {
     colour: deepenColour(colour, 0.12),
     dark,
     turn,
@@ -192,15 +203,15 @@ export function back(head: HeadModel, style: Style, { colour }: HairColours, tur
 
 export function drawHairLocksOnHead(
   head: HeadModel,
-  style: Style,
+  style: HairstyleShape,
   { colour }: HairColours,
 ): { near: string; far: string } {
   if (style.fall < 1.5) return { near: '', far: '' };
-  const round = hairVolume(head, style);
+  const round = computeHairVolume(head, style);
   const rows = head.outline(round, 1.8);
   const edge = (row: number) =>
     rows.reduce((best, one) => (Math.abs(one.row - row) < Math.abs(best.row - row) ? one : best));
-  const at = (y: number) => EYES + HALF * y;
+  const at = (y: number) => EYE_LEVEL_Y + HALF_HEAD_WIDTH * y;
   const foot = at(style.fall * 1.8);
   const wave = style.edge === 'smooth' ? 5 : style.edge === 'waves' ? 24 : 28;
   const dark = strandLineColour(colour);
@@ -209,7 +220,7 @@ export function drawHairLocksOnHead(
     const end = at(1.1) + (foot - at(1.1)) * long;
     const high = !style.strands ? at(-0.14) : side > 0 ? at(0.2) : at(-0.72);
     const inner = turned(side);
-    return evenSteps(0, 1, 11).map((down): Joint => {
+    return createEvenSteps(0, 1, 11).map((down): Joint => {
       const root = side < 0 ? Math.max(0, 1 - down * 3.4) ** 1.5 : 0;
       const y = high + (end - high) * down;
       const { left, right } = edge(Math.min(y, at(1.2)));

@@ -1,7 +1,7 @@
-import type { StyleName } from './hairstyles';
+import type { HairstyleName } from './hairstyles';
 
 /** Locks in front of all other hair, from root to tip, written as "angle height distance thickness, …". */
-export const frontHairLocks: Partial<Record<StyleName, readonly string[]>> = {
+export const frontHairLocks: Partial<Record<HairstyleName, readonly string[]>> = {
   short: [
     '-22 -1.02 0.02 16, 4 -0.98 0.1 34, 30 -0.86 0.12 28, 48 -0.66 0.07 4',
     '-30 -1 0.02 14, -52 -0.86 0.06 34, -72 -0.6 0.07 28, -82 -0.3 0.05 4',
@@ -101,7 +101,7 @@ export const frontHairLocks: Partial<Record<StyleName, readonly string[]>> = {
   slick: ['-38 -0.8 0.01 12, -56 -1 0.06 36, -86 -0.86 0.06 36, -112 -0.5 0.04 8'],
 };
 
-export const flyingHairLocks: Partial<Record<StyleName, readonly string[]>> = {
+export const flyingHairLocks: Partial<Record<HairstyleName, readonly string[]>> = {
   swept: ['-100 -0.5 0.04 40, -104 0.2 0.3 52, -112 0.7 0.5 40, -116 0.9 0.86 22, -120 0.8 1.16 2'],
   waves: [
     '-104 -0.3 0.1 50, -112 0.4 0.4 54, -116 1 0.5 36, -120 1.2 0.8 3',

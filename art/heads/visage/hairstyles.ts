@@ -5,7 +5,7 @@ export type HairTexture = 'smooth' | 'waves' | 'curls' | 'coils' | 'spikes' | 't
 export type HairKnotName =
   'bun' | 'topknot' | 'buns' | 'tail' | 'plait' | 'mohawk' | 'puffs' | 'plaits' | 'tails' | 'ropes';
 
-export interface Style {
+export interface HairstyleShape {
   /** Hairline: degrees around the head (0 is the middle of the face), and heights from the crown to the chin. */
   line: readonly HeadSurfacePoint[];
   crown: number;
@@ -57,8 +57,8 @@ const curtain = (low: number, front: string): HeadSurfacePoint[] => [
 const hair = (
   line: HeadSurfacePoint[],
   [crown, sides, behind]: readonly [number, number, number],
-  more: Partial<Style> = {},
-): Style => ({
+  more: Partial<HairstyleShape> = {},
+): HairstyleShape => ({
   line,
   crown,
   sides,
@@ -210,5 +210,5 @@ export const styles = {
     knots: ['mohawk'],
   }),
   wisp: hair(short('0 -1.2'), [0, 0.14, 0.1], { fall: 0.5, edge: 'tufts', isBald: true }),
-} satisfies Record<string, Style>;
-export type StyleName = keyof typeof styles;
+} satisfies Record<string, HairstyleShape>;
+export type HairstyleName = keyof typeof styles;

@@ -52,7 +52,7 @@ function curve(table: readonly HeadSurfacePoint[]) {
   };
 }
 
-export const evenSteps = (from: number, to: number, count: number) =>
+export const createEvenSteps = (from: number, to: number, count: number) =>
   Array.from({ length: count + 1 }, (_, i) => from + ((to - from) * i) / count);
 
 /**
@@ -190,7 +190,7 @@ export function createHeadModel({
   }
 
   function edges(round: CrossSection, to: number) {
-    const heights = evenSteps(-1.25, to, 72);
+    const heights = createEvenSteps(-1.25, to, 72);
     const sections = heights.map(y => section(round, y));
     const ring = Array.from({ length: STEPS }, (_, i) => sections.map(one => at(one, (i * 360) / STEPS - 180)));
     let [top, foot] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
@@ -201,7 +201,7 @@ export function createHeadModel({
       }
     top += 0.5;
     foot -= 0.5;
-    const rows = evenSteps(top, foot, ROWS).map(row => ({
+    const rows = createEvenSteps(top, foot, ROWS).map(row => ({
       row,
       left: Number.POSITIVE_INFINITY,
       right: Number.NEGATIVE_INFINITY,

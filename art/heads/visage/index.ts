@@ -2,20 +2,20 @@ import type { AccessoryName } from '../../clothes/wear';
 import { mix } from '../../lib/colour';
 import { expressionByFeeling, type FacialExpression } from '../expressions';
 import type { Face } from '../face';
-import { findFeeling, showTeeth } from '../feelings';
+import { chooseLipsShowingTeeth, findFeeling } from '../feelings';
 import { headdresses, headdressNames } from '../headdresses';
 import { drawBeard } from './beard';
 import { drawBoundHair } from './boundHair';
 import { drawBrow, eye } from './eye';
 import { drawFaceAccessories, drawGlasses, GLASSES_RIM_COLOUR } from './faceAccessories';
-import { faceShapes, noses } from './faceProportions';
+import { faceShapes, noseShapes } from './faceProportions';
 import { drawFaceShading, drawWrinkles } from './faceShading';
-import { drawEar, type Features } from './features';
+import { drawEar, type FaceFeatures } from './features';
 import { findFaceLook } from './findFaceLook';
-import { back, drawHairLocksOnHead, front, hairVolume } from './hair';
+import { back, computeHairVolume, drawHairLocksOnHead, front } from './hair';
 import { flyingHairLocks, frontHairLocks } from './hairLocks';
-import { type HairKnotName, type Style, styles } from './hairstyles';
-import { closed, createHeadModel, EYES, HALF } from './headModel';
+import { type HairKnotName, type HairstyleShape, styles } from './hairstyles';
+import { closed, createHeadModel, EYES as EYE_LEVEL_Y, HALF as HALF_HEAD_WIDTH } from './headModel';
 import { drawHairKnots } from './knots';
 import { clipOutsidePaths, clipToPath, fill, skinShadowColour } from './lines';
 import { browKinds, eyeKinds, type FaceLook, lipKinds } from './look';
@@ -48,7 +48,7 @@ const HUNG = new Set<FaceLook['beard']>(['long', 'full', 'braided']);
 
 const PLAIN = new Set<HairKnotName>(['plait', 'plaits', 'tail', 'tails', 'ropes']);
 
-const pressed = (style: Style, isHatted: boolean): Style =>
+const pressed = (style: HairstyleShape, isHatted: boolean): HairstyleShape =>
   isHatted
     ? {
         ...style,
@@ -100,7 +100,7 @@ const lowered = (
 
 function built(face: Face) {
   const look = findFaceLook(face);
-  const kind = noses[look.nose];
+  const kind = noseShapes[look.nose];
   const bulk = 1 + look.age * 0.12;
   const head = createHeadModel({
     ...faceShapes[look.shape],
@@ -132,7 +132,7 @@ function built(face: Face) {
 function strandsOf(face: Face): string {
   const { look, head, style } = built(face);
   const tones = { colour: face.hairColour, skin: face.skin };
-  const [edge, sunk] = [EYES + HALF * 0.98, headOffset(face)];
+  const [edge, sunk] = [EYE_LEVEL_Y + HALF_HEAD_WIDTH * 0.98, headOffset(face)];
   const long = HUNG.has(look.beard) ? drawBeard(head, look.beard!, tones, look.turn).mass : '';
   const isScarfed = face.wear?.includes('headscarf');
   const tied = isScarfed ? drawScarfKnot(head, face.trim ?? TRIM, look.turn, neckEdges(face)) : '';
@@ -143,7 +143,7 @@ function strandsOf(face: Face): string {
   const [near, far] = [fallen.map(one => one.near).join(''), fallen.map(one => one.far).join('')];
   if (!long && !near && !tied) return '';
   const beside =
-    far && clipOutsidePaths([closed(head.outline()), closed(head.outline(hairVolume(head, style), 0.5))], far);
+    far && clipOutsidePaths([closed(head.outline()), closed(head.outline(computeHairVolume(head, style), 0.5))], far);
   const before = `${beside}${near}${long && clipToPath(`M-500 ${edge}H1500V2400H-500Z`, long)}${tied}`;
   return `<g transform="translate(0 ${sunk.toFixed(1)})">${before.replaceAll(/<path (?=d="[^"]*" fill="#)/g, '<path data-form="lit" ')}</g>`;
 }
@@ -158,11 +158,11 @@ function draw(face: Face): string {
     ...felt,
     ...(look.gaze && { gaze: look.gaze, brow: lowered(felt, look.gaze) }),
     ...face.miming,
-    lips: showTeeth(face, face.miming?.lips ?? felt.lips),
+    lips: chooseLipsShowingTeeth(face, face.miming?.lips ?? felt.lips),
   };
   const { apart: usual } = eyeKinds[look.eyes];
   const apart = face.isCyclops ? 0 : usual;
-  const features: Features = {
+  const features: FaceFeatures = {
     skin,
     hair: hairColour,
     eyes: {
@@ -193,7 +193,7 @@ function draw(face: Face): string {
   const nearEar = isCovered(-1) && !isPointed ? '' : drawEar(head, -1, skin, { age, isPointed });
   const farEar = (isCovered(1) || turn > 24) && !isPointed ? '' : drawEar(head, 1, skin, { age, isPointed });
   const sunk = headOffset(face);
-  const low = head.low(1.1) * HALF + EYES + sunk;
+  const low = head.low(1.1) * HALF_HEAD_WIDTH + EYE_LEVEL_Y + sunk;
   const on = (drawing: string) => (sunk ? `<g transform="translate(0 ${sunk.toFixed(1)})">${drawing}</g>` : drawing);
   const { left: l, right: r } = neckEdges(face);
   const neck = `M${l - 6} ${low - 300}C${l + 8} ${low - 40} ${l + 10} ${low} ${l - 4} 850L${l - 26} 930H${r + 26}L${r + 4} 850C${r - 8} ${low} ${r - 8} ${low - 40} ${r + 6} ${low - 300}Z`;

@@ -1,8 +1,8 @@
 import { tubePath } from '../../bodies/limbs';
 import { mix } from '../../lib/colour';
 import { addHairTexture, type HairColours } from './hair';
-import type { HairTexture, Style } from './hairstyles';
-import { evenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
+import type { HairstyleShape, HairTexture } from './hairstyles';
+import { createEvenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { fill, strokedPath } from './lines';
 import { strandLineColour } from './strands';
 
@@ -12,7 +12,7 @@ export function drawHairCoil(
   edge: HairTexture,
   { colour }: Pick<HairColours, 'colour'>,
 ) {
-  const ring = evenSteps(0, 360, 60).map(
+  const ring = createEvenSteps(0, 360, 60).map(
     (a): HeadSurfacePoint => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
   );
   const wound = (k: number, from: number) =>
@@ -25,7 +25,7 @@ export function drawHairCoil(
 
 export function drawHairKnots(
   head: HeadModel,
-  style: Style,
+  style: HairstyleShape,
   { colour }: HairColours,
   turn: number,
   trim: string,
@@ -66,8 +66,8 @@ export function drawHairKnots(
     }
     if (knot === 'mohawk') {
       const spine = [
-        ...evenSteps(-0.6, -1.2, 4).map(y => [head.own(y).front, y] as const),
-        ...evenSteps(-1.2, 0, 6).map(y => [head.own(y).back, y] as const),
+        ...createEvenSteps(-0.6, -1.2, 4).map(y => [head.own(y).front, y] as const),
+        ...createEvenSteps(-1.2, 0, 6).map(y => [head.own(y).back, y] as const),
       ];
       const [cx, cy] = head.seen(0, -0.3, -0.1);
       const lean = Math.cos((turn * Math.PI) / 180);

@@ -10,13 +10,13 @@ export const drawDot = (x: number, y: number, r: number, colour: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/>`;
 
 /** Clip id that depends only on the shape. */
-export function clipIdFor(d: string) {
+export function createClipId(d: string) {
   let sum = 7;
   for (let i = 0; i < d.length; i += 3) sum = (sum * 33 + d.charCodeAt(i)) % 1_000_000_007;
   return `v${sum.toString(36)}`;
 }
 export const clipToPath = (to: string, drawing: string, rule = '') => {
-  const id = clipIdFor(to);
+  const id = createClipId(to);
   return `<clipPath id="${id}"><path${rule && ` clip-rule="${rule}"`} d="${to}"/></clipPath><g clip-path="url(#${id})">${drawing}</g>`;
 };
 export const clipOutsidePaths = (outlines: readonly string[], drawing: string) =>

@@ -3,9 +3,9 @@ import type { EyeStyleName } from '../../covers/posters/heads/eyes';
 import type { MouthStyleName } from '../../covers/posters/heads/mouths';
 import type { NoseStyleName } from '../../covers/posters/heads/noses';
 import type { BeardName } from './beard';
-import type { FaceProportions, NoseShapeName, ShapeName } from './faceProportions';
-import type { Brows, Eyes, LipProportions } from './features';
-import type { StyleName } from './hairstyles';
+import type { FaceProportions, FaceShapeName, NoseShapeName } from './faceProportions';
+import type { BrowProportions, EyeProportions, LipProportions } from './features';
+import type { HairstyleName } from './hairstyles';
 
 export interface FaceDrawingStyle {
   eyes: EyeStyleName;
@@ -16,10 +16,10 @@ export interface FaceDrawingStyle {
 }
 
 export interface FaceLook {
-  shape: ShapeName;
+  shape: FaceShapeName;
   build?: Partial<FaceProportions>;
   nose: NoseShapeName;
-  hair: StyleName;
+  hair: HairstyleName;
   eyes: EyeKindName;
   brows: BrowKindName;
   lips: LipKindName;
@@ -68,7 +68,7 @@ export const eyeKinds = {
   siren: { size: 1.2, tall: 0.9, apart: 1.02, tilt: 1.25, lid: 0.2 },
   tender: { size: 1.22, tall: 1.02, apart: 1.02, tilt: -0.3, lid: 0.14 },
   cold: { size: 1.06, tall: 0.8, apart: 0.96, tilt: 0.7, lid: 0.3 },
-} satisfies Record<string, Eyes>;
+} satisfies Record<string, EyeProportions>;
 
 export type EyeKindName = keyof typeof eyeKinds;
 
@@ -81,7 +81,7 @@ export const browKinds = {
   short: { thick: 1.5, arch: 0.6, long: 0.62, high: 0.4 },
   high: { thick: 0.9, arch: 2.3, long: 1.04, high: 1 },
   soft: { thick: 0.8, arch: 0.8, long: 0.86, high: 0.5 },
-} satisfies Record<string, Brows>;
+} satisfies Record<string, BrowProportions>;
 
 export type BrowKindName = keyof typeof browKinds;
 

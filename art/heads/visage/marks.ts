@@ -2,11 +2,11 @@ import { tubePath } from '../../bodies/limbs';
 import { mix } from '../../lib/colour';
 import type { FacialExpression } from '../expressions';
 import type { Face } from '../face';
-import { evenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
+import { createEvenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { fill, skinLineColour, strokedPath } from './lines';
 
 const ring = (head: HeadModel, [x, y]: HeadSurfacePoint, [rx, ry]: HeadSurfacePoint) =>
-  `${path(evenSteps(0, 360, 28).map(a => head.on(x + rx * Math.cos((a * Math.PI) / 180), y + ry * Math.sin((a * Math.PI) / 180), 0.004)))}Z`;
+  `${path(createEvenSteps(0, 360, 28).map(a => head.on(x + rx * Math.cos((a * Math.PI) / 180), y + ry * Math.sin((a * Math.PI) / 180), 0.004)))}Z`;
 
 const [TEAR, SHINE] = ['#8AD4FF', '#E8F8FF'];
 const drop = ([x, y]: HeadSurfacePoint, r: number) =>
@@ -31,8 +31,8 @@ export function drawMarksUnderFeatures(
     ? sides
         .map(side => {
           const at = (u: number, v: number) => head.on(side * (0.4 * apart + u * 0.2), v);
-          const low = evenSteps(-1, 1, 8).map(u => at(u, 0.1 + 0.15 * (1 - u * u)));
-          const high = evenSteps(1, -1, 8).map(u => at(u, 0.1 + 0.05 * (1 - u * u)));
+          const low = createEvenSteps(-1, 1, 8).map(u => at(u, 0.1 + 0.15 * (1 - u * u)));
+          const high = createEvenSteps(1, -1, 8).map(u => at(u, 0.1 + 0.05 * (1 - u * u)));
           return fill(`${path([...low, ...high])}Z`, mix(skin, '#4A2A5A', 0.5), 0.55);
         })
         .join('')
@@ -91,8 +91,12 @@ export function drawMarksOverFeatures(
                 '#F2B82A',
               )
             : teeth === 'braces'
-              ? strokedPath(path(evenSteps(-0.26, 0.26, 10).map(x => head.on(x, 0.83 - x * x * 0.5))), '#8A94A8', 6) +
-                evenSteps(-0.2, 0.2, 4)
+              ? strokedPath(
+                  path(createEvenSteps(-0.26, 0.26, 10).map(x => head.on(x, 0.83 - x * x * 0.5))),
+                  '#8A94A8',
+                  6,
+                ) +
+                createEvenSteps(-0.2, 0.2, 4)
                   .map(x => head.on(x, 0.83 - x * x * 0.5))
                   .map(([x, y]) => `<rect x="${x - 6}" y="${y - 7}" width="12" height="14" fill="#B8C4D8"/>`)
                   .join('')

@@ -1,8 +1,8 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
 import { deepenColour, mix } from '../../lib/colour';
 import { blushColour } from './faceShading';
-import type { Features } from './features';
-import { evenSteps, type HeadModel, path } from './headModel';
+import type { FaceFeatures } from './features';
+import { createEvenSteps, type HeadModel, path } from './headModel';
 import { clipToPath, fill, skinLineColour } from './lines';
 
 const TEETH = '#FFFBF2';
@@ -18,7 +18,7 @@ const RISE: Record<string, number> = {
 };
 const OPEN: Record<string, number> = { grin: 0.13, laugh: 0.27, shout: 0.3, wail: 0.24, round: 0.2, gum: 0.06 };
 
-export function drawMouth(head: HeadModel, { skin, lips, eyes, mien, paint, age, mouth: y }: Features): string {
+export function drawMouth(head: HeadModel, { skin, lips, eyes, mien, paint, age, mouth: y }: FaceFeatures): string {
   const shape = mien.lips;
   const isNarrow = shape === 'small' || shape === 'pout';
   const half = 0.31 * lips.wide * (isNarrow ? 0.68 : 1);
@@ -33,11 +33,11 @@ export function drawMouth(head: HeadModel, { skin, lips, eyes, mien, paint, age,
     bow(u) +
     (shape === 'wave' ? Math.sin(u * 9) * 0.018 : 0.012 * Math.exp(-((u / 0.2) ** 2)) - 0.006 * Math.cos(u * 6));
   const at = (u: number, v: number) => head.on(u * half, y + v);
-  const way = (v: (u: number) => number, from = -1, to = 1) => evenSteps(from, to, 18).map(u => at(u, v(u)));
+  const way = (v: (u: number) => number, from = -1, to = 1) => createEvenSteps(from, to, 18).map(u => at(u, v(u)));
   const area = (top: (u: number) => number, foot: (u: number) => number, from = -1, to = 1) =>
     `${path([...way(top, from, to), ...way(foot, to, from)])}Z`;
   const drawn = (v: (u: number) => number, thick: readonly number[], from = -1, to = 1) =>
-    tubePath(...evenSteps(from, to, thick.length - 1).map((u, i): Joint => [...at(u, v(u)), thick[i]!]));
+    tubePath(...createEvenSteps(from, to, thick.length - 1).map((u, i): Joint => [...at(u, v(u)), thick[i]!]));
   const peak = (u: number) => Math.max(0, 1 - Math.abs(u) ** 1.8) ** 0.9 * (1 - 0.3 * Math.exp(-((u / 0.17) ** 2)));
   const round = (u: number) => Math.max(0, 1 - Math.abs(u / 0.94) ** 2.2) ** 0.8;
   const [thin, thick] = [0.022 + full * 0.062, 0.026 + full * 0.088];
@@ -49,7 +49,7 @@ export function drawMouth(head: HeadModel, { skin, lips, eyes, mien, paint, age,
       isRound ? -open * 0.5 * Math.sqrt(1 - u * u) : shape === 'wail' ? 0.03 - 0.08 * (1 - u * u) : bow(u) - 0.02;
     const foot = (u: number) => top(u) + open * (isRound ? Math.sqrt(1 - u * u) * 1.1 : (1 - Math.abs(u) ** 3) ** 0.8);
     const spots = (v: (u: number) => number, from = -1, to = 1) =>
-      evenSteps(from, to, 20).map(u => head.on(u * half * narrow, y + v(u)));
+      createEvenSteps(from, to, 20).map(u => head.on(u * half * narrow, y + v(u)));
     const between = (a: (u: number) => number, b: (u: number) => number) =>
       `${path([...spots(a), ...spots(b, 1, -1)])}Z`;
     const all = between(top, foot);

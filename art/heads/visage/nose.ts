@@ -1,10 +1,10 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
-import type { Features } from './features';
-import { evenSteps, type HeadModel, type HeadSurfacePoint, patch, path } from './headModel';
+import type { FaceFeatures } from './features';
+import { createEvenSteps, type HeadModel, type HeadSurfacePoint, patch, path } from './headModel';
 import { fill, skinShadeColour, skinShadowColour } from './lines';
 
-export function drawNose(head: HeadModel, { skin, wings: w, tip }: Features, turn: number): string {
-  const middle = (from: number, to: number) => evenSteps(from, to, 14).map(y => head.around(head.own, 0, y));
+export function drawNose(head: HeadModel, { skin, wings: w, tip }: FaceFeatures, turn: number): string {
+  const middle = (from: number, to: number) => createEvenSteps(from, to, 14).map(y => head.around(head.own, 0, y));
   const under = tip + 0.1;
   const isAside = Math.abs(turn) > 14;
   const away = turn < 0 ? -1 : 1;
@@ -19,7 +19,7 @@ export function drawNose(head: HeadModel, { skin, wings: w, tip }: Features, tur
   };
   const plane = `${path([
     on(-0.14, -0.24),
-    ...evenSteps(-0.2, tip - 0.07, 9).map(crest),
+    ...createEvenSteps(-0.2, tip - 0.07, 9).map(crest),
     on(-w * 0.42, tip - 0.01),
     on(-w * 0.74, tip - 0.07),
     on(-w * 1.0, tip - 0.03),
@@ -50,7 +50,7 @@ export function drawNose(head: HeadModel, { skin, wings: w, tip }: Features, tur
     isAside && Math.abs(turn) < 74
       ? fill(
           tubePath(
-            ...evenSteps(Math.abs(turn) > 36 ? -0.08 : 0.04, under, 7).map(
+            ...createEvenSteps(Math.abs(turn) > 36 ? -0.08 : 0.04, under, 7).map(
               (y, i): Joint => [...head.around(head.own, 0, y), [0.7, 1.8, 2.6, 3, 3.2, 3.4, 3.2, 1.6][i]!],
             ),
           ),

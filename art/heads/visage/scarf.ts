@@ -1,8 +1,8 @@
 import { deepenColour, mix } from '../../lib/colour';
 import { type BrushPath, brushStrokePath } from '../../lib/path';
-import { hairVolume, visibleHairline } from './hair';
-import type { Style } from './hairstyles';
-import { closed, evenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
+import { computeHairVolume, computeVisibleHairline } from './hair';
+import type { HairstyleShape } from './hairstyles';
+import { closed, createEvenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { clipToPath, fill, shadowPath, skinShadowColour, strokedPath } from './lines';
 
 const HEM: readonly HeadSurfacePoint[] = [
@@ -32,10 +32,10 @@ interface Throat {
   right: number;
 }
 
-export function drawHeadscarf(head: HeadModel, style: Style, colour: string, turn: number, throat: Throat) {
-  const round = hairVolume(head, style);
+export function drawHeadscarf(head: HeadModel, style: HairstyleShape, colour: string, turn: number, throat: Throat) {
+  const round = computeHairVolume(head, style);
   const side = (angle: number, y: number) => head.around(round, angle, y);
-  const seen = visibleHairline(HEM, turn);
+  const seen = computeVisibleHairline(HEM, turn);
   const hem = seen.map(([angle, y]) => side(angle, y));
   const [nape, far] = [hem[0]!, hem.at(-1)!];
   const outline = head.outline(round, 1.1);
@@ -70,7 +70,7 @@ export function drawHeadscarf(head: HeadModel, style: Style, colour: string, tur
       ...[0.4, 0, -0.4 - i * 0.3].map((high, k): BrushPath[number] => [...side(angle + k * 3, high), 10 - k * 4.5]),
     ]);
   });
-  const turned = evenSteps(-1.2, 0.9, 12).map(y => side(back + 24 + turn * 0.2, y));
+  const turned = createEvenSteps(-1.2, 0.9, 12).map(y => side(back + 24 + turn * 0.2, y));
   const shade = `${path([...turned, [-300, turned.at(-1)![1] + 60], [-300, turned[0]![1]]])}Z`;
   const own = head.outline();
   const behind = head.outline(round, 0.95).map(one => {

@@ -2,8 +2,14 @@ import { interpolateJoints, type Joint, tubePath } from '../../bodies/limbs';
 import { deepenColour, mix, parseHexColour } from '../../lib/colour';
 import { type Point, parsePathPoints, smooth } from '../../lib/path';
 import { drawCurl, drawCurls, drawRinglets } from './curls';
-import type { Style } from './hairstyles';
-import { type CrossSection, evenSteps, HALF, type HeadModel, type HeadSurfacePoint } from './headModel';
+import type { HairstyleShape } from './hairstyles';
+import {
+  type CrossSection,
+  createEvenSteps,
+  HALF as HALF_HEAD_WIDTH,
+  type HeadModel,
+  type HeadSurfacePoint,
+} from './headModel';
 import { fill } from './lines';
 
 const isDark = (colour: string) => parseHexColour(colour).reduce((sum, one) => sum + one) < 190;
@@ -34,13 +40,13 @@ const fromAbove = (angle: number, y: number): HeadSurfacePoint => {
   return [far * Math.sin(a), far * Math.cos(a)];
 };
 
-const ANGLES = evenSteps(-165, 165, 20);
+const ANGLES = createEvenSteps(-165, 165, 20);
 const RAD = Math.PI / 180;
 
 function flows(
   head: HeadModel,
   round: CrossSection,
-  { style: { flow = 'down', part = -20, knots }, turn }: { style: Style; turn: number },
+  { style: { flow = 'down', part = -20, knots }, turn }: { style: HairstyleShape; turn: number },
   endOf: (angle: number) => number,
 ) {
   const isHigh = knots?.some(one => one === 'bun' || one === 'topknot' || one === 'buns');
@@ -55,7 +61,7 @@ function flows(
       const arch = Math.sin(Math.PI * t) * bow;
       return [sx + (ex - sx) * t + (ez - sz) * arch, sz + (ez - sz) * t - (ex - sx) * arch];
     };
-    const hidden = evenSteps(0, 1, 16).findLast(t => {
+    const hidden = createEvenSteps(0, 1, 16).findLast(t => {
       const [x, z] = above(t);
       return z * Math.cos(RAD * turn) - x * Math.sin(RAD * turn) < -0.1;
     });
@@ -70,7 +76,7 @@ function flows(
 export function drawCombedHair(
   head: HeadModel,
   round: CrossSection,
-  { dark, turn, style }: { dark: string; turn: number; style: Style },
+  { dark, turn, style }: { dark: string; turn: number; style: HairstyleShape },
   endOf: (angle: number) => number,
 ): string {
   const { edge } = style;
@@ -80,7 +86,7 @@ export function drawCombedHair(
   const ways = flows(head, round, { style, turn }, endOf);
   const locks = ways.map((way, i) => {
     if (i % 3 || Math.abs(ANGLES[i]! + turn) > 96) return '';
-    const spots = evenSteps(i % 2 ? 0.1 : 0.3, 0.96, 4).map((t): HeadSurfacePoint => {
+    const spots = createEvenSteps(i % 2 ? 0.1 : 0.3, 0.96, 4).map((t): HeadSurfacePoint => {
       const [x, y] = way(t);
       return [x + Math.sin(t * 8 + i) * sway * t, y];
     });
@@ -93,7 +99,7 @@ export function drawCombedHair(
 export function drawHairEnds(
   head: HeadModel,
   round: CrossSection,
-  { colour, dark, turn, style }: { colour: string; dark: string; turn: number; style: Style },
+  { colour, dark, turn, style }: { colour: string; dark: string; turn: number; style: HairstyleShape },
   endOf: (angle: number) => number,
 ): string {
   const { edge, flow, ragged = 0.03, part = -20 } = style;
@@ -114,7 +120,7 @@ export function drawHairEnds(
       const wide = (isFringe ? 24 : 30) * broad(way);
       return fill(
         blade(
-          evenSteps(0.44, over, 4).map((t, k): Joint => {
+          createEvenSteps(0.44, over, 4).map((t, k): Joint => {
             const [x, y] = way(t);
             return [x, y, Math.max(0.6, wide * [0.47, 0.9, 0.94, 0.62, 0.05][k]!)];
           }),
@@ -127,7 +133,7 @@ export function drawHairEnds(
 
 export function frayHairEdge([rx, ry]: HeadSurfacePoint, [lx]: HeadSurfacePoint): HeadSurfacePoint[] {
   const count = Math.max(3, Math.round((rx - lx) / 74));
-  return evenSteps(0, 1, count * 6)
+  return createEvenSteps(0, 1, count * 6)
     .slice(1, -1)
     .map((t, i): HeadSurfacePoint => {
       const part = (((i + 1) % 6) / 6) * 2 - 1;
@@ -138,7 +144,7 @@ export function frayHairEdge([rx, ry]: HeadSurfacePoint, [lx]: HeadSurfacePoint)
 
 export const drawFallenLocks = (rows: readonly { left: number; right: number; row: number }[], dark: string) => {
   const long = rows.filter((_, i) => i % 12 === 0);
-  const locks = evenSteps(0.14, 0.86, 4).map((t, i) =>
+  const locks = createEvenSteps(0.14, 0.86, 4).map((t, i) =>
     outlineHairLock(
       long.map(
         ({ left, right, row }): HeadSurfacePoint => [left + (right - left) * (t + Math.sin(row / 90 + i) * 0.014), row],
@@ -180,7 +186,7 @@ export function drawHairLocks(
   const place = (angle: number, y: number, out: number): HeadSurfacePoint => {
     const [px, py] = head.around(round, Math.max(-86 - turn, Math.min(86 - turn, angle)), y);
     const far = Math.hypot(px - cx, py - cy) || 1;
-    return [px + ((px - cx) / far) * out * HALF, py + ((py - cy) / far) * out * HALF];
+    return [px + ((px - cx) / far) * out * HALF_HEAD_WIDTH, py + ((py - cy) / far) * out * HALF_HEAD_WIDTH];
   };
   return strands
     .map((text, i) => {

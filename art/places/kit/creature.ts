@@ -1,4 +1,4 @@
-import type { Gait } from '../../creatures/kinds/anatomy';
+import type { AnimalGait } from '../../creatures/kinds/anatomy';
 import type { ItemShift } from '../../heads/personMovementTypes';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import type { ThingName } from '../../things/drawings';
@@ -36,7 +36,7 @@ const BIRDS = /^(?:dove|seagull|bluebird|wheatear|duck|mallard|owlet)$/;
 const SWIMMERS = /^(?:duck|mallard)$/;
 
 interface Moment {
-  gait?: Gait;
+  gait?: AnimalGait;
   phase?: number;
   x?: number;
   /** Height above the ground, in heights of the animal. */

@@ -23,7 +23,7 @@ export const drawStars = (count: number, to = 700, colour = '#FFFFFF', seed = 4)
     return fill(size > 5 ? spark(x, y, size * 2.2, 0.14) : circle(x, y, size), colour, { opacity: 0.5 + next() * 0.5 });
   });
 
-export const drawOrb = (x: number, y: number, r: number, colour: string) => fill(circle(x, y, r), colour);
+export const drawSkyDisc = (x: number, y: number, r: number, colour: string) => fill(circle(x, y, r), colour);
 export const drawCrescentMoon = (x: number, y: number, r: number, colour: string) =>
   fill(`M${x} ${y - r}A${r} ${r} 0 1 0 ${x + r} ${y + r * 0.1}A${r * 0.82} ${r * 0.82} 0 0 1 ${x} ${y - r}Z`, colour);
 
@@ -47,7 +47,13 @@ export const drawClouds = (
     );
   });
 
-export const drawBands = (from: number, to: number, count: number, colour: string, { seed = 3, opacity = 0.5 } = {}) =>
+export const drawHorizontalBands = (
+  from: number,
+  to: number,
+  count: number,
+  colour: string,
+  { seed = 3, opacity = 0.5 } = {},
+) =>
   drawManyRandomly(count, seed, ({ between }, i) => {
     const [x, y, w, h] = [between(-300, 500), from + ((to - from) * i) / count, between(500, 1000), between(14, 46)];
     return rect(x, y, w, h, colour, h / 2, { opacity: opacity * between(0.5, 1) });
@@ -161,7 +167,7 @@ export const drawTreeRow = (
     ),
   );
 
-export const drawBlades = (
+export const drawGrassBlades = (
   y: number,
   high: number,
   colour: string,
@@ -235,7 +241,7 @@ export const drawRain = (
     return drawLine(`M${x} ${y}l${-long * slant} ${long}`, colour, between(1.5, 4), { opacity });
   });
 
-export const drawFlakes = (
+export const drawSnowflakes = (
   count: number,
   colour: string,
   { seed = 9, size = 11, to = PLACE_HEIGHT, opacity = 0.9 } = {},

@@ -4,7 +4,7 @@ import { drawRepeatedly, drawStandingThing, fill, rect } from './placeDrawing';
 
 export const EXTINGUISH_VERBS = 'blow out off extinguish snuff dim dies die';
 
-export const candle = (x: number, foot: number, high: number, out = 0) =>
+export const drawCandle = (x: number, foot: number, high: number, out = 0) =>
   markMovablePart(
     'candle flame light fire lamp wax hero',
     drawStandingThing('candle', x, foot, high, { as: out > 0.4 ? { less: ['flame'] } : undefined }),

@@ -7,7 +7,7 @@ const near = (way: number | undefined, most: number) => way && Math.max(-most, M
 export const shiftAroundPoint = (x: number, y: number, shift: ItemShift, ...drawing: string[]) =>
   shiftDrawing(drawing.join(''), { ...shift, x: near(shift.x, 1150), y: near(shift.y, 2000) }, [x, y]) ?? '';
 
-export { arc, movementStage as span } from '../../lib/movementEffects';
+export { arc, progressOfMovementStage as span } from '../../lib/movementEffects';
 
 export const swingDoor = (x: number, y: number, far: number, drawing: string, most = 0.8) =>
   far > 0

@@ -4,7 +4,7 @@ import { box, polygon } from '../../lib/path';
 import { createDrawingRandom, type DrawingRandom } from '../../lib/random';
 import { gradientFillBetween, path, place, radialGradientFill, type SvgAttributes, stop } from '../../lib/svg';
 import type { ThingName } from '../../things/drawings';
-import { drawThing, measureThing, type Thing } from '../../things/drawThing';
+import { type DrawnThing, drawThing, measureThing } from '../../things/drawThing';
 
 /** Size of a place's drawing. Phones, tablets and desktops all show the part between y = 260 and 590. */
 export const [WIDE, HIGH] = [1000, 1778];
@@ -47,7 +47,7 @@ export interface ThingPlacementOptions {
   colour?: string;
   flip?: boolean;
   turn?: number;
-  as?: Pick<Thing, 'gait' | 'phase' | 'less'>;
+  as?: Pick<DrawnThing, 'gait' | 'phase' | 'less'>;
   edge?: string;
 }
 
@@ -102,7 +102,7 @@ export function drawStandingThing(
 /**
  * Drawing of a place, with its shadows (`dark`) and lights (`light`), which are printed as patterns of dots or lines.
  */
-export interface Plate {
+export interface PlaceDrawingLayers {
   drawing: string;
   dark: string;
   light: string;
@@ -110,23 +110,23 @@ export interface Plate {
 }
 
 /** Combines the drawings of a place; `lift` removes part of the sky, so that distant things are visible on phones. */
-export const createPlate = (
+export const createPlaceDrawing = (
   drawing: string[],
   { dark = [], light = [], inks, lift = 0 }: { dark?: string[]; light?: string[]; inks?: string[]; lift?: number } = {},
-): Plate => {
+): PlaceDrawingLayers => {
   const scale = HIGH / (HIGH - lift);
   const seen = (parts: string[]) =>
     `<g transform="translate(${(WIDE / 2) * (1 - scale)} ${-lift * scale}) scale(${scale})">${parts.join('')}</g>`;
   return { inks, drawing: seen(drawing), dark: seen(dark), light: seen(light) };
 };
 
-export const shine = (x: number, y: number, r: number, colour: string, strength = 0.7) =>
+export const drawShine = (x: number, y: number, r: number, colour: string, strength = 0.7) =>
   fill(
     box(x - r, y - r, r * 2, r * 2),
     radialGradientFill([stop(0, colour, strength), stop(0.35, colour, strength * 0.45), stop(1, colour, 0)], x, y, r),
   );
 
-export const drawShaft = (corners: string, colour: string, from = 0.5, to = 0, blur = 8) => {
+export const drawLightShaft = (corners: string, colour: string, from = 0.5, to = 0, blur = 8) => {
   const ys = corners.split(',').map(corner => Number(corner.trim().split(/\s+/)[1]));
   return fillArea(
     corners,

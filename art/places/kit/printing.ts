@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import { parseHexColour } from '../../lib/colour';
 import { dice } from '../../lib/light';
 import { wrapInSvg } from '../../lib/svg';
-import { HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH, type Plate } from './placeDrawing';
+import { HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH, type PlaceDrawingLayers } from './placeDrawing';
 
 export interface PrintStyle {
   screen: 'grain' | 'dots' | 'lines' | 'hatch' | 'brush' | 'weave';
@@ -84,7 +84,11 @@ function inkwell(inks: string[]) {
   });
 }
 
-export function printPlate({ drawing, dark, light, inks: own }: Plate, manner: PrintStyle, width: number) {
+export function printPlaceDrawing(
+  { drawing, dark, light, inks: own }: PlaceDrawingLayers,
+  manner: PrintStyle,
+  width: number,
+) {
   const height = Math.round((width * PLACE_HEIGHT) / PLACE_WIDTH);
   const [base, shade, glow] = [pixelsOf(drawing, width), pixelsOf(dark, width), pixelsOf(light, width)];
   const { rough = 0.24, stray = 0.6, paper = 0.03, pull = 0.3, pen } = manner;

@@ -1,5 +1,5 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { busy, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { busy, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle } from '../../lib/path';
 import { drawLine, drawStandingThing, fill } from './placeDrawing';
 
@@ -29,7 +29,7 @@ export function drawSnowman(x: number, foot: number, high: number, now: Movement
         y: -0.16 * high * moving * Math.abs(Math.sin(seconds * 6)),
         turn: 12 * moving * Math.sin(seconds * 6) + 5 * nod * Math.sin(seconds * 5),
         wide: 1 + 0.3 * melt,
-        tall: 1 - 0.94 * movementStage(melt, 0, 1),
+        tall: 1 - 0.94 * progressOfMovementStage(melt, 0, 1),
       }),
     {
       keeps: { nod: 'nod talk speak say sing laugh look smil wink blink', wave: 'wav greet hello' },

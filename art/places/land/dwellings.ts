@@ -1,17 +1,17 @@
-import { thinOutlines } from '../../bodies/limbs';
+import { reduceOutlineWidth } from '../../bodies/limbs';
 import { buildings } from '../../creatures/kinds/buildings';
 import { darkenColour, FLAME_DRAWING, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
 import { trees } from '../../creatures/kinds/plants';
 import { mix } from '../../lib/colour';
-import { isDaylight, type Palette, type PlacePaintingContext } from '../scenes/sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, type ScenePalette } from '../scenes/sceneSky';
 import { paintBareTree } from '../scenes/vegetation';
 import { flatShape, paintLitPanel } from '../scenes/walls';
 
 /** House with its foot at `x`, `y`; `s` is half its width, in thousandths of the picture's width. */
 type House = (x: number, y: number, s: number, i: number) => string;
 
-export function createCottageDrawing(p: Palette): House {
-  const pane = isDaylight(p) ? '#6A8A98' : '#FFD27A';
+export function createCottageDrawing(p: ScenePalette): House {
+  const pane = isDaylightPalette(p) ? '#6A8A98' : '#FFD27A';
   return (x: number, y: number, s: number, i: number) => {
     const wall = ['#F0E4CC', '#E4D0B0', '#F4E8DC', '#E8D4C4'][i % 4]!;
     const tiles = ['#B8583A', '#8A5A44', '#A86A3E', '#96483E'][(i * 3) % 4]!;
@@ -54,8 +54,8 @@ export function createCottageDrawing(p: Palette): House {
   };
 }
 
-function clayIn(p: Palette): House {
-  const pane = isDaylight(p) ? '#4A3428' : '#FFC460';
+function clayIn(p: ScenePalette): House {
+  const pane = isDaylightPalette(p) ? '#4A3428' : '#FFC460';
   return (x, y, s, i) => {
     const wall = ['#E2B47C', '#D8A468', '#ECC490', '#CE9A62'][i % 4]!;
     const high = s * (1 + (i % 3) * 0.3);
@@ -94,8 +94,8 @@ function clayIn(p: Palette): House {
   };
 }
 
-function whiteIn(p: Palette): House {
-  const pane = isDaylight(p) ? '#3E7AA8' : '#FFD27A';
+function whiteIn(p: ScenePalette): House {
+  const pane = isDaylightPalette(p) ? '#3E7AA8' : '#FFD27A';
   return (x, y, s, i) => {
     const high = s * (1.1 + (i % 3) * 0.3);
     return (
@@ -127,7 +127,7 @@ export function paintHamlet(
 ) {
   const { c, h, u, p, random, seed } = view;
   const house = houseIn(view);
-  const late = !isDaylight(p);
+  const late = !isDaylightPalette(p);
   for (const [row, { y, size, at }] of rows.entries())
     paintLitPanel(
       c,
@@ -144,7 +144,7 @@ export const paintPalms = (
 ) =>
   paintLitPanel(
     c,
-    thinOutlines(
+    reduceOutlineWidth(
       at.map(([x, y, s]) => transformDrawing(trees.palm(), x * 1000, h * y * 1000 - 150 * s * u, s * u)).join(''),
       0.5,
     ),
@@ -173,7 +173,10 @@ export function paintFarm(view: PlacePaintingContext, y: number) {
     );
   paintLitPanel(
     c,
-    thinOutlines(stand(buildings.barn(), -270, y + 0.012, 1.15) + stand(buildings.house(), 300, y + 0.004, 0.78), 0.5) +
+    reduceOutlineWidth(
+      stand(buildings.barn(), -270, y + 0.012, 1.15) + stand(buildings.house(), 300, y + 0.004, 0.78),
+      0.5,
+    ) +
       fence +
       bale(-430, y + 0.06, 52) +
       bale(-350, y + 0.075, 44),
@@ -208,7 +211,7 @@ export function paintCamp(view: PlacePaintingContext, y: number) {
   ] as const;
   paintLitPanel(
     c,
-    thinOutlines(
+    reduceOutlineWidth(
       rows
         .map(([x, foot, s], i) =>
           pavilion(x * 1000, H * foot, 300 * s * u, ['#D8C8A4', '#B8483E', '#3E5A8A'][(i + seed) % 3]!),

@@ -1,19 +1,25 @@
 import { INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { mix as blend, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import {
+  mixLinearColours as blend,
+  fractalNoise,
+  type LinearColour,
+  smoothstep,
+  toLinearColour,
+} from '../../lib/light';
 import type { PlacePaintingContext } from '../scenes/sceneSky';
 import { paintFlowers, paintGrass, paintLeafyTree } from '../scenes/vegetation';
 import { flatShape, paintLitPanel } from '../scenes/walls';
-import type { Land } from './landscapeParts';
+import type { LandscapeParts } from './landscapeParts';
 import { createStoneTexture, grassColour, type HeightLine, paintFoam, paintLandMass } from './relief';
-import { compositionSide, mirrorForSide } from './sites';
+import { chooseCompositionSide, mirrorForCompositionSide } from './sites';
 
-export function paintGround(view: PlacePaintingContext, land: Land, from: number) {
+export function paintGround(view: PlacePaintingContext, land: LandscapeParts, from: number) {
   const { c, h, u, p, seed } = view;
   const green = grassColour(p);
   if (land.ground === 'sand') {
     const sand = mix('#EFCB90', p.middle, p.hasStars ? 0.6 : 0.12);
-    const [bright, dark] = [linearColour(mix(sand, p.key, 0.3)), linearColour(mix(sand, p.shadow, 0.3))];
+    const [bright, dark] = [toLinearColour(mix(sand, p.key, 0.3)), toLinearColour(mix(sand, p.shadow, 0.3))];
     const top: HeightLine = x => h * from + (fractalNoise(x * 3, 2, seed, 3) - 0.5) * 0.03;
     paintLandMass(view, top, (x, y, deep): LinearColour => {
       const wave = Math.sin(y * 150 + fractalNoise(x * 6, y * 8, seed, 2) * 14) * 0.08;
@@ -27,7 +33,7 @@ export function paintGround(view: PlacePaintingContext, land: Land, from: number
     const way = c.mask((x, y) =>
       smoothstep(0, 0.05, y - h * (from + 0.035) - (fractalNoise(x * 6, 3, seed, 3) - 0.5) * 0.05),
     );
-    const earth = linearColour(mix(p.isSnowy ? '#D8DCE8' : '#C09A68', p.near, p.hasStars ? 0.6 : 0.12));
+    const earth = toLinearColour(mix(p.isSnowy ? '#D8DCE8' : '#C09A68', p.near, p.hasStars ? 0.6 : 0.12));
     c.paint(
       way,
       (x, y): LinearColour =>
@@ -38,14 +44,15 @@ export function paintGround(view: PlacePaintingContext, land: Land, from: number
   }
   if (land.ground === 'rock') {
     const top: HeightLine = x => {
-      const at = mirrorForSide(view, x);
+      const at = mirrorForCompositionSide(view, x);
       const fall = smoothstep(0.24, 0.12, at);
       return h * 0.8 + fall * 0.36 * h + (fractalNoise(x * 6, 1, seed, 3) - 0.5) * 0.025;
     };
     const rock = createStoneTexture(view, 0);
-    const [grass, dark] = [linearColour(green), linearColour(mix(green, p.near, 0.4))];
+    const [grass, dark] = [toLinearColour(green), toLinearColour(mix(green, p.near, 0.4))];
     paintLandMass(view, top, (x, y, deep): LinearColour => {
-      const edge = mirrorForSide(view, x) - 0.27 + (fractalNoise(3, y * 14, seed, 3) - 0.5) * 0.1 - deep * 0.3;
+      const edge =
+        mirrorForCompositionSide(view, x) - 0.27 + (fractalNoise(3, y * 14, seed, 3) - 0.5) * 0.1 - deep * 0.3;
       if (edge > 0 && deep < 0.5)
         return blend(grass, dark, (fractalNoise(x * 30, y * 40, seed, 3) - 0.3) * 0.8 + deep * 0.8);
       return rock(x, y, deep);
@@ -56,8 +63,8 @@ export function paintGround(view: PlacePaintingContext, land: Land, from: number
   paintGrass(view, from, marsh ? mix(green, '#5A5A3A', 0.4) : green, { high: marsh ? 1.7 : 1 });
   if (!marsh && !land.water && !p.isSnowy) paintFlowers(view, from + 0.1, ['#FFF2F8', '#F2D25A', '#B89AF8'], 70);
   if (marsh) {
-    const pool = linearColour(mix(mix('#3E5A5A', p.middle, 0.4), p.near, p.hasStars ? 0.4 : 0.1));
-    const shine = linearColour(p.sky.at(-1)!);
+    const pool = toLinearColour(mix(mix('#3E5A5A', p.middle, 0.4), p.near, p.hasStars ? 0.4 : 0.1));
+    const shine = toLinearColour(p.sky.at(-1)!);
     c.paint(
       c.mask((x, y) => {
         const near = y / h - from;
@@ -71,7 +78,7 @@ export function paintGround(view: PlacePaintingContext, land: Land, from: number
   }
 }
 
-export function paintWoodside(view: PlacePaintingContext, from: number, isBoth = false) {
+export function paintForestEdge(view: PlacePaintingContext, from: number, isBoth = false) {
   const { h, u, p } = view;
   const leaves = p.isAutumn ? mix('#D8802E', p.near, p.hasStars ? 0.6 : 0.1) : mix(grassColour(p), '#2E6A38', 0.5);
   const near = (way: number) =>
@@ -156,7 +163,7 @@ export function paintSurfline(view: PlacePaintingContext) {
   const { h, seed } = view;
   const top: HeightLine = x =>
     h * 0.955 +
-    0.1 * Math.sin((x + (compositionSide(view) > 0 ? 0.1 : 0.4)) * 4.2) +
+    0.1 * Math.sin((x + (chooseCompositionSide(view) > 0 ? 0.1 : 0.4)) * 4.2) +
     (fractalNoise(x * 7, 9, seed, 4) - 0.5) * 0.1;
   paintLandMass(view, top, createStoneTexture(view, 0, { isBare: true, hue: '#5E5A62' }));
   paintFoam(view, top, 0, 1);

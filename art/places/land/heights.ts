@@ -1,9 +1,15 @@
 import { mix } from '../../lib/colour';
-import { mix as blend, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import {
+  mixLinearColours as blend,
+  fractalNoise,
+  type LinearColour,
+  smoothstep,
+  toLinearColour,
+} from '../../lib/light';
 import { drawDot, paintFog, paintRidge } from '../scenery';
 import { paintSeaOfClouds } from '../scenes/cities';
 import type { PlacePaintingContext } from '../scenes/sceneSky';
-import type { Land } from './landscapeParts';
+import type { LandscapeParts } from './landscapeParts';
 import {
   createStoneTexture,
   grassColour,
@@ -13,9 +19,9 @@ import {
   paintShadowBelowLine,
   paintSlopes,
 } from './relief';
-import { findBuildingSite, mirrorForSide } from './sites';
+import { findBuildingSite, mirrorForCompositionSide } from './sites';
 
-export function paintDistance(view: PlacePaintingContext, land: Land, foot: number) {
+export function paintDistantLandscape(view: PlacePaintingContext, land: LandscapeParts, foot: number) {
   const { c, h, u, p, seed } = view;
   const { heights, isBetween, ground, water: wet } = land;
   if (heights === 'mountains' && isBetween) return paintSlopes(view, foot);
@@ -51,14 +57,14 @@ export function paintDistance(view: PlacePaintingContext, land: Land, foot: numb
 
 function iceberg(view: PlacePaintingContext, foot: number) {
   const { h, u, p, seed } = view;
-  const middle = mirrorForSide(view, 0.6);
+  const middle = mirrorForCompositionSide(view, 0.6);
   const top: HeightLine = x => {
     const off = Math.abs(x - middle) / (0.34 + (x > middle ? 0.06 : 0));
     const steps = Math.round((fractalNoise(x * 7, 3, seed, 2) - 0.5) * 9) / 9;
     return h * foot - Math.max(0, 1 - off ** 2.2) * 0.44 * u * (0.8 + steps * 0.7) + (off > 1 ? 1 : 0);
   };
   const dark = p.hasStars ? 0.5 : 0.06;
-  const [white, blue] = [linearColour(mix('#FBFEFF', p.near, dark)), linearColour(mix('#6EB4D8', p.near, dark))];
+  const [white, blue] = [toLinearColour(mix('#FBFEFF', p.near, dark)), toLinearColour(mix('#6EB4D8', p.near, dark))];
   paintLandMass(
     view,
     top,
@@ -70,7 +76,7 @@ function iceberg(view: PlacePaintingContext, foot: number) {
 function volcano(view: PlacePaintingContext, foot: number) {
   const { c, h, u, p, seed } = view;
   paintRidge(c, h * foot, p.far, { height: 0.08 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
-  const middle = mirrorForSide(view, 0.62);
+  const middle = mirrorForCompositionSide(view, 0.62);
   const peak = h * foot - 0.42 * u;
   const top: HeightLine = x => {
     const off = Math.abs(x - middle) / u;
@@ -85,21 +91,21 @@ function volcano(view: PlacePaintingContext, foot: number) {
       middle + (i * 0.016 + Math.sin(i * 2.1) * 0.016) * u,
       peak - (0.02 + i * 0.03) * u,
       (0.022 + i * 0.008) * u,
-      linearColour('#C8B4B0'),
+      toLinearColour('#C8B4B0'),
       p.hasStars ? 0.16 : 0.3,
     );
   paintLandMass(view, top, createStoneTexture(view, 0.2, { isBare: true, hue: '#6E5A5E' }), () => h * (foot + 0.02));
   const fire = c.shape(
     `<path d="M${(middle - 0.03 * u) * 1000} ${peak * 1000 + 8}q${22 * u} ${90 * u} ${4 * u} ${150 * u}q${30 * u} ${-70 * u} ${26 * u} ${-150 * u}q${20 * u} ${60 * u} ${44 * u} ${110 * u}q${-6 * u} ${-70 * u} ${-20 * u} ${-112 * u}Z"/>`,
   );
-  c.shine(c.blur(fire, 0.03), linearColour('#FF7A1E'), p.hasStars ? 1 : 0.5);
-  c.paint(fire, linearColour('#FFA040', 1.3));
+  c.shine(c.blur(fire, 0.03), toLinearColour('#FF7A1E'), p.hasStars ? 1 : 0.5);
+  c.paint(fire, toLinearColour('#FFA040', 1.3));
 }
 
 export function wall(view: PlacePaintingContext, foot: number) {
   const { h, u, seed } = view;
   const top: HeightLine = x => {
-    const at = mirrorForSide(view, x);
+    const at = mirrorForCompositionSide(view, x);
     return h * foot - (0.12 + 0.5 * smoothstep(0.2, 0.72, at) + (fractalNoise(x * 6, 3, seed, 4) - 0.5) * 0.16) * u;
   };
   paintLandMass(view, top, createStoneTexture(view, 0.18), () => h * (foot + 0.01));
@@ -107,14 +113,14 @@ export function wall(view: PlacePaintingContext, foot: number) {
 
 export function paintWaterfall(view: PlacePaintingContext, foot: number) {
   const { c, h, u, p, seed } = view;
-  const middle = mirrorForSide(view, 0.66);
+  const middle = mirrorForCompositionSide(view, 0.66);
   const low = h * (foot + 0.015);
   paintRiver({ ...view, seed: 1 }, foot + 0.005, { wide: 0.2, isStony: true, begins: middle });
   const half = (y: number) => (0.045 + 0.02 * (y / low)) * u + (fractalNoise(3, y * 14, seed, 2) - 0.5) * 0.014;
   const top = low - 0.5 * u;
   const [white, blue] = [
-    linearColour(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
-    linearColour(mix('#7AB8D8', p.middle, p.hasStars ? 0.6 : 0.1)),
+    toLinearColour(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
+    toLinearColour(mix('#7AB8D8', p.middle, p.hasStars ? 0.6 : 0.1)),
   ];
   const fall = c.mask((x, y) => (y < top || y > low ? 0 : smoothstep(0, -0.01, Math.abs(x - middle) - half(y))));
   c.paint(
@@ -129,12 +135,12 @@ export function paintHeadland(view: PlacePaintingContext, low: number, isWet: bo
   const { h, seed } = view;
   const { y } = findBuildingSite({ ground: 'grass', site: 'cliff' }, seed)!;
   const top: HeightLine = x => {
-    const at = mirrorForSide(view, x);
+    const at = mirrorForCompositionSide(view, x);
     const fall = smoothstep(0.47, 0.36, at);
     return h * (y + fall * 0.4) - fall * fall * 0.02 + (fractalNoise(x * 9, 1, seed, 3) - 0.5) * 0.014 * (1 + fall * 5);
   };
   const base: HeightLine = x => h * low + (fractalNoise(x * 12, 5, seed, 3) - 0.5) * 0.03;
-  if (isWet) paintShadowBelowLine(view, base, x => smoothstep(0.36, 0.46, mirrorForSide(view, x)));
+  if (isWet) paintShadowBelowLine(view, base, x => smoothstep(0.36, 0.46, mirrorForCompositionSide(view, x)));
   paintLandMass(view, top, createStoneTexture(view, 0.06), base);
   return base;
 }
@@ -149,8 +155,8 @@ export function paintHill(view: PlacePaintingContext, low: number) {
       h * low -
       h * (low - y) * Math.exp(-(((x - middle) / 0.33) ** 4)) +
       (fractalNoise(x * 8, 2, seed, 3) - 0.5) * 0.012,
-    linearColour(mix(green, p.near, 0.2)),
-    linearColour(mix(green, p.key, 0.35)),
+    toLinearColour(mix(green, p.near, 0.2)),
+    toLinearColour(mix(green, p.key, 0.35)),
   ];
   if (isCraggy) {
     const peak: HeightLine = at =>
@@ -168,7 +174,7 @@ export function paintHill(view: PlacePaintingContext, low: number) {
   );
   c.paint(
     c.blur(way, 0.003),
-    linearColour(mix(p.isSnowy ? '#D0D8E8' : '#CDB48A', p.near, p.hasStars ? 0.5 : 0.12)),
+    toLinearColour(mix(p.isSnowy ? '#D0D8E8' : '#CDB48A', p.near, p.hasStars ? 0.5 : 0.12)),
     0.75,
   );
 }
@@ -194,7 +200,7 @@ export function paintGorge(view: PlacePaintingContext, isBridged: boolean) {
   paintLandMass(
     view,
     () => h * 0.6,
-    () => linearColour(haze),
+    () => toLinearColour(haze),
   );
 
   paintFog(c, h * 0.62, h * 0.3, p.sky.at(-1)!, { seed, strength: 0.7 });

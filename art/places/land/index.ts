@@ -1,16 +1,16 @@
 import { mapTimes } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { linearColour } from '../../lib/light';
+import { toLinearColour } from '../../lib/light';
 import { paintCity, paintGrove, paintWater } from '../scenery';
 import { paintBreakers } from '../scenes/breakers';
 import { drawStronghold } from '../scenes/castles';
-import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from '../scenes/sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from '../scenes/sceneSky';
 import { paintPines } from '../scenes/vegetation';
 import { paintLitPanel } from '../scenes/walls';
 import { paintCamp, paintFarm, paintGraveyard, paintHamlet, paintPalms } from './dwellings';
-import { paintFootbridge, paintGround, paintMaize, paintSurfline, paintWoodside } from './grounds';
+import { paintFootbridge, paintForestEdge, paintGround, paintMaize, paintSurfline } from './grounds';
 import {
-  paintDistance,
+  paintDistantLandscape,
   paintGorge,
   paintHeadland,
   paintHill,
@@ -19,7 +19,7 @@ import {
   paintWaterfall,
   wall,
 } from './heights';
-import type { Land } from './landscapeParts';
+import type { LandscapeParts } from './landscapeParts';
 import { grassColour, paintFoam, paintLandMass, paintRiver, path } from './relief';
 import { findBuildingSite } from './sites';
 
@@ -31,7 +31,7 @@ const seaTone = ({ p }: PlacePaintingContext, isFrozen?: boolean) =>
 export const composedLandscapes = {
   land(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
-    const land: Land = p.land ?? { ground: 'grass' };
+    const land: LandscapeParts = p.land ?? { ground: 'grass' };
     const { water: wet, site, built, growth, heights } = land;
     if (land.ground === 'summit' || heights === 'gorge') {
       paintSceneSky(view, 0.7);
@@ -43,7 +43,7 @@ export const composedLandscapes = {
     const isOpen = wet === 'sea' || wet === 'lake';
     const horizon = land.ground === 'rock' ? 0.54 : 0.58;
     paintSceneSky(view, horizon);
-    paintDistance(view, land, horizon);
+    paintDistantLandscape(view, land, horizon);
     const isAshore = (built === 'village' || built === 'city') && !site && isOpen;
     if (heights === 'cliff' || wet === 'waterfall') wall(view, isOpen ? horizon + 0.03 : 0.64);
     if (growth === 'forest' && !isAshore)
@@ -81,12 +81,12 @@ export const composedLandscapes = {
         isFrozen: land.isFrozen,
         isStony: wet === 'stream',
       });
-    if (growth === 'forest' || growth === 'jungle') paintWoodside(view, from - 0.01, land.ground === 'wood');
+    if (growth === 'forest' || growth === 'jungle') paintForestEdge(view, from - 0.01, land.ground === 'wood');
     if (built === 'village' && !site && !isOpen) village(view, land, from);
     if (built === 'farm') paintFarm(view, from + 0.02);
     if (built === 'camp')
       for (const [x, y, s] of paintCamp(view, from + 0.03))
-        if (!isDaylight(p)) paintLamp(c, x, h * y - 0.05 * s, '#FFA040', 0.05 * s, 0.9);
+        if (!isDaylightPalette(p)) paintLamp(c, x, h * y - 0.05 * s, '#FFA040', 0.05 * s, 0.9);
     if (built === 'graveyard') paintGraveyard(view, from);
     if (growth === 'palms')
       paintPalms(
@@ -102,9 +102,9 @@ export const composedLandscapes = {
   },
 };
 
-export function paintViewAcrossWater(view: PlacePaintingContext, land: Land, horizon: number) {
+export function paintViewAcrossWater(view: PlacePaintingContext, land: LandscapeParts, horizon: number) {
   const { c, h, u, p, seed } = view;
-  paintDistance(view, land, horizon);
+  paintDistantLandscape(view, land, horizon);
   if (land.heights === 'cliff' || land.ground === 'rock') wall(view, horizon);
   if (land.growth)
     paintPines(p, c, h * (horizon - 0.004), mix(p.middle, p.far, 0.3), { size: 0.08 * u, seed, count: 26 });
@@ -118,12 +118,12 @@ export function paintViewAcrossWater(view: PlacePaintingContext, land: Land, hor
 
 const spread = (count: number, off = 0.5) => mapTimes(count, i => (i + off) / count);
 
-export const farmland = {
+export const farmlandScenes = {
   farmyard: (view: PlacePaintingContext) =>
     composedLandscapes.land({ ...view, p: { ...view.p, land: { ground: 'yard', built: 'farm' } } }),
 };
 
-function keep(view: PlacePaintingContext, land: Land) {
+function keep(view: PlacePaintingContext, land: LandscapeParts) {
   const { c, h, u, p, seed } = view;
   const { x, y } = findBuildingSite(land, seed)!;
   const size = (land.site === 'isle' ? 0.44 : 0.56) * u;
@@ -134,12 +134,12 @@ function keep(view: PlacePaintingContext, land: Land) {
     { x: 0.4, y: h * 0.36 },
     p.hasStars ? 0.5 : 0.66,
   );
-  if (!isDaylight(p)) paintLamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
+  if (!isDaylightPalette(p)) paintLamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
 }
 
 function skyline(view: PlacePaintingContext, foot: number) {
   const { c, h, u, p, seed } = view;
-  const lit = p.hasStars ? 0.4 : isDaylight(p) ? 0.12 : 0.26;
+  const lit = p.hasStars ? 0.4 : isDaylightPalette(p) ? 0.12 : 0.26;
   const air = (part: number) => mix(mix('#7E8CA4', p.middle, p.hasStars ? 0.6 : 0.3), p.sky.at(-1)!, part);
   paintCity(c, h * foot, air(0.5), { height: 0.34 * u, seed, count: 17, windows: p.glow, lit, strength: 0.7 });
   paintCity(c, h * foot, air(0.12), { height: 0.24 * u, seed: seed + 5, count: 13, windows: p.glow, lit, strength: 1 });
@@ -148,7 +148,7 @@ function skyline(view: PlacePaintingContext, foot: number) {
 function waterside(view: PlacePaintingContext, from: number) {
   const { c, h, u, p, seed } = view;
   paintGrove(c, h * (from + 0.01), mix(p.middle, p.far, 0.3), { size: 0.07 * u, count: 24, seed, lit: p.key });
-  const green = linearColour(grassColour(p));
+  const green = toLinearColour(grassColour(p));
   paintLandMass(
     view,
     () => h * (from + 0.008),
@@ -171,7 +171,7 @@ function terraces(view: PlacePaintingContext) {
   ]);
 }
 
-function village(view: PlacePaintingContext, land: Land, from: number) {
+function village(view: PlacePaintingContext, land: LandscapeParts, from: number) {
   const { c, h, u, p, seed } = view;
   const isDry = land.ground === 'sand';
   if (!isDry)
@@ -183,7 +183,7 @@ function village(view: PlacePaintingContext, land: Land, from: number) {
   ]);
 }
 
-export const thingsShownInLand = (land: Land): string[] => [
+export const listThingsShownInLandscape = (land: LandscapeParts): string[] => [
   ...Object.values(land).flatMap(one => SHOWN[String(one)] ?? []),
   ...(land.hasKeep ? ['castle', 'castletower'] : []),
 ];

@@ -1,12 +1,12 @@
 import { choosePlaceAndHour } from '../../../models/artist/choosePlaceAndHour';
 import { read } from '../../../models/artist/reading';
 import { createEmptySketch } from '../../../models/artist/reading/sketch';
-import { Canvas } from '../../lib/light';
+import { LightCanvas } from '../../lib/light';
 import { setting } from '../scenes/places';
-import { palettes } from '../scenes/sceneSky';
-import { isShownInLandscape, type Land, parseLandscape } from './landscapeParts';
+import { scenePalettes } from '../scenes/sceneSky';
+import { isShownInLandscape, type LandscapeParts, parseLandscape } from './landscapeParts';
 
-test.each<[string, Partial<Land> | undefined]>([
+test.each<[string, Partial<LandscapeParts> | undefined]>([
   ['a castle on a cliff above the sea', { site: 'cliff', water: 'sea', ground: 'water' }],
   ['a green valley between snowy mountains', { heights: 'mountains', isBetween: true }],
   ['a deer at the edge of a forest by a stream', { ground: 'grass', growth: 'forest', water: 'stream' }],
@@ -43,9 +43,9 @@ test('of two waters only the one that is painted counts as seen', () => {
   ]).toEqual([true, false, undefined]);
 });
 
-function blueOf(land: Land, from: number, to: number) {
-  const canvas = new Canvas(60, 80);
-  setting(canvas, 'land', { ...palettes.day, land }, 4);
+function blueOf(land: LandscapeParts, from: number, to: number) {
+  const canvas = new LightCanvas(60, 80);
+  setting(canvas, 'land', { ...scenePalettes.day, land }, 4);
   let sum = 0;
   let count = 0;
   for (let y = Math.floor(80 * from); y < 80 * to; y++)

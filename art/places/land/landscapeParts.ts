@@ -1,4 +1,4 @@
-export interface Land {
+export interface LandscapeParts {
   ground: 'grass' | 'sand' | 'rock' | 'summit' | 'wood' | 'marsh' | 'yard' | 'corn' | 'bridge' | 'water';
   heights?: 'mountains' | 'hills' | 'cliff' | 'gorge' | 'volcano' | 'iceberg';
   isBetween?: true;
@@ -110,7 +110,7 @@ const KNOWN = new Set([
 ]);
 
 /** Reads a landscape from a prompt that names several of its parts; undefined if a single word describes it. */
-export function parseLandscape(wish: string, hasSomebody: boolean): Land | undefined {
+export function parseLandscape(wish: string, hasSomebody: boolean): LandscapeParts | undefined {
   const text = wish.toLowerCase();
   const leads = new Map<Part, string>();
   for (const [part, words] of Object.entries(PARTS) as [Part, RegExp][]) {
@@ -147,7 +147,7 @@ export function parseLandscape(wish: string, hasSomebody: boolean): Land | undef
   const isAshore = has('isle') && hasSomebody && !site && /^(?:on|upon)$/.test(leads.get('isle') ?? '');
   const isRocky = /\b(?:rock|rocky|storm|stormy|lighthouse|cold|north|barren|bare)\b/.test(text);
   const isCliff = has('cliff') && !isUnder(leads.get('cliff'));
-  const stand: Land['site'] = site
+  const stand: LandscapeParts['site'] = site
     ? /^(?:hill|mountain)/.test(site)
       ? 'hill'
       : /^isl/.test(site)
@@ -158,9 +158,9 @@ export function parseLandscape(wish: string, hasSomebody: boolean): Land | undef
       : undefined;
   const isInland = (['mountains', 'valley', 'hills', 'forest', 'jungle', 'desert', 'gorge'] as const).some(has);
   const isBySea = isAdrift || has('beach') || has('isle') || (has('cliff') && !isInland && !/\bridge/.test(text));
-  const water: Land['water'] = WATERS.find(has) ?? (isBySea ? 'sea' : undefined);
+  const water: LandscapeParts['water'] = WATERS.find(has) ?? (isBySea ? 'sea' : undefined);
   const isOpen = water === 'sea' || water === 'lake';
-  const ground: Land['ground'] =
+  const ground: LandscapeParts['ground'] =
     has('gorge') && has('bridge') && hasSomebody
       ? 'bridge'
       : has('summit')
@@ -180,7 +180,7 @@ export function parseLandscape(wish: string, hasSomebody: boolean): Land | undef
                     : has('forest') && isWooded && !isOpen && !has('village') && !has('valley') && !has('meadow')
                       ? 'wood'
                       : 'grass';
-  const heights: Land['heights'] =
+  const heights: LandscapeParts['heights'] =
     GREAT.find(has) ??
     (has('cliff') && isUnder(leads.get('cliff'))
       ? 'cliff'
@@ -190,7 +190,13 @@ export function parseLandscape(wish: string, hasSomebody: boolean): Land | undef
           ? 'hills'
           : undefined);
   const hasPalms = (has('desert') && /\b(?:palms?|oasis)\b/.test(text)) || (has('isle') && !isRocky);
-  const growth: Land['growth'] = has('jungle') ? 'jungle' : has('forest') ? 'forest' : hasPalms ? 'palms' : undefined;
+  const growth: LandscapeParts['growth'] = has('jungle')
+    ? 'jungle'
+    : has('forest')
+      ? 'forest'
+      : hasPalms
+        ? 'palms'
+        : undefined;
   const built = BUILT.find(has);
   return {
     ground,
@@ -207,7 +213,7 @@ export function parseLandscape(wish: string, hasSomebody: boolean): Land | undef
   };
 }
 
-const isPainted = (land: Land, part: Part) => {
+const isPainted = (land: LandscapeParts, part: Part) => {
   const { ground, heights, water, growth, built, site } = land;
   if ((WATERS as readonly string[]).includes(part)) return water === part;
   const isOn: Record<Exclude<Part, (typeof WATERS)[number]>, boolean> = {
@@ -239,7 +245,7 @@ const isPainted = (land: Land, part: Part) => {
 };
 
 /** Whether a landscape contains the part that a word names; undefined if the word isn't a part of landscapes. */
-export function isShownInLandscape(land: Land, word: string): boolean | undefined {
+export function isShownInLandscape(land: LandscapeParts, word: string): boolean | undefined {
   const named = (Object.entries(PARTS) as [Part, RegExp][]).filter(([, words]) => words.test(word));
   return named.length ? named.some(([part]) => isPainted(land, part)) : undefined;
 }

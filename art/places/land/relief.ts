@@ -1,17 +1,28 @@
 import { mix } from '../../lib/colour';
-import { mix as blend, clamp, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
-import { isDaylight, type Palette, type PlacePaintingContext } from '../scenes/sceneSky';
+import {
+  mixLinearColours as blend,
+  clamp,
+  fractalNoise,
+  type LinearColour,
+  smoothstep,
+  toLinearColour,
+} from '../../lib/light';
+import { isDaylightPalette, type PlacePaintingContext, type ScenePalette } from '../scenes/sceneSky';
 import { findBuildingSite } from './sites';
 
 export type HeightLine = (x: number) => number;
 type Tone = (x: number, y: number, deep: number) => LinearColour;
 
-export const grassColour = (p: Palette) =>
+export const grassColour = (p: ScenePalette) =>
   p.isSnowy
     ? mix('#F4F7FF', p.shadow, p.hasStars ? 0.5 : 0.16)
     : p.isAutumn
       ? mix(p.middle, '#B08A3E', p.hasStars ? 0.25 : 0.5)
-      : mix(p.middle, isDaylight(p) ? '#7EB452' : '#6E8A42', isDaylight(p) ? 0.6 : p.hasStars ? 0.28 : 0.62);
+      : mix(
+          p.middle,
+          isDaylightPalette(p) ? '#7EB452' : '#6E8A42',
+          isDaylightPalette(p) ? 0.6 : p.hasStars ? 0.28 : 0.62,
+        );
 
 export function paintLandMass({ c }: PlacePaintingContext, top: HeightLine, tone: Tone, low: HeightLine = () => 9) {
   const { width } = c;
@@ -30,7 +41,7 @@ export function createStoneTexture(
   far = 0,
   { isBare = false, hue = '#94867C' } = {},
 ): Tone {
-  const air = (tone: string) => linearColour(mix(tone, p.sky.at(-1)!, far));
+  const air = (tone: string) => toLinearColour(mix(tone, p.sky.at(-1)!, far));
   const base = mix(hue, p.far, p.hasStars ? 0.62 : 0.16);
   const [bright, dark, grass] = [
     air(mix(base, p.key, 0.42)),
@@ -47,7 +58,7 @@ export function createStoneTexture(
 }
 
 function alpine({ h, p, seed }: PlacePaintingContext, far: number, snowline: number): Tone {
-  const air = (tone: string) => linearColour(mix(tone, p.sky.at(-1)!, far));
+  const air = (tone: string) => toLinearColour(mix(tone, p.sky.at(-1)!, far));
   const rock = mix('#7E7A86', p.far, p.hasStars ? 0.6 : 0.35);
   const [snow, shade] = [air(mix('#FFFFFF', p.key, p.hasStars ? 0.5 : 0.25)), air(mix('#A8B8DC', p.shadow, 0.3))];
   const [bright, dark] = [air(rock), air(mix(rock, p.near, 0.5))];
@@ -100,7 +111,7 @@ export function path(view: PlacePaintingContext, from: number) {
   const { c, h, p, seed } = view;
   const { x, y } = findBuildingSite(p.land ?? { ground: 'grass' }, seed) ?? { x: 0.5, y: from };
   const end = Math.max(from + 0.004, Math.min(y, 0.73));
-  const earth = linearColour(
+  const earth = toLinearColour(
     mix(mix(p.isSnowy ? '#C4CCDE' : '#CDAE80', p.middle, 0.15), p.near, p.hasStars ? 0.5 : 0.1),
   );
   const off = (u: number, v: number) => {
@@ -134,12 +145,12 @@ export function paintRiver(
   const { middle, half } = courseOf(view, from, wide, start);
   const dark = p.hasStars ? 0.45 : 0.08;
   const [deep, shine] = isFrozen
-    ? [linearColour(mix('#A8CCE8', p.middle, dark + 0.1)), linearColour(mix('#F0F8FF', p.sky.at(-1)!, 0.3))]
+    ? [toLinearColour(mix('#A8CCE8', p.middle, dark + 0.1)), toLinearColour(mix('#F0F8FF', p.sky.at(-1)!, 0.3))]
     : [
-        linearColour(mix(mix('#2E7A98', p.middle, 0.35), p.near, dark)),
-        linearColour(mix(p.sky.at(-1)!, '#FFFFFF', 0.15)),
+        toLinearColour(mix(mix('#2E7A98', p.middle, 0.35), p.near, dark)),
+        toLinearColour(mix(p.sky.at(-1)!, '#FFFFFF', 0.15)),
       ];
-  const earth = linearColour(mix(mix(p.isSnowy ? '#C8D4E8' : '#8E7654', p.middle, 0.25), p.near, dark));
+  const earth = toLinearColour(mix(mix(p.isSnowy ? '#C8D4E8' : '#8E7654', p.middle, 0.25), p.near, dark));
   const off = (x: number, y: number) => {
     const wide = half(y);
     return (Math.abs(x - middle(y)) - wide) / wide + (fractalNoise(x * 26, y * 40, seed, 2) - 0.5) * 0.24;
@@ -168,8 +179,8 @@ export function paintRiver(
     return `<ellipse cx="${(x * 1000).toFixed(0)}" cy="${(y * 1000).toFixed(0)}" rx="${s.toFixed(1)}" ry="${(s * 0.56).toFixed(1)}"/>`;
   }).join('');
   const mask = c.shape(stones);
-  c.paint(mask, linearColour(mix(mix('#8E8A88', p.middle, 0.3), p.near, dark)));
-  c.shine(c.rim(mask, 0.3, -1, 0.005), linearColour(p.key), 0.35);
+  c.paint(mask, toLinearColour(mix(mix('#8E8A88', p.middle, 0.3), p.near, dark)));
+  c.shine(c.rim(mask, 0.3, -1, 0.005), toLinearColour(p.key), 0.35);
 }
 
 export function paintFoam(
@@ -187,7 +198,7 @@ export function paintFoam(
         ? 0
         : Math.exp(-off * off * 0.5) * smoothstep(0.34, 0.6, fractalNoise(x * 40, y * 60, seed + 8, 3));
     }),
-    linearColour(mix('#FFFFFF', p.key, 0.15), p.hasStars ? 0.4 : 1),
+    toLinearColour(mix('#FFFFFF', p.key, 0.15), p.hasStars ? 0.4 : 1),
     strength,
   );
 }
@@ -202,6 +213,6 @@ export function paintShadowBelowLine(
       const down = y - line(x);
       return down < 0 ? 0 : isThere(x) * Math.exp(-down / (h * 0.07)) * 0.72;
     }),
-    linearColour(mix(p.near, '#0E2A3A', 0.5)),
+    toLinearColour(mix(p.near, '#0E2A3A', 0.5)),
   );
 }

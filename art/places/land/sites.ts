@@ -1,10 +1,11 @@
 import type { PlacePaintingContext } from '../scenes/sceneSky';
-import type { Land } from './landscapeParts';
+import type { LandscapeParts } from './landscapeParts';
 
-export const compositionSide = ({ seed }: PlacePaintingContext) => (seed % 2 ? 1 : -1);
-export const mirrorForSide = (view: PlacePaintingContext, x: number) => (compositionSide(view) > 0 ? x : 1 - x);
+export const chooseCompositionSide = ({ seed }: PlacePaintingContext) => (seed % 2 ? 1 : -1);
+export const mirrorForCompositionSide = (view: PlacePaintingContext, x: number) =>
+  chooseCompositionSide(view) > 0 ? x : 1 - x;
 
-export const findBuildingSite = ({ site, built, ground }: Land, seed: number, isAlone = false) => {
+export const findBuildingSite = ({ site, built, ground }: LandscapeParts, seed: number, isAlone = false) => {
   const x = (at: number) => ((seed % 97) % 2 ? at : 1 - at);
   if (ground === 'summit') return { x: 0.5, y: 0.85, wide: 0.5, high: 0.44 };
   if (site === 'cliff') return { x: x(0.69), y: 0.432, wide: 0.5, high: 0.33 };

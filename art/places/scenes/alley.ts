@@ -1,16 +1,16 @@
 import { darkenColour, INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import { fractalNoise, type LinearColour, smoothstep, toLinearColour } from '../../lib/light';
 import { paintFog } from '../scenery';
-import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { createFacadeGrid, flatShape, paintLitPanel } from './walls';
 
-export const alley = {
+export const alleyScenes = {
   alley(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
     paintSceneSky(view, 0.6);
     const H = h * 1000;
-    const [end, late] = [H * 0.6, !isDaylight(p)];
+    const [end, late] = [H * 0.6, !isDaylightPalette(p)];
     const tones = ['#8E5A4A', '#7A5E58', '#96684E', '#6E5660'];
     const run = (x: number, from: number, to: number) =>
       from + (to - from) * Math.min(1, Math.abs(x - 500) / 500) ** 1.25;
@@ -64,8 +64,8 @@ export const alley = {
       i =>
         `<path d="M${60 + i * 40} ${H * (0.06 + i * 0.08)}Q500 ${H * (0.16 + i * 0.09)} ${900 - i * 30} ${H * (0.04 + i * 0.1)}" fill="none" stroke="${INK_COLOUR}" stroke-width="4"/>`,
     );
-    const stone = linearColour(mix('#5E5C66', p.near, p.hasStars ? 0.5 : 0.15));
-    const shine = linearColour(p.sky.at(-1)!);
+    const stone = toLinearColour(mix('#5E5C66', p.near, p.hasStars ? 0.5 : 0.15));
+    const shine = toLinearColour(p.sky.at(-1)!);
     c.paint(
       c.mask((_, y) => smoothstep(end / 1000 - 0.002, end / 1000 + 0.002, y)),
       (x, y): LinearColour => {

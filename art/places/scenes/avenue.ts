@@ -1,8 +1,8 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import { fractalNoise, type LinearColour, smoothstep, toLinearColour } from '../../lib/light';
 import { drawDot } from '../scenery';
-import { isDaylight, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintSceneSky } from './sceneSky';
 import { drawTownSight } from './towns';
 import { block, createFacadeGrid, drawConeRoof, flatShape, paintLitPanel } from './walls';
 
@@ -15,7 +15,7 @@ export const streetScenes = {
     paintSceneSky(view, 0.6);
     const H = h * 1000;
     const end = H * 0.6;
-    const late = !isDaylight(p) || Boolean(p.isRainy);
+    const late = !isDaylightPalette(p) || Boolean(p.isRainy);
     const pane = late ? '#FFD07A' : '#8AB0C0';
     const far =
       repeatDrawing(7, i => {
@@ -34,10 +34,10 @@ export const streetScenes = {
           drawConeRoof(500, end - 246 * u, 48, 90 * u, mix('#5E6E86', p.sky.at(-1)!, 0.35)));
     paintLitPanel(c, far, p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.72);
     const [road, stone] = [
-      linearColour(p.isSnowy ? '#D8DEEC' : mix('#6A6870', p.near, p.hasStars ? 0.4 : 0.1)),
-      linearColour(p.isSnowy ? '#F2F5FF' : mix('#A89E9C', p.near, p.hasStars ? 0.45 : 0.1)),
+      toLinearColour(p.isSnowy ? '#D8DEEC' : mix('#6A6870', p.near, p.hasStars ? 0.4 : 0.1)),
+      toLinearColour(p.isSnowy ? '#F2F5FF' : mix('#A89E9C', p.near, p.hasStars ? 0.45 : 0.1)),
     ];
-    const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
+    const [key, shadow] = [toLinearColour(p.key), toLinearColour(p.shadow)];
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.6, h * 0.603, y)),
       (x, y): LinearColour => {
@@ -114,8 +114,8 @@ export const streetScenes = {
     paintLitPanel(c, posts.join(''), { ...p, isOvergrown: false, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
     if (late)
       for (const { x, y, s } of lamps)
-        drawDot(c, x / 1000, (y - 450 * s) / 1000, 0.16 * s, linearColour('#FFC870'), 0.62);
+        drawDot(c, x / 1000, (y - 450 * s) / 1000, 0.16 * s, toLinearColour('#FFC870'), 0.62);
     if (!p.hasStars || p.isSnowy) return;
-    for (const x of [0.12, 0.88]) drawDot(c, x, h * 0.72, 0.14, linearColour('#FFB050'), 0.22);
+    for (const x of [0.12, 0.88]) drawDot(c, x, h * 0.72, 0.14, toLinearColour('#FFB050'), 0.22);
   },
 };

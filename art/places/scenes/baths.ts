@@ -1,4 +1,4 @@
-import type { Room } from './walls';
+import type { RoomDrawingFunction } from './walls';
 import { drawRoomShell, flatShape, roomOutlinedShape } from './walls';
 
 export const bathScenes = {
@@ -37,4 +37,4 @@ export const bathScenes = {
       glow: '#BFE8F4',
     };
   },
-} satisfies Record<string, Room>;
+} satisfies Record<string, RoomDrawingFunction>;

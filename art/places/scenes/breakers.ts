@@ -1,5 +1,5 @@
 import { mix } from '../../lib/colour';
-import { fractalNoise, type LinearColour, linearColour, noise, smoothstep } from '../../lib/light';
+import { fractalNoise, type LinearColour, noise, smoothstep, toLinearColour } from '../../lib/light';
 import type { PlacePaintingContext } from './sceneSky';
 
 export function paintBreakers({ c, h, u, p, seed }: PlacePaintingContext) {
@@ -11,8 +11,8 @@ export function paintBreakers({ c, h, u, p, seed }: PlacePaintingContext) {
     ] as const
   ).entries()) {
     const [sea, deep] = [
-      linearColour(mix('#3E8AA0', p.near, 0.42 - i * 0.1)),
-      linearColour(mix('#0E3A52', p.near, 0.3)),
+      toLinearColour(mix('#3E8AA0', p.near, 0.42 - i * 0.1)),
+      toLinearColour(mix('#0E3A52', p.near, 0.3)),
     ];
     const crest = (x: number) => {
       const way = x * long + seed * 0.37 + i * 0.41 + (fractalNoise(x * 2, i, seed, 2) - 0.5) * 0.5;
@@ -41,7 +41,7 @@ export function paintBreakers({ c, h, u, p, seed }: PlacePaintingContext) {
           smoothstep(-0.08, 0.02, down)
         );
       }),
-      linearColour(mix('#F2FAFF', p.near, p.hasStars ? 0.4 : 0.08)),
+      toLinearColour(mix('#F2FAFF', p.near, p.hasStars ? 0.4 : 0.08)),
       0.92,
     );
   }

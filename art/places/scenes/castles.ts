@@ -1,9 +1,9 @@
 import { INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { furniture } from '../../creatures/kinds/household';
 import { mix } from '../../lib/colour';
-import { linearColour, type Mask, smoothstep } from '../../lib/light';
+import { type PixelMask, smoothstep, toLinearColour } from '../../lib/light';
 import { drawDot, paintGrove, paintRidge } from '../scenery';
-import { isDaylight, type Palette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky, type ScenePalette } from './sceneSky';
 import { paintGrass, paintLeafyTree } from './vegetation';
 import { block, drawArch, drawConeRoof, flatShape, paintLitPanel, put, roomOutlinedShape } from './walls';
 
@@ -56,11 +56,15 @@ const slabs = (top: number, low: number, tone: string, isChequered = false) => {
   );
 };
 
-const grassOf = (p: Palette) =>
-  mix(p.middle, isDaylight(p) ? '#7EB452' : '#5E7A42', isDaylight(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+const grassOf = (p: ScenePalette) =>
+  mix(p.middle, isDaylightPalette(p) ? '#7EB452' : '#5E7A42', isDaylightPalette(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
 
-const tread = ({ c, p }: PlacePaintingContext, way: Mask) =>
-  c.paint(c.blur(way, 0.003), linearColour(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
+const tread = ({ c, p }: PlacePaintingContext, way: PixelMask) =>
+  c.paint(
+    c.blur(way, 0.003),
+    toLinearColour(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)),
+    0.85,
+  );
 
 export function drawStronghold(
   { p, seed }: Pick<PlacePaintingContext, 'p' | 'seed'>,
@@ -69,7 +73,7 @@ export function drawStronghold(
   u: number,
   { hasRock = true, tone = p.isGrim ? '#5E566E' : '#C4B8AC' } = {},
 ) {
-  const late = !isDaylight(p);
+  const late = !isDaylightPalette(p);
   const pane = late ? (p.isGrim ? '#FF8A4A' : '#FFD070') : '#4A4454';
   const steep = p.isGrim ? 3 : 1.9;
   const stone = mix(tone, p.sky.at(-1)!, 0.08);
@@ -152,7 +156,7 @@ export const castleScenes = {
     const green = grassOf(p);
     paintGrove(c, h * 0.69, mix(green, p.far, 0.3), { size: 0.06 * u, count: 24, seed, lit: p.key });
     const H = h * 1000;
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const castle = drawStronghold(view, 500, H * 0.69, u);
     paintLitPanel(c, castle, p, { x: 0.4, y: h * 0.36 }, p.hasStars ? 0.5 : 0.66);
     if (late)
@@ -182,7 +186,7 @@ export const castleScenes = {
     const green = grassOf(p);
     paintGrass(view, 0.54, mix(green, p.far, 0.3));
     const H = h * 1000;
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const house = (x: number, y: number, s: number, i: number) =>
       roomOutlinedShape(
         `M${x - s} ${y}v${-s * 1.1}h${s * 2}v${s * 1.1}Z`,
@@ -257,7 +261,7 @@ export const castleScenes = {
       tower(826, 220);
     paintLitPanel(c, yard, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.45 : 0.66);
     for (const x of [0.352, 0.648])
-      drawDot(c, x, h * 0.51, 0.11, linearColour('#FFA24A'), p.hasStars || !isDaylight(p) ? 0.55 : 0.2);
+      drawDot(c, x, h * 0.51, 0.11, toLinearColour('#FFA24A'), p.hasStars || !isDaylightPalette(p) ? 0.55 : 0.2);
   },
   hall(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
@@ -320,8 +324,8 @@ export const castleScenes = {
       [0, 1, 2, 3].map(i => column(i, -1) + column(i, 1)).join('') +
       chandelier;
     paintLitPanel(c, room, p, { x: 0.5, y: h * 0.36 }, p.hasStars ? 0.48 : 0.62);
-    c.rays(0.5, h * 0.26, linearColour(p.key), 0.55, 0.5);
-    drawDot(c, 0.5, h * 0.05, 0.2, linearColour('#FFC06A'), 0.3);
+    c.rays(0.5, h * 0.26, toLinearColour(p.key), 0.55, 0.5);
+    drawDot(c, 0.5, h * 0.05, 0.2, toLinearColour('#FFC06A'), 0.3);
   },
   throneroom(view: PlacePaintingContext) {
     const { c, h, u, p } = view;
@@ -392,14 +396,14 @@ export const castleScenes = {
       [0.23, 0.1],
       [0.77, 0.1],
     ] as const)
-      drawDot(c, x, h * y, 0.12, linearColour('#FFD08A'), 0.24);
+      drawDot(c, x, h * y, 0.12, toLinearColour('#FFD08A'), 0.24);
     c.shine(
       c.mask((x, y) => {
         const down = (y - h * 0.62) / h;
         const pane = Math.min(...[0.14, 0.5, 0.86].map(at => Math.abs(0.5 + (x - 0.5) / (1 + down * 2.2) - at)));
         return down > 0 ? smoothstep(0.07, 0.03, pane) * Math.exp(-down * 7) : 0;
       }),
-      linearColour(p.key),
+      toLinearColour(p.key),
       0.3,
     );
   },

@@ -1,9 +1,9 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { mix as blend, dice, fractalNoise, linearColour, smoothstep } from '../../lib/light';
+import { mixLinearColours as blend, dice, fractalNoise, smoothstep, toLinearColour } from '../../lib/light';
 import { drawDot, paintClouds, paintFog, paintGrove, paintRidge, paintSky, paintStars } from '../scenery';
 import { drawClayhouse, drawLeaftower, drawMinaret, drawOnionDome, rows } from './cityBuildings';
-import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintGrass, paintLeafyTree } from './vegetation';
 import { block, drawArch, flatShape, paintLitPanel } from './walls';
 
@@ -11,8 +11,8 @@ export function paintSeaOfClouds({ c, h, u, p, seed }: PlacePaintingContext, row
   for (const [i, y] of rows.entries()) {
     const heap = (x: number) => h * y - Math.abs(fractalNoise(x * 4.5, i * 7, seed, 4) - 0.5) * 0.24 * u;
     const [top, low] = [
-      linearColour(mix('#FFFFFF', p.key, 0.4), p.hasStars ? 0.3 : 1),
-      linearColour(mix(p.sky.at(-1)!, p.shadow, 0.25)),
+      toLinearColour(mix('#FFFFFF', p.key, 0.4), p.hasStars ? 0.3 : 1),
+      toLinearColour(mix(p.sky.at(-1)!, p.shadow, 0.25)),
     ];
     c.paint(
       c.blur(
@@ -51,10 +51,10 @@ export const fantasyCityScenes = {
     });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.575, h * 0.58, y)),
-      linearColour(mix(sand, p.far, 0.25)),
+      toLinearColour(mix(sand, p.far, 0.25)),
     );
     const H = h * 1000;
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const pane = late ? '#FFC860' : '#7A4A34';
     const tones = ['#E8C08A', '#DCA872', '#F0D2A0', '#D89A68'];
     const roofs = ['#3E9AA8', '#D8A23A'];
@@ -107,7 +107,7 @@ export const fantasyCityScenes = {
       drawArch(500, low + 10, 62 * u, 84 * u, late ? '#F2A24A' : '#D8A468');
     paintLitPanel(c, palace + town + wall + gate, p, { x: 0.4, y: h * 0.42 }, late ? 0.5 : 0.7);
     const ground = (x: number) => h * 0.735 + Math.sin(x * 5 + seed) * 0.006;
-    const [bright, dark] = [linearColour(mix(sand, p.key, 0.3)), linearColour(mix(sand, p.shadow, 0.42))];
+    const [bright, dark] = [toLinearColour(mix(sand, p.key, 0.3)), toLinearColour(mix(sand, p.shadow, 0.42))];
     c.paint(
       c.mask((x, y) => smoothstep(ground(x) - 0.002, ground(x) + 0.002, y)),
       (x, y) => {
@@ -137,10 +137,10 @@ export const fantasyCityScenes = {
     const { c, h, u, p, seed } = view;
     const sun = paintSceneSky(view, 0.6);
     paintRidge(c, h * 0.56, p.far, { height: 0.36 * u, seed, mist: p.sky.at(-1) });
-    const green = mix(p.middle, isDaylight(p) ? '#6AAE5A' : '#5E8A4E', p.hasStars ? 0.25 : 0.6);
+    const green = mix(p.middle, isDaylightPalette(p) ? '#6AAE5A' : '#5E8A4E', p.hasStars ? 0.25 : 0.6);
     paintGrove(c, h * 0.6, mix(green, p.far, 0.4), { size: 0.1 * u, count: 26, seed, lit: p.key });
     const H = h * 1000;
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const pane = late ? '#FFD88A' : '#8AA8B8';
     const tones = ['#F4F0E4', '#E4E8E4', '#FBF4E4'];
     const spires = [
@@ -177,7 +177,7 @@ export const fantasyCityScenes = {
       paintLeafyTree(view, x, h * 0.88, size * u, mix(green, '#3E7A34', 0.4));
     if (late)
       for (let i = 0; i < 9; i++) paintLamp(c, 0.16 + i * 0.085, h * (0.72 + (i % 3) * 0.015), '#FFE08A', 0.005, 0.8);
-    c.rays(sun.x, sun.y, linearColour(p.sun), 0.35);
+    c.rays(sun.x, sun.y, toLinearColour(p.sun), 0.35);
   },
   sunkencity(view: PlacePaintingContext) {
     const { c, h, u, seed } = view;
@@ -191,7 +191,7 @@ export const fantasyCityScenes = {
     };
     const random = dice(seed + 3);
     paintSky(c, ['#0E6A92', '#1E92AE', '#0E4E72'], h);
-    c.rays(0.6, -0.1, linearColour('#D8FFFA'), 0.4, 0.1);
+    c.rays(0.6, -0.1, toLinearColour('#D8FFFA'), 0.4, 0.1);
     paintRidge(c, h * 0.66, '#1A7490', { height: 0.2 * u, seed, sharp: 0.3, mist: '#2A94AC' });
     const H = h * 1000;
     const tones = ['#9AC8BC', '#7AB0B0', '#B8D8C4', '#8AB8A4'];
@@ -218,7 +218,7 @@ export const fantasyCityScenes = {
     });
     paintLitPanel(c, weeds, deep, { x: 0.5, y: 0.2 }, 0.6);
     for (let i = 0; i < 26; i++)
-      drawDot(c, random(), h * random() * 0.9, 0.003 + random() * 0.006, linearColour('#D8FFFF'), 0.6);
+      drawDot(c, random(), h * random() * 0.9, 0.003 + random() * 0.006, toLinearColour('#D8FFFF'), 0.6);
     const shoal = repeatDrawing(16, i => {
       const [x, y, s] = [
         180 + (i % 8) * 40 + random() * 26,
@@ -238,7 +238,7 @@ export const fantasyCityScenes = {
     if (p.hasStars) paintStars(c, { to: h * 0.6, seed });
     paintClouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * 0.6, cover: 0.3, strength: 0.4, flat: 3 });
     const H = h * 1000;
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const pane = late ? '#FFD88A' : '#8AB0D0';
     const tones = ['#FBF4EA', '#F0E8F4', '#F4E4D4'];
     const town =

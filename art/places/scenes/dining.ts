@@ -1,5 +1,5 @@
 import { darkenColour, INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
-import type { Room } from './walls';
+import type { RoomDrawingFunction } from './walls';
 import { drawRoomShell, drawRoomWindow, flatShape, roomOutlinedShape } from './walls';
 
 const laid = (x: number, y: number, s: number, tone: string) => {
@@ -43,7 +43,7 @@ const laid = (x: number, y: number, s: number, tone: string) => {
   );
 };
 
-const restaurant: Room = ({ p }, { h, k }) => {
+const restaurant: RoomDrawingFunction = ({ p }, { h, k }) => {
   const low = h * 0.64;
   const lampAt = (x: number) =>
     `<path d="M${x} -10V${h * 0.15}" stroke="${INK_COLOUR}" stroke-width="4"/>` +
@@ -79,4 +79,4 @@ const restaurant: Room = ({ p }, { h, k }) => {
   };
 };
 
-export const diningRoomScenes = { restaurant } satisfies Record<string, Room>;
+export const diningRoomScenes = { restaurant } satisfies Record<string, RoomDrawingFunction>;

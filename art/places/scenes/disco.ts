@@ -1,11 +1,11 @@
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
-import type { Room } from './walls';
+import type { RoomDrawingFunction } from './walls';
 import { drawRoomShell, flatShape, roomOutlinedShape } from './walls';
 
 const LIGHTS = ['#FF4FA8', '#38D6FF', '#FFD84A', '#8A5BFF', '#4AF0A0'];
 const [ACROSS, ROWS] = [9, 5];
 
-export const drawDisco: Room = (_, { h }) => {
+export const drawDisco: RoomDrawingFunction = (_, { h }) => {
   const [left, right, low, foot] = [160, 840, h * 0.64, h + 10];
   const down = (row: number) => low + (foot - low) * (row / ROWS) ** 1.6;
   const at = (part: number, y: number) => {

@@ -1,14 +1,20 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { mix as blend, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import {
+  mixLinearColours as blend,
+  fractalNoise,
+  type LinearColour,
+  smoothstep,
+  toLinearColour,
+} from '../../lib/light';
 import { drawDot, paintFog, paintRidge, paintSky, paintStars, paintSunOrMoon } from '../scenery';
-import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintLeafyTree } from './vegetation';
 import { block, createFacadeGrid, drawArch, flatShape, paintLitPanel } from './walls';
 
 export function paintPavedGround({ c, h, p, seed }: PlacePaintingContext, top: number, colour: string) {
-  const tone = linearColour(p.isSnowy ? '#EEF2FC' : colour);
-  const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
+  const tone = toLinearColour(p.isSnowy ? '#EEF2FC' : colour);
+  const [key, shadow] = [toLinearColour(p.key), toLinearColour(p.shadow)];
   c.paint(
     c.mask((_, y) => (y > h * top ? 1 : 0)),
     (x, y): LinearColour => {
@@ -47,7 +53,7 @@ export const fantasyWorldScenes = {
         ? 0
         : smoothstep(1.3, 1.4, far) * (1 - smoothstep(1.8, 1.95, far)) * (0.6 + 0.4 * Math.sin(far * 40));
     });
-    c.shine(ring, linearColour(glow), 0.55);
+    c.shine(ring, toLinearColour(glow), 0.55);
     paintSunOrMoon(c, 0.2, h * 0.36, 0.06 * u, '#FFF6DC', { glow: 0.8, strength: 1.8 });
     paintSunOrMoon(c, 0.34, h * 0.46, 0.034 * u, '#FFC8A0', { glow: 0.8, strength: 1.7 });
     paintRidge(c, h * 0.62, mix(rock, lower, 0.6), { height: 0.3 * u, seed, sharp: 0.8, scale: 3, mist: lower });
@@ -84,13 +90,13 @@ export const fantasyWorldScenes = {
     }).toSorted((a, b) => a.y - b.y);
     paintLitPanel(c, plants.map(({ drawing }) => drawing).join(''), hues, { x: 0.3, y: h * 0.5 }, 0.7);
     for (let i = 0; i < 22; i++)
-      drawDot(c, random(), h * (0.55 + random() * 0.42), 0.003 + random() * 0.003, linearColour(plant), 1.2);
+      drawDot(c, random(), h * (0.55 + random() * 0.42), 0.003 + random() * 0.003, toLinearColour(plant), 1.2);
   },
   lanternstreet(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.6);
     const H = h * 1000;
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const [mx, my] = [500, H * 0.6];
     paintRidge(c, h * 0.6, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
     const pagoda = repeatDrawing(4, i => {
@@ -152,7 +158,7 @@ export const fantasyWorldScenes = {
           .join('');
       paintLitPanel(c, drawing, { ...p, key: '#FFFFFF', isSnowy: false }, { x: 0.5, y: h * 0.4 }, 0.9);
       if (late)
-        for (const [x, b] of spots) drawDot(c, x / 1000, b / 1000, (s * 3.4) / 1000, linearColour('#FF8A3A'), 0.34);
+        for (const [x, b] of spots) drawDot(c, x / 1000, b / 1000, (s * 3.4) / 1000, toLinearColour('#FF8A3A'), 0.34);
     }
   },
   dwarfgate(view: PlacePaintingContext) {
@@ -160,7 +166,7 @@ export const fantasyWorldScenes = {
     paintSceneSky(view, 0.5);
     const H = h * 1000;
     const rock = mix('#7E7884', p.middle, 0.2);
-    const [bright, dark] = [linearColour(mix(rock, p.key, 0.22)), linearColour(mix(rock, p.shadow, 0.3))];
+    const [bright, dark] = [toLinearColour(mix(rock, p.key, 0.22)), toLinearColour(mix(rock, p.shadow, 0.3))];
     const edge = (x: number) =>
       h * (0.1 + Math.abs(x - 0.52) ** 1.3 * 0.62) + (fractalNoise(x * 7, 2, seed, 4) - 0.5) * 0.16;
     c.paint(
@@ -228,7 +234,7 @@ export const fantasyWorldScenes = {
       { x: 0.5, y: h * 0.5 },
       0.6,
     );
-    drawDot(c, 0.5, h * 0.58, 0.2, linearColour('#FFA040'), 0.55);
+    drawDot(c, 0.5, h * 0.58, 0.2, toLinearColour('#FFA040'), 0.55);
     for (const x of [0.3, 0.7]) paintLamp(c, x, h * 0.37, '#FFA84A', 0.012, 1);
     const floor = mix('#6A7060', p.middle, 0.4);
     paintRidge(c, h * 0.93, p.isSnowy ? '#E8EEFA' : floor, { height: 0.02, seed, sharp: 0.1 });
@@ -236,7 +242,7 @@ export const fantasyWorldScenes = {
   greatwall(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.56);
-    const green = mix(p.middle, isDaylight(p) ? '#6E9E52' : '#5E7E42', p.hasStars ? 0.3 : 0.6);
+    const green = mix(p.middle, isDaylightPalette(p) ? '#6E9E52' : '#5E7E42', p.hasStars ? 0.3 : 0.6);
     const stone = '#C4B08E';
     for (const [i, [y, high, wide]] of (
       [
@@ -248,7 +254,7 @@ export const fantasyWorldScenes = {
     ).entries()) {
       const crest = (x: number) => h * y - Math.sin(x * (4.4 - i * 0.5) + i * 2.1 + seed * 0.3) * high * 0.5 * u;
       const tone = mix(green, p.far, 0.6 - i * 0.2);
-      const [lit, dark] = [linearColour(mix(tone, p.key, 0.16)), linearColour(mix(tone, p.near, 0.5))];
+      const [lit, dark] = [toLinearColour(mix(tone, p.key, 0.16)), toLinearColour(mix(tone, p.near, 0.5))];
       c.paint(
         c.mask((x, v) => smoothstep(crest(x) - 0.002, crest(x) + 0.002, v)),
         (x, v): LinearColour => {

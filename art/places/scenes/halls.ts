@@ -1,6 +1,6 @@
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { aircraft } from '../../creatures/kinds/vehicles';
-import type { Room } from './walls';
+import type { RoomDrawingFunction } from './walls';
 import { drawRoomShell, flatShape, put, roomOutlinedShape } from './walls';
 
 const gear = (x: number, y: number, r: number, tone: string, turn = 0) =>
@@ -14,7 +14,7 @@ const gear = (x: number, y: number, r: number, tone: string, turn = 0) =>
   `<path d="M${-r * 0.7} 0H${r * 0.7}M0 ${-r * 0.7}V${r * 0.7}" stroke="${darkenColour(tone, 0.15)}" stroke-width="${r * 0.16}"/>` +
   `<circle r="${r * 0.22}" fill="${lightenColour(tone, 0.3)}"/><circle r="${r * 0.08}" fill="${INK_COLOUR}"/></g>`;
 
-const lobby: Room = (_, { h }) => {
+const lobby: RoomDrawingFunction = (_, { h }) => {
   const low = h * 0.64;
   const column = (x: number, wide: number, foot: number) =>
     roomOutlinedShape(`M${x - wide / 2} ${foot}V${-10}h${wide}V${foot}Z`, '#E8D8BC', 3) +
@@ -67,7 +67,7 @@ const lobby: Room = (_, { h }) => {
   };
 };
 
-const tombhall: Room = (_, { h }) => {
+const tombhall: RoomDrawingFunction = (_, { h }) => {
   const low = h * 0.62;
   const signs = [
     'M0 -12A8 8 0 1 1 0 4A8 8 0 1 1 0 -12M0 4V18M-9 9H9',
@@ -142,7 +142,7 @@ const tombhall: Room = (_, { h }) => {
   };
 };
 
-const clockworks: Room = (_, { h }) => ({
+const clockworks: RoomDrawingFunction = (_, { h }) => ({
   drawing:
     flatShape(`M-10 -10H1010V${h + 10}H-10Z`, '#4A3428') +
     repeatDrawing(12, i => `<path d="M-10 ${(i * h) / 12}H1010" stroke="#3A281E" stroke-width="7"/>`) +
@@ -164,7 +164,7 @@ const clockworks: Room = (_, { h }) => ({
   glow: '#FFD890',
 });
 
-const airport: Room = ({ p }, { h, k }) => {
+const airport: RoomDrawingFunction = ({ p }, { h, k }) => {
   const [top, low] = [h * 0.16, h * 0.56];
   const isNight = Boolean(p.hasStars);
   const seat = (x: number, y: number, s: number) =>
@@ -207,4 +207,4 @@ const airport: Room = ({ p }, { h, k }) => {
   };
 };
 
-export const hallScenes = { lobby, tombhall, clockworks, airport } satisfies Record<string, Room>;
+export const hallScenes = { lobby, tombhall, clockworks, airport } satisfies Record<string, RoomDrawingFunction>;

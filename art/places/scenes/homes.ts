@@ -1,14 +1,14 @@
 import { INK_COLOUR, inkedTube, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { furniture, householdItems } from '../../creatures/kinds/household';
 import { carriedThings } from '../../things/carried';
-import type { Room } from './walls';
+import type { RoomDrawingFunction } from './walls';
 import { drawRoomShell, drawRoomWindow, flatShape, put, roomOutlinedShape } from './walls';
 
 const { lantern } = carriedThings;
 
 const near = (from: number, to: number, part: number) => from + (to - from) * part ** 1.5;
 
-const staircase: Room = ({ p }, { h, k }) => {
+const staircase: RoomDrawingFunction = ({ p }, { h, k }) => {
   const steps = 11;
   const [top, low] = [h * 0.44, h * 1.02];
   const y = (i: number) => near(top, low, i / steps);
@@ -66,7 +66,7 @@ const staircase: Room = ({ p }, { h, k }) => {
   };
 };
 
-const hut: Room = ({ p }, { h, k }) => {
+const hut: RoomDrawingFunction = ({ p }, { h, k }) => {
   const jars = repeatDrawing(7, i =>
     roomOutlinedShape(
       `M${214 + i * 34} ${h * 0.45}v${-24 - ((i * 13) % 22)}h24v${24 + ((i * 13) % 22)}Z`,
@@ -119,7 +119,7 @@ const hut: Room = ({ p }, { h, k }) => {
   };
 };
 
-function fieldtent(h: number, k: number): ReturnType<Room> {
+function fieldtent(h: number, k: number): ReturnType<RoomDrawingFunction> {
   const low = h * 0.68;
   const bed = (x: number, y: number, s: number) =>
     roomOutlinedShape(`M${x - 150 * s} ${y}h${300 * s}v${22 * s}h${-300 * s}Z`, '#8A6A48', 3) +
@@ -159,7 +159,7 @@ function fieldtent(h: number, k: number): ReturnType<Room> {
   };
 }
 
-const tentroom: Room = ({ p }, { h, k }) => {
+const tentroom: RoomDrawingFunction = ({ p }, { h, k }) => {
   if (p.isMartial) return fieldtent(h, k);
   const folds = 26;
   const cloth = repeatDrawing(folds, i => {
@@ -190,7 +190,7 @@ const tentroom: Room = ({ p }, { h, k }) => {
   };
 };
 
-const chamber: Room = ({ p }, { h, k }) => {
+const chamber: RoomDrawingFunction = ({ p }, { h, k }) => {
   const stones = repeatDrawing(40, i => {
     const [row, at] = [Math.floor(i / 5), i % 5];
     return `<path d="M${172 + at * 136 + (row % 2) * 60} ${h * (0.17 + row * 0.058)}h96" stroke="#5A5560" stroke-width="5" stroke-linecap="round"/>`;
@@ -225,7 +225,7 @@ const chamber: Room = ({ p }, { h, k }) => {
   };
 };
 
-const dungeon: Room = (_, { h }) => {
+const dungeon: RoomDrawingFunction = (_, { h }) => {
   const rows = 9;
   const stones = repeatDrawing(rows * 8, i => {
     const [row, at] = [Math.floor(i / 8), i % 8];
@@ -264,4 +264,4 @@ const dungeon: Room = (_, { h }) => {
   };
 };
 
-export const homeScenes = { staircase, hut, tentroom, chamber, dungeon } satisfies Record<string, Room>;
+export const homeScenes = { staircase, hut, tentroom, chamber, dungeon } satisfies Record<string, RoomDrawingFunction>;

@@ -1,9 +1,16 @@
 import { INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { mix as blend, dice, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import {
+  mixLinearColours as blend,
+  dice,
+  fractalNoise,
+  type LinearColour,
+  smoothstep,
+  toLinearColour,
+} from '../../lib/light';
 import { drawDot, paintFog, paintRidge, paintSilhouette, paintSky, paintStars } from '../scenery';
 import { drawStronghold } from './castles';
-import { isDaylight, type Palette, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintSceneSky, type ScenePalette } from './sceneSky';
 import { paintBareTree, paintGrass, paintPines } from './vegetation';
 import { paintLitPanel } from './walls';
 
@@ -34,7 +41,7 @@ function sunspots({ c, h, p, seed }: PlacePaintingContext, from: number) {
         smoothstep(0.56, 0.74, fractalNoise((x - 0.5) / near + 7, 1.4 / near, seed, 3)) * smoothstep(0, 0.06, down)
       );
     }),
-    linearColour(p.key),
+    toLinearColour(p.key),
     p.hasStars ? 0.08 : 0.2,
   );
 }
@@ -59,25 +66,25 @@ function crowns(
       return `<ellipse cx="${(x * 1000).toFixed(1)}" cy="${(y * 1000).toFixed(1)}" rx="${long.toFixed(1)}" ry="${(long * 0.56).toFixed(1)}" transform="rotate(${turn} ${(x * 1000).toFixed(1)} ${(y * 1000).toFixed(1)})"/>`;
     });
   const body = c.mask((x, y) => smoothstep(edge(x) * 0.96, edge(x) * 0.8, y) * 0.9 * smoothstep(0.7, 1.2, away(x, y)));
-  c.paint(body, linearColour(mix(tone, p.near, 0.36)));
+  c.paint(body, toLinearColour(mix(tone, p.near, 0.36)));
   for (const [one, count, size, from, part] of [
     [mix(tone, p.near, 0.3), 620, 9, 0.62, 1],
     [tone, 520, 8, 0.1, 0.85],
     [mix(tone, mix('#D8EE8A', p.key, 0.5), p.hasStars ? 0.1 : 0.4), 420, 6, 0.2, 0.7],
   ] as const)
-    c.paint(c.shape(leaves(count, size, from)), linearColour(one), part);
+    c.paint(c.shape(leaves(count, size, from)), toLinearColour(one), part);
 }
 
 function pond({ c, h, p, seed }: PlacePaintingContext) {
   const [water, shine] = [
-    linearColour(mix(mix('#4A9AB0', p.middle, 0.4), p.near, p.hasStars ? 0.4 : 0.1)),
-    linearColour(mix(p.sky.at(-1)!, '#FFFFFF', 0.25)),
+    toLinearColour(mix(mix('#4A9AB0', p.middle, 0.4), p.near, p.hasStars ? 0.4 : 0.1)),
+    toLinearColour(mix(p.sky.at(-1)!, '#FFFFFF', 0.25)),
   ];
   const far = (x: number, y: number) =>
     Math.hypot((x - 0.74) / 0.5, (y - h * 0.82) / 0.12) + (fractalNoise(x * 6, y * 9, seed, 2) - 0.5) * 0.22;
   c.paint(
     c.mask((x, y) => smoothstep(1.06, 1, far(x, y))),
-    linearColour(mix('#8A7A58', p.near, p.hasStars ? 0.6 : 0.25)),
+    toLinearColour(mix('#8A7A58', p.near, p.hasStars ? 0.6 : 0.25)),
   );
   c.paint(
     c.mask((x, y) => smoothstep(1, 0.95, far(x, y))),
@@ -92,10 +99,10 @@ function pond({ c, h, p, seed }: PlacePaintingContext) {
 const LAVA = '#FF7A1E';
 function lava({ c, h, seed }: PlacePaintingContext, from: number) {
   const [stone, edge, hot, white] = [
-    linearColour('#2A1A22'),
-    linearColour('#5E3434'),
-    linearColour(LAVA, 1.5),
-    linearColour('#FFE08A', 1.9),
+    toLinearColour('#2A1A22'),
+    toLinearColour('#5E3434'),
+    toLinearColour(LAVA, 1.5),
+    toLinearColour('#FFE08A', 1.9),
   ];
   c.paint(
     c.mask((_, y) => smoothstep(h * from, h * from + 0.006, y)),
@@ -114,7 +121,8 @@ function lava({ c, h, seed }: PlacePaintingContext, from: number) {
   );
 }
 
-const night = (p: Palette, tone: string, dark = 0.55, bright = 0.12) => mix(tone, p.near, p.hasStars ? dark : bright);
+const night = (p: ScenePalette, tone: string, dark = 0.55, bright = 0.12) =>
+  mix(tone, p.near, p.hasStars ? dark : bright);
 
 const frond = (x: number, y: number, long: number, turn: number, tone: string) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})"><path d="M0 0C${-long * 0.22} ${-long * 0.3} ${-long * 0.2} ${-long * 0.75} 0 ${-long}C${long * 0.2} ${-long * 0.75} ${long * 0.22} ${-long * 0.3} 0 0Z" fill="${tone}"/><path d="M0 0V${-long * 0.92}M0 ${-long * 0.3}L${-long * 0.13} ${-long * 0.45}M0 ${-long * 0.3}L${long * 0.13} ${-long * 0.45}M0 ${-long * 0.52}L${-long * 0.12} ${-long * 0.66}M0 ${-long * 0.52}L${long * 0.12} ${-long * 0.66}" stroke="${mix(tone, '#08241A', 0.4)}" stroke-width="${long * 0.02}" fill="none"/></g>`;
@@ -161,14 +169,22 @@ export const natureScenes = {
       if (!p.isFlat) paintFog(c, h * (0.56 + i * 0.08), h * 0.1, p.sky.at(-1)!, { seed: seed + i, strength: 0.45 });
     }
     const floor = turned(
-      mix(p.middle, isDaylight(p) ? '#6E9A48' : '#547A42', isDaylight(p) ? 0.55 : p.hasStars ? 0.3 : 0.58),
+      mix(
+        p.middle,
+        isDaylightPalette(p) ? '#6E9A48' : '#547A42',
+        isDaylightPalette(p) ? 0.55 : p.hasStars ? 0.3 : 0.58,
+      ),
     );
     paintGrass(view, 0.69, floor);
     if (p.hasPond) pond(view);
     else if (!p.isFlat) sunspots(view, 0.72);
     const bark = night(p, mix('#7A5A44', p.middle, 0.3));
     const leaves = turned(
-      mix(p.middle, isDaylight(p) ? '#5E9A3E' : '#4A7A3E', isDaylight(p) ? 0.7 : p.hasStars ? 0.35 : 0.64),
+      mix(
+        p.middle,
+        isDaylightPalette(p) ? '#5E9A3E' : '#4A7A3E',
+        isDaylightPalette(p) ? 0.7 : p.hasStars ? 0.35 : 0.64,
+      ),
     );
     if (!p.isFlat) {
       const pale = p.sky.at(-1)!;
@@ -197,7 +213,7 @@ export const natureScenes = {
     if (!p.isFlat) {
       crowns(view, sun, { low: 0.23, leaf: mix(leaves, p.far, 0.16), layer: 2 });
       paintFog(c, h * 0.66, h * 0.08, p.sky.at(-1)!, { seed: seed + 5, strength: 0.3 });
-      c.rays(sun.x, sun.y, linearColour(p.key), p.hasStars ? 0.5 : 0.8);
+      c.rays(sun.x, sun.y, toLinearColour(p.key), p.hasStars ? 0.5 : 0.8);
     }
     const green = turned(night(p, '#4E8A44', 0.6, 0.2));
     const near = [
@@ -236,7 +252,7 @@ export const natureScenes = {
       });
     }
     paintGrass(view, 0.7, night(p, '#5A8A42'));
-    c.rays(0.3 + random() * 0.4, h * 0.16, linearColour(p.key), 0.5);
+    c.rays(0.3 + random() * 0.4, h * 0.16, toLinearColour(p.key), 0.5);
     paintOvergrowth(view);
   },
   snowfield(view: PlacePaintingContext) {
@@ -245,7 +261,7 @@ export const natureScenes = {
     const snow = mix('#F2F6FF', p.shadow, p.hasStars ? 0.55 : 0.1);
     paintRidge(c, h * 0.6, p.far, { height: 0.26 * u, seed, lit: '#FFFFFF', mist: p.sky.at(-1) });
     paintPines(p, c, h * 0.66, mix(p.middle, '#2A4A5A', 0.4), { size: 0.12 * u, seed, count: 22 });
-    const [bright, blue] = [linearColour(snow), linearColour(mix(snow, p.shadow, 0.42))];
+    const [bright, blue] = [toLinearColour(snow), toLinearColour(mix(snow, p.shadow, 0.42))];
     const drift = (x: number, i: number) =>
       h * (0.67 + i * 0.085) + Math.sin(x * (5 - i) + seed + i * 2) * 0.014 * (i + 1);
     for (const i of [0, 1, 2])
@@ -274,18 +290,22 @@ export const natureScenes = {
     ];
     paintLitPanel(c, trees.join(''), p, { x: 0.5, y: h * 0.4 }, 0.72);
     for (let i = 0; i < 26; i++)
-      drawDot(c, random(), h * (0.72 + random() * 0.28), 0.0022, linearColour('#FFFFFF'), 0.8);
+      drawDot(c, random(), h * (0.72 + random() * 0.28), 0.0022, toLinearColour('#FFFFFF'), 0.8);
   },
   garden(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
     paintSceneSky(view, 0.58);
     paintRidge(c, h * 0.57, p.far, { height: 0.1 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-    const green = mix(p.middle, isDaylight(p) ? '#6EB44A' : '#74A446', isDaylight(p) ? 0.62 : p.hasStars ? 0.3 : 0.7);
+    const green = mix(
+      p.middle,
+      isDaylightPalette(p) ? '#6EB44A' : '#74A446',
+      isDaylightPalette(p) ? 0.62 : p.hasStars ? 0.3 : 0.7,
+    );
     const leaf = p.isAutumn ? '#C8843A' : '#3E7E3A';
     paintGrass(view, 0.62, green);
     const H = h * 1000;
     const way = c.shape(`<path d="M470 ${H * 0.64}h60L820 ${H + 10}H180Z"/>`);
-    const gravel = linearColour(mix(mix('#E4D2AC', p.shadow, 0.12), p.near, p.hasStars ? 0.6 : 0.1));
+    const gravel = toLinearColour(mix(mix('#E4D2AC', p.shadow, 0.12), p.near, p.hasStars ? 0.6 : 0.1));
     c.paint(
       c.blur(way, 0.002),
       (x, y) =>
@@ -339,9 +359,9 @@ export const natureScenes = {
     paintSceneSky(view, 0.5);
     const blue = mix(p.middle, '#1E8AAA', 0.6);
     const [deep, shallow, foam] = [
-      linearColour(blue),
-      linearColour(mix(blue, '#BCE8E4', 0.62)),
-      linearColour(mix('#FFFFFF', p.key, 0.15), 1.1),
+      toLinearColour(blue),
+      toLinearColour(mix(blue, '#BCE8E4', 0.62)),
+      toLinearColour(mix('#FFFFFF', p.key, 0.15), 1.1),
     ];
     const swell = (x: number, i: number) =>
       h * (0.5 + (i / 6) ** 1.5 * 0.44) + Math.sin(x * (9 - i) + seed + i * 2.1) * 0.008 * (1 + i * 0.5);
@@ -359,7 +379,7 @@ export const natureScenes = {
       );
     c.shine(
       c.mask((x, y) => (y > h * 0.5 ? smoothstep(0.66, 0.8, fractalNoise(x * 26, y * 90, seed + 8, 3)) : 0)),
-      linearColour(p.key),
+      toLinearColour(p.key),
       0.35,
     );
   },
@@ -371,8 +391,8 @@ export const natureScenes = {
     paintBareTree(view, seed % 2 ? 0.2 : 0.84, h * 0.7, 0.26 * u, mix(p.middle, p.far, 0.3));
     paintGrass(view, 0.66, mix(p.middle, '#7A6A48', p.hasStars ? 0.25 : 0.5), { sunny: '#D8B878' });
     const [water, shine] = [
-      linearColour(mix(p.sky.at(-1)!, p.middle, 0.35)),
-      linearColour(mix(p.sky.at(-1)!, '#FFFFFF', 0.3)),
+      toLinearColour(mix(p.sky.at(-1)!, p.middle, 0.35)),
+      toLinearColour(mix(p.sky.at(-1)!, '#FFFFFF', 0.3)),
     ];
     for (const [x, y, wide] of [
       [0.24, 0.74, 0.2],
@@ -414,9 +434,9 @@ export const natureScenes = {
     });
     const stream = `M${at - 30 * u} ${h * 660 - 345 * u}q${36 * u} ${90 * u} ${8 * u} ${170 * u}t${30 * u} ${180 * u}h${34 * u}q${-60 * u} ${-100 * u} ${-14 * u} ${-180 * u}t${4 * u} ${-168 * u}Z`;
     const fire = c.shape(`<path d="${stream}"/>`);
-    c.shine(c.blur(fire, 0.04), linearColour(LAVA), 1.2);
-    c.paint(fire, linearColour('#FFC04A', 1.5));
-    drawDot(c, at / 1000, h * 0.66 - 0.36 * u, 0.16 * u, linearColour(LAVA), 0.9);
+    c.shine(c.blur(fire, 0.04), toLinearColour(LAVA), 1.2);
+    c.paint(fire, toLinearColour('#FFC04A', 1.5));
+    drawDot(c, at / 1000, h * 0.66 - 0.36 * u, 0.16 * u, toLinearColour(LAVA), 0.9);
     paintFog(c, h * 0.2, h * 0.16, '#3A1A24', { seed, strength: 0.6 });
     paintRidge(c, h * 0.67, '#2A101A', { height: 0.06 * u, seed: seed + 3, sharp: 0.7 });
     lava(view, 0.66);
@@ -427,6 +447,6 @@ export const natureScenes = {
     });
     paintLitPanel(c, spikes, { ...p, key: '#FFB07A', shadow: '#6A2A3A' }, { x: 0.5, y: h * 0.5 }, 0.7);
     for (let i = 0; i < 46; i++)
-      drawDot(c, random(), h * random() * 0.95, 0.0018 + random() * 0.002, linearColour('#FFB04A'), 1.4);
+      drawDot(c, random(), h * random() * 0.95, 0.0018 + random() * 0.002, toLinearColour('#FFB04A'), 1.4);
   },
 };

@@ -1,13 +1,13 @@
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import type { Room } from './walls';
+import type { RoomDrawingFunction } from './walls';
 import { drawRoomShell, flatShape, roomOutlinedShape } from './walls';
 
 const crate = (x: number, y: number, size: number, tone = '#B8824A') =>
   roomOutlinedShape(`M${x} ${y}h${size}v${-size * 0.8}h${-size}Z`, tone, 4) +
   `<path d="M${x + size * 0.08} ${y - size * 0.07}L${x + size * 0.92} ${y - size * 0.73}M${x} ${y - size * 0.14}h${size}M${x} ${y - size * 0.66}h${size}" stroke="${darkenColour(tone, 0.4)}" stroke-width="${size * 0.06}" fill="none"/>`;
 
-const attic: Room = ({ p }, { h }) => {
+const attic: RoomDrawingFunction = ({ p }, { h }) => {
   const [top, low] = [h * 0.08, h * 0.64];
   const beam = (x: number, foot: number, wide: number) =>
     roomOutlinedShape(`M500 ${top - 20}L${x} ${foot}h${wide}L${500 + wide * 0.5} ${top + 20}Z`, '#6E4A30', 3);
@@ -47,7 +47,7 @@ const attic: Room = ({ p }, { h }) => {
   };
 };
 
-const warehouse: Room = (_, { h }) => {
+const warehouse: RoomDrawingFunction = (_, { h }) => {
   const low = h * 0.62;
   const rack = (x: number, wide: number) =>
     repeatDrawing(3, i => {
@@ -80,7 +80,7 @@ const warehouse: Room = (_, { h }) => {
   };
 };
 
-const starship: Room = (_, { h }) => {
+const starship: RoomDrawingFunction = (_, { h }) => {
   const [top, low] = [h * 0.17, h * 0.5];
   return {
     drawing:
@@ -115,7 +115,7 @@ const starship: Room = (_, { h }) => {
   };
 };
 
-const tunnel: Room = ({ p }, { h }) => {
+const tunnel: RoomDrawingFunction = ({ p }, { h }) => {
   const arch = (part: number) => {
     const [half, top, low] = [70 + 560 * part ** 1.5, h * (0.42 - 0.5 * part ** 1.4), h * (0.6 + 0.5 * part ** 1.5)];
     return `M${500 - half} ${low}V${top + half * 0.7}Q${500 - half} ${top} 500 ${top}T${500 + half} ${top + half * 0.7}V${low}Z`;
@@ -142,7 +142,7 @@ const tunnel: Room = ({ p }, { h }) => {
   };
 };
 
-const basement: Room = (_, { h }) => {
+const basement: RoomDrawingFunction = (_, { h }) => {
   const low = h * 0.62;
   const bricks = repeatDrawing(48, i => {
     const [row, at] = [Math.floor(i / 8), i % 8];
@@ -171,4 +171,7 @@ const basement: Room = (_, { h }) => {
   };
 };
 
-export const otherRooms = { attic, basement, warehouse, starship, tunnel } satisfies Record<string, Room>;
+export const otherRoomScenes = { attic, basement, warehouse, starship, tunnel } satisfies Record<
+  string,
+  RoomDrawingFunction
+>;

@@ -1,8 +1,8 @@
 import { flatShape, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import type { Outlook, Palette } from './sceneSky';
+import type { ScenePalette, WindowOutlook } from './sceneSky';
 
-const LANDS: [RegExp, Outlook][] = [
+const LANDS: [RegExp, WindowOutlook][] = [
   [/\b(?:harbou?r|port|docks?|marina|boats|ships)\b/, 'harbour'],
   [/\b(?:sea|ocean|coast|waves|beach|bay)\b/, 'sea'],
   [/\b(?:lake|river|pond)\b/, 'lake'],
@@ -16,13 +16,13 @@ const LANDS: [RegExp, Outlook][] = [
 const OUT =
   /\bwindows?\b[^.;]{0,30}\b(?:overlooking|looking (?:out )?(?:at|over|on|onto|to|towards?|upon)|gazing (?:out )?(?:at|over)|staring (?:out )?(?:at|over)|look(?:s|ing)? (?:out )?(?:at|over|on|to)|watching|watches|with an? (?:[\w-]{2,12} )?view (?:of|over|on|to)|facing|onto|and behind it|outside(?: of)? (?:it|which)|to the|on the) ([^.;]{2,50})|\b(?:overlooking|looking (?:out )?(?:at|over)|gazing (?:out )?(?:at|over)|watching) ([^.;]{2,40}?) (?:through|from|out of) (?:an?|the|his|her|their) (?:[\w-]{2,12} )?window\b|\b(?:outside (?:the|his|her) window|through the window),? ([^.;]{2,40})/;
 
-export function parseWindowOutlook(said: string): Outlook | undefined {
+export function parseWindowOutlook(said: string): WindowOutlook | undefined {
   const found = OUT.exec(said.toLowerCase());
   const text = found && (found[1] ?? found[2] ?? found[3] ?? '');
   return text ? LANDS.find(([words]) => words.test(text))?.[1] : undefined;
 }
 
-export function parseNearbyLandscape(said: string): Outlook | undefined {
+export function parseNearbyLandscape(said: string): WindowOutlook | undefined {
   const [, beside = ''] =
     /\b(?:by|near|beside|overlooking|at|on|in) the (sea(?:side)?|ocean|coast|harbou?r|docks?|lake|river|mountains?|forest|woods|desert|city)\b/.exec(
       said,
@@ -31,9 +31,9 @@ export function parseNearbyLandscape(said: string): Outlook | undefined {
 }
 
 export function drawWindowOutlook(
-  kind: Outlook,
+  kind: WindowOutlook,
   [x, y, wide, high]: readonly [number, number, number, number],
-  p: Palette,
+  p: ScenePalette,
 ): string {
   const air = (tone: string, part = 0.25) => mix(tone, p.hasStars ? p.near : p.far, p.hasStars ? 0.62 : part);
   const at = (a: number, b: number) => `${(x + a * wide).toFixed(1)} ${(y + b * high).toFixed(1)}`;
@@ -86,7 +86,7 @@ export function drawWindowOutlook(
       `M${at(a, b)}l${wide * s * 0.34} ${-high * s}l${wide * s * 0.34} ${high * s}Z`,
       snow ? mix(snow, air('#2E6A48'), 0.5) : air('#2E6A48', 0.1),
     );
-  const ways: Record<Outlook, () => string> = {
+  const ways: Record<WindowOutlook, () => string> = {
     garden: () => '',
     sea: () => ridge(0.56, 0.08, air('#7A9AB0', 0.6)) + water(0.56) + boat(0.62, 0.7, 0.16, '#FBF6EA'),
     lake: () => ridge(0.58, 0.24, air('#6E94A0', 0.5)) + water(0.6) + band(0.92, snow || air('#6EA04E')),

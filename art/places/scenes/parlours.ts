@@ -1,8 +1,8 @@
 import { darkenColour, INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { furniture } from '../../creatures/kinds/household';
 import { mix } from '../../lib/colour';
-import type { Palette } from './sceneSky';
-import type { Room } from './walls';
+import type { ScenePalette } from './sceneSky';
+import type { RoomDrawingFunction } from './walls';
 import { drawRoomShell, drawRoomWindow, flatShape, put, roomOutlinedShape } from './walls';
 
 export const cafeAndLivingRooms = {
@@ -59,7 +59,7 @@ export const cafeAndLivingRooms = {
     lamp: { x: 0.6, y: (h * 0.3) / 1000 },
     glow: p.glow,
   }),
-} satisfies Record<string, Room>;
+} satisfies Record<string, RoomDrawingFunction>;
 
 const houseplant =
   repeatDrawing(9, i => {
@@ -113,7 +113,7 @@ const curtains = (x: number, y: number, wide: number, high: number, tone: string
     })
     .join('') + roomOutlinedShape(`M${x - 40} ${y - 8}h${wide + 80}v8h${-wide - 80}Z`, '#8A5A34', 3);
 
-const pendant = (x: number, y: number, p: Palette) =>
+const pendant = (x: number, y: number, p: ScenePalette) =>
   `<circle cx="${x}" cy="${y + 46}" r="92" fill="${p.glow}" fill-opacity="0.14"/><circle cx="${x}" cy="${y + 46}" r="48" fill="${p.glow}" fill-opacity="0.24"/>` +
   `<path d="M${x} -10V${y}" stroke="${INK_COLOUR}" stroke-width="4"/>` +
   roomOutlinedShape(
@@ -123,7 +123,7 @@ const pendant = (x: number, y: number, p: Palette) =>
   ) +
   `<circle cx="${x}" cy="${y + 42}" r="13" fill="#FFF2C8"/>`;
 
-function fairyLights(h: number, p: Palette) {
+function fairyLights(h: number, p: ScenePalette) {
   const at = (part: number) => [165 + part * 670, h * (0.16 + 0.028 * Math.sin(((part * 3) % 1) * Math.PI))] as const;
   const way = repeatDrawing(31, i => `${i ? 'L' : 'M'}${at(i / 30).join(' ')}`);
   return (

@@ -1,4 +1,4 @@
-import { thinOutlines } from '../../bodies/limbs';
+import { reduceOutlineWidth } from '../../bodies/limbs';
 import { buildings } from '../../creatures/kinds/buildings';
 import { drawGraffiti } from '../../creatures/kinds/cornerWalls';
 import { INK_COLOUR, transformDrawing } from '../../creatures/kinds/drawingKit';
@@ -6,17 +6,17 @@ import { drawPalmTree } from '../../creatures/kinds/palms';
 import { boats } from '../../creatures/kinds/vehicles';
 import { mix } from '../../lib/colour';
 import {
-  mix as blend,
-  type Canvas,
+  mixLinearColours as blend,
   dice,
   dimLight,
   fractalNoise,
+  type LightCanvas,
   type LinearColour,
-  linearColour,
   noise,
   smoothstep,
+  toLinearColour,
 } from '../../lib/light';
-import { composedLandscapes, farmland, paintViewAcrossWater } from '../land';
+import { composedLandscapes, farmlandScenes, paintViewAcrossWater } from '../land';
 import { paintHamlet } from '../land/dwellings';
 import {
   drawDot,
@@ -31,7 +31,7 @@ import {
   paintSunOrMoon,
   paintWater,
 } from '../scenery';
-import { alley } from './alley';
+import { alleyScenes } from './alley';
 import { streetScenes } from './avenue';
 import { paintBreakers } from './breakers';
 import { castleScenes, drawStronghold } from './castles';
@@ -41,19 +41,19 @@ import { natureScenes, paintOvergrowth } from './nature';
 import { cityQuarterScenes } from './quarters';
 import { roomScenes } from './rooms';
 import {
-  isDaylight,
-  type Palette,
+  isDaylightPalette,
   type PlacePaintingContext,
   paintNorthernLights,
   paintSceneSky,
-  palettes,
+  type ScenePalette,
+  scenePalettes,
 } from './sceneSky';
 import { shipScenes } from './shipScenes';
 import { shopFrontScenes } from './shopFronts';
 import { naturalSpectacleScenes } from './sights';
-import { skylines } from './skylines';
-import { streets } from './streets';
-import { drawTownSight, towns } from './towns';
+import { fantasySkylineScenes } from './skylines';
+import { streetAndArenaScenes } from './streets';
+import { drawTownSight, metropolisScenes } from './towns';
 import { transitStopScenes } from './transitStops';
 import { paintBareTree, paintFlowers, paintGrass, paintLeafyTree, paintPines } from './vegetation';
 import { skyIslandScenes } from './vistas';
@@ -66,8 +66,8 @@ function rows(view: PlacePaintingContext, colour: string) {
   paintRidge(c, h * 0.55, p.far, { height: 0.12 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
   paintPines(p, c, h * 0.565, p.near, { size: 0.05 * u, seed, count: 16 });
   const [tone, dark] = [
-    linearColour(mix(colour, p.shadow, p.hasStars ? 0.6 : 0.12)),
-    linearColour(mix(colour, p.near, 0.6)),
+    toLinearColour(mix(colour, p.shadow, p.hasStars ? 0.6 : 0.12)),
+    toLinearColour(mix(colour, p.near, 0.6)),
   ];
   const top = h * 0.56;
   c.paint(
@@ -113,7 +113,7 @@ const places = {
     });
     if (p.hasStars) paintWater(c, h * 0.84, p.near, { ripple: 0.7, mirror: 0.8 });
     else paintRidge(c, h * 0.86, p.near, { height: 0.02, sharp: 0 });
-    c.rays(sun.x, sun.y, linearColour(p.sun), 0.4);
+    c.rays(sun.x, sun.y, toLinearColour(p.sun), 0.4);
   },
   hilltop(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -125,8 +125,12 @@ const places = {
       sharp: 0,
       mist: p.sky.at(-1),
     });
-    const green = mix(p.middle, isDaylight(p) ? '#7EC452' : '#74A446', isDaylight(p) ? 0.6 : p.hasStars ? 0.25 : 0.68);
-    const [top, tone, edge] = [h * 0.79, linearColour(green), linearColour(mix(green, p.key, 0.5))];
+    const green = mix(
+      p.middle,
+      isDaylightPalette(p) ? '#7EC452' : '#74A446',
+      isDaylightPalette(p) ? 0.6 : p.hasStars ? 0.25 : 0.68,
+    );
+    const [top, tone, edge] = [h * 0.79, toLinearColour(green), toLinearColour(mix(green, p.key, 0.5))];
     const round = (x: number) => top + (x - 0.5) ** 2 * h * 0.62 + (fractalNoise(x * 9, 2, seed, 3) - 0.5) * 0.012;
     c.paint(
       c.mask((x, y) => smoothstep(round(x) - 0.002, round(x) + 0.002, y)),
@@ -145,11 +149,11 @@ const places = {
     if (p.isRough || p.isRainy) paintBreakers(view);
     const side = seed % 2 ? 1 : -1;
     const rock = mix('#8A7E7A', p.middle, p.hasStars ? 0.6 : 0.25);
-    const grass = linearColour(mix(p.middle, isDaylight(p) ? '#7EB452' : '#5E7A3E', p.hasStars ? 0.3 : 0.55));
+    const grass = toLinearColour(mix(p.middle, isDaylightPalette(p) ? '#7EB452' : '#5E7A3E', p.hasStars ? 0.3 : 0.55));
     const [stone, dark, key] = [
-      linearColour(rock),
-      linearColour(mix(rock, p.shadow, 0.6)),
-      linearColour(mix(rock, p.key, 0.5)),
+      toLinearColour(rock),
+      toLinearColour(mix(rock, p.shadow, 0.6)),
+      toLinearColour(mix(rock, p.key, 0.5)),
     ];
     const top = (x: number) => h * 0.8 + (fractalNoise(x * 5, 1, seed, 3) - 0.5) * 0.03;
     const edge = (y: number) =>
@@ -241,7 +245,7 @@ const places = {
     paintWater(c, h * 0.7, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.5, seed });
     const side = seed % 2 ? 1 : -1;
     const bank = (x: number) => h * (0.93 - 0.11 * Math.abs(x - 0.5) - 0.05 * side * (x - 0.5));
-    const dark = linearColour(mix(p.near, '#0A1A14', 0.3));
+    const dark = toLinearColour(mix(p.near, '#0A1A14', 0.3));
     c.paint(
       c.mask((x, y) => smoothstep(bank(x) - 0.002, bank(x) + 0.003, y)),
       dark,
@@ -265,7 +269,7 @@ const places = {
     const { c, h, u, p, seed } = view;
     const sun = paintSceneSky(view, 0.58);
     const sand = mix('#EBB56C', p.middle, p.hasStars ? 0.6 : 0.14);
-    const [bright, dark] = [linearColour(mix(sand, p.key, 0.35)), linearColour(mix(sand, p.shadow, 0.42))];
+    const [bright, dark] = [toLinearColour(mix(sand, p.key, 0.35)), toLinearColour(mix(sand, p.shadow, 0.42))];
     const way = sun.x > 0.5 ? 1 : -1;
     paintRidge(c, h * 0.585, mix(sand, p.far, 0.6), {
       height: 0.07 * u,
@@ -324,7 +328,7 @@ const places = {
         ? 0
         : smoothstep(1.35, 1.45, far) * (1 - smoothstep(1.9, 2.05, far)) * (0.5 + 0.5 * Math.sin(far * 40));
     });
-    c.shine(ring, linearColour(p.key), 0.8);
+    c.shine(ring, toLinearColour(p.key), 0.8);
   },
   temple(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -339,11 +343,11 @@ const places = {
       lit: p.key,
     });
     paintLeafyTree(view, x > 0.5 ? 0.5 : 0.52, h * 0.705, 0.26 * u, leaves);
-    paintGrass(view, 0.69, mix(p.middle, '#7EA852', isDaylight(p) ? 0.6 : 0.3));
+    paintGrass(view, 0.69, mix(p.middle, '#7EA852', isDaylightPalette(p) ? 0.6 : 0.3));
     const high = 1.5 * u;
     const houses =
-      transformDrawing(thinOutlines(buildings.temple(), 0.6), x * 1000, h * 735 - 150 * high, high) +
-      transformDrawing(thinOutlines(buildings.torii(), 0.6), (1 - x) * 1000, h * 850 - 150 * 1.05 * u, 1.05 * u);
+      transformDrawing(reduceOutlineWidth(buildings.temple(), 0.6), x * 1000, h * 735 - 150 * high, high) +
+      transformDrawing(reduceOutlineWidth(buildings.torii(), 0.6), (1 - x) * 1000, h * 850 - 150 * 1.05 * u, 1.05 * u);
     paintLitPanel(c, houses, p, { x: 0.5, y: h * 0.45 }, 0.66);
     paintLeafyTree(view, x > 0.5 ? 0.02 : 0.98, h * 0.9, 0.62 * u, leaves);
   },
@@ -353,7 +357,7 @@ const places = {
     const x = 0.3 + random() * 0.4;
     c.shine(
       c.mask((a, b) => smoothstep(0.55, 0, Math.hypot(a - x, (b - h * 0.46) * 0.8))),
-      linearColour(mix(p.far, p.key, 0.3)),
+      toLinearColour(mix(p.far, p.key, 0.3)),
       0.5,
     );
     const rock = c.mask((a, b) => {
@@ -361,7 +365,7 @@ const places = {
       const floor = h * (0.9 - 0.26 * fractalNoise(a * 3, 7, seed + 4, 5)) - Math.abs(a - x) ** 2 * h * 0.7;
       return Math.max(smoothstep(roof + 0.008, roof, b), smoothstep(floor, floor + 0.008, b));
     });
-    const [stone, wet] = [linearColour(mix(p.near, '#1A1C2C', 0.5)), linearColour(mix(p.far, '#6A7A9A', 0.4))];
+    const [stone, wet] = [toLinearColour(mix(p.near, '#1A1C2C', 0.5)), toLinearColour(mix(p.far, '#6A7A9A', 0.4))];
     c.paint(rock, (a, b): LinearColour => {
       const edges = 1 - Math.abs(2 * fractalNoise(a * 7 + b, b * 8, seed + 6, 4) - 1);
       const near = smoothstep(0.8, 0.15, Math.hypot(a - x, (b - h * 0.46) * 0.8));
@@ -386,7 +390,7 @@ const places = {
       }).join('');
     });
     const { colour, mask } = c.drawing(crystals.join(''));
-    c.shine(c.blur(mask, 0.035), linearColour('#7ACBFF'), 0.55);
+    c.shine(c.blur(mask, 0.035), toLinearColour('#7ACBFF'), 0.55);
     c.paint(mask, (a, b): LinearColour => {
       const i = c.pixelAt(a, b) * 3;
       return [colour[i]!, colour[i + 1]!, colour[i + 2]!];
@@ -395,7 +399,11 @@ const places = {
   meadow(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.58);
-    const green = mix(p.middle, isDaylight(p) ? '#7EC452' : '#74A446', isDaylight(p) ? 0.62 : p.hasStars ? 0.3 : 0.7);
+    const green = mix(
+      p.middle,
+      isDaylightPalette(p) ? '#7EC452' : '#74A446',
+      isDaylightPalette(p) ? 0.62 : p.hasStars ? 0.3 : 0.7,
+    );
     paintRidge(c, h * 0.58, p.far, { height: 0.14 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
     paintRidge(c, h * 0.63, mix(p.far, green, 0.5), {
       height: 0.07 * u,
@@ -417,8 +425,8 @@ const places = {
     paintFlowers(
       view,
       0.74,
-      ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, isDaylight(p) ? 0.04 : 0.4)),
-      isDaylight(p) ? 150 : 80,
+      ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, isDaylightPalette(p) ? 0.04 : 0.4)),
+      isDaylightPalette(p) ? 150 : 80,
     );
   },
   underwater(view: PlacePaintingContext) {
@@ -430,7 +438,7 @@ const places = {
           smoothstep(0.52, 0.8, fractalNoise(((x - 0.5) / (0.35 + y * 0.7)) * 3 + seed, y * 0.7, 5, 3)) *
           Math.exp(-y * 1.6),
       ),
-      linearColour('#D8FBFF'),
+      toLinearColour('#D8FBFF'),
       1,
     );
     paintRidge(c, h * 0.84, '#0C4458', { height: 0.14 * u, seed, scale: 3 });
@@ -444,7 +452,7 @@ const places = {
       paintSilhouette(c, coral, mix(tone, '#04384E', 0.35), { rim: '#D8FBFF', strength: 0.4 });
     }
     for (let i = 0; i < 40; i++)
-      drawDot(c, random(), random() * h, 0.002 + random() ** 3 * 0.01, linearColour(p.key), 0.5);
+      drawDot(c, random(), random() * h, 0.002 + random() ** 3 * 0.01, toLinearColour(p.key), 0.5);
   },
   stage(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
@@ -452,7 +460,7 @@ const places = {
     paintSky(c, ['#12060E', mix(cloth, '#12060E', 0.5), '#1A0812'], h);
     c.paint(
       c.mask(a => 0.4 + 0.4 * Math.sin(a * 90 + Math.sin(a * 13 + seed) * 3)),
-      linearColour(cloth),
+      toLinearColour(cloth),
       0.9,
     );
     for (const [x, lean] of [
@@ -462,7 +470,7 @@ const places = {
     ] as const)
       c.shine(
         c.mask((a, b) => smoothstep(0.05 + b * 0.17, 0, Math.abs(a - x - lean * b)) * Math.exp(-b * 0.9)),
-        linearColour(p.glow),
+        toLinearColour(p.glow),
         0.9,
       );
     paintSilhouette(c, `<path d="M-10 ${h * 850}H1010V${h * 1010}H-10Z"/>`, '#2A1410', { rim: p.glow, from: [0, -1] });
@@ -507,7 +515,7 @@ const places = {
       });
   },
   tableabove({ c, h, p, seed }: PlacePaintingContext) {
-    const wood = linearColour(mix('#B87A46', p.shadow, 0.1));
+    const wood = toLinearColour(mix('#B87A46', p.shadow, 0.1));
     c.paint(null, (x, y): LinearColour => {
       const plank = Math.floor(x * 6);
       const seam = smoothstep(0.03, 0.012, Math.abs(((x * 6) % 1) - 0.5) > 0.485 ? 0 : 1);
@@ -522,10 +530,10 @@ const places = {
     paintSky(c, [warm(p.near), warm(p.middle), warm(p.far)], h * 0.7);
     for (let i = 0; i < 9; i++) {
       const [x, y] = [(i * 0.618 + seed * 0.13) % 1, h * (0.08 + ((i * 0.37) % 0.5))];
-      drawDot(c, x, y, 0.03 + ((i * 7) % 5) * 0.008, linearColour(mix(p.glow, '#FFFFFF', 0.2)), 0.3);
+      drawDot(c, x, y, 0.03 + ((i * 7) % 5) * 0.008, toLinearColour(mix(p.glow, '#FFFFFF', 0.2)), 0.3);
     }
     const top = h * 0.66;
-    const wood = linearColour(mix('#B87A46', p.shadow, 0.14));
+    const wood = toLinearColour(mix('#B87A46', p.shadow, 0.14));
     c.paint(
       c.mask((_, y) => smoothstep(top - 0.003, top + 0.003, y)),
       (x, y) => {
@@ -538,7 +546,7 @@ const places = {
     );
     c.shine(
       c.mask((_, y) => Math.exp(-(((y - top - 0.006) / 0.008) ** 2))),
-      linearColour(p.key),
+      toLinearColour(p.key),
       0.4,
     );
   },
@@ -550,20 +558,20 @@ const places = {
     paintPines(p, c, h * 0.68, p.near, { size: 0.09 * u, seed, count: 16 });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.68, h * 0.69, y)),
-      linearColour(mix(p.middle, '#7AA85A', 0.35)),
+      toLinearColour(mix(p.middle, '#7AA85A', 0.35)),
     );
     const [top, low] = [h * 0.74, h * 0.97];
     c.paint(
       c.mask((_, y) => smoothstep(top, top + 0.004, y) * smoothstep(low, low - 0.004, y)),
-      linearColour(mix('#5A5C68', p.near, 0.25)),
+      toLinearColour(mix('#5A5C68', p.near, 0.25)),
     );
     c.paint(
       c.mask((x, y) => (Math.abs(y - (top + low) / 2) < 0.005 && (x * 7 + seed * 0.1) % 1 < 0.55 ? 0.9 : 0)),
-      linearColour(mix('#FFF6E0', p.near, 0.15)),
+      toLinearColour(mix('#FFF6E0', p.near, 0.15)),
     );
     c.paint(
       c.mask((_, y) => (Math.abs(y - top) < 0.005 || Math.abs(y - low) < 0.005 ? 0.8 : 0)),
-      linearColour(mix('#E8E4DC', p.near, 0.2)),
+      toLinearColour(mix('#E8E4DC', p.near, 0.2)),
     );
   },
   wheatfield: (view: PlacePaintingContext) => rows(view, '#E8B84A'),
@@ -576,7 +584,7 @@ const places = {
       c.shape(
         `<path d="M-10 ${h * 722}H1010V${h * 734}H-10Z"/>${[0.1, 0.3, 0.52, 0.74, 0.92].map(x => `<path d="M${x * 1000} ${h * 722}h${12 * u}v${50 * u}h${-12 * u}Z"/>`).join('')}`,
       ),
-      linearColour(mix(p.near, '#4A2E22', 0.4)),
+      toLinearColour(mix(p.near, '#4A2E22', 0.4)),
     );
   },
   harbour(view: PlacePaintingContext) {
@@ -639,7 +647,7 @@ const places = {
     const way = c.shape(
       `<path d="M250 ${h * 1010}C420 ${h * 900} 620 ${h * 850} 520 ${h * 770}C470 ${h * 730} 480 ${h * 690} 500 ${h * 660}h22C520 ${h * 700} 540 ${h * 730} 610 ${h * 770}C760 ${h * 850} 700 ${h * 930} 740 ${h * 1010}Z"/>`,
     );
-    const earth = linearColour(mix(p.isAutumn ? '#E0A85A' : '#C8A87A', p.near, p.hasStars ? 0.6 : 0.2));
+    const earth = toLinearColour(mix(p.isAutumn ? '#E0A85A' : '#C8A87A', p.near, p.hasStars ? 0.6 : 0.2));
     c.paint(
       way,
       (x, y) => earth.map(one => one * (0.7 + fractalNoise(x * 24, y * 50, seed, 3) * 0.5)) as [number, number, number],
@@ -657,7 +665,7 @@ const places = {
       ),
     );
     paintLitPanel(c, houses.join(''), { ...p, key: '#8AD8E8', shadow: '#1E5A7A' }, { x: 0.5, y: 0.1 });
-    c.paint(null, linearColour('#1E7A9A'), 0.34);
+    c.paint(null, toLinearColour('#1E7A9A'), 0.34);
   },
   shipdeck(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
@@ -693,7 +701,7 @@ const places = {
         (i * 0.618 + seed * 0.13) % 1,
         h * (0.06 + ((i * 0.37) % 0.5)),
         0.03 + ((i * 7) % 5) * 0.008,
-        linearColour('#E8F2A0'),
+        toLinearColour('#E8F2A0'),
         0.25,
       );
     const top = (x: number) => h * 0.62 - fractalNoise(x * 5, 2, seed, 5) * 0.12;
@@ -702,7 +710,7 @@ const places = {
       (x, y) => {
         const tuft =
           fractalNoise(x * 26, y * 34, seed, 5) * 1.1 + fractalNoise(x * 90, y * 110, seed + 3, 2) * 0.5 - 0.2;
-        return linearColour('#6A9A3A').map(one => one * (0.25 + tuft * 1.1)) as [number, number, number];
+        return toLinearColour('#6A9A3A').map(one => one * (0.25 + tuft * 1.1)) as [number, number, number];
       },
     );
   },
@@ -742,7 +750,7 @@ const places = {
       0.3,
     );
     const pane = c.shape(`<path d="M136 ${H * 0.2}H864V${H * 0.64}H136Z"/>`);
-    c.shine(c.blur(pane, 0.08), linearColour('#FFB860'), 0.35);
+    c.shine(c.blur(pane, 0.08), toLinearColour('#FFB860'), 0.35);
   },
   market(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -792,7 +800,7 @@ const places = {
     paintRidge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
     paintRidge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
     paintPines(p, c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
-    paintGrass(view, 0.72, mix(p.middle, '#7EB04E', isDaylight(p) ? 0.6 : p.hasStars ? 0.3 : 0.66));
+    paintGrass(view, 0.72, mix(p.middle, '#7EB04E', isDaylightPalette(p) ? 0.6 : p.hasStars ? 0.3 : 0.66));
     paintFlowers(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 90);
   },
   savanna(view: PlacePaintingContext) {
@@ -802,7 +810,7 @@ const places = {
     paintRidge(c, h * 0.62, p.far, { height: 0.08 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.62, h * 0.63, y)),
-      linearColour(mix(grass, p.far, 0.3)),
+      toLinearColour(mix(grass, p.far, 0.3)),
     );
     for (const [x, y, size] of [
       [0.13, 0.67, 0.26],
@@ -828,13 +836,13 @@ const places = {
     const shore = (x: number) => h * 0.72 + 0.02 * Math.sin(x * 7 + seed) + 0.012 * Math.sin(x * 17 + seed * 2);
     c.paint(
       c.mask((x, y) => smoothstep(shore(x) - 0.012, shore(x) - 0.008, y)),
-      linearColour('#FFFFFF'),
+      toLinearColour('#FFFFFF'),
       0.8,
     );
     c.paint(
       c.mask((x, y) => smoothstep(shore(x), shore(x) + 0.006, y)),
       (x, y) =>
-        linearColour(sand).map(one => one * (0.86 + fractalNoise(x * 30, y * 60, seed, 3) * 0.26)) as [
+        toLinearColour(sand).map(one => one * (0.86 + fractalNoise(x * 30, y * 60, seed, 3) * 0.26)) as [
           number,
           number,
           number,
@@ -842,7 +850,7 @@ const places = {
     );
     c.paint(
       c.mask((x, y) => smoothstep(shore(x), shore(x) + 0.004, y) * smoothstep(shore(x) + 0.05, shore(x) + 0.02, y)),
-      linearColour(mix(sand, p.sky.at(-1)!, 0.35), 0.74),
+      toLinearColour(mix(sand, p.sky.at(-1)!, 0.35), 0.74),
       0.6,
     );
     for (const [far, strength] of [
@@ -854,7 +862,7 @@ const places = {
           const away = Math.abs(y - shore(x) + far + (fractalNoise(x * 5, far * 90, seed, 2) - 0.5) * 0.03);
           return smoothstep(0.005, 0.001, away) * smoothstep(0.3, 0.5, fractalNoise(x * 7, far * 70, seed + 2, 2));
         }),
-        linearColour('#FFFFFF'),
+        toLinearColour('#FFFFFF'),
         strength,
       );
     const side = seed % 2 ? 1 : -1;
@@ -899,8 +907,8 @@ const places = {
     paintPines(p, c, h * 0.3, mix(p.middle, '#2E6A42', 0.6), { size: 0.13 * u, seed, count: 18 });
     const dark = p.hasStars ? 0.7 : 0.1;
     const [bright, deep] = [
-      linearColour(mix('#8E8A80', p.near, dark)),
-      linearColour(mix('#4A4C50', p.near, dark + 0.1)),
+      toLinearColour(mix('#8E8A80', p.near, dark)),
+      toLinearColour(mix('#4A4C50', p.near, dark + 0.1)),
     ];
     const brow = (x: number) => h * 0.3 + (fractalNoise(x * 5, 2, seed, 3) - 0.5) * 0.1 - Math.abs(x - 0.5) * 0.16;
     c.paint(
@@ -914,8 +922,8 @@ const places = {
     );
     const half = (y: number) => 0.1 + (y / h - 0.3) * 0.09 + (fractalNoise(3, y * 12, seed, 2) - 0.5) * 0.02;
     const [white, blue] = [
-      linearColour(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
-      linearColour(mix('#7AB8D8', p.middle, dark)),
+      toLinearColour(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
+      toLinearColour(mix('#7AB8D8', p.middle, dark)),
     ];
     const fall = c.mask((x, y) => (y > h * 0.29 ? smoothstep(half(y), half(y) - 0.012, Math.abs(x - 0.5)) : 0));
     c.paint(fall, (x, y): LinearColour => {
@@ -940,7 +948,7 @@ const places = {
   },
   night(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
-    const dark = p.hasStars ? p : palettes.night;
+    const dark = p.hasStars ? p : scenePalettes.night;
     paintSky(c, dark.sky, h);
     paintStars(c, { to: h * 1.1, seed, count: 500 });
     paintRidge(c, h * 0.88, dark.middle, { height: 0.12 * u, seed, sharp: 0.2 });
@@ -948,7 +956,7 @@ const places = {
   },
   aurora(view: PlacePaintingContext) {
     const { c, h, u, seed } = view;
-    const p = palettes.night;
+    const p = scenePalettes.night;
     paintSky(c, p.sky, h * 0.8);
     paintStars(c, { to: h * 0.7, seed });
     paintNorthernLights(c, h, seed);
@@ -974,14 +982,14 @@ const places = {
     ] as const) {
       c.paint(
         c.mask((a, b) => smoothstep(1, 0.8, Math.hypot((a - x) / r, (b - h * y) / (r * 0.26)))),
-        linearColour('#5E5E70'),
+        toLinearColour('#5E5E70'),
       );
       c.shine(
         c.mask(
           (a, b) =>
             Math.exp(-(((Math.hypot((a - x) / r, (b - h * y) / (r * 0.26)) - 1) / 0.12) ** 2)) * (b > h * y ? 1 : 0.2),
         ),
-        linearColour('#FFFFFF'),
+        toLinearColour('#FFFFFF'),
         0.35,
       );
     }
@@ -997,8 +1005,8 @@ const places = {
   },
   wall({ c, h, p, seed }: PlacePaintingContext) {
     const [brick, mortar] = [
-      linearColour(mix(p.accent ?? '#B8604A', p.shadow, p.hasStars ? 0.55 : 0.14)),
-      linearColour(mix('#D8C8B8', p.shadow, p.hasStars ? 0.6 : 0.2)),
+      toLinearColour(mix(p.accent ?? '#B8604A', p.shadow, p.hasStars ? 0.55 : 0.14)),
+      toLinearColour(mix('#D8C8B8', p.shadow, p.hasStars ? 0.6 : 0.2)),
     ];
     const low = h * 0.8;
     c.paint(null, (x, y) => {
@@ -1011,23 +1019,23 @@ const places = {
     });
     c.paint(
       c.mask((_, y) => smoothstep(low, low + 0.004, y)),
-      linearColour(mix('#8A8A94', p.shadow, 0.2)),
+      toLinearColour(mix('#8A8A94', p.shadow, 0.2)),
     );
     c.paint(
       c.mask((x, y) => (y > low && (x * 4 + (y - low) * (x - 0.5) * -9) % 1 < 0.02 ? 0.6 : 0)),
-      linearColour(mix('#5A5A66', p.near, 0.2)),
+      toLinearColour(mix('#5A5A66', p.near, 0.2)),
     );
     if (p.isSprayed)
       paintLitPanel(c, transformDrawing(drawGraffiti(), 500, h * 330, 1.62), p, { x: 0.5, y: h * 0.3 }, 0.7);
   },
   ...roomScenes,
-  ...streets,
+  ...streetAndArenaScenes,
   ...transitStopScenes,
   ...streetScenes,
-  ...alley,
+  ...alleyScenes,
   ...fantasyCityScenes,
-  ...skylines,
-  ...towns,
+  ...fantasySkylineScenes,
+  ...metropolisScenes,
   ...skyIslandScenes,
   ...shopFrontScenes,
   ...naturalSpectacleScenes,
@@ -1038,11 +1046,11 @@ const places = {
   ...wildernessScenes,
   ...shipScenes,
   ...composedLandscapes,
-  ...farmland,
+  ...farmlandScenes,
   studio({ c, h, p, random, seed }: PlacePaintingContext) {
-    const wall = linearColour(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);
+    const wall = toLinearColour(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);
     const [x, low] = [0.42 + random() * 0.16, h * 0.78];
-    const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
+    const [key, shadow] = [toLinearColour(p.key), toLinearColour(p.shadow)];
     c.paint(null, (u, v): LinearColour => {
       const lamp = smoothstep(0.95, 0, Math.hypot((u - x) * 0.9, v - h * 0.4));
       const floor = smoothstep(low - 0.06, low + 0.05, v);
@@ -1055,7 +1063,7 @@ const places = {
 };
 export type PlaceName = keyof typeof places;
 
-export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) => {
+export const setting = (c: LightCanvas, name: PlaceName, p: ScenePalette, seed: number) => {
   const u = c.width > c.height ? 0.62 : 1;
   const view: PlacePaintingContext = { c, h: c.depth, u, p, seed: seed % 97, random: dice(seed) };
   places[name](view);
@@ -1082,10 +1090,10 @@ function earthrise({ c, h, seed }: PlacePaintingContext) {
   const far = (a: number, b: number) => Math.hypot(a - x, b - y);
   c.shine(
     c.mask((a, b) => Math.exp(-Math.max(0, far(a, b) - r) * 26)),
-    linearColour('#4A9AFF'),
+    toLinearColour('#4A9AFF'),
     0.55,
   );
-  const [sea, land, sand, cloud] = ['#1E5AA8', '#4E8E4A', '#B8A06A', '#F4F8FF'].map(tone => linearColour(tone)) as [
+  const [sea, land, sand, cloud] = ['#1E5AA8', '#4E8E4A', '#B8A06A', '#F4F8FF'].map(tone => toLinearColour(tone)) as [
     LinearColour,
     LinearColour,
     LinearColour,
@@ -1112,7 +1120,7 @@ function watchers({ c, h, u, p, seed }: PlacePaintingContext) {
     const x = i % 2 ? 0.04 + ((i * 0.137) % 0.26) : 0.96 - ((i * 0.149) % 0.26);
     const y = h * (0.4 + ((i * 0.618 + seed * 0.07) % 1) * 0.24);
     const size = (0.009 + (i % 3) * 0.003) * u;
-    const tone = linearColour(tones[(i + seed) % 3]!);
+    const tone = toLinearColour(tones[(i + seed) % 3]!);
     for (const side of [-1, 1]) {
       drawDot(c, x + side * size * 1.7, y, size * 3, tone, 0.35);
       drawDot(c, x + side * size * 1.7, y, size, tone, 3);
@@ -1136,8 +1144,8 @@ function fairylights({ c, h, p, seed }: PlacePaintingContext) {
     for (let i = 0; i <= 30; i++) {
       const x = i / 30;
       const sag = Math.abs(Math.sin(x * Math.PI * (2 + row))) * 0.06;
-      drawDot(c, x, h * y + sag, 0.0052, linearColour(['#FFD88A', '#FFC0A0', '#FFF0C0'][(i + seed) % 3]!), 2.4);
-      drawDot(c, x, h * y + sag, 0.03, linearColour('#FFB860'), p.hasStars ? 0.16 : 0.1);
+      drawDot(c, x, h * y + sag, 0.0052, toLinearColour(['#FFD88A', '#FFC0A0', '#FFF0C0'][(i + seed) % 3]!), 2.4);
+      drawDot(c, x, h * y + sag, 0.03, toLinearColour('#FFB860'), p.hasStars ? 0.16 : 0.1);
     }
 }
 
@@ -1148,7 +1156,7 @@ function beams({ c, h, p, seed }: PlacePaintingContext) {
     const band = smoothstep(0.46, 0.72, fractalNoise(turn * 7 + 3, 1, seed, 2));
     return band * smoothstep(h * 1.02, h * 0.2, b) * smoothstep(1.2, 0.2, Math.abs(turn + (x - 0.5) * 1.3));
   });
-  c.shine(c.blur(bands, 0.006), linearColour(p.key), 0.55);
+  c.shine(c.blur(bands, 0.006), toLinearColour(p.key), 0.55);
 }
 
 function mess({ c, h, p, random, seed }: PlacePaintingContext) {

@@ -1,9 +1,9 @@
 import { darkenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { dimLight, fractalNoise, linearColour, smoothstep } from '../../lib/light';
+import { dimLight, fractalNoise, smoothstep, toLinearColour } from '../../lib/light';
 import { createCottageDrawing } from '../land/dwellings';
 import { drawDot, paintFog, paintGrove, paintRidge, paintSky, paintStars } from '../scenery';
-import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintGrass, paintLeafyTree } from './vegetation';
 import { block, drawArch, drawConeRoof, flatShape, paintLitPanel } from './walls';
 
@@ -93,7 +93,7 @@ export const cityQuarterScenes = {
       const y = H * (0.1 + i * 0.055);
       return `<path d="M-10 ${y}Q${420 + random() * 160} ${y + 70 + random() * 70} 1010 ${y - 20 + random() * 50}" fill="none" stroke="#0E0A1E" stroke-width="${2 + (i % 3)}"/>`;
     });
-    const asphalt = linearColour('#2E2850');
+    const asphalt = toLinearColour('#2E2850');
     const ground = c.mask((x, y) =>
       smoothstep(0, 0.004, y - my / 1000 - Math.max(0, Math.abs(x - 0.5) - 0.08) * 0.475),
     );
@@ -105,7 +105,7 @@ export const cityQuarterScenes = {
     paintLitPanel(c, cables, wet, { x: 0.5, y: 0.3 }, 0.9);
     for (const tone of NEON) {
       const own = boards.filter(([colour]) => colour === tone).map(([, drawing]) => drawing);
-      if (own.length) c.shine(c.blur(c.shape(own.join('')), 0.03), linearColour(tone), 0.5);
+      if (own.length) c.shine(c.blur(c.shape(own.join('')), 0.03), toLinearColour(tone), 0.5);
     }
     const { colour, mask } = c.drawing(boards.map(([, drawing]) => drawing).join(''));
     c.paint(mask, (x, y) => {
@@ -116,13 +116,13 @@ export const cityQuarterScenes = {
       `<g transform="translate(500 ${H * 0.25}) scale(${1.05 * u})"><path d="M-150 0C-90 -64 40 -70 110 -8L190 -56Q160 0 190 52L110 10C40 66 -90 62 -150 0Z"/><path d="M-30 -50Q20 -110 70 -40ZM-20 46Q10 90 50 40Z"/></g>`,
     );
     const lines = c.mask((_, y) => 0.45 + 0.4 * Math.sin(y * 900));
-    c.shine(fish.map((one, i) => one * lines[i]!) as typeof fish, linearColour('#FF6AB8'), 0.75);
-    c.shine(c.rim(fish, -0.4, -1, 0.006), linearColour('#7AF0FF'), 1.1);
-    c.shine(c.blur(fish, 0.05), linearColour('#FF4AA0'), 0.3);
+    c.shine(fish.map((one, i) => one * lines[i]!) as typeof fish, toLinearColour('#FF6AB8'), 0.75);
+    c.shine(c.rim(fish, -0.4, -1, 0.006), toLinearColour('#7AF0FF'), 1.1);
+    c.shine(c.blur(fish, 0.05), toLinearColour('#FF4AA0'), 0.3);
     for (let i = 0; i < 7; i++) {
       const [x, y] = [0.3 + random() * 0.4, h * (0.14 + random() * 0.3)];
-      drawDot(c, x, y, 0.004, linearColour('#FFF0C0'), 2);
-      drawDot(c, x + 0.012, y, 0.003, linearColour('#FF5A5A'), 2);
+      drawDot(c, x, y, 0.004, toLinearColour('#FFF0C0'), 2);
+      drawDot(c, x + 0.012, y, 0.003, toLinearColour('#FF5A5A'), 2);
     }
   },
   christmasmarket(view: PlacePaintingContext) {
@@ -130,8 +130,8 @@ export const cityQuarterScenes = {
     const dark = { ...p, isSnowy: true };
     paintSceneSky(view, 0.62);
     const H = h * 1000;
-    const late = !isDaylight(p);
-    const snow = linearColour(mix('#F0F4FF', p.shadow, late ? 0.42 : 0.14));
+    const late = !isDaylightPalette(p);
+    const snow = toLinearColour(mix('#F0F4FF', p.shadow, late ? 0.42 : 0.14));
     const town = repeatDrawing(7, i => {
       const [x, s, wall] = [
         40 + i * 154,
@@ -213,7 +213,7 @@ export const cityQuarterScenes = {
         x / 1000,
         h * y - (s * u * 0.62) / 1000,
         (s * u * 0.6) / 1000,
-        linearColour('#FFA848'),
+        toLinearColour('#FFA848'),
         late ? 0.42 : 0.15,
       );
     for (let i = 0; i < 44; i++) {
@@ -224,7 +224,7 @@ export const cityQuarterScenes = {
         x,
         h * 0.72 - (0.12 + up * 1.08) * 0.56 * u,
         0.0042,
-        linearColour(['#FFE08A', '#FF7A6A', '#8AE0FF'][i % 3]!),
+        toLinearColour(['#FFE08A', '#FF7A6A', '#8AE0FF'][i % 3]!),
         2.2,
       );
     }
@@ -241,12 +241,12 @@ export const cityQuarterScenes = {
           from + (to - from) * part,
           h * y + Math.sin(part * Math.PI) * 0.07,
           0.0046,
-          linearColour('#FFD88A'),
+          toLinearColour('#FFD88A'),
           2,
         );
       }
     for (let i = 0; i < 60; i++)
-      drawDot(c, random(), random() * h, 0.0018 + random() * 0.003, linearColour('#FFFFFF'), 0.8);
+      drawDot(c, random(), random() * h, 0.0018 + random() * 0.003, toLinearColour('#FFFFFF'), 0.8);
   },
   village(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
@@ -259,13 +259,13 @@ export const cityQuarterScenes = {
       lit: peak,
       mist: p.sky.at(-1),
     });
-    const grass = mix(p.middle, isDaylight(p) ? '#7EB452' : '#5E7E3E', p.hasStars ? 0.3 : 0.6);
+    const grass = mix(p.middle, isDaylightPalette(p) ? '#7EB452' : '#5E7E3E', p.hasStars ? 0.3 : 0.6);
     const leaves = p.isAutumn ? mix('#E0832A', p.middle, 0.25) : grass;
     paintRidge(c, h * 0.6, mix(grass, p.far, 0.5), { height: 0.1 * u, seed: seed + 3, sharp: 0.1, mist: p.sky.at(-1) });
     paintGrove(c, h * 0.63, mix(leaves, p.middle, 0.4), { size: 0.07 * u, count: 26, seed, lit: p.key });
     paintGrass(view, 0.625, grass);
     const H = h * 1000;
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const pane = late ? '#FFD27A' : '#6A8A98';
     const cottage = createCottageDrawing(p);
     const church =
@@ -295,7 +295,7 @@ export const cityQuarterScenes = {
     );
     c.paint(
       c.blur(way, 0.005),
-      linearColour(mix(mix(p.isSnowy ? '#D8DCE8' : '#CDB48A', p.shadow, 0.15), p.near, p.hasStars ? 0.55 : 0.1)),
+      toLinearColour(mix(mix(p.isSnowy ? '#D8DCE8' : '#CDB48A', p.shadow, 0.15), p.near, p.hasStars ? 0.55 : 0.1)),
       0.8,
     );
     paintLitPanel(c, church, p, { x: 0.5, y: h * 0.5 }, late ? 0.5 : 0.7);
@@ -316,7 +316,7 @@ export const cityQuarterScenes = {
       );
     if (late)
       for (const [x, y, s] of rows.slice(8))
-        drawDot(c, x, h * y - (s * u * 0.5) / 1000, (s * u * 1.1) / 1000, linearColour('#FFB85A'), 0.24);
+        drawDot(c, x, h * y - (s * u * 0.5) / 1000, (s * u * 1.1) / 1000, toLinearColour('#FFB85A'), 0.24);
     paintLeafyTree(view, 0.23, h * 0.765, 0.16 * u, mix(leaves, '#3E7A34', p.isAutumn ? 0.1 : 0.4));
     paintLeafyTree(view, 0.78, h * 0.77, 0.17 * u, mix(leaves, '#3E7A34', p.isAutumn ? 0.1 : 0.4));
   },

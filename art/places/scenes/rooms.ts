@@ -1,19 +1,19 @@
-import { thinOutlines } from '../../bodies/limbs';
+import { reduceOutlineWidth } from '../../bodies/limbs';
 import { plants } from '../../creatures/kinds';
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { devices, furniture, householdItems, instruments } from '../../creatures/kinds/household';
 import { otherThings } from '../../creatures/kinds/otherThings';
 import { landVehicles } from '../../creatures/kinds/vehicles';
 import { mix } from '../../lib/colour';
-import { type Canvas, linearColour, smoothstep } from '../../lib/light';
+import { type LightCanvas, smoothstep, toLinearColour } from '../../lib/light';
 import { bathScenes } from './baths';
 import { diningRoomScenes } from './dining';
 import { drawDisco } from './disco';
 import { hallScenes } from './halls';
 import { homeScenes } from './homes';
-import { otherRooms } from './otherRooms';
+import { otherRoomScenes } from './otherRooms';
 import { cafeAndLivingRooms } from './parlours';
-import type { Palette, PlacePaintingContext } from './sceneSky';
+import type { PlacePaintingContext, ScenePalette } from './sceneSky';
 import { library } from './study';
 import { drawTavern } from './tavern';
 import {
@@ -22,7 +22,7 @@ import {
   flatShape,
   paintLitPanel,
   put,
-  type Room,
+  type RoomDrawingFunction,
   repaintWalls,
   roomOutlinedShape,
 } from './walls';
@@ -35,7 +35,7 @@ const rooms = {
   room: drawTavern,
   ...homeScenes,
   ...cafeAndLivingRooms,
-  ...otherRooms,
+  ...otherRoomScenes,
   ...hallScenes,
   ...diningRoomScenes,
   ...bathScenes,
@@ -402,14 +402,14 @@ const rooms = {
     lamp: { x: 0.5, y: (h * 0.2) / 1000 },
     glow: '#FFC46A',
   }),
-} satisfies Record<string, Room>;
+} satisfies Record<string, RoomDrawingFunction>;
 
 const schoolDesk =
   `<path d="M-90 20L-100 150M90 20L100 150M-50 150V40M50 150V40" stroke="${INK_COLOUR}" stroke-width="12"/>` +
   `<path d="M-60 40H60V100H-60Z" fill="#3A7A9A" stroke="${INK_COLOUR}" stroke-width="6"/>` +
   `<path d="M-110 -14H110L130 24H-130Z" fill="#E0B070" stroke="${INK_COLOUR}" stroke-width="7"/><path d="M-40 -4H20L26 10H-40Z" fill="#FFFFFF"/>`;
 
-function sunlit(c: Canvas, p: Palette, h: number) {
+function sunlit(c: LightCanvas, p: ScenePalette, h: number) {
   const [top, low] = [h * 705, h * 850];
   /**
    * Converts a position in the light that falls through the window into a point on the floor; both values run from 0 to
@@ -420,7 +420,7 @@ function sunlit(c: Canvas, p: Palette, h: number) {
   const panes = [0, 0.53].flatMap(x =>
     [0, 0.53].map(y => `<path d="M${at(x, y)}L${at(x + 0.47, y)}L${at(x + 0.47, y + 0.47)}L${at(x, y + 0.47)}Z"/>`),
   );
-  c.shine(c.blur(c.shape(panes.join('')), 0.008), linearColour(p.key), 0.3);
+  c.shine(c.blur(c.shape(panes.join('')), 0.008), toLinearColour(p.key), 0.3);
 }
 
 export const LAMPLIGHT_COLOURS = { key: '#FFD8A0', shadow: '#6A4658' };
@@ -428,17 +428,17 @@ export const LAMPLIGHT_COLOURS = { key: '#FFD8A0', shadow: '#6A4658' };
 type RoomName = keyof typeof rooms;
 
 export const roomScenes = Object.fromEntries(
-  Object.entries(rooms as Record<string, Room>).map(([name, room]) => [
+  Object.entries(rooms as Record<string, RoomDrawingFunction>).map(([name, room]) => [
     name,
     (view: PlacePaintingContext) => {
       const { c, h, u, p } = view;
       const { drawing: usual, lamp, glow, isLamplit } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
       const drawing = p.walls ? repaintWalls(usual, lightenColour(p.walls, 0.3)) : usual;
-      c.paint(null, linearColour(mix(p.near, '#100A18', 0.5)));
-      paintLitPanel(c, thinOutlines(drawing, 0.62), isLamplit ? { ...p, ...LAMPLIGHT_COLOURS } : p, lamp);
+      c.paint(null, toLinearColour(mix(p.near, '#100A18', 0.5)));
+      paintLitPanel(c, reduceOutlineWidth(drawing, 0.62), isLamplit ? { ...p, ...LAMPLIGHT_COLOURS } : p, lamp);
       if (!p.hasStars && !p.isRainy && /id="s\d/.test(drawing)) sunlit(c, p, h);
       if (!glow) return;
-      const tone = linearColour(glow);
+      const tone = toLinearColour(glow);
       c.shine(
         c.mask((x, y) => smoothstep(0.7, 0, Math.hypot(x - lamp.x, y - lamp.y)) ** 2),
         tone,

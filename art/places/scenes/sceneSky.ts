@@ -1,11 +1,11 @@
 import { mix } from '../../lib/colour';
-import { type Canvas, linearColour, noise, smoothstep } from '../../lib/light';
+import { type LightCanvas, noise, smoothstep, toLinearColour } from '../../lib/light';
 import type { ThingState } from '../../things/states';
-import type { Land } from '../land/landscapeParts';
+import type { LandscapeParts } from '../land/landscapeParts';
 import { drawDot, type paintAirParticles, paintClouds, paintSky, paintStars, paintSunOrMoon } from '../scenery';
 import type { TownName } from './townSights';
 
-export interface Palette extends ThingState {
+export interface ScenePalette extends ThingState {
   sky: string[];
   far: string;
   middle: string;
@@ -34,15 +34,15 @@ export interface Palette extends ThingState {
   furniture?: string;
   accent?: string;
   walls?: string;
-  outlook?: Outlook;
-  land?: Land;
+  outlook?: WindowOutlook;
+  land?: LandscapeParts;
   town?: TownName;
   sight?: string;
   /** Horizontal position where no people stand, in picture widths. */
   free?: number;
 }
 
-export const palettes = {
+export const scenePalettes = {
   day: {
     sky: ['#2F7CC4', '#74BEE6', '#E2F2F4'],
     far: '#7FA8C0',
@@ -94,10 +94,10 @@ export const palettes = {
     glow: '#FFD08A',
     sun: '#D8E2EA',
   },
-} satisfies Record<string, Palette>;
-export type HourName = keyof typeof palettes;
+} satisfies Record<string, ScenePalette>;
+export type HourName = keyof typeof scenePalettes;
 
-const others: Partial<Record<HourName, Palette[]>> = {
+const others: Partial<Record<HourName, ScenePalette[]>> = {
   dawn: [
     {
       sky: ['#5E90BC', '#A8CCD4', '#F6E2B4', '#FFF2D8'],
@@ -134,14 +134,14 @@ const others: Partial<Record<HourName, Palette[]>> = {
   ],
 };
 
-export function chooseScenePalette(hour: HourName, seed: number): Palette {
-  const all: Palette[] = [...(others[hour] ?? []), palettes[hour]];
+export function chooseScenePalette(hour: HourName, seed: number): ScenePalette {
+  const all: ScenePalette[] = [...(others[hour] ?? []), scenePalettes[hour]];
   return all[Math.floor(seed / 12) % all.length]!;
 }
 
 export type WeatherName = Parameters<typeof paintAirParticles>[1] | 'fog';
 
-export function tintPalette(palette: Palette, colour: string, amount = 0.42): Palette {
+export function tintPalette(palette: ScenePalette, colour: string, amount = 0.42): ScenePalette {
   const tint = (one: string, by = amount) => mix(one, mix(one, colour, 0.85), by);
   return {
     ...palette,
@@ -154,7 +154,7 @@ export function tintPalette(palette: Palette, colour: string, amount = 0.42): Pa
   };
 }
 
-export const addSnowToPalette = (palette: Palette): Palette => ({
+export const addSnowToPalette = (palette: ScenePalette): ScenePalette => ({
   ...palette,
   far: mix(palette.far, '#F2F6FF', 0.3),
   middle: mix(palette.middle, '#E4ECFA', 0.42),
@@ -162,21 +162,21 @@ export const addSnowToPalette = (palette: Palette): Palette => ({
 });
 
 export interface PlacePaintingContext {
-  c: Canvas;
+  c: LightCanvas;
   /** Height of the picture; `u` is the scale of things in it. Both are in picture widths. */
   h: number;
   u: number;
-  p: Palette;
+  p: ScenePalette;
   random: () => number;
   seed: number;
 }
 
-export const paintLamp = (c: Canvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {
-  drawDot(c, x, y, size * 5, linearColour(colour), 0.35 * strength);
-  drawDot(c, x, y, size, linearColour(colour), 2.4 * strength);
+export const paintLamp = (c: LightCanvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {
+  drawDot(c, x, y, size * 5, toLinearColour(colour), 0.35 * strength);
+  drawDot(c, x, y, size, toLinearColour(colour), 2.4 * strength);
 };
 
-export function paintNorthernLights(c: Canvas, h: number, seed: number) {
+export function paintNorthernLights(c: LightCanvas, h: number, seed: number) {
   for (const [i, tone] of ['#4AF0A0', '#5AD8F0', '#B07AF0'].entries())
     c.shine(
       c.mask((x, y) => {
@@ -186,7 +186,7 @@ export function paintNorthernLights(c: Canvas, h: number, seed: number) {
           ? 0
           : smoothstep(-0.02, 0.03, up) * Math.exp(-up * 5.5) * (0.5 + noise(x * 34, i, seed) * 0.7);
       }),
-      linearColour(tone),
+      toLinearColour(tone),
       0.8,
     );
 }
@@ -222,7 +222,7 @@ export function paintSceneSky({ c, h, u, p, random, seed }: PlacePaintingContext
       });
     return { x: spots[0][0], y: h * spots[0][1] };
   }
-  if (isDaylight(p)) drawDot(c, x, -0.02, 0.3 * u, linearColour(p.sun), 0.5);
+  if (isDaylightPalette(p)) drawDot(c, x, -0.02, 0.3 * u, toLinearColour(p.sun), 0.5);
   else if (!p.isRainy && !p.isMoonless)
     paintSunOrMoon(c, x, y, size * 0.78 * u, p.sun, {
       craters: p.hasStars ? 0.5 : 0,
@@ -232,7 +232,7 @@ export function paintSceneSky({ c, h, u, p, random, seed }: PlacePaintingContext
   return { x, y };
 }
 
-export const isDaylight = (p: Palette) => p.sky[0] === palettes.day.sky[0];
+export const isDaylightPalette = (p: ScenePalette) => p.sky[0] === scenePalettes.day.sky[0];
 
-export type Outlook =
+export type WindowOutlook =
   'garden' | 'sea' | 'harbour' | 'mountains' | 'city' | 'forest' | 'desert' | 'lake' | 'village' | 'space';

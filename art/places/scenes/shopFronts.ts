@@ -1,10 +1,10 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { drawLettering } from '../../lib/letters';
-import { fractalNoise, linearColour } from '../../lib/light';
+import { fractalNoise, toLinearColour } from '../../lib/light';
 import { drawDot, paintClouds, paintGrove, paintRidge, paintSky, paintStars } from '../scenery';
 import { paintPavedGround } from './fantasyWorlds';
-import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { block, drawArch, flatShape, paintLitPanel } from './walls';
 
 const write = (text: string, x: number, y: number, wide: number, colour: string) => {
@@ -122,7 +122,7 @@ export const shopFrontScenes = {
     paintSky(c, p.sky, h * 0.5);
     if (p.hasStars) paintStars(c, { to: h * 0.2, seed, count: 60 });
     paintClouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * 0.4, cover: 0.3, strength: 0.35, flat: 3 });
-    const late = !isDaylight(p) || Boolean(p.isRainy);
+    const late = !isDaylightPalette(p) || Boolean(p.isRainy);
     const pane = late ? '#FFD27A' : '#BFDCE4';
     const [sign, ware] = WARES[p.wares ?? 'thing'] ?? WARES.thing!;
     const paint = ['#2E5A50', '#7A3038', '#2E4A7A', '#6A4A2E'][seed % 4]!;
@@ -187,8 +187,8 @@ export const shopFrontScenes = {
           i % 2 ? '#FBF4E6' : lightenColour(paint, 0.15),
         ),
       );
-    const tones = linearColour(p.isSnowy ? '#F0F4FF' : late ? '#5E5A70' : '#A8A0A4');
-    const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
+    const tones = toLinearColour(p.isSnowy ? '#F0F4FF' : late ? '#5E5A70' : '#A8A0A4');
+    const [key, shadow] = [toLinearColour(p.key), toLinearColour(p.shadow)];
     c.paint(
       c.mask((_, y) => (y > (low - 4) / 1000 ? 1 : 0)),
       (x, y) => {
@@ -210,15 +210,15 @@ export const shopFrontScenes = {
       flatShape(`M896 ${H * 0.42 - 60}l34 -30l34 30Z`, '#2A2A38');
     paintLitPanel(c, house + post, p, { x: 0.45, y: h * 0.5 }, late ? 0.46 : 0.7);
     if (!late) return;
-    drawDot(c, 0.37, h * 0.57, 0.24, linearColour('#FFB050'), 0.4);
-    drawDot(c, 0.93, h * 0.4, 0.1, linearColour('#FFD080'), 0.7);
-    drawDot(c, 0.37, h * 0.8, 0.2, linearColour('#FFA040'), 0.25);
+    drawDot(c, 0.37, h * 0.57, 0.24, toLinearColour('#FFB050'), 0.4);
+    drawDot(c, 0.93, h * 0.4, 0.1, toLinearColour('#FFD080'), 0.7);
+    drawDot(c, 0.37, h * 0.8, 0.2, toLinearColour('#FFA040'), 0.25);
   },
   innfront(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.6);
     const H = h * 1000;
-    const late = !isDaylight(p) || Boolean(p.isRainy);
+    const late = !isDaylightPalette(p) || Boolean(p.isRainy);
     const pane = late ? '#FFC860' : '#9AB8BC';
     const leaves = p.isAutumn ? '#D8802E' : mix(p.middle, '#4E8A44', 0.4);
     paintGrove(c, h * 0.66, leaves, { size: 0.18 * u, count: 16, seed, lit: p.key });
@@ -291,8 +291,8 @@ export const shopFrontScenes = {
       [0.6, 0.465],
       [0.51, 0.28],
     ] as const)
-      drawDot(c, x, h * y, 0.12, linearColour('#FFA848'), 0.36);
+      drawDot(c, x, h * y, 0.12, toLinearColour('#FFA848'), 0.36);
     paintLamp(c, 0.42, h * 0.66, '#FFC870', 0.011, 1);
-    drawDot(c, 0.51, h * 0.84, 0.24, linearColour('#FF9A3A'), 0.24);
+    drawDot(c, 0.51, h * 0.84, 0.24, toLinearColour('#FF9A3A'), 0.24);
   },
 };

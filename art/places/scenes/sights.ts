@@ -1,9 +1,15 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { mix as blend, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import {
+  mixLinearColours as blend,
+  fractalNoise,
+  type LinearColour,
+  smoothstep,
+  toLinearColour,
+} from '../../lib/light';
 import { paintFire } from '../../things/fires';
 import { drawDot, paintFog, paintGrove, paintRidge, paintWater } from '../scenery';
-import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintLeafyTree } from './vegetation';
 import { block, createFacadeGrid, drawArch, flatShape, paintLitPanel } from './walls';
 
@@ -22,7 +28,7 @@ export const naturalSpectacleScenes = {
     c.paint(cloud, (a, b): LinearColour => {
       const up = Math.max(0, (top - b) / (h * 0.34));
       const lit = fractalNoise(a * 9 + 0.2, b * 9 + 0.3, seed, 5) - fractalNoise(a * 9, b * 9, seed, 5);
-      const [r, g, blue] = linearColour('#5A4A52', 0.6 + lit * 5);
+      const [r, g, blue] = toLinearColour('#5A4A52', 0.6 + lit * 5);
       const fire = Math.exp(-up * 3.4) * 0.8;
       return [r + fire * 1.2, g + fire * 0.32, blue + fire * 0.06];
     });
@@ -31,7 +37,7 @@ export const naturalSpectacleScenes = {
       return out < 0.055 ? top + 0.01 : top + (out - 0.055) ** 0.82 * 1.02 * u;
     };
     const edge = (a: number) => side(a) + (fractalNoise(a * 16, 2, seed, 4) - 0.5) * 0.03;
-    const [rock, dark] = [linearColour(mix('#6A5054', p.middle, 0.25)), linearColour('#2A1E28')];
+    const [rock, dark] = [toLinearColour(mix('#6A5054', p.middle, 0.25)), toLinearColour('#2A1E28')];
     c.paint(
       c.mask((a, b) => smoothstep(edge(a) - 0.002, edge(a) + 0.002, b)),
       (a, b): LinearColour => {
@@ -48,9 +54,9 @@ export const naturalSpectacleScenes = {
     const lava = c.shape(
       `${streams.join('')}<ellipse cx="500" cy="${top * 1000 + 12}" rx="${56 * u}" ry="${11 * u}"/>`,
     );
-    c.shine(c.blur(lava, 0.05), linearColour('#FF5A1E'), 1.1);
-    c.paint(lava, linearColour('#FFB040', 1.7));
-    c.shine(c.blur(lava, 0.008), linearColour('#FF7A2A'), 0.9);
+    c.shine(c.blur(lava, 0.05), toLinearColour('#FF5A1E'), 1.1);
+    c.paint(lava, toLinearColour('#FFB040', 1.7));
+    c.shine(c.blur(lava, 0.008), toLinearColour('#FF7A2A'), 0.9);
     paintFire(c, c.shape(`<ellipse cx="500" cy="${top * 1000 + 10}" rx="${54 * u}" ry="6"/>`), seed);
     for (let i = 0; i < 34; i++) {
       const [turn, far] = [-2.6 + ((i * 0.618) % 1) * 2.1, 0.08 + ((i * 0.37) % 1) * 0.26];
@@ -59,7 +65,7 @@ export const naturalSpectacleScenes = {
         x + Math.cos(turn) * far * u,
         top + Math.sin(turn) * far * u,
         0.003 + (i % 4) * 0.0014,
-        linearColour('#FFA040'),
+        toLinearColour('#FFA040'),
         2,
       );
     }
@@ -70,7 +76,7 @@ export const naturalSpectacleScenes = {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.6);
     const H = h * 1000;
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const pane = late ? '#FFD27A' : '#4E6A74';
     const tones = ['#D88A5A', '#E8C08A', '#C8685A', '#E0A878', '#D8B4A0', '#C89A6A'];
     const low = H * 0.66;
@@ -140,7 +146,7 @@ export const naturalSpectacleScenes = {
     );
     c.shine(
       c.mask((a, b) => Math.exp(-(((b - h * 0.862) / 0.004) ** 2)) * (Math.abs(a - 0.36) < 0.17 * u ? 1 : 0)),
-      linearColour(p.key),
+      toLinearColour(p.key),
       0.4,
     );
     if (late) for (const a of [0.16, 0.3, 0.7, 0.84]) paintLamp(c, a, h * 0.62, '#FFC070', 0.005, 0.8);
@@ -149,7 +155,7 @@ export const naturalSpectacleScenes = {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.56);
     paintRidge(c, h * 0.55, p.far, { height: 0.24 * u, seed, mist: p.sky.at(-1) });
-    const green = mix(p.middle, isDaylight(p) ? '#6AA84E' : '#5E8242', p.hasStars ? 0.25 : 0.6);
+    const green = mix(p.middle, isDaylightPalette(p) ? '#6AA84E' : '#5E8242', p.hasStars ? 0.25 : 0.6);
     const leaves = p.isAutumn ? mix('#E0832A', p.middle, 0.25) : green;
     paintGrove(c, h * 0.585, mix(leaves, p.far, 0.3), { size: 0.13 * u, count: 26, seed, lit: p.key });
     paintGrove(c, h * 0.605, mix(leaves, p.middle, 0.2), { size: 0.1 * u, count: 24, seed: seed + 3, lit: p.key });
@@ -200,8 +206,8 @@ export const naturalSpectacleScenes = {
     };
     const shore = c.shape(`<path d="${bank(1)}${bank(-1)}"/>`);
     const [tone, dark] = [
-      linearColour(p.isSnowy ? '#EEF2FC' : mix(leaves, p.key, 0.1)),
-      linearColour(mix(leaves, p.near, 0.5)),
+      toLinearColour(p.isSnowy ? '#EEF2FC' : mix(leaves, p.key, 0.1)),
+      toLinearColour(mix(leaves, p.near, 0.5)),
     ];
     c.paint(shore, (x, y): LinearColour => {
       const part = smoothstep(0.3, 0.7, fractalNoise(x * 70, y * 100, seed, 3)) * (1.4 - y / h);
@@ -282,9 +288,9 @@ export const naturalSpectacleScenes = {
         clock,
       p,
       { x: 0.5, y: h * 0.45 },
-      isDaylight(p) ? 0.72 : 0.5,
+      isDaylightPalette(p) ? 0.72 : 0.5,
     );
     paintFog(c, h * 0.52, h * 0.08, p.sky.at(-1)!, { seed, strength: 0.3 });
-    c.rays(0.5, h * 0.3, linearColour(p.key), 0.5, 0.5);
+    c.rays(0.5, h * 0.3, toLinearColour(p.key), 0.5, 0.5);
   },
 };

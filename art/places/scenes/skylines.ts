@@ -1,19 +1,19 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { dimLight, fractalNoise, linearColour, smoothstep } from '../../lib/light';
+import { dimLight, fractalNoise, smoothstep, toLinearColour } from '../../lib/light';
 import { paintFog, paintRidge } from '../scenery';
 import { drawGlasstower, rows } from './cityBuildings';
-import { isDaylight, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintSceneSky } from './sceneSky';
 import { drawTownSight } from './towns';
 import { paintGrass, paintLeafyTree } from './vegetation';
 import { block, drawArch, flatShape, paintLitPanel } from './walls';
 
-export const skylines = {
+export const fantasySkylineScenes = {
   futurecity(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
     paintSceneSky(view, 0.74);
     const H = h * 1000;
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const pane = late ? '#8AF0FF' : '#E8FCFF';
     const tones = late ? ['#4A5E9A', '#5E6EB0', '#3E4E8A', '#6A5AA0'] : ['#6E9EBE', '#8AB4C8', '#5A8AB0', '#9AB8C4'];
     paintRidge(c, h * 0.72, p.far, { height: 0.1 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
@@ -49,7 +49,7 @@ export const skylines = {
       );
     });
     paintLitPanel(c, cars, { ...p, key: '#FFFFFF' }, { x: 0.5, y: h * 0.4 }, 0.9);
-    const tone = linearColour(mix(late ? '#2A3260' : '#8AA0AE', p.near, 0.2));
+    const tone = toLinearColour(mix(late ? '#2A3260' : '#8AA0AE', p.near, 0.2));
     c.paint(
       c.mask((x, y) => smoothstep(h * 0.855, h * 0.865, y + Math.abs(x - 0.5) * 0.03)),
       (x, y) => dimLight(tone, 0.8 + (y / h - 0.86) * 1.4 + Math.abs(x - 0.5) * 0.2),
@@ -59,8 +59,8 @@ export const skylines = {
         `<path d="M${500 + side * 90} ${H * 0.862}L${500 + side * 470} ${H + 10}" stroke="#fff" stroke-width="9"/>`,
     );
     const glow = c.shape(strips.join(''));
-    c.shine(c.blur(glow, 0.02), linearColour(late ? '#4AD8FF' : '#FFFFFF'), late ? 0.9 : 0.3);
-    c.paint(glow, linearColour('#D8FAFF', late ? 1.5 : 1));
+    c.shine(c.blur(glow, 0.02), toLinearColour(late ? '#4AD8FF' : '#FFFFFF'), late ? 0.9 : 0.3);
+    c.paint(glow, toLinearColour('#D8FAFF', late ? 1.5 : 1));
   },
   steamcity(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
@@ -70,7 +70,7 @@ export const skylines = {
     };
     paintSceneSky({ ...view, p: brown }, 0.76);
     const H = h * 1000;
-    const pane = isDaylight(p) ? '#FFE2A0' : '#FFC860';
+    const pane = isDaylightPalette(p) ? '#FFE2A0' : '#FFC860';
     const gear = (x: number, y: number, r: number, tone: string) =>
       repeatDrawing(
         10,
@@ -191,10 +191,10 @@ export const skylines = {
       [930, 260, 0.6, '#A0A09A'],
     ] as const)
       paintLitPanel(c, tower(x, H * 0.8, wide * u, H * high, tone), old, { x: 0.5, y: h * 0.4 }, 0.66);
-    const green = mix(p.middle, isDaylight(p) ? '#6E9E4E' : '#5A7A42', 0.6);
+    const green = mix(p.middle, isDaylightPalette(p) ? '#6E9E4E' : '#5A7A42', 0.6);
     paintGrass(view, 0.775, green);
     const road = c.shape(`<path d="M430 ${H * 0.775}H570L900 ${H + 10}H100Z"/>`);
-    const tone = linearColour(mix('#6A6A6E', p.shadow, 0.25));
+    const tone = toLinearColour(mix('#6A6A6E', p.shadow, 0.25));
     const cracked = c.mask((x, y) => smoothstep(0.5, 0.6, fractalNoise(x * 9, y * 22, seed, 4)));
     c.paint(road.map((one, i) => one * (1 - cracked[i]!)) as typeof road, tone, 0.9);
     const wreck = (x: number, y: number, s: number, body: string) =>
@@ -210,6 +210,6 @@ export const skylines = {
     paintLitPanel(c, wreck(300, H * 0.87, 96 * u, '#9A5A40'), { ...old, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
     paintLitPanel(c, wreck(704, H * 0.82, 66 * u, '#5A7A8A'), { ...old, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
     paintLeafyTree(view, 0.94, h * 0.88, 0.42 * u, mix(green, '#3E7A34', 0.5));
-    c.rays(sun.x, sun.y, linearColour(p.sun), 0.4);
+    c.rays(sun.x, sun.y, toLinearColour(p.sun), 0.4);
   },
 };

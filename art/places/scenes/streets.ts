@@ -2,7 +2,7 @@ import { buildings } from '../../creatures/kinds/buildings';
 import { INK_COLOUR, mapTimes, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { drawLettering } from '../../lib/letters';
-import { fractalNoise, linearColour } from '../../lib/light';
+import { fractalNoise, toLinearColour } from '../../lib/light';
 import {
   drawDot,
   paintClouds,
@@ -14,7 +14,7 @@ import {
   paintWater,
 } from '../scenery';
 import { drawStronghold } from './castles';
-import type { Palette, PlacePaintingContext } from './sceneSky';
+import type { PlacePaintingContext, ScenePalette } from './sceneSky';
 import { drawTownSight } from './towns';
 import { paintLitPanel } from './walls';
 
@@ -37,13 +37,13 @@ export function paintStreetSky({ c, h, p, seed }: PlacePaintingContext, low: num
   paintClouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * low, cover: 0.3, strength: 0.35, flat: 3 });
 }
 
-export const isLampTime = (p: Palette) => Boolean(p.hasStars || p.isRainy) || linearColour(p.key)[2] < 0.5;
+export const isStreetLampLit = (p: ScenePalette) => Boolean(p.hasStars || p.isRainy) || toLinearColour(p.key)[2] < 0.5;
 
 export const STREET_HORIZON = 0.66;
 
 export function paintGround({ c, h, p, seed }: PlacePaintingContext, colour: string, isPaved: boolean) {
-  const tone = linearColour(colour);
-  const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
+  const tone = toLinearColour(colour);
+  const [key, shadow] = [toLinearColour(p.key), toLinearColour(p.shadow)];
   c.paint(
     c.mask((_, v) => (v > h * STREET_HORIZON ? 1 : 0)),
     (u, v) => {
@@ -82,12 +82,12 @@ const tiersOf = (H: number, low: number, steps: readonly [string, string]) =>
     return streetOutlinedShape(`M-10 ${y - 6}H1010V${y + H * 0.06}H-10Z`, steps[row % 2 ? 0 : 1]!, 3) + people;
   });
 
-export const streets = {
+export const streetAndArenaScenes = {
   cafefront(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
     paintStreetSky(view, 0.5);
     const H = h * 1000;
-    const [low, late] = [H * STREET_HORIZON, isLampTime(p)];
+    const [low, late] = [H * STREET_HORIZON, isStreetLampLit(p)];
     const pane = late ? '#FFD27A' : '#A8D0DC';
     const wall = ['#E8D8BC', '#C8B8A4', '#D8C0A8'][seed % 3]!;
     const window = (x: number, y: number, wide: number, high: number) =>
@@ -125,14 +125,14 @@ export const streets = {
       })
       .join('');
     paintLitPanel(c, tables, p, { x: 0.5, y: h * 0.6 }, 0.6);
-    if (late) for (const x of [0.236, 0.5, 0.764]) drawDot(c, x, h * 0.5, 0.13, linearColour('#FFB85A'), 0.3);
+    if (late) for (const x of [0.236, 0.5, 0.764]) drawDot(c, x, h * 0.5, 0.13, toLinearColour('#FFB85A'), 0.3);
   },
   lane(view: PlacePaintingContext) {
     const { c, h, p } = view;
     paintStreetSky(view, STREET_HORIZON);
     paintGround(view, '#8A7E78', true);
     const H = h * 1000;
-    const [low, late] = [H * STREET_HORIZON, isLampTime(p)];
+    const [low, late] = [H * STREET_HORIZON, isStreetLampLit(p)];
     const pane = late ? '#FFD27A' : '#9AB8C4';
     const plaster = ['#E8D8B8', '#D8C0A0', '#E4CCB4', '#D0C4B0'];
     const house = (i: number, side: 1 | -1) => {
@@ -188,7 +188,7 @@ export const streets = {
         [0.34, 0.48],
         [0.66, 0.48],
       ] as const)
-        drawDot(c, x, h * y, 0.1, linearColour('#FFB85A'), 0.28);
+        drawDot(c, x, h * y, 0.1, toLinearColour('#FFB85A'), 0.28);
   },
   arena(view: PlacePaintingContext) {
     const { c, h, p } = view;
@@ -235,8 +235,8 @@ export const streets = {
       `<path d="M-10 ${low + H * 0.035}H1010M500 ${low + H * 0.035}V${H + 10}" stroke="#F4F8EE" stroke-width="7" fill="none"/>` +
       `<ellipse cx="500" cy="${low + H * 0.17}" rx="210" ry="${H * 0.075}" stroke="#F4F8EE" stroke-width="7" fill="none"/>`;
     paintLitPanel(c, lamps + tiersOf(H, low, ['#7E8694', '#6E7684']) + boards + lines, p, { x: 0.5, y: h * 0.45 }, 0.7);
-    if (isLampTime(p))
-      for (const x of [0.08, 0.92]) drawDot(c, x, h * (STREET_HORIZON - 0.6), 0.16, linearColour('#FFF6D0'), 0.5);
+    if (isStreetLampLit(p))
+      for (const x of [0.08, 0.92]) drawDot(c, x, h * (STREET_HORIZON - 0.6), 0.16, toLinearColour('#FFF6D0'), 0.5);
   },
   bridgedeck(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
@@ -305,7 +305,7 @@ export const streets = {
     paintStreetSky(view, STREET_HORIZON);
     paintGround(view, '#5A5E6C', false);
     const H = h * 1000;
-    const [low, late] = [H * STREET_HORIZON, isLampTime(p)];
+    const [low, late] = [H * STREET_HORIZON, isStreetLampLit(p)];
     const shop =
       rect(600, H * 0.43, 380, low - H * 0.43 + 10, '#F0EADC') +
       rect(590, H * 0.4, 400, H * 0.045, '#D8342E') +
@@ -334,8 +334,8 @@ export const streets = {
       late ? 0.42 : 0.7,
     );
     if (late) {
-      for (const x of [0.17, 0.35, 0.53]) drawDot(c, x, h * 0.36, 0.12, linearColour('#FFF0B0'), 0.32);
-      drawDot(c, 0.72, h * 0.55, 0.1, linearColour('#FFC860'), 0.4);
+      for (const x of [0.17, 0.35, 0.53]) drawDot(c, x, h * 0.36, 0.12, toLinearColour('#FFF0B0'), 0.32);
+      drawDot(c, 0.72, h * 0.55, 0.1, toLinearColour('#FFC860'), 0.4);
     }
   },
   fairground(view: PlacePaintingContext) {
@@ -384,14 +384,14 @@ export const streets = {
       { x: 0.5, y: h * 0.5 },
       0.6,
     );
-    if (isLampTime(p))
+    if (isStreetLampLit(p))
       for (let i = 0; i < 11; i++)
         drawDot(
           c,
           0.04 + i * 0.092,
           h * (0.24 + Math.sin((i / 10) * Math.PI) * 0.06),
           0.016,
-          linearColour('#FFD070'),
+          toLinearColour('#FFD070'),
           1.2,
         );
   },

@@ -2,13 +2,13 @@ import { INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { furniture } from '../../creatures/kinds/household';
 import { dice } from '../../lib/light';
 import { carriedThings } from '../../things/carried';
-import type { Room } from './walls';
+import type { RoomDrawingFunction } from './walls';
 import { drawRoomShell, flatShape, put, roomOutlinedShape } from './walls';
 
 const BACKS = ['#8E3A32', '#35557F', '#46705A', '#B98A45', '#64466F', '#7E5136', '#A8694A', '#4A5A6A'];
 const ROWS = 6;
 
-export const library: Room = ({ seed, p }, { h, k }) => {
+export const library: RoomDrawingFunction = ({ seed, p }, { h, k }) => {
   const random = dice(seed + 5);
   const [l, t, r, b] = [160, h * 0.14, 840, h * 0.64];
   const low = h + 10;

@@ -1,7 +1,7 @@
 import { FLAME_DRAWING, INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { furniture, householdItems } from '../../creatures/kinds/household';
 import { carriedThings } from '../../things/carried';
-import type { Room } from './walls';
+import type { RoomDrawingFunction } from './walls';
 import { drawRoomShell, drawRoomWindow, flatShape, put, roomOutlinedShape } from './walls';
 
 const { lantern } = carriedThings;
@@ -52,7 +52,7 @@ const wheel = (x: number, y: number, k: number) =>
     );
   });
 
-export const drawTavern: Room = ({ p }, { h, k }) => {
+export const drawTavern: RoomDrawingFunction = ({ p }, { h, k }) => {
   const glass = ['#3A7A5A', '#A8483A', '#C8963A', '#5A6AA8', '#7A5A3A'];
   const shelf = (y: number, seed: number) =>
     repeatDrawing(9, i => bottle(556 + i * 29, y, (60 + ((i * 37 + seed * 13) % 30)) * k, glass[(i * 3 + seed) % 5]!)) +

@@ -2,7 +2,7 @@ import { buildings } from '../../creatures/kinds/buildings';
 import { landmarks } from '../../creatures/kinds/landmarks';
 import { worldSights } from '../../creatures/kinds/worldSights';
 
-export interface TownSights {
+export interface TownLandmarks {
   said: string;
   sight: (colour?: string) => string;
   size: number;
@@ -21,7 +21,7 @@ const BRICK = ['#B87A5E', '#C89A78', '#A86A54', '#D0B090'];
 
 const OCHRE = ['#E0A878', '#E8C08A', '#D89068', '#EBCFA2'];
 
-export const TOWNS = {
+export const TOWNS_WITH_LANDMARKS = {
   paris: {
     said: 'paris|parís|notre[- ]?dame|montmartre|louvre',
     sight: worldSights.irontower,
@@ -99,6 +99,6 @@ export const TOWNS = {
     also: worldSights.sphinx,
     isDesert: true,
   },
-} satisfies Record<string, TownSights>;
+} satisfies Record<string, TownLandmarks>;
 
-export type TownName = keyof typeof TOWNS;
+export type TownName = keyof typeof TOWNS_WITH_LANDMARKS;

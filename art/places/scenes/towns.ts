@@ -1,15 +1,15 @@
-import { thinOutlines } from '../../bodies/limbs';
+import { reduceOutlineWidth } from '../../bodies/limbs';
 import { darkenColour, lightenColour, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
 import { worldSights } from '../../creatures/kinds/worldSights';
 import { mix } from '../../lib/colour';
-import { fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import { fractalNoise, type LinearColour, smoothstep, toLinearColour } from '../../lib/light';
 import { paintGround } from '../land/grounds';
 import { drawDot, paintCity, paintFog, paintGrove, paintWater } from '../scenery';
-import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
-import { PALE_WALL_COLOURS, TOWNS, type TownName, type TownSights } from './townSights';
+import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { PALE_WALL_COLOURS, TOWNS_WITH_LANDMARKS, type TownLandmarks, type TownName } from './townSights';
 import { block, flatShape, paintLitPanel } from './walls';
 
-const all = Object.entries(TOWNS) as [TownName, TownSights][];
+const all = Object.entries(TOWNS_WITH_LANDMARKS) as [TownName, TownLandmarks][];
 const named = all.map(([name, { said }]) => [name, new RegExp(`(?<!\\p{L})(?:${said})(?!\\p{L})`, 'iu')] as const);
 
 export const findTownInText = (text: string): TownName | undefined => named.find(([, words]) => words.test(text))?.[0];
@@ -17,21 +17,21 @@ export const isNameOfTown = (town: TownName, word: string) =>
   named.some(([name, words]) => name === town && words.test(word));
 
 export function drawTownSight(name: TownName, x: number, foot: number, size: number) {
-  const { sight, tone } = TOWNS[name] as TownSights;
-  return transformDrawing(thinOutlines(sight(tone), 0.55), x, foot - 150 * size, size);
+  const { sight, tone } = TOWNS_WITH_LANDMARKS[name] as TownLandmarks;
+  return transformDrawing(reduceOutlineWidth(sight(tone), 0.55), x, foot - 150 * size, size);
 }
 
 const PANE = { late: '#FFD07A', day: '#7E9CAE' };
 
 function houses(
   { h, p, seed }: PlacePaintingContext,
-  { roofs = '', walls = PALE_WALL_COLOURS }: TownSights,
+  { roofs = '', walls = PALE_WALL_COLOURS }: TownLandmarks,
   foot: number,
   size: number,
   far: number,
 ) {
   const air = (tone: string, part = far) => mix(tone, p.sky.at(-1)!, part);
-  const late = !isDaylight(p);
+  const late = !isDaylightPalette(p);
   const count = Math.round(1000 / size);
   return repeatDrawing(count + 2, i => {
     const [x, wide] = [(i - 0.4) * size, size * 1.04];
@@ -93,27 +93,27 @@ function sands(view: PlacePaintingContext) {
   const size = 0.66 * u;
   paintLitPanel(
     c,
-    transformDrawing(thinOutlines(worldSights.sphinx(sand), 0.5), 190, H * 0.735 - 150 * size, size),
+    transformDrawing(reduceOutlineWidth(worldSights.sphinx(sand), 0.5), 190, H * 0.735 - 150 * size, size),
     p,
     { x: 0.5, y: h * 0.5 },
     0.72,
   );
-  if (!isDaylight(p)) paintLamp(c, 0.2, h * 0.72, '#FFB060', 0.004, 0.3 + (seed % 2) * 0.1);
+  if (!isDaylightPalette(p)) paintLamp(c, 0.2, h * 0.72, '#FFB060', 0.004, 0.3 + (seed % 2) * 0.1);
 }
 
-export const towns = {
+export const metropolisScenes = {
   metropolis(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     const name = p.town ?? 'paris';
-    const usual: TownSights = TOWNS[name];
+    const usual: TownLandmarks = TOWNS_WITH_LANDMARKS[name];
     const own =
       p.sight && Object.hasOwn(worldSights, p.sight) ? worldSights[p.sight as keyof typeof worldSights] : undefined;
-    const town: TownSights =
+    const town: TownLandmarks =
       own && own !== usual.sight ? { ...usual, sight: own, also: usual.sight, tone: undefined } : usual;
     if (town.isDesert) return sands(view);
     paintSceneSky(view, 0.66);
     const H = h * 1000;
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     if (town.hasPeak) {
       const [snow, rock] = [mix('#FFFFFF', p.sky.at(-1)!, 0.3), mix('#7E92B4', p.sky.at(-1)!, 0.45)];
       const peak =
@@ -149,7 +149,7 @@ export const towns = {
     const put = (drawing: string, x: number, size: number) =>
       paintLitPanel(
         c,
-        transformDrawing(thinOutlines(drawing, 0.55), x, H * 0.712 - 150 * size, size),
+        transformDrawing(reduceOutlineWidth(drawing, 0.55), x, H * 0.712 - 150 * size, size),
         p,
         { x: 0.6, y: h * 0.42 },
         late ? 0.62 : 0.78,
@@ -157,7 +157,7 @@ export const towns = {
     if (town.also) put(town.also(town.alsoTone), 190, (town.roofs ? 0.92 : 0.7) * u);
     if (town.roofs)
       paintLitPanel(c, houses(view, town, 0.712, 84 * u, 0.16), p, { x: 0.5, y: h * 0.5 }, late ? 0.42 : 0.74);
-    if (late) drawDot(c, 0.76, h * 0.6, 0.26, linearColour(p.glow), 0.3);
+    if (late) drawDot(c, 0.76, h * 0.6, 0.26, toLinearColour(p.glow), 0.3);
     put(town.sight(town.tone), 760, town.size * u);
     paintGrove(
       c,
@@ -181,9 +181,9 @@ export const towns = {
 
 function quay({ c, h, u, p, seed }: PlacePaintingContext) {
   const H = h * 1000;
-  const late = !isDaylight(p);
-  const stone = linearColour(p.isSnowy ? '#EEF2FC' : mix('#B8AEA4', p.near, p.hasStars ? 0.45 : 0.08));
-  const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
+  const late = !isDaylightPalette(p);
+  const stone = toLinearColour(p.isSnowy ? '#EEF2FC' : mix('#B8AEA4', p.near, p.hasStars ? 0.45 : 0.08));
+  const [key, shadow] = [toLinearColour(p.key), toLinearColour(p.shadow)];
   const top = h * 0.8;
   c.paint(
     c.mask((_, y) => smoothstep(top - 0.001, top + 0.002, y)),
@@ -231,5 +231,6 @@ function quay({ c, h, u, p, seed }: PlacePaintingContext) {
     { x: 0.5, y: h * 0.6 },
     late ? 0.5 : 0.72,
   );
-  if (late) for (const x of lamps) drawDot(c, x / 1000, (low - 362 * u) / 1000, 0.13 * u, linearColour('#FFC870'), 0.7);
+  if (late)
+    for (const x of lamps) drawDot(c, x / 1000, (low - 362 * u) / 1000, 0.13 * u, toLinearColour('#FFC870'), 0.7);
 }

@@ -1,9 +1,9 @@
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { linearColour } from '../../lib/light';
+import { toLinearColour } from '../../lib/light';
 import { drawDot, paintRidge } from '../scenery';
 import type { PlacePaintingContext } from './sceneSky';
-import { isLampTime, paintGround, paintStreetSky, rect, STREET_HORIZON, streetOutlinedShape } from './streets';
+import { isStreetLampLit, paintGround, paintStreetSky, rect, STREET_HORIZON, streetOutlinedShape } from './streets';
 import { paintPines } from './vegetation';
 import { paintLitPanel } from './walls';
 
@@ -11,7 +11,7 @@ export const transitStopScenes = {
   halt(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
     const H = h * 1000;
-    const [low, late] = [H * STREET_HORIZON, isLampTime(p)];
+    const [low, late] = [H * STREET_HORIZON, isStreetLampLit(p)];
     paintStreetSky(view, 0.6);
     paintRidge(c, h * 0.58, p.far, { height: 0.16, seed, sharp: 0.3, mist: p.sky.at(-1) });
     paintPines(p, c, h * 0.64, p.near, { size: 0.12, seed, count: 22 });
@@ -102,8 +102,8 @@ export const transitStopScenes = {
       late ? 0.36 : 0.72,
     );
     if (!late) return;
-    drawDot(c, 0.447, h * 0.29, 0.13, linearColour('#FFE6A0'), 0.5);
-    drawDot(c, 0.665, h * 0.44, 0.1, linearColour('#FFC860'), 0.42);
-    drawDot(c, 0.886, h * 0.48, 0.06, linearColour(mix('#FFFFFF', '#A8E4FF', 0.5)), 0.4);
+    drawDot(c, 0.447, h * 0.29, 0.13, toLinearColour('#FFE6A0'), 0.5);
+    drawDot(c, 0.665, h * 0.44, 0.1, toLinearColour('#FFC860'), 0.42);
+    drawDot(c, 0.886, h * 0.48, 0.06, toLinearColour(mix('#FFFFFF', '#A8E4FF', 0.5)), 0.4);
   },
 };

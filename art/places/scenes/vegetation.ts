@@ -1,9 +1,9 @@
 import { mix } from '../../lib/colour';
-import { type Canvas, dice, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import { dice, fractalNoise, type LightCanvas, type LinearColour, smoothstep, toLinearColour } from '../../lib/light';
 import { paintFire } from '../../things/fires';
 import { paintSnowOn } from '../../things/states';
 import { paintFirs } from '../scenery';
-import type { Palette, PlacePaintingContext } from './sceneSky';
+import type { PlacePaintingContext, ScenePalette } from './sceneSky';
 
 /**
  * Draws blades of grass as one path; `at` returns the position and height of the next tuft, in thousandths of the
@@ -24,13 +24,19 @@ function tufts(count: number, random: () => number, at: () => readonly [x: numbe
   return `<path d="${drawing}"/>`;
 }
 
-export function paintPines(p: Palette, c: Canvas, y: number, colour: string, shape: Parameters<typeof paintFirs>[3]) {
+export function paintPines(
+  p: ScenePalette,
+  c: LightCanvas,
+  y: number,
+  colour: string,
+  shape: Parameters<typeof paintFirs>[3],
+) {
   const mask = paintFirs(c, y, colour, shape);
   if (p.isSnowy) paintSnowOn(c, mask, p);
   if (p.isBurning) paintFire(c, mask);
 }
 
-const snowOf = (p: Pick<Palette, 'shadow' | 'hasStars'>) => mix('#F4F7FF', p.shadow, p.hasStars ? 0.5 : 0.16);
+const snowOf = (p: Pick<ScenePalette, 'shadow' | 'hasStars'>) => mix('#F4F7FF', p.shadow, p.hasStars ? 0.5 : 0.16);
 
 /** Grass from the height `from` (in picture heights) to the lower edge of the picture. */
 export function paintGrass(
@@ -41,7 +47,7 @@ export function paintGrass(
 ) {
   const random = dice(seed + 31);
   const colour = p.isSnowy ? snowOf(p) : grass;
-  const [far, near] = [linearColour(mix(colour, p.far, 0.3)), linearColour(mix(colour, p.near, 0.3))];
+  const [far, near] = [toLinearColour(mix(colour, p.far, 0.3)), toLinearColour(mix(colour, p.near, 0.3))];
   const top = h * from;
   const deep = h - top;
   const edge = (x: number) => top + (fractalNoise(x * 2.4, 3, seed + 2, 3) - 0.5) * 0.05 * u;
@@ -58,7 +64,7 @@ export function paintGrass(
       const part = random() ** 0.8;
       return [random() * 1040 - 20, (top + deep * (0.05 + part)) * 1000, (5 + part ** 1.5 * 24) * high * u];
     });
-    c.paint(c.shape(blades), linearColour(mix(grass, p.near, 0.5)), 0.45);
+    c.paint(c.shape(blades), toLinearColour(mix(grass, p.near, 0.5)), 0.45);
     return;
   }
   for (const [tone, count, strength] of [
@@ -70,7 +76,7 @@ export function paintGrass(
       const part = random() ** 0.8;
       return [random() * 1040 - 20, (top + deep * (0.05 + part)) * 1000, (5 + part ** 1.5 * 34) * high * u];
     });
-    c.paint(c.shape(blades), linearColour(tone), strength);
+    c.paint(c.shape(blades), toLinearColour(tone), strength);
   }
 }
 
@@ -103,7 +109,7 @@ export function paintFlowers(
     return `<path d="M${x} ${up}Q${x + lean * r * 0.3} ${y - r} ${x + lean * r * 0.3} ${y}" stroke="${stalk}" stroke-width="${r * 0.26}" fill="none"/><g fill="${tone}">${petals.join('')}</g><circle cx="${x}" cy="${up}" r="${r * 0.34}" fill="${mix('#F2B82A', p.near, p.hasStars ? 0.5 : 0.05)}"/>`;
   });
   const { colour, mask } = c.drawing(drawing.join(''));
-  const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
+  const [key, shadow] = [toLinearColour(p.key), toLinearColour(p.shadow)];
   c.paint(mask, (x, y): LinearColour => {
     const i = c.pixelAt(x, y) * 3;
     return [0, 1, 2].map(k => colour[i + k]! * (0.3 + key[k]! * 0.5 + shadow[k]! * 0.3)) as unknown as LinearColour;
@@ -114,9 +120,9 @@ const GRASSY = new Set(['meadow', 'alp', 'shore', 'forest', 'forestpath', 'savan
 const LEAFY = new Set(['forest', 'forestpath', 'jungle', 'meadow', 'shore', 'temple', 'waterfall']);
 
 export function paintNearbyPlants(
-  c: Canvas,
+  c: LightCanvas,
   place: string,
-  p: Pick<Palette, 'near' | 'shadow' | 'hasStars' | 'isSnowy'>,
+  p: Pick<ScenePalette, 'near' | 'shadow' | 'hasStars' | 'isSnowy'>,
   seed: number,
 ) {
   const { hasStars, isSnowy } = p;
@@ -124,7 +130,7 @@ export function paintNearbyPlants(
   const h = c.depth;
   const u = c.width > c.height ? 0.62 : 1;
   const random = dice(seed + 53);
-  const dark = linearColour(mix(near, '#0A1A14', isSnowy ? 0.12 : 0.35), 0.8);
+  const dark = toLinearColour(mix(near, '#0A1A14', isSnowy ? 0.12 : 0.35), 0.8);
   if (GRASSY.has(place)) {
     const blades = tufts(64, random, () => {
       const x = random();
@@ -152,11 +158,11 @@ export function paintNearbyPlants(
       ];
     });
     const mask = c.blur(c.shape(leaves.join('')), 0.0045);
-    c.paint(mask, linearColour(mix(near, hasStars ? '#0A1A1E' : '#1E5A34', 0.5)), 0.9);
+    c.paint(mask, toLinearColour(mix(near, hasStars ? '#0A1A1E' : '#1E5A34', 0.5)), 0.9);
   }
 }
 
-function painted(c: Canvas, drawing: string) {
+function painted(c: LightCanvas, drawing: string) {
   const { colour, mask } = c.drawing(drawing);
   for (let i = 0; i < mask.length; i++) {
     const seen = mask[i]!;
@@ -225,6 +231,6 @@ export function paintBareTree(
   const S = size * 1000;
   grow(x * 1000, foot * 1000 + 6, -Math.PI / 2 + (x > 0.5 ? -0.08 : 0.08), S * 0.3, S * 0.075, 6);
   const mask = c.shape(`<g fill="none" stroke="#000" stroke-linecap="round">${drawing}</g>`);
-  c.paint(mask, linearColour(colour));
-  c.shine(c.rim(mask, x > 0.5 ? -1 : 1, -0.5, 0.004), linearColour(p.key), 0.25);
+  c.paint(mask, toLinearColour(colour));
+  c.shine(c.rim(mask, x > 0.5 ? -1 : 1, -0.5, 0.004), toLinearColour(p.key), 0.25);
 }

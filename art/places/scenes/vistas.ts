@@ -1,10 +1,17 @@
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { mix as blend, dice, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import {
+  mixLinearColours as blend,
+  dice,
+  fractalNoise,
+  type LinearColour,
+  smoothstep,
+  toLinearColour,
+} from '../../lib/light';
 import { paintCity, paintFog, paintRidge, paintWater } from '../scenery';
 import { castleScenes } from './castles';
 import { paintSeaOfClouds } from './cities';
-import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { drawTownSight } from './towns';
 import { block, drawConeRoof, flatShape, paintLitPanel } from './walls';
 
@@ -43,7 +50,7 @@ export const skyIslandScenes = {
     paintSceneSky(view, 0.9);
     const H = h * 1000;
     const random = dice(seed + 3);
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const island = (x: number, y: number, s: number, i: number, far: number) => {
       const air = (tone: string) => mix(tone, p.sky.at(-1)!, far);
       const [rock, grass] = [air('#8A6E5E'), air('#6AAE4C')];
@@ -117,9 +124,9 @@ export const skyIslandScenes = {
   },
   underfoot({ c, p, seed }: PlacePaintingContext) {
     const [bright, dark] = p.isSnowy
-      ? [linearColour('#F6F9FF'), linearColour('#B4C4E4')]
-      : [linearColour('#F0D098'), linearColour('#B88A56')];
-    const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
+      ? [toLinearColour('#F6F9FF'), toLinearColour('#B4C4E4')]
+      : [toLinearColour('#F0D098'), toLinearColour('#B88A56')];
+    const [key, shadow] = [toLinearColour(p.key), toLinearColour(p.shadow)];
     c.paint(null, (x, y): LinearColour => {
       const ripple = p.isSnowy
         ? 0
@@ -151,9 +158,9 @@ export const skyIslandScenes = {
         (fractalNoise(x * 12, i, seed, 4) - 0.5) * 0.04;
       const tone = mix('#B89A7A', p.far, 0.5 - i * 0.2);
       const [lit, dark, green] = [
-        linearColour(mix(tone, p.key, 0.3)),
-        linearColour(mix(tone, p.shadow, 0.45)),
-        linearColour(mix('#6E9A4A', p.far, 0.4 - i * 0.18)),
+        toLinearColour(mix(tone, p.key, 0.3)),
+        toLinearColour(mix(tone, p.shadow, 0.45)),
+        toLinearColour(mix('#6E9A4A', p.far, 0.4 - i * 0.18)),
       ];
       c.paint(
         c.mask((x, y) =>
@@ -204,7 +211,7 @@ export const skyIslandScenes = {
     const height = (p.town ? 0.2 : 0.34) * u;
     paintCity(c, h * 0.8, p.middle, { height, seed: seed + 7, count: 13, windows: p.glow, lit: 0.36 });
     balustrade(view);
-    if (!isDaylight(p)) for (const x of [0.07, 0.93]) paintLamp(c, x, h * 0.64, '#FFC878', 0.008, 0.7);
+    if (!isDaylightPalette(p)) for (const x of [0.07, 0.93]) paintLamp(c, x, h * 0.64, '#FFC878', 0.008, 0.7);
   },
   labyrinth(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;

@@ -6,14 +6,20 @@ import {
   transformDrawing,
 } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { type Canvas, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import { fractalNoise, type LightCanvas, type LinearColour, smoothstep, toLinearColour } from '../../lib/light';
 import { paintThingState } from '../../things/states';
 import { drawWindowOutlook } from './outlook';
-import type { Palette, PlacePaintingContext } from './sceneSky';
+import type { PlacePaintingContext, ScenePalette } from './sceneSky';
 
-export function paintLitPanel(c: Canvas, drawing: string, p: Palette, from: { x: number; y: number }, dark = 0.34) {
+export function paintLitPanel(
+  c: LightCanvas,
+  drawing: string,
+  p: ScenePalette,
+  from: { x: number; y: number },
+  dark = 0.34,
+) {
   const { colour, mask } = c.drawing(unlined(drawing));
-  const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
+  const [key, shadow] = [toLinearColour(p.key), toLinearColour(p.shadow)];
   const before = p.isRuined ? c.data.slice() : undefined;
   c.paint(mask, (u, v): LinearColour => {
     const i = c.pixelAt(u, v) * 3;
@@ -129,7 +135,7 @@ export function repaintWalls(drawing: string, colour: string) {
   );
 }
 
-export const drawRoomWindow = (x: number, y: number, wide: number, high: number, p: Palette, frame = '#F4EEE4') =>
+export const drawRoomWindow = (x: number, y: number, wide: number, high: number, p: ScenePalette, frame = '#F4EEE4') =>
   roomOutlinedShape(`M${x - 10} ${y - 10}h${wide + 20}v${high + 20}h${-wide - 20}Z`, frame) +
   `<defs><linearGradient id="s${x | 0}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${p.sky[1]}"/><stop offset="1" stop-color="${p.sky.at(-1)}"/></linearGradient></defs>` +
   flatShape(`M${x} ${y}h${wide}v${high}h${-wide}Z`, `url(#s${x | 0})`) +
@@ -185,7 +191,7 @@ export function createFacadeGrid(a: number, b: number, top: (x: number) => numbe
 export const put = (thing: string, x: number, y: number, size: number) =>
   transformDrawing(thing, x, y - 150 * size, size);
 
-export type Room = (
+export type RoomDrawingFunction = (
   view: PlacePaintingContext,
   at: { h: number; k: number },
 ) => {

@@ -1,9 +1,9 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { drawLettering } from '../../lib/letters';
-import { linearColour } from '../../lib/light';
+import { toLinearColour } from '../../lib/light';
 import { drawDot, paintRidge } from '../scenery';
-import { isDaylight, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { isDaylightPalette, type PlacePaintingContext, paintSceneSky } from './sceneSky';
 import { paintGrass } from './vegetation';
 import { flatShape, paintLitPanel, roomOutlinedShape } from './walls';
 
@@ -20,7 +20,7 @@ export const wildernessScenes = {
     paintSceneSky(view, 0.6);
     const H = h * 1000;
     const sand = mix('#E0B070', p.middle, p.hasStars ? 0.5 : 0.1);
-    const late = !isDaylight(p);
+    const late = !isDaylightPalette(p);
     const glass = late ? '#FFD27A' : '#7A9AA8';
     paintRidge(c, h * 0.6, mix('#B87A5A', p.far, 0.5), { height: 0.16 * u, seed, sharp: 0.8, mist: p.sky.at(-1) });
     const house = (x: number, foot: number, s: number, tone: string, name = '') => {
@@ -95,7 +95,7 @@ export const wildernessScenes = {
           `<path d="M${((i * 271 + seed * 37) % 960) - 20} ${H * (0.78 + ((i * 7) % 10) * 0.022)}h${50 + (i % 4) * 30}" stroke="${darkenColour(sand, 0.16)}" stroke-width="5"/>`,
       );
     paintLitPanel(c, ground + row, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.42 : 0.7);
-    if (late) for (const x of [0.06, 0.3, 0.9]) drawDot(c, x, h * 0.68, 0.12, linearColour('#FFB050'), 0.3);
+    if (late) for (const x of [0.06, 0.3, 0.9]) drawDot(c, x, h * 0.68, 0.12, toLinearColour('#FFB050'), 0.3);
   },
   canyon(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;

@@ -2,14 +2,14 @@ import type { Joint } from '../../../art/bodies/limbs';
 import { hide } from '../../../art/creatures/hide';
 import { animalCoatColour } from '../../../art/creatures/kinds/animalDrawings';
 import { drawThing, measureThing } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { nearestPointOnThing } from '../../../art/things/holding';
-import { thingHeight, usualPosition } from '../../../art/things/thingProperties';
-import type { Thing } from '../reading/sketch';
-import type { ActName, ActTarget } from './acts';
+import { thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
+import type { SketchThing } from '../reading/sketch';
+import type { ActName, ActObjectPosition } from './acts';
 
 export interface PlacedObject {
-  thing: Thing;
+  thing: SketchThing;
   /** Centre of the object; `up` is its lower edge and `high` its height. All are in heights of a person. */
   x: number;
   up: number;
@@ -24,16 +24,16 @@ const FALLING = new Set<ActName>(['topple', 'toppleShelf', 'letFall']);
 const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
 const between = (value: number, [least, max]: readonly [number, number]) => Math.min(max, Math.max(least, value));
-export const placedWidth = ({ thing, high }: PlacedObject) =>
+export const widthOfPlacedObject = ({ thing, high }: PlacedObject) =>
   (high * measureThing(thing).width) / measureThing(thing).height;
-export const WALL_THINGS = new Set<Thing['name']>(['brickwall', 'graffitiwall']);
-export const isFlying = ({ name }: Thing) => usualPosition(name) === 'sky';
+export const WALL_THINGS = new Set<SketchThing['name']>(['brickwall', 'graffitiwall']);
+export const isFlyingThing = ({ name }: SketchThing) => usualPositionOfThing(name) === 'sky';
 
 /** Places all objects of an act, for a person who looks to the right. */
 export function placeActObjects(
   name: ActName,
-  things: Thing[],
-  { gap = 300, centre, up = 0, high = [0.2, 1.4] }: ActTarget,
+  things: SketchThing[],
+  { gap = 300, centre, up = 0, high = [0.2, 1.4] }: ActObjectPosition,
   k: number,
   hasRider = false,
 ): PlacedObject[] {
@@ -59,10 +59,10 @@ export function placeActObjects(
         const own = measureThing(flying);
         return { thing: flying, x: 0.9, up: 0.94, high: (0.9 * own.height) / own.width };
       }
-      if (FALLING.has(name)) return { ...laid, thing: { ...thing, turn: 38 }, x: x + placedWidth(laid) / 2 };
+      if (FALLING.has(name)) return { ...laid, thing: { ...thing, turn: 38 }, x: x + widthOfPlacedObject(laid) / 2 };
       if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
-      if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;
-      const wide = placedWidth(laid);
+      if (name === 'chase' && isFlyingThing(thing)) laid.up = 0.5 * k;
+      const wide = widthOfPlacedObject(laid);
       if (name === 'embrace') {
         const own = k < 1 ? 0.84 : 1;
         return { ...laid, high: each * own, x: (wide * 0.24 + 0.07) * own };
@@ -74,7 +74,7 @@ export function placeActObjects(
       }
       if (name === 'lean') return { ...laid, high: each, x: wide > 0.8 ? wide * 0.22 : 0.02 };
       if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
-      const out = name === 'peek' ? placedWidth(laid) / 2 + (thing.name === 'oak' ? 0.04 : -0.08) : 0;
+      const out = name === 'peek' ? widthOfPlacedObject(laid) / 2 + (thing.name === 'oak' ? 0.04 : -0.08) : 0;
       if (centre !== undefined)
         return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: out ? Math.max(centre / 1000, out) : centre / 1000 };
       laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
@@ -84,7 +84,7 @@ export function placeActObjects(
     });
   const [base, ...load] = laidOut;
   if (!base || !load.some(({ thing }) => thing.on)) return laidOut;
-  const wide = placedWidth(base);
+  const wide = widthOfPlacedObject(base);
   return [
     base,
     ...load.map((one, i): PlacedObject => {
@@ -102,7 +102,7 @@ export function placeActObjects(
 }
 
 export const visibleRightEdge = (one: PlacedObject) => {
-  const wide = placedWidth(one);
+  const wide = widthOfPlacedObject(one);
   return one.x - wide / 2 + Math.min(wide, Math.max(0.72, wide * 0.6));
 };
 
@@ -110,10 +110,13 @@ export const visibleRightEdge = (one: PlacedObject) => {
 export const handPositionOnObject = (
   one: PlacedObject,
   [across, up]: readonly [number, number, ...unknown[]],
-): readonly [number, number] => [(one.x + placedWidth(one) * (across - 0.5)) * 1000, -(one.up + one.high * up) * 1000];
+): readonly [number, number] => [
+  (one.x + widthOfPlacedObject(one) * (across - 0.5)) * 1000,
+  -(one.up + one.high * up) * 1000,
+];
 
-export const isFacing = (name: ActName, { thing }: PlacedObject, to?: ActTarget) =>
-  Boolean(findSkull(thing.name)) && !to?.isTied && name !== 'chase' && name !== 'milk';
+export const isObjectFacingPerson = (name: ActName, { thing }: PlacedObject, to?: ActObjectPosition) =>
+  Boolean(findAnimalHeadArea(thing.name)) && !to?.isTied && name !== 'chase' && name !== 'milk';
 
 /** Nearest point that is really on the object, so that no hand closes in the air beside it. */
 export function nearestPointOnObject(
@@ -121,26 +124,27 @@ export function nearestPointOnObject(
   [x, y]: readonly [number, number],
   isTurned: boolean,
 ): readonly [number, number] {
-  const across = (x / 1000 - one.x) / placedWidth(one) + 0.5;
+  const across = (x / 1000 - one.x) / widthOfPlacedObject(one) + 0.5;
   const up = (-y / 1000 - one.up) / one.high;
   const [u, v] = nearestPointOnThing(one.thing.name, [isTurned ? 1 - across : across, 1 - up]);
   return handPositionOnObject(one, [isTurned ? 1 - u : u, 1 - v]);
 }
 
-export const objectHandle = (
+export const findHandleOnObject = (
   one: PlacedObject,
-  hand: NonNullable<ActTarget['hand']>,
+  hand: NonNullable<ActObjectPosition['hand']>,
   k = 1,
-): NonNullable<ActTarget['hand']> =>
+): NonNullable<ActObjectPosition['hand']> =>
   one.thing.name === 'flag'
     ? [0.02, 0.42, 'both']
     : k < 1 && one.high * hand[1] > 0.56
       ? [0.2, 0.5 / one.high, hand[2] as 'both']
       : hand;
 
-const PAPERS = new Set<Thing['name']>(['letter', 'logbook', 'chart', 'newspaper', 'photoprint']);
-export const PEN_THINGS = new Set<Thing['name']>(['pen', 'pencil', 'feather']);
-export const isWrittenOn = (name: ActName, { thing }: PlacedObject) => name === 'write' && PAPERS.has(thing.name);
+const PAPERS = new Set<SketchThing['name']>(['letter', 'logbook', 'chart', 'newspaper', 'photoprint']);
+export const WRITING_TOOL_NAMES = new Set<SketchThing['name']>(['pen', 'pencil', 'feather']);
+export const isPaperBeingWrittenOn = (name: ActName, { thing }: PlacedObject) =>
+  name === 'write' && PAPERS.has(thing.name);
 export const drawObjectLyingFlat = (one: PlacedObject) => {
   const { x, y, width, height } = measureThing(one.thing);
   const scale = (one.high * 1000) / height;
@@ -152,8 +156,8 @@ export function drawRaisedPaw(one: PlacedObject, k: number) {
   if (!coat) return '';
   const [r, x, up] = [one.high * 50, one.x * 1000, Math.min(one.high * 430, 560 * k)];
   const joints: Joint[] = [
-    [x - placedWidth(one) * 60, -up - r * 0.4, r * 1.2],
-    [x - placedWidth(one) * 260, -up + r * 0.6, r],
+    [x - widthOfPlacedObject(one) * 60, -up - r * 0.4, r * 1.2],
+    [x - widthOfPlacedObject(one) * 260, -up + r * 0.6, r],
     [-66 * k, -up + r * 1.1, r * 0.8],
   ];
   return hide({ limbs: [{ joints }], fill: coat });

@@ -4,48 +4,61 @@ import { person } from '../../../art/bodies/person';
 import { inkedTube, inkLine, transformDrawing } from '../../../art/creatures/kinds/drawingKit';
 import type { Face } from '../../../art/heads/face';
 import { drawHeadWithHats } from '../../../art/heads/people';
-import type { Canvas, Mask } from '../../../art/lib/light';
+import type { LightCanvas, PixelMask } from '../../../art/lib/light';
 import { type Lighting, paintLitDrawing } from '../../../art/lib/lighting';
-import { drawThingHeld, measureDrawing, measureThing, paintThing, standThing } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
+import {
+  drawThingHeld,
+  measureDrawing,
+  measureThing,
+  paintThing,
+  placeThingOnGround,
+} from '../../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import {
   createGrasp,
+  holdAimedForward,
   holdAtMouth,
-  holdForSwing,
-  holdLevelled,
+  holdReadyToSwing,
   holdWhileFiring,
   isDrinkThing,
   placeInHair,
 } from '../../../art/things/holding';
-import { containerRimWidths, topSurfaceHeight } from '../../../art/things/thingProperties';
-import { bodyDrawerFor, CENTAUR_SIZE } from '../arranging/centaur';
+import { containerRimWidths, topSurfaceHeightOfThing } from '../../../art/things/thingProperties';
+import { CENTAUR_SIZE, chooseBodyDrawingFunction } from '../arranging/centaur';
 import { isBackpack, onBack } from '../carrying';
 import { createEatingPose } from '../cutlery';
-import type { SketchAct, SketchPerson, Thing } from '../reading/sketch';
+import type { SketchAction, SketchPerson, SketchThing } from '../reading/sketch';
 import {
   CHILD_SCALE,
   drawObjectLyingFlat,
   drawRaisedPaw,
+  findHandleOnObject,
   handPositionOnObject,
-  isFacing,
-  isFlying,
-  isWrittenOn,
+  isFlyingThing,
+  isObjectFacingPerson,
+  isPaperBeingWrittenOn,
   MAX_ACT_OBJECTS,
   nearestPointOnObject,
-  objectHandle,
-  PEN_THINGS,
   type PlacedObject,
   placeActObjects,
-  placedWidth,
   SMALL_PERSON_SCALE,
   visibleRightEdge,
   WALL_THINGS,
+  WRITING_TOOL_NAMES,
+  widthOfPlacedObject,
 } from './actObjects';
 import { type ActDefinition, type ActName, actDefinitions } from './acts';
-import { createPeopleGroup, placeGroupInVessel } from './groups';
-import { distanceFromHand, graspInPosture, isSmall, type Posture, postureHand, postureShoulder } from './postures';
-import { props } from './props';
-import type { Prop } from './tools';
+import { createRowOfPeople, placePeopleInBoatOrTub } from './groups';
+import {
+  createGraspInPosture,
+  distanceFromHandToPoint,
+  handPositionInPosture,
+  isSmall,
+  type Posture,
+  shoulderPositionInPosture,
+} from './postures';
+import { actionProps } from './props';
+import type { ActionProp } from './tools';
 
 const rockers = (k: number) => transformDrawing(inkedTube('M-250 -50C-150 34 150 34 250 -50', '#7A4A2A', 18), 0, 0, k);
 
@@ -53,12 +66,12 @@ const asleep = (face: Face) =>
   `<g transform="translate(-290 -318) rotate(-76) scale(${isSmall(face) ? 0.34 : 0.31}) translate(-490 -880)">${drawHeadWithHats(face)}</g>`;
 
 export const paintPersonInBed = (
-  canvas: Canvas,
+  canvas: LightCanvas,
   face: Face,
   { x, foot, scale }: { x: number; foot: number; scale: number },
   lit: Lighting,
-): Mask[] =>
-  [props.bed.behind(), asleep({ ...face, wear: [] }), props.bed.before()].map(drawing =>
+): PixelMask[] =>
+  [actionProps.bed.behind(), asleep({ ...face, wear: [] }), actionProps.bed.before()].map(drawing =>
     paintLitDrawing(
       canvas,
       `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${scale})">${drawing}</g>`,
@@ -125,24 +138,35 @@ const isHorsed = (face: SketchPerson) => Boolean(face.isCentaur && face.isLively
 const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
 /** Draws all people who perform an act, with its object; returns the group's width, height and drawing function. */
-export function createActGroup(
+export function createGroupPerformingAct(
   all: SketchPerson[],
-  { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: SketchAct,
+  {
+    name,
+    things,
+    vessel,
+    isRocking,
+    isTurned: isBack = false,
+    slung,
+    spare,
+    hasRider,
+    settle,
+    verb = '',
+  }: SketchAction,
   worn: readonly { perched?: string; pendant?: string; bitten?: string }[] = [],
 ) {
   const rider = hasRider ? all.at(-1) : undefined;
   const faces = rider ? all.slice(0, -1) : all;
   const act: ActDefinition = actDefinitions[name];
   const { to, lift = 0, isInWater } = act;
-  const prop: Prop = act.prop ? props[act.prop] : {};
+  const prop: ActionProp = act.prop ? actionProps[act.prop] : {};
   const k = faces.every(isSmall) ? CHILD_SCALE : 1;
-  const usual: Thing[] = act.usually ? [{ name: act.usually }] : [];
+  const usual: SketchThing[] = act.usually ? [{ name: act.usually }] : [];
   const named = things.length && !act.isAlways ? things : usual;
   const isGiven = name === 'feed' || name === 'feedTall';
   const food = isGiven
-    ? named.find(one => !findSkull(one.name))
+    ? named.find(one => !findAnimalHeadArea(one.name))
     : name === 'write'
-      ? named.find(one => PEN_THINGS.has(one.name))
+      ? named.find(one => WRITING_TOOL_NAMES.has(one.name))
       : undefined;
   const rest = named.filter(one => one !== food);
   const meant =
@@ -153,7 +177,7 @@ export function createActGroup(
         : usual;
   const seated =
     name === 'embrace'
-      ? meant.map(one => (findSkull(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one))
+      ? meant.map(one => (findAnimalHeadArea(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one))
       : act.bite === 'chopsticks'
         ? meant.map(one => ({ ...one, less: [...(one.less ?? []), 'chopsticks'] }))
         : meant;
@@ -163,7 +187,8 @@ export function createActGroup(
   const [only] = laid;
   const isHigh = only && to?.hand && DOWN.has(act.pose) && only.up + only.high * to.hand[1] > 0.7 * k;
   const pose: Posture = isHigh ? 'offer' : act.pose;
-  if (faces.length > 2) for (const one of laid) if (placedWidth(one) > 0.9) one.high *= 0.9 / placedWidth(one);
+  if (faces.length > 2)
+    for (const one of laid) if (widthOfPlacedObject(one) > 0.9) one.high *= 0.9 / widthOfPlacedObject(one);
   if (name === 'pickChest') for (const one of laid) one.isFar = true;
   const [near] = laid;
   const isLow = k < 1 && near !== undefined && near.high > 0.8 && isGiven;
@@ -171,11 +196,11 @@ export function createActGroup(
   if (isHandled) {
     const hand = nearestPointOnObject(
       near,
-      handPositionOnObject(near, objectHandle(near, to.hand!, k)),
-      isFacing(name, near, to),
+      handPositionOnObject(near, findHandleOnObject(near, to.hand!, k)),
+      isObjectFacingPerson(name, near, to),
     );
-    const far = distanceFromHand(pose, k < 1, to.hand![2] ? [hand[0] + 130 * k, hand[1]] : hand) / 1000;
-    const edge = near.x - placedWidth(near) / 2;
+    const far = distanceFromHandToPoint(pose, k < 1, to.hand![2] ? [hand[0] + 130 * k, hand[1]] : hand) / 1000;
+    const edge = near.x - widthOfPlacedObject(near) / 2;
     const closer = Math.min(
       Math.max(0, far),
       edge -
@@ -218,14 +243,14 @@ export function createActGroup(
       (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
   if (act.isWithin) for (const one of laid) one.x -= ((faces.length - 1) * apart) / 2;
   if (faces.length > 2 && /^(?:table|counter|board)$/.test(act.prop ?? ''))
-    return createPeopleGroup(faces, act, meant, k);
+    return createRowOfPeople(faces, act, meant, k);
   const lain = pose === 'lie' && !act.prop && faces[0] ? measureDrawing(person(faces[0], { pose: 'lie' })) : undefined;
   const left = Math.max(
     faces.some(isHorsed) ? CENTAUR_SIZE.back : 0,
     lain ? -lain.x / 1000 : (BACK[name] ?? 0.24),
     ...(to?.centre === undefined
       ? []
-      : laid.map(one => (WALL_THINGS.has(one.thing.name) ? 0.4 : placedWidth(one) / 2 - one.x))),
+      : laid.map(one => (WALL_THINGS.has(one.thing.name) ? 0.4 : widthOfPlacedObject(one) / 2 - one.x))),
   );
   const isAround =
     faces.length > 2 && near !== undefined && !to?.isTied && !to?.isBehind && !act.others && !AWAY.has(name);
@@ -239,11 +264,13 @@ export function createActGroup(
   const step = 0.27 * (k < 1 ? 0.85 : 1);
   const rank = (i: number) => (isAround ? Math.floor(i / 2) : 0);
   const wide = isAround
-    ? Math.max(placedWidth(near) * 0.9, 2 * (ring + rank(faces.length - 1) * step + left * 0.8))
+    ? Math.max(widthOfPlacedObject(near) * 0.9, 2 * (ring + rank(faces.length - 1) * step + left * 0.8))
     : isShared
       ? apart + (name === 'fish' && !vessel ? 1.1 : left * 2)
       : left +
-        (lain ? (lain.x + lain.width) / 1000 : Math.max(0.24, reach, postureHand(pose, k < 1)[0] / 1000 + 0.04)) +
+        (lain
+          ? (lain.x + lain.width) / 1000
+          : Math.max(0.24, reach, handPositionInPosture(pose, k < 1)[0] / 1000 + 0.04)) +
         (faces.length - 1) * apart;
   const height = (face: SketchPerson) =>
     (isHorsed(face) ? CENTAUR_SIZE.high - 1.03 : 0) +
@@ -258,7 +285,14 @@ export function createActGroup(
     prop.high?.(k) ?? 0,
   );
 
-  const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lighting, phase?: number): Mask[] => {
+  const draw = (
+    canvas: LightCanvas,
+    x: number,
+    foot: number,
+    scale: number,
+    lit: Lighting,
+    phase?: number,
+  ): PixelMask[] => {
     const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
     const mirrored = (at: number) => (isBack ? 2 * x - at : at);
     const put = (drawing: string, at: number, flip: boolean, up = 0) =>
@@ -273,11 +307,11 @@ export function createActGroup(
           ]
         : [];
     const layThing = (one: PlacedObject, from: number, flip: boolean) => {
-      if (isWrittenOn(name, one)) return put(drawObjectLyingFlat(one), from, flip)[0]!;
+      if (isPaperBeingWrittenOn(name, one)) return put(drawObjectLyingFlat(one), from, flip)[0]!;
       const { thing, x: at, up, high } = one;
       const box = measureThing(thing);
       const size = (high * scale * 1000) / box.height;
-      const isTurned = isFacing(name, one, to) ? !flip : flip;
+      const isTurned = isObjectFacingPerson(name, one, to) ? !flip : flip;
       return paintThing(
         canvas,
         thing,
@@ -291,11 +325,11 @@ export function createActGroup(
       );
     };
     const strings = (face: Face) => {
-      const [hx, hy] = postureHand(pose, isSmall(face));
+      const [hx, hy] = handPositionInPosture(pose, isSmall(face));
       return laid.map(({ thing, x: tx, up, high }) => {
         const [ex, ey] = [
-          (tx - (isFlying(thing) ? 0 : 0.06)) * 1000,
-          -(up + high * (findSkull(thing.name) ? 0.62 : 0.45)) * 1000,
+          (tx - (isFlyingThing(thing) ? 0 : 0.06)) * 1000,
+          -(up + high * (findAnimalHeadArea(thing.name) ? 0.62 : 0.45)) * 1000,
         ];
         return inkLine(`M${hx} ${hy}Q${(hx + ex) / 2} ${(hy + ey) / 2 + 40} ${ex} ${ey}`, '#3A2A20', 6);
       });
@@ -332,25 +366,26 @@ export function createActGroup(
         face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
       const shot =
         name === 'gunfire' && face.isLively && inHand
-          ? (/^(?:point|aim)/.test(verb) ? holdLevelled : holdWhileFiring)(inHand)
+          ? (/^(?:point|aim)/.test(verb) ? holdAimedForward : holdWhileFiring)(inHand)
           : undefined;
       const isRaised = face.isLively && own === pose && Boolean(act.tool) && RAISING.has(pose);
       const grasp = isRaised
-        ? { ...holdForSwing({ name: act.tool! }), at: graspInPosture(pose, [0, 0]).at }
+        ? { ...holdReadyToSwing({ name: act.tool! }), at: createGraspInPosture(pose, [0, 0]).at }
         : !isGripped
           ? shot
           : inHand
             ? (TASTED.has(name) && !isTalking ? holdAtMouth : createGrasp)(inHand)
-            : { ...graspInPosture(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
+            : { ...createGraspInPosture(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
       const combing = face.isLively && act.prop === 'comb' && own === pose ? placeInHair({ name: 'comb' }) : undefined;
       const inOther = spare && !i && face.isLively && !grasp?.other ? [createGrasp(spare, true)] : [];
-      const isTurned = near && isFacing(name, near, to);
-      const aimed = isHandled && own === pose ? handPositionOnObject(near, objectHandle(near, to.hand!, k)) : undefined;
+      const isTurned = near && isObjectFacingPerson(name, near, to);
+      const aimed =
+        isHandled && own === pose ? handPositionOnObject(near, findHandleOnObject(near, to.hand!, k)) : undefined;
       const point =
         aimed &&
         nearestPointOnObject(
           near!,
-          [aimed[0], Math.max(aimed[1], postureShoulder(pose, isSmall(face))[1] - 30 * k)],
+          [aimed[0], Math.max(aimed[1], shoulderPositionInPosture(pose, isSmall(face))[1] - 30 * k)],
           isTurned!,
         );
       const touch: HandPositions =
@@ -375,7 +410,7 @@ export function createActGroup(
         ...(mark && own === pose && { eyed: mark }),
         ...(faces.every(one => isTurnedAway(act, one)) && { turn: act.turn }),
       };
-      const match = bodyDrawerFor(face)(felt, stance);
+      const match = chooseBodyDrawingFunction(face)(felt, stance);
       const [edge, low] = prop.hides?.(isSmall(face) ? CHILD_SCALE : 1) ?? [];
       const figure =
         edge === undefined
@@ -413,14 +448,14 @@ export function createActGroup(
     const bench = () => {
       if (!settle) return [];
       const box = measureThing(settle);
-      const top = topSurfaceHeight(settle.name);
+      const top = topSurfaceHeightOfThing(settle.name);
       if (top !== undefined && faces.length === 1) {
         const size = ((0.25 * k) / (box.y + box.height - top)) * scale * 1000;
-        return [paintThing(canvas, settle, standThing(settle, spots[0]!.at * 1000, foot * 1000, size), lit)];
+        return [paintThing(canvas, settle, placeThingOnGround(settle, spots[0]!.at * 1000, foot * 1000, size), lit)];
       }
       const size = Math.max((0.52 * k) / box.height, ((faces.length - 1) * apart + 0.62) / box.width) * scale * 1000;
       const middle = (spots[0]!.at + spots.at(-1)!.at) / 2;
-      return [paintThing(canvas, settle, standThing(settle, middle * 1000, foot * 1000, size), lit)];
+      return [paintThing(canvas, settle, placeThingOnGround(settle, middle * 1000, foot * 1000, size), lit)];
     };
     return [
       ...bench(),
@@ -442,7 +477,7 @@ export function createActGroup(
         ? spots.flatMap(({ face, at, flip }) =>
             face.isLively
               ? put(
-                  bodyDrawerFor(face)(face, {
+                  chooseBodyDrawingFunction(face)(face, {
                     ...createEatingPose(face, pose, served === seated ? act.bite! : holdAtMouth(cup!)),
                     phase,
                   }),
@@ -463,6 +498,6 @@ export function createActGroup(
         : []),
     ];
   };
-  if (vessel) return placeGroupInVessel(vessel, { wide, high, draw }, faces.length);
+  if (vessel) return placePeopleInBoatOrTub(vessel, { wide, high, draw }, faces.length);
   return { wide, high, draw, isUpright: Boolean(act.isUpright), isInWater: Boolean(isInWater), isAfloat: false };
 }

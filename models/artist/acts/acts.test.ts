@@ -1,6 +1,6 @@
 import { read } from '../reading';
 import { createEmptySketch } from '../reading/sketch';
-import { createActGroup } from './acting';
+import { createGroupPerformingAct } from './acting';
 import { findActForVerb } from './actVerbs';
 import { ACTION_TRANSLATIONS } from './lexicon';
 
@@ -37,7 +37,7 @@ test('ignores actions in paintings, by animals and towards other people', () => 
 test('a centaur that does something still has its horse behind it', () => {
   const wide = (prompt: string) => {
     const { people, act } = acted(prompt);
-    return createActGroup(people, act!).wide;
+    return createGroupPerformingAct(people, act!).wide;
   };
   expect(wide('a centaur aiming his bow')).toBeGreaterThan(wide('a man aiming his bow') + 0.4);
 });

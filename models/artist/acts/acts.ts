@@ -3,10 +3,10 @@ import type { PlaceName } from '../../../art/places/scenes/places';
 import type { ThingName } from '../../../art/things/drawings';
 import type { CutleryName } from '../cutlery';
 import type { Posture } from './postures';
-import type { PropName } from './props';
+import type { ActionPropName } from './props';
 
 /** Position of an act's object relative to the person, in thousandths of the person's height. */
-export interface ActTarget {
+export interface ActObjectPosition {
   isHeld?: boolean;
   /** Distance from the middle of the person to the near side of the object. */
   gap?: number;
@@ -24,10 +24,10 @@ export interface ActTarget {
 
 export interface ActDefinition {
   pose: Posture;
-  prop?: PropName;
+  prop?: ActionPropName;
   tool?: ThingName;
   bite?: CutleryName;
-  to?: ActTarget;
+  to?: ActObjectPosition;
   /** Default object, if the prompt names none. */
   usually?: ThingName;
   place?: PlaceName;
@@ -53,9 +53,9 @@ export interface ActDefinition {
   isWithin?: boolean;
 }
 
-const onTable: ActTarget = { gap: 250, up: 345, high: [0.13, 0.26], hand: [0.24, 0.24, 'both'] };
-const onCounter: ActTarget = { gap: 260, up: 430, high: [0.16, 0.34], hand: [0.2, 0.5, 'both'] };
-const low: ActTarget = { gap: 330, high: [0.2, 0.7], hand: [0.3, 0.5, 'both'] };
+const onTable: ActObjectPosition = { gap: 250, up: 345, high: [0.13, 0.26], hand: [0.24, 0.24, 'both'] };
+const onCounter: ActObjectPosition = { gap: 260, up: 430, high: [0.16, 0.34], hand: [0.2, 0.5, 'both'] };
+const low: ActObjectPosition = { gap: 330, high: [0.2, 0.7], hand: [0.3, 0.5, 'both'] };
 
 /** Each act that a person can perform, with its pose and its object. */
 export const actDefinitions = {

@@ -1,7 +1,7 @@
 import type { ThingName } from '../../../art/things/drawings';
-import { findSkull } from '../../../art/things/dressing';
-import { usualPosition, wingedAnimals } from '../../../art/things/thingProperties';
-import type { Thing } from '../reading/sketch';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { usualPositionOfThing, wingedAnimals } from '../../../art/things/thingProperties';
+import type { SketchThing } from '../reading/sketch';
 
 const OBJECT = '(?:(?:an?|the|some|his|her|its|their) )?((?:[\\w-]+ ){0,2}?[\\w-]+)';
 const BITES = new RegExp(
@@ -12,30 +12,30 @@ const HUNTS = /\b(?:chasing|hunting|stalking|following)\b/;
 const MEETS =
   /\b(?:fight(?:ing|s)?|wrestling|battling|facing|kissing|cuddling|hugging|nuzzling|playing (?:together|with each other)|talking|meeting|looking at each other|in love|greeting|arguing|sharing)\b/;
 
-const SIDES: Partial<Record<ThingName, Partial<Thing>>> = {
+const SIDES: Partial<Record<ThingName, Partial<SketchThing>>> = {
   cat: { name: 'tomcat', colour: '#E08A3E' },
   dog: { name: 'hound', colour: '#C88A4E' },
 };
 
-export function addDragonFire(things: Thing[], text: string): Thing[] {
-  const main = things.find(({ name }) => name === 'dragon') ?? things.find(({ name }) => findSkull(name));
+export function addDragonFire(things: SketchThing[], text: string): SketchThing[] {
+  const main = things.find(({ name }) => name === 'dragon') ?? things.find(({ name }) => findAnimalHeadArea(name));
   if (!main || !BREATH.test(text)) return things;
   return [...things.filter(({ name }) => name !== 'campfire'), { name: 'firebreath', on: main.name, how: 'held' }];
 }
 const BREATH = /\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out |of )?(?:fire|flames)\b|\bfire[- ]breathing\b/i;
 
 export function arrangeAnimalAction(
-  things: Thing[],
+  things: SketchThing[],
   text: string,
   nameOf: (word: string) => ThingName | undefined,
-): Thing[] {
+): SketchThing[] {
   const said = text.toLowerCase();
-  const beasts = things.filter(({ name }) => findSkull(name));
+  const beasts = things.filter(({ name }) => findAnimalHeadArea(name));
   const [main, other] = beasts;
   if (!main) return things;
-  const load = things.find(one => one !== main && !findSkull(one.name));
+  const load = things.find(one => one !== main && !findAnimalHeadArea(one.name));
   if (load && /\bpull(?:ing|s)\b/.test(said)) return [...things.filter(one => one !== main), { ...main, gait: 'run' }];
-  if (other && HUNTS.test(said) && !wingedAnimals.has(main.name) && usualPosition(main.name) === 'ground')
+  if (other && HUNTS.test(said) && !wingedAnimals.has(main.name) && usualPositionOfThing(main.name) === 'ground')
     return things.map(one => (beasts.includes(one) && !one.on ? { ...one, gait: 'run' } : one));
   const isBetween = beasts.length === 2 && things.some(({ on, how }) => how === 'held' && on === other?.name);
   const isShowered = things.some(({ name }) => name === 'waterjet');
@@ -52,7 +52,9 @@ export function arrangeAnimalAction(
   if (burning !== things) return burning;
   for (const [, verb = '', words = ''] of said.matchAll(BITES)) {
     const name = words.split(' ').map(nameOf).findLast(Boolean);
-    const bite = things.find(one => one.name === name && one !== main && (verb === 'catching' || !findSkull(one.name)));
+    const bite = things.find(
+      one => one.name === name && one !== main && (verb === 'catching' || !findAnimalHeadArea(one.name)),
+    );
     if (!bite) continue;
     if (verb === 'catching' && wingedAnimals.has(main.name))
       return things.map(one =>

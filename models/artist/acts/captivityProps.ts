@@ -8,7 +8,7 @@ import {
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
-import type { Prop } from './tools';
+import type { ActionProp } from './tools';
 
 const rounds = (top: number, count: number, half: number) =>
   repeatDrawing(count, i => {
@@ -198,4 +198,4 @@ export const captivityProps = {
       ),
     reach: 760,
   },
-} satisfies Record<string, Prop>;
+} satisfies Record<string, ActionProp>;

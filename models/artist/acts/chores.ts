@@ -9,7 +9,7 @@ import {
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
-import type { Prop } from './tools';
+import type { ActionProp } from './tools';
 
 /** Equipment for work and play, drawn around the feet of the person who uses it. */
 export const workProps = {
@@ -366,4 +366,4 @@ export const workProps = {
       ),
     reach: 460,
   },
-} satisfies Record<string, Prop>;
+} satisfies Record<string, ActionProp>;

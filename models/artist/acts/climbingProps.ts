@@ -9,7 +9,7 @@ import {
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
-import type { Prop } from './tools';
+import type { ActionProp } from './tools';
 
 /** Things to climb, hang from, sit on or hide behind, drawn around the person's feet. */
 export const climbingProps = {
@@ -203,4 +203,4 @@ export const climbingProps = {
     reach: 260,
     high: () => 1.36,
   },
-} satisfies Record<string, Prop>;
+} satisfies Record<string, ActionProp>;

@@ -8,10 +8,10 @@ import {
   inkLine,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
-import type { Prop } from './tools';
+import type { ActionProp } from './tools';
 
 /** Doors and furniture, drawn around the feet of the person who uses them. */
-export const doors = {
+export const doorAndFurnitureProps = {
   doorshut: {
     hands: [undefined, [322, -760]],
     behind: k =>
@@ -151,4 +151,4 @@ export const doors = {
     high: k => 1.1 * k,
   },
   mat: { behind: () => inkedShape('M-560 -20L-500 -60H640L700 -20L640 12H-520Z', '#4A8AC8'), reach: 640 },
-} satisfies Record<string, Prop>;
+} satisfies Record<string, ActionProp>;

@@ -1,32 +1,39 @@
 import { person } from '../../../art/bodies/person';
 import type { PersonStance } from '../../../art/bodies/stance';
 import type { Face } from '../../../art/heads/face';
-import type { Canvas, Mask } from '../../../art/lib/light';
+import type { LightCanvas, PixelMask } from '../../../art/lib/light';
 import { type Lighting, paintLitDrawing } from '../../../art/lib/lighting';
-import { measureThing, paintThing, standThing } from '../../../art/things/drawThing';
+import { measureThing, paintThing, placeThingOnGround } from '../../../art/things/drawThing';
 import { createEatingPose } from '../cutlery';
-import type { Thing } from '../reading/sketch';
+import type { SketchThing } from '../reading/sketch';
 import type { ActDefinition } from './acts';
 import { isSmall } from './postures';
-import { tableFor } from './props';
+import { drawTableWithCloth } from './props';
 
 /** Several people who are drawn as one unit, with their total width and height. */
 interface Group {
   wide: number;
   high: number;
-  draw: (canvas: Canvas, x: number, foot: number, scale: number, lit: Lighting, phase?: number) => Mask[];
+  draw: (canvas: LightCanvas, x: number, foot: number, scale: number, lit: Lighting, phase?: number) => PixelMask[];
 }
 
 const APART = 0.36;
 
-export function createPeopleGroup(faces: Face[], act: ActDefinition, things: Thing[], k: number) {
+export function createRowOfPeople(faces: Face[], act: ActDefinition, things: SketchThing[], k: number) {
   const wide = faces.length * APART + 0.12;
   const top = 0.4 * k;
   const high = Math.max(...faces.map(face => (isSmall(face) ? 0.86 : 0.95))) * (k < 1 ? 0.84 : 1);
   const served = things.length
     ? Array.from({ length: Math.min(faces.length, 4) }, (_, i) => things[i % things.length]!)
     : [];
-  const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lighting, phase?: number): Mask[] => {
+  const draw = (
+    canvas: LightCanvas,
+    x: number,
+    foot: number,
+    scale: number,
+    lit: Lighting,
+    phase?: number,
+  ): PixelMask[] => {
     const put = (drawing: string, at: number, low: number, flip = false) =>
       paintLitDrawing(
         canvas,
@@ -66,12 +73,12 @@ export function createPeopleGroup(faces: Face[], act: ActDefinition, things: Thi
           i >= faces.length / 2,
         );
       }),
-      put(tableFor(wide * 1000, top * 1000), x, foot),
+      put(drawTableWithCloth(wide * 1000, top * 1000), x, foot),
       ...served.map((thing, i) => {
         const box = measureThing(thing);
         const size = Math.min(0.17 / box.height, 0.26 / box.width) * scale * 1000;
         const [px, py] = [spot(i, served.length) * 1000, (foot - (top - 0.03) * scale) * 1000];
-        return paintThing(canvas, thing, standThing(thing, px, py, size), lit);
+        return paintThing(canvas, thing, placeThingOnGround(thing, px, py, size), lit);
       }),
       ...faces.flatMap(armOf),
     ];
@@ -81,7 +88,7 @@ export function createPeopleGroup(faces: Face[], act: ActDefinition, things: Thi
 
 const RIM = { boat: 0.24, bath: 0.5 };
 
-export function placeGroupInVessel(vessel: Thing, { wide, high, draw }: Group, count: number) {
+export function placePeopleInBoatOrTub(vessel: SketchThing, { wide, high, draw }: Group, count: number) {
   const box = measureThing(vessel);
   const long = Math.max(wide * 1.1, 0.9 + count * 0.4);
   const isAfloat = vessel.name !== 'bathtub';
@@ -93,13 +100,18 @@ export function placeGroupInVessel(vessel: Thing, { wide, high, draw }: Group, c
     isUpright: false,
     isInWater: isAfloat,
     isAfloat,
-    draw(canvas: Canvas, x: number, foot: number, scale: number, lit: Lighting, phase?: number): Mask[] {
+    draw(canvas: LightCanvas, x: number, foot: number, scale: number, lit: Lighting, phase?: number): PixelMask[] {
       const before = canvas.data.slice();
       const masks = draw(canvas, x, foot + (low - rim) * scale, scale, lit, phase);
       const line = Math.floor((foot - (isAfloat ? 0.06 : 0.2) * scale) * canvas.width) * canvas.width;
       canvas.data.set(before.subarray(line * 3), line * 3);
       const size = (long * scale * 1000) / box.width;
-      const hull = paintThing(canvas, { ...vessel, gait: 'sit' }, standThing(vessel, x * 1000, foot * 1000, size), lit);
+      const hull = paintThing(
+        canvas,
+        { ...vessel, gait: 'sit' },
+        placeThingOnGround(vessel, x * 1000, foot * 1000, size),
+        lit,
+      );
       return [...masks.map(mask => mask.map((value, i) => (i < line ? value : 0))), hull];
     },
   };

@@ -1,6 +1,6 @@
-import { isShort, type PoseName, poses } from '../../../art/bodies/body';
+import { isShortBuild, type PoseName, personPoses } from '../../../art/bodies/body';
 import { standingArmPositions } from '../../../art/bodies/gestures';
-import type { Point, Pose } from '../../../art/bodies/pose';
+import type { PersonPose, Point } from '../../../art/bodies/pose';
 import type { Face } from '../../../art/heads/face';
 
 type Limb = readonly [Point, Point];
@@ -8,14 +8,14 @@ const limb = (ax: number, ay: number, bx: number, by: number): Limb => [
   [ax, ay],
   [bx, by],
 ];
-const seated: Pose['legs'] = [limb(180, -260, 170, 0), limb(210, -230, 220, 0)];
+const seated: PersonPose['legs'] = [limb(180, -260, 170, 0), limb(210, -230, 220, 0)];
 const pose = (
   neck: Point,
   hip: Point,
   arms: [Limb, Limb],
-  legs: Pose['legs'] = standingArmPositions,
+  legs: PersonPose['legs'] = standingArmPositions,
   nod = 0,
-): Pose => ({
+): PersonPose => ({
   neck,
   hip,
   arms,
@@ -412,36 +412,36 @@ const own = {
     tilt: 70,
   },
   swim: pose([40, -790], [0, -460], [limb(-130, -760, -230, -690), limb(170, -850, 290, -800)]),
-} satisfies Record<string, Pose>;
+} satisfies Record<string, PersonPose>;
 
 // The code that draws bodies finds poses by name in `poses`.
-Object.assign(poses, own);
+Object.assign(personPoses, own);
 
 export type Posture = PoseName | keyof typeof own;
 
 /** Position of the near hand, in thousandths of a grown person's height. */
-export const postureHand = (posture: Posture, isChild: boolean): Point => {
-  const [x, y] = (poses[posture as PoseName] as Pose).arms[1][1];
+export const handPositionInPosture = (posture: Posture, isChild: boolean): Point => {
+  const [x, y] = (personPoses[posture as PoseName] as PersonPose).arms[1][1];
   return isChild ? [x * 0.7, y * 0.5] : [x, y];
 };
 
-export const isSmall = ({ build }: Face) => isShort(build);
+export const isSmall = ({ build }: Face) => isShortBuild(build);
 
-export const postureShoulder = (posture: Posture, isChild: boolean): Point => {
-  const [x, y] = (poses[posture as PoseName] as Pose).neck;
+export const shoulderPositionInPosture = (posture: Posture, isChild: boolean): Point => {
+  const [x, y] = (personPoses[posture as PoseName] as PersonPose).neck;
   return isChild ? [x * 0.7 + 56, y * 0.5 + 33] : [x + 84, y + 59];
 };
 
 /** Distance between a person's hand and a point, in thousandths of a grown person's height. */
-export function distanceFromHand(posture: Posture, isChild: boolean, [x, y]: Point): number {
-  const from = postureShoulder(posture, isChild);
+export function distanceFromHandToPoint(posture: Posture, isChild: boolean, [x, y]: Point): number {
+  const from = shoulderPositionInPosture(posture, isChild);
   const max = 318 * (isChild ? 0.56 : 1);
   const low = Math.min(max * 0.96, Math.abs(y - from[1]));
   return Math.max(0, x - from[0] - Math.sqrt(max ** 2 - low ** 2));
 }
 
-export const graspInPosture = (posture: Posture, other: Point) => {
-  const { neck, arms } = poses[posture as PoseName] as Pose;
+export const createGraspInPosture = (posture: Posture, other: Point) => {
+  const { neck, arms } = personPoses[posture as PoseName] as PersonPose;
   const [x, y] = arms[1][1];
   return { at: [x - neck[0], y - neck[1]] as Point, other, span: { left: 0, right: 0, top: 0 } };
 };

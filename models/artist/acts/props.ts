@@ -6,23 +6,23 @@ import {
   inkedShape,
   inkedTube,
   inkLine,
-  markPart,
+  markNamedPart,
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
 import { captivityProps } from './captivityProps';
 import { workProps } from './chores';
 import { climbingProps } from './climbingProps';
-import { doors } from './doors';
-import { type Prop, tools } from './tools';
-import { windows } from './windows';
+import { doorAndFurnitureProps } from './doors';
+import { type ActionProp, tools } from './tools';
+import { windowProps } from './windows';
 
 const WOOD = '#B47C48';
 const table = (from: number, to: number, high: number) =>
   inkedShape(`M${from + 26} ${-high + 30}h30l-8 ${high - 30}h-18Z`, '#8A5A34') +
   inkedShape(`M${to - 56} ${-high + 30}h30l-4 ${high - 30}h-18Z`, '#8A5A34') +
   inkedBox(from, -high, to - from, 36, WOOD);
-export const tableFor = (wide: number, high: number) => {
+export const drawTableWithCloth = (wide: number, high: number) => {
   const half = wide / 2;
   const folds = repeatDrawing(5, i =>
     inkLine(`M${-half * 0.8 + i * half * 0.4} ${-high + 40}q-8 ${high * 0.4} 0 ${high * 0.8}`, '#D8CCBC', 7),
@@ -46,13 +46,13 @@ const chair = (k: number) =>
 
 const astride = (k: number) => (k < 1 ? ([-30, -226] as const) : ([-52, -452] as const));
 
-export const props = {
+export const actionProps = {
   ...tools,
   ...workProps,
-  ...doors,
+  ...doorAndFurnitureProps,
   ...climbingProps,
   ...captivityProps,
-  ...windows,
+  ...windowProps,
   block: { ...workProps.block, held: tools.axe.held, other: tools.axe.other },
   glassware: { ...workProps.glassware, held: tools.decanter.held },
   teacup: { ...workProps.teacup, held: tools.teapot.held },
@@ -194,7 +194,7 @@ export const props = {
   },
   blanket: {
     behind: () =>
-      markPart(
+      markNamedPart(
         'cloth',
         inkedShape('M-520 6L-400 -70H420L540 6L420 44H-400Z', '#E0503A') +
           inkLine('M-330 -62L-420 36M-120 -68L-160 42M90 -68L90 42M290 -64L360 36M-470 -24H480', '#FFF2E0', 10),
@@ -357,5 +357,5 @@ export const props = {
       inkLine('M60 -400C40 -300 50 -200 60 -140M250 -390C240 -300 250 -200 260 -140', '#3A5AA0', 7),
     reach: 540,
   },
-} satisfies Record<string, Prop>;
-export type PropName = keyof typeof props;
+} satisfies Record<string, ActionProp>;
+export type ActionPropName = keyof typeof actionProps;

@@ -2,10 +2,10 @@ import { Resvg } from '@resvg/resvg-js';
 import type { ThingName } from '../../../art/things/drawings';
 import { OutlineCanvas } from '../looking/outlineCanvas';
 import { read } from '../reading';
-import { createActGroup } from './acting';
+import { createGroupPerformingAct } from './acting';
 import { type ActDefinition, type ActName, actDefinitions } from './acts';
-import { props } from './props';
-import type { Prop } from './tools';
+import { actionProps } from './props';
+import type { ActionProp } from './tools';
 
 /** Maximum distance between a hand and its object, in thousandths of a grown person's height. */
 const NEAR = 50;
@@ -68,14 +68,15 @@ const GIVEN: Partial<Record<ActName, ThingName>> = {
 };
 const handled = (Object.entries(actDefinitions) as [ActName, ActDefinition][]).filter(
   ([, { to, prop, isAlways }]) =>
-    (to?.hand && !to.isTied && !isAlways) || (prop && (props[prop] as Prop).hands && !(props[prop] as Prop).held),
+    (to?.hand && !to.isTied && !isAlways) ||
+    (prop && (actionProps[prop] as ActionProp).hands && !(actionProps[prop] as ActionProp).held),
 );
 
 test('people touch the object of their action', () => {
   const misses = handled.flatMap(([name, { to, prop }]) =>
     [man, child].flatMap((face, i) => {
       const canvas = new Sheet(1.3);
-      createActGroup([face], { name, things: GIVEN[name] ? [{ name: GIVEN[name] }] : [] }).draw(
+      createGroupPerformingAct([face], { name, things: GIVEN[name] ? [{ name: GIVEN[name] }] : [] }).draw(
         canvas,
         0.5,
         1,
@@ -85,7 +86,7 @@ test('people touch the object of their action', () => {
       const figure = canvas.drawings.find(one => handsOf(one).length > 0);
       if (!figure) return `${name}: nobody is there`;
       const others = canvas.drawings.filter(one => one !== figure);
-      const own = prop && (props[prop] as Prop).hands;
+      const own = prop && (actionProps[prop] as ActionProp).hands;
       const count = own ? own.filter(Boolean).length : to?.hand?.[2] ? 2 : 1;
       const there = handsOf(figure).filter(hand => isThere(others, hand, NEAR * SCALE)).length;
       return there < count ? `${name} ${i ? 'child' : 'man'}: ${there} of ${count}` : [];

@@ -1,8 +1,8 @@
-import { drawablePrompt, judge } from '../judging';
+import { judgePrompt, toDrawablePrompt } from '../judging';
 import { read } from '../reading';
 
 const doneIn = (prompt: string) => {
-  const { act, together } = read(drawablePrompt(prompt, 'illustration'), undefined, 1, true);
+  const { act, together } = read(toDrawablePrompt(prompt, 'illustration'), undefined, 1, true);
   return act?.name ?? together;
 };
 
@@ -17,11 +17,11 @@ test.each([
   ['a bear brushing its teeth', 'brush'],
   ['a cat knocking a vase off the shelf', 'toppleShelf'],
 ])('%s', (prompt, action) => {
-  expect(judge(prompt, {})).toEqual({ leftOut: [] });
+  expect(judgePrompt(prompt, {})).toEqual({ leftOut: [] });
   expect(doneIn(prompt)).toBe(action);
 });
 
 test('what is only near it in the dictionary is no picture of it', () => {
   for (const prompt of ['a magician sawing a woman in half', 'a priest blessing a ship', 'a hunter setting a trap'])
-    expect(judge(prompt, {}).refusal).toMatch(/^I can't draw /);
+    expect(judgePrompt(prompt, {}).refusal).toMatch(/^I can't draw /);
 });

@@ -9,13 +9,13 @@ import {
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
-import { bolts } from '../bolts';
+import { magicBoltDrawings } from '../magicBolts';
 
 /**
  * Thing that belongs to an act. It is drawn around the person's feet, in thousandths of a grown person's height; `k` is
  * smaller for children.
  */
-export interface Prop {
+export interface ActionProp {
   behind?: (k: number) => string;
   before?: (k: number) => string;
   /** Drawing in the near hand, with its grip at 0, 0. */
@@ -101,7 +101,7 @@ export const tools = {
       ),
     reach: 520,
   },
-  flame: { held: bolts.fire, reach: 900 },
+  flame: { held: magicBoltDrawings.fire, reach: 900 },
   magic: {
     held:
       inkLine('M-30 40L70 -90', '#5A3A22', 15) +
@@ -233,4 +233,4 @@ export const tools = {
     held: inkLine('M-10 -40L-110 530', '#3A4256', 10),
     reach: 330,
   },
-} satisfies Record<string, Prop>;
+} satisfies Record<string, ActionProp>;

@@ -7,12 +7,12 @@ import {
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
-import type { Prop } from './tools';
+import type { ActionProp } from './tools';
 
 const WALL = '#E2CDA8';
 const board = (y: number) => inkLine(`M-1500 ${y}H1500`, '#C4AC86', 6);
 
-export const windows = {
+export const windowProps = {
   homesill: {
     behind: k =>
       transformDrawing(
@@ -55,4 +55,4 @@ export const windows = {
     reach: 440,
     high: () => 1.3,
   },
-} satisfies Record<string, Prop>;
+} satisfies Record<string, ActionProp>;

@@ -1,12 +1,12 @@
 import { paintLitDrawing } from '../../../art/lib/lighting';
 import { drawAnimalAroundThing, measureDrawing, measureThing, paintThing } from '../../../art/things/drawThing';
-import { usualPosition } from '../../../art/things/thingProperties';
-import type { Thing } from '../reading/sketch';
-import { displayHeight, type SceneContext, type SceneUnit } from './unit';
+import { usualPositionOfThing } from '../../../art/things/thingProperties';
+import type { SketchThing } from '../reading/sketch';
+import { displayHeightOfThing, type SceneContext, type SceneUnit } from './unit';
 
 export function createAnimalAroundThing(
-  thing: Thing,
-  beast: Thing,
+  thing: SketchThing,
+  beast: SketchThing,
   { lit }: SceneContext,
   power: number,
 ): SceneUnit | undefined {
@@ -18,12 +18,15 @@ export function createAnimalAroundThing(
   const top = Math.min(whole.y, inner.y);
   const wide = Math.max(whole.x + whole.width, inner.x + inner.width) - left;
   const foot = inner.y + inner.height;
-  const high = Math.max(displayHeight(thing, power), displayHeight({ ...beast, gait: undefined }, power) * 0.8);
+  const high = Math.max(
+    displayHeightOfThing(thing, power),
+    displayHeightOfThing({ ...beast, gait: undefined }, power) * 0.8,
+  );
   const per = high / (foot - top);
   return {
     wide: wide * per,
     high,
-    where: usualPosition(thing.name) === 'water' ? 'water' : 'ground',
+    where: usualPositionOfThing(thing.name) === 'water' ? 'water' : 'ground',
     name: thing.name,
     loose: [],
     draw(x, y, scale, { canvas, phase }) {

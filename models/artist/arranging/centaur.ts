@@ -1,10 +1,10 @@
 import type { PoseName } from '../../../art/bodies/body';
-import { thinOutlines } from '../../../art/bodies/limbs';
+import { reduceOutlineWidth } from '../../../art/bodies/limbs';
 import { person } from '../../../art/bodies/person';
 import type { Face } from '../../../art/heads/face';
 import { paintLitDrawing as put } from '../../../art/lib/lighting';
 import { drawThing, measureThing } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { SketchPerson } from '../reading/sketch';
 import type { HeldItems, SceneContext, SceneUnit } from './unit';
 
@@ -13,7 +13,7 @@ const WAIST = -440;
 
 type Stance = Parameters<typeof person>[1];
 
-export const bodyDrawerFor = ({ isCentaur, isLively }: Face & Pick<SketchPerson, 'isCentaur'>) =>
+export const chooseBodyDrawingFunction = ({ isCentaur, isLively }: Face & Pick<SketchPerson, 'isCentaur'>) =>
   isCentaur && isLively ? (face: Face, stance: Stance) => centaur(face, stance) : person;
 
 /** Length of a centaur behind and in front of its waist, and its height, in heights of a person. */
@@ -24,9 +24,9 @@ function centaur(face: Face, stance: Stance, gait?: 'run'): string {
   const steed = { name: 'steed', colour: face.hairColour, gait } as const;
   const box = measureThing(steed);
   const each = (BODY * 1000) / box.height;
-  const chest = findSkull('steed', gait)!;
+  const chest = findAnimalHeadArea('steed', gait)!;
   const [left, up] = [(chest.x - 2) * each, (chest.y + 40 - 150) * each];
-  const horse = `<g transform="translate(${-left} ${-150 * each}) scale(${each})">${thinOutlines(drawThing({ ...steed, phase: stance.phase }), 0.7)}</g>`;
+  const horse = `<g transform="translate(${-left} ${-150 * each}) scale(${each})">${reduceOutlineWidth(drawThing({ ...steed, phase: stance.phase }), 0.7)}</g>`;
   const rider = `<g transform="translate(0 ${up}) scale(1.12) translate(0 ${-WAIST})"><clipPath id="waist"><path d="M-900 -1500H900V${WAIST}Q0 ${WAIST + 70} -900 ${WAIST}Z"/></clipPath><g clip-path="url(#waist)">${person(face, stance)}</g></g>`;
   return (stance.arms === 'over' ? '' : horse) + rider;
 }

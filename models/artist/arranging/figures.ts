@@ -3,10 +3,10 @@ import type { AccessoryName } from '../../../art/clothes/wear';
 import { INK_COLOUR } from '../../../art/creatures/kinds/drawingKit';
 import { type FullBodyPlacement, paintFullBody } from '../../../art/heads/portrait';
 import { paintLitDrawing as put } from '../../../art/lib/lighting';
-import { heightByBuild } from '../../../art/things/thingProperties';
-import { createActGroup } from '../acts/acting';
+import { personHeightByBuild } from '../../../art/things/thingProperties';
+import { createGroupPerformingAct } from '../acts/acting';
 import type { Posture } from '../acts/postures';
-import type { SketchAct, SketchPerson } from '../reading/sketch';
+import type { SketchAction, SketchPerson } from '../reading/sketch';
 import { paintStool } from './joinedUnits';
 import { type HeldItems, isEmptyHanded, type SceneContext, type SceneUnit } from './unit';
 
@@ -70,7 +70,7 @@ export function createPersonUnit(
       room.high,
       isAloft
         ? 0.86
-        : heightByBuild[face.build ?? 'slim'] * (face.size ?? 1) +
+        : personHeightByBuild[face.build ?? 'slim'] * (face.size ?? 1) +
             (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
             (isLoaded ? 0.2 : 0) +
             (pose === 'strike'
@@ -117,13 +117,13 @@ export function createPersonUnit(
   };
 }
 
-export function createActUnit(
+export function createUnitOfPeopleInAct(
   people: SketchPerson[],
-  act: SketchAct,
+  act: SketchAction,
   { lit }: SceneContext,
   worn?: readonly { perched?: string; pendant?: string }[],
 ): SceneUnit {
-  const { wide, high, draw, isUpright, isAfloat } = createActGroup(people, act, worn);
+  const { wide, high, draw, isUpright, isAfloat } = createGroupPerformingAct(people, act, worn);
   return {
     wide,
     high,

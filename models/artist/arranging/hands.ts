@@ -1,25 +1,25 @@
-import { birdSkull } from '../../../art/creatures/kinds/birds';
+import { findBirdHeadArea } from '../../../art/creatures/kinds/birds';
 import { drawThingHeld } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import {
   carryOnYoke,
   createGrasp,
   drawCrossedWeapon,
+  holdAimedForward,
   holdAtMouth,
-  holdForSwing,
-  holdLevelled,
+  holdLeaningOnGround,
   holdLikeLance,
   holdOverShoulder,
-  holdPropped,
+  holdReadyToSwing,
   placeInHair,
 } from '../../../art/things/holding';
 import {
   carriedUprightThings,
   handheldThings,
-  raisedThings,
   thingHeight,
+  thingsHeldAloft,
   thingsHeldWithBothHands,
-  usualPosition,
+  usualPositionOfThing,
 } from '../../../art/things/thingProperties';
 import type { Posture } from '../acts/postures';
 import {
@@ -37,7 +37,7 @@ import {
   onBack,
 } from '../carrying';
 import { type PairAction, type PairActionName, pairActions } from '../pairActions';
-import type { Sketch, Thing } from '../reading/sketch';
+import type { Sketch, SketchThing } from '../reading/sketch';
 import { type HeldItems, isHighInSky, relativeThingHeight } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
@@ -48,20 +48,20 @@ const BUSY = new Set<Posture>(
 
 const ARMFREE = new Set<PairActionName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella', 'huddle']);
 
-const isSmallish = (one: Thing) =>
-  !findSkull(one.name) && one.name !== 'baby' && thingHeight(one.name) < 0.3 && !handheldThings.has(one.name);
+const isSmallish = (one: SketchThing) =>
+  !findAnimalHeadArea(one.name) && one.name !== 'baby' && thingHeight(one.name) < 0.3 && !handheldThings.has(one.name);
 
-const isHeavy = (name: Thing['name']) =>
-  Boolean(findSkull(name)?.isSide) && thingHeight(name) >= 0.4 && !birdSkull(name);
+const isHeavy = (name: SketchThing['name']) =>
+  Boolean(findAnimalHeadArea(name)?.isSide) && thingHeight(name) >= 0.4 && !findBirdHeadArea(name);
 
 interface Given {
   pair?: PairActionName;
-  mount?: Thing;
+  mount?: SketchThing;
   riders?: number;
 }
 
 export function assignThingsToHands(
-  take: (test: (one: Thing) => boolean, max?: number) => Thing[],
+  take: (test: (one: SketchThing) => boolean, max?: number) => SketchThing[],
   sketch: Sketch,
   { pair, mount, riders = 0 }: Given,
 ) {
@@ -71,23 +71,23 @@ export function assignThingsToHands(
   const isBorne = people.map(() => false);
   const isInBoth = people.map(() => false);
   const isPair = people.map(() => false);
-  const isMatter = (one: Thing) =>
+  const isMatter = (one: SketchThing) =>
     !one.on &&
     !isHighInSky(one) &&
     (pair === 'haul' ||
-      (pair === 'pelt' && !findSkull(one.name) && thingHeight(one.name) < 1) ||
+      (pair === 'pelt' && !findAnimalHeadArea(one.name) && thingHeight(one.name) < 1) ||
       relativeThingHeight(one) < 0.3 ||
       handheldThings.has(one.name) ||
       thingsHeldWithBothHands.has(one.name) ||
       (one.size ?? 1) < 1);
   const found = pair && PLAYED.has(pair) ? take(isMatter, 3) : [];
   const { usually }: Partial<PairAction> = pair ? pairActions[pair] : {};
-  const matter: Thing[] = found.length || !usually ? found : [{ name: usually }];
+  const matter: SketchThing[] = found.length || !usually ? found : [{ name: usually }];
   const isBusy = sketch.act !== undefined;
   const first = riders + (pair ? 2 : 0);
   const isActing = (i: number) =>
     isBusy && i >= first && (Boolean(sketch.meanwhile) || i < first + (sketch.act!.by ?? people.length));
-  const isShouldered = ({ isSlung, isOnBack, isPerched, name, of = 0 }: Thing) =>
+  const isShouldered = ({ isSlung, isOnBack, isPerched, name, of = 0 }: SketchThing) =>
     (isHeavy(name)
       ? Boolean(isSlung || isPerched)
       : Boolean(isSlung) &&
@@ -97,8 +97,8 @@ export function assignThingsToHands(
     !pair &&
     Boolean(people[of]?.isLively);
   const worn = people.map((_, i) => {
-    const own = (test: (one: Thing) => boolean) => take(one => (one.of ?? 0) === i && test(one), 1)[0];
-    const isOn = (one: Thing) => Boolean(one.isPerched || one.isSlung) && !isShouldered(one);
+    const own = (test: (one: SketchThing) => boolean) => take(one => (one.of ?? 0) === i && test(one), 1)[0];
+    const isOn = (one: SketchThing) => Boolean(one.isPerched || one.isSlung) && !isShouldered(one);
     const bag = own(one => isOn(one) && isBag(one.name));
     const pet = own(one => isOn(one) && Boolean(one.isPerched));
     const slung = own(one => isOn(one) || (one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside));
@@ -132,14 +132,14 @@ export function assignThingsToHands(
               : holdOverShoulder(over),
         ],
       };
-    const isOwn = (one: Thing) =>
+    const isOwn = (one: SketchThing) =>
       one !== mount &&
       !one.isBeside &&
       (one.of ?? 0) === i &&
       (relativeThingHeight(one) < 0.3 || handheldThings.has(one.name)) &&
       !one.on &&
       !sketch.things.some(({ on }) => on === one.name) &&
-      usualPosition(one.name) !== 'water';
+      usualPositionOfThing(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
     const stance =
       (somebody.pose as Posture | undefined) ?? (pose === 'sit' || sketch.seat ? (sketch.gesture ?? pose) : pose);
@@ -148,13 +148,13 @@ export function assignThingsToHands(
         grasps: [
           thingHeight(own.name) > 0.9 || /^(?:staff|spear|trident|scythe|rake)$/.test(own.name)
             ? createGrasp(own)
-            : holdPropped(own),
+            : holdLeaningOnGround(own),
         ],
       };
     if (somebody.isLively && stance === 'ride' && sketch.isFacing && own?.name === 'spear')
       return { grasps: [holdLikeLance(own)] };
     if (somebody.isLively && stance === 'point' && (own?.name === 'rifle' || own?.name === 'gun'))
-      return { grasps: [holdLevelled(own)] };
+      return { grasps: [holdAimedForward(own)] };
     if (pair === 'duel' && i < 2 && somebody.isLively && (!own || carriedUprightThings.has(own.name)))
       return own ? { held: drawCrossedWeapon(own) } : {};
     const { hands, tools }: Partial<PairAction> = pair ? pairActions[pair] : {};
@@ -163,17 +163,19 @@ export function assignThingsToHands(
       return { grasps: [createGrasp(own, Boolean(near) || pair === 'huddle')] };
     const isBusy = BUSY.has(stance ?? 'stand') && !(stance === 'lift' && somebody.build === 'child');
     if (somebody.isLively && !pair && !isBusy) {
-      const first: Thing | undefined = own ?? (isArmed && dress === 'armour' ? { name: 'sword' } : undefined);
+      const first: SketchThing | undefined = own ?? (isArmed && dress === 'armour' ? { name: 'sword' } : undefined);
       if (!first) return {};
       if (first.isHidden) return { grasps: [holdBehindBack(first)] };
       if (isHeavy(first.name) && thingHeight(first.name) >= 0.7 && (first.size ?? 1) >= 1)
         return { grasps: [carryOnYoke(first)] };
-      if (sketch.station === 'anvil') return { grasps: [holdForSwing(first)], touch: [[64, -430], undefined] };
+      if (sketch.station === 'anvil') return { grasps: [holdReadyToSwing(first)], touch: [[64, -430], undefined] };
       if (first.name === 'comb') return { grasps: [placeInHair(first)] };
       if (stance === 'sip' || stance === 'eat') return { grasps: [holdAtMouth(first)] };
       const grasp = createGrasp(first);
-      const isSpare = (one: Thing) =>
-        isOwn(one) && (Boolean(one.isHeld) || !findSkull(one.name)) && !(grasp.isFar && createGrasp(one).isFar);
+      const isSpare = (one: SketchThing) =>
+        isOwn(one) &&
+        (Boolean(one.isHeld) || !findAnimalHeadArea(one.name)) &&
+        !(grasp.isFar && createGrasp(one).isFar);
       const [second] = grasp.other && !isSmallish(first) ? [] : take(isSpare, 1);
       if (!second) return { grasps: [grasp] };
       if (grasp.other) return { grasps: [createGrasp(second), createGrasp(first, true)] };
@@ -181,7 +183,7 @@ export function assignThingsToHands(
     }
     if (own && people.length === 1 && !thingsHeldWithBothHands.has(own.name))
       isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
-    isRaised[i] = Boolean(own && raisedThings.has(own.name));
+    isRaised[i] = Boolean(own && thingsHeldAloft.has(own.name));
     isBorne[i] = Boolean(own && carriedUprightThings.has(own.name) && people[i]!.isLively);
     isInBoth[i] = Boolean(
       own && thingsHeldWithBothHands.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)),

@@ -1,27 +1,31 @@
 import { hasLeftPicture } from '../../../art/bodies/personMovement';
 import { mix } from '../../../art/lib/colour';
-import { type Canvas, linearColour, type Mask } from '../../../art/lib/light';
-import type { Palette } from '../../../art/places/scenes/sceneSky';
+import { type LightCanvas, type PixelMask, toLinearColour } from '../../../art/lib/light';
+import type { ScenePalette } from '../../../art/places/scenes/sceneSky';
 import { paintContactShadow } from '../../../art/things/drawThing';
 import { moveCameraToPeople } from '../looking/moveCameraToPeople';
 import { uncoverFigures } from '../looking/uncoverFigures';
 import { zoomToMainFigures } from '../looking/zoomToMainFigures';
 import type { Sketch } from '../reading/sketch';
 import { paintPortraitScene } from './portrait';
-import { arrangeInRows, groundHeight } from './rows';
+import { arrangeInRows, groundHeightOfScene } from './rows';
 import { paintCastShadow, paintContactShadows } from './shadow';
-import type { Placed, SceneContext } from './unit';
+import type { PlacedUnit, SceneContext } from './unit';
 
-export function arrangeVisibleUnits(sketch: Sketch, scene: SceneContext): Placed[] {
+export function arrangeVisibleUnits(sketch: Sketch, scene: SceneContext): PlacedUnit[] {
   const placed = arrangeInRows(sketch, scene);
   if (!scene.isComposed) return placed;
-  const ground = groundHeight(scene);
+  const ground = groundHeightOfScene(scene);
   const near = zoomToMainFigures(placed, sketch, scene, ground);
   return moveCameraToPeople(uncoverFigures(near.placed, scene, ground, near.outlines), sketch, scene);
 }
 
 /** Draws all people and things in front of the background. Without `placed`, a portrait is drawn. */
-export function paintArrangement(sketch: Sketch, scene: SceneContext, placed: readonly Placed[] | undefined): Mask {
+export function paintArrangement(
+  sketch: Sketch,
+  scene: SceneContext,
+  placed: readonly PlacedUnit[] | undefined,
+): PixelMask {
   const masks = placed?.flatMap(one => drawn(one, scene)) ?? paintPortraitScene(sketch, scene);
   const sum = new Float32Array(scene.canvas.width * scene.canvas.height);
   for (const mask of masks)
@@ -32,9 +36,9 @@ export function paintArrangement(sketch: Sketch, scene: SceneContext, placed: re
 }
 
 function drawn(
-  { unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless }: Placed,
+  { unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless }: PlacedUnit,
   scene: SceneContext,
-): Mask[] {
+): PixelMask[] {
   const { canvas, palette } = scene;
   const isSunk = isAfloat && !isFree && unit.isDeep;
   const foot = isSunk ? Math.max(given, Math.min(given + unit.high * scale * 0.36, canvas.depth * 0.95)) : given;
@@ -50,9 +54,16 @@ function drawn(
   return masks;
 }
 
-function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette: Palette, water?: Canvas['data']) {
+function sink(
+  canvas: LightCanvas,
+  masks: PixelMask[],
+  foot: number,
+  high: number,
+  palette: ScenePalette,
+  water?: LightCanvas['data'],
+) {
   const line = foot - high * 0.1;
-  const tone = linearColour(mix(palette.middle, '#12607E', 0.6));
+  const tone = toLinearColour(mix(palette.middle, '#12607E', 0.6));
   for (const mask of masks) {
     const wet = canvas
       .mask((x, y) => (y > line + Math.sin(x * 60) * 0.003 ? 1 : 0))
@@ -69,7 +80,7 @@ function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette
     canvas
       .mask((x, y) => Math.exp(-(((y - line - Math.sin(x * 60) * 0.003) / 0.005) ** 2)))
       .map((value, i) => value * all[i]!),
-    linearColour(palette.key),
+    toLinearColour(palette.key),
     0.6,
   );
 }

@@ -1,6 +1,6 @@
 import type { CompositionType } from '@/types/media';
-import { isShort } from '../../../art/bodies/body';
-import { usualPosition } from '../../../art/things/thingProperties';
+import { isShortBuild } from '../../../art/bodies/body';
+import { usualPositionOfThing } from '../../../art/things/thingProperties';
 import type { Sketch, SketchPerson } from '../reading/sketch';
 import { fitsInHand } from './unit';
 
@@ -31,7 +31,7 @@ const isOfKind = ({
       wear?.some(one => ON_BODY.test(one)),
   ) ||
   build === 'hulk' ||
-  (build !== 'child' && isShort(build));
+  (build !== 'child' && isShortBuild(build));
 
 export const isFullBodyPicture = (
   { people, things, place, pose, seat, station, isActing, isNear, isDressed, act, together }: Sketch,
@@ -51,5 +51,5 @@ export const isFullBodyPicture = (
       isDressed ||
       people.length > 1 ||
       people.some(isOfKind) ||
-      things.some(one => usualPosition(one.name) !== 'heaven'),
+      things.some(one => usualPositionOfThing(one.name) !== 'heaven'),
   );

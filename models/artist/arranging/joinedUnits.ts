@@ -1,9 +1,9 @@
-import type { Canvas } from '../../../art/lib/light';
+import type { LightCanvas } from '../../../art/lib/light';
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
-import { measureThing, paintThing, standThing } from '../../../art/things/drawThing';
+import { measureThing, paintThing, placeThingOnGround } from '../../../art/things/drawThing';
 import type { SceneContext, SceneUnit } from './unit';
 
-export function joinBehind(back: SceneUnit, front: SceneUnit, isBeside: boolean): SceneUnit {
+export function joinUnitBehindAnother(back: SceneUnit, front: SceneUnit, isBeside: boolean): SceneUnit {
   const apart = isBeside ? Math.min(back.wide, front.wide) * 0.4 : 0;
   const wide = Math.max(back.wide, front.wide) + apart;
   const step = 0.06;
@@ -43,7 +43,7 @@ const ABOARD = new Set<string>([
 ]);
 
 export function paintStool(
-  canvas: Canvas,
+  canvas: LightCanvas,
   x: number,
   foot: number,
   scale: number,
@@ -55,10 +55,10 @@ export function paintStool(
   } as const;
   const box = measureThing(stump);
   const size = (high * scale * 1000) / box.height;
-  return paintThing(canvas, stump, standThing(stump, x * 1000, foot * 1000, size), lit);
+  return paintThing(canvas, stump, placeThingOnGround(stump, x * 1000, foot * 1000, size), lit);
 }
 
-export function joinUnderCover(row: SceneUnit[], cover: SceneUnit, part: number): SceneUnit {
+export function joinUnitsUnderCover(row: SceneUnit[], cover: SceneUnit, part: number): SceneUnit {
   const gap = -0.24 * Math.min(...row.map(one => one.wide));
   const across = row.reduce((sum, one) => sum + one.wide + gap, -gap);
   const wide = Math.max(across * 1.2, cover.name === 'mushroom' ? 1.3 * Math.max(...row.map(one => one.high)) : 0);
@@ -82,7 +82,7 @@ export function joinUnderCover(row: SceneUnit[], cover: SceneUnit, part: number)
   };
 }
 
-export function joinLeapingOver(jumper: SceneUnit, row: SceneUnit[]): SceneUnit {
+export function joinUnitLeapingOverOthers(jumper: SceneUnit, row: SceneUnit[]): SceneUnit {
   const across = row.reduce((sum, one) => sum + one.wide, 0);
   const up = Math.max(...row.map(one => one.high)) * 1.12;
   return {
@@ -108,5 +108,5 @@ const sized = (unit: SceneUnit, by: number): SceneUnit => ({
   draw: (x, foot, scale, sheet) => unit.draw(x, foot, scale * by, sheet),
 });
 
-export const fitToRider = (unit: SceneUnit): SceneUnit =>
+export const scaleMountToRider = (unit: SceneUnit): SceneUnit =>
   unit.rider ? sized(unit, Math.min(1.5, Math.max(0.5, 0.97 / unit.rider))) : unit;

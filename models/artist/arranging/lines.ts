@@ -1,7 +1,7 @@
 import type { PlaceName } from '../../../art/places/scenes/places';
-import { findSkull } from '../../../art/things/dressing';
-import type { Sketch, Thing } from '../reading/sketch';
-import { isWaterPlace, type Placed, type SceneContext, type SceneUnit } from './unit';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import type { Sketch, SketchThing } from '../reading/sketch';
+import { isWaterPlace, type PlacedUnit, type SceneContext, type SceneUnit } from './unit';
 
 const WIDE = new Set<PlaceName>([
   'desert',
@@ -66,10 +66,10 @@ const STEP = 0.07;
 interface Given {
   sketch: Sketch;
   scene: SceneContext;
-  things: Thing[];
+  things: SketchThing[];
   figures: SceneUnit[];
-  behind: Thing[];
-  above: Thing[];
+  behind: SketchThing[];
+  above: SketchThing[];
   ground: number;
   /** Maximum size of a person. */
   largest: number;
@@ -88,7 +88,7 @@ const BOARD = 0.5;
 const isLaid = ({ name, loose }: SceneUnit) => (name === 'table' || name === 'desk') && loose.length > 0;
 
 /** Places a person or thing in the air, with its middle at `y`. */
-const hung = (unit: SceneUnit, x: number, y: number, scale: number): Placed => ({
+const hung = (unit: SceneUnit, x: number, y: number, scale: number): PlacedUnit => ({
   unit,
   x,
   foot: y + (unit.high * scale) / 2,
@@ -103,7 +103,7 @@ const SPOTS = [
   [0.68, 0.6, 0.5],
   [0.46, 0.1, 0.3],
 ] as const;
-const inAir = (units: SceneUnit[], h: number): Placed[] =>
+const inAir = (units: SceneUnit[], h: number): PlacedUnit[] =>
   units
     .map((unit, i) => {
       const [x, y, part] = SPOTS[i % SPOTS.length]!;
@@ -122,7 +122,7 @@ const RANKS = [
   [0.36, -0.205, 0.4],
   [0.7, -0.215, 0.36],
 ] as const;
-const herd = (units: SceneUnit[], h: number, ground: number, largest: number): Placed[] => {
+const herd = (units: SceneUnit[], h: number, ground: number, largest: number): PlacedUnit[] => {
   const tallest = Math.max(...units.map(({ high }) => high));
   const size = Math.min(...units.map(({ wide, high }) => Math.min(0.66 / wide, (0.46 * h) / high, largest)));
   return units
@@ -139,7 +139,7 @@ const herd = (units: SceneUnit[], h: number, ground: number, largest: number): P
     .toSorted((a, b) => a.foot - b.foot);
 };
 
-const procession = (units: SceneUnit[], h: number, ground: number): Placed[] => {
+const procession = (units: SceneUnit[], h: number, ground: number): PlacedUnit[] => {
   const [mother, ...young] = units.toSorted((a, b) => b.high - a.high) as [SceneUnit, ...SceneUnit[]];
   const size = Math.min((0.3 * h) / mother.high, 0.34 / mother.wide);
   const room = 0.94 - mother.wide * size;
@@ -166,15 +166,15 @@ const AROUND = [
   [0.62, 0.2, 0.6],
   [0.33, 0.28, 0.6],
 ] as const;
-export const arrangeAroundCentre = (units: SceneUnit[], h: number): Placed[] =>
+export const arrangeAroundCentre = (units: SceneUnit[], h: number): PlacedUnit[] =>
   units.map((unit, i) => {
     const [x, y, part] = AROUND[i % AROUND.length]!;
     const scale = (0.17 / Math.max(unit.wide, unit.high)) * part;
     return hung(unit, x, h * y, scale);
   });
 
-function adrift([first, ...others]: SceneUnit[], h: number): Placed[] {
-  const place = (unit: SceneUnit, x: number, y: number, wide: number, high: number): Placed => {
+function adrift([first, ...others]: SceneUnit[], h: number): PlacedUnit[] {
+  const place = (unit: SceneUnit, x: number, y: number, wide: number, high: number): PlacedUnit => {
     const scale = Math.min(wide / unit.wide, (high * h) / unit.high);
     return { ...hung(unit, x, h * y, scale), isPerson: unit === first };
   };
@@ -194,11 +194,11 @@ function adrift([first, ...others]: SceneUnit[], h: number): Placed[] {
 export function arrangeInLines(
   units: SceneUnit[],
   { sketch, scene, things, figures, behind, above, ground, largest: max, atStation }: Given,
-): Placed[] {
+): PlacedUnit[] {
   const { canvas, place } = scene;
   const h = canvas.depth;
   const { people, pose } = sketch;
-  const all: Placed[] = [];
+  const all: PlacedUnit[] = [];
   let largest = max;
   const middle = units.findIndex(({ name }) => name === sketch.between);
   if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
@@ -261,7 +261,7 @@ export function arrangeInLines(
     Boolean(scene.isCropped) &&
     h > 0.5 &&
     !DRIFTING.has(place) &&
-    !behind.some(one => findSkull(one.name) || one.isGiant) &&
+    !behind.some(one => findAnimalHeadArea(one.name) || one.isGiant) &&
     units.length > 0 &&
     units.length < 3 &&
     !ASIDE[place] &&
@@ -334,7 +334,7 @@ export function arrangeInLines(
     !sketch.sheet &&
     !isWaterPlace(place) &&
     !DRIFTING.has(place) &&
-    units.every(one => findSkull(one.name) && one.where !== 'sky') &&
+    units.every(one => findAnimalHeadArea(one.name) && one.where !== 'sky') &&
     heights.filter(high => high < Math.max(...heights) * 0.8).length === units.length - 1;
   if (isFamily) return procession(units, h, ground);
   const isHerd =
@@ -344,7 +344,7 @@ export function arrangeInLines(
     !sketch.sheet &&
     h > 0.85 &&
     !DRIFTING.has(place) &&
-    units.every(one => one.name === only?.name && one.where === 'ground' && findSkull(one.name));
+    units.every(one => one.name === only?.name && one.where === 'ground' && findAnimalHeadArea(one.name));
   if (isHerd) return herd(units, h, ground, place === 'land' ? largest : max);
   const flyer = units.find(one => one.where === 'sky');
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);

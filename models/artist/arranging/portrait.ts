@@ -1,26 +1,33 @@
 import { drawPlacedPortrait } from '../../../art/covers/posters/figure';
 import { printOntoCanvas } from '../../../art/lib/flatPrint';
-import { dice, type Mask } from '../../../art/lib/light';
+import { dice, type PixelMask } from '../../../art/lib/light';
 import { measureThing, paintThing } from '../../../art/things/drawThing';
-import type { Sketch, SketchPerson, Thing } from '../reading/sketch';
+import type { Sketch, SketchPerson, SketchThing } from '../reading/sketch';
 import { createThingUnit } from './things';
 import { isHighInSky, relativeThingHeight, type SceneContext } from './unit';
 
-function seated(one: SketchPerson, [x, y, size]: readonly [number, number, number], { canvas }: SceneContext): Mask {
+function seated(
+  one: SketchPerson,
+  [x, y, size]: readonly [number, number, number],
+  { canvas }: SceneContext,
+): PixelMask {
   const looksLeft = x > 0.55;
   const at = [x * 1000, y * 1000, size * 1000] as const;
   return printOntoCanvas(canvas, drawPlacedPortrait({ face: one, name: one.sitter, at, looksLeft }), { looksLeft });
 }
 
-export const isBehindPortrait = (one: Thing) =>
+export const isBehindPortrait = (one: SketchThing) =>
   relativeThingHeight(one) * Math.min(1, one.size ?? 1) >= 1.2 && one.name !== 'monster';
 
-export function paintPortraitScene({ people: all, things, isDressed, isNear }: Sketch, scene: SceneContext): Mask[] {
+export function paintPortraitScene(
+  { people: all, things, isDressed, isNear }: Sketch,
+  scene: SceneContext,
+): PixelMask[] {
   const people = all.slice(0, 3);
   const { canvas, lit, isClose, isTelling, seed } = scene;
   const h = canvas.depth;
   const isWide = h < 0.85;
-  const masks: Mask[] = [];
+  const masks: PixelMask[] = [];
   const behind = things.filter(one => isBehindPortrait(one) || isHighInSky(one));
   for (const [i, one] of behind.entries()) {
     const unit = createThingUnit(one, scene, 0.6);

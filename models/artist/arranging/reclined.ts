@@ -1,9 +1,9 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { person } from '../../../art/bodies/person';
 import { paintFullBody } from '../../../art/heads/portrait';
-import type { Canvas, Mask } from '../../../art/lib/light';
+import type { LightCanvas, PixelMask } from '../../../art/lib/light';
 import type { Lighting } from '../../../art/lib/lighting';
-import type { Thing as Drawn } from '../../../art/things/drawThing';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
 import type { SketchPerson } from '../reading/sketch';
 
 export const THINGS_TO_LIE_ON = new Set<Drawn['name']>(['sofa', 'bench', 'hammock', 'bed']);
@@ -15,7 +15,12 @@ interface Spot {
   tall: number;
 }
 
-export const paintLyingPerson = (canvas: Canvas, face: SketchPerson, { x, y, tall }: Spot, lit: Lighting): Mask =>
+export const paintLyingPerson = (
+  canvas: LightCanvas,
+  face: SketchPerson,
+  { x, y, tall }: Spot,
+  lit: Lighting,
+): PixelMask =>
   paintFullBody(
     canvas,
     { face, pose: 'lie' as PoseName, x: x + 0.1 * tall, foot: y + 0.25 * tall, tall: tall * 0.84 },
@@ -26,12 +31,12 @@ export const paintLyingPerson = (canvas: Canvas, face: SketchPerson, { x, y, tal
 const HIPS = 455;
 
 export function paintPersonLyingBehindBack(
-  canvas: Canvas,
+  canvas: LightCanvas,
   face: SketchPerson,
   { x, y, tall }: Spot,
   ground: number,
   lit: Lighting,
-): Mask[] {
+): PixelMask[] {
   const cutAt =
     (name: string, from: number, to: number): typeof person =>
     (own, stance) =>

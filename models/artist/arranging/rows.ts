@@ -1,30 +1,41 @@
 import type { PoseName } from '../../../art/bodies/body';
-import { personalVariant } from '../../../art/bodies/weightShift';
+import { variantNumberOfPerson } from '../../../art/bodies/weightShift';
 import { paintFullBody } from '../../../art/heads/portrait';
 import { dice } from '../../../art/lib/light';
 import { findBuildingSite } from '../../../art/places/land/sites';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
-import { canWrapAround, type Thing as Drawn, drawThingHeld } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
-import { raisedThings, seatPositions, usualPosition, wingedAnimals } from '../../../art/things/thingProperties';
+import { canWrapAround, type DrawnThing as Drawn, drawThingHeld } from '../../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import {
+  seatPositionByThing,
+  thingsHeldAloft,
+  usualPositionOfThing,
+  wingedAnimals,
+} from '../../../art/things/thingProperties';
 import type { Posture } from '../acts/postures';
 import { drawPair, measurePair } from '../pairs';
-import type { Sketch, SketchPerson, Thing } from '../reading/sketch';
+import type { Sketch, SketchPerson, SketchThing } from '../reading/sketch';
 import { createAnimalAroundThing } from './around';
 import { CENTAUR_SIZE, createCentaurUnit } from './centaur';
-import { createActUnit, createPersonUnit, spaceForHeldThings } from './figures';
+import { createPersonUnit, createUnitOfPeopleInAct, spaceForHeldThings } from './figures';
 import { assignThingsToHands } from './hands';
-import { fitToRider, joinBehind, joinLeapingOver, joinUnderCover, paintStool } from './joinedUnits';
+import {
+  joinUnitBehindAnother,
+  joinUnitLeapingOverOthers,
+  joinUnitsUnderCover,
+  paintStool,
+  scaleMountToRider,
+} from './joinedUnits';
 import { arrangeAroundCentre, arrangeInLines } from './lines';
 import { createMonsterGrippingShip } from './monsterGrippingShip';
 import { isBehindPortrait } from './portrait';
-import { createThingUnit, JET_THINGS } from './things';
+import { createThingUnit, FIRE_AND_WATER_JETS } from './things';
 import {
   isEmptyHanded,
   isHighInSky,
   isWaterPlace,
-  type Placed,
+  type PlacedUnit,
   relativeThingHeight,
   type SceneContext,
   type SceneUnit,
@@ -63,7 +74,7 @@ const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.7
 /** Maximum height of distant things, and the height of the ground there, in picture heights. */
 const DISTANT = { tall: 0.16, foot: 0.635 };
 
-export const groundHeight = ({ canvas, place }: Pick<SceneContext, 'canvas' | 'place'>) =>
+export const groundHeightOfScene = ({ canvas, place }: Pick<SceneContext, 'canvas' | 'place'>) =>
   canvas.depth * (GROUND[place] ?? 0.87);
 
 const FESTIVE = new Set<PlaceName>([
@@ -90,10 +101,10 @@ const ALONG_WALLS = new Set<string>([
   'oven',
 ]);
 
-const isBuilding = (one: Thing) =>
+const isBuilding = (one: SketchThing) =>
   relativeThingHeight(one) >= 1.7 &&
-  usualPosition(one.name) === 'ground' &&
-  !findSkull(one.name) &&
+  usualPositionOfThing(one.name) === 'ground' &&
+  !findAnimalHeadArea(one.name) &&
   !TREES.has(one.name);
 
 const IN_WALLS = new Set<string>(['window', 'clock']);
@@ -117,14 +128,14 @@ function crowd(
   others: NonNullable<Sketch['crowd']>,
   ground: number,
   isBackdrop: boolean,
-): Placed[] {
+): PlacedUnit[] {
   const random = dice(seed + 3);
   const poses: PoseName[] = ['ease', 'wave', 'stand', 'up', 'ponder', 'eat'];
   return others.map((face, i) => ({
     unit: bystander(
       {
         face,
-        pose: face.with ? (raisedThings.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
+        pose: face.with ? (thingsHeldAloft.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
         held: face.with && drawThingHeld(face.with),
       },
       { ...lit, gain: 0.5, rim: 0.2 },
@@ -136,7 +147,7 @@ function crowd(
   }));
 }
 
-const audience = ({ lit, canvas: { depth } }: SceneContext, others: NonNullable<Sketch['crowd']>): Placed[] =>
+const audience = ({ lit, canvas: { depth } }: SceneContext, others: NonNullable<Sketch['crowd']>): PlacedUnit[] =>
   others.map((face, i) => ({
     unit: bystander(
       { face, pose: i % 3 === 1 ? 'up' : 'ease', turn: 'behind', flip: false },
@@ -148,17 +159,19 @@ const audience = ({ lit, canvas: { depth } }: SceneContext, others: NonNullable<
     isFar: true,
   }));
 
-export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
+export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[] {
   const { canvas, place, palette } = scene;
   const h = canvas.depth;
   const { seat, pose } = sketch;
-  const way = sketch.people[0] && personalVariant(sketch.people[0]);
+  const way = sketch.people[0] && variantNumberOfPerson(sketch.people[0]);
   const people = sketch.people.map((one, i, all) => (all.length > 1 ? { ...one, among: way! + i } : one));
   const things = sketch.things.map(one =>
-    isWaterPlace(place) && usualPosition(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
+    isWaterPlace(place) && usualPositionOfThing(one.name) === 'water' && !one.gait
+      ? { ...one, gait: 'sit' as const }
+      : one,
   );
   const hasHouse = things.every(({ on }) => !on) && things.some(one => relativeThingHeight(one) >= 2.3);
-  const heights = things.filter(one => !one.on && findSkull(one.name)).map(relativeThingHeight);
+  const heights = things.filter(one => !one.on && findAnimalHeadArea(one.name)).map(relativeThingHeight);
   const isFair = heights.length > 1 && Math.max(...heights) < 4.2 * Math.min(...heights);
   const power = people.length
     ? 0.95
@@ -170,13 +183,13 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
           ? 0.95
           : 0.62;
   const left = [...things];
-  const take = (test: (one: Thing) => boolean, max = 9) => {
+  const take = (test: (one: SketchThing) => boolean, max = 9) => {
     const found = left.filter(test).slice(0, max);
     for (const one of found) left.splice(left.indexOf(one), 1);
     return found;
   };
-  const all: Placed[] = [];
-  const isBase = (one: Thing) => things.some(({ on }) => on === one.name);
+  const all: PlacedUnit[] = [];
+  const isBase = (one: SketchThing) => things.some(({ on }) => on === one.name);
   const [cover] = take(one => Boolean(one.isOver), 1);
   const hurdles = take(one => Boolean(one.isHurdle));
   const [nest] = take(one => Boolean(one.isAround), 1);
@@ -207,9 +220,9 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
   const riders = mount
     ? people.slice(
         0,
-        seatPositions[mount.name]?.within
+        seatPositionByThing[mount.name]?.within
           ? 2
-          : seatPositions[mount.name]
+          : seatPositionByThing[mount.name]
             ? (sketch.seated ?? 1)
             : /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
               ? 1
@@ -235,12 +248,12 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
     people.length || hasSmall || hasFire
       ? take(
           one =>
-            ((isBehindPortrait(one) && !(findSkull(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
+            ((isBehindPortrait(one) && !(findAnimalHeadArea(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
               (isBusy &&
                 !one.isHeld &&
                 one.name !== 'monster' &&
                 relativeThingHeight(one) >= 0.95 &&
-                !findSkull(one.name))) &&
+                !findAnimalHeadArea(one.name))) &&
             one.name !== mount?.name &&
             one.name !== prey &&
             !one.on &&
@@ -282,7 +295,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
     const scale = (0.86 * h) / unit.high;
     all.push({ unit, x: people.length ? 0.76 : 0.6, foot: h * 0.82, scale, isFar: true });
   }
-  const ground = groundHeight(scene);
+  const ground = groundHeightOfScene(scene);
   for (const [i, one] of take(
     one => people.length > 0 && one.name === 'rug' && !one.on && !one.isHeld && !isBase(one) && one.name !== seat,
   ).entries()) {
@@ -295,7 +308,8 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
     palette.land && place === 'land'
       ? findBuildingSite(palette.land, scene.seed, !people.length && left.length < 3)
       : undefined;
-  const isSited = (one: Thing) => site !== undefined && isBuilding(one) && !one.on && !isBase(one) && one.name !== seat;
+  const isSited = (one: SketchThing) =>
+    site !== undefined && isBuilding(one) && !one.on && !isBase(one) && one.name !== seat;
   const sited = [...behind.filter(isSited), ...take(isSited)];
   for (const [i, one] of sited.slice(0, 3).entries()) {
     const unit = createThingUnit(
@@ -347,12 +361,13 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
       scale,
       isFar: true,
     });
-    const isHouse = !people.length && !findSkull(one.name) && relativeThingHeight(one) >= 1.7 && things[0] === one;
+    const isHouse =
+      !people.length && !findAnimalHeadArea(one.name) && relativeThingHeight(one) >= 1.7 && things[0] === one;
     if (!isAloft) largest = Math.min(largest, isHouse ? 0.5 : Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
   }
 
   const isTowering = left.some(
-    one => !one.on && relativeThingHeight(one) >= 1.7 && usualPosition(one.name) === 'ground',
+    one => !one.on && relativeThingHeight(one) >= 1.7 && usualPositionOfThing(one.name) === 'ground',
   );
   const flyers =
     isTowering || sited.length || behind.length || FESTIVE.has(place) || (palette.land?.hasKeep && !people.length)
@@ -360,7 +375,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
           one =>
             !one.on &&
             !isBase(one) &&
-            (usualPosition(one.name) === 'sky' || wingedAnimals.has(one.name)) &&
+            (usualPositionOfThing(one.name) === 'sky' || wingedAnimals.has(one.name)) &&
             relativeThingHeight(one) <= 0.36 &&
             !one.isHeld,
         )
@@ -378,19 +393,21 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
     const lying = take(one => one.on === base.name);
     const above = lying.length
       ? lying
-      : things.filter(one => one.on === base.name && one.how === 'held' && !JET_THINGS.has(one.name)).slice(0, 1);
+      : things
+          .filter(one => one.on === base.name && one.how === 'held' && !FIRE_AND_WATER_JETS.has(one.name))
+          .slice(0, 1);
     const isMet =
       people.length > 0 &&
       (!base.gait || base.gait === 'howl') &&
       !isBusy &&
       !/^(?:run|walk)$/.test(pose ?? '') &&
       relativeThingHeight(base) >= 0.5 &&
-      findSkull(base.name)?.isSide;
+      findAnimalHeadArea(base.name)?.isSide;
     const looksBack =
       Boolean(base.isTurned) ||
       (base === mount && pose === 'ride' && Boolean(sketch.isFacing) && people.length > 1) ||
       Boolean(isMet && base !== mount) ||
-      (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && findSkull(base.name) !== undefined);
+      (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && findAnimalHeadArea(base.name) !== undefined);
     const coil = above.find(
       one =>
         one.how === 'around' ||
@@ -409,7 +426,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
         base.isStage && base === mount && pose !== 'stand' ? pose : sketch.gesture,
       );
     const isBeside = base === mount && people.length > riders.length && !base.isGiant;
-    const unit = isBeside ? fitToRider(own) : own;
+    const unit = isBeside ? scaleMountToRider(own) : own;
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
   }
@@ -459,11 +476,11 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
   for (const [back, name] of backs) {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
-    const grip = back.name === 'octopus' && usualPosition(units[front]!.name as Thing['name']) === 'water';
+    const grip = back.name === 'octopus' && usualPositionOfThing(units[front]!.name as SketchThing['name']) === 'water';
     if (grip) {
       const { colour = '#C85A8A' } = things.find(one => one.name === back.name) ?? {};
       units[front] = createMonsterGrippingShip(back, units[front]!, colour, scene);
-    } else units[front] = joinBehind(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
+    } else units[front] = joinUnitBehindAnother(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
     units.splice(units.indexOf(back), 1);
   }
   if (pair)
@@ -503,12 +520,17 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
         ),
     });
   const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
-  if (mount && !sketch.isPushed && !seatPositions[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
+  if (
+    mount &&
+    !sketch.isPushed &&
+    !seatPositionByThing[mount.name]?.within &&
+    (pose === 'ride' || hasOwn(mount.name) >= 0)
+  )
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
       const own = createThingUnit(mount, scene, power, [], [face], [carried[riders.length + i] ?? {}]);
-      figures[i] = mount.isGiant ? own : fitToRider(own);
+      figures[i] = mount.isGiant ? own : scaleMountToRider(own);
       if (spare >= 0) units.splice(spare, 1);
     }
   if (isBusy) {
@@ -517,22 +539,26 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
     const by = sketch.act!.by ?? actors.length;
     const rest = actors.slice(by);
     if (sketch.meanwhile && rest.length)
-      figures.splice(at + by, rest.length, createActUnit(rest, { ...sketch.meanwhile, isTurned: true }, scene));
-    figures.splice(at, by, createActUnit(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
+      figures.splice(
+        at + by,
+        rest.length,
+        createUnitOfPeopleInAct(rest, { ...sketch.meanwhile, isTurned: true }, scene),
+      );
+    figures.splice(at, by, createUnitOfPeopleInAct(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
   }
-  if (nest && figures[0]) figures[0] = joinBehind(createThingUnit(nest, scene, power), figures[0], false);
+  if (nest && figures[0]) figures[0] = joinUnitBehindAnother(createThingUnit(nest, scene, power), figures[0], false);
   const [first, second] = figures;
   if (atStation && first && second) {
     atStation.wide *= 0.8;
     units.unshift(first, atStation, second, ...figures.slice(2));
   } else if (atStation && first) {
-    figures[0] = joinBehind(first, atStation, false);
+    figures[0] = joinUnitBehindAnother(first, atStation, false);
     units.unshift(figures[0]);
   } else units.unshift(...figures);
 
   const [jumper] = units;
   if (hurdles.length && jumper)
-    units[0] = joinLeapingOver(
+    units[0] = joinUnitLeapingOverOthers(
       jumper,
       hurdles.map(one => createThingUnit(one, scene, power)),
     );
@@ -541,7 +567,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
     units.splice(
       0,
       units.length,
-      joinUnderCover(
+      joinUnitsUnderCover(
         [...units],
         createThingUnit(isHandless ? { ...cover, name: 'canopy' } : cover, scene, power),
         isHandless ? 0.7 : 0.46,

@@ -1,4 +1,4 @@
-import { Canvas, type Mask } from '../../../art/lib/light';
+import { LightCanvas, type PixelMask } from '../../../art/lib/light';
 import type { Lighting } from '../../../art/lib/lighting';
 
 /** Length of a shadow, relative to the height of the person or thing. */
@@ -15,7 +15,7 @@ const AWAY = 0.1;
 const TOUCH = 0.007;
 
 /** Draws a dark line below each foot, leg or wheel; without it, things seem to float. */
-export function paintContactShadows(canvas: Canvas, masks: readonly Mask[], foot: number, high: number) {
+export function paintContactShadows(canvas: LightCanvas, masks: readonly PixelMask[], foot: number, high: number) {
   const { width, height, data } = canvas;
   if (foot > canvas.depth) return;
   const own = canvas.united(masks);
@@ -23,7 +23,7 @@ export function paintContactShadows(canvas: Canvas, masks: readonly Mask[], foot
   const top = Math.max(0, Math.round((foot - high * AWAY) * width));
   const margin = Math.ceil(width * TOUCH * 3) + 2;
   const from = Math.max(0, top - margin);
-  const ground = new Canvas(width, Math.min(height, low + margin) - from);
+  const ground = new LightCanvas(width, Math.min(height, low + margin) - from);
   const touched = new Float32Array(width * ground.height);
   const thick = Math.max(1, Math.round(width * TOUCH * 0.6));
   for (let x = 0; x < width; x++) {
@@ -44,8 +44,8 @@ export function paintContactShadows(canvas: Canvas, masks: readonly Mask[], foot
  * Draws a shadow on the ground, away from the light. If the sun is in the picture, the shadow falls towards the viewer.
  */
 export function paintCastShadow(
-  canvas: Canvas,
-  masks: readonly Mask[],
+  canvas: LightCanvas,
+  masks: readonly PixelMask[],
   foot: number,
   { lit, isBacklit }: { lit: Lighting; isBacklit: boolean },
 ) {
@@ -58,7 +58,7 @@ export function paintCastShadow(
   // Only the rows of the shadow and of its soft edge are processed.
   const margin = Math.ceil(width * SOFT * 2) + 4;
   const top = Math.max(0, (isBacklit ? line : line - reach) - margin);
-  const ground = new Canvas(width, Math.min(height, (isBacklit ? line + reach : line) + margin) - top);
+  const ground = new LightCanvas(width, Math.min(height, (isBacklit ? line + reach : line) + margin) - top);
   const fallen = new Float32Array(width * ground.height);
   for (let step = 0; step < reach; step++) {
     const from = line - Math.round(step / LONG);

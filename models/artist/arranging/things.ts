@@ -3,30 +3,30 @@ import { person } from '../../../art/bodies/person';
 import { INK_COLOUR } from '../../../art/creatures/kinds/drawingKit';
 import { glassCaseInteriors as cases } from '../../../art/creatures/kinds/glassCases';
 import { paintFullBody } from '../../../art/heads/portrait';
-import type { Canvas } from '../../../art/lib/light';
+import type { LightCanvas } from '../../../art/lib/light';
 import { paintLitDrawing as put } from '../../../art/lib/lighting';
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
 import { measureThing, paintThing } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
-import { upperEdgeAt } from '../../../art/things/holding';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { findUpperEdgeOfThing } from '../../../art/things/holding';
 import {
   containerRimWidths,
-  cornerPoint,
+  findCornerPoint,
+  findHangingPoint,
   handheldThings,
-  hookPoint,
   openContainers,
-  perchPoints,
-  seatPositions,
+  perchPointsByThing,
+  seatPositionByThing,
   thingHeight,
-  topSurfaceHeight,
-  usualPosition,
+  topSurfaceHeightOfThing,
+  usualPositionOfThing,
 } from '../../../art/things/thingProperties';
 import type { Posture } from '../acts/postures';
-import type { SketchPerson, Thing } from '../reading/sketch';
-import { isWatersidePlace, paintPoolBelowMouth } from './pool';
+import type { SketchPerson, SketchThing } from '../reading/sketch';
+import { isWatersidePlace, paintWaterForDrinkingAnimal } from './pool';
 import { paintLyingPerson, paintPersonLyingBehindBack, THINGS_TO_LIE_ON } from './reclined';
 import {
-  displayHeight,
+  displayHeightOfThing,
   type HeldItems,
   isEmptyHanded,
   isWaterPlace,
@@ -35,7 +35,7 @@ import {
   type SceneUnit,
 } from './unit';
 
-export const JET_THINGS = new Set<string>(['firebreath', 'waterjet']);
+export const FIRE_AND_WATER_JETS = new Set<string>(['firebreath', 'waterjet']);
 
 const DRIVEN = new Set<string>(['tractor', 'convertible', 'car', 'sportscar', 'taxi', 'policecar', 'biplane']);
 
@@ -55,10 +55,10 @@ const GRIPPED = 0.32;
 const MOUTHFUL = 0.36;
 
 export function createThingUnit(
-  thing: Thing,
+  thing: SketchThing,
   scene: SceneContext,
   power: number,
-  above: Thing[] = [],
+  above: SketchThing[] = [],
   riders: SketchPerson[] = [],
   held: readonly HeldItems[] = [],
   looksLeft = false,
@@ -68,26 +68,27 @@ export function createThingUnit(
   const box = measureThing(thing);
   const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
   const isStuck = above.some(({ turn }) => turn === 180);
-  const isLow = thing.name === 'rock' && (isStuck || above.some(one => findSkull(one.name)));
+  const isLow = thing.name === 'rock' && (isStuck || above.some(one => findAnimalHeadArea(one.name)));
   const tall = Math.max(
-    displayHeight(thing, power) * (isLow ? 0.62 : 1),
+    displayHeightOfThing(thing, power) * (isLow ? 0.62 : 1),
     ...above.map(one =>
-      one.how === 'hung' || one.how === 'laid' ? 0 : displayHeight(one, power) * (isSmall ? 0.2 : 0.55),
+      one.how === 'hung' || one.how === 'laid' ? 0 : displayHeightOfThing(one, power) * (isSmall ? 0.2 : 0.55),
     ),
   );
   const isBeast =
     !riders.length &&
     !above.length &&
     thingHeight(thing.name) >= 1.3 &&
-    Boolean(findSkull(thing.name, thing.gait)?.isSide);
+    Boolean(findAnimalHeadArea(thing.name, thing.gait)?.isSide);
   const high =
     power > 0.9 && !riders.length
       ? Math.min(tall, ((isBeast ? BEAST : 1.7) * Math.min(1, thing.size ?? 1) * box.height) / box.width)
       : tall;
-  const ridden = riders.length ? seatPositions[thing.name] : undefined;
+  const ridden = riders.length ? seatPositionByThing[thing.name] : undefined;
   const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
-  const own = seatPositions[thing.name];
-  const isGrown = power === 1 && own && !own.within && box.height >= 150 && findSkull(thing.name) !== undefined;
+  const own = seatPositionByThing[thing.name];
+  const isGrown =
+    power === 1 && own && !own.within && box.height >= 150 && findAnimalHeadArea(thing.name) !== undefined;
   const seat = isGrown ? { ...own, tall: Math.max(own.tall, 0.88 / per) } : own;
   const isIn = above.some(one => one.isIn) && containerRimWidths[thing.name] !== undefined;
   const isVessel = isIn && openContainers.has(thing.name);
@@ -103,23 +104,23 @@ export function createThingUnit(
   const base = hidden.length
     ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: containerRimWidths.egg }) }
     : thing;
-  const isResting = /^(?:sleep|lie)$/.test(thing.gait ?? '') && findSkull(thing.name) !== undefined;
+  const isResting = /^(?:sleep|lie)$/.test(thing.gait ?? '') && findAnimalHeadArea(thing.name) !== undefined;
   const top = isResting
     ? box.y + box.height * 0.16
     : isIn
       ? containerRimWidths[thing.name]!
       : thing.less?.includes('shell')
         ? 104
-        : (topSurfaceHeight(thing.name) ??
-          (findSkull(thing.name, thing.gait)?.isSide
-            ? box.y + box.height * upperEdgeAt(thing.name, -box.x / box.width) + 8
+        : (topSurfaceHeightOfThing(thing.name) ??
+          (findAnimalHeadArea(thing.name, thing.gait)?.isSide
+            ? box.y + box.height * findUpperEdgeOfThing(thing.name, -box.x / box.width) + 8
             : box.y + 6));
   const upright = { at: [0, top] as const, tall: (0.95 * box.height) / thingHeight(thing.name), pose: 'ease' as const };
   const hands =
     riders.length > 1 && held[0] && !isEmptyHanded(held[0]) && held.slice(1).every(isEmptyHanded)
       ? [...riders.slice(1).map(() => ({})), held[0]]
       : held;
-  const isSide = findSkull(thing.name, thing.gait)?.isSide;
+  const isSide = findAnimalHeadArea(thing.name, thing.gait)?.isSide;
   const back = isSide ? ([box.x + box.width * 0.4, top + box.height * 0.16] as const) : ([0, top] as const);
   const sitter =
     riders.length > 0 &&
@@ -135,7 +136,7 @@ export function createThingUnit(
           (thing.isGiant && !isSide
             ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
             : undefined) ??
-          (usualPosition(thing.name) === 'sky' && thingHeight(thing.name) < 0.2
+          (usualPositionOfThing(thing.name) === 'sky' && thingHeight(thing.name) < 0.2
             ? { at: back, tall: box.height * 1.15, pose: 'ride' as const }
             : undefined) ??
           (isSide
@@ -171,13 +172,14 @@ export function createThingUnit(
           (isVessel
             ? above[0]?.gait === 'sleep'
               ? 1.1
-              : above[0] && findSkull(above[0].name)?.isSide
+              : above[0] && findAnimalHeadArea(above[0].name)?.isSide
                 ? 0.86
                 : 0.56
             : 0.92)) /
         above.length;
-    const carried = seat && findSkull(one.name) ? seat.tall * (relativeThingHeight(one) < 0.25 ? 0.32 : 0.5) * per : 0;
-    if (/^(?:rug|blanket)$/.test(thing.name) && findSkull(one.name) && !riders.length)
+    const carried =
+      seat && findAnimalHeadArea(one.name) ? seat.tall * (relativeThingHeight(one) < 0.25 ? 0.32 : 0.5) * per : 0;
+    if (/^(?:rug|blanket)$/.test(thing.name) && findAnimalHeadArea(one.name) && !riders.length)
       return { one, box: own, high: (room * 0.86 * own.height) / own.width };
     if (inner)
       return {
@@ -185,7 +187,7 @@ export function createThingUnit(
         box: own,
         high: Math.min(inner.high * high, (box.width * per * inner.wide * own.height) / own.width),
       };
-    if (findSkull(thing.name) && thingHeight(one.name) <= 0.14 && (one.size ?? 1) <= 1)
+    if (findAnimalHeadArea(thing.name) && thingHeight(one.name) <= 0.14 && (one.size ?? 1) <= 1)
       return { one, box: own, high: high * 0.36 };
     const near = thing.name === 'viaduct' ? 0.9 : thingHeight(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
@@ -194,7 +196,7 @@ export function createThingUnit(
       high *
         Math.min(
           isSmall ? 2.6 : isFlat ? 2.2 : isLow ? 1.5 : 0.9,
-          (displayHeight(one, near) / displayHeight(thing, near)) * 1.15,
+          (displayHeightOfThing(one, near) / displayHeightOfThing(thing, near)) * 1.15,
         ),
     );
     return {
@@ -221,7 +223,7 @@ export function createThingUnit(
   const out = Math.max(
     0,
     ...resting.map(({ one, box: own, high }) =>
-      one.how === 'held' && thingHeight(one.name) <= MOUTHFUL && findSkull(thing.name, thing.gait)
+      one.how === 'held' && thingHeight(one.name) <= MOUTHFUL && findAnimalHeadArea(thing.name, thing.gait)
         ? (own.width * high) / own.height
         : 0,
     ),
@@ -235,7 +237,7 @@ export function createThingUnit(
         : across;
   const beyond = isBeast ? across - seen : 0;
   return {
-    wide: seen + out * (above.some(({ name }) => JET_THINGS.has(name)) ? 0.7 : 1.5),
+    wide: seen + out * (above.some(({ name }) => FIRE_AND_WATER_JETS.has(name)) ? 0.7 : 1.5),
     high: high + up * per,
     isDeep: thing.isSwimming && !riders.length,
     where:
@@ -245,7 +247,7 @@ export function createThingUnit(
           ? 'sky'
           : thing.isSwimming && isWaterPlace(scene.place)
             ? 'water'
-            : usualPosition(thing.name),
+            : usualPositionOfThing(thing.name),
     name: thing.name,
     isTaken: riders.length > 0,
     ...(sitter && { rider: sitter.tall * per }),
@@ -322,17 +324,19 @@ export function createThingUnit(
           );
         });
       };
-      const carriages = (of: Thing, place: Parameters<typeof paintThing>[2]) =>
+      const carriages = (of: SketchThing, place: Parameters<typeof paintThing>[2]) =>
         of.name === 'train' && scene.isShadowed ? [paintThing(canvas, { name: 'carriages' }, place, lit)] : [];
       const rest = () =>
         resting.flatMap(({ one, box: own, high }, i) => {
           const each = (high / own.height) * scale * 1000;
           const skull =
-            one.how === 'held' && thingHeight(one.name) <= MOUTHFUL ? findSkull(thing.name, thing.gait) : undefined;
+            one.how === 'held' && thingHeight(one.name) <= MOUTHFUL
+              ? findAnimalHeadArea(thing.name, thing.gait)
+              : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
           const [out, down] = thing.name === 'elephant' ? [1.9, 2] : [1.5, 0.2];
-          const perch = perchPoints[thing.name]?.[i % perchPoints[thing.name]!.length];
-          const front = one.isBitten && !isSide ? findSkull(thing.name, thing.gait) : undefined;
+          const perch = perchPointsByThing[thing.name]?.[i % perchPointsByThing[thing.name]!.length];
+          const front = one.isBitten && !isSide ? findAnimalHeadArea(thing.name, thing.gait) : undefined;
           const { x: px, y: py } = front
             ? at(front.x, front.y + front.r * 0.36)
             : perch && one.how !== 'held'
@@ -343,7 +347,8 @@ export function createThingUnit(
                   ? at(
                       skull.x +
                         skull.r * out +
-                        ((JET_THINGS.has(one.name) ? 0.5 : one.turn === 90 ? GRIPPED : 0) * own.width * each) / size,
+                        ((FIRE_AND_WATER_JETS.has(one.name) ? 0.5 : one.turn === 90 ? GRIPPED : 0) * own.width * each) /
+                          size,
                       skull.y + skull.r * down,
                     )
                   : one.how === 'held'
@@ -360,7 +365,7 @@ export function createThingUnit(
               ? own.height * each
               : one.isClawed
                 ? own.height * each * 0.74
-                : JET_THINGS.has(one.name) || (isSide && one.turn === 90)
+                : FIRE_AND_WATER_JETS.has(one.name) || (isSide && one.turn === 90)
                   ? own.height * each * 0.5
                   : isSide
                     ? own.height * each * 0.9
@@ -371,7 +376,7 @@ export function createThingUnit(
                         : one.turn === 90
                           ? own.height * each * 0.36
                           : 0);
-          const flip = looksLeft && JET_THINGS.has(one.name);
+          const flip = looksLeft && FIRE_AND_WATER_JETS.has(one.name);
           const place = {
             flip,
             x: px * 1000 - (flip ? -1 : 1) * (own.x + own.width / 2) * each,
@@ -379,12 +384,12 @@ export function createThingUnit(
             scale: each,
           };
           if (one.how === 'hung') {
-            const hook = at(...hookPoint(thing.name, i, box));
+            const hook = at(...findHangingPoint(thing.name, i, box));
             place.x = hook.x * 1000 - (own.x + own.width / 2) * each;
             place.y = hook.y * 1000 - own.y * each;
           }
           if (one.how === 'laid') {
-            const corner = at(...cornerPoint(i, box));
+            const corner = at(...findCornerPoint(i, box));
             place.x = corner.x * 1000 - (own.x + own.width / 2) * each;
             place.y = corner.y * 1000 - (own.y + own.height / 2) * each;
           }
@@ -418,11 +423,11 @@ export function createThingUnit(
       const drinker =
         thing.gait === 'graze' &&
         (isWatersidePlace(scene.place) || (thing.isThirsty && !Object.hasOwn(rooms, scene.place)))
-          ? findSkull(thing.name, 'graze')
+          ? findAnimalHeadArea(thing.name, 'graze')
           : undefined;
       if (drinker) {
         const mouth = at(drinker.x + drinker.r * 0.9, box.y + box.height);
-        paintPoolBelowMouth(canvas, mouth, looksLeft, high * scale, scene.palette);
+        paintWaterForDrinkingAnimal(canvas, mouth, looksLeft, high * scale, scene.palette);
       }
       return [
         ...carriages(base, spot),
@@ -451,13 +456,13 @@ function inLitter(i: number, count: number, width: number, high: number, top: nu
   return [(at - (all - 1) / 2) * ((width * 0.74) / Math.ceil(count / 2)), top - (i < back ? high * 0.3 : 0)];
 }
 
-function groundAt({ data, width, height }: Canvas, x: number, foot: number): [number, number, number] {
+function groundAt({ data, width, height }: LightCanvas, x: number, foot: number): [number, number, number] {
   const at = (Math.min(height - 1, Math.round((foot + 0.01) * width)) * width + Math.round(x * width)) * 3;
   return [data[at]!, data[at + 1]!, data[at + 2]!];
 }
 
 function mound(
-  canvas: Canvas,
+  canvas: LightCanvas,
   x: number,
   foot: number,
   wide: number,

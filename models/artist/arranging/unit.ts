@@ -1,19 +1,19 @@
 import { natureDrawings } from '../../../art/creatures/kinds/plants';
 import type { FullBodyPlacement } from '../../../art/heads/portrait';
-import type { Canvas, Mask } from '../../../art/lib/light';
+import type { LightCanvas, PixelMask } from '../../../art/lib/light';
 import type { Lighting } from '../../../art/lib/lighting';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import type { Palette } from '../../../art/places/scenes/sceneSky';
-import type { Thing as Drawn } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
-import { handheldThings, thingHeight, usualPosition } from '../../../art/things/thingProperties';
-import type { SketchPerson, Thing } from '../reading/sketch';
-import { MIN_THING_HEIGHT, standingHeight } from '../thingSizes';
+import type { ScenePalette } from '../../../art/places/scenes/sceneSky';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { handheldThings, thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
+import type { SketchPerson, SketchThing } from '../reading/sketch';
+import { MIN_THING_HEIGHT, thingHeightBesidePerson } from '../thingSizes';
 
 export interface SceneContext {
-  canvas: Canvas;
+  canvas: LightCanvas;
   lit: Lighting;
-  palette: Palette;
+  palette: ScenePalette;
   place: PlaceName;
   seed: number;
   /** The picture is a portrait, so people are drawn from close by. */
@@ -37,11 +37,11 @@ export const isEmptyHanded = ({ held, grasps }: HeldItems) => !held && !grasps?.
 export interface SceneUnit {
   wide: number;
   high: number;
-  where: ReturnType<typeof usualPosition>;
+  where: ReturnType<typeof usualPositionOfThing>;
   isDeep?: boolean;
   isUpright?: boolean;
   /** `scale` is the height of a grown person, in picture widths. */
-  draw: (x: number, foot: number, scale: number, on: Sheet) => Mask[];
+  draw: (x: number, foot: number, scale: number, on: Sheet) => PixelMask[];
   name: string;
   isTaken?: boolean;
   rider?: number;
@@ -50,28 +50,33 @@ export interface SceneUnit {
 }
 
 interface Sheet {
-  canvas: Canvas;
+  canvas: LightCanvas;
   phase?: number;
 }
 
-export const relativeThingHeight = ({ name, isToy, isGiant }: Pick<Thing, 'name' | 'isToy' | 'isGiant'>) =>
+export const relativeThingHeight = ({ name, isToy, isGiant }: Pick<SketchThing, 'name' | 'isToy' | 'isGiant'>) =>
   isToy ? 0.16 : isGiant ? Math.max(0.8, thingHeight(name)) : thingHeight(name);
 
 /**
  * Height at which a thing is drawn. Differences in size are reduced, because a mouse beside a horse would be invisible.
  */
-export const displayHeight = ({ name, gait, isToy, isGiant, size = 1 }: Thing, power: number) =>
-  Math.max(MIN_THING_HEIGHT, isToy || isGiant ? relativeThingHeight({ name, isToy, isGiant }) : standingHeight(name)) **
+export const displayHeightOfThing = ({ name, gait, isToy, isGiant, size = 1 }: SketchThing, power: number) =>
+  Math.max(
+    MIN_THING_HEIGHT,
+    isToy || isGiant ? relativeThingHeight({ name, isToy, isGiant }) : thingHeightBesidePerson(name),
+  ) **
     power *
   (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) *
-  (isGiant && thingHeight(name) < 0.3 && !(name in natureDrawings) && !findSkull(name) ? Math.min(1, size) : size);
+  (isGiant && thingHeight(name) < 0.3 && !(name in natureDrawings) && !findAnimalHeadArea(name)
+    ? Math.min(1, size)
+    : size);
 
 export const isWaterPlace = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
-export const isHighInSky = ({ name }: Thing) => usualPosition(name) === 'heaven' || name === 'fireworks';
+export const isHighInSky = ({ name }: SketchThing) => usualPositionOfThing(name) === 'heaven' || name === 'fireworks';
 
-export const fitsInHand = (one: Thing) => relativeThingHeight(one) < 0.3 || handheldThings.has(one.name);
+export const fitsInHand = (one: SketchThing) => relativeThingHeight(one) < 0.3 || handheldThings.has(one.name);
 
-export interface Placed {
+export interface PlacedUnit {
   unit: SceneUnit;
   x: number;
   foot: number;

@@ -1,13 +1,13 @@
 import { drawTextBlock, escapeXml, SOUND_EFFECT_FONT } from './lettering';
-import type { Balloon, Head, PanelBox, PanelText } from './panelComposition';
-import type { Shot } from './shot';
+import type { HeadPosition, PanelBox, PanelText, SpeechBalloon } from './panelComposition';
+import type { ComicShot } from './shot';
 
 const INK = '#0A0613';
 
 export function letter(
-  { noise, isLoud, lit, speech }: Shot,
+  { noise, isLoud, lit, speech }: ComicShot,
   { caption, balloons, noise: heard }: PanelText,
-  heads: readonly Head[],
+  heads: readonly HeadPosition[],
   panel: PanelBox,
   seed: number,
 ): string {
@@ -35,10 +35,10 @@ export function letter(
 interface Speaker {
   x: number;
   y: number;
-  head: Head;
+  head: HeadPosition;
 }
 
-function reachTo({ size, crown = 0.6 }: Head, from: { x: number; y: number }, [dx, dy]: [number, number]) {
+function reachTo({ size, crown = 0.6 }: HeadPosition, from: { x: number; y: number }, [dx, dy]: [number, number]) {
   const radius = size * 0.62;
   const flat = from.y < 0 ? 0.62 / crown : 1;
   const [x, y, way] = [from.x, from.y * flat, dy * flat];
@@ -59,7 +59,7 @@ function outlineOf(cx: number, cy: number, rx: number, ry: number, isLoud: boole
   }).join('L');
 }
 
-function draw({ block, box, size, tail: mouth }: Balloon, speaker: Speaker | undefined, isLoud: boolean) {
+function draw({ block, box, size, tail: mouth }: SpeechBalloon, speaker: Speaker | undefined, isLoud: boolean) {
   const [cx, cy] = [box.x + box.width / 2, box.y + box.height / 2];
   const [rx, ry] = [box.width / 2, box.height / 2];
   const body = `<path d="M${outlineOf(cx, cy, rx, ry, isLoud)}Z"`;

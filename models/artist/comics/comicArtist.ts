@@ -6,7 +6,7 @@ import type { SimulatedDelays } from '../../../kit/simulatedDelays';
 import { createWorkerPool } from '../../../kit/workerPool';
 import { appearanceOfCharacter } from '../../passages/cast';
 import type { ComicMoment } from './script';
-import type { ShotRequest } from './shots';
+import type { ComicShotRequest } from './shots';
 import type { ComicTask } from './studio';
 import type { SpokenLine } from './video';
 
@@ -25,7 +25,7 @@ export function createComicArtist(files: MediaFiles, pace: SimulatedDelays) {
   const pictureOf = async ({ media = [], cover }: Character) =>
     (await files.sourceOf(media.find(isCutOut)?.url)) ?? (await files.sourceOf(cover?.url));
 
-  async function wishOf({ place, people, ...cut }: ComicMoment): Promise<ShotRequest> {
+  async function wishOf({ place, people, ...cut }: ComicMoment): Promise<ComicShotRequest> {
     const seen = people.map(async ({ person, mood }) => {
       const picture = (await pictureOf(person)) ?? undefined;
       return { id: person._id, picture, about: appearanceOfCharacter(person), mood };

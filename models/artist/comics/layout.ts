@@ -34,7 +34,7 @@ const MARGIN = 0.022;
 const GUTTER = 0.016;
 
 /** Corners of each panel in page widths, clockwise from the upper left. */
-export function panelCorners(count: number, depth: number, turn: number): Point[][] {
+export function computePanelCorners(count: number, depth: number, turn: number): Point[][] {
   const layouts = LAYOUTS[Math.min(count, MAX_PANELS)]!;
   const rows = layouts[turn % layouts.length]!;
   const [left, right, top, bottom] = [MARGIN, 1 - MARGIN, MARGIN, depth - MARGIN];

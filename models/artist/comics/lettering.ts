@@ -57,7 +57,7 @@ function wrapped(text: string, size: number, width: number) {
   return lines;
 }
 
-export interface Block {
+export interface LetteringTextBlock {
   lines: string[];
   width: number;
   height: number;
@@ -66,7 +66,7 @@ export interface Block {
 const LEADING = 1.12;
 
 /** Breaks a text into lines of similar length; the whole block is about `shape` times as wide as high. */
-export function wrapTextBlock(text: string, size: number, widest: number, shape = 2.2): Block {
+export function wrapTextBlock(text: string, size: number, widest: number, shape = 2.2): LetteringTextBlock {
   const whole = lengthOf(text, size);
   const ideal = Math.min(widest, Math.max(size * 4, Math.sqrt(whole * size * LEADING * shape)));
   let lines = wrapped(text, size, ideal);
@@ -79,7 +79,7 @@ export function wrapTextBlock(text: string, size: number, widest: number, shape 
   return { lines, width, height: lines.length * size * LEADING };
 }
 
-export function drawTextBlock({ lines, height }: Block, x: number, y: number, size: number, look = '') {
+export function drawTextBlock({ lines, height }: LetteringTextBlock, x: number, y: number, size: number, look = '') {
   const top = y - height / 2 + size * 0.86;
   const row = (line: string, i: number) =>
     `<text x="${x.toFixed(1)}" y="${(top + i * size * LEADING).toFixed(1)}" text-anchor="middle">${escapeXml(line)}</text>`;

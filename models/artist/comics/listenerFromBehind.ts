@@ -1,10 +1,10 @@
 import { drawSilhouetteFromBehind } from '../../../art/covers/posters/silhouetteFromBehind';
-import type { Head } from './panelComposition';
-import type { Shot } from './shot';
+import type { HeadPosition } from './panelComposition';
+import type { ComicShot } from './shot';
 
 export function drawListenerFromBehind(
-  { x, y, size, looksLeft }: Head,
-  { lit, palette }: Shot,
+  { x, y, size, looksLeft }: HeadPosition,
+  { lit, palette }: ComicShot,
   width: number,
   height: number,
 ) {

@@ -1,10 +1,10 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import { faceMoods } from '../../../art/heads/moods';
-import { quotationsIn, withoutSpeech } from '../../language/quotes';
+import { findQuotations, replaceQuotedSpeech } from '../../language/quotes';
 import { findTimeAndWeather } from '../../language/sky';
 import { firstMentionedCharacter } from '../../passages/cast';
-import { isUnnamedStranger, personFromDescription } from '../../passages/mentionedPeople';
+import { findPersonInDescription, isUnnamedStranger } from '../../passages/mentionedPeople';
 import { moodIn } from '../../storyteller/media';
 import type { ComicMoment } from './script';
 
@@ -41,8 +41,8 @@ export function parseManuscript(text: string, cast: readonly Character[], place?
       directions.push(heads);
       return [];
     }
-    const speech = quotationsIn(words).map(({ words: said }) => said.trim());
-    const caption = withoutSpeech(words, '').replace(/\s+/g, ' ').trim();
+    const speech = findQuotations(words).map(({ words: said }) => said.trim());
+    const caption = replaceQuotedSpeech(words, '').replace(/\s+/g, ' ').trim();
     const mood = moodOf(heads);
     return [
       {
@@ -50,7 +50,7 @@ export function parseManuscript(text: string, cast: readonly Character[], place?
         people: peopleIn(heads, cast).map(person => ({ person, mood })),
         speech: speech.slice(0, 2),
         caption: caption || undefined,
-        isCaptionLast: Boolean(caption) && quotationsIn(words)[0]?.start === 0,
+        isCaptionLast: Boolean(caption) && findQuotations(words)[0]?.start === 0,
         noise: NOISE.exec(heads)?.[1],
         hasPlayer: /\byou\b/.test(heads),
         isLoud: speech.some(said => said.endsWith('!')) && mood === 'anger',
@@ -65,20 +65,20 @@ const peopleIn = (heads: string, cast: readonly Character[]) => [
   ...cast.filter(({ name }) => name && heads.includes(name)),
   ...heads
     .split(',')
-    .flatMap(one => (/^\s*(?:an?|one|two|another) /i.test(one) ? (personFromDescription(one.trim()) ?? []) : [])),
+    .flatMap(one => (/^\s*(?:an?|one|two|another) /i.test(one) ? (findPersonInDescription(one.trim()) ?? []) : [])),
 ];
 
 const moodOf = (text: string) => Object.keys(faceMoods).find(mood => text.includes(mood)) ?? moodIn(text);
 
-export const applyDirections = (
+export const applyPageDirections = (
   cuts: readonly ComicMoment[],
   directions: readonly string[],
   cast: readonly Character[],
 ) => directions.reduce<readonly ComicMoment[]>((now, direction) => directedBy(direction, now, cast), cuts);
 
 function directedBy(direction: string, cuts: readonly ComicMoment[], cast: readonly Character[]): ComicMoment[] {
-  const said = quotationsIn(direction)[0]?.words.trim();
-  const plain = withoutSpeech(direction, ' ');
+  const said = findQuotations(direction)[0]?.words.trim();
+  const plain = replaceQuotedSpeech(direction, ' ');
   const meant = firstMentionedCharacter(plain, cast);
   const mood = moodOf(plain);
   const isMeant = ({ people }: ComicMoment) => !meant || people.some(({ person }) => person._id === meant._id);

@@ -1,18 +1,18 @@
 import sharp from 'sharp';
 import { letter } from './balloons';
-import { panelCorners } from './layout';
+import { computePanelCorners } from './layout';
 import { renderLettering } from './lettering';
 import { PAGE_SIZE_PX } from './pageSize';
 import { drawPanel } from './panel';
 import { composePanel, largestUprightRectangle } from './panelComposition';
-import type { Shot } from './shot';
+import type { ComicShot } from './shot';
 
 const INK = '#0A0613';
 
 /** Draws several shots as one comic page; another `turn` changes the layout. */
-export async function drawPage(shots: readonly Shot[], turn = 0): Promise<Buffer> {
+export async function drawComicPage(shots: readonly ComicShot[], turn = 0): Promise<Buffer> {
   const { width, height } = PAGE_SIZE_PX;
-  const panels = panelCorners(shots.length, height / width, turn).map(corners =>
+  const panels = computePanelCorners(shots.length, height / width, turn).map(corners =>
     corners.map(([x, y]) => [x * width, y * width] as const),
   );
   let words = '';

@@ -5,11 +5,11 @@ import { renderPrintToSharp } from '../../../art/lib/flatPrint';
 import { dice } from '../../../art/lib/light';
 import { drawListenerFromBehind } from './listenerFromBehind';
 import { drawPanelBackground, drawWeatherAndLight } from './panelBackground';
-import { type Head, placeHeadsInPanel } from './panelComposition';
-import type { Shot, ShotPerson } from './shot';
+import { type HeadPosition, placeHeadsInPanel } from './panelComposition';
+import type { ComicShot, ShotPerson } from './shot';
 import { drawSingleThing } from './singleThing';
 
-export async function drawPanel(shot: Shot, width: number, height: number, seed: number): Promise<Buffer> {
+export async function drawPanel(shot: ComicShot, width: number, height: number, seed: number): Promise<Buffer> {
   const { people, isLoud, detail = 1, thing } = shot;
   const heads = placeHeadsInPanel(shot, width, height);
   const layers: sharp.OverlayOptions[] = [{ input: dots(width, height), blend: 'multiply' }];
@@ -34,7 +34,7 @@ const dots = (width: number, height: number) =>
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs><pattern id="d" width="9" height="9" patternUnits="userSpaceOnUse" patternTransform="rotate(38)"><rect width="9" height="9" fill="#fff"/><circle cx="4.5" cy="4.5" r="1.7" fill="#9A90B0"/></pattern><linearGradient id="g" x2="0" y2="1"><stop offset="0.35" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient></defs><rect width="100%" height="100%" fill="url(#d)"/><rect width="100%" height="100%" fill="url(#g)"/></svg>`,
   );
 
-function rays(width: number, height: number, { x, y, size }: Head, seed: number) {
+function rays(width: number, height: number, { x, y, size }: HeadPosition, seed: number) {
   const random = dice(seed + 11);
   const far = Math.hypot(width, height);
   let lines = '';
@@ -58,7 +58,7 @@ export async function drawPanelPerson(
   { face, name, mood, look }: ShotPerson,
   width: number,
   height: number,
-  { x, y, size, looksLeft, isTight }: Head,
+  { x, y, size, looksLeft, isTight }: HeadPosition,
   part: number,
   miming?: Face['miming'],
 ) {
@@ -74,7 +74,7 @@ export async function pasteCutOutPicture(
   file: string,
   width: number,
   height: number,
-  { x, size }: Head,
+  { x, size }: HeadPosition,
 ): Promise<sharp.OverlayOptions> {
   const { hasAlpha } = await sharp(file).metadata();
   const w = Math.min(width, Math.round(size * (hasAlpha ? 2.2 : 1.7)));

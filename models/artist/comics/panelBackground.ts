@@ -10,15 +10,15 @@ import {
   type Ground,
 } from '../../../art/places/portraitBackgrounds';
 import type { HourName } from '../../../art/places/scenes/sceneSky';
-import type { Head } from './panelComposition';
-import type { Shot, ShotLighting } from './shot';
+import type { HeadPosition } from './panelComposition';
+import type { ComicShot, ShotLighting } from './shot';
 
 export async function drawPanelBackground(
-  shot: Shot,
+  shot: ComicShot,
   width: number,
   height: number,
   seed: number,
-  [head]: readonly Head[] = [],
+  [head]: readonly HeadPosition[] = [],
 ) {
   const { place, lit, ground } = shot;
   if (ground === 'blaze' || !place)
@@ -36,7 +36,13 @@ const GROUNDS: readonly Ground[] = [
   drawStripesBackground(24),
 ];
 
-async function patterned({ place, palette, people }: Shot, width: number, height: number, seed: number, head?: Head) {
+async function patterned(
+  { place, palette, people }: ComicShot,
+  width: number,
+  height: number,
+  seed: number,
+  head?: HeadPosition,
+) {
   const { face } = people[0] ?? {};
   const tones = chooseBackgroundColours(palette ?? (await coloursOf(place!)), face);
   // Scale of the background patterns, whose centre is at 500, 610.
@@ -73,7 +79,12 @@ async function coloursOf(file: string): Promise<string[]> {
   return found;
 }
 
-async function placed({ place, people, lit, glimpse = 0, view }: Shot, width: number, height: number, seed: number) {
+async function placed(
+  { place, people, lit, glimpse = 0, view }: ComicShot,
+  width: number,
+  height: number,
+  seed: number,
+) {
   const isBehind = people.some(one => !one.isPlayer);
   const near = isBehind ? 0.66 : [1, 0.5, 0.66, 0.4][glimpse % 4]!;
   const { width: wide = width, height: high = height } = await sharp(place).metadata();
@@ -128,7 +139,7 @@ const TINTS: Partial<Record<HourName, string>> = {
 };
 
 export function drawWeatherAndLight(
-  { hour, weather }: Shot,
+  { hour, weather }: ComicShot,
   width: number,
   height: number,
   seed: number,

@@ -1,7 +1,7 @@
-import { panelCorners } from './layout';
+import { computePanelCorners } from './layout';
 import { PAGE_SIZE_PX } from './pageSize';
-import { type Balloon, composePanel, largestUprightRectangle, type PanelBox } from './panelComposition';
-import type { Shot } from './shot';
+import { composePanel, largestUprightRectangle, type PanelBox, type SpeechBalloon } from './panelComposition';
+import type { ComicShot } from './shot';
 
 const words = 'The river smells of iron and oranges, and somebody rows over. '.repeat(4);
 const isApart = (a: PanelBox, b: PanelBox) =>
@@ -11,7 +11,7 @@ const isApart = (a: PanelBox, b: PanelBox) =>
   b.y + b.height <= a.y + 0.01;
 
 /** Whether the tail of a balloon crosses a box. */
-const goesThrough = ({ box, tail }: Balloon, { x, y, width, height }: PanelBox) =>
+const goesThrough = ({ box, tail }: SpeechBalloon, { x, y, width, height }: PanelBox) =>
   Array.from({ length: 60 }, (_, i) => i / 60).some(part => {
     const [ax, ay] = [box.x + box.width / 2, box.y + box.height / 2];
     const [px, py] = [ax + (tail!.x - ax) * part, ay + (tail!.y - ay) * part];
@@ -33,7 +33,7 @@ const layouts = [
 ] as const;
 
 test.each(layouts)('on a page of %i, cut in way %i, no words hide a face, other words or a tail', (count, turn) => {
-  const panels = panelCorners(count, PAGE_SIZE_PX.height / PAGE_SIZE_PX.width, turn).map(corners =>
+  const panels = computePanelCorners(count, PAGE_SIZE_PX.height / PAGE_SIZE_PX.width, turn).map(corners =>
     corners.map(([x, y]) => [x * PAGE_SIZE_PX.width, y * PAGE_SIZE_PX.width] as const),
   );
   for (const corners of panels)
@@ -47,7 +47,7 @@ test.each(layouts)('on a page of %i, cut in way %i, no words hide a face, other 
         caption: words.slice(0, caption),
         noise: speech.length ? undefined : 'KNOCK KNOCK',
         view: 'close',
-      } as Shot;
+      } as ComicShot;
       const { arranged, heads } = composePanel(shot, panel, largestUprightRectangle(corners));
       const faces = heads.map(({ x: hx, y: hy, size }) => ({
         x: x + hx - size / 2,

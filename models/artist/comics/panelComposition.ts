@@ -1,13 +1,13 @@
-import type { Build } from '../../../art/bodies/pose';
+import type { BodyBuild } from '../../../art/bodies/pose';
 import type { Face } from '../../../art/heads/face';
 import { isWearingHat } from '../../../art/heads/visage';
 import { findFaceLook } from '../../../art/heads/visage/findFaceLook';
 import type { Point as Corner } from './layout';
-import { type Block, wrapTextBlock } from './lettering';
-import type { Shot } from './shot';
+import { type LetteringTextBlock, wrapTextBlock } from './lettering';
+import type { ComicShot } from './shot';
 
 /** Position of a head in its panel, in pixels. */
-export interface Head {
+export interface HeadPosition {
   x: number;
   y: number;
   size: number;
@@ -17,7 +17,14 @@ export interface Head {
   isTight?: boolean;
 }
 
-const HEADS: Record<Shot['view'], number> = { wide: 0.24, back: 0.4, over: 0.4, middle: 0.44, close: 0.6, face: 0.74 };
+const HEADS: Record<ComicShot['view'], number> = {
+  wide: 0.24,
+  back: 0.4,
+  over: 0.4,
+  middle: 0.44,
+  close: 0.6,
+  face: 0.74,
+};
 const [BARE, HATTED] = [0.82, 1.12];
 const isHigh = (face: Face) =>
   isWearingHat(face) ||
@@ -27,14 +34,14 @@ const isHigh = (face: Face) =>
 const ARMS = 2;
 
 /** Size of the head for builds other than adults, and how much lower it is, in head sizes. */
-const STATURES: Partial<Record<Build, [part: number, lower: number]>> = { child: [0.82, 0.24], old: [0.97, 0.06] };
+const STATURES: Partial<Record<BodyBuild, [part: number, lower: number]>> = { child: [0.82, 0.24], old: [0.97, 0.06] };
 
 export function placeHeadsInPanel(
-  { people, view, isOther = false, near = 1 }: Shot,
+  { people, view, isOther = false, near = 1 }: ComicShot,
   width: number,
   height: number,
   depth = view === 'close' ? 0.6 : view === 'face' ? 0.62 : 0.56,
-): Head[] {
+): HeadPosition[] {
   const isPair = people.length > 1 && view !== 'over';
   const max = isPair ? 0.33 : view === 'face' ? 0.62 : view === 'close' ? 0.54 : 0.42;
   const size = near * Math.min(HEADS[view] * height, width * max);
@@ -74,7 +81,7 @@ interface Point {
 }
 
 interface Lettered {
-  block: Block;
+  block: LetteringTextBlock;
   size: number;
   box: PanelBox;
 }
@@ -83,14 +90,14 @@ interface Lettered {
  * Speech balloon: its `tail` points to the speaker. With `isJoined`, the balloon is attached to the previous one
  * instead.
  */
-export interface Balloon extends Lettered {
+export interface SpeechBalloon extends Lettered {
   tail?: Point;
   isJoined?: boolean;
 }
 
 export interface PanelText {
   caption?: Lettered;
-  balloons: Balloon[];
+  balloons: SpeechBalloon[];
   noise?: { size: number; box: PanelBox };
   /** Penalty for faces and texts that are covered or cut off; 0 if everything fits. */
   crowding: number;
@@ -130,7 +137,7 @@ function crosses(from: Point, to: Point, { x, y, width, height }: PanelBox) {
   return first < last;
 }
 
-const faceBox = ({ x, y, size, crown = BARE }: Head, panel: PanelBox): PanelBox => ({
+const faceBox = ({ x, y, size, crown = BARE }: HeadPosition, panel: PanelBox): PanelBox => ({
   x: panel.x + x - size * 0.62,
   y: panel.y + y - size * crown,
   width: size * 1.24,
@@ -138,7 +145,7 @@ const faceBox = ({ x, y, size, crown = BARE }: Head, panel: PanelBox): PanelBox 
 });
 
 /** Where the balloon's tail ends, beside the speaker's face. */
-const mouthOf = ({ x, y, size, looksLeft }: Head, panel: PanelBox): Point => ({
+const mouthOf = ({ x, y, size, looksLeft }: HeadPosition, panel: PanelBox): Point => ({
   x: panel.x + x + size * (looksLeft ? -0.2 : 0.2),
   y: panel.y + y + size * 0.3,
 });
@@ -154,8 +161,8 @@ interface Hand {
 
 /** Places the words of a shot in reading order, without covering faces or each other. */
 function arrange(
-  { caption, isCaptionLast, speech, noise }: Shot,
-  heads: readonly Head[],
+  { caption, isCaptionLast, speech, noise }: ComicShot,
+  heads: readonly HeadPosition[],
   panel: PanelBox,
   room: PanelBox,
   { size, shape, corner }: Hand,
@@ -247,12 +254,12 @@ const TRIES = [1, 0.86, 0.74, 0.62].flatMap((near, i) =>
 );
 
 interface Composed {
-  shot: Shot;
-  heads: Head[];
+  shot: ComicShot;
+  heads: HeadPosition[];
   arranged: PanelText;
 }
 
-export function composePanel(shot: Shot, panel: PanelBox, room: PanelBox): Composed {
+export function composePanel(shot: ComicShot, panel: PanelBox, room: PanelBox): Composed {
   let best: Composed | undefined;
   for (const { near, hand } of TRIES) {
     const seen = { ...shot, near };

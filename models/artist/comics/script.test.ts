@@ -1,13 +1,13 @@
 import type { Character } from '@/types/character';
-import { readPassages } from '../../passages/moments';
-import { applyDirections, formatManuscript, parseManuscript } from './manuscript';
+import { assignSpeakersToPassages } from '../../passages/moments';
+import { applyPageDirections, formatManuscript, parseManuscript } from './manuscript';
 import { splitReplyIntoPictures } from './script';
 
 const morwenna = { _id: 'm', name: 'Morwenna Hale', gender: 'female' } as Character;
 const finn = { _id: 'f', name: 'Finn', gender: 'male', description: 'A boy in a red jersey.' } as Character;
 const cast = [morwenna, finn];
 
-const reply = readPassages(
+const reply = assignSpeakersToPassages(
   [
     '“Don’t help them in,” says Morwenna. “It’s the last thing they do.”',
     'The river smells of iron. Somewhere a bell rings, and you hold up the lantern.',
@@ -33,7 +33,10 @@ test('a reply is cut into who is seen, what they say and what is told', () => {
 test('a long sentence is told to its end, in a panel of its own where something is said', () => {
   const long =
     'He looks for it in one pocket, and then in the other, and finds two olives and a letter; it is addressed to you, and has been there since last winter.';
-  const [said, told] = splitReplyIntoPictures(readPassages([`“I had a speech,” says Finn. ${long}`], cast), 8);
+  const [said, told] = splitReplyIntoPictures(
+    assignSpeakersToPassages([`“I had a speech,” says Finn. ${long}`], cast),
+    8,
+  );
   expect([said!.speech, said!.caption, told!.caption]).toEqual([['I had a speech.'], undefined, long]);
 });
 
@@ -41,7 +44,7 @@ test('a manuscript is read back, and changed by a few words', () => {
   const text = formatManuscript(cuts, ['Make it snow.']);
   const read = parseManuscript(text, cast)!;
   expect(formatManuscript(read.cuts, read.directions)).toBe(text);
-  const changed = applyDirections(cuts, ['Finn is furious: “Snow!”'], cast);
+  const changed = applyPageDirections(cuts, ['Finn is furious: “Snow!”'], cast);
   expect(formatManuscript(changed.slice(2, 4))).toBe(
     '[Finn, anger, DRIP!] The last is a boy. His red jersey is dripping.\n\n[Finn, anger] “Snow!” He laughs.',
   );

@@ -19,7 +19,7 @@ export interface ShotPerson {
 /** Light of a shot; `tone` is the main colour of the story. */
 export type ShotLighting = Lighting & { tone?: string };
 
-export interface Shot {
+export interface ComicShot {
   /** File of the background picture. */
   place?: string;
   lit: ShotLighting;

@@ -1,11 +1,17 @@
-import { chooseShots, type ShotRequest } from './shots';
+import { type ComicShotRequest, chooseComicShots } from './shots';
 
 const place = { path: 'scenes/orrin-deep.webp', file: 'orrin-deep.webp' };
 const ilse = { id: 'i', about: '', picture: { path: 'figures/orrin-deep/ilse-anger.webp', file: '' } };
-const wish = (own: Partial<ShotRequest>): ShotRequest => ({ place, people: [], speech: [], told: '', ...own });
+const wish = (own: Partial<ComicShotRequest>): ComicShotRequest => ({
+  place,
+  people: [],
+  speech: [],
+  told: '',
+  ...own,
+});
 
 test('a comic page varies its views of people and things', () => {
-  const shots = chooseShots([
+  const shots = chooseComicShots([
     wish({ hasPlayer: true, caption: 'You go down.' }),
     ...[0, 1, 2, 3].map(() => wish({ people: [ilse], speech: ['Count them.'] })),
     wish({ hasPlayer: true, caption: 'You wait.' }),
@@ -18,21 +24,21 @@ test('a comic page varies its views of people and things', () => {
 });
 
 test('people with a portrait look like it, in the clothes of the picture', () => {
-  const [shot] = chooseShots([wish({ people: [{ ...ilse, mood: 'anger' }] })]);
+  const [shot] = chooseComicShots([wish({ people: [{ ...ilse, mood: 'anger' }] })]);
   expect(shot!.people[0]).toMatchObject({ name: 'orrin-deep/ilse', mood: 'anger' });
   const coat = { path: 'faces/orrin-deep/ilse-lamp-night.webp', file: '' };
-  expect(chooseShots([wish({ people: [{ ...ilse, picture: coat }] })])[0]!.people[0]!.name).toBe(
+  expect(chooseComicShots([wish({ people: [{ ...ilse, picture: coat }] })])[0]!.people[0]!.name).toBe(
     'orrin-deep/ilse#lamp-night',
   );
 });
 
 test('what is told of is seen alone, once one knows where that is', () => {
-  const shots = chooseShots([wish({ caption: 'It rains.' }), wish({ caption: 'There is a red umbrella.' })]);
+  const shots = chooseComicShots([wish({ caption: 'It rains.' }), wish({ caption: 'There is a red umbrella.' })]);
   expect(shots.map(({ thing }) => thing)).toEqual([undefined, 'a red umbrella']);
 });
 
 test('people who take off their glasses have none until they put them on again', () => {
   const captions = ['He takes off his glasses.', '', 'He puts his glasses back on.'];
-  const shots = chooseShots(captions.map(caption => wish({ people: [ilse], caption })));
+  const shots = chooseComicShots(captions.map(caption => wish({ people: [ilse], caption })));
   expect(shots.map(({ people }) => Object.hasOwn(people[0]!.look!, 'glasses'))).toEqual([true, true, false]);
 });

@@ -1,6 +1,6 @@
-import { outfits } from '../../../art/clothes/outfits';
+import { castOutfits } from '../../../art/clothes/outfits';
 import { storyPalette } from '../../../art/covers/palettes';
-import { type CastOutfitName, castFace as sittingAs } from '../../../art/covers/posters';
+import { type CastOutfitName, findCastFace as sittingAs } from '../../../art/covers/posters';
 import { storySettings } from '../../../art/covers/storySettings';
 import type { Face } from '../../../art/heads/face';
 import { type FaceName, faces } from '../../../art/heads/faces';
@@ -8,14 +8,14 @@ import { faceMoods, type MoodName } from '../../../art/heads/moods';
 import { playerFaces } from '../../../art/heads/players';
 import { dice } from '../../../art/lib/light';
 import type { MediaSourceFile } from '../../../kit/mediaFiles';
-import { thingsIn } from '../../passages/shown';
+import { findDrawableThings } from '../../passages/visibleDetails';
 import { read } from '../reading';
 import { createRandomPerson } from '../reading/faces';
 import { hashPrompt } from '../reading/sketch';
 import { samplePlayerFaces } from '../samplePlayerFaces';
-import type { Shot, ShotLighting, ShotPerson } from './shot';
+import type { ComicShot, ShotLighting, ShotPerson } from './shot';
 
-export interface ShotRequest {
+export interface ComicShotRequest {
   place?: MediaSourceFile;
   people: { id: string; picture?: MediaSourceFile; about: string; mood?: string }[];
   speech: string[];
@@ -30,7 +30,7 @@ export interface ShotRequest {
 const PLAIN_LIT: ShotLighting = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', open: 1 };
 
 /** Views in which a person appears on a page, one after the other, so that neighbouring panels differ. */
-const VIEWS: readonly Pick<Shot, 'view' | 'ground'>[] = [
+const VIEWS: readonly Pick<ComicShot, 'view' | 'ground'>[] = [
   { view: 'middle', ground: 'place' },
   { view: 'close', ground: 'plain' },
   { view: 'over', ground: 'place' },
@@ -42,12 +42,12 @@ const GLASSES =
   /\b(?:(off|without) (?:his|her|their|the) (?:glasses|spectacles)|(?:his|her|their|the) (?:glasses|spectacles) (off)|(?:glasses|spectacles)\b.{0,80}? (without) them|puts? (?:them|(?:his|her|their|the) (?:glasses|spectacles))(?: back)? on)\b/gi;
 
 /** Chooses a view for each picture. People keep their side as long as the scene lasts. */
-export function chooseShots(wishes: readonly ShotRequest[], { isFilm: isVideo = false } = {}): Shot[] {
+export function chooseComicShots(wishes: readonly ComicShotRequest[], { isFilm: isVideo = false } = {}): ComicShot[] {
   const met: string[] = [];
   const times = new Map<string, number>();
   const unglazed = new Set<string>();
   let [hasBack, glimpse] = [false, 0];
-  return wishes.map((wish, i): Shot => {
+  return wishes.map((wish, i): ComicShot => {
     const { place, people, speech, caption = '', isCaptionLast, noise, isLoud, hasPlayer, told: text } = wish;
     for (const { id } of people) if (!met.includes(id)) met.push(id);
     const [first] = people;
@@ -85,7 +85,7 @@ export function chooseShots(wishes: readonly ShotRequest[], { isFilm: isVideo = 
       glimpse++;
       return { ...common, people: [PLAYER], view: 'back', ground: 'place' };
     }
-    const [thing] = i && !isVideo ? thingsIn(caption) : [];
+    const [thing] = i && !isVideo ? findDrawableThings(caption) : [];
     if (thing) return { ...common, people: [], thing, view: 'wide', ground: 'plain' };
     return { ...common, people: [], view: 'wide', ground: 'place', glimpse: glimpse++ };
   });
@@ -99,7 +99,7 @@ const sceneAt = (path: string) => {
 };
 
 function personOf(
-  { picture, about, mood = '' }: ShotRequest['people'][number],
+  { picture, about, mood = '' }: ComicShotRequest['people'][number],
   time: number,
   isUnglazed: boolean,
 ): ShotPerson {
@@ -121,7 +121,7 @@ function knownAt(path: string): Pick<ShotPerson, 'face' | 'name'> | undefined {
   const known = (Object.keys(faces) as FaceName[]).find(one => one === file || file.startsWith(`${one}-`));
   if (known) {
     const outfit = file.slice(known.length + 1);
-    const name: CastOutfitName = outfit && outfits[known]?.[outfit] ? `${known}#${outfit}` : known;
+    const name: CastOutfitName = outfit && castOutfits[known]?.[outfit] ? `${known}#${outfit}` : known;
     return { name, face: sittingAs(name) };
   }
   const [group = '', who = ''] = file.split('/');

@@ -1,13 +1,13 @@
 import sharp from 'sharp';
 import type { Face } from '../../../art/heads/face';
-import { dice, linearColour } from '../../../art/lib/light';
-import { RATE } from '../../voices/wav';
+import { dice, toLinearColour } from '../../../art/lib/light';
+import { WAV_SAMPLE_RATE_HZ } from '../../voices/wav';
 import { drawTextBlock, renderLettering, wrapTextBlock } from './lettering';
 import { drawListenerFromBehind } from './listenerFromBehind';
 import { drawPanelPerson, pasteCutOutPicture } from './panel';
 import { drawPanelBackground, drawWeatherAndLight } from './panelBackground';
 import { placeHeadsInPanel } from './panelComposition';
-import type { Shot } from './shot';
+import type { ComicShot } from './shot';
 import { encodeWebm, FRAMES_PER_SECOND } from './webm';
 
 /** Line spoken by one of the people in the picture, or by the narrator. */
@@ -18,7 +18,7 @@ export interface SpokenLine {
   sound?: Int16Array;
 }
 
-interface Take extends Shot {
+interface Take extends ComicShot {
   lines: SpokenLine[];
 }
 
@@ -31,10 +31,10 @@ interface Clip {
 const PAUSE = 0.35;
 const READING_LETTERS_A_SECOND = 15;
 const secondsOf = ({ text, sound }: SpokenLine) =>
-  sound?.length ? sound.length / RATE : Math.max(1.6, text.length / READING_LETTERS_A_SECOND);
+  sound?.length ? sound.length / WAV_SAMPLE_RATE_HZ : Math.max(1.6, text.length / READING_LETTERS_A_SECOND);
 
 /** Renders the takes one after the other, with voices and subtitles. */
-export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip: Buffer; poster: Buffer }> {
+export async function drawComicVideo({ width, height, takes }: Clip): Promise<{ clip: Buffer; poster: Buffer }> {
   const timed = takes.map(take => {
     let at = PAUSE;
     const lines = take.lines.map(line => {
@@ -47,14 +47,14 @@ export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip:
   const hasSound = takes.some(({ lines }) => lines.some(({ sound }) => sound?.length));
   const total =
     timed.reduce((sum, { seconds }) => sum + Math.round(seconds * FRAMES_PER_SECOND), 0) / FRAMES_PER_SECOND;
-  const track = new Int16Array(Math.ceil(total * RATE));
+  const track = new Int16Array(Math.ceil(total * WAV_SAMPLE_RATE_HZ));
   let start = 0;
   for (const { lines, seconds } of timed) {
     for (const { from, sound } of lines) {
       if (sound)
         track.set(
-          sound.subarray(0, track.length - Math.round((start + from) * RATE)),
-          Math.round((start + from) * RATE),
+          sound.subarray(0, track.length - Math.round((start + from) * WAV_SAMPLE_RATE_HZ)),
+          Math.round((start + from) * WAV_SAMPLE_RATE_HZ),
         );
     }
     start += Math.round(seconds * FRAMES_PER_SECOND) / FRAMES_PER_SECOND;
@@ -109,7 +109,7 @@ const MARGIN = 1.16;
 const DRAWN = 0.72;
 const OPEN_MOUTHS = ['round', 'shout'] as const;
 
-type TimedTake = Shot & { lines: (SpokenLine & { from: number; to: number })[] };
+type TimedTake = ComicShot & { lines: (SpokenLine & { from: number; to: number })[] };
 
 /** Draws everything that all frames of a take share, so that it is drawn only once. */
 async function setUp(take: TimedTake, width: number, height: number, seed: number) {
@@ -169,8 +169,8 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
 /** How far the speaker's mouth is open: 0 is closed. Lines without audio get an invented movement. */
 function loudnessAt({ sound }: SpokenLine, time: number) {
   if (!sound?.length) return Math.floor(time * 7) % 3;
-  const at = Math.floor(time * RATE);
-  const part = sound.subarray(at, at + RATE / FRAMES_PER_SECOND);
+  const at = Math.floor(time * WAV_SAMPLE_RATE_HZ);
+  const part = sound.subarray(at, at + WAV_SAMPLE_RATE_HZ / FRAMES_PER_SECOND);
   const power = Math.sqrt(part.reduce((sum, value) => sum + value * value, 0) / Math.max(1, part.length));
   return power > 3600 ? 2 : power > 900 ? 1 : 0;
 }
@@ -222,7 +222,7 @@ function view(frame: Buffer, width: number, height: number, from: Layer, zoom: n
 }
 
 function drift(seed: number, colour: string) {
-  const tone = linearColour(colour).map(value => Math.min(1, value) ** 0.45 * 255);
+  const tone = toLinearColour(colour).map(value => Math.min(1, value) ** 0.45 * 255);
   const random = dice(seed + 21);
   const specks = Array.from({ length: 46 }, () => ({
     x: random(),

@@ -7,7 +7,7 @@ import {
   WebMOutputFormat,
 } from 'mediabunny';
 import { encodeOpusPackets } from '../../../kit/opus';
-import { RATE } from '../../voices/wav';
+import { WAV_SAMPLE_RATE_HZ } from '../../voices/wav';
 
 export const FRAMES_PER_SECOND = 12;
 
@@ -38,7 +38,7 @@ export async function encodeWebm(
     i++;
   }
   if (audio && sound)
-    for (const { packet, meta } of encodeOpusPackets({ samples: sound, rate: RATE, channels: 1 }))
+    for (const { packet, meta } of encodeOpusPackets({ samples: sound, rate: WAV_SAMPLE_RATE_HZ, channels: 1 }))
       await audio.add(packet, meta);
   await output.finalize();
   return Buffer.from(output.target.buffer!);

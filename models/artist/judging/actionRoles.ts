@@ -1,6 +1,6 @@
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { hypernymsOfNoun } from '../../language/hypernyms';
-import { drawingForNoun, isPerson } from '../reading/wordMeanings';
+import { findDrawingForNoun, isPersonNoun } from '../reading/wordMeanings';
 import type { PromptPart } from './promptParts';
 
 /** An action with its subject and its object. */
@@ -13,10 +13,10 @@ export interface ActionWithRoles {
 type Sort = 'person' | 'animal' | 'thing';
 
 /** Whether a noun names a person, an animal or a thing. */
-export function nounCategory({ head }: Pick<PromptPart, 'head'>): Sort {
-  const name = drawingForNoun(head) ?? '';
-  if (name === 'person' || isPerson(head)) return 'person';
-  return findSkull(name) || hypernymsOfNoun(head).includes('animal') ? 'animal' : 'thing';
+export function categorizePromptNoun({ head }: Pick<PromptPart, 'head'>): Sort {
+  const name = findDrawingForNoun(head) ?? '';
+  if (name === 'person' || isPersonNoun(head)) return 'person';
+  return findAnimalHeadArea(name) || hypernymsOfNoun(head).includes('animal') ? 'animal' : 'thing';
 }
 
 /**
@@ -30,7 +30,7 @@ export function findActionRoles(parts: readonly PromptPart[], part: PromptPart):
   const last = before.at(-1);
   const isBehind = last !== undefined && part.from - last.to <= 1;
   const isOfLast =
-    isBehind && (!/ing$/.test(part.head) || (/^(?:with|)$/.test(last.lead) && nounCategory(last) !== 'thing'));
+    isBehind && (!/ing$/.test(part.head) || (/^(?:with|)$/.test(last.lead) && categorizePromptNoun(last) !== 'thing'));
   if (last && (part.isAside || (isOfLast && last.lead !== ''))) return { deed: part, doers: [last], aim };
   const own = before.filter(({ clause }) => clause === part.clause);
   const subjects = (own.length ? own : before).filter(

@@ -1,9 +1,9 @@
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
 import { dictionaryFormsOf, wordClassFrequenciesOf } from '../../language/wordClasses';
 import { type ActionReplacement, findSimilarActions, type UnknownAction } from '../acts/similarActions';
-import { UPRIGHT_ANIMALS } from '../humanizeAnimals';
-import { drawingForNoun } from '../reading/wordMeanings';
+import { ANIMALS_WITH_HUMAN_BODY } from '../humanizeAnimals';
+import { findDrawingForNoun } from '../reading/wordMeanings';
 import type { PromptPart, SplitPrompt } from './promptParts';
 
 interface Restaged {
@@ -47,7 +47,7 @@ export function findAlternativePrompts({ text, parts }: SplitPrompt, undone: rea
     const between = text.slice(who.to, missing.from);
     return findSimilarActions(action).flatMap(([doer, does, onlyIf]) => {
       const isSame = doer === action.who;
-      const isOther = parts.some(one => one.clause !== part.clause && drawingForNoun(one.head) === 'person');
+      const isOther = parts.some(one => one.clause !== part.clause && findDrawingForNoun(one.head) === 'person');
       if (isOther && isAnimal(doer)) return [];
       if (!isSame && !/^,?(?: ?(?:who|that|is|are|was|were|gets?|being)){0,3}$/.test(between.trim())) return [];
       const told = (done: string) => ({
@@ -71,8 +71,9 @@ const isAnimal = (words: string) => ANIMAL.test(words);
 const articled = (noun: string) =>
   /^\p{Ll}/u.test(noun) && isSomebody(noun.split(' ')[0]!) && !/^\w+s\b/.test(noun) ? `a ${noun}` : noun;
 
-const isBeast = (words: string) => words.split(' ').some(word => findSkull(drawingForNoun(word) ?? '') !== undefined);
-const isSomebody = (word: string) => drawingForNoun(word) === 'person' || isBeast(word);
+const isBeast = (words: string) =>
+  words.split(' ').some(word => findAnimalHeadArea(findDrawingForNoun(word) ?? '') !== undefined);
+const isSomebody = (word: string) => findDrawingForNoun(word) === 'person' || isBeast(word);
 
 /** Preposition at the beginning of an object, as in "off the shelf". */
 const leadOf = (object: string) => {
@@ -95,4 +96,4 @@ function baseOf(word: string) {
 }
 
 const asPerson = (words: string) => words.replace(ANIMAL, (_, beast: string, many = '') => `${beast}folk${many}`);
-const ANIMAL = new RegExp(`\\b(${UPRIGHT_ANIMALS})(s)?\\b(?!folk)`, 'i');
+const ANIMAL = new RegExp(`\\b(${ANIMALS_WITH_HUMAN_BODY})(s)?\\b(?!folk)`, 'i');

@@ -1,20 +1,20 @@
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { movingThings } from '../../../art/things/thingProperties';
 import { hypernymsOfNoun } from '../../language/hypernyms';
-import { meaningsOf } from '../../language/meanings';
+import { findWordMeanings } from '../../language/meanings';
 import type { Sketch } from '../reading/sketch';
-import { drawingForNoun, lookUp } from '../reading/wordMeanings';
-import { accessoryNameByWord, dressByWord, places } from '../words';
+import { findDrawingForNoun, lookUpSingularWord } from '../reading/wordMeanings';
+import { accessoryNameByWord, dressByWord, placeByWord } from '../words';
 import type { PromptPart } from './promptParts';
 
 const SHOWN = /^(?:movies?|films?|shows?|westerns?|games?|pictures?|works?)$/;
 const KINDS = /^(?:social event|social gathering|group action)$/;
 const isEvent = (word: string) =>
   !SHOWN.test(word) &&
-  !lookUp(accessoryNameByWord, word) &&
-  !lookUp(dressByWord, word) &&
-  drawingForNoun(word) === undefined &&
-  !places.has(word) &&
+  !lookUpSingularWord(accessoryNameByWord, word) &&
+  !lookUpSingularWord(dressByWord, word) &&
+  findDrawingForNoun(word) === undefined &&
+  !placeByWord.has(word) &&
   hypernymsOfNoun(word, 2).some(kind => KINDS.test(kind));
 
 /** Events with a name of their own, such as "a food fight" or "a wedding". */
@@ -24,7 +24,7 @@ export function findEventName({ text, head, lead }: PromptPart): string | undefi
   const words = text.toLowerCase().split(' ');
   if (isEvent(head)) return head;
   const at = words.findLastIndex(word => word !== head && SIGNS.some(([names]) => names.test(word)));
-  return at < 0 || places.has(head) || meaningsOf(words.slice(at).join(' ')).length ? undefined : words[at];
+  return at < 0 || placeByWord.has(head) || findWordMeanings(words.slice(at).join(' ')).length ? undefined : words[at];
 }
 
 const SIGNS: [RegExp, (sketch: Sketch) => boolean][] = [
@@ -53,7 +53,8 @@ const SIGNS: [RegExp, (sketch: Sketch) => boolean][] = [
     ({ people, things, seat }) =>
       people.filter(({ pose }) => pose === 'run').length > 1 ||
       seat !== undefined ||
-      things.filter(({ gait, name }) => gait === 'run' || (movingThings.has(name) && !findSkull(name))).length > 1,
+      things.filter(({ gait, name }) => gait === 'run' || (movingThings.has(name) && !findAnimalHeadArea(name)))
+        .length > 1,
   ],
 ];
 

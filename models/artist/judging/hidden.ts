@@ -1,12 +1,12 @@
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
-import { usualPosition } from '../../../art/things/thingProperties';
+import { usualPositionOfThing } from '../../../art/things/thingProperties';
 import { arrangeVisibleUnits } from '../arranging';
 import { isFullBodyPicture } from '../arranging/isFullBodyPicture';
 import type { SceneContext } from '../arranging/unit';
 import { OutlineCanvas } from '../looking/outlineCanvas';
-import { measureVisibility, Outline } from '../looking/unitVisibility';
+import { measureVisibility, UnitOutline } from '../looking/unitVisibility';
 import { planPainting } from '../painting';
-import { drawingForNoun } from '../reading/wordMeanings';
+import { findDrawingForNoun } from '../reading/wordMeanings';
 import type { PictureChecker } from './pictureChecker';
 import { JUDGING_SEED } from './planFingerprint';
 import type { SplitPrompt } from './promptParts';
@@ -25,15 +25,17 @@ export function hidden({ parts }: SplitPrompt, { sketch, place, composition }: P
   if (!sketch.things.length) return [];
   if (Object.hasOwn(rooms, place)) {
     const above = sketch.things
-      .filter(({ name, on }) => usualPosition(name) === 'heaven' && !on)
+      .filter(({ name, on }) => usualPositionOfThing(name) === 'heaven' && !on)
       .map(({ name }) => name);
-    const part = parts.find(({ kind, head }) => kind === 'noun' && above.some(name => name === drawingForNoun(head)));
+    const part = parts.find(
+      ({ kind, head }) => kind === 'noun' && above.some(name => name === findDrawingForNoun(head)),
+    );
     if (part) return [part.text];
   }
   if (sketch.people.length && !isFullBodyPicture(sketch, composition)) {
     const held = sketch.act?.things.map(({ name }) => name) ?? [];
     return parts.flatMap(({ kind, head, text }) =>
-      kind === 'noun' && held.some(name => name === drawingForNoun(head)) ? text : [],
+      kind === 'noun' && held.some(name => name === findDrawingForNoun(head)) ? text : [],
     );
   }
   const frame = { ...SIZE, composition, seed: JUDGING_SEED };
@@ -49,7 +51,7 @@ export function hidden({ parts }: SplitPrompt, { sketch, place, composition }: P
   if (placed.length < 2) return [];
   const seen = measureVisibility(
     placed,
-    placed.map(one => Outline.of(one, scene)),
+    placed.map(one => UnitOutline.of(one, scene)),
     canvas.depth,
   );
   const lost = placed.filter((_, i) => seen[i]!.share < FOUND.share || seen[i]!.room < FOUND.room);
@@ -57,7 +59,7 @@ export function hidden({ parts }: SplitPrompt, { sketch, place, composition }: P
     const isThere = placed.some(one => one.unit.name === unit.name && !lost.includes(one));
     const part = parts.find(
       ({ kind, head }) =>
-        kind === 'noun' && canonicalThingName(drawingForNoun(head) ?? '') === canonicalThingName(unit.name),
+        kind === 'noun' && canonicalThingName(findDrawingForNoun(head) ?? '') === canonicalThingName(unit.name),
     );
     return part && !isThere && unit.name !== 'person' ? [part.text] : [];
   });

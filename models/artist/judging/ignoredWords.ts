@@ -1,16 +1,16 @@
 import { accessoryByWord } from '../../../art/things/dressing';
-import { thingHeight, usualPosition } from '../../../art/things/thingProperties';
+import { thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
 import { hypernymsOfNoun } from '../../language/hypernyms';
-import { meaningsOf } from '../../language/meanings';
+import { findWordMeanings } from '../../language/meanings';
 import { wordClassFrequenciesOf } from '../../language/wordClasses';
-import { drawingForNoun, isKnownWord, lookUp } from '../reading/wordMeanings';
-import { colours, dressByWord, places, skins, weathers } from '../words';
+import { findDrawingForNoun, isKnownWord, lookUpSingularWord } from '../reading/wordMeanings';
+import { colourByWord, dressByWord, placeByWord, skinColourByWord, weatherByWord } from '../words';
 import { isConditionImplied, isOwn, SOFT_FURNISHINGS } from './lostDescriptions';
 import type { PictureChecker } from './pictureChecker';
 import { type PromptPart, type SplitPrompt, TRAILING_ADVERBS } from './promptParts';
 import { isFiniteVerb, toGerund } from './verbs';
-import { addSubject } from './verdictTexts';
-import { SIGHTS } from './visibilityWords';
+import { addSubjectToPhrase } from './verdictTexts';
+import { THINGS_IMPLIED_BY_PLACE } from './visibilityWords';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
@@ -72,7 +72,7 @@ const isLook = (word: string) => {
 };
 
 const nounOf = (word: string) => {
-  const name = drawingForNoun(word);
+  const name = findDrawingForNoun(word);
   return name === 'person' ? undefined : name;
 };
 
@@ -84,28 +84,30 @@ function saysWhich(
   at: Pick<PromptPart, 'from' | 'to'>,
 ): boolean {
   if (
-    places.has(word) ||
-    (places.has(head) && (!isQuality(word) || weathers.has(word))) ||
-    lookUp(dressByWord, word + head) ||
+    placeByWord.has(word) ||
+    (placeByWord.has(head) && (!isQuality(word) || weatherByWord.has(word))) ||
+    lookUpSingularWord(dressByWord, word + head) ||
     nounOf(word + head)
   )
     return true;
-  if (!places.has(head) && SIGHTS[witness.place]?.test(head)) return true;
+  if (!placeByWord.has(head) && THINGS_IMPLIED_BY_PLACE[witness.place]?.test(head)) return true;
   // In "a fishing boat", "fishing" only says what kind of boat it is; in "a crying baby", "crying" must be visible.
-  if (/ing$/.test(word) && (!isQuality(word) || meaningsOf(`${word} ${head}`).length)) return true;
+  if (/ing$/.test(word) && (!isQuality(word) || findWordMeanings(`${word} ${head}`).length)) return true;
   const name = nounOf(head);
-  if (nounOf(word) && name && (usualPosition(name) === 'table' || thingHeight(name) < 0.3)) return true;
+  if (nounOf(word) && name && (usualPositionOfThing(name) === 'table' || thingHeight(name) < 0.3)) return true;
   if (
     /^(?:jazz|pop|rock|soul|blues|folk|country|lounge|cabaret)$/.test(word) &&
     /^(?:singer|musician|band)s?$/.test(head)
   )
     return true;
   // In "a bank robber", "bank" doesn't change how the robber looks.
-  if (drawingForNoun(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
-  if (meaningsOf(`${word} ${head}`).length) return true;
+  if (findDrawingForNoun(head) === 'person' && (skinColourByWord.has(word) || nounOf(word))) return true;
+  if (findWordMeanings(`${word} ${head}`).length) return true;
   if (accessoryByWord.has(head) && nounOf(word)) return true;
   if (METAL.test(word) && METALLIC.test(head)) return true;
-  return !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text }) === true;
+  return (
+    !colourByWord.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text }) === true
+  );
 }
 
 const PICTURE = /^(?:paintings?|drawings?|illustrations?|photos?|photographs?|pictures?|images?|artworks?|sketch)$/;
@@ -155,14 +157,14 @@ export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, to
     if (witness.changes(at)) return [];
     if (part && isSaidTwice(part, text, witness)) return [];
     // In "a romantic painting", "romantic" describes the style.
-    if (part?.kind === 'noun' && PICTURE.test(part.head) && !isStyle && !colours.has(word)) return [];
-    if (part && drawingForNoun(part.head) === 'person' && isAbstract(word)) return [];
+    if (part?.kind === 'noun' && PICTURE.test(part.head) && !isStyle && !colourByWord.has(word)) return [];
+    if (part && findDrawingForNoun(part.head) === 'person' && isAbstract(word)) return [];
     const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();
     if (MANNER.test(clause) && clause.split(' ').length < 4) return [clause];
     if (part && !isDeed && saysWhich(word, part, witness, at)) return [];
     if (part && /^beards?$/.test(part.head) && /^(?:thick|bushy|heavy)$/.test(word)) return [];
     if (part && OWN_COLOURS.some(([thing, tone]) => thing.test(part.head) && tone.test(word))) return [];
-    if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
+    if (colourByWord.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
     if (
       part?.kind === 'noun' &&
       /s$/.test(word) &&
@@ -176,7 +178,7 @@ export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, to
       ? [`${found} ${part.head}`]
       : [
           /^\p{L}+ed by (?:(?:an?|the|his|her|some) )?(?:\p{L}+ ?){1,2}/u.exec(text.slice(index))?.[0].trim() ??
-            addSubject(found, part ?? { from: index }, taken),
+            addSubjectToPhrase(found, part ?? { from: index }, taken),
         ];
   });
 }

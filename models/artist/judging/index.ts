@@ -6,11 +6,11 @@ import { splitIntoPhrases } from '../phrases';
 import { read } from '../reading';
 import type { Sketch } from '../reading/sketch';
 import { isKnownNoun } from '../reading/wordMeanings';
-import { isRetouchText } from '../retouch';
+import { isRetouchingRequest } from '../retouch';
 import { simplifyWording } from '../simplifyWording';
 import { addArticle, joinWithOr } from '../unknownWords';
 import { simplifyPrompt } from '../wording';
-import { places } from '../words';
+import { placeByWord } from '../words';
 import { findAlternativePrompts, findPassiveActions } from './alternativePrompts';
 import { hidden } from './hidden';
 import { findIgnoredWords } from './ignoredWords';
@@ -21,16 +21,16 @@ import { PictureChecker } from './pictureChecker';
 import { type PromptPart, type SplitPrompt, splitPromptIntoParts } from './promptParts';
 import {
   addDefiniteArticle,
-  drawableRemainder,
   formatMissingParts,
   formatRefusal,
   listMissingParts,
+  removeUndrawableParts,
   suggestAlternatives,
 } from './verdictTexts';
 import { measureVisibleShare } from './visibleShare';
 
 /** Result of checking a prompt before the user pays. */
-export interface Verdict {
+export interface PromptVerdict {
   /** Reason why no picture can be made. */
   refusal?: string;
   /** What will be missing in the picture, in the user's words. */
@@ -48,10 +48,10 @@ interface About {
   missing?: string[];
 }
 
-export function judge(
+export function judgePrompt(
   prompt: string,
   { composition = 'illustration', isPhotograph, photographs = 0, isSame, missing }: About,
-): Verdict {
+): PromptVerdict {
   if (isPhotograph) return judgePhotograph(prompt, photographs);
   if (!missing) return judgeWish(prompt, composition);
   if (!isSame) return { leftOut: missing };
@@ -68,15 +68,16 @@ const LEAST = 0.75;
 const MANY = 3;
 const MAX_LENGTH = 600;
 
-const judgeWish = (prompt: string, composition: CompositionType): Verdict => understood(prompt, composition).verdict;
+const judgeWish = (prompt: string, composition: CompositionType): PromptVerdict =>
+  understood(prompt, composition).verdict;
 
 /** Returns the prompt as it will be drawn: an unknown action is replaced by the most similar one that can be drawn. */
-export const drawablePrompt = (prompt: string, composition: CompositionType): string =>
+export const toDrawablePrompt = (prompt: string, composition: CompositionType): string =>
   understood(prompt, composition).text;
 
 interface Understood {
   text: string;
-  verdict: Verdict;
+  verdict: PromptVerdict;
   /** Planned picture; undefined if the prompt is refused. */
   sketch?: Sketch;
 }
@@ -177,14 +178,14 @@ function judgeText(prompt: string, composition: CompositionType) {
   const told = (ours: string) => inTheirWords(splitCompoundRoles(ours));
   const taken = splitPromptIntoParts(simplifyWording(text));
   const { refusal, leftOut, undone = [], sketch, rest } = judgeParts(taken, composition);
-  const verdict: Verdict = {
+  const verdict: PromptVerdict = {
     ...(refusal && { refusal: told(refusal) }),
     leftOut: leftOut.map(one => told(addDefiniteArticle(one, taken))),
   };
   return { verdict, taken, undone, sketch, rest, told };
 }
 
-interface Judged extends Verdict {
+interface Judged extends PromptVerdict {
   /** Actions that can't be drawn. */
   undone?: PromptPart[];
   sketch?: Sketch;
@@ -241,19 +242,19 @@ function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
       refusal: `${isPoor && !lost && !company.isMain ? formatMissingParts(taken, leftOut) : formatRefusal(taken, measure, company.who)} ${suggestAlternatives(taken, weighed)}`,
       leftOut,
       undone,
-      rest: drawableRemainder(taken, weighed),
+      rest: removeUndrawableParts(taken, weighed),
     };
   return { leftOut, undone, sketch: witness.sketch };
 }
 
 /** Checks changes to a photograph. It can only be changed as a whole: the artist can't give a person in it a hat. */
-function judgePhotograph(prompt: string, count: number): Verdict {
+function judgePhotograph(prompt: string, count: number): PromptVerdict {
   const wanted = splitIntoPhrases(prompt, tokens => tokens.some(isKnownNoun))
-    .filter(({ tokens }) => !isRetouchText(tokens.join(' ')))
-    .flatMap(({ tokens }) => tokens.filter(token => isKnownNoun(token) && !places.has(token)).slice(-1));
-  const strange = read(prompt).missing.filter(word => !isRetouchText(word));
+    .filter(({ tokens }) => !isRetouchingRequest(tokens.join(' ')))
+    .flatMap(({ tokens }) => tokens.filter(token => isKnownNoun(token) && !placeByWord.has(token)).slice(-1));
+  const strange = read(prompt).missing.filter(word => !isRetouchingRequest(word));
   const leftOut = [...new Set([...wanted, ...strange])];
-  if (isRetouchText(prompt)) return { leftOut };
+  if (isRetouchingRequest(prompt)) return { leftOut };
   const only = `Of a picture that wasn't drawn here I can only change the light, the colours, the crop, the frame, the weather and the style`;
   if (count > 1) return { refusal: `${only}: I can't put two together yet.`, leftOut };
   return { refusal: `${only}${leftOut.length ? `, not the ${joinWithOr(leftOut)}` : ''}.`, leftOut };

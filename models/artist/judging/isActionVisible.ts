@@ -1,13 +1,13 @@
-import { findSkull } from '../../../art/things/dressing';
-import { movingThings, usualPosition, wingedAnimals } from '../../../art/things/thingProperties';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { movingThings, usualPositionOfThing, wingedAnimals } from '../../../art/things/thingProperties';
 import { type ActDefinition, actDefinitions } from '../acts/acts';
 import { read } from '../reading';
-import { createEmptySketch, type Thing } from '../reading/sketch';
-import { drawingForNoun } from '../reading/wordMeanings';
+import { createEmptySketch, type SketchThing } from '../reading/sketch';
+import { findDrawingForNoun } from '../reading/wordMeanings';
 import { findSharedAction } from '../sharedActionWords';
-import { feelings, gaits, moodByWord, places, poseByVerb as poses, weathers } from '../words';
-import { type ActionWithRoles, findActionRoles, nounCategory } from './actionRoles';
-import { requestedCount } from './missingFigures';
+import { animalGaitByWord, feelingByWord, moodByWord, placeByWord, poseByVerb as poses, weatherByWord } from '../words';
+import { type ActionWithRoles, categorizePromptNoun, findActionRoles } from './actionRoles';
+import { parseRequestedFigureCount } from './missingFigures';
 import { JUDGING_SEED, listPlanProperties } from './planFingerprint';
 import type { PlannedPictureFacts } from './plannedPictureFacts';
 import type { PromptPart } from './promptParts';
@@ -21,7 +21,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   const before = witness.parts[at - 1];
   if (
     before &&
-    (weathers.has(before.head) || /^(?:steam|smoke)$/.test(before.head)) &&
+    (weatherByWord.has(before.head) || /^(?:steam|smoke)$/.test(before.head)) &&
     /^(?:fly|fall|swirl|drift|ris|shin|glow)/.test(head)
   )
     return undefined;
@@ -29,19 +29,20 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   const { act, together, people, things, pose } = witness.sketch;
   if (/^(?:pulled|drawn)$/.test(head) && next?.lead === 'on' && things.some(one => one.on)) return true;
   const ground = witness.parts.slice(at + 1).find(one => one.clause === part.clause && one.lead === 'on');
-  if (act?.name === 'paint' && ground && !places.has(ground.head) && !/^(?:canvas|easel|paper)$/.test(ground.head))
+  if (act?.name === 'paint' && ground && !placeByWord.has(ground.head) && !/^(?:canvas|easel|paper)$/.test(ground.head))
     return false;
   if (isDoneByAll(witness, part)) return false;
   // "Painting their fence" means to colour the fence, not to paint a picture of it.
   const isTheirs = next && /^(?:his|her|their|the) /i.test(witness.text.slice(next.from, next.to));
-  if (act?.name === 'paint' && isTheirs && nounCategory(next) === 'thing' && drawingForNoun(next.head)) return false;
+  if (act?.name === 'paint' && isTheirs && categorizePromptNoun(next) === 'thing' && findDrawingForNoun(next.head))
+    return false;
   const { seat: mount } = witness.sketch;
-  if (mount && next?.lead === 'to' && /^(?:carry|push|drag|lift)/.test(head) && drawingForNoun(next.head) === mount)
+  if (mount && next?.lead === 'to' && /^(?:carry|push|drag|lift)/.test(head) && findDrawingForNoun(next.head) === mount)
     return false;
   if (RIDING.test(head) && next?.lead === 'to' && isAfoot(witness, next)) return false;
   if (!STATIC_VERBS.test(head) && isLeftUndone(witness, findActionRoles(witness.parts, part))) return false;
   const isLifted =
-    /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawingForNoun(next.head) === 'person';
+    /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && findDrawingForNoun(next.head) === 'person';
   if (isLifted) return together !== undefined || things.some(one => one.name === 'baby' || one.hasPrey);
   const said = /^[^,.;]*/.exec(witness.text.slice(from))![0];
   if (together && (findSharedAction(said) === together || findSharedAction(witness.text.slice(from, end)) === together))
@@ -60,9 +61,9 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
     return true;
   if (/^(?:peek|peer|look|watch|spy)/.test(head) && /^(?:inside|lurk|underBed|peek|behind)$/.test(act?.name ?? ''))
     return undefined;
-  if (/^(?:tied|moored|anchored|docked)$/.test(head) && things.some(one => usualPosition(one.name) === 'water'))
+  if (/^(?:tied|moored|anchored|docked)$/.test(head) && things.some(one => usualPositionOfThing(one.name) === 'water'))
     return undefined;
-  if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawingForNoun(before?.head ?? '') === 'person')
+  if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && findDrawingForNoun(before?.head ?? '') === 'person')
     return false;
   if (
     /^(?:cross|travers|pass)/.test(head) &&
@@ -115,7 +116,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
     !isKept &&
     others.length > 1 &&
     !people.some(({ beast }) => beast) &&
-    others.some(one => findSkull(drawingForNoun(one.head) ?? ''));
+    others.some(one => findAnimalHeadArea(findDrawingForNoun(one.head) ?? ''));
   if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
   if (/^play/.test(head) && next?.lead !== 'to' && things.some(one => one.isHeld && PLAYED.test(one.name))) return true;
   if (act?.name === 'pick' && next?.lead === 'to' && BODY_PART_WORDS.test(next.head)) return false;
@@ -126,29 +127,29 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
     return true;
   const stance = poses.get(head);
   if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
-  const feeling = feelings.get(head) ?? moodByWord.get(head);
+  const feeling = feelingByWord.get(head) ?? moodByWord.get(head);
   if (feeling && people.length) return true;
   if (act && people.length && /^(?:walk|wander|march|stroll|hik|travel)/.test(head)) return undefined;
-  const gait = gaits.get(head);
+  const gait = animalGaitByWord.get(head);
   if (
     /^(?:circl|approach|threaten|attack|stalk|hunt|guard|protect|fac|follow)/.test(head) &&
     !people.length &&
     things.length > 1 &&
     next?.lead === 'to'
   )
-    return witness.hasThing(drawingForNoun(next.head) ?? 'nothing');
+    return witness.hasThing(findDrawingForNoun(next.head) ?? 'nothing');
   if (
     /^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(head) &&
     !people.length &&
-    things.some(({ name }) => findSkull(name))
+    things.some(({ name }) => findAnimalHeadArea(name))
   )
     return true;
-  const isPerson = drawingForNoun(before?.head ?? '') === 'person';
+  const isPerson = findDrawingForNoun(before?.head ?? '') === 'person';
   const { seat, isFlying } = witness.sketch;
   if (
     isPerson &&
     /^(?:fl(?:y|ies)|float|soar|hover)/.test(head) &&
-    (isFlying || things.some(one => one.name === seat && (one.isAloft || usualPosition(one.name) === 'sky')))
+    (isFlying || things.some(one => one.name === seat && (one.isAloft || usualPositionOfThing(one.name) === 'sky')))
   )
     return true;
   if (gait && !isPerson && things.some(one => one.gait === gait)) return true;
@@ -161,8 +162,8 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
       ),
     );
   const { doers } = findActionRoles(witness.parts, part);
-  const name = doers.every(one => nounCategory(one) === 'thing') && drawingForNoun(doers[0]?.head ?? '');
-  const isIt = (one: Thing) => name && canonicalThingName(one.name) === canonicalThingName(name);
+  const name = doers.every(one => categorizePromptNoun(one) === 'thing') && findDrawingForNoun(doers[0]?.head ?? '');
+  const isIt = (one: SketchThing) => name && canonicalThingName(one.name) === canonicalThingName(name);
   if (things.some(isIt) && act?.verb && stemOf(act.verb) === stemOf(head)) return false;
   if (things.some(isIt))
     return JSON.stringify(things.find(isIt)) !== JSON.stringify(witness.lessThan(part).things.find(isIt));
@@ -171,10 +172,10 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
 
 function isLeftUndone(witness: PlannedPictureFacts, { deed: part, doers, aim }: ActionWithRoles): boolean {
   const { people, things, together } = witness.sketch;
-  const animals = doers.filter(one => nounCategory(one) === 'animal');
+  const animals = doers.filter(one => categorizePromptNoun(one) === 'animal');
   if (!animals.length || (doers.length > animals.length && isKept(witness, animals))) return false;
   return animals.some(({ head }) => {
-    const name = canonicalThingName(drawingForNoun(head)!);
+    const name = canonicalThingName(findDrawingForNoun(head)!);
     if (people.some(({ beast }) => beast && canonicalThingName(beast) === name)) return false;
     const own = things.filter(one => canonicalThingName(one.name) === name);
     if (!own.length) return true;
@@ -199,14 +200,14 @@ function isDoneByAll(witness: PlannedPictureFacts, part: PromptPart) {
   const { doers } = findActionRoles(witness.parts, part);
   const others = witness.parts.filter(one => one.clause === part.clause && one.lead === 'with');
   const asked = [...doers, ...others]
-    .filter(one => nounCategory(one) === 'person')
-    .reduce((sum, one) => sum + requestedCount(one, witness.text), 0);
+    .filter(one => categorizePromptNoun(one) === 'person')
+    .reduce((sum, one) => sum + parseRequestedFigureCount(one, witness.text), 0);
   return asked > 0 && asked < doing;
 }
 
 function isAfoot(witness: PlannedPictureFacts, { head }: PromptPart) {
   const { people, things, seat, act } = witness.sketch;
-  const name = drawingForNoun(head);
+  const name = findDrawingForNoun(head);
   if (!people.length || !name || name === 'person' || !movingThings.has(name)) return false;
   const on = [seat, act?.vessel?.name, ...(act?.things ?? []).map(one => one.name)];
   return (
@@ -220,7 +221,7 @@ function isKept(witness: PlannedPictureFacts, animals: readonly PromptPart[]) {
 }
 
 function isNextTo(witness: PlannedPictureFacts, { head }: PromptPart) {
-  const name = drawingForNoun(head);
+  const name = findDrawingForNoun(head);
   return name === 'person' ? witness.sketch.people.length > 0 : name !== undefined && witness.hasThing(name);
 }
 
@@ -242,7 +243,17 @@ const MOVED = new Set(['run', 'guard', 'dance', 'dive', 'reach']);
 const RIDING = /^(?:rid|driv|rac|steer|pilot|sail|row|cycl)(?:e|es|ing|s)?$/;
 const BESIDE =
   /^(?:circl|approach|threaten|attack|stalk|hunt|guard|protect|fac|follow|chas|fight|battl|wrestl|kiss|cuddl|hugg|nuzzl|greet|meet|talk|argu)/;
-const bearingOf = ({ gait, on, how, behind, isAloft, isSwimming, isIn, isThirsty, isTurned }: Partial<Thing> = {}) =>
+const bearingOf = ({
+  gait,
+  on,
+  how,
+  behind,
+  isAloft,
+  isSwimming,
+  isIn,
+  isThirsty,
+  isTurned,
+}: Partial<SketchThing> = {}) =>
   JSON.stringify([gait, on, how, behind, isAloft, isSwimming, isIn, isThirsty, isTurned]);
 const PLAYED = /^(?:guitar|electricguitar|violin|cello|flute|trumpet|saxophone|accordion|harp|drum|harmonica)$/;
 const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;

@@ -1,40 +1,49 @@
 import { trees } from '../../../art/creatures/kinds/plants';
 import { isShownInLandscape } from '../../../art/places/land/landscapeParts';
 import { isNameOfTown } from '../../../art/places/scenes/towns';
-import { accessoryByWord, findSkull } from '../../../art/things/dressing';
-import { movingThings, thingHeight, usualPosition } from '../../../art/things/thingProperties';
-import { meaningsOf } from '../../language/meanings';
-import { isCompound } from '../nouns';
+import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressing';
+import { movingThings, thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
+import { findWordMeanings } from '../../language/meanings';
+import { endsWithCompoundNoun } from '../nouns';
 import { read } from '../reading';
-import { thingsOfPlace } from '../reading/completeSketch';
+import { usualThingsByPlace } from '../reading/completeSketch';
 import { isFootwear } from '../reading/faces';
-import { SYMBOL_OF_PLACE } from '../reading/scenery';
+import { THING_REPRESENTING_PLACE } from '../reading/scenery';
 import { createEmptySketch, type Sketch } from '../reading/sketch';
-import { drawingForNoun, lookUp } from '../reading/wordMeanings';
+import { findDrawingForNoun, lookUpSingularWord } from '../reading/wordMeanings';
 import { parseArtStyle } from '../retouch';
 import { isIgnorableWord } from '../unknownWords';
-import { accessoryNameByWord, colours, dressByWord, feelings, hats, moodByWord, places, skins } from '../words';
-import { isWrap } from '../wrapped';
+import {
+  accessoryNameByWord,
+  colourByWord,
+  dressByWord,
+  feelingByWord,
+  hatNames,
+  moodByWord,
+  placeByWord,
+  skinColourByWord,
+} from '../words';
+import { isWrappingCloth } from '../wrappedClothPhrases';
 import { findEventName, isEventVisible } from './events';
 import { isActionVisible } from './isActionVisible';
 import { JUDGING_SEED } from './planFingerprint';
 import type { PlannedPictureFacts } from './plannedPictureFacts';
 import type { PromptPart } from './promptParts';
 import {
+  ARTIFICIAL_BEING_PATTERN,
   BODY_PART_WORDS,
-  COMMON_PARTS,
+  COMMON_PARTS_PATTERN,
   canonicalThingName,
-  DISHES,
-  FLAVOURED,
+  DISH_NAMES,
+  FLAVOURED_FOOD_NAMES,
+  FOOD_TOPPINGS_PATTERN,
   INVISIBLE_WORDS,
   isSimilarPlace,
-  MADE_BEING_PHRASE,
-  MATERIAL,
+  MATERIAL_WORDS_PATTERN,
+  NOUNS_WITHOUT_DRAWING_PATTERN,
   PARTS_BY_THING,
-  PICTURES,
-  SIGHTS,
-  TOPPINGS,
-  UNDRAWN_NOUNS,
+  PICTURE_STYLE_WORDS_PATTERN,
+  THINGS_IMPLIED_BY_PLACE,
 } from './visibilityWords';
 
 /** Whether a named person, thing or place is visible. */
@@ -50,9 +59,9 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   if (
     VARIED.test(head) &&
     which &&
-    meaningsOf(`${which} ${head}`).length &&
-    !isCompound(text) &&
-    !drawingForNoun(which + head)
+    findWordMeanings(`${which} ${head}`).length &&
+    !endsWithCompoundNoun(text) &&
+    !findDrawingForNoun(which + head)
   )
     return false;
   const event = isLess ? undefined : findEventName(part);
@@ -77,24 +86,26 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   if (/^(?:statue|sculpture|monument|marble|bronze|stone)s?$/.test(head) && people.some(one => one.hewn)) return true;
   if (head === 'blood') return DRINKS.some(name => witness.names.has(name));
   if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))
-    return things.some(({ isLaunched, isAloft, name }) => isLaunched || isAloft || usualPosition(name) === 'space');
+    return things.some(
+      ({ isLaunched, isAloft, name }) => isLaunched || isAloft || usualPositionOfThing(name) === 'space',
+    );
   if (/^(?:sun)?(?:beams?|rays?|light)$/.test(head) && witness.sketch.state?.hasBeams) return true;
   if (/^(?:ship)?wrecks?$/.test(head) && things.some(({ turn, isBuried }) => turn !== undefined || isBuried))
     return true;
   if (/^(?:candles?|lamps?|fires?|lanterns?)$/.test(head) && things.some(({ isLit }) => isLit)) return true;
   if (/^(?:fairy|string)? ?lights?$/.test(head) && witness.sketch.state?.isFestive) return true;
-  const tone = colours.get(head);
+  const tone = colourByWord.get(head);
   if (tone && things.some(({ colour }) => colour === tone)) return true;
   if (/^(?:roofs?|rooftops?)$/.test(head) && things.some(({ on }) => on && thingHeight(on) >= 1.7)) return true;
   if (/^lit$/.test(head) && things.some(({ isLit, lamps }) => isLit || lamps)) return true;
-  if (INVISIBLE_WORDS.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
+  if (INVISIBLE_WORDS.test(head) || (part.lead === 'in' && MATERIAL_WORDS_PATTERN.test(head))) return undefined;
   if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
   if (
     /^(?:coins?|gold|jewels?|gems?|chests?)$/.test(head) &&
     (witness.names.has('treasure') || witness.names.has('goldpile'))
   )
     return true;
-  if (SIGHTS[witness.place]?.test(head)) return true;
+  if (THINGS_IMPLIED_BY_PLACE[witness.place]?.test(head)) return true;
   if (witness.sketch.town && isNameOfTown(witness.sketch.town, text)) return true;
   if (
     /^(?:glass(?:es)?|tankards?|mugs?|goblets?|flagons?|chalices?|steins?|cups?|beers?|ale|poison|rum|mead)$/.test(
@@ -111,14 +122,14 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
     return true;
   if (/^(?:soup|stew|broth|brew|potion)$/.test(head) && witness.names.has('cauldron')) return true;
   if (head === 'temple' && ['temple', 'parthenon', 'ziggurat'].some(name => witness.names.has(name))) return true;
-  if (part.lead === 'of') return witness.hasThing(drawingForNoun(head) ?? 'nothing') || witness.changes(part);
-  if (skins.has(head) && people.length) return true;
+  if (part.lead === 'of') return witness.hasThing(findDrawingForNoun(head) ?? 'nothing') || witness.changes(part);
+  if (skinColourByWord.has(head) && people.length) return true;
   const { style, look } = parseArtStyle(text);
   if (style || look) return true;
-  if (PICTURES.test(head) && drawingForNoun(head) === undefined) return undefined;
+  if (PICTURE_STYLE_WORDS_PATTERN.test(head) && findDrawingForNoun(head) === undefined) return undefined;
   const said = witness.text.slice(from, to);
   const own = read(said, createEmptySketch(), JUDGING_SEED);
-  if (isLess && COMMON_PARTS.test(head)) return !things.length;
+  if (isLess && COMMON_PARTS_PATTERN.test(head)) return !things.length;
   if (isLess && BODY_PART_WORDS.test(head))
     return /^(?:hair|beard|mou?stache|mane)$/.test(head) && witness.changes(part);
   if (isLess)
@@ -132,8 +143,9 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
     return true;
   if (/^candles?$/.test(head) && things.some(({ count }) => count)) return true;
   if (/^(?:asleep|sleep)$/.test(head) && people.some(({ mouth }) => mouth === 'asleep')) return true;
-  if (things.some(({ emblem }) => emblem && emblem === drawingForNoun(head))) return true;
-  if (own.things.length && isCompound(text) && own.things.every(({ name }) => witness.hasThing(name))) return true;
+  if (things.some(({ emblem }) => emblem && emblem === findDrawingForNoun(head))) return true;
+  if (own.things.length && endsWithCompoundNoun(text) && own.things.every(({ name }) => witness.hasThing(name)))
+    return true;
   if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
     return true;
   if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
@@ -141,32 +153,33 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   if (/^(?:dots|stripes|checks)$/.test(head) && people.some(one => one.pattern === head)) return true;
   if (head === 'monocle') return people.some(one => one.look?.glasses === 'monocle');
   const joined = text.toLowerCase().split(' ').slice(-2).join('');
-  const wear = lookUp(accessoryNameByWord, joined) ?? lookUp(accessoryNameByWord, head);
-  const dress = lookUp(dressByWord, joined) ?? lookUp(dressByWord, head.replace('-', ''));
+  const wear = lookUpSingularWord(accessoryNameByWord, joined) ?? lookUpSingularWord(accessoryNameByWord, head);
+  const dress = lookUpSingularWord(dressByWord, joined) ?? lookUpSingularWord(dressByWord, head.replace('-', ''));
   if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
   if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
   if (
     /^hats?$/.test(head) &&
-    (people.some(one => one.wear?.some(worn => hats.has(worn))) ||
+    (people.some(one => one.wear?.some(worn => hatNames.has(worn))) ||
       things.some(one => one.wear?.some(worn => worn === 'cap' || worn === 'pointedHat')))
   )
     return true;
   if (/^(?:gloves?|mittens)$/.test(head) && people.some(({ gloves }) => gloves)) return true;
   if (isFootwear(head) && people.some(({ footwear }) => footwear)) return true;
-  if (isWrap(head) && people.some(one => one.wear?.includes('shawl'))) return true;
-  const mood = feelings.get(head) ?? moodByWord.get(head);
+  if (isWrappingCloth(head) && people.some(one => one.wear?.includes('shawl'))) return true;
+  const mood = feelingByWord.get(head) ?? moodByWord.get(head);
   if (mood && people.some(({ mouth }) => mouth === mood)) return true;
   if ([...witness.names].some(name => PARTS_BY_THING[name]?.test(head))) return true;
   const fine = accessoryByWord.get(head);
   if (things.some(one => (fine && one.wear?.includes(fine)) || (part.lead === 'as' && one.wear?.length))) return true;
   if (
-    COMMON_PARTS.test(head) &&
+    COMMON_PARTS_PATTERN.test(head) &&
     things.some(
-      ({ name }) => thingHeight(name) >= 0.72 && (!(name in trees) || /^branch/.test(head)) && !findSkull(name),
+      ({ name }) =>
+        thingHeight(name) >= 0.72 && (!(name in trees) || /^branch/.test(head)) && !findAnimalHeadArea(name),
     )
   )
     return true;
-  if (TOPPINGS.test(head) && [...witness.names].some(name => DISHES.has(name))) return true;
+  if (FOOD_TOPPINGS_PATTERN.test(head) && [...witness.names].some(name => DISH_NAMES.has(name))) return true;
   if (
     /^(?:plants?|ivy|weeds?|vines|greenery|moss|overgrown)$/.test(head) &&
     (witness.names.has('bush') ||
@@ -176,8 +189,11 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
     return true;
   if (/^eyes?$/.test(head) && witness.sketch.state?.isWatched) return true;
   if (BODY_PART_WORDS.test(head))
-    return people.length + things.filter(({ name }) => findSkull(name) || movingThings.has(name)).length > 0;
-  if (/^(?:rooms?|house|interior|home)$/.test(head) && thingsOfPlace[witness.place as keyof typeof thingsOfPlace])
+    return people.length + things.filter(({ name }) => findAnimalHeadArea(name) || movingThings.has(name)).length > 0;
+  if (
+    /^(?:rooms?|house|interior|home)$/.test(head) &&
+    usualThingsByPlace[witness.place as keyof typeof usualThingsByPlace]
+  )
     return true;
   if (/^(?:duel|fight|battle)s?$/.test(head) && /^(?:fight|duel)$/.test(witness.sketch.together ?? '')) return true;
   if (/^(?:blossoms?|sakura|petals)$/.test(head) && witness.names.has('blossomtree')) return true;
@@ -185,11 +201,11 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   if (lines?.some(line => line.toLowerCase().includes(head))) return true;
   if (/^(?:climb|straddle)$/.test(witness.sketch.act?.name ?? '') && CLIMBED.test(head)) return true;
   if (isDoneTo(witness, part) || witness.sketch.act?.name === head) return true;
-  if (drawingForNoun(head) === 'person' && own.people.length) return witness.hasPerson(own.people[0]!);
+  if (findDrawingForNoun(head) === 'person' && own.people.length) return witness.hasPerson(own.people[0]!);
   // "A robot dog" is visible if the picture shows a mechanical animal.
   if (
-    own.things.some(({ name }) => findSkull(name) || movingThings.has(name)) &&
-    MADE_BEING_PHRASE.test(text) &&
+    own.things.some(({ name }) => findAnimalHeadArea(name) || movingThings.has(name)) &&
+    ARTIFICIAL_BEING_PATTERN.test(text) &&
     part.lead !== 'with'
   )
     return things.some(({ isSmoky, isMechanical }) => isSmoky || isMechanical);
@@ -198,12 +214,12 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
     ? text.toLowerCase().split(' ').at(-1)!
     : head;
   const inLand = witness.sketch.land && isShownInLandscape(witness.sketch.land, landmark);
-  if (inLand || (!isLess && places.get(head) === witness.place)) return true;
+  if (inLand || (!isLess && placeByWord.get(head) === witness.place)) return true;
   if (own.things.length) {
     // "Car headlights" don't ask for a car.
     if (!isHead(own, part)) return false;
     if (
-      [...witness.names].some(name => FLAVOURED.has(name)) &&
+      [...witness.names].some(name => FLAVOURED_FOOD_NAMES.has(name)) &&
       /^(?:of|at|with)$/.test(part.lead) &&
       witness.changes(part)
     )
@@ -217,13 +233,13 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   if (own.place)
     return (
       // "An abandoned spaceship" can be a place or a thing.
-      (own.place === 'starship' && things.some(one => /^(?:sky|space)$/.test(usualPosition(one.name)))) ||
+      (own.place === 'starship' && things.some(one => /^(?:sky|space)$/.test(usualPositionOfThing(one.name)))) ||
       isSimilarPlace(own.place, witness.place) ||
       sights.includes(own.place) ||
-      things.some(one => one.name === SYMBOL_OF_PLACE[own.place!])
+      things.some(one => one.name === THING_REPRESENTING_PLACE[own.place!])
     );
   if (own.hour || own.weather) return own.weather ? own.weather === weather : !hour || own.hour === hour;
-  if (witness.sketch.missing.includes(head) && drawingForNoun(head) === undefined && !places.has(head)) {
+  if (witness.sketch.missing.includes(head) && findDrawingForNoun(head) === undefined && !placeByWord.has(head)) {
     const at = from + witness.text.slice(from, to).toLowerCase().lastIndexOf(head);
     const [lead] = /(?:\b(?:in|with|on|at|by|wearing) )?(?:(?:an?|the) )?$/i.exec(witness.text.slice(0, at))!;
     const isAlone = text.toLowerCase() === head;
@@ -231,21 +247,23 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   }
   if (witness.changes(part)) return true;
   // In "a boy with a cold", the cold is an illness, which the picture can't show.
-  const isIll = part.lead === 'with' && /^an? /i.test(said) && meaningsOf(head).some(({ field }) => field === 'state');
-  return isIgnorableWord(head) && !UNDRAWN_NOUNS.test(head) && !isIll ? undefined : false;
+  const isIll =
+    part.lead === 'with' && /^an? /i.test(said) && findWordMeanings(head).some(({ field }) => field === 'state');
+  return isIgnorableWord(head) && !NOUNS_WITHOUT_DRAWING_PATTERN.test(head) && !isIll ? undefined : false;
 }
 
 /** Whether a noun is visible as the object of an action, as in "playing chess". */
 function isDoneTo(witness: PlannedPictureFacts, part: PromptPart): boolean {
   const deed = part.lead === 'to' ? witness.parts[witness.parts.indexOf(part) - 1] : undefined;
-  if (deed?.kind !== 'deed' || UNDRAWN_NOUNS.test(part.head) || !isActionVisible(witness, deed)) return false;
+  if (deed?.kind !== 'deed' || NOUNS_WITHOUT_DRAWING_PATTERN.test(part.head) || !isActionVisible(witness, deed))
+    return false;
   const { act, together } = witness.sketch;
-  const name = drawingForNoun(part.head);
+  const name = findDrawingForNoun(part.head);
   const isOwn =
     isFootwear(part.head) ||
-    lookUp(accessoryNameByWord, part.head) ||
+    lookUpSingularWord(accessoryNameByWord, part.head) ||
     DRINKS.includes(name ?? '') ||
-    DISHES.has(name ?? '');
+    DISH_NAMES.has(name ?? '');
   if (name && name !== 'person' && !isOwn && !witness.hasThing(name)) return false;
   if (together === 'pelt' && !name) return false;
   if (act && /^(?:throw|kick|juggle|push|pull)$/.test(act.name)) return false;
@@ -255,9 +273,9 @@ function isDoneTo(witness: PlannedPictureFacts, part: PromptPart): boolean {
 function isHead({ things: [first] }: Sketch, { text, head }: PromptPart): boolean {
   const words = text.toLowerCase().split(/[^\p{L}-]+/u);
   const isOther =
-    drawingForNoun(head) === undefined &&
-    !places.has(head) &&
-    words.some(word => word !== head && drawingForNoun(word) === first!.name);
+    findDrawingForNoun(head) === undefined &&
+    !placeByWord.has(head) &&
+    words.some(word => word !== head && findDrawingForNoun(word) === first!.name);
   return !isOther || !(isIgnorableWord(head) || read(`a ${head}`, createEmptySketch(), JUDGING_SEED).missing.length);
 }
 

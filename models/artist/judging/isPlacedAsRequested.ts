@@ -1,12 +1,12 @@
-import { findSkull } from '../../../art/things/dressing';
-import { seatPositions, thingHeight, usualPosition } from '../../../art/things/thingProperties';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { seatPositionByThing, thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { read } from '../reading';
 import { createEmptySketch } from '../reading/sketch';
 import { JUDGING_SEED } from './planFingerprint';
 import type { PlannedPictureFacts } from './plannedPictureFacts';
 import type { PromptPart } from './promptParts';
-import { canonicalThingName, PARTS_BY_THING, SERVING, SIGHTS } from './visibilityWords';
+import { canonicalThingName, PARTS_BY_THING, TABLEWARE_NAMES, THINGS_IMPLIED_BY_PLACE } from './visibilityWords';
 
 /** Whether a thing is where the prompt puts it, and not only nearby. */
 export function isPlacedAsRequested(witness: PlannedPictureFacts, lead: string, part: PromptPart): boolean | undefined {
@@ -19,7 +19,7 @@ export function isPlacedAsRequested(witness: PlannedPictureFacts, lead: string, 
   // "Full of" means that the things are inside, as in "a bus full of penguins".
   const isFull = lead === 'of' && /\bfull of\s*$/.test(witness.text.slice(0, part.from));
   if (!strong.test(lead) && !isFull) return undefined;
-  if (SIGHTS[witness.place]?.test(part.head) || (isFull && witness.sketch.place)) return undefined;
+  if (THINGS_IMPLIED_BY_PLACE[witness.place]?.test(part.head) || (isFull && witness.sketch.place)) return undefined;
   if (isFull && [...witness.names].some(one => PARTS_BY_THING[one]?.test(part.head))) return undefined;
   const own = read(witness.text.slice(part.from, part.to), createEmptySketch(), JUDGING_SEED);
   const [thing] = own.things;
@@ -30,16 +30,16 @@ export function isPlacedAsRequested(witness: PlannedPictureFacts, lead: string, 
     return undefined;
   if (lead === 'on' && witness.sketch.things.some(one => one.name === 'firebreath')) return undefined;
   const isUnder = /^(?:under|underneath|beneath)$/.test(lead);
-  if (isUnder && thingHeight(thing.name) >= 1.3 && !findSkull(thing.name)) return undefined;
+  if (isUnder && thingHeight(thing.name) >= 1.3 && !findAnimalHeadArea(thing.name)) return undefined;
   const { things, seat, station, act, between, people, pose } = witness.sketch;
   if (lead === 'between' && between !== undefined) return true;
   if (pose === 'lean') return undefined;
   if (!things.some(one => canonicalThingName(one.name) === name)) return undefined;
-  if (usualPosition(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
+  if (usualPositionOfThing(thing.name) === 'heaven' || TABLEWARE_NAMES.has(thing.name)) return undefined;
   const is = (other?: string) => other !== undefined && canonicalThingName(other) === name;
   const isIn = /^(?:in|inside|within)$/.test(lead);
   if (isIn && hypernymsOfNoun(part.head).includes('building')) return undefined;
-  const isSolid = /^(?:inside|within)$/.test(lead) && !seatPositions[thing.name]?.within;
+  const isSolid = /^(?:inside|within)$/.test(lead) && !seatPositionByThing[thing.name]?.within;
   if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;
   const isBorne =
     things.some(one => is(one.name) && one.behind && !isIn) ||

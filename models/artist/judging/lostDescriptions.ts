@@ -1,7 +1,7 @@
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { SketchPerson } from '../reading/sketch';
-import { drawingForNoun } from '../reading/wordMeanings';
-import { colours } from '../words';
+import { findDrawingForNoun } from '../reading/wordMeanings';
+import { colourByWord } from '../words';
 import type { PictureChecker } from './pictureChecker';
 import type { PromptPart, SplitPrompt } from './promptParts';
 import { BODY_PART_WORDS } from './visibilityWords';
@@ -120,13 +120,14 @@ export function findLostDescriptions(
     if (head === 'chest' && witness.sketch.things.some(({ name }) => name === 'treasure')) return false;
     const isSeen =
       STATE.test(word) ||
-      (/^(?:robot|robotic|cyborg|zombie)$/.test(word) && findSkull(drawingForNoun(head) ?? '') !== undefined) ||
-      (BODY_PART_WORDS.test(head) && colours.has(word) && !/^(?:golden|dark|light)$/.test(word)) ||
+      (/^(?:robot|robotic|cyborg|zombie)$/.test(word) &&
+        findAnimalHeadArea(findDrawingForNoun(head) ?? '') !== undefined) ||
+      (BODY_PART_WORDS.test(head) && colourByWord.has(word) && !/^(?:golden|dark|light)$/.test(word)) ||
       ((MADE.test(word) || COUNT.test(word)) && BODY_PART_WORDS.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
       ((SHAPED.test(head) ||
         (HALF.test(head) && word !== 'shepherd' && !witness.sketch.people.some(({ beast }) => beast))) &&
-        findSkull(drawingForNoun(word) ?? '') !== undefined &&
+        findAnimalHeadArea(findDrawingForNoun(word) ?? '') !== undefined &&
         !(word === 'dragon' && /^tattoos?$/.test(head)));
     return isSeen && !witness.changes({ from, to: from + word.length });
   };

@@ -1,9 +1,9 @@
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { read } from '../reading';
 import { createEmptySketch, type Sketch } from '../reading/sketch';
-import { drawingForNoun } from '../reading/wordMeanings';
+import { findDrawingForNoun } from '../reading/wordMeanings';
 import { numbers } from '../words';
-import { nounCategory } from './actionRoles';
+import { categorizePromptNoun } from './actionRoles';
 import { JUDGING_SEED } from './planFingerprint';
 import type { PromptPart, SplitPrompt } from './promptParts';
 
@@ -26,7 +26,7 @@ export function findMissingFigures({ parts, text }: SplitPrompt, { people, thing
   const here = people.length + things.filter(({ name }) => /^(?:manikin|baby)$/.test(name)).length;
   const each = figures.filter(({ head }, i) => figures.findIndex(one => one.head === head) === i);
   const looks = each.map(one => read(`a ${one.text}`, createEmptySketch(), JUDGING_SEED).people[0]);
-  const missing = each.reduce((sum, one) => sum + requestedCount(one, text), 0) - here;
+  const missing = each.reduce((sum, one) => sum + parseRequestedFigureCount(one, text), 0) - here;
   const isThere = (i: number) =>
     people.some(
       ({ dress, build, wear }) =>
@@ -39,7 +39,7 @@ export function findMissingFigures({ parts, text }: SplitPrompt, { people, thing
     .slice(0, crowd ? 0 : Math.max(0, missing))
     .map(i => each[i]!);
   if (lost.length) return { who: lost.map(one => one.text), isMain: lost.length * 2 >= each.length };
-  const isAnimalThere = parts.some(one => one.kind === 'noun' && nounCategory(one) === 'animal');
+  const isAnimalThere = parts.some(one => one.kind === 'noun' && categorizePromptNoun(one) === 'animal');
   if (isAnimalThere || people.length > each.length) return NOBODY;
   const who = PRONOUNS.filter(
     ({ she, words }) => words.test(text) && looks.every(one => one && !one.isGuessed && one.she !== she),
@@ -53,12 +53,12 @@ const isSomebody = ({ kind, isLess, lead, head }: PromptPart) =>
   !isLess &&
   !/^(?:as|of|like)$/.test(lead) &&
   (head === 'figure' ||
-    (drawingForNoun(head) === 'person' && (lead === '' || hypernymsOfNoun(head).includes('person'))));
+    (findDrawingForNoun(head) === 'person' && (lead === '' || hypernymsOfNoun(head).includes('person'))));
 
 const hasArticle = ({ from, to, text: own }: PromptPart, text: string) => text.slice(from, to) !== own;
 
 /** Number of people or things that a phrase asks for; a plural means at least two. */
-export function requestedCount({ from, to, head }: PromptPart, text: string) {
+export function parseRequestedFigureCount({ from, to, head }: PromptPart, text: string) {
   const said = text.slice(from, to).toLowerCase().split(' ');
   return said.map(word => numbers.get(word)).find(Boolean) ?? (/[^s]s$/.test(head) ? 2 : 1);
 }

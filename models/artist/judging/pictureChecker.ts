@@ -1,21 +1,27 @@
 import type { CompositionType } from '@/types/media';
-import { thingsShownInLand } from '../../../art/places/land';
+import { listThingsShownInLandscape } from '../../../art/places/land';
 import { type ActDefinition, actDefinitions } from '../acts/acts';
 import { choosePlaceAndHour } from '../choosePlaceAndHour';
 import { pairActions as deeds, type PairAction } from '../pairActions';
 import { read } from '../reading';
-import { thingsOfPlace } from '../reading/completeSketch';
+import { usualThingsByPlace } from '../reading/completeSketch';
 import { createEmptySketch, type Sketch, type SketchPerson } from '../reading/sketch';
-import { TOWN_BY_SIGHT } from '../reading/towns';
-import { drawingForNoun } from '../reading/wordMeanings';
+import { TOWN_BY_LANDMARK } from '../reading/towns';
+import { findDrawingForNoun } from '../reading/wordMeanings';
 import { numbers } from '../words';
 import { isActionVisible } from './isActionVisible';
 import { isNounVisible, YOUNG_ANIMALS } from './isNounVisible';
 import { isPlacedAsRequested } from './isPlacedAsRequested';
-import { JUDGING_SEED, planFingerprint } from './planFingerprint';
+import { createPlanFingerprint, JUDGING_SEED } from './planFingerprint';
 import type { PlannedPictureFacts } from './plannedPictureFacts';
 import type { PromptPart } from './promptParts';
-import { BODY_KINDS, BODY_PART_WORDS, canonicalThingName, SIGHTS, TOOLS } from './visibilityWords';
+import {
+  BODY_KIND_PROPERTIES,
+  BODY_PART_WORDS,
+  canonicalThingName,
+  DRAWING_NAME_BY_TOOL,
+  THINGS_IMPLIED_BY_PLACE,
+} from './visibilityWords';
 
 /** Checks for each part of a prompt whether the planned picture shows it. */
 export class PictureChecker implements PlannedPictureFacts {
@@ -30,7 +36,7 @@ export class PictureChecker implements PlannedPictureFacts {
     readonly composition: CompositionType,
   ) {
     this.sketch = read(text, createEmptySketch(), JUDGING_SEED, true);
-    this.trace = planFingerprint(text);
+    this.trace = createPlanFingerprint(text);
     const { things, act, meanwhile, together, field, swarm, crowd, seat, station, isStormy } = this.sketch;
     this.place = this.sketch.sheet ? '' : choosePlaceAndHour(this.sketch, { composition, seed: JUDGING_SEED }).place;
     const { prop, tool, usually }: Partial<ActDefinition> = act ? actDefinitions[act.name] : {};
@@ -56,17 +62,22 @@ export class PictureChecker implements PlannedPictureFacts {
         act && (!act.things.length || (actDefinitions[act.name] as ActDefinition).isAlways) ? usually : undefined,
         prop,
         ...(meanwhile
-          ? [also.tool, also.prop, TOOLS[also.prop ?? ''], meanwhile.things.length ? undefined : also.usually]
+          ? [
+              also.tool,
+              also.prop,
+              DRAWING_NAME_BY_TOOL[also.prop ?? ''],
+              meanwhile.things.length ? undefined : also.usually,
+            ]
           : []),
         act?.isRocking ? 'rockingchair' : undefined,
         ...tools,
         couch,
         isAbed ? 'bed' : undefined,
-        TOOLS[prop ?? ''],
-        ...(thingsOfPlace[this.place as keyof typeof thingsOfPlace] ?? []),
+        DRAWING_NAME_BY_TOOL[prop ?? ''],
+        ...(usualThingsByPlace[this.place as keyof typeof usualThingsByPlace] ?? []),
         ...(isStormy ? ['lightning'] : []),
-        ...(this.sketch.land ? thingsShownInLand(this.sketch.land) : []),
-        ...Object.entries(TOWN_BY_SIGHT).flatMap(([name, town]) => (town === this.sketch.town ? name : [])),
+        ...(this.sketch.land ? listThingsShownInLandscape(this.sketch.land) : []),
+        ...Object.entries(TOWN_BY_LANDMARK).flatMap(([name, town]) => (town === this.sketch.town ? name : [])),
         ...(things.some(({ coils }) => coils) ? ['snake'] : []),
       ].flatMap(name => (name ? canonicalThingName(name) : [])),
     );
@@ -74,12 +85,14 @@ export class PictureChecker implements PlannedPictureFacts {
 
   /** Whether the picture would differ without these words. */
   changes({ from, to }: Pick<PromptPart, 'from' | 'to'>): boolean {
-    return planFingerprint(`${this.text.slice(0, from)} ${this.text.slice(to)}`.replace(/ {2,}/g, ' ')) !== this.trace;
+    return (
+      createPlanFingerprint(`${this.text.slice(0, from)} ${this.text.slice(to)}`.replace(/ {2,}/g, ' ')) !== this.trace
+    );
   }
 
   /** Whether the picture would differ if these words were replaced by `other`. */
   differs({ from, to }: Pick<PromptPart, 'from' | 'to'>, other: string): boolean {
-    return planFingerprint(`${this.text.slice(0, from)}${other}${this.text.slice(to)}`) !== this.trace;
+    return createPlanFingerprint(`${this.text.slice(0, from)}${other}${this.text.slice(to)}`) !== this.trace;
   }
 
   hasThing(name: string) {
@@ -89,20 +102,25 @@ export class PictureChecker implements PlannedPictureFacts {
 
   hasPerson(wanted: SketchPerson) {
     const { people, crowd = [] } = this.sketch;
-    const is = (one: SketchPerson, kind: (typeof BODY_KINDS)[number]) =>
+    const is = (one: SketchPerson, kind: (typeof BODY_KIND_PROPERTIES)[number]) =>
       kind === 'beast' ? one.beast === wanted.beast : Boolean(one[kind] || (kind === 'isGhost' && one.isSpectral));
-    return [...people, ...crowd].some(one => BODY_KINDS.every(kind => !wanted[kind] || is(one, kind)));
+    return [...people, ...crowd].some(one => BODY_KIND_PROPERTIES.every(kind => !wanted[kind] || is(one, kind)));
   }
 
   /** Whether the picture shows fewer people or things than the phrase asks for. */
   lacksCount(said: string, head: string): boolean {
     const [first = ''] = said.toLowerCase().split(' ');
     const wanted = COUNTED.test(first) ? (numbers.get(first) ?? 1) : 1;
-    if (wanted < 2 || BODY_PART_WORDS.test(head) || YOUNG_ANIMALS.test(head) || SIGHTS[this.place]?.test(head))
+    if (
+      wanted < 2 ||
+      BODY_PART_WORDS.test(head) ||
+      YOUNG_ANIMALS.test(head) ||
+      THINGS_IMPLIED_BY_PLACE[this.place]?.test(head)
+    )
       return false;
     const { people, things, act, crowd, swarm, field } = this.sketch;
     if (/^candles?$/.test(head) && things.some(({ count }) => count === wanted)) return false;
-    const name = drawingForNoun(head);
+    const name = findDrawingForNoun(head);
     if (!name || crowd || swarm || field || act?.name === 'juggle') return false;
     const all = [
       ...[...things, ...(act?.things ?? [])].map(one => one.name),

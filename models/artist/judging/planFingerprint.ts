@@ -13,7 +13,7 @@ const isTinted = (name: string) =>
   !PLAIN.has(name) && (!drawings[name] || drawings[name]('#123456') !== drawings[name]('#654321'));
 
 /** Returns the visible content of a planned picture as text, to find out whether two prompts give the same picture. */
-export function planFingerprint(text: string) {
+export function createPlanFingerprint(text: string) {
   const {
     missing: _,
     isMainMissing: _main,

@@ -1,15 +1,15 @@
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
-import { meaningsOf } from '../../language/meanings';
+import { findWordMeanings } from '../../language/meanings';
 import { wordClassFrequenciesOf } from '../../language/wordClasses';
-import { ARTIST_STYLE_PHRASE } from '../phrases';
+import { ARTIST_STYLE_PATTERN } from '../phrases';
 import { findPictureFormat, purposes } from '../promptFormat';
-import { drawingForNoun, isKnownWord } from '../reading/wordMeanings';
+import { findDrawingForNoun, isKnownWord } from '../reading/wordMeanings';
 import { parseArtStyle } from '../retouch';
 import { simplifyWording } from '../simplifyWording';
-import { PICTURE_REQUEST } from '../splitPromptAndSpeech';
+import { PICTURE_REQUEST_PATTERN } from '../splitPromptAndSpeech';
 import { translateToEnglish } from '../translateToEnglish';
-import { isIgnorableWord, isOnlyNoun } from '../unknownWords';
-import { colours, places } from '../words';
+import { isIgnorableWord, isNounEndingInIng } from '../unknownWords';
+import { colourByWord, placeByWord } from '../words';
 import { isFiniteVerb } from './verbs';
 import { BODY_PART_WORDS } from './visibilityWords';
 
@@ -100,14 +100,14 @@ function masked(text: string): string {
   };
   hide(findPictureFormat(text));
   for (const [line] of text.matchAll(/["“„«][^"”“»]*["”“»]/g)) hide(line);
-  for (const words of [...purposes, ARTIST_STYLE_PHRASE]) for (const [found] of rest.matchAll(words)) hide(found);
+  for (const words of [...purposes, ARTIST_STYLE_PATTERN]) for (const [found] of rest.matchAll(words)) hide(found);
   // Negated actions need not be visible, as in "she can't look at him".
   for (const [found] of rest.matchAll(/\b\p{L}{2,6}n['’]t(?: \p{L}+)?/gu)) hide(found);
   // In "the moment when a bridge falls", only the falling bridge must be visible.
   hide(
     /\bthe (?:exact |very )?(?:moment|instant|second|scene|part) (?:(?:when|where|that) )?(?=\p{L})/iu.exec(rest)?.[0],
   );
-  hide(PICTURE_REQUEST.exec(rest)?.[0]);
+  hide(PICTURE_REQUEST_PATTERN.exec(rest)?.[0]);
   hide(/\bon (?:earth|purpose)\b/i.exec(rest)?.[0]);
   hide(/\b(?:falling |being |madly )?in love\b/i.exec(rest)?.[0]);
   return rest;
@@ -130,7 +130,7 @@ export function splitPromptIntoParts(prompt: string): SplitPrompt {
   let isAside = false;
   let isTheirs = false;
   let start: number | undefined;
-  const isNamed = (word: string) => drawingForNoun(word) !== undefined || places.has(word);
+  const isNamed = (word: string) => findDrawingForNoun(word) !== undefined || placeByWord.has(word);
   const isQuality = (word: string) => {
     const { adjective = 0, noun = 0, verb = 0 } = wordClassFrequenciesOf(word);
     return adjective > noun + verb && !isNamed(word) && !isKnownWord(word);
@@ -213,7 +213,7 @@ export function splitPromptIntoParts(prompt: string): SplitPrompt {
     }
     // "A bowl of ramen" is one thing, but "a crowd of zombies" only means the zombies.
     if (word === 'of' && run.length) {
-      if (MEASURE.test(run.at(-1)!.word) && drawingForNoun(run.at(-1)!.word) === undefined) run = [];
+      if (MEASURE.test(run.at(-1)!.word) && findDrawingForNoun(run.at(-1)!.word) === undefined) run = [];
       else run.push(token);
       while (ARTICLES.has(tokens[i + 1]?.word ?? '')) i++;
       continue;
@@ -246,23 +246,23 @@ export function splitPromptIntoParts(prompt: string): SplitPrompt {
     const isGerund =
       /^\p{L}{2,}ing$/u.test(word) &&
       (!NOUNS.test(word) || (word === 'lighting' && ARTICLES.has(next))) &&
-      !isOnlyNoun(word) &&
+      !isNounEndingInIng(word) &&
       !(
         /^\p{L}/u.test(next) &&
         !LEADS.has(next) &&
         !TRAILING_ADVERBS.test(next) &&
-        meaningsOf(`${word} ${next}`).length
+        findWordMeanings(`${word} ${next}`).length
       ) &&
       next !== 'hood' &&
       (!/^(?:paint|draw|build)ing$/.test(word) || /^\p{L}/u.test(next)) &&
-      (drawingForNoun(word) === undefined || ARTICLES.has(next));
+      (findDrawingForNoun(word) === undefined || ARTICLES.has(next));
     // In "a sleeping cat", "sleeping" describes the cat and is not an action of its own.
     const isSaidOf =
       isGerund &&
       !ARTICLES.has(next) &&
       run.every(
         one =>
-          colours.has(one.word) ||
+          colourByWord.has(one.word) ||
           (isIgnorableWord(one.word) && !/s$/.test(one.word) && !BODY_PART_WORDS.test(one.word)),
       ) &&
       (start !== undefined ||

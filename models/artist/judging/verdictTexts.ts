@@ -1,15 +1,15 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { thingHeight } from '../../../art/things/thingProperties';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
+import { isFunctionWord } from '../../language/tagWordClasses';
 import { wordClassFrequenciesOf } from '../../language/wordClasses';
-import { isFunctionWord } from '../../language/wordsOf';
-import { drawingForNoun, lookUp } from '../reading/wordMeanings';
+import { findDrawingForNoun, lookUpSingularWord } from '../reading/wordMeanings';
 import { parseArtStyle } from '../retouch';
 import { addArticle, joinWithOr } from '../unknownWords';
-import { accessoryNameByWord, colours, dressByWord, places } from '../words';
-import { findActionRoles, nounCategory } from './actionRoles';
+import { accessoryNameByWord, colourByWord, dressByWord, placeByWord } from '../words';
+import { categorizePromptNoun, findActionRoles } from './actionRoles';
 import type { PromptPart, SplitPrompt } from './promptParts';
 import { toGerund } from './verbs';
 import { BODY_PART_WORDS } from './visibilityWords';
@@ -41,15 +41,18 @@ const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 const isName = (word: string) =>
   /^\p{Ll}{3,}$/u.test(word) &&
   !isFunctionWord(word) &&
-  drawingForNoun(word) === undefined &&
+  findDrawingForNoun(word) === undefined &&
   (hypernymsOfNoun(word).some(kind => /^(?:city|country|municipality)$/.test(kind)) ||
-    !(places.has(word) || Object.values(wordClassFrequenciesOf(word)).some(Boolean)));
+    !(placeByWord.has(word) || Object.values(wordClassFrequenciesOf(word)).some(Boolean)));
 
 const lowerCount = (said: string) => said.replace(COUNTS, found => found.toLowerCase());
 
 const isForeign = ({ isTranslated, said }: SplitPrompt, { head, isForeign }: PromptPart) =>
   isForeign ||
-  (isTranslated && said.toLowerCase().includes(head) && drawingForNoun(head) === undefined && !places.has(head));
+  (isTranslated &&
+    said.toLowerCase().includes(head) &&
+    findDrawingForNoun(head) === undefined &&
+    !placeByWord.has(head));
 const quoted = (word: string) => `“${word}”`;
 
 const NEXT = /[,.;:!?()\n–—]|\s(?:and|while|but|who|whose|which|that|because|as|so|when|where)\s/;
@@ -100,7 +103,11 @@ export function addDefiniteArticle(phrase: string, taken: SplitPrompt): string {
 }
 
 /** Adds the subject to a single word, so that the message is clear: "lit" becomes "the window is lit". */
-export function addSubject(said: string, { from }: Pick<PromptPart, 'from'>, { text, parts }: SplitPrompt): string {
+export function addSubjectToPhrase(
+  said: string,
+  { from }: Pick<PromptPart, 'from'>,
+  { text, parts }: SplitPrompt,
+): string {
   if (said.includes(' ')) return said;
   const before = parts.filter(({ kind, to, isLess }) => kind === 'noun' && to <= from && !isLess);
   const [clause] = /\b(?:he|she|they)(?:['’]\p{L}+)?(?: \p{L}+){0,3} $/iu.exec(text.slice(0, from)) ?? [];
@@ -110,7 +117,7 @@ export function addSubject(said: string, { from }: Pick<PromptPart, 'from'>, { t
   if (!who) return said;
   if (verb > noun + adjective && /ing$/.test(said)) return `${who.head} ${said}`;
   const isDone = verb > noun && (baseFormsOfIrregularVerbs.has(said) || /ed$/.test(said));
-  if (isDone && drawingForNoun(who.head) === 'person') return `${who.head} who has ${said}`;
+  if (isDone && findDrawingForNoun(who.head) === 'person') return `${who.head} who has ${said}`;
   return isDone || adjective > noun + verb || /(?:y|ful|less|ish)$/.test(said) ? `${said} ${who.head}` : said;
 }
 
@@ -124,7 +131,7 @@ function deedOfOthers(taken: SplitPrompt, part: PromptPart): string | undefined 
   const first = parts.find(({ kind }) => kind === 'noun');
   if (isTranslated || !doer || other || doer === first || doer.clause !== part.clause) return undefined;
   const isAimed = parts[parts.indexOf(part) + 1]?.clause === part.clause;
-  if ((isAimed && nounCategory(doer) === 'thing') || !/(?:ing|ed)$/.test(toGerund(part.head))) return undefined;
+  if ((isAimed && categorizePromptNoun(doer) === 'thing') || !/(?:ing|ed)$/.test(toGerund(part.head))) return undefined;
   const who = /\p{Lu}/u.test(doer.text) ? doer.text : `the ${doer.text}`;
   return `that ${who} ${isSeveral(doer) ? 'are' : 'is'} ${deedOf(taken, part)}`;
 }
@@ -137,7 +144,7 @@ export function listMissingParts(taken: SplitPrompt, weighed: readonly WeightedP
     if (isShown && !isAstray) return [];
     if (isForeign(taken, part)) return quoted(part.text);
     if (part.kind === 'deed' && /\bto\s*$/.test(text.slice(0, part.from))) return [];
-    if (part.kind === 'deed') return deedOfOthers(taken, part) ?? addSubject(deedOf(taken, part), part, taken);
+    if (part.kind === 'deed') return deedOfOthers(taken, part) ?? addSubjectToPhrase(deedOf(taken, part), part, taken);
     if (part.isLess) return `no ${part.text}`;
     if (isAstray) return `${part.lead} ${text.slice(part.from, part.to)}`;
     const before = weighed[i - 1];
@@ -147,7 +154,7 @@ export function listMissingParts(taken: SplitPrompt, weighed: readonly WeightedP
     // After an article, the word is a noun, such as "cold" in "a cold".
     return isFunctionWord(text.slice(part.from).split(' ')[0]!.toLowerCase())
       ? part.text
-      : addSubject(part.text, part, taken);
+      : addSubjectToPhrase(part.text, part, taken);
   });
   return [...new Set(all)].filter(one => !all.some(other => other !== one && other.includes(one)));
 }
@@ -202,13 +209,13 @@ export function formatMissingParts(taken: SplitPrompt, leftOut: readonly string[
 const listedAs = (names: readonly string[]) => names.slice(0, 2).join(' and ');
 
 function isWorthIt(head: string) {
-  const name = drawingForNoun(head);
+  const name = findDrawingForNoun(head);
   if (!name) return false;
-  return name === 'person' || findSkull(name) !== undefined || thingHeight(name) >= 0.5;
+  return name === 'person' || findAnimalHeadArea(name) !== undefined || thingHeight(name) >= 0.5;
 }
 
 /** Returns the prompt without the parts that can't be drawn, in the user's words. The result may be refused, too. */
-export function drawableRemainder(
+export function removeUndrawableParts(
   { text, parts, isTranslated }: SplitPrompt,
   weighed: readonly WeightedPart[],
 ): string {
@@ -245,20 +252,21 @@ export function suggestAlternatives(taken: SplitPrompt, weighed: readonly Weight
   const shown = weighed.filter(({ part, isShown }) => part.kind === 'noun' && isShown && !part.isLess);
   const own = shown.filter(
     ({ part: { head, lead, text } }) =>
-      (lead === '' || drawingForNoun(head) !== undefined) &&
+      (lead === '' || findDrawingForNoun(head) !== undefined) &&
       !parseArtStyle(text).style &&
       !BODY_PART_WORDS.test(text.split(' ')[0]!) &&
       !BODY_PART_WORDS.test(head) &&
       !/^(?:every|some)(?:one|body|thing)$/.test(head) &&
-      !colours.has(head) &&
-      !places.has(head) &&
-      !lookUp(dressByWord, head) &&
-      !lookUp(accessoryNameByWord, head),
+      !colourByWord.has(head) &&
+      !placeByWord.has(head) &&
+      !lookUpSingularWord(dressByWord, head) &&
+      !lookUpSingularWord(accessoryNameByWord, head),
   );
   const main = own.filter(({ part }) => isWorthIt(part.head));
   const names = (main.length ? main : own.slice(0, 1)).slice(0, 2);
   const place = shown.find(
-    ({ part, isAstray }) => !isAstray && places.has(part.head) && /^(?:in|on|at|by|over|through|)$/.test(part.lead),
+    ({ part, isAstray }) =>
+      !isAstray && placeByWord.has(part.head) && /^(?:in|on|at|by|over|through|)$/.test(part.lead),
   )?.part;
   const things = [...new Set(names.map(({ part }) => nounOf(taken, part)))].join(' and ');
   const where = place?.lead && !taken.isTranslated ? `${place.lead} ${taken.text.slice(place.from, place.to)}` : '';

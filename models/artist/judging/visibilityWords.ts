@@ -1,6 +1,6 @@
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
-export const BODY_KINDS = ['machine', 'beast', 'isBones', 'isGhost', 'fin', 'isClown'] as const;
+export const BODY_KIND_PROPERTIES = ['machine', 'beast', 'isBones', 'isGhost', 'fin', 'isClown'] as const;
 /** Groups of similar places; a picture of one is accepted for each other place of its group. */
 const ALIKE = [
   'sea coast',
@@ -112,7 +112,7 @@ const TWINS: Record<string, string> = {
 };
 export const canonicalThingName = (name: string) => TWINS[name] ?? name;
 /** Tools that are drawn together with an action. */
-export const TOOLS: Record<string, string> = {
+export const DRAWING_NAME_BY_TOOL: Record<string, string> = {
   rod: 'fishingrod',
   bow: 'bowandarrow',
   can: 'wateringcan',
@@ -134,7 +134,7 @@ export const TOOLS: Record<string, string> = {
   jarglass: 'jar',
 };
 /** Things that a place always shows, although they have no drawing of their own. */
-export const SIGHTS: Partial<Record<string, RegExp>> = {
+export const THINGS_IMPLIED_BY_PLACE: Partial<Record<string, RegExp>> = {
   sea: /^(?:waves?|water|boats?)$/,
   snowfield: /^(?:poles?|ice|hills?|mountains?|firs?|trees?|slopes?|winter)$/,
   beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
@@ -245,7 +245,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
 };
 
 /** Parts that houses, vehicles and dishes always have. */
-export const COMMON_PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
+export const COMMON_PARTS_PATTERN = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
 export const PARTS_BY_THING: Partial<Record<string, RegExp>> = {
   stonewall: /^walls?$/,
   chimneystack: /^chimneys?$/,
@@ -315,22 +315,22 @@ export const PARTS_BY_THING: Partial<Record<string, RegExp>> = {
   vendingmachine: /^(?:drinks?|cans?|buttons?|snacks?|sodas?)$/,
   marketstand: /^(?:stalls?|awnings?|fruits?|goods)$/,
 };
-export const TOPPINGS =
+export const FOOD_TOPPINGS_PATTERN =
   /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks|candles?|meatballs?)$/;
 /** Materials, which can be part of a thing, as in the French "une maison en pierre". */
-export const MATERIAL = /^(?:rock|wood|stone|marble|brick)$/;
-export const MADE_BEING_PHRASE = /\b(?:robot|robotic|mechanical|zombie|skeleton|ghost|cyborg|clockwork)\s+\w/i;
-export const SERVING = set('vase plate breadtray cutlery');
-export const FLAVOURED = set('icecream cake cupcake milkshake donut juice');
-export const DISHES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
+export const MATERIAL_WORDS_PATTERN = /^(?:rock|wood|stone|marble|brick)$/;
+export const ARTIFICIAL_BEING_PATTERN = /\b(?:robot|robotic|mechanical|zombie|skeleton|ghost|cyborg|clockwork)\s+\w/i;
+export const TABLEWARE_NAMES = set('vase plate breadtray cutlery');
+export const FLAVOURED_FOOD_NAMES = set('icecream cake cupcake milkshake donut juice');
+export const DISH_NAMES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
 
 /** Words about the kind and the quality of a picture. */
-export const PICTURES =
+export const PICTURE_STYLE_WORDS_PATTERN =
   /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|mural|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
 /** Words that add nothing visible to a picture. */
 export const INVISIBLE_WORDS =
   /^(?:seen|viewed|race|chase|secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|deep|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
-export const UNDRAWN_NOUNS =
+export const NOUNS_WITHOUT_DRAWING_PATTERN =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;
 
 export const BODY_PART_WORDS =

@@ -1,7 +1,7 @@
 import { hypernymsOfNoun } from '../../language/hypernyms';
-import { drawingForNoun } from '../reading/wordMeanings';
-import { feelings, places } from '../words';
-import { type ActionWithRoles, findActionRoles, nounCategory } from './actionRoles';
+import { findDrawingForNoun } from '../reading/wordMeanings';
+import { feelingByWord, placeByWord } from '../words';
+import { type ActionWithRoles, categorizePromptNoun, findActionRoles } from './actionRoles';
 import { findEventName } from './events';
 import type { PictureChecker } from './pictureChecker';
 import type { PromptPart, SplitPrompt } from './promptParts';
@@ -40,7 +40,8 @@ const FEATURE =
  * Whether a noun is a main subject. In "a nun with a shotgun", both are; in "a letter with a seal", only the letter is.
  */
 const isAbout = ({ head, text }: PromptPart) =>
-  !/^(?:nose|lip|eyebrow|ear) /i.test(text) && !(BODY_PART_WORDS.test(head) || FEATURE.test(head) || places.has(head));
+  !/^(?:nose|lip|eyebrow|ear) /i.test(text) &&
+  !(BODY_PART_WORDS.test(head) || FEATURE.test(head) || placeByWord.has(head));
 
 /** Whether a phrase names a place, such as "in the cockpit", but not "in a hurry" or "at Christmas". */
 const isWhere = ({ head, lead }: PromptPart) =>
@@ -50,8 +51,8 @@ const isWhere = ({ head, lead }: PromptPart) =>
 const weightOf = (part: PromptPart) => {
   if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
   if (part.isAside) return 0.5;
-  if (places.has(part.head)) return 1.2;
-  return part.kind === 'deed' || drawingForNoun(part.head) !== undefined ? 1 : 0.6;
+  if (placeByWord.has(part.head)) return 1.2;
+  return part.kind === 'deed' || findDrawingForNoun(part.head) !== undefined ? 1 : 0.6;
 };
 
 /** Weighted share of a prompt that its picture shows; the subject and the action count most. */
@@ -69,7 +70,7 @@ export function measureVisibleShare({ parts, text }: SplitPrompt, witness: Pictu
     const isThere =
       target?.clause === part.clause &&
       (POSTURE.test(part.head) || CROSSING.test(part.head)) &&
-      (witness.isPlaced(target.lead, target) ?? (places.has(target.head) && witness.shows(target)));
+      (witness.isPlaced(target.lead, target) ?? (placeByWord.has(target.head) && witness.shows(target)));
     return isThere ? undefined : false;
   });
   const [first] = parts.flatMap((part, i) => (part.kind === 'noun' && shown[i] !== undefined ? part.clause : []));
@@ -152,7 +153,7 @@ function lostOf(
       where?.isShown && !where.isAstray && /^(?:on|in|at|across|along|by|with|during)$/.test(target!.lead);
     if (!isBorne || !POSTURE.test(main!.head)) return 'deed';
   }
-  const isBusy = find(main)?.isShown && !feelings.has(main!.head);
+  const isBusy = find(main)?.isShown && !feelingByWord.has(main!.head);
   const isElsewhere = weighed.some(
     ({ part, isShown }) => !isShown && /^(?:at|in|during)$/.test(part.lead) && findEventName(part),
   );
@@ -162,10 +163,14 @@ function lostOf(
   // "A house in a bottle" is wrong if the house stands beside the bottle.
   const [relation] = weighed.filter(({ part }) => part.clause === subjects[0]?.clause && part.lead !== '');
   const isFaced =
-    relation && !relation.isShown && BODY_PART_WORDS.test(relation.part.head) && nounCategory(subjects[0]!) === 'thing';
+    relation &&
+    !relation.isShown &&
+    BODY_PART_WORDS.test(relation.part.head) &&
+    categorizePromptNoun(subjects[0]!) === 'thing';
   return !main && (relation?.isAstray || isFaced) ? 'place' : undefined;
 }
 /** Whether a person or an animal does the action. If no subject is named, it is a person who was mentioned before. */
-const isByThem = ({ doers }: ActionWithRoles) => !doers.length || doers.some(one => nounCategory(one) !== 'thing');
+const isByThem = ({ doers }: ActionWithRoles) =>
+  !doers.length || doers.some(one => categorizePromptNoun(one) !== 'thing');
 const AIMED = /^(?:to|over|into|against|at)$/;
 const WITHIN = /^(?:in|inside|within|on|under|underneath|beneath|behind)$/;

@@ -1,12 +1,12 @@
 import { arrangeVisibleUnits } from '../arranging';
 import { arrangeInRows } from '../arranging/rows';
 import type { SceneContext } from '../arranging/unit';
-import { judge } from '../judging';
+import { judgePrompt } from '../judging';
 import { planPainting } from '../painting';
 import { read } from '../reading';
 import { createEmptySketch } from '../reading/sketch';
 import { OutlineCanvas } from './outlineCanvas';
-import { measureVisibility, Outline } from './unitVisibility';
+import { measureVisibility, UnitOutline } from './unitVisibility';
 
 const [WIDTH, HEIGHT, SEED] = [768, 1024, 7];
 
@@ -24,7 +24,7 @@ function look(prompt: string) {
     Object.fromEntries(
       measureVisibility(
         placed,
-        placed.map(one => Outline.of(one, scene)),
+        placed.map(one => UnitOutline.of(one, scene)),
         canvas.depth,
       ).map(({ share }, i) => [placed[i]!.unit.name, share]),
     );
@@ -84,8 +84,8 @@ test.each([
 });
 
 test('names what cannot be seen, and nothing that can', () => {
-  expect(judge('a raven on a windowsill, full moon behind it', {}).leftOut).toEqual(['the full moon']);
-  expect(judge('a girl sitting on a stone wall beside a white goose', {}).leftOut).toEqual([]);
+  expect(judgePrompt('a raven on a windowsill, full moon behind it', {}).leftOut).toEqual(['the full moon']);
+  expect(judgePrompt('a girl sitting on a stone wall beside a white goose', {}).leftOut).toEqual([]);
 });
 
 test('flying things are above the roofs of a town, and a mushroom is larger than a person below it', () => {
@@ -102,7 +102,7 @@ test('comes near enough to people for their faces, and leaves the cat in the pic
   const headOf = (prompt: string) => {
     const { sketch, scene, canvas } = set(prompt);
     const placed = arrangeVisibleUnits(sketch, scene);
-    const lowest = Math.max(...placed.filter(one => !one.isPerson).map(one => Outline.of(one, scene).bounds.low));
+    const lowest = Math.max(...placed.filter(one => !one.isPerson).map(one => UnitOutline.of(one, scene).bounds.low));
     return { tall: placed.find(({ isPerson }) => isPerson)!.scale / canvas.depth, isIn: lowest <= canvas.depth };
   };
   expect(headOf('a couple dancing in the kitchen').tall).toBeGreaterThan(0.9);

@@ -1,6 +1,6 @@
-import type { Placed, SceneContext } from '../arranging/unit';
+import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import type { Sketch } from '../reading/sketch';
-import { type Bounds, measureVisibility, Outline, type UnitVisibility } from './unitVisibility';
+import { measureVisibility, type UnitBounds, UnitOutline, type UnitVisibility } from './unitVisibility';
 
 /** Upper share of a standing person that must stay visible. */
 const UPRIGHT = 0.66;
@@ -14,7 +14,7 @@ const [HUGE, BEYOND] = [1.6, 0.32];
 /** Free margins above, below and beside people, and the maximum zoom. */
 const [ABOVE, BELOW, BESIDE, MAX_COUNT] = [0.09, 0.05, 0.04, 1.9];
 
-function neededOf({ unit, isPerson }: Placed, { left, right, top, low }: Bounds): Bounds {
+function neededOf({ unit, isPerson }: PlacedUnit, { left, right, top, low }: UnitBounds): UnitBounds {
   const high = low - top;
   if (unit.isTaken) {
     const [middle, half] = [(left + right) / 2, (right - left) * SEAT];
@@ -29,7 +29,7 @@ function neededOf({ unit, isPerson }: Placed, { left, right, top, low }: Bounds)
 }
 
 /** Moves the camera closer to people, so that faces and hands are visible; the feet may be cut off. */
-export function moveCameraToPeople(placed: Placed[], sketch: Sketch, scene: SceneContext): Placed[] {
+export function moveCameraToPeople(placed: PlacedUnit[], sketch: Sketch, scene: SceneContext): PlacedUnit[] {
   const { depth } = scene.canvas;
   const near = placed.filter(({ isFar }) => !isFar);
   const isAbout = near.some(one => one.isPerson || one.unit.isTaken) && near.length < 5;
@@ -37,7 +37,7 @@ export function moveCameraToPeople(placed: Placed[], sketch: Sketch, scene: Scen
   if (!isAbout || isDistant || isWholly || speech || lines || isPlace || place === 'land') return placed;
   if (placed.some(({ isFar, unit }) => isFar && /^(?:sky|space)$/.test(unit.where))) return placed;
   if (!scene.isCropped || near.some(one => one.isFree || one.isAfloat || one.foot > depth)) return placed;
-  const outlines = placed.map(one => Outline.of(one, scene));
+  const outlines = placed.map(one => UnitOutline.of(one, scene));
   const all = outlines.filter((_, i) => !placed[i]!.isFar).map(({ bounds }) => bounds);
   const needed = near.map((one, i) => neededOf(one, all[i]!));
   const [left, right] = [Math.min(...needed.map(one => one.left)), Math.max(...needed.map(one => one.right))];

@@ -1,15 +1,15 @@
-import { Canvas, type Mask, renderPixels } from '../../../art/lib/light';
+import { LightCanvas, type PixelMask, renderPixels } from '../../../art/lib/light';
 
 /** Width of the canvas in pixels. This small size is enough to find out which things cover others. */
 const ACROSS = 160;
 /** Share of the canvas that lies in the picture; the rest shows what is outside the picture's edges. */
-export const VISIBLE_SHARE = 0.5;
-export const VISIBLE_WIDTH_PX = ACROSS * VISIBLE_SHARE;
+export const VISIBLE_CANVAS_SHARE = 0.5;
+export const VISIBLE_WIDTH_PX = ACROSS * VISIBLE_CANVAS_SHARE;
 
 /** Canvas that keeps only outlines, including those outside the picture. */
-export class OutlineCanvas extends Canvas {
+export class OutlineCanvas extends LightCanvas {
   override readonly isPlain = true;
-  private readonly nothing: Mask;
+  private readonly nothing: PixelMask;
 
   constructor(depth: number) {
     super(ACROSS, Math.round(ACROSS * depth));
@@ -18,14 +18,14 @@ export class OutlineCanvas extends Canvas {
 
   /** Index of the mask's pixel at a point of the picture; -1 if the point is outside the canvas. */
   at(x: number, y: number): number {
-    const column = Math.floor((0.5 + (x - 0.5) * VISIBLE_SHARE) * this.width);
-    const row = Math.floor((this.depth / 2 + (y - this.depth / 2) * VISIBLE_SHARE) * this.width);
+    const column = Math.floor((0.5 + (x - 0.5) * VISIBLE_CANVAS_SHARE) * this.width);
+    const row = Math.floor((this.depth / 2 + (y - this.depth / 2) * VISIBLE_CANVAS_SHARE) * this.width);
     return column >= 0 && row >= 0 && column < this.width && row < this.height ? row * this.width + column : -1;
   }
 
   override drawing(text: string) {
-    const [x, y] = [(1 - VISIBLE_SHARE) * 500, (1 - VISIBLE_SHARE) * 500 * this.depth];
-    const match = `<g transform="translate(${x} ${y}) scale(${VISIBLE_SHARE})">${text}</g>`;
+    const [x, y] = [(1 - VISIBLE_CANVAS_SHARE) * 500, (1 - VISIBLE_CANVAS_SHARE) * 500 * this.depth];
+    const match = `<g transform="translate(${x} ${y}) scale(${VISIBLE_CANVAS_SHARE})">${text}</g>`;
     const pixels = renderPixels(match, this.width, this.height);
     return { colour: this.data, mask: this.nothing.map((_, i) => (pixels[i * 4 + 3]! > 100 ? 1 : 0)) };
   }
@@ -38,7 +38,7 @@ export class OutlineCanvas extends Canvas {
     return this.nothing;
   }
 
-  override blur(mask: Mask) {
+  override blur(mask: PixelMask) {
     return mask;
   }
 

@@ -1,6 +1,6 @@
-import { findSkull } from '../../../art/things/dressing';
-import type { Placed, SceneContext } from '../arranging/unit';
-import { measureVisibility, Outline, type UnitVisibility } from './unitVisibility';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import type { PlacedUnit, SceneContext } from '../arranging/unit';
+import { measureVisibility, UnitOutline, type UnitVisibility } from './unitVisibility';
 
 /** Minimum visible share of figures in the foreground (`near`) and in the background (`far`). */
 const ENOUGH = { near: 0.97, far: 0.78 };
@@ -9,12 +9,12 @@ const LEAST = 0.02;
 /** Ideal height of the main figure, in picture heights. */
 const TALL = 0.56;
 
-const enoughOf = (one: Placed) => (isFar(one) && !findSkull(one.unit.name) ? ENOUGH.far : ENOUGH.near);
+const enoughOf = (one: PlacedUnit) => (isFar(one) && !findAnimalHeadArea(one.unit.name) ? ENOUGH.far : ENOUGH.near);
 
-const isFar = ({ isFar, isPerson, unit }: Placed) => Boolean(isFar) && !isPerson && !unit.isTaken;
+const isFar = ({ isFar, isPerson, unit }: PlacedUnit) => Boolean(isFar) && !isPerson && !unit.isTaken;
 
 /** Rates an arrangement of figures; it is better if more of each figure is visible. */
-function worth(placed: readonly Placed[], seen: readonly UnitVisibility[], depth: number): number {
+function worth(placed: readonly PlacedUnit[], seen: readonly UnitVisibility[], depth: number): number {
   let sum = 0;
   let tallest = 0;
   for (const [i, one] of placed.entries()) {
@@ -25,7 +25,7 @@ function worth(placed: readonly Placed[], seen: readonly UnitVisibility[], depth
   return sum + 0.7 * Math.min(1, tallest / TALL);
 }
 
-function stepped(placed: readonly Placed[], by: number, aside: number, ground: number): Placed[] {
+function stepped(placed: readonly PlacedUnit[], by: number, aside: number, ground: number): PlacedUnit[] {
   return placed.map(one =>
     isFar(one)
       ? one
@@ -43,19 +43,19 @@ const SIDES = [0.14, 0.24, 0.34, 0.5, 0.66, 0.76, 0.86];
 
 /** Moves figures so that nothing important is covered or cut off. */
 export function uncoverFigures(
-  placed: Placed[],
+  placed: PlacedUnit[],
   scene: SceneContext,
   ground: number,
-  known: readonly (Outline | undefined)[] = [],
-): Placed[] {
+  known: readonly (UnitOutline | undefined)[] = [],
+): PlacedUnit[] {
   const { depth } = scene.canvas;
   const far = placed.flatMap((one, i) => (isFar(one) && one.unit.name !== 'person' ? [i] : []));
   if (placed.length < 2 || placed.length > 7 || !far.length) return placed;
-  const outlines = placed.map((one, i) => known[i] ?? Outline.of(one, scene));
+  const outlines = placed.map((one, i) => known[i] ?? UnitOutline.of(one, scene));
   const before = measureVisibility(placed, outlines, depth);
   const isLost = far.some(i => before[i]!.share < enoughOf(placed[i]!) * 0.92);
   if (!isLost) return placed;
-  const judged = (all: Placed[]) => worth(all, measureVisibility(all, outlines, depth), depth);
+  const judged = (all: PlacedUnit[]) => worth(all, measureVisibility(all, outlines, depth), depth);
   let best = placed;
   let max = judged(placed) + 0.08;
   const isCut = placed.some(one => !one.isFree && one.foot > depth);

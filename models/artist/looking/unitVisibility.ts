@@ -1,6 +1,6 @@
-import { findSkull } from '../../../art/things/dressing';
-import type { Placed, SceneContext } from '../arranging/unit';
-import { OutlineCanvas, VISIBLE_SHARE, VISIBLE_WIDTH_PX } from './outlineCanvas';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import type { PlacedUnit, SceneContext } from '../arranging/unit';
+import { OutlineCanvas, VISIBLE_CANVAS_SHARE, VISIBLE_WIDTH_PX } from './outlineCanvas';
 
 /** How much of a person or thing is visible in the picture. */
 export interface UnitVisibility {
@@ -11,7 +11,7 @@ export interface UnitVisibility {
 }
 
 /** Edges of a person or thing, in picture widths. */
-export interface Bounds {
+export interface UnitBounds {
   left: number;
   right: number;
   top: number;
@@ -28,19 +28,19 @@ const MUZZLE = 0.15;
  * Outline of a person or thing, which can be moved without drawing it again. Each pixel has a weight, which is 0
  * outside the outline.
  */
-export class Outline {
+export class UnitOutline {
   /** Sum of all pixel weights, including pixels outside the picture. */
   private readonly all: number;
 
   constructor(
     private readonly glance: OutlineCanvas,
-    private readonly from: Placed,
+    private readonly from: PlacedUnit,
     private readonly own: Float32Array,
   ) {
     this.all = own.reduce((sum, one) => sum + one, 0);
   }
 
-  static of(one: Placed, scene: SceneContext): Outline {
+  static of(one: PlacedUnit, scene: SceneContext): UnitOutline {
     const glance = new OutlineCanvas(scene.canvas.depth);
     const own = glance.united(one.unit.draw(one.x, one.foot, one.scale, { canvas: glance }));
     const first = Math.floor(own.findIndex(value => value > 0) / glance.width);
@@ -48,18 +48,18 @@ export class Outline {
     const neck = Math.round(first + (last - first) * HEAD);
     if (one.isPerson || one.unit.isTaken) {
       for (let i = 0; i < neck * glance.width; i++) if (own[i]) own[i] = WEIGHT;
-    } else if (findSkull(one.unit.name)?.isSide) {
+    } else if (findAnimalHeadArea(one.unit.name)?.isSide) {
       const columns = [...own.keys()].filter(i => own[i]).map(i => i % glance.width);
       const [left, right] = [Math.min(...columns), Math.max(...columns)];
       const muzzle = (right - left) * MUZZLE;
       const isHead = (column: number) => (one.isFar ? column < left + muzzle : column > right - muzzle);
       for (let i = 0; i < own.length; i++) if (own[i] && isHead(i % glance.width)) own[i] = 4 * WEIGHT;
     }
-    return new Outline(glance, one, own);
+    return new UnitOutline(glance, one, own);
   }
 
   /** Bounding box of the outline at its original position. */
-  get bounds(): Bounds {
+  get bounds(): UnitBounds {
     const { width, depth } = this.glance;
     let [left, right, top, low] = [width, 0, Number.POSITIVE_INFINITY, 0];
     for (let i = 0; i < this.own.length; i++) {
@@ -70,16 +70,16 @@ export class Outline {
       top = Math.min(top, row);
       low = row + 1;
     }
-    const across = (column: number) => 0.5 + (column / width - 0.5) / VISIBLE_SHARE;
-    const down = (row: number) => depth / 2 + (row / width - depth / 2) / VISIBLE_SHARE;
+    const across = (column: number) => 0.5 + (column / width - 0.5) / VISIBLE_CANVAS_SHARE;
+    const down = (row: number) => depth / 2 + (row / width - depth / 2) / VISIBLE_CANVAS_SHARE;
     return { left: across(left), right: across(right), top: down(top), low: down(low) };
   }
 
-  weightAt({ scale }: Placed) {
+  weightAt({ scale }: PlacedUnit) {
     return this.all * (scale / this.from.scale) ** 2;
   }
 
-  at({ x, foot, scale }: Placed, u: number, v: number): number {
+  at({ x, foot, scale }: PlacedUnit, u: number, v: number): number {
     const by = this.from.scale / scale;
     const i = this.glance.at(this.from.x + (u - x) * by, this.from.foot + (v - foot) * by);
     return i < 0 ? 0 : this.own[i]!;
@@ -88,8 +88,8 @@ export class Outline {
 
 /** Measures how much of each person or thing is visible. Those that come later in the list cover earlier ones. */
 export function measureVisibility(
-  placed: readonly Placed[],
-  outlines: readonly Outline[],
+  placed: readonly PlacedUnit[],
+  outlines: readonly UnitOutline[],
   depth: number,
 ): UnitVisibility[] {
   const down = Math.round(VISIBLE_WIDTH_PX * depth);

@@ -1,7 +1,7 @@
-import { findSkull } from '../../../art/things/dressing';
-import type { Placed, SceneContext } from '../arranging/unit';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import type { Sketch } from '../reading/sketch';
-import { type Bounds, Outline } from './unitVisibility';
+import { type UnitBounds, UnitOutline } from './unitVisibility';
 
 /** Height of the main figures in picture heights: for one, for two, and for more figures. */
 const TALL = [0.74, 0.68, 0.62] as const;
@@ -15,14 +15,14 @@ const ENDLESS = 1.25;
 /** Minimum space above the figures, in picture heights. */
 const ABOVE = 0.06;
 
-const union = (all: readonly Bounds[]): Bounds => ({
+const union = (all: readonly UnitBounds[]): UnitBounds => ({
   left: Math.min(...all.map(({ left }) => left)),
   right: Math.max(...all.map(({ right }) => right)),
   top: Math.min(...all.map(({ top }) => top)),
   low: Math.max(...all.map(({ low }) => low)),
 });
 
-const isMeant = (sketch: Sketch, placed: readonly Placed[]) =>
+const isMeant = (sketch: Sketch, placed: readonly PlacedUnit[]) =>
   sketch.isDistant ||
   sketch.sheet ||
   sketch.lines ||
@@ -30,9 +30,9 @@ const isMeant = (sketch: Sketch, placed: readonly Placed[]) =>
   (!sketch.people.length &&
     (sketch.isPlace ||
       placed.some(({ isFree }) => isFree) ||
-      (placed.length < 2 && !placed.some(({ unit }) => findSkull(unit.name) || unit.loose.length))));
+      (placed.length < 2 && !placed.some(({ unit }) => findAnimalHeadArea(unit.name) || unit.loose.length))));
 
-function atWindow(one: Placed, { people }: Sketch, depth: number): Placed {
+function atWindow(one: PlacedUnit, { people }: Sketch, depth: number): PlacedUnit {
   const k = people.every(({ build }) => build === 'child') ? 0.62 : 1;
   const scale = (0.88 * Math.min(1, depth)) / k;
   return { ...one, x: 0.5, scale, foot: depth * 0.78 + 0.56 * scale * k };
@@ -42,15 +42,15 @@ function atWindow(one: Placed, { people }: Sketch, depth: number): Placed {
  * Moves the camera as close to the main figures as possible. Returns their outlines, so that later steps can reuse
  * them.
  */
-export function zoomToMainFigures(placed: Placed[], sketch: Sketch, scene: SceneContext, ground: number) {
+export function zoomToMainFigures(placed: PlacedUnit[], sketch: Sketch, scene: SceneContext, ground: number) {
   const { depth } = scene.canvas;
-  const outlines: (Outline | undefined)[] = placed.map(() => undefined);
+  const outlines: (UnitOutline | undefined)[] = placed.map(() => undefined);
   if (/^lookOut/.test(sketch.act?.name ?? ''))
     return { placed: placed.map(one => (one.isPerson ? atWindow(one, sketch, depth) : one)), outlines };
   const near = placed.flatMap((one, i) => (one.isFar ? [] : [i]));
   const isCut = near.some(i => !placed[i]!.isFree && placed[i]!.foot > depth);
   if (!near.length || near.length > 7 || isCut || isMeant(sketch, placed)) return { placed, outlines };
-  for (const i of near) outlines[i] = Outline.of(placed[i]!, scene);
+  for (const i of near) outlines[i] = UnitOutline.of(placed[i]!, scene);
   const bounds = near.map(i => outlines[i]!.bounds);
   const whole = union(bounds);
   const isEndless = whole.right - whole.left > ENDLESS || whole.low - whole.top > ENDLESS * depth;

@@ -2,27 +2,27 @@ import { isCrop } from '../../../art/creatures/kinds/crops';
 import { trees } from '../../../art/creatures/kinds/plants';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { measureThing } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import {
   handheldThings,
   hasTypicalPlace,
-  seatPositions,
+  seatPositionByThing,
   thingHeight,
-  typicalPlaces,
-  usualPosition,
+  typicalPlacesOfThing,
+  usualPositionOfThing,
 } from '../../../art/things/thingProperties';
 import { type ActDefinition, type ActName, actDefinitions } from '../acts/acts';
 import type { ActionInPrompt } from '../acts/reading';
-import type { Sketch, Thing } from './sketch';
+import type { Sketch, SketchThing } from './sketch';
 
-const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
+const isCarried = ({ name, on, isBeside, isPerched, isSlung }: SketchThing) =>
   !on &&
   !isBeside &&
   !isPerched &&
   !isSlung &&
-  !findSkull(name) &&
+  !findAnimalHeadArea(name) &&
   (thingHeight(name) < 0.3 || handheldThings.has(name)) &&
-  usualPosition(name) !== 'heaven';
+  usualPositionOfThing(name) !== 'heaven';
 
 /** Adds the action of the prompt to the sketch, with its object. */
 export function addActionToSketch(
@@ -71,7 +71,7 @@ export function addActionToSketch(
   sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
   const spoken =
     /^(?:it|them)$/.test(object) && to
-      ? sketch.things.find(one => !one.on && usualPosition(one.name) !== 'heaven')
+      ? sketch.things.find(one => !one.on && usualPositionOfThing(one.name) !== 'heaven')
       : undefined;
   if (spoken) sketch.things = sketch.things.filter(one => one !== spoken);
   let things = (spoken ? [spoken] : own.things)
@@ -91,7 +91,7 @@ export function addActionToSketch(
   if (barrow) {
     sketch.things = sketch.things.filter(one => one !== barrow);
     sketch.place ??= hasTypicalPlace(barrow.name)
-      ? typicalPlaces(barrow.name)[0]
+      ? typicalPlacesOfThing(barrow.name)[0]
       : (own.place ?? workplace ?? 'meadow');
     things = [barrow, ...things.filter(one => one !== barrow).map(one => ({ ...one, on: barrow.name }))];
   }
@@ -105,7 +105,7 @@ export function addActionToSketch(
   if (
     sketch.seat &&
     (isUpright || isAsleep || name === 'strum' || name === 'repair') &&
-    (sketch.people.length === 1 || seatPositions[sketch.seat]?.within || BENCHES.has(sketch.seat))
+    (sketch.people.length === 1 || seatPositionByThing[sketch.seat]?.within || BENCHES.has(sketch.seat))
   ) {
     sketch.things.push(
       ...sketch.people.flatMap((_, of) =>
@@ -163,7 +163,7 @@ export function addActionToSketch(
   const settle =
     throne ??
     (SEATED.has(pose) && !isAtTable ? sketch.things.find(one => BENCHES.has(one.name) && !one.on) : undefined);
-  if (settle) sketch.place ??= typicalPlaces(settle.name)[0];
+  if (settle) sketch.place ??= typicalPlacesOfThing(settle.name)[0];
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name) && !one.isDistant);
   sketch.things = sketch.things.filter(
     one =>
@@ -213,7 +213,7 @@ export function addActionToSketch(
       .map(one => (one.name === 'treasure' ? { ...one, name: 'chest' } : one));
   if (/^feed/.test(name))
     sketch.act.things = sketch.act.things.filter(
-      (one, i, all) => findSkull(one.name) || all.findIndex(other => other.name === one.name) === i,
+      (one, i, all) => findAnimalHeadArea(one.name) || all.findIndex(other => other.name === one.name) === i,
     );
   if (/^topple/.test(name)) sketch.act.things = sketch.act.things.slice(0, 1);
   const cake = name === 'blow' && things.find(one => one.name === 'cake');
@@ -225,7 +225,7 @@ export function addActionToSketch(
       .filter((one, i) => i < 2 || !one.turn);
   const [first] = things;
   if (things.some(one => one.name in trees)) sketch.place ??= 'meadow';
-  const isCover = (one: Thing) => Boolean(one.isOver) && one.name === 'mushroom';
+  const isCover = (one: SketchThing) => Boolean(one.isOver) && one.name === 'mushroom';
   sketch.things.push(...sketch.act.things.filter(isCover));
   sketch.act.things = sketch.act.things.filter(one => !isCover(one));
   if (sketch.things.some(isCover)) sketch.place ??= 'forest';
@@ -234,14 +234,16 @@ export function addActionToSketch(
     if (sketch.place === 'wall') sketch.place = undefined;
     sketch.place ??= 'alley';
   }
-  if (name === 'lean' && first && usualPosition(first.name) !== 'ground') sketch.place ??= 'meadow';
+  if (name === 'lean' && first && usualPositionOfThing(first.name) !== 'ground') sketch.place ??= 'meadow';
   const large = sketch.things.find(one => !one.on && thingHeight(one.name) >= 1.2 && hasTypicalPlace(one.name));
-  if (isAtTable && large) sketch.place ??= typicalPlaces(large.name)[0];
+  if (isAtTable && large) sketch.place ??= typicalPlacesOfThing(large.name)[0];
   sketch.place ??=
     ((place === 'meadow' && !isGreen) || isAtTable || !place ? workplace : undefined) ??
     place ??
-    (first && (hasTypicalPlace(first.name) || findSkull(first.name)) && typicalPlaces(first.name)[0] !== 'studio'
-      ? typicalPlaces(first.name)[0]
+    (first &&
+    (hasTypicalPlace(first.name) || findAnimalHeadArea(first.name)) &&
+    typicalPlacesOfThing(first.name)[0] !== 'studio'
+      ? typicalPlacesOfThing(first.name)[0]
       : undefined);
   if (vessel)
     sketch.place =
@@ -253,13 +255,13 @@ export function addActionToSketch(
 }
 const NOBLE =
   /\b(?:towers?|castles?|palace|fortress|princess(?:es)?|princes?|queens?|kings?|knights?|rapunzel|wizards?|witch(?:es)?|lady|duchess)\b/i;
-const SEATS = new Set<Thing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);
-const BENCHES = new Set<Thing['name']>(['bench', 'sofa']);
-const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
+const SEATS = new Set<SketchThing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);
+const BENCHES = new Set<SketchThing['name']>(['bench', 'sofa']);
+const BARROWS = new Set<SketchThing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
 const EMPTY = new Set<ActDefinition['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
 const ONE_HANDED = new Set<ActDefinition['pose']>(['run', 'eat', 'reach', 'sneak', 'salute', 'wave', 'guard', 'phone']);
 const SEATED = new Set<ActDefinition['pose']>(['lap', 'write', 'dine']);
-const isForTable = (one: Thing) =>
-  !one.on && !one.isBeside && usualPosition(one.name) === 'table' && thingHeight(one.name) < 0.3;
+const isForTable = (one: SketchThing) =>
+  !one.on && !one.isBeside && usualPositionOfThing(one.name) === 'table' && thingHeight(one.name) < 0.3;
 const USUAL_OBJECTS =
   /^(?:footprints?|clues?|evidence|tracks|fingerprints?|homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?|clothes|laundry|linen|holes?|graves?|trench(?:es)?|tunnels?)$/;

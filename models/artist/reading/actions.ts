@@ -1,11 +1,11 @@
 import type { PoseName } from '../../../art/bodies/body';
-import type { Thing as Drawn } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
-import { handheldThings, seatPositions, wingedAnimals } from '../../../art/things/thingProperties';
-import { things } from '../nouns';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { handheldThings, seatPositionByThing, wingedAnimals } from '../../../art/things/thingProperties';
+import { thingByWord } from '../nouns';
 import * as words from '../words';
-import type { PhraseSubjects, Sketch } from './sketch';
-import { isBodyAction, isKnownNoun, lookUp } from './wordMeanings';
+import type { Sketch, SubjectsBeforePhrase } from './sketch';
+import { isKnownNoun, isWholeBodyAction, lookUpSingularWord } from './wordMeanings';
 
 const WILD = /^(?:wolf|lion|tiger|bear|polarbear|bull|cow|pig|shark|snail|bee|butterfly|dragonfly|ladybird)$/;
 
@@ -32,34 +32,36 @@ const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel
 const busy = new Set<PoseName>(['eat', 'hold', 'reach', 'point', 'stand']);
 
 /** Reads what people, animals and things do. */
-export function readActions(
+export function readActionsInPhrase(
   tokens: string[],
   opens: string[],
   sketch: Sketch,
-  { last, main }: PhraseSubjects,
+  { last, main }: SubjectsBeforePhrase,
   group: number[],
 ) {
   const meant = last ?? main;
-  const isDumb = meant?.of === 'things' && sketch.people.length > 0 && !findSkull(sketch.things[meant.at]?.name ?? '');
+  const isDumb =
+    meant?.of === 'things' && sketch.people.length > 0 && !findAnimalHeadArea(sketch.things[meant.at]?.name ?? '');
   const subject = isDumb ? { of: 'people' as const, at: group.at(-1) ?? 0 } : meant;
   // In "an owl over a castle", the animal flies if it can.
   if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
     rise(sketch, (main ?? subject).at);
-  if (subject?.of === 'people' && tokens.some(isBodyAction)) sketch.isActing = true;
+  if (subject?.of === 'people' && tokens.some(isWholeBodyAction)) sketch.isActing = true;
   if (tokens.some(token => /^(?:feed|pett|greet|strok|train|teach|hugg)ing$/.test(token))) sketch.isFacing = true;
   if (
     subject?.of === 'people' &&
     tokens.some(
       (token, i) =>
-        /^(?:flying|flies|soaring|hovering)$/.test(token) && !tokens.slice(0, i).some(one => lookUp(things, one)),
+        /^(?:flying|flies|soaring|hovering)$/.test(token) &&
+        !tokens.slice(0, i).some(one => lookUpSingularWord(thingByWord, one)),
     ) &&
-    !tokens.some(token => words.weathers.has(token))
+    !tokens.some(token => words.weatherByWord.has(token))
   ) {
     sketch.isFlying = true;
     sketch.pose = 'dive';
   }
   for (const token of [...opens, ...tokens]) {
-    const gait = words.gaits.get(token);
+    const gait = words.animalGaitByWord.get(token);
     const pose = words.poseByVerb.get(token);
     if (subject?.of === 'things' && gait) {
       const { name } = sketch.things[subject.at]!;
@@ -68,9 +70,9 @@ export function readActions(
         (wingedAnimals.has(name) && /^div/.test(token)) ||
         /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
       // In "a fox and a rabbit sitting in the snow", both animals sit.
-      const areBoth = (opens.includes('and') || !tokens.some(isKnownNoun)) && findSkull(name) !== undefined;
+      const areBoth = (opens.includes('and') || !tokens.some(isKnownNoun)) && findAnimalHeadArea(name) !== undefined;
       sketch.things = sketch.things.map(one =>
-        one.name === name || (areBoth && findSkull(one.name) && !one.gait)
+        one.name === name || (areBoth && findAnimalHeadArea(one.name) && !one.gait)
           ? {
               ...one,
               gait:
@@ -102,26 +104,30 @@ export function readActions(
   }
   if (!sketch.people.length || sketch.seat) return;
   const isOn = opens.some(word => ['on', 'onto', 'atop', 'riding'].includes(word));
-  const mount = sketch.things.findLast(({ name }) => seatPositions[name]);
+  const mount = sketch.things.findLast(({ name }) => seatPositionByThing[name]);
   if (
     mount &&
     sketch.pose !== 'lean' &&
     ((sketch.pose === 'ride' && (!WILD.test(mount.name) || tokens.includes('riding'))) ||
-      (isOn && tokens.some(word => lookUp(things, word) === mount.name)) ||
-      (opens.includes('in') && (mount.name === 'broom' || seatPositions[mount.name]!.within)))
+      (isOn && tokens.some(word => lookUpSingularWord(thingByWord, word) === mount.name)) ||
+      (opens.includes('in') && (mount.name === 'broom' || seatPositionByThing[mount.name]!.within)))
   )
     sketch.seat = mount.name;
 }
 
 /** Adds an animal, a vehicle or a board for people who ride or surf. */
-export function mount(sketch: Sketch, text: string) {
-  if (!sketch.people.length || sketch.seat || sketch.things.some(({ name }) => seatPositions[name] && !WILD.test(name)))
+export function addRiddenThing(sketch: Sketch, text: string) {
+  if (
+    !sketch.people.length ||
+    sketch.seat ||
+    sketch.things.some(({ name }) => seatPositionByThing[name] && !WILD.test(name))
+  )
     return;
   const [, ridden = ''] =
     /\briding (?!(?:with|past|towards?|away|home) )(?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]{1,20} ){0,3}?([\w-]+)(?= *(?:$|[,.]|through|in|on|over|across|along|into|at|under))/i.exec(
       text,
     ) ?? [];
-  const steed = lookUp(things, ridden.toLowerCase());
+  const steed = lookUpSingularWord(thingByWord, ridden.toLowerCase());
   if (steed && !handheldThings.has(steed) && sketch.things.some(({ name }) => name === steed)) {
     sketch.seat = steed;
     sketch.pose = 'ride';

@@ -1,8 +1,8 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { trees } from '../../../art/creatures/kinds/plants';
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { thingHeight, wingedAnimals } from '../../../art/things/thingProperties';
-import type { Sketch, Thing } from './sketch';
+import type { Sketch, SketchThing } from './sketch';
 
 export function moveActorToFront(sketch: Sketch, at: number) {
   if (at < 1 || !sketch.people[at]) return;
@@ -50,7 +50,7 @@ export function seatPeople(sketch: Sketch, text: string) {
   const { people, things, act, seat, station, together, pose, place = '' } = sketch;
   if (act || seat || station || together || pose || people.some(one => one.pose) || STANDING.test(text)) return;
   const isQuiet = people.length === 1 && QUIET.test(text);
-  const take = (name: Thing['name']) => {
+  const take = (name: SketchThing['name']) => {
     if (!things.some(one => one.name === name)) sketch.things.push({ name });
     Object.assign(sketch, { pose: 'sit', seat: name });
   };
@@ -70,7 +70,7 @@ export function placeAtForge(sketch: Sketch): Sketch {
   const { people, things, act, seat, together, station } = sketch;
   if (station !== 'anvil' || people.length !== 1 || !people[0]!.isLively || act || seat || together) return sketch;
   const work = things.filter(({ name, on, isHeld }) => name !== 'hammer' && (on === 'anvil' || isHeld));
-  const hot: Thing = { name: 'sword', colour: '#F2842E', isLit: true };
+  const hot: SketchThing = { name: 'sword', colour: '#F2842E', isLit: true };
   return {
     ...sketch,
     things: things.filter(one => !work.includes(one) && !/^(?:anvil|hammer)$/.test(one.name)),
@@ -92,7 +92,7 @@ const LYING = /^(?:sword|katana|dagger|knife|axe|spear|staff)$/;
 const SEIZING =
   /\b(?:carry|kidnap|abduct|snatch|grab|steal|seiz|captur|hold|fly)\w{0,5} (?:(?:off|away|up) )?(?:with )?(?:an?|the|his|her) [^,.;]{2,40}\b(?:claws|talons|away|off|over|through|above|to)\b|\b(?:kidnap|abduct|snatch|seiz)\w{0,5} (?:an?|the|his|her)\b/i;
 
-export function readSeizedByFlyer(sketch: Sketch, said: string) {
+export function readPersonSeizedByFlyingAnimal(sketch: Sketch, said: string) {
   const { people, things, act, together } = sketch;
   const flyer = things.find(one => wingedAnimals.has(one.name) && !one.on && !one.isPerched);
   if (!flyer || people.length !== 1 || act || together || !people[0]!.isLively || !SEIZING.test(said)) return;
@@ -109,8 +109,8 @@ export function readSeizedByFlyer(sketch: Sketch, said: string) {
 const AROUND =
   /\b(?:curl|coil|wrap|sleep|lie|ly|wound|wind)\w{0,3} (?:itself |up |protectively |asleep ){0,2}a?round (?:an?|the|his|her) /i;
 
-export function readNestledWithAnimal(sketch: Sketch, said: string) {
-  const beast = sketch.things.find(one => findSkull(one.name) && !one.on && !one.isHeld);
+export function readPersonNestledAgainstAnimal(sketch: Sketch, said: string) {
+  const beast = sketch.things.find(one => findAnimalHeadArea(one.name) && !one.on && !one.isHeld);
   if (!beast || sketch.people.length !== 1 || sketch.together || !AROUND.test(said)) return;
   sketch.things = sketch.things.map(one => (one === beast ? { ...one, isAround: true, gait: 'sleep' } : one));
   const isAsleep = /\b(?:asleep|sleeping)\b/i.test(said);
@@ -119,19 +119,19 @@ export function readNestledWithAnimal(sketch: Sketch, said: string) {
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined });
 }
 
-export function readSharedLoad(sketch: Sketch, text: string) {
+export function readLoadCarriedByTwoPeople(sketch: Sketch, text: string) {
   const { people, things, act, seat, station, together } = sketch;
   if (people.length !== 2 || act || seat || station || together || !SHARED.test(text)) return;
   const load = things.find(
     one => one.isHeld && !one.on && (thingHeight(one.name) >= 0.28 || (one.size ?? 1) > 1.2 || HEAVY.test(text)),
   );
-  if (load && !findSkull(load.name)) Object.assign(sketch, { together: 'haul', pose: undefined });
+  if (load && !findAnimalHeadArea(load.name)) Object.assign(sketch, { together: 'haul', pose: undefined });
 }
 const HEAVY = /\b(?:big|large|huge|heavy|giant|enormous|gigantic|long)\b/i;
 const SHARED =
   /\b(?:two|both|couple|twins|and)\b[^.;]{2,60}\b(?:carry|lift|haul|dragg|mov|hold)ing (?:an?|the|their) /i;
 
-export function readSharedUmbrella(sketch: Sketch) {
+export function readUmbrellaOverTwoPeople(sketch: Sketch) {
   const { people, things, act, seat, station, together } = sketch;
   const cover = things.find(one => one.name === 'umbrella' && one.isOver);
   if (!cover || people.length !== 2 || act || seat || station || together || !people.every(one => one.isLively)) return;

@@ -1,11 +1,11 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { trees } from '../../../art/creatures/kinds/plants';
-import { findSkull } from '../../../art/things/dressing';
-import { thingHeight, usualPosition, wingedAnimals } from '../../../art/things/thingProperties';
-import { colours } from '../words';
-import type { Sketch, Thing } from './sketch';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { thingHeight, usualPositionOfThing, wingedAnimals } from '../../../art/things/thingProperties';
+import { colourByWord } from '../words';
+import type { Sketch, SketchThing } from './sketch';
 import { WORKSTATION_THINGS } from './thingPositions';
-import { drawingForNoun } from './wordMeanings';
+import { findDrawingForNoun } from './wordMeanings';
 
 const BEFORE =
   /\b(?:across|past|before|in front of|against|silhouetted (?:against|by|before)) (?:an?|the) (?:[\w-]{2,12} ){0,2}(moon|sun)\b/;
@@ -38,14 +38,14 @@ const SWIMMERS = /^(?:turtle|dolphin|whale|shark|seahorse|crocodile|swan|duck|oc
 const FLYING =
   /\b(?:fl(?:y|ies|ew|ying|ight)|above|over|overhead|soar\w*|hover\w*|in the (?:sky|air|clouds)|passing|tak(?:es|ing) off|landing|lands|jump\w*|falling|attack\w*|fight\w*)\b/;
 
-const isBuilt = ({ name }: Thing) =>
-  thingHeight(name) >= 1.7 && usualPosition(name) === 'ground' && !findSkull(name) && !(name in trees);
+const isBuilt = ({ name }: SketchThing) =>
+  thingHeight(name) >= 1.7 && usualPositionOfThing(name) === 'ground' && !findAnimalHeadArea(name) && !(name in trees);
 
 function watch(sketch: Sketch, said: string) {
   const [, tone = ''] = /\b(\w{2,12}) eyes\b/.exec(said) ?? [];
   const isEmpty = sketch.place && !sketch.people.length && !sketch.things.length;
   if (EYES.test(said) || (tone && isEmpty))
-    sketch.state = { ...sketch.state, isWatched: true, eyes: colours.get(tone) };
+    sketch.state = { ...sketch.state, isWatched: true, eyes: colourByWord.get(tone) };
 }
 
 export function readArrangementDetails(sketch: Sketch, said: string) {
@@ -61,12 +61,12 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
         : one,
     );
   // If no thing glows, the glow lights the whole picture, as in "a wizard in his tower, green glow".
-  const glow = colours.get(GLOW.exec(said)?.[1] ?? '');
+  const glow = colourByWord.get(GLOW.exec(said)?.[1] ?? '');
   if (glow && !things.some(one => one.glow)) sketch.accent ??= glow;
   // In "a girl with wolves around her", the wolves stand on both sides of the girl.
   if (people.length === 1 && !sketch.between && AROUND.test(said)) {
     sketch.between = 'person';
-    const beasts = sketch.things.filter(one => findSkull(one.name)?.isSide && !one.on);
+    const beasts = sketch.things.filter(one => findAnimalHeadArea(one.name)?.isSide && !one.on);
     const right = new Set(beasts.slice(Math.ceil(beasts.length / 2)));
     sketch.things = sketch.things.map(one => (right.has(one) ? { ...one, isTurned: true } : one));
   }
@@ -86,9 +86,9 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
     sketch.land = { ground: 'grass', built: 'village' };
   if (sketch.place === 'rooftop' && people.length && /\broof(?:top)?s? of\b/.test(said))
     sketch.things = sketch.things.filter(one => one.on || !isBuilt(one));
-  const floating = drawingForNoun(FLOATING.exec(said)?.[1] ?? '');
+  const floating = findDrawingForNoun(FLOATING.exec(said)?.[1] ?? '');
   if (floating && people.length && sketch.things.some(({ name }) => name === floating)) {
-    sketch.swarm = { name: floating as Thing['name'] };
+    sketch.swarm = { name: floating as SketchThing['name'] };
     sketch.things = sketch.things.filter(({ name }) => name !== floating);
   }
   if (/^(?:space|undefined)$/.test(String(sketch.place)) && OVER_EARTH.test(said)) {
@@ -111,7 +111,7 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
     if (/^(?:lane|village|burningvillage|castle)$/.test(sketch.place ?? '')) sketch.place = 'overlook';
   }
   const shared = people.length === 2 && !seat && !sketch.together ? BETWEEN.exec(said)?.[1] : undefined;
-  const middle = shared && sketch.things.find(({ name, on }) => name === drawingForNoun(shared) && !on);
+  const middle = shared && sketch.things.find(({ name, on }) => name === findDrawingForNoun(shared) && !on);
   if (middle) {
     sketch.between = middle.name;
     sketch.things = sketch.things.map(one => (one === middle ? { ...one, isBeside: true } : one));
@@ -119,14 +119,15 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
   // In "a witch before her house, a cat on the roof", the roof belongs to the house.
   const home = sketch.things.find(({ name }) => /^(?:house|cottage|cabin|barn|church|store)$/.test(name));
   const climber = home && ON_ROOF.exec(said)?.[1];
-  const above = climber && sketch.things.find(one => findSkull(one.name) && drawingForNoun(climber) === one.name);
+  const above =
+    climber && sketch.things.find(one => findAnimalHeadArea(one.name) && findDrawingForNoun(climber) === one.name);
   if (above && !above.on) {
     sketch.things = sketch.things.map(one => (one === above ? { ...one, on: home.name } : one));
     if (sketch.place === 'rooftop') sketch.place = undefined;
   }
   if (people.length)
     for (const [, where, there] of said.matchAll(NEXT)) {
-      const name = drawingForNoun((where ?? there)!);
+      const name = findDrawingForNoun((where ?? there)!);
       sketch.things = sketch.things.map(one =>
         one.name === name && !one.on && !one.isHeld && !one.isPerched && name !== seat
           ? { ...one, isBeside: true }
@@ -136,7 +137,7 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
   // In "a pirate with a parrot, standing at the helm", the pirate stands at the helm.
   if (people.length && !seat && !sketch.station && !sketch.act && !sketch.together)
     for (const [, thing] of said.matchAll(AT)) {
-      const name = /^(?:helm|rudder)$/.test(thing!) ? 'wheel' : drawingForNoun(thing!);
+      const name = /^(?:helm|rudder)$/.test(thing!) ? 'wheel' : findDrawingForNoun(thing!);
       if (name && WORKSTATION_THINGS.has(name) && sketch.things.some(one => one.name === name && !one.on)) {
         sketch.station = name as Sketch['station'];
         break;
@@ -151,11 +152,11 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
     sketch.place = 'sea';
     sketch.things = sketch.things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
   }
-  const host = /\bshar(?:e|es|ing)\b/.test(said) && things.find(one => !one.on && findSkull(one.name)?.isSide);
+  const host = /\bshar(?:e|es|ing)\b/.test(said) && things.find(one => !one.on && findAnimalHeadArea(one.name)?.isSide);
   if (host && !people.length)
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, on: host.name, size: 1.6 } : one));
   const [wader] = things;
-  if (wader && !people.length && !wader.on && findSkull(wader.name)?.isSide && WADING.test(said)) {
+  if (wader && !people.length && !wader.on && findAnimalHeadArea(wader.name)?.isSide && WADING.test(said)) {
     sketch.place = 'lake';
     sketch.things = sketch.things.map(one => (one.name === wader.name && !one.on ? { ...one, isSwimming: true } : one));
   }
@@ -167,11 +168,11 @@ export function readArrangementDetails(sketch: Sketch, said: string) {
   }
   if (people.length && !FLYING.test(said))
     sketch.things = sketch.things.map(one =>
-      /^(?:sky|space)$/.test(usualPosition(one.name)) &&
+      /^(?:sky|space)$/.test(usualPositionOfThing(one.name)) &&
       MACHINES.test(one.name) &&
       one.name !== seat &&
       !one.on &&
-      !findSkull(one.name)
+      !findAnimalHeadArea(one.name)
         ? { ...one, isLanded: true }
         : one,
     );

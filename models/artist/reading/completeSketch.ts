@@ -1,9 +1,9 @@
 import { canFaceViewer } from '../../../art/creatures/kinds/animalDrawings';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import type { Thing as Drawn } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
-import { thingHeight, usualPosition } from '../../../art/things/thingProperties';
-import { MAX_SKETCH_THINGS, type Sketch, type Thing } from './sketch';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
+import { MAX_SKETCH_THINGS, type Sketch, type SketchThing } from './sketch';
 
 /** Completes a planned picture: assigns seats, and removes things that other drawings already contain. */
 export function completeSketch(sketch: Sketch) {
@@ -81,7 +81,7 @@ export function completeSketch(sketch: Sketch) {
     !people.length &&
     !sketch.place &&
     sketch.things.length > 1 &&
-    sketch.things.every(({ name }) => name === 'table' || usualPosition(name) === 'table')
+    sketch.things.every(({ name }) => name === 'table' || usualPositionOfThing(name) === 'table')
   ) {
     sketch.place = 'tabletop';
     sketch.things = sketch.things
@@ -91,7 +91,7 @@ export function completeSketch(sketch: Sketch) {
   const largest = Math.max(...sketch.things.filter(one => !one.isGiant).map(one => thingHeight(one.name)));
   if (largest > 1.2)
     sketch.things = sketch.things.map(one =>
-      one.isGiant && findSkull(one.name)
+      one.isGiant && findAnimalHeadArea(one.name)
         ? { ...one, size: Math.max(one.size ?? 1, largest / Math.max(0.8, thingHeight(one.name))) }
         : one,
     );
@@ -110,9 +110,9 @@ export function completeSketch(sketch: Sketch) {
   if (sketch.isNear && !people.length && sketch.things.length === 1 && !sitter!.gait && canFaceViewer(sitter!.name))
     sketch.things = [{ ...sitter!, gait: 'face' }];
   const catcher =
-    has('fish') && !people.length && sketch.things.find(one => one.name !== 'fish' && findSkull(one.name));
+    has('fish') && !people.length && sketch.things.find(one => one.name !== 'fish' && findAnimalHeadArea(one.name));
   if (catcher && !/^(?:cat|dog|tomcat|penguin|pelican)$/.test(catcher.name))
-    sketch.place ??= usualPosition(catcher.name) === 'sky' || catcher.gait === 'run' ? 'lake' : 'shore';
+    sketch.place ??= usualPositionOfThing(catcher.name) === 'sky' || catcher.gait === 'run' ? 'lake' : 'shore';
   const shades = sketch.things.find(
     ({ name, on }) => name === 'spectacles' && /^(?:shark|whale|dolphin)$/.test(on ?? ''),
   );
@@ -144,7 +144,7 @@ export function completeSketch(sketch: Sketch) {
     !sketch.things.some(({ name }) => thingHeight(name) >= 1.3)
   )
     sketch.place = 'livingroom';
-  const own = sketch.place && thingsOfPlace[sketch.place];
+  const own = sketch.place && usualThingsByPlace[sketch.place];
   if (own) sketch.furniture = sketch.things.find(({ name }) => name === 'wardrobe')?.colour ?? sketch.furniture;
   if (own)
     sketch.things = sketch.things.filter(
@@ -230,7 +230,7 @@ export function completeSketch(sketch: Sketch) {
     sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));
     if (mount === 'surfboard') Object.assign(sketch, { place: 'sea', isRough: true, hour: sketch.hour ?? 'day' });
   }
-  const order = ({ side }: Thing) => (side === 'left' ? 0 : side === 'right' ? 2 : 1);
+  const order = ({ side }: SketchThing) => (side === 'left' ? 0 : side === 'right' ? 2 : 1);
   sketch.things = sketch.things.slice(0, MAX_SKETCH_THINGS).sort((a, b) => order(a) - order(b));
   sketch.missing = [...new Set(sketch.missing)];
 }
@@ -259,7 +259,7 @@ const FLAT = new Set<string>([
 const BLADES = new Set<string>(['sword', 'katana', 'cutlass', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
 
 /** Things that the drawing of each place already contains. */
-export const thingsOfPlace: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
+export const usualThingsByPlace: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   kitchen: ['wardrobe', 'window', 'fridge', 'vase'],
   livingroom: ['sofa', 'window', 'rug', 'palm'],
   staircase: ['stairs', 'window', 'mirror'],

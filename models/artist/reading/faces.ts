@@ -3,25 +3,25 @@ import type { Face } from '../../../art/heads/face';
 import { faceMoods, type MoodName } from '../../../art/heads/moods';
 import { mix } from '../../../art/lib/colour';
 import { dice } from '../../../art/lib/light';
-import type { Thing as Drawn } from '../../../art/things/drawThing';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
 import { accessoryByWord } from '../../../art/things/dressing';
 import * as words from '../words';
 import type { Sketch, SketchPerson } from './sketch';
 import {
-  BODY_WORDS,
+  BODY_FEATURE_PATTERN,
   findColourOfWord,
-  isBodyAction,
   isClothingWord,
   isKnownNoun,
   isKnownWord,
-  lookUp,
+  isWholeBodyAction,
+  lookUpSingularWord,
 } from './wordMeanings';
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
 const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
 const NATURAL_SKIN = ['#F4D2B8', '#EBBC98', '#DDAA80', '#C98F64', '#8A5A3C', '#5E3A28'];
 const DARK = new Set(NATURAL_SKIN.slice(4));
-export const CLOTH = ['#3A5A7A', '#7A3A4A', '#4A6A4A', '#5A3A7A', '#B8703A', '#2F4A5A'];
+export const CLOTHES_COLOURS = ['#3A5A7A', '#7A3A4A', '#4A6A4A', '#5A3A7A', '#B8703A', '#2F4A5A'];
 
 const UMBRELLAS = ['#D8342E', '#3A7AE0', '#F2C23A', '#4AA852', '#F07AB0', '#2A2A3A'];
 
@@ -37,10 +37,11 @@ export function createCrowd(seed: number, thing?: Drawn): NonNullable<Sketch['cr
 /**
  * Adjectives describe a person only if they belong to the person's noun: "an old library" doesn't mean an old person.
  */
-export const isAboutPerson = (tokens: string[], isSomebody: boolean, opens: readonly string[] = []) =>
+export const isDescriptionOfPerson = (tokens: string[], isSomebody: boolean, opens: readonly string[] = []) =>
   isSomebody ||
   tokens.some(
-    token => BODY_WORDS.test(token) || isClothingWord(token) || accessoryByWord.has(token) || isFootwear(token),
+    token =>
+      BODY_FEATURE_PATTERN.test(token) || isClothingWord(token) || accessoryByWord.has(token) || isFootwear(token),
   ) ||
   (!tokens.some(isKnownNoun) &&
     !(opens.some(word => /^(?:at|to|of|from|through|over)$/.test(word)) && !isKnownWord(tokens.at(-1)!)));
@@ -73,7 +74,7 @@ export function createRandomPerson(pick: Pick, isShe: boolean): Face {
     dress: pick(
       isShe ? (['jumper', 'dress', 'hoodie', 'jumper'] as const) : (['jumper', 'hoodie', 'jumper', 'hoodie'] as const),
     ),
-    colour: pick(CLOTH),
+    colour: pick(CLOTHES_COLOURS),
     trim: pick(['#E8D2A8', '#D9A45A', '#C8CCE0', '#B8503E']),
   };
 }
@@ -81,7 +82,7 @@ export function createRandomPerson(pick: Pick, isShe: boolean): Face {
 const isDemon = (word: string) => /^(?:demon|demoness|devil|succubus|incubus)s?$/.test(word);
 
 /** Reads the hair, skin, clothes and mood of the person in a phrase. */
-export function readPerson(
+export function readPersonAppearance(
   tokens: string[],
   isLess: boolean,
   person: Face | undefined,
@@ -90,13 +91,13 @@ export function readPerson(
 ) {
   if (!person) return;
   const has = (...wanted: string[]) => tokens.some(token => wanted.includes(token));
-  const isHairy = has('hair', 'haired', 'locks', 'hairstyle') || tokens.some(token => words.hairstyleNouns.has(token));
+  const isHairy = has('hair', 'haired', 'locks', 'hairstyle') || tokens.some(token => words.hairstyleByNoun.has(token));
   const isSkin = has('skin', 'skinned', 'complexion');
-  const isPerson = tokens.some(token => lookUp(words.personKindByWord, token));
+  const isPerson = tokens.some(token => lookUpSingularWord(words.personKindByWord, token));
   const worn: AccessoryName[] = [...(person.wear ?? [])];
   const build = tokens
     .filter(token => isPerson || !/^(?:round|broad|thin|little)$/.test(token))
-    .map(token => words.builds.get(token))
+    .map(token => words.bodyBuildByWord.get(token))
     .find(Boolean);
   if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous', 'huge', 'towering', 'massive'))
     change({ size: 1.55 });
@@ -105,7 +106,7 @@ export function readPerson(
   const isBare = isPerson || !tokens.some(isKnownNoun);
   if (isBare && !isHairy && has('tall')) change({ size: 1.14 });
   if (isBare && !isHairy && has('short')) change({ size: 0.82 });
-  const built = tokens.map(token => words.builds.get(token));
+  const built = tokens.map(token => words.bodyBuildByWord.get(token));
   if (isPerson && built.includes('stout')) change({ isPlump: true });
   const isOfKind = person.build && OF_KIND.has(person.build);
   if (tokens.some(token => /^teen/.test(token))) change({ build: build === 'thin' ? 'thin' : 'slim' });
@@ -119,28 +120,31 @@ export function readPerson(
   };
   if (isPerson && !isLess) marked(tokens, person, change, looks);
   for (const [i, token] of tokens.entries()) {
-    const colour = words.colours.get(token);
+    const colour = words.colourByWord.get(token);
     const after = tokens.slice(i + 1, i + 4);
     const isOfCloth =
       after.some(isClothingWord) ||
-      (i > 0 && tokens.slice(0, i).some(isClothingWord) && !after.some(next => BODY_WORDS.test(next)));
+      (i > 0 && tokens.slice(0, i).some(isClothingWord) && !after.some(next => BODY_FEATURE_PATTERN.test(next)));
     if (
       colour &&
       (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail|^pigtail/.test(next)) ||
         (isHairy && !isSkin && !isOfCloth))
     )
       change({
-        hairColour: words.hairColours[colour] ?? colour,
+        hairColour: words.hairColourByGeneralColour[colour] ?? colour,
         ...(FAIR.has(colour) &&
           DARK.has(person.skin) &&
-          !tokens.some(one => words.skins.has(one) && !words.colours.has(one)) && { skin: NATURAL_SKIN[0]! }),
+          !tokens.some(one => words.skinColourByWord.has(one) && !words.colourByWord.has(one)) && {
+            skin: NATURAL_SKIN[0]!,
+          }),
       });
     const isHued = colour !== undefined && person.wingKind === 'leather' && after.slice(0, 2).some(isDemon);
     if (isHued) change({ skin: colour, wingColour: mix(colour, '#1A1014', 0.55) });
     else if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
-    else if (PAINTED.test(token) && tokens[i + 1] === 'face') change({ skin: words.skins.get(token) ?? colour! });
+    else if (PAINTED.test(token) && tokens[i + 1] === 'face')
+      change({ skin: words.skinColourByWord.get(token) ?? colour! });
     else if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
-      const skin = words.skins.get(token) ?? words.colours.get(token);
+      const skin = words.skinColourByWord.get(token) ?? words.colourByWord.get(token);
       if (skin)
         change({ skin, ...(isPerson && /^(?:black|african)$/.test(token) && { hairColour: NATURAL_HAIR[0]! }) });
     }
@@ -162,22 +166,23 @@ export function readPerson(
     if (hairColour)
       change({
         hairColour,
-        ...(DARK.has(person.skin) && !tokens.some(one => words.skins.has(one)) && { skin: NATURAL_SKIN[0]! }),
+        ...(DARK.has(person.skin) &&
+          !tokens.some(one => words.skinColourByWord.has(one)) && { skin: NATURAL_SKIN[0]! }),
       });
-    const style = words.hairstyleNouns.get(token) ?? (isHairy ? words.hairstyleAdjectives.get(token) : undefined);
+    const style = words.hairstyleByNoun.get(token) ?? (isHairy ? words.hairstyleByAdjective.get(token) : undefined);
     if (token === 'dark' && after.some(next => /^hair|^curls/.test(next))) change({ hairColour: NATURAL_HAIR[1]! });
     if (style)
       change({
         hair: pick(words.hairNumbersByStyle[style === 'short' && (person as SketchPerson).she ? 'bob' : style]),
       });
     const mood = words.moodByWord.get(token);
-    const feeling = person.isLively ? words.feelings.get(token) : undefined;
+    const feeling = person.isLively ? words.feelingByWord.get(token) : undefined;
     const isBrave = person.mouth === 'tired' && /^smil/.test(token);
     if (isBrave) change({ mouth: 'tiredsmile' });
     else if (isLess && (feeling ?? mood))
       change(/^(?:smil|laugh|grin)/.test(token) && /^happy/.test(person.mouth ?? 'happy') ? { mouth: 'calm' } : {});
     else if (feeling) change({ mouth: feeling });
-    else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one))))
+    else if (mood && !(person.isLively && tokens.some(one => words.feelingByWord.has(one))))
       change(faceMoods[mood as MoodName]);
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({
@@ -187,7 +192,7 @@ export function readPerson(
     if (words.oldAgeWords.has(token)) change({ hairColour: '#D4D2DC' });
     if (words.oldAgeWords.has(token) && (isOfKind || build !== 'old')) looks({ age: 0.9 });
     if (/^(?:gloves?|mittens)$/.test(token) && !isLess) change({ gloves: findColourOfWord(tokens, i) ?? '#5A3E2E' });
-    const grown = words.beards.get(token);
+    const grown = words.beardByWord.get(token);
     if (grown) {
       if (!isLess && (person as SketchPerson).isGuessed && (person as SketchPerson).she)
         change({ hair: createRandomPerson(pick, false).hair, lashes: undefined, she: false });
@@ -221,11 +226,11 @@ export function readPerson(
     if (/^hook(?:hand)?$/.test(token) && has('hand', 'iron', 'metal', 'hookhand')) change({ hasHook: !isLess });
     const side = SIDED.test(token) ? tokens.find(one => one === 'left' || one === 'right') : undefined;
     if (side) change({ markSide: side as Face['markSide'] });
-    if (/^eye(?:brow)?$/.test(token) && worn.includes('scar') && !tokens.some(one => words.colours.has(one)))
+    if (/^eye(?:brow)?$/.test(token) && worn.includes('scar') && !tokens.some(one => words.colourByWord.has(one)))
       change({ isScarHigh: true });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {
-      const colours = tokens.map(one => words.colours.get(one));
+      const colours = tokens.map(one => words.colourByWord.get(one));
       // The colour may follow the noun, as in the Spanish "ojos verdes".
       const iris = colours.slice(0, i).findLast(Boolean) ?? colours[i + 1];
       // The eyes can have different colours, as in "one blue eye and one brown eye".
@@ -251,7 +256,7 @@ export function readPerson(
     if (/^barefoot/.test(token)) change({ isBarefoot: true });
     if (/^earring/.test(token)) change({ earrings: isLess ? undefined : has('hoop', 'hoops', 'large', 'big') ? 2 : 1 });
     const tone = findColourOfWord(tokens, i);
-    const dress = lookUp(words.dressByWord, token);
+    const dress = lookUpSingularWord(words.dressByWord, token);
     if (dress === 'dress' && (person as SketchPerson).isGuessed && !(person as SketchPerson).she && !isLess) {
       const { hair, lashes } = createRandomPerson(pick, true);
       change({ hair, lashes, beard: undefined, she: true });
@@ -260,7 +265,7 @@ export function readPerson(
       change({ dress: 'bare' });
     if ((dress === 'bare' || /^(?:muscular|muscly|brawny)$/.test(token)) && (person as SketchPerson).isGuessed) {
       const { hair, beard } = createRandomPerson(pick, false);
-      const isStyled = tokens.some(one => words.hairstyleNouns.has(one));
+      const isStyled = tokens.some(one => words.hairstyleByNoun.has(one));
       change({ ...(!isStyled && { hair }), beard, lashes: undefined, she: false });
     }
     const cut = dress === 'dress' && person.dress === 'gown' ? 'gown' : dress;
@@ -277,28 +282,29 @@ export function readPerson(
     if (tone && /^(?:clothes|clothing|outfit|garments?|attire|costume)$/.test(token)) change({ colour: tone });
     if (/^(?:fish)?tail$/.test(token) && person.fin && tone && !isLess) change({ fin: tone });
     if (token === 'plume' && !isLess) {
-      if (person.dress === 'armour' && !worn.some(one => words.hats.has(one))) worn.push('visor');
+      if (person.dress === 'armour' && !worn.some(one => words.hatNames.has(one))) worn.push('visor');
       change({ plume: tone ?? '#C8242E', wear: [...worn] });
     }
-    const wear = lookUp(words.accessoryNameByWord, token);
+    const wear = lookUpSingularWord(words.accessoryNameByWord, token);
     if (wear === 'wings') {
       const wingKind = WINGS.find(([kinds]) => tokens.some(one => kinds.test(one)))?.[1];
       if (wingKind) change({ wingKind: wingKind === 'feathers' ? undefined : wingKind });
     }
     if (wear === 'apron' && !isLess && (tone || has('leather'))) change({ apron: tone ?? '#7A5230' });
-    if (token === 'hat' && !isLess && !tone && worn.some(one => words.hats.has(one))) continue;
+    if (token === 'hat' && !isLess && !tone && worn.some(one => words.hatNames.has(one))) continue;
     if (wear === 'braids' && has('beard') && !has('hair')) continue;
-    if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isBodyAction))) {
+    if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isWholeBodyAction))) {
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
-      if (at < 0 && !isLess && words.hats.has(wear))
-        worn.splice(0, worn.length, ...worn.filter(one => !words.hats.has(one)));
+      if (at < 0 && !isLess && words.hatNames.has(wear))
+        worn.splice(0, worn.length, ...worn.filter(one => !words.hatNames.has(one)));
       if (!isLess) worn.push(wear);
       const own =
         { hood: 'colour', braids: 'hairColour', wings: 'wingColour', shawl: 'shawl' }[wear as string] ?? 'trim';
       change({
         wear: [...worn],
-        ...(tone && !isLess && { [own]: own === 'hairColour' ? (words.hairColours[tone] ?? tone) : tone }),
+        ...(tone &&
+          !isLess && { [own]: own === 'hairColour' ? (words.hairColourByGeneralColour[tone] ?? tone) : tone }),
       });
     }
   }
@@ -372,6 +378,6 @@ function marked(
 const tone0 = (tokens: string[], at: number) =>
   tokens
     .slice(0, at)
-    .map(one => words.colours.get(one))
+    .map(one => words.colourByWord.get(one))
     .findLast(Boolean);
 const isOdd = (person: SketchPerson) => Boolean(person.isOdd);

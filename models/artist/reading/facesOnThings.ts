@@ -1,9 +1,9 @@
 import type { ThingFaceMood } from '../../../art/creatures/kinds/thingFaces';
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { thingHeight } from '../../../art/things/thingProperties';
-import { things } from '../nouns';
+import { thingByWord } from '../nouns';
 import type { Sketch } from './sketch';
-import { lookUp } from './wordMeanings';
+import { lookUpSingularWord } from './wordMeanings';
 
 const MOODS: [RegExp, ThingFaceMood][] = [
   [/^(?:sad|crying|unhappy|worried|lonely)$/, 'sad'],
@@ -22,8 +22,10 @@ export function readFacesOnThings(sketch: Sketch, said: string) {
   if (sketch.people.length) return;
   const [, look] = WITH.exec(said) ?? [];
   const [, feeling, first = '', second = ''] = FELT.exec(said) ?? [];
-  const name = WITH.test(said) ? sketch.things[0]?.name : (lookUp(things, second) ?? lookUp(things, first));
-  if (!name || OWN.test(name) || findSkull(name)) return;
+  const name = WITH.test(said)
+    ? sketch.things[0]?.name
+    : (lookUpSingularWord(thingByWord, second) ?? lookUpSingularWord(thingByWord, first));
+  if (!name || OWN.test(name) || findAnimalHeadArea(name)) return;
   if (!WITH.test(said) && thingHeight(name) >= 1.9) return;
   sketch.things = sketch.things.map(one => (one.name === name ? { ...one, face: moodOf(look ?? feeling) } : one));
 }

@@ -1,21 +1,21 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { dice } from '../../../art/lib/light';
-import { accessoryByWord, findSkull } from '../../../art/things/dressing';
+import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressing';
 import { thingHeight, thingsHeldWithBothHands } from '../../../art/things/thingProperties';
-import { pronounIn } from '../../language/pronouns';
+import { findFirstPronoun } from '../../language/pronouns';
 import { type ActDefinition, actDefinitions } from '../acts/acts';
 import { addDragonFire, arrangeAnimalAction } from '../acts/animalActions';
 import { findAction } from '../acts/reading';
 import { applyMood as inTone } from '../applyMood';
 import { equipped } from '../attributes';
-import type { PersonKind } from '../fantasyRaces';
-import { things } from '../nouns';
+import type { PersonAppearancePreset } from '../fantasyRaces';
+import { thingByWord } from '../nouns';
 import type { PairActionName } from '../pairActions';
-import type { Phrase } from '../phrase';
+import type { PromptPhrase } from '../phrase';
 import { splitIntoPhrases } from '../phrases';
 import { guessPlaceFromActivity } from '../placeFromActivity';
 import { splitContentAndFormat } from '../promptFormat';
-import { findMeeting, findSharedAction } from '../sharedActionWords';
+import { findMeetingAction, findSharedAction } from '../sharedActionWords';
 import { simplifyWording } from '../simplifyWording';
 import { splitPromptAndSpeech } from '../splitPromptAndSpeech';
 import { translateToEnglish } from '../translateToEnglish';
@@ -23,34 +23,40 @@ import { findNamesInText, findUnknownNoun, isFemaleName } from '../unknownWords'
 import { simplifyPrompt } from '../wording';
 import * as words from '../words';
 import { addActionToSketch } from './acting';
-import { mount, readActions } from './actions';
+import { addRiddenThing, readActionsInPhrase } from './actions';
 import {
   addReadingLight,
   moveActorToFront,
   placeAtForge,
+  readLoadCarriedByTwoPeople,
   readLyingPose,
-  readNestledWithAnimal,
-  readSeizedByFlyer,
-  readSharedLoad,
-  readSharedUmbrella,
+  readPersonNestledAgainstAnimal,
+  readPersonSeizedByFlyingAnimal,
+  readUmbrellaOverTwoPeople,
   seatPeople,
 } from './actorPoses';
 import { readArrangementDetails } from './arrangementDetails';
 import { completeSketch } from './completeSketch';
-import { CLOTH, createCrowd, createRandomPerson, isAboutPerson, matchSkinToHair, readPerson } from './faces';
-import { arrangePair, isAffectionatePair, readRidingLesson, readSharedMount } from './pairing';
-import { findPlaceInPhrase, readScene } from './scenery';
+import {
+  CLOTHES_COLOURS,
+  createCrowd,
+  createRandomPerson,
+  isDescriptionOfPerson,
+  matchSkinToHair,
+  readPersonAppearance,
+} from './faces';
+import { arrangePair, isAffectionatePair, readRidingLesson, readTwoRidersOnOneMount } from './pairing';
+import { findPlaceInPhrase, readPlaceTimeAndWeather } from './scenery';
 import { readSimultaneousActions } from './simultaneousActions';
-import { createEmptySketch, hashPrompt, type PhraseSubjects, type Sketch, type SketchPerson } from './sketch';
+import { createEmptySketch, hashPrompt, type Sketch, type SketchPerson, type SubjectsBeforePhrase } from './sketch';
 import { applyLandscapeParts } from './terrain';
 import { WORKSTATION_THINGS } from './thingPositions';
 import { applyThingStates } from './thingStates';
-import { readLooksOfList, readThings } from './thingsInPhrase';
-import { applyTown } from './towns';
+import { readLooksOfListedThings, readThings } from './thingsInPhrase';
+import { applyRecognizedTown } from './towns';
 import {
-  ADDING_WORDS,
-  accessoryFromClothes,
-  drawingForNoun,
+  chooseAnimalAccessoryForClothes,
+  findDrawingForNoun,
   findPersonKind,
   GENERIC_PERSON_WORDS,
   hasAnimalWord,
@@ -60,7 +66,8 @@ import {
   isKnownWord,
   isLastSubjectPerson,
   isMainNoun,
-  lookUp,
+  lookUpSingularWord,
+  WORDS_REQUESTING_ADDITIONS,
 } from './wordMeanings';
 
 const OWN = new Set(['its', 'her', 'his', 'their']);
@@ -94,13 +101,13 @@ export function read(
   const english = translateToEnglish(prompt);
   // In "a knight sleeping while a thief steals his sword", the two people do different things.
   const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(prompt);
-  const meeting = isAsleep ? undefined : findMeeting(english);
+  const meeting = isAsleep ? undefined : findMeetingAction(english);
   // In "a man digs while another points a gun at him", the two people do different things.
   const isMeanwhile =
     /^(?:threaten|drench|slap|rob)$/.test(meeting ?? '') && /\b(?:while|whilst) (?:an?|the|his|her) /i.test(english);
   const met = isMeanwhile ? undefined : meeting;
   if (!met) readSimultaneousActions(sketch, english, clause => readAs(clause, createEmptySketch(), seed, true));
-  readSharedUmbrella(sketch);
+  readUmbrellaOverTwoPeople(sketch);
   if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
   // If two people do something with each other, this action is used instead of what a single person does.
   const pair = readAs(prompt, before, seed, areActing, met);
@@ -118,7 +125,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     strange: unseen,
     isMainStrange,
     ...manner
-  } = isNew ? splitContentAndFormat(meant, isKnownNoun, drawingForNoun) : asItIs(prompt);
+  } = isNew ? splitContentAndFormat(meant, isKnownNoun, findDrawingForNoun) : asItIs(prompt);
   // Whether the prompt begins with a name, as in "Viktor, bald, smoking a pipe".
   const isNamed = findNamesInText(scene).first !== undefined;
   const whoDoes = (before: string) => isLastSubjectPerson(before) || (isNamed && !hasAnimalWord(before));
@@ -135,8 +142,8 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     ...(isMainStrange && { impossible: unseen[0] }),
     ...(speech && { speech }),
   };
-  const crop = grown && lookUp(things, grown[2]!);
-  const tone = words.colours.get(grown?.[1]?.toLowerCase() ?? '');
+  const crop = grown && lookUpSingularWord(thingByWord, grown[2]!);
+  const tone = words.colourByWord.get(grown?.[1]?.toLowerCase() ?? '');
   const flower = crop === 'bouquet' ? tone && (grown?.[1] === 'red' ? 'poppy' : 'daisy') : crop;
   if (flower) sketch.field = { name: flower, ...(tone && { colour: tone }) };
   const random = dice(seed);
@@ -159,16 +166,17 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     tokens => tokens.some(isKnownNoun),
   );
   const all = new Set(phrases.flatMap(({ tokens, opens }) => [...tokens, ...opens]));
-  const isMore = [...ADDING_WORDS].some(word => all.has(word));
+  const isMore = [...WORDS_REQUESTING_ADDITIONS].some(word => all.has(word));
   const isRevision = before.people.length > 0 && !isMore;
-  const pronoun = pronounIn(text) ?? (isNew ? pronounIn(typed) : undefined);
+  const pronoun = findFirstPronoun(text) ?? (isNew ? findFirstPronoun(typed) : undefined);
   const isNameless = !phrases.some(({ tokens }) => findPersonKind(tokens));
   const hasThings = phrases.some(
-    ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMainNoun(tokens, i)),
+    ({ tokens, isLess }) =>
+      !isLess && tokens.some((token, i) => lookUpSingularWord(thingByWord, token) && isMainNoun(tokens, i)),
   );
   // The first named place is used: "a village in the mountains" is a village.
   const places = phrases.flatMap(phrase => findPlaceInPhrase(phrase) ?? []);
-  const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
+  const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaceByOccupation.get(token) ?? []));
   const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
   if (named.includes('aurora')) {
     sketch.hasAurora = true;
@@ -195,7 +203,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   }
   let who = before.people.length - 1;
   if (isRevision) who = 0;
-  const subjects: PhraseSubjects = {
+  const subjects: SubjectsBeforePhrase = {
     known: before.things.length,
     last: who >= 0 ? { of: 'people', at: who } : undefined,
   };
@@ -214,7 +222,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     subjects.last = { of: 'people', at };
     subjects.main = subjects.last;
   };
-  const add = (kind: Partial<SketchPerson> & Pick<PersonKind, 'her' | 'isHe'>, gender = kind.she) => {
+  const add = (kind: Partial<SketchPerson> & Pick<PersonAppearancePreset, 'her' | 'isHe'>, gender = kind.she) => {
     const [first] = sketch.people;
     const isOther = sketch.people.length === 1 && first?.she !== undefined && titles[0] !== undefined;
     const { she: _, her, isHe, ...his } = kind;
@@ -223,7 +231,8 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     const worn = isShe && her ? her : his;
     const somebody = createRandomPerson(pick, isShe);
     const taken = sketch.people.map(({ colour }) => colour);
-    if (taken.includes(somebody.colour)) somebody.colour = CLOTH.find(one => !taken.includes(one)) ?? somebody.colour;
+    if (taken.includes(somebody.colour))
+      somebody.colour = CLOTHES_COLOURS.find(one => !taken.includes(one)) ?? somebody.colour;
     sketch.people.push({
       ...somebody,
       skin: matchSkinToHair(somebody.skin, worn.hairColour),
@@ -244,13 +253,14 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
 
   for (const [at, phrase] of phrases.entries()) {
     const kin = phrase.tokens.findIndex(
-      (token, i) => /^famil/.test(token) && lookUp(things, phrase.tokens[i - 1] ?? ''),
+      (token, i) => /^famil/.test(token) && lookUpSingularWord(thingByWord, phrase.tokens[i - 1] ?? ''),
     );
     if (kin > 0) phrase.tokens.splice(kin, 1, 'three');
     const { tokens, opens, isLess, after } = phrase;
-    const isAnybody = isNameless && !sketch.people.length && !hasThings && tokens.some(words.isSomebody);
+    const isAnybody = isNameless && !sketch.people.length && !hasThings && tokens.some(words.isPersonWord);
     const kind = findPersonKind(tokens) ?? (isAnybody ? {} : undefined);
-    const title = tokens.find((token, i) => isMainNoun(tokens, i) && lookUp(words.personKindByWord, token)) ?? '';
+    const title =
+      tokens.find((token, i) => isMainNoun(tokens, i) && lookUpSingularWord(words.personKindByWord, token)) ?? '';
     if (isLess && (kind || tokens.some(token => GENERIC_PERSON_WORDS.has(token)))) {
       sketch.people = [];
       who = -1;
@@ -260,14 +270,14 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     const { main } = subjects;
     const dressedUp =
       kind && opens.includes('as') && main?.of === 'things'
-        ? (accessoryFromClothes(kind) ?? ('cap' as const))
+        ? (chooseAnimalAccessoryForClothes(kind) ?? ('cap' as const))
         : undefined;
     // In "a bear cub and its mother", the mother is a bear, too.
     const animal = main?.of === 'things' ? sketch.things[main.at]! : undefined;
     const isKin =
       kind &&
       animal &&
-      findSkull(animal.name) &&
+      findAnimalHeadArea(animal.name) &&
       KIN.test(title) &&
       opens.some(word => (sketch.people.length ? word === 'its' : OWN.has(word)));
     if (isKin) sketch.things.push({ ...animal, size: /^(?:baby|son|daughter|child)/.test(title) ? 0.6 : 1 });
@@ -335,7 +345,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
       isUnknown = false;
     } else if (
       opens.some(word => HER.has(word) || HIM.has(word)) &&
-      !(opens.length > 1 && /^(?:him|her)$/.test(opens.at(-1)!) && words.feelings.has(tokens[0]!))
+      !(opens.length > 1 && /^(?:him|her)$/.test(opens.at(-1)!) && words.feelingByWord.has(tokens[0]!))
     ) {
       const isHer = opens.some(word => HER.has(word));
       const meant = sketch.people.findLastIndex(one => one.she === isHer);
@@ -346,7 +356,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
       words.moodByWord.has(tokens[0] ?? '') &&
       opens.some(word => /^(?:is|are|who)$/.test(word))
     )
-      readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
+      readPersonAppearance(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
     // In "two women, one is crying, the other laughs", each description belongs to one of them.
     const [first, ...rest] = group;
     if (rest.length && !kind && (tokens[0] === 'one' || phrases[at - 1]?.tokens.join() === 'one'))
@@ -357,24 +367,24 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
       (tokens[0] === 'other' || phrases[at - 1]?.tokens.join() === 'other')
     )
       group = [first === 0 ? 1 : 0];
-    const isAbout = isAboutPerson(tokens, kind !== undefined, opens);
+    const isAbout = isDescriptionOfPerson(tokens, kind !== undefined, opens);
     // A feeling after a comma applies to all people before it, as in "a grandmother and her grandson, laughing".
     const isOfAll =
       sketch.people.length > 1 &&
       (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&
-      tokens.some(token => words.feelings.has(token)) &&
+      tokens.some(token => words.feelingByWord.has(token)) &&
       !tokens.some(isKnownNoun);
     const spoken = subjects.last?.of === 'things' ? sketch.things[subjects.last.at] : undefined;
     const isBeasts =
       !kind &&
       spoken !== undefined &&
-      Boolean(findSkull(spoken.name)) &&
+      Boolean(findAnimalHeadArea(spoken.name)) &&
       /^(?:with|wearing|in)$/.test(opens[0] ?? '') &&
       tokens.some(token => accessoryByWord.has(token));
     if (isAbout && !isBeasts && (kind || !opens.includes('holding')))
       for (const one of isOfAll ? [...sketch.people.keys()] : group) {
         who = one;
-        readPerson(tokens, isLess, sketch.people[who], change, pick);
+        readPersonAppearance(tokens, isLess, sketch.people[who], change, pick);
       }
     const lastWord = tokens.at(-1)!;
     if (
@@ -382,16 +392,16 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
       subjects.last?.of !== 'things' &&
       sketch.people[who] &&
       /ing$/.test(lastWord) &&
-      words.feelings.has(lastWord)
+      words.feelingByWord.has(lastWord)
     )
-      readPerson([lastWord], isLess, sketch.people[who], change, pick);
+      readPersonAppearance([lastWord], isLess, sketch.people[who], change, pick);
     const isSetting = !opens.some(word => ['in', 'on', 'at', 'by'].includes(word));
     if (isNew && isSetting && !sketch.people.length && !sketch.things.length && findPlaceInPhrase(phrase))
       sketch.isPlace = true;
-    if (readLooksOfList(phrase, sketch, subjects)) continue;
+    if (readLooksOfListedThings(phrase, sketch, subjects)) continue;
     readThings(phrase, sketch, subjects, isRevision);
-    readActions(tokens, opens, sketch, subjects, group);
-    readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
+    readActionsInPhrase(tokens, opens, sketch, subjects, group);
+    readPlaceTimeAndWeather(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
     // In "a herd of cows", only the cows must be drawable, so "herd" is not reported as unknown.
     const strange =
       isLess || phrases[at + 1]?.opens.includes('of')
@@ -404,11 +414,11 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   const { rider = 0 } = subjects;
   if (isNew) moveActorToFront(sketch, rider);
   if (isNew) applyThingStates(sketch, said, scene);
-  if (isNew && !done) mount(sketch, translateToEnglish(text));
+  if (isNew && !done) addRiddenThing(sketch, translateToEnglish(text));
   if (isNew)
     sketch.things = sketch.people.length
       ? addDragonFire(sketch.things, translateToEnglish(scene))
-      : arrangeAnimalAction(sketch.things, translateToEnglish(scene), word => lookUp(things, word));
+      : arrangeAnimalAction(sketch.things, translateToEnglish(scene), word => lookUpSingularWord(thingByWord, word));
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(prompt))
     sketch.isTitledBelow = true;
   if (
@@ -452,7 +462,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
     sketch.together =
       met ??
-      findMeeting(typed) ??
+      findMeetingAction(typed) ??
       findSharedAction(translateToEnglish(isMet ? scene : text)) ??
       isAffectionatePair(sketch, text);
     arrangePair(sketch, { text, rider: subjects.rider, isPlaced: named.length > 0 });
@@ -469,10 +479,10 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     readLyingPose(sketch, text);
     addReadingLight(sketch, text);
     seatPeople(sketch, text);
-    readSeizedByFlyer(sketch, translateToEnglish(text));
-    readNestledWithAnimal(sketch, translateToEnglish(typed));
-    readSharedLoad(sketch, translateToEnglish(typed));
-    readSharedUmbrella(sketch);
+    readPersonSeizedByFlyingAnimal(sketch, translateToEnglish(text));
+    readPersonNestledAgainstAnimal(sketch, translateToEnglish(typed));
+    readLoadCarriedByTwoPeople(sketch, translateToEnglish(typed));
+    readUmbrellaOverTwoPeople(sketch);
   }
   if (FAR.test(text)) sketch.isDistant = true;
   if (
@@ -501,9 +511,10 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   if (hasRoom && !isOutside) sketch.place ??= trades[0];
   if (hasRoom && sketch.weather === 'rain' && sketch.people.length && !/\b(?:cyberpunk|neon)\b/i.test(text))
     sketch.place ??= phrases.flatMap(({ tokens }) =>
-      tokens.flatMap(token => lookUp(words.homePlaceByRole, token) ?? []),
+      tokens.flatMap(token => lookUpSingularWord(words.homePlaceByRole, token) ?? []),
     )[0];
-  const isOlden = isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.homePlaceByRole, token)));
+  const isOlden =
+    isNew && phrases.some(({ tokens }) => tokens.some(token => lookUpSingularWord(words.homePlaceByRole, token)));
   if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
     sketch.place = 'hut';
   if (isOlden && sketch.place === 'street') sketch.place = 'lane';
@@ -517,11 +528,11 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     }));
   completeSketch(sketch);
   if (!isNew) return sketch;
-  readSharedMount(sketch, text);
+  readTwoRidersOnOneMount(sketch, text);
   readArrangementDetails(sketch, said.toLowerCase());
   applyLandscapeParts(sketch, typed);
   if (!areActing) return inTone(sketch, said);
-  applyTown(sketch, typed);
+  applyRecognizedTown(sketch, typed);
   const { isGreen }: Partial<ActDefinition> = sketch.act ? actDefinitions[sketch.act.name] : {};
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
   const haunt = isAnywhere || !sketch.place ? guessPlaceFromActivity(said, sketch) : undefined;
@@ -533,7 +544,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
  * Whether a name and a description belong to one person. They do in "Elena, the heroine", but not in "Elena waits while
  * the heroine sleeps".
  */
-const isSameOne = ({ opens, after }: Phrase) =>
+const isSameOne = ({ opens, after }: PromptPhrase) =>
   after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
 
 const asItIs = (scene: string): ReturnType<typeof splitContentAndFormat> => ({ scene, strange: [] });

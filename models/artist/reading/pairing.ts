@@ -1,4 +1,4 @@
-import { seatPositions, thingHeight } from '../../../art/things/thingProperties';
+import { seatPositionByThing, thingHeight } from '../../../art/things/thingProperties';
 import { isFiniteVerb } from '../judging/verbs';
 import { type PairAction, type PairActionName, pairActions } from '../pairActions';
 import type { Sketch } from './sketch';
@@ -29,14 +29,14 @@ const PUT_TO_BED = /\b(?:read|sing|bring|feed|tuck|put)(?:s|ing|ting)\b/i;
 const SHARED =
   /\b(?:on|rid(?:es?|ing)|shar(?:es?|ing)) (?:an?|one|the same|their|his|her) (?:[\w-]{2,14} ){0,2}[\w-]{3,14}/i;
 
-export function readSharedMount(sketch: Sketch, text: string) {
+export function readTwoRidersOnOneMount(sketch: Sketch, text: string) {
   const { people, things, seat } = sketch;
   const mounts = things.filter(({ name }) => name === seat);
   if (
     !sketch.isPushed &&
     people.length === 2 &&
     seat &&
-    seatPositions[seat] &&
+    seatPositionByThing[seat] &&
     mounts.length === 1 &&
     mounts[0]!.of &&
     SHARED.test(text)

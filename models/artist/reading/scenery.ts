@@ -1,19 +1,25 @@
 import type { Face } from '../../../art/heads/face';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import type { Thing as Drawn } from '../../../art/things/drawThing';
-import { thingHeight, usualPosition } from '../../../art/things/thingProperties';
-import { things } from '../nouns';
-import type { Phrase } from '../phrase';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
+import { thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
+import { thingByWord } from '../nouns';
+import type { PromptPhrase } from '../phrase';
 import { isIgnorableWord, isStylePhrase } from '../unknownWords';
 import * as words from '../words';
 import type { Sketch } from './sketch';
-import { BODY_WORDS, isBodyAction, isClothingWord, isKnownWord, lookUp } from './wordMeanings';
+import {
+  BODY_FEATURE_PATTERN,
+  isClothingWord,
+  isKnownWord,
+  isWholeBodyAction,
+  lookUpSingularWord,
+} from './wordMeanings';
 
-export function findPlaceInPhrase({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
+export function findPlaceInPhrase({ tokens, opens, isLess }: PromptPhrase): PlaceName | undefined {
   if (isLess) return undefined;
   if (tokens.includes('market')) return 'market';
   if (tokens.includes('attic') || tokens.includes('loft')) return 'attic';
-  const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : []));
+  const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.placeByWord.get(token) ?? []) : []));
   const place = named.findLast(one => one !== 'livingroom') ?? named.at(-1);
   const isOutside = opens.some(word => OUTSIDE.has(word));
   return place && isOutside && INDOORS.has(place) ? 'street' : place;
@@ -37,7 +43,8 @@ const isPlace = (tokens: string[], i: number) => {
   const next = tokens[i + 1];
   if (/^(?:uniform|bus)$/.test(next ?? '')) return false;
   if (next && !WORN_THERE.test(tokens[i]!) && isClothingWord(next)) return false;
-  if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.personKindByWord, one))) return false;
+  if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUpSingularWord(words.personKindByWord, one)))
+    return false;
   return (
     !next ||
     ![
@@ -67,7 +74,7 @@ export const BUILDING_OF_PLACE: Partial<Record<PlaceName, Drawn['name']>> = {
   mountains: 'mountain',
   forest: 'fir',
 };
-export const SYMBOL_OF_PLACE: Partial<Record<PlaceName, Drawn['name']>> = {
+export const THING_REPRESENTING_PLACE: Partial<Record<PlaceName, Drawn['name']>> = {
   ...BUILDING_OF_PLACE,
   sea: 'wave',
   lake: 'wave',
@@ -76,17 +83,17 @@ export const SYMBOL_OF_PLACE: Partial<Record<PlaceName, Drawn['name']>> = {
 };
 
 /** Reads place, time and weather. */
-export function readScene(
-  { tokens, opens }: Phrase,
+export function readPlaceTimeAndWeather(
+  { tokens, opens }: PromptPhrase,
   isLess: boolean,
   sketch: Sketch,
   isAboutSomebody: boolean,
   change: (changes: Partial<Face>) => void,
 ) {
-  const tone = tokens.map(token => words.colours.get(token)).find(Boolean);
+  const tone = tokens.map(token => words.colourByWord.get(token)).find(Boolean);
   for (const token of tokens) {
-    if (words.places.get(token) === 'storefront') sketch.wares = token.replace(/front$/, '');
-    const weather = words.weathers.get(token);
+    if (words.placeByWord.get(token) === 'storefront') sketch.wares = token.replace(/front$/, '');
+    const weather = words.weatherByWord.get(token);
     if (weather) sketch.weather = isLess ? undefined : weather;
     if (isLess) {
       if (/^flowers?$/.test(token)) sketch.isBare = true;
@@ -97,7 +104,10 @@ export function readScene(
       /^(?:dark|bright|gray)$/.test(token) &&
       tokens.some(
         one =>
-          BODY_WORDS.test(one) || isClothingWord(one) || lookUp(things, one) || lookUp(words.personKindByWord, one),
+          BODY_FEATURE_PATTERN.test(one) ||
+          isClothingWord(one) ||
+          lookUpSingularWord(thingByWord, one) ||
+          lookUpSingularWord(words.personKindByWord, one),
       );
     if (
       hour &&
@@ -113,17 +123,17 @@ export function readScene(
     const shining = isLamp
       ? sketch.things.find(one => thingHeight(one.name) >= 1.3)
       : /^(?:glowing|lit|illuminated)$/.test(token)
-        ? sketch.things.findLast(one => tokens.some(word => lookUp(things, word) === one.name))
+        ? sketch.things.findLast(one => tokens.some(word => lookUpSingularWord(thingByWord, word) === one.name))
         : undefined;
     if (shining) {
       sketch.things = sketch.things.map(one => (one.name === shining.name ? { ...one, isLit: true } : one));
       if (sketch.weather === 'fireflies') sketch.weather = undefined;
     }
     if (token === 'dark' && tokens.some(one => /^(?:mostly|mainly|very|almost)$/.test(one))) sketch.isDim = true;
-    if (token === 'faraway' && !tokens.some(one => words.places.has(one))) {
+    if (token === 'faraway' && !tokens.some(one => words.placeByWord.has(one))) {
       const far = sketch.things.at(-1);
       const how =
-        far && (thingHeight(far.name) >= 1.3 || usualPosition(far.name) === 'water') && !far.on
+        far && (thingHeight(far.name) >= 1.3 || usualPositionOfThing(far.name) === 'water') && !far.on
           ? { isDistant: true }
           : { size: 0.45 };
       if (far) sketch.things[sketch.things.length - 1] = { ...far, ...how };
@@ -135,7 +145,11 @@ export function readScene(
       sketch.look = 'sepia';
   }
   const isTaken = tokens.some(
-    token => token === 'leaves' || BODY_WORDS.test(token) || isClothingWord(token) || lookUp(things, token),
+    token =>
+      token === 'leaves' ||
+      BODY_FEATURE_PATTERN.test(token) ||
+      isClothingWord(token) ||
+      lookUpSingularWord(thingByWord, token),
   );
   const isBackground = tokens.some(token => /^(?:background|backdrop)$/.test(token));
   if (isBackground && !isLess && tokens.some(token => /^(?:plain|simple|neutral|blank|empty|white)$/.test(token))) {
@@ -143,24 +157,34 @@ export function readScene(
     sketch.accent ??= '#B8BECC';
   }
   if (tokens.some(token => /^(?:smoke|steam|dust|fumes)$/.test(token))) return;
-  if (!tone || isTaken || isLess || tokens.some(token => isBodyAction(token) || /^(?:ones|others|frame)$/.test(token)))
+  if (
+    !tone ||
+    isTaken ||
+    isLess ||
+    tokens.some(token => isWholeBodyAction(token) || /^(?:ones|others|frame)$/.test(token))
+  )
     return;
   if (tokens.some(token => /^(?:background|backdrop)$/.test(token))) {
     sketch.accent = tone;
     sketch.place = 'studio';
     return;
   }
-  if (isAboutSomebody && opens.includes('in') && tokens.length <= 2 && !tokens.some(token => words.places.has(token)))
+  if (
+    isAboutSomebody &&
+    opens.includes('in') &&
+    tokens.length <= 2 &&
+    !tokens.some(token => words.placeByWord.has(token))
+  )
     change({ colour: tone });
   else if (
-    tokens.some(one => words.places.has(one)) &&
+    tokens.some(one => words.placeByWord.has(one)) &&
     tokens.some(one => /^(?:green|blue|white|golden|snowy)$/.test(one))
   )
     sketch.walls = tone;
   else if (
-    !tokens.some(token => lookUp(words.personKindByWord, token)) &&
+    !tokens.some(token => lookUpSingularWord(words.personKindByWord, token)) &&
     !isStylePhrase(tokens) &&
     tokens.every(token => isKnownWord(token) || isIgnorableWord(token))
   )
-    Object.assign(sketch, { accent: tone, ...(tokens.some(one => words.places.has(one)) && { walls: tone }) });
+    Object.assign(sketch, { accent: tone, ...(tokens.some(one => words.placeByWord.has(one)) && { walls: tone }) });
 }

@@ -1,19 +1,19 @@
 import type { PoseName } from '../../../art/bodies/body';
 import type { CastOutfitName } from '../../../art/covers/posters';
 import type { Face } from '../../../art/heads/face';
-import type { Land } from '../../../art/places/land/landscapeParts';
+import type { LandscapeParts } from '../../../art/places/land/landscapeParts';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import type { HourName, Outlook, WeatherName } from '../../../art/places/scenes/sceneSky';
+import type { HourName, WeatherName, WindowOutlook } from '../../../art/places/scenes/sceneSky';
 import type { TownName } from '../../../art/places/scenes/townSights';
-import type { Thing as Drawn } from '../../../art/things/drawThing';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
 import type { Material } from '../../../art/things/materials';
 import type { ThingState } from '../../../art/things/states';
 import type { ActName } from '../acts/acts';
 import type { Posture } from '../acts/postures';
 import type { PairActionName } from '../pairActions';
-import type { Sheet } from '../promptFormat';
+import type { ScenelessPictureFormat } from '../promptFormat';
 
-export interface Thing extends Drawn {
+export interface SketchThing extends Drawn {
   /** Name of the thing on which this one lies or sits. */
   on?: Drawn['name'];
   isIn?: boolean;
@@ -70,18 +70,18 @@ export interface SketchPerson extends Face {
 /** Plan of a picture: everything that the prompt says about it. */
 export interface Sketch {
   people: SketchPerson[];
-  things: Thing[];
+  things: SketchThing[];
   place?: PlaceName;
   /** Landscape behind the window. */
-  outlook?: Outlook;
+  outlook?: WindowOutlook;
   /** Parts of a landscape, if several were named. */
-  land?: Land;
+  land?: LandscapeParts;
   /** Famous town, drawn with its landmarks. */
   town?: TownName;
   /** Landmark that the prompt names. */
   sight?: Drawn['name'];
   /** Typical place for the characters, which is used if the prompt names none. */
-  haunt?: ActivityPlace;
+  haunt?: PlaceAndHour;
   hour?: HourName;
   weather?: WeatherName;
   /** Colour tint of the whole picture. */
@@ -108,9 +108,9 @@ export interface Sketch {
   together?: PairActionName;
   toolOf?: Material;
   /** Action that all people do, with its objects. */
-  act?: SketchAct;
+  act?: SketchAction;
   /** Action that the remaining people do at the same time. */
-  meanwhile?: SketchAct;
+  meanwhile?: SketchAction;
   isPushed?: boolean;
   hasAurora?: boolean;
   hasPond?: boolean;
@@ -148,7 +148,7 @@ export interface Sketch {
   isBare?: boolean;
   /** The prompt names only a feeling, so the artist chose everything in the picture. */
   isFelt?: boolean;
-  sheet?: Sheet;
+  sheet?: ScenelessPictureFormat;
   /** Places that are marked on a map. */
   sights?: PlaceName[];
   /** Text that is written on the picture. */
@@ -165,7 +165,7 @@ export interface Sketch {
 }
 
 /** Subjects while a prompt is read: `last` is the subject of the current phrase, `main` that of the whole prompt. */
-export interface PhraseSubjects {
+export interface SubjectsBeforePhrase {
   last?: { of: 'people' | 'things'; at: number };
   main?: { of: 'people' | 'things'; at: number };
   /** Thing on which the following things of a list stand. */
@@ -182,23 +182,23 @@ export const MAX_SKETCH_THINGS = 10;
 export const hashPrompt = (text: string) =>
   [...text].reduce((sum, letter) => (Math.imul(sum, 31) + letter.codePointAt(0)!) >>> 0, 7);
 
-export interface SketchAct {
+export interface SketchAction {
   name: ActName;
-  things: Thing[];
+  things: SketchThing[];
   /** Number of people who do the action; undefined if all do. */
   by?: number;
-  vessel?: Thing;
-  slung?: Thing;
-  spare?: Thing;
+  vessel?: SketchThing;
+  slung?: SketchThing;
+  spare?: SketchThing;
   hasRider?: boolean;
-  settle?: Thing;
+  settle?: SketchThing;
   isTurned?: boolean;
   isRocking?: boolean;
   /** The verb in the prompt. */
   verb?: string;
 }
 
-export interface ActivityPlace {
+export interface PlaceAndHour {
   place: PlaceName;
   hour?: HourName;
 }

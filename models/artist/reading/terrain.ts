@@ -1,11 +1,11 @@
-import { BUILDING_AT_ROAD_END, type Land, parseLandscape } from '../../../art/places/land/landscapeParts';
+import { BUILDING_AT_ROAD_END, type LandscapeParts, parseLandscape } from '../../../art/places/land/landscapeParts';
 import { parseNearbyLandscape, parseWindowOutlook } from '../../../art/places/scenes/outlook';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
-import type { Outlook } from '../../../art/places/scenes/sceneSky';
-import type { Thing as Drawn } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
-import { thingHeight, usualPosition } from '../../../art/things/thingProperties';
+import type { WindowOutlook } from '../../../art/places/scenes/sceneSky';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
+import { thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
 import type { Sketch } from './sketch';
 
 const OPEN = new Set<PlaceName | undefined>([
@@ -95,7 +95,7 @@ const SEEN: Record<string, PlaceName[]> = {
   bridge: ['riverbridge'],
 };
 
-const BEHIND: Record<Outlook, PlaceName[]> = {
+const BEHIND: Record<WindowOutlook, PlaceName[]> = {
   garden: ['garden'],
   sea: ['sea', 'coast', 'beach'],
   harbour: ['harbour', 'sea'],
@@ -139,7 +139,7 @@ function settleRide(sketch: Sketch, text: string) {
   sketch.place = /\b(?:river|lake)\b/.test(text) ? 'lake' : 'sea';
 }
 
-function beforeKeep({ people, things }: Sketch): Land | undefined {
+function beforeKeep({ people, things }: Sketch): LandscapeParts | undefined {
   const isAttacked = things.some(({ name }) => name === 'firebreath');
   const isThere = things.some(
     ({ name, on, isDistant, size = 1 }) => name === 'castle' && !on && !isDistant && size >= 1,
@@ -182,7 +182,9 @@ export function applyLandscapeParts(sketch: Sketch, said: string) {
   }
   const hasSomebody =
     people.length > 0 ||
-    things.some(({ name }) => findSkull(name) && thingHeight(name) >= 0.36 && usualPosition(name) === 'ground');
+    things.some(
+      ({ name }) => findAnimalHeadArea(name) && thingHeight(name) >= 0.36 && usualPositionOfThing(name) === 'ground',
+    );
   const land = parseLandscape(text, hasSomebody) ?? beforeKeep(sketch);
   if (!land) return;
   if (state?.isLofty) {
@@ -235,13 +237,15 @@ export function applyLandscapeParts(sketch: Sketch, said: string) {
     sketch.weather = undefined;
   if (sketch.weather === 'embers' && /\b(?:snow|snowy|winter)\b/.test(falls)) sketch.weather = 'snow';
   if (land.ground === 'sand' && /\b(?:\w*wreck\w*|stranded|beached|washed ashore)\b/.test(text))
-    sketch.things = sketch.things.map(one => (usualPosition(one.name) === 'water' ? { ...one, isBuried: true } : one));
+    sketch.things = sketch.things.map(one =>
+      usualPositionOfThing(one.name) === 'water' ? { ...one, isBuried: true } : one,
+    );
   sketch.land = land;
   sketch.place = 'land';
   sketch.isPlace =
     (!people.length &&
       sketch.things.length > 0 &&
-      sketch.things.every(({ name }) => usualPosition(name) === 'heaven')) ||
+      sketch.things.every(({ name }) => usualPositionOfThing(name) === 'heaven')) ||
     undefined;
   sketch.sights = [
     ...new Set([

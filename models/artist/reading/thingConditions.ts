@@ -1,12 +1,12 @@
 import { natureDrawings, trees } from '../../../art/creatures/kinds/plants';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { ThingState } from '../../../art/things/states';
-import { canHangThings, thingHeight, usualPosition } from '../../../art/things/thingProperties';
-import { things as nouns } from '../nouns';
-import { colours } from '../words';
-import type { Sketch, SketchPerson, Thing } from './sketch';
-import { BODY_WORDS, isClothingWord, lookUp } from './wordMeanings';
+import { canHangThings, thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
+import { thingByWord as nouns } from '../nouns';
+import { colourByWord } from '../words';
+import type { Sketch, SketchPerson, SketchThing } from './sketch';
+import { BODY_FEATURE_PATTERN, isClothingWord, lookUpSingularWord } from './wordMeanings';
 
 /** Words for the condition of a building, a vehicle or a whole place. */
 const CONDITIONS: [RegExp, ThingState][] = [
@@ -42,8 +42,9 @@ const CONDITIONS: [RegExp, ThingState][] = [
 const MARTIAL = /\b(?:soldiers?|army|military|war|medics?|generals?|officers?|wounded|battlefield|field hospital)\b/;
 const HIGH = /^(?:temple|castle|village|mountains|alp|ruins|brokenhall|balcony|clifftop|hilltop)$/;
 
-const isGrown = ({ name }: Thing) => name in natureDrawings || name in trees;
-const isBuilt = (one: Thing) => !findSkull(one.name) && !isGrown(one) && usualPosition(one.name) !== 'heaven';
+const isGrown = ({ name }: SketchThing) => name in natureDrawings || name in trees;
+const isBuilt = (one: SketchThing) =>
+  !findAnimalHeadArea(one.name) && !isGrown(one) && usualPositionOfThing(one.name) !== 'heaven';
 
 const OWN: Partial<Record<PlaceName, RegExp>> = {
   desertcity: /^(?:dome|castletower|castle|fence|gateway|palm|house|door|tower|temple|parthenon|window|lighthouse)$/,
@@ -72,7 +73,7 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   market: /^(?:marketstand)$/,
 };
 
-const FITTED: Partial<Record<Thing['name'], RegExp>> = {
+const FITTED: Partial<Record<SketchThing['name'], RegExp>> = {
   treehouse: /^(?:ladder|oak|house|stairs|swing)$/,
   orbitalstation: /^(?:planet|earth|satellite)$/,
   spaceship: /^planet$/,
@@ -90,12 +91,12 @@ function joined(sketch: Sketch, said: string) {
     PAPER.test(paper.name) &&
     others.length &&
     !sketch.sheet &&
-    others.every(({ name, on }) => thingHeight(name) < 0.75 && !findSkull(name) && (!on || on === paper.name))
+    others.every(({ name, on }) => thingHeight(name) < 0.75 && !findAnimalHeadArea(name) && (!on || on === paper.name))
   ) {
     sketch.place = 'tableabove';
     sketch.things = [
       { ...paper, on: undefined },
-      ...others.map((one): Thing => ({ ...one, on: paper.name, how: 'laid' })),
+      ...others.map((one): SketchThing => ({ ...one, on: paper.name, how: 'laid' })),
     ];
     return;
   }
@@ -111,11 +112,11 @@ function joined(sketch: Sketch, said: string) {
   const many = hung.length > 1 ? Array.from({ length: MAX_HUNG }, (_, i) => hung[i % hung.length]!) : hung;
   sketch.things = [
     ...sketch.things.filter(one => !hung.includes(one)),
-    ...many.map((one): Thing => ({ ...one, on: whole.name, how: 'hung' })),
+    ...many.map((one): SketchThing => ({ ...one, on: whole.name, how: 'hung' })),
   ];
 }
 
-const STAGES: Partial<Record<Thing['name'], PlaceName>> = { castle: 'castle', skyscraper: 'city' };
+const STAGES: Partial<Record<SketchThing['name'], PlaceName>> = { castle: 'castle', skyscraper: 'city' };
 const AROUND = /^(?:hilltop|clifftop|mountains|meadow|city|street|alp)$/;
 
 function staged(sketch: Sketch) {
@@ -152,7 +153,7 @@ export function readThingConditions(sketch: Sketch, said: string) {
   if (own) sketch.things = sketch.things.filter(({ name, on }) => on || name === sketch.seat || !own.test(name));
   joined(sketch, said);
   if (sketch.things.some(({ name }) => name === 'tornado')) sketch.hour ??= 'grey';
-  const home = sketch.things.find(({ name }) => thingHeight(name) >= 1.3 && !findSkull(name));
+  const home = sketch.things.find(({ name }) => thingHeight(name) >= 1.3 && !findAnimalHeadArea(name));
   if (home && !sketch.people.length && /\b(?:candles?|lights?|lamps?|fire|lanterns?) inside\b/.test(said)) {
     sketch.things = sketch.things
       .filter(({ name }) => !/^(?:candle|lantern|campfire|desklamp)$/.test(name))
@@ -162,14 +163,14 @@ export function readThingConditions(sketch: Sketch, said: string) {
     sketch.things = sketch.things.map(one => (one.name === 'ship' ? { ...one, isPirate: true } : one));
   // In "a sword in a stone, glowing blue", the glow belongs to the sword.
   const [first] = sketch.things;
-  const glow = colours.get(/\bglowing (?:in )?(\w{3,9})\b/.exec(said)?.[1] ?? '');
-  if (glow && first && !sketch.people.length && !findSkull(first.name) && thingHeight(first.name) < 1.3)
+  const glow = colourByWord.get(/\bglowing (?:in )?(\w{3,9})\b/.exec(said)?.[1] ?? '');
+  if (glow && first && !sketch.people.length && !findAnimalHeadArea(first.name) && thingHeight(first.name) < 1.3)
     sketch.things[0] = { ...first, isLit: true, glow };
   const sails = /\b(\w{3,9}) sails\b/.exec(said)?.[1];
-  const cloth = sails && colours.get(sails);
+  const cloth = sails && colourByWord.get(sails);
   if (cloth)
     sketch.things = sketch.things.map(one =>
-      usualPosition(one.name) === 'water' ? { ...one, tints: { ...one.tints, cloth } } : one,
+      usualPositionOfThing(one.name) === 'water' ? { ...one, tints: { ...one.tints, cloth } } : one,
     );
   staged(sketch);
   if (sketch.place === 'tentroom' && MARTIAL.test(said)) sketch.state = { ...sketch.state, isMartial: true };
@@ -193,7 +194,7 @@ export function readThingConditions(sketch: Sketch, said: string) {
     small &&
     !sketch.people.length &&
     thingHeight(small.name) < 0.3 &&
-    !findSkull(small.name) &&
+    !findAnimalHeadArea(small.name) &&
     !isGrown(small) &&
     !small.on &&
     /\b(?:in|on|under) (?:the |some |hot |wet |fresh ){0,2}(?:sand|snow)\b/.test(said)
@@ -211,14 +212,14 @@ export function readThingConditions(sketch: Sketch, said: string) {
   if (hasBeams) sketch.state = { ...sketch.state, hasBeams };
   const things = sketch.things.filter(isBuilt);
   const next = (WORN_OUT.exec(said)?.[1] ?? '').trim().split(' ');
-  const meant = things.find(({ name }) => next.some(word => lookUp(nouns, word) === name));
+  const meant = things.find(({ name }) => next.some(word => lookUpSingularWord(nouns, word) === name));
   if (state.isRusty && !meant && sketch.people.some(isOfSteel)) {
     sketch.people = sketch.people.map(one => (isOfSteel(one) ? { ...one, isRusty: true } : one));
     delete state.isRusty;
   }
   if (sketch.people.length && !meant) {
     delete state.isTorn;
-    if (next.some(word => isClothingWord(word) || BODY_WORDS.test(word))) {
+    if (next.some(word => isClothingWord(word) || BODY_FEATURE_PATTERN.test(word))) {
       delete state.isRusty;
       delete state.isCracked;
     }
@@ -236,7 +237,7 @@ export function readThingConditions(sketch: Sketch, said: string) {
   const isFallen =
     main &&
     (state.isOvergrown || state.isRuined || state.isRusty) &&
-    /^(?:sky|space)$/.test(usualPosition(main.name)) &&
+    /^(?:sky|space)$/.test(usualPositionOfThing(main.name)) &&
     !/^(?:space|clouds|night)$/.test(sketch.place ?? '');
   if (isFallen) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, turn: 12 } : one));
   if (main && !sketch.people.length)

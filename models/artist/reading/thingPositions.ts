@@ -1,8 +1,8 @@
-import type { Thing as Drawn } from '../../../art/things/drawThing';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
 import { canWrapAround } from '../../../art/things/drawThing';
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { carriedUprightThings, thingHeight } from '../../../art/things/thingProperties';
-import type { PhraseSubjects, Sketch, Thing } from './sketch';
+import type { Sketch, SketchThing, SubjectsBeforePhrase } from './sketch';
 
 export const WORKSTATION_THINGS = new Set<string>([
   'anvil',
@@ -32,11 +32,11 @@ export function readThingPosition(
   name: Drawn['name'],
   opens: string[],
   sketch: Sketch,
-  subject: NonNullable<PhraseSubjects['last']>,
+  subject: NonNullable<SubjectsBeforePhrase['last']>,
 ) {
   const lead = opens.findLast(word => !LEADS.test(word)) ?? '';
   const has = (...wanted: string[]) => wanted.includes(lead);
-  const put = (whose: Drawn['name'], more: Partial<Thing>) => {
+  const put = (whose: Drawn['name'], more: Partial<SketchThing>) => {
     sketch.things = sketch.things.map(one => (one.name === whose ? { ...one, ...more } : one));
   };
   if (has('hurdling')) {
@@ -84,7 +84,7 @@ export function readThingPosition(
   }
   const main = sketch.things[subject.at]!;
   // In "a troll under a bridge holding a club", the troll holds the club.
-  if (has('holding') && sketch.people.length && !findSkull(main.name)) {
+  if (has('holding') && sketch.people.length && !findAnimalHeadArea(main.name)) {
     put(name, { isHeld: true });
     sketch.isActing = true;
     return false;
@@ -114,12 +114,15 @@ export function readThingPosition(
     return true;
   }
   const isArmed =
-    has('with') && carriedUprightThings.has(name) && findSkull(main.name) !== undefined && !sketch.people.length;
+    has('with') &&
+    carriedUprightThings.has(name) &&
+    findAnimalHeadArea(main.name) !== undefined &&
+    !sketch.people.length;
   if (has('holding', 'lifting') || isArmed)
     put(name, {
       on: main.name,
       ...(thingHeight(name) < 1 && { how: has('lifting') ? 'lifted' : 'held' }),
-      ...(!has('lifting') && carriedUprightThings.has(name) && findSkull(main.name) && { turn: 90 }),
+      ...(!has('lifting') && carriedUprightThings.has(name) && findAnimalHeadArea(main.name) && { turn: 90 }),
     });
   else if (has('between')) sketch.between = main.name;
   else if (has('behind') || has('against'))

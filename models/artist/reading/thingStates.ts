@@ -1,13 +1,13 @@
-import type { Thing as Drawn, PartName } from '../../../art/things/drawThing';
-import { accessoryByWord, findSkull } from '../../../art/things/dressing';
+import type { DrawnThing as Drawn, RecolouredPartName } from '../../../art/things/drawThing';
+import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressing';
 import { thingHeight, wingedAnimals } from '../../../art/things/thingProperties';
-import { things } from '../nouns';
+import { thingByWord } from '../nouns';
 import * as words from '../words';
 import { createCrowd } from './faces';
 import { readFacesOnThings } from './facesOnThings';
-import { hashPrompt, type Sketch, type Thing } from './sketch';
+import { hashPrompt, type Sketch, type SketchThing } from './sketch';
 import { readThingConditions } from './thingConditions';
-import { lookUp } from './wordMeanings';
+import { lookUpSingularWord } from './wordMeanings';
 
 const ABOVE: Partial<Record<string, Drawn['name']>> = { bowl: 'bowlabove', cup: 'cupabove', coffee: 'cupabove' };
 
@@ -23,7 +23,7 @@ const RANKS: Record<string, number> = {
   last: -1,
 };
 
-const PARTS: [RegExp, PartName][] = [
+const PARTS: [RegExp, RecolouredPartName][] = [
   [/^antlers?$/, 'antlers'],
   [/^horns?$/, 'horn'],
   [/^manes?$/, 'mane'],
@@ -33,35 +33,35 @@ const PARTS: [RegExp, PartName][] = [
 ];
 /** Reads the colours of an animal's parts, as in "with golden antlers and red eyes". */
 function tinted(sketch: Sketch, said: string) {
-  const at = sketch.things.findIndex(one => findSkull(one.name));
+  const at = sketch.things.findIndex(one => findAnimalHeadArea(one.name));
   if (at < 0 || sketch.people.length) return;
-  const tints: Thing['tints'] = {};
+  const tints: SketchThing['tints'] = {};
   for (const [, first = '', tone = '', word = ''] of said.matchAll(
     /\b(?:(\w{3,10}) )?(\w{3,10}) (antlers?|horns?|manes?|wings|tails?|eyes?)\b/g,
   )) {
     const part = PARTS.find(([words]) => words.test(word))?.[1];
     const colour = /^(?:burning|flaming|fiery|blazing|glowing)$/.test(tone)
-      ? (words.colours.get(first) ?? '#FF8A1E')
-      : (words.colours.get(tone) ?? words.colours.get(first));
+      ? (words.colourByWord.get(first) ?? '#FF8A1E')
+      : (words.colourByWord.get(tone) ?? words.colourByWord.get(first));
     if (part && colour) tints[part] = colour;
   }
   if (Object.keys(tints).length) sketch.things[at] = { ...sketch.things[at]!, tints };
 }
 
-const POURED = new Set<Thing['name']>(
-  'wine goblet cup milk beer juice glass inkpot bottle bucket potion cocktail'.split(' ') as Thing['name'][],
+const POURED = new Set<SketchThing['name']>(
+  'wine goblet cup milk beer juice glass inkpot bottle bucket potion cocktail'.split(' ') as SketchThing['name'][],
 );
-const LONG = new Set<Thing['name']>(
+const LONG = new Set<SketchThing['name']>(
   'knife dagger sword katana cutlass machete axe hammer spear staff flute key baseballbat wrench shovel cane rose tulip scissors oar saw pencil paintbrush spoon'.split(
     ' ',
-  ) as Thing['name'][],
+  ) as SketchThing['name'][],
 );
 
 /** Applies states and colours to things, such as "broken" or "golden"; `scene` is the translated text. */
 export function applyThingStates(sketch: Sketch, text: string, scene = text) {
   const said = text.toLowerCase();
   const [main] = sketch.things.filter(({ name }) => name !== 'sun' && name !== 'moon');
-  const change = (changes: Partial<Thing>) => {
+  const change = (changes: Partial<SketchThing>) => {
     sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...changes } : one));
   };
   if (main && /\b(?:(?<!\bwaves? )crash\w*|(?:ship)?wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said))
@@ -77,38 +77,42 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
   if (/\b(?:ship-?wrecked|castaway|marooned|stranded)\b/.test(said)) sketch.place ??= 'beach';
   if (/\b(?:burning|on fire|in flames|ablaze|breathing fire (?:down )?(?:on|at|onto|over|towards?|upon))\b/.test(said))
     sketch.things = sketch.things.map(one =>
-      thingHeight(one.name) >= 1.3 && !findSkull(one.name) ? { ...one, isBurning: true } : one,
+      thingHeight(one.name) >= 1.3 && !findAnimalHeadArea(one.name) ? { ...one, isBurning: true } : one,
     );
   for (const [, before, after] of said.matchAll(
     /\b(?:burning|flaming|blazing) (\w{3,14})\b|\b(\w{3,14}) (?:on fire|in flames|ablaze)\b/g,
   )) {
     const word = before ?? after ?? '';
-    const name = lookUp(things, word);
+    const name = lookUpSingularWord(thingByWord, word);
     if (name && !/^(?:candle|torch|campfire|lantern|paperlantern|fireplace|cigarette)$/.test(name))
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, isBurning: true } : one));
   }
   for (const [, on = '', word = ''] of scene.matchAll(/\b(shield|banner|flag) (\w{3,10})crested\b/g)) {
-    const emblem = lookUp(things, word);
+    const emblem = lookUpSingularWord(thingByWord, word);
     sketch.things = sketch.things.map(one =>
-      emblem && (one.name === lookUp(things, on) || (on === 'shield' && one.name === 'roundshield'))
+      emblem && (one.name === lookUpSingularWord(thingByWord, on) || (on === 'shield' && one.name === 'roundshield'))
         ? { ...one, emblem }
         : one,
     );
   }
   for (const [, word = ''] of said.matchAll(/\b(?:mechanical|clockwork) (\w{3,14})\b/g))
     sketch.things = sketch.things.map(one =>
-      one.name === lookUp(things, word) && findSkull(one.name) ? { ...one, isMechanical: true } : one,
+      one.name === lookUpSingularWord(thingByWord, word) && findAnimalHeadArea(one.name)
+        ? { ...one, isMechanical: true }
+        : one,
     );
   for (const [, word = ''] of said.matchAll(
     /\b(?:half[- ]eaten|bitten(?:[- ]into)?|nibbled) (?:slice of |piece of )?(\w{3,14})\b/g,
   ))
     sketch.things = sketch.things.map(one =>
-      one.name === lookUp(things, word) && !findSkull(one.name) ? { ...one, isEaten: true } : one,
+      one.name === lookUpSingularWord(thingByWord, word) && !findAnimalHeadArea(one.name)
+        ? { ...one, isEaten: true }
+        : one,
     );
   for (const [, word = '', inside = ''] of said.matchAll(
     /\b(?:spilled|spilt|overturned|knocked[- ]over|tipped[- ]over) (\w{3,14})(?: of (?:\w{3,9} )?(\w{3,9}))?\b/g,
   )) {
-    const meant = [inside, word].map(one => lookUp(things, one));
+    const meant = [inside, word].map(one => lookUpSingularWord(thingByWord, one));
     sketch.things = sketch.things.map(one =>
       meant.includes(one.name) && thingHeight(one.name) < 0.3
         ? { ...one, turn: 90, isSpilled: POURED.has(one.name) }
@@ -135,7 +139,7 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
     for (const [, word = ''] of said.matchAll(
       /\b(\w{3,12}) (?:held |clenched |gripped |clamped )?(?:in|between) (?:his|her|their) (?:mouth|teeth|lips)\b/g,
     )) {
-      const name = lookUp(things, word);
+      const name = lookUpSingularWord(thingByWord, word);
       sketch.things = sketch.things.map(one =>
         one.name === name && !one.on ? { ...one, isBitten: true, isHeld: undefined } : one,
       );
@@ -153,10 +157,10 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
     sketch.things = sketch.things.map(one => (thingHeight(one.name) >= 1.3 ? { ...one, lamps: 'one' } : one));
   tinted(sketch, said);
   readFacesOnThings(sketch, said);
-  const [, rival] = sketch.things.filter(one => findSkull(one.name));
+  const [, rival] = sketch.things.filter(one => findAnimalHeadArea(one.name));
   if (!sketch.people.length && rival && /\b(?:fight|battl|duell?)(?:ing|s)\b/.test(said))
     sketch.things = sketch.things.map(one =>
-      findSkull(one.name) ? { ...one, gait: 'run', ...(one === rival && { isTurned: true }) } : one,
+      findAnimalHeadArea(one.name) ? { ...one, gait: 'run', ...(one === rival && { isTurned: true }) } : one,
     );
   if (
     main &&
@@ -195,7 +199,7 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
   if (
     sketch.people.length === 1 &&
     main &&
-    findSkull(main.name) &&
+    findAnimalHeadArea(main.name) &&
     (/\b(?:running|fleeing|escaping|runs|flees)(?: away)? from\b/.test(said) ||
       (/\bchas(?:ing|es|ed)\b/.test(said) && !/^(?:an? |the )?(?:\w+ )?(?:man|woman|boy|girl|person)\b/.test(said)))
   ) {
@@ -225,7 +229,7 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
   for (const [, where = '', tone = '', worn = ''] of said.matchAll(
     /\b(left|first|middle|cent(?:er|re)|second|right|third|last)(?: (?:one|balloon|house|car|boat|cat|dog|\w+))?(?: is| has| wears| in|:)? (?:an? )?(\w+)\b(?: (\w+))?/g,
   )) {
-    const colour = words.colours.get(tone);
+    const colour = words.colourByWord.get(tone);
     const names = sketch.things.map(({ name }) => name);
     const group = [...names.keys()].filter(i => names.filter(one => one === names[i]).length > 1);
     const at = group.at(Math.min(RANKS[where]!, group.length - 1));

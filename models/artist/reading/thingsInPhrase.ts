@@ -1,43 +1,47 @@
-import type { Thing as Drawn } from '../../../art/things/drawThing';
-import { accessoryByWord, findSkull } from '../../../art/things/dressing';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
+import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressing';
 import {
   containerRimWidths,
   handheldThings,
   movingThings,
-  seatPositions,
+  seatPositionByThing,
   thingHeight,
   thingsThatArePartsOfOthers,
-  topSurfaceHeight,
-  usualPosition,
+  topSurfaceHeightOfThing,
+  usualPositionOfThing,
   wingedAnimals,
 } from '../../../art/things/thingProperties';
-import { things } from '../nouns';
-import type { Phrase } from '../phrase';
+import { thingByWord } from '../nouns';
+import type { PromptPhrase } from '../phrase';
 import * as words from '../words';
-import { BUILDING_OF_PLACE, SYMBOL_OF_PLACE } from './scenery';
-import { MAX_SKETCH_THINGS, type PhraseSubjects, type Sketch, type Thing } from './sketch';
+import { BUILDING_OF_PLACE, THING_REPRESENTING_PLACE } from './scenery';
+import { MAX_SKETCH_THINGS, type Sketch, type SketchThing, type SubjectsBeforePhrase } from './sketch';
 import { readThingPosition } from './thingPositions';
 import {
-  accessoryFromClothes,
-  animalBeforeRole,
-  BODY_WORDS,
+  BODY_FEATURE_PATTERN,
+  chooseAnimalAccessoryForClothes,
+  findAnimalBeforeRole,
   findColourOfWord,
-  findPatternWord,
   findPersonKind,
-  isBodyAction,
+  findSurfacePattern,
   isClothingWord,
   isMainNoun,
-  lookUp,
+  isWholeBodyAction,
+  lookUpSingularWord,
 } from './wordMeanings';
 
 /** Reads the different looks of several things of one kind, as in "three balloons, red, white and striped". */
-export function readLooksOfList({ tokens, opens, isLess }: Phrase, sketch: Sketch, { last }: PhraseSubjects) {
+export function readLooksOfListedThings(
+  { tokens, opens, isLess }: PromptPhrase,
+  sketch: Sketch,
+  { last }: SubjectsBeforePhrase,
+) {
   const looks = tokens
     .filter(token => !/^(?:matte?|shiny|glossy)$/.test(token))
-    .map(token => ({ colour: words.colours.get(token), pattern: findPatternWord([token]) }));
+    .map(token => ({ colour: words.colourByWord.get(token), pattern: findSurfacePattern([token]) }));
   if (last?.of !== 'things' || isLess || opens.some(word => word !== 'and')) return false;
   if (!looks.every(({ colour, pattern }) => colour || pattern)) return false;
-  if (tokens.length === 1 && lookUp(things, tokens[0]!)) return false;
+  if (tokens.length === 1 && lookUpSingularWord(thingByWord, tokens[0]!)) return false;
   const { name, colour: own } = sketch.things[last.at]!;
   const group = [...sketch.things.keys()].filter(i => sketch.things[i]!.name === name);
   if (group.length < 2 && (own || looks.length > 1 || sketch.people.length)) return false;
@@ -50,9 +54,9 @@ export function readLooksOfList({ tokens, opens, isLess }: Phrase, sketch: Sketc
 
 /** Adds the things in a phrase to the picture: each noun once, with its number. */
 export function readThings(
-  { tokens, opens, isLess, after }: Phrase,
+  { tokens, opens, isLess, after }: PromptPhrase,
   sketch: Sketch,
-  subjects: PhraseSubjects,
+  subjects: SubjectsBeforePhrase,
   isRevision: boolean,
 ) {
   const { last } = subjects;
@@ -76,7 +80,7 @@ export function readThings(
     const lower = sketch.things.slice(0, last.at).findLast(({ name }) => name !== upper)?.name;
     if (lower) sketch.things = sketch.things.map(one => (one.name === upper && !one.on ? { ...one, on: lower } : one));
   }
-  const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
+  const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as SketchThing['side'];
   if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to')) {
     const { name, colour } = sketch.things.at(-1)!;
     sketch.things = sketch.things.map(one => (one.name === name && one.colour === colour ? { ...one, side } : one));
@@ -88,7 +92,7 @@ export function readThings(
     whole?.of === 'things' &&
     last.at !== whole.at &&
     PARTS.test(tokens.at(-1) ?? '') &&
-    !tokens.some(token => words.places.has(token)) &&
+    !tokens.some(token => words.placeByWord.has(token)) &&
     opens.some(word => ['on', 'in', 'from'].includes(word))
   ) {
     const [upper, lower] = [sketch.things[last.at]!.name, sketch.things[whole.at]!.name];
@@ -97,7 +101,7 @@ export function readThings(
   // "One green apple among red ones" asks for several red apples, too.
   if (last?.of === 'things' && tokens.some(token => /^(?:ones|others)$/.test(token))) {
     const one = sketch.things[last.at];
-    const colour = tokens.map(token => words.colours.get(token)).find(Boolean);
+    const colour = tokens.map(token => words.colourByWord.get(token)).find(Boolean);
     const others = Array.from({ length: 4 }, () => ({ ...one!, colour }));
     if (one) sketch.things = [...others.slice(1), one, others[0]!];
     return;
@@ -106,7 +110,7 @@ export function readThings(
     sketch.things[last.at] = { ...sketch.things[last.at]!, hasRainbowMane: true };
     return;
   }
-  const pattern = findPatternWord(tokens);
+  const pattern = findSurfacePattern(tokens);
   const hasPeople = sketch.people.length > 0;
   // Clothes in a list are worn by the person, as in "a boy, hoodie, bored".
   const isWearing =
@@ -117,15 +121,17 @@ export function readThings(
     const count = countAt(tokens, i);
     const colour = findColourOfWord(tokens, i);
     const isBeasts =
-      last?.of === 'things' && accessoryByWord.has(token) && Boolean(findSkull(sketch.things[last.at]?.name ?? ''));
+      last?.of === 'things' &&
+      accessoryByWord.has(token) &&
+      Boolean(findAnimalHeadArea(sketch.things[last.at]?.name ?? ''));
     if ((!hasPeople || isBeasts) && !isLess && dress(token, opens, sketch, subjects, colour)) continue;
     const isScene =
-      (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
-      !things.has(token) &&
-      (words.places.has(token) || words.hours.has(token));
+      (!sketch.sheet || sketch.sheet === 'map' || !lookUpSingularWord(thingByWord, token)) &&
+      !thingByWord.has(token) &&
+      (words.placeByWord.has(token) || words.hours.has(token));
     // In "a snail carrying a village", the village is a thing on the snail and not the place of the picture.
     const borne =
-      isScene && !isLess && opens.includes('holding') ? BUILDING_OF_PLACE[words.places.get(token)!] : undefined;
+      isScene && !isLess && opens.includes('holding') ? BUILDING_OF_PLACE[words.placeByWord.get(token)!] : undefined;
     const bearer = subjects.main?.of === 'things' ? sketch.things[subjects.main.at] : undefined;
     if (borne && bearer) {
       sketch.things.push({ name: borne, on: bearer.name });
@@ -134,7 +140,7 @@ export function readThings(
     }
     const emblem =
       isScene && !isLess && sketch.sheet && sketch.sheet !== 'map'
-        ? SYMBOL_OF_PLACE[words.places.get(token)!]
+        ? THING_REPRESENTING_PLACE[words.placeByWord.get(token)!]
         : undefined;
     if (emblem && isMainNoun(tokens, i)) {
       sketch.things.push({ name: emblem, ...(colour && { colour }) });
@@ -146,13 +152,13 @@ export function readThings(
       hasPeople &&
       !opens.includes('holding') &&
       !isLess &&
-      (CLOTHES.test(token) || Boolean(lookUp(words.dressByWord, token)));
+      (CLOTHES.test(token) || Boolean(lookUpSingularWord(words.dressByWord, token)));
     if (isClothing) continue;
-    const kind = isScene ? undefined : isLeaf ? 'leaf' : lookUp(things, token);
+    const kind = isScene ? undefined : isLeaf ? 'leaf' : lookUpSingularWord(thingByWord, token);
     const name = kind === 'balloons' && count > 1 ? 'balloon' : kind;
-    const animal = isLess ? undefined : animalBeforeRole(tokens, i);
+    const animal = isLess ? undefined : findAnimalBeforeRole(tokens, i);
     if (animal) {
-      const worn = accessoryFromClothes(lookUp(words.personKindByWord, tokens[i + 1]!)!);
+      const worn = chooseAnimalAccessoryForClothes(lookUpSingularWord(words.personKindByWord, tokens[i + 1]!)!);
       sketch.things.push({ name: animal, ...(colour && { colour }), ...(worn && { wear: [worn] }) });
       subjects.last = { of: 'things', at: sketch.things.length - 1 };
       subjects.main = subjects.last;
@@ -163,9 +169,9 @@ export function readThings(
       !isMainNoun(tokens, i) ||
       (isWearing && (isClothingWord(token) || accessoryByWord.has(token))) ||
       (hasPeople &&
-        lookUp(words.accessoryNameByWord, token) &&
+        lookUpSingularWord(words.accessoryNameByWord, token) &&
         opens.every(word => /^(?:an?|and|his|her)$/.test(word))) ||
-      (BODY_WORDS.test(token) && (hasPeople || sketch.things.length > 0 || !LOOSE.test(token))) ||
+      (BODY_FEATURE_PATTERN.test(token) && (hasPeople || sketch.things.length > 0 || !LOOSE.test(token))) ||
       findPersonKind([token])
     )
       continue;
@@ -177,7 +183,7 @@ export function readThings(
     if (
       building &&
       thingsThatArePartsOfOthers.has(name) &&
-      (thingHeight(building) >= 1.3 || (movingThings.has(building) && !findSkull(building))) &&
+      (thingHeight(building) >= 1.3 || (movingThings.has(building) && !findAnimalHeadArea(building))) &&
       opens.some(word => WITH.has(word))
     )
       continue;
@@ -211,7 +217,7 @@ export function readThings(
         /^(?:fish|sheep|jellyfish|deer)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
       const isMany =
         count === 1 &&
-        ((token.endsWith('s') && !things.has(token)) ||
+        ((token.endsWith('s') && !thingByWord.has(token)) ||
           PLURALS.test(token) ||
           (isShoal && tokens.length > 1) ||
           isLeaf);
@@ -227,11 +233,11 @@ export function readThings(
         : Math.min(MAX_SKETCH_THINGS, count);
       const owner = subjects.main?.of === 'people' && subjects.main.at > 0 ? { of: subjects.main.at } : {};
       // "An astronaut cat" asks for a cat with an astronaut's helmet.
-      const trade = lookUp(words.personKindByWord, tokens[i - 1] ?? '');
-      const worn = trade && findSkull(name) ? accessoryFromClothes(trade) : undefined;
+      const trade = lookUpSingularWord(words.personKindByWord, tokens[i - 1] ?? '');
+      const worn = trade && findAnimalHeadArea(name) ? chooseAnimalAccessoryForClothes(trade) : undefined;
       const size = tokens
         .slice(0, i)
-        .map(one => words.sizes.get(one))
+        .map(one => words.sizeFactorByWord.get(one))
         .findLast(Boolean);
       const isDressing = opens.includes('wearing') || (opens.includes('in') && /s$/.test(token));
       if (last?.of === 'things' && isDressing && CLOTHES.test(token)) {
@@ -241,7 +247,7 @@ export function readThings(
       const isBeastsOwn =
         last?.of === 'things' &&
         (opens.includes('wearing') || (name === 'backpack' && opens.includes('with'))) &&
-        Boolean(findSkull(sketch.things[last.at]?.name ?? ''));
+        Boolean(findAnimalHeadArea(sketch.things[last.at]?.name ?? ''));
       const one = {
         name,
         ...(colour && { colour }),
@@ -249,12 +255,17 @@ export function readThings(
         ...(pattern && { pattern }),
         ...((size || isYoung) && { size: Number(size ?? 0.5) }),
         ...(Number(size) > 1.5 &&
-          !(hasPeople && !findSkull(name) && opens.some(word => /^(?:with|holding|wearing|his|her)$/.test(word))) && {
+          !(
+            hasPeople &&
+            !findAnimalHeadArea(name) &&
+            opens.some(word => /^(?:with|holding|wearing|his|her)$/.test(word))
+          ) && {
             isGiant: true,
           }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
-        ...(findSkull(name) && tokens.slice(0, i).some(one => words.builds.get(one) === 'stout') && { isFat: true }),
-        ...(findSkull(name) &&
+        ...(findAnimalHeadArea(name) &&
+          tokens.slice(0, i).some(one => words.bodyBuildByWord.get(one) === 'stout') && { isFat: true }),
+        ...(findAnimalHeadArea(name) &&
           tokens
             .slice(0, i)
             .some(one => /^(?:sleep|asleep|napp|dead$|defeated|slain|fallen|unconscious)/.test(one)) && {
@@ -280,14 +291,14 @@ export function readThings(
     const before = tokens.slice(0, i);
     const eater =
       before.some(one => /^(?:eat|drink|read|play)ing$/.test(one)) &&
-      sketch.things.findLast(one => before.some(word => lookUp(things, word) === one.name));
+      sketch.things.findLast(one => before.some(word => lookUpSingularWord(thingByWord, word) === one.name));
     if (eater && eater.name !== name && !hasPeople) {
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: eater.name, how: 'held' } : one));
       continue;
     }
     if (
-      before.some(isBodyAction) &&
-      before.some(one => lookUp(words.personKindByWord, one) || words.isOccupationName(one))
+      before.some(isWholeBodyAction) &&
+      before.some(one => lookUpSingularWord(words.personKindByWord, one) || words.isOccupationName(one))
     ) {
       sketch.things = sketch.things.map(one =>
         one.name === name && before.some(one => HANDS.test(one)) ? { ...one, isHeld: true } : one,
@@ -299,7 +310,8 @@ export function readThings(
     const spoken = subjects.last?.of === 'things' ? sketch.things[subjects.last.at] : undefined;
     // In "her eggs in a nest", the eggs stay the subject.
     const isSmall = spoken !== undefined && containerRimWidths[name] !== undefined && thingHeight(spoken.name) < 0.3;
-    const isLast = opens.includes('in') && spoken !== undefined && (findSkull(spoken.name) !== undefined || isSmall);
+    const isLast =
+      opens.includes('in') && spoken !== undefined && (findAnimalHeadArea(spoken.name) !== undefined || isSmall);
     const subject = isMain || isLast ? subjects.last : (subjects.main ?? subjects.last);
     if (name === 'window' && opens.includes('on')) continue;
     const glass = opens.some(word => /^(?:in|inside|within)$/.test(word)) ? CASES[name] : undefined;
@@ -333,20 +345,20 @@ export function readThings(
       !spoken.on
     ) {
       sketch.things = sketch.things.map(one => (one.name === spoken.name ? { ...one, on: name } : one));
-      if (!findSkull(spoken.name)) sketch.station = name;
+      if (!findAnimalHeadArea(spoken.name)) sketch.station = name;
       continue;
     }
     const isIn =
       (opens.includes('in') || opens.includes('inside')) &&
-      (containerRimWidths[name] !== undefined || topSurfaceHeight(name) !== undefined);
+      (containerRimWidths[name] !== undefined || topSurfaceHeightOfThing(name) !== undefined);
     if (
       subject &&
       (isIn || opens.some(word => ON.has(word) || (word === 'across' && /bridge$|^viaduct$/.test(name))))
     ) {
       if (
         subject.of === 'people' &&
-        topSurfaceHeight(name) !== undefined &&
-        !seatPositions[name] &&
+        topSurfaceHeightOfThing(name) !== undefined &&
+        !seatPositionByThing[name] &&
         !SEATLESS.has(name)
       ) {
         sketch.seat = name;
@@ -361,7 +373,7 @@ export function readThings(
         const isInside = containerRimWidths[name] !== undefined && (isIn || opens.includes('driving'));
         const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true, how: undefined }) };
         // Things in a basket are drawn inside it, as in "carrying mushrooms in a basket".
-        const isCarried = (one: Thing) => isInside && one.how === 'held' && one.on === above;
+        const isCarried = (one: SketchThing) => isInside && one.how === 'held' && one.on === above;
         if (sketch.things.some(isCarried)) {
           sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, ...on } : one));
           continue;
@@ -373,7 +385,7 @@ export function readThings(
           }
           continue;
         }
-        const areBeasts = sketch.things.slice(0, at).every(one => findSkull(one.name) && !one.on);
+        const areBeasts = sketch.things.slice(0, at).every(one => findAnimalHeadArea(one.name) && !one.on);
         sketch.things = sketch.things.map((one, i) =>
           one.name === above || (areBeasts && i < at) ? { ...one, ...on } : one,
         );
@@ -385,14 +397,14 @@ export function readThings(
     if (
       opens.includes('with') &&
       main &&
-      topSurfaceHeight(main) !== undefined &&
-      !seatPositions[main] &&
+      topSurfaceHeightOfThing(main) !== undefined &&
+      !seatPositionByThing[main] &&
       thingHeight(main) < 1.3
     )
       subjects.base = main;
     else if (after !== ',' && !opens.includes('and')) subjects.base = undefined;
     const { base } = subjects;
-    if (base && base !== name && usualPosition(name) === 'table') {
+    if (base && base !== name && usualPositionOfThing(name) === 'table') {
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: base } : one));
       continue;
     }
@@ -435,7 +447,8 @@ const CLOTHES =
   /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|trainers|slippers|wellingtons|wellies|sandals|heels|highheels|gloves|mittens)$/;
 /** Number of things that a phrase asks for. */
 function countAt(tokens: readonly string[], i: number) {
-  const isNamed = (from: number, to?: number) => tokens.slice(from, to).some(token => lookUp(things, token));
+  const isNamed = (from: number, to?: number) =>
+    tokens.slice(from, to).some(token => lookUpSingularWord(thingByWord, token));
   const counts = tokens.map((token, k) => {
     const count = words.numbers.get(token) ?? 1;
     return count > 1 && (k < i ? isNamed(k + 1, i) : isNamed(k + 1)) ? 1 : count;
@@ -453,7 +466,7 @@ const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|c
 const ON = new Set(['crossing', 'riding', 'driving', 'on', 'onto', 'atop', 'upon']);
 const WITH = new Set(['with', 'wearing', 'in', 'her', 'his', 'and', 'holding', 'has', 'have', 'having']);
 
-function dress(token: string, opens: string[], sketch: Sketch, { last }: PhraseSubjects, tone?: string) {
+function dress(token: string, opens: string[], sketch: Sketch, { last }: SubjectsBeforePhrase, tone?: string) {
   if (
     last?.of !== 'things' ||
     !(isClothingWord(token) || accessoryByWord.has(token)) ||
@@ -467,10 +480,10 @@ function dress(token: string, opens: string[], sketch: Sketch, { last }: PhraseS
     return true;
   }
   // The animal wears the accessory, unless it is listed as a separate thing, as in "a sword and a helmet".
-  if (worn && (findSkull(animal.name) || (thingHeight(animal.name) < 0.5 && !opens.includes('and'))))
+  if (worn && (findAnimalHeadArea(animal.name) || (thingHeight(animal.name) < 0.5 && !opens.includes('and'))))
     sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn], ...(tone && { trim: tone }) };
-  else if (!lookUp(things, token)) sketch.missing.push(token);
-  else if (worn) sketch.things.push({ name: lookUp(things, token)!, on: animal.name });
+  else if (!lookUpSingularWord(thingByWord, token)) sketch.missing.push(token);
+  else if (worn) sketch.things.push({ name: lookUpSingularWord(thingByWord, token)!, on: animal.name });
   else return false;
   return true;
 }

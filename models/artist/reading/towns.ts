@@ -1,8 +1,8 @@
 import type { PlaceName } from '../../../art/places/scenes/places';
 import type { TownName } from '../../../art/places/scenes/townSights';
 import { findTownInText } from '../../../art/places/scenes/towns';
-import type { Thing as Drawn } from '../../../art/things/drawThing';
-import type { Sketch, Thing } from './sketch';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
+import type { Sketch, SketchThing } from './sketch';
 
 const OPEN = new Set<PlaceName | undefined>([
   undefined,
@@ -19,7 +19,7 @@ const OPEN = new Set<PlaceName | undefined>([
 ]);
 const BACKED = new Set<PlaceName | undefined>(['steamcity', 'rooftop', 'terrace', 'bridgedeck', 'harbour']);
 
-export const TOWN_BY_SIGHT: Partial<Record<Drawn['name'], TownName>> = {
+export const TOWN_BY_LANDMARK: Partial<Record<Drawn['name'], TownName>> = {
   irontower: 'paris',
   liberty: 'newyork',
   stonespire: 'newyork',
@@ -33,7 +33,7 @@ export const TOWN_BY_SIGHT: Partial<Record<Drawn['name'], TownName>> = {
 const WHEELS =
   /^(?:car|taxi|policecar|sportscar|convertible|bus|truck|van|tram|ambulance|firetruck|motorcycle|carriage)$/;
 
-const isPlain = (one: Thing, { seat, things }: Sketch) =>
+const isPlain = (one: SketchThing, { seat, things }: Sketch) =>
   !one.on &&
   !one.colour &&
   !one.isToy &&
@@ -45,10 +45,10 @@ const isPlain = (one: Thing, { seat, things }: Sketch) =>
   one.name !== seat &&
   !things.some(({ on }) => on === one.name);
 
-export function applyTown(sketch: Sketch, said: string) {
+export function applyRecognizedTown(sketch: Sketch, said: string) {
   if (sketch.sheet || sketch.isNear) return;
-  const sights = sketch.things.filter(one => TOWN_BY_SIGHT[one.name] && isPlain(one, sketch));
-  const town = findTownInText(said) ?? (sights[0] && TOWN_BY_SIGHT[sights[0].name]);
+  const sights = sketch.things.filter(one => TOWN_BY_LANDMARK[one.name] && isPlain(one, sketch));
+  const town = findTownInText(said) ?? (sights[0] && TOWN_BY_LANDMARK[sights[0].name]);
   if (!town) return;
   if (BACKED.has(sketch.place)) {
     sketch.town = town;
@@ -56,10 +56,10 @@ export function applyTown(sketch: Sketch, said: string) {
   }
   if (!OPEN.has(sketch.place) || (sketch.place === 'land' && town !== 'giza')) return;
   sketch.town = town;
-  sketch.sight = sights.find(({ name }) => TOWN_BY_SIGHT[name] === town)?.name;
+  sketch.sight = sights.find(({ name }) => TOWN_BY_LANDMARK[name] === town)?.name;
   sketch.things = sketch.things.filter(
     one =>
-      !(sights.includes(one) && TOWN_BY_SIGHT[one.name] === town) &&
+      !(sights.includes(one) && TOWN_BY_LANDMARK[one.name] === town) &&
       !(town === 'sanfrancisco' && one.name === 'bridge' && isPlain(one, sketch)),
   );
   const isDriven = town !== 'giza' && sketch.things.some(({ name }) => WHEELS.test(name));

@@ -1,16 +1,16 @@
 import type { Face } from '../../../art/heads/face';
 import { mix } from '../../../art/lib/colour';
-import type { Thing as Drawn } from '../../../art/things/drawThing';
-import { accessoryByWord, findSkull, toAnimalAccessory } from '../../../art/things/dressing';
-import type { PersonKind } from '../fantasyRaces';
-import { things } from '../nouns';
+import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
+import { accessoryByWord, findAnimalHeadArea, toAnimalAccessory } from '../../../art/things/dressing';
+import type { PersonAppearancePreset } from '../fantasyRaces';
+import { thingByWord } from '../nouns';
 import * as words from '../words';
 
-export const ADDING_WORDS = new Set('add another second also put bring include'.split(' '));
+export const WORDS_REQUESTING_ADDITIONS = new Set('add another second also put bring include'.split(' '));
 export const GENERIC_PERSON_WORDS = new Set('people person persons anybody anyone characters humans'.split(' '));
 
 /** Looks up a word in a table that contains only singular forms. */
-export const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined => {
+export const lookUpSingularWord = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined => {
   const known = table.get(word);
   // Plurals such as "gentlemen" and "swordswomen".
   if (known === undefined && /[^o]men$/.test(word)) return table.get(word.replace(/men$/, 'man'));
@@ -23,14 +23,18 @@ export const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | unde
   return table.get(word.slice(0, -1)) ?? table.get(word.replace(/es$/, '')) ?? table.get(word.replace(/ies$/, 'y'));
 };
 
-export const BODY_WORDS =
+export const BODY_FEATURE_PATTERN =
   /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|wing|hands|arms|legs|feet|afro|earrings?|monocle|mohawk|fringe|bangs|pigtails|gloves?|mittens|hookhand|pegleg|plume|warts?)$/;
 export const isClothingWord = (token: string) =>
-  Boolean(lookUp(words.dressByWord, token) ?? lookUp(words.accessoryNameByWord, token));
+  Boolean(lookUpSingularWord(words.dressByWord, token) ?? lookUpSingularWord(words.accessoryNameByWord, token));
 export const isKnownNoun = (token = '') =>
-  Boolean(lookUp(things, token) ?? lookUp(words.personKindByWord, token) ?? words.places.get(token)) ||
+  Boolean(
+    lookUpSingularWord(thingByWord, token) ??
+      lookUpSingularWord(words.personKindByWord, token) ??
+      words.placeByWord.get(token),
+  ) ||
   isClothingWord(token) ||
-  BODY_WORDS.test(token);
+  BODY_FEATURE_PATTERN.test(token);
 
 const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
 const HEADS =
@@ -43,31 +47,31 @@ export const isMainNoun = (tokens: string[], i: number) =>
   !(
     LIMBS.test(tokens[i + 1] ?? '') &&
     !/^wrestl/.test(tokens[i + 2] ?? '') &&
-    lookUp(words.personKindByWord, tokens[i]!)
+    lookUpSingularWord(words.personKindByWord, tokens[i]!)
   ) &&
   (!(isKnownNoun(tokens[i + 1]) || words.isOccupationName(tokens[i + 1] ?? '')) ||
     // "An old man's face" asks for the man, although "face" is the last noun.
     /^(?:face|smile|head|eyes)$/.test(tokens[i + 1] ?? '') ||
-    (lookUp(words.personKindByWord, tokens[i]!) &&
-      (lookUp(words.personKindByWord, tokens[i + 1]!) ||
+    (lookUpSingularWord(words.personKindByWord, tokens[i]!) &&
+      (lookUpSingularWord(words.personKindByWord, tokens[i + 1]!) ||
         (words.isOccupationName(tokens[i + 1]!) &&
           !/(?:hunter|keeper|tamer|trainer|seller|dealer|maker)$/.test(tokens[i + 1]!)))));
 
 /** Finds an animal before a role, as in "a cat wizard", which is drawn as a cat. */
-export const animalBeforeRole = (tokens: string[], i: number) => {
-  const animal = lookUp(things, tokens[i] ?? '');
-  const kind = lookUp(words.personKindByWord, tokens[i + 1] ?? '');
-  return animal && kind && Object.keys(kind).length > 1 && findSkull(animal) ? animal : undefined;
+export const findAnimalBeforeRole = (tokens: string[], i: number) => {
+  const animal = lookUpSingularWord(thingByWord, tokens[i] ?? '');
+  const kind = lookUpSingularWord(words.personKindByWord, tokens[i + 1] ?? '');
+  return animal && kind && Object.keys(kind).length > 1 && findAnimalHeadArea(animal) ? animal : undefined;
 };
 
-const tradeOf = (token: string): PersonKind =>
+const tradeOf = (token: string): PersonAppearancePreset =>
   /woman$/.test(token) ? { she: true } : /man$/.test(token) ? { she: false } : {};
 
 export const findPersonKind = (tokens: string[]) => {
   const kinds = tokens.flatMap((token, i) =>
-    isMainNoun(tokens, i) && !animalBeforeRole(tokens, i - 1)
-      ? (lookUp(words.personKindByWord, token) ??
-        (words.isOccupationName(token) && !lookUp(things, token) ? tradeOf(token) : []))
+    isMainNoun(tokens, i) && !findAnimalBeforeRole(tokens, i - 1)
+      ? (lookUpSingularWord(words.personKindByWord, token) ??
+        (words.isOccupationName(token) && !lookUpSingularWord(thingByWord, token) ? tradeOf(token) : []))
       : [],
   );
   if (!kinds.length) return undefined;
@@ -79,13 +83,13 @@ export const findPersonKind = (tokens: string[]) => {
   const isSeen = kinds.some(one => one.isGhost) && (she !== undefined || kinds.length > 1);
   const wornBy = (isShe: boolean) => {
     const worn = [...new Set(kinds.flatMap(one => (isShe && one.her?.wear) || (one.wear ?? [])))];
-    const hat = worn.findLast(one => words.hats.has(one));
-    return worn.filter(one => one === hat || !words.hats.has(one));
+    const hat = worn.findLast(one => words.hatNames.has(one));
+    return worn.filter(one => one === hat || !words.hatNames.has(one));
   };
   const hair = she ? plain.findLast(one => one.hair !== undefined && one.she)?.hair : undefined;
   const { colour, trim } = trades.find(one => one.her?.colour)?.her ?? {};
   const her = colour && { colour, trim };
-  const together = (isShe: boolean): PersonKind =>
+  const together = (isShe: boolean): PersonAppearancePreset =>
     Object.assign(
       {},
       ...plain,
@@ -118,12 +122,12 @@ const toned = (colour: string, how = '') =>
 export function findColourOfWord(tokens: string[], at: number) {
   // Other nouns may stand between a colour and its noun, as in "a yellow camper van".
   for (let i = at - 1; i >= 0 && !(isKnownNoun(tokens[i]) && isMainNoun(tokens, i)); i--) {
-    const colour = words.colours.get(tokens[i]!);
+    const colour = words.colourByWord.get(tokens[i]!);
     if (colour) return toned(colour, tokens[i - 1]);
   }
   for (let i = at + 1; i < tokens.length; i++) {
     if (isKnownNoun(tokens[i])) return;
-    const colour = words.colours.get(tokens[i]!);
+    const colour = words.colourByWord.get(tokens[i]!);
     if (colour) return tokens.slice(i + 1).some(isKnownNoun) ? undefined : colour;
   }
 }
@@ -134,24 +138,28 @@ export function isLastSubjectPerson(before: string) {
   for (let i = words.length - 1; i >= Math.max(0, words.length - 14); i--) {
     const word = words[i]!;
     if (/^(?:s?he|they|who)$/.test(word) && i > 0) continue;
-    if (/^(?:s?he|they|i|we|me|us)$/.test(word) || isPerson(word)) return true;
-    const name = lookUp(things, word);
+    if (/^(?:s?he|they|i|we|me|us)$/.test(word) || isPersonNoun(word)) return true;
+    const name = lookUpSingularWord(thingByWord, word);
     const isBeside = words
       .slice(Math.max(0, i - 3), i)
       .some(one => /^(?:with|wearing|in|on|holding|at|near|by)$/.test(one));
-    if (name && findSkull(name) && !isBeside) return false;
+    if (name && findAnimalHeadArea(name) && !isBeside) return false;
   }
   return false;
 }
 export const hasAnimalWord = (before: string) =>
-  (before.toLowerCase().match(/\p{L}+/gu) ?? []).some(word => findSkull(lookUp(things, word) ?? ''));
-export const isPerson = (word: string) =>
-  Boolean(lookUp(words.personKindByWord, word)) || (words.isOccupationName(word) && !lookUp(things, word));
-export const hasPersonWord = (text: string) => (text.toLowerCase().match(/\p{L}+/gu) ?? []).some(isPerson);
+  (before.toLowerCase().match(/\p{L}+/gu) ?? []).some(word =>
+    findAnimalHeadArea(lookUpSingularWord(thingByWord, word) ?? ''),
+  );
+export const isPersonNoun = (word: string) =>
+  Boolean(lookUpSingularWord(words.personKindByWord, word)) ||
+  (words.isOccupationName(word) && !lookUpSingularWord(thingByWord, word));
+export const hasPersonWord = (text: string) => (text.toLowerCase().match(/\p{L}+/gu) ?? []).some(isPersonNoun);
 
 /** The drawing for a noun; undefined if there is none. */
-export const drawingForNoun = (word: string): Drawn['name'] | 'person' | undefined =>
-  lookUp(things, word) ?? (lookUp(words.personKindByWord, word) || words.isOccupationName(word) ? 'person' : undefined);
+export const findDrawingForNoun = (word: string): Drawn['name'] | 'person' | undefined =>
+  lookUpSingularWord(thingByWord, word) ??
+  (lookUpSingularWord(words.personKindByWord, word) || words.isOccupationName(word) ? 'person' : undefined);
 
 /** Whether the artist understands a word. */
 export const isKnownWord = (token: string) =>
@@ -159,30 +167,30 @@ export const isKnownWord = (token: string) =>
   accessoryByWord.has(token) ||
   /^(?:bespectacled|earrings?|monocle)$/.test(token) ||
   [
-    words.colours,
+    words.colourByWord,
     words.hours,
-    words.weathers,
+    words.weatherByWord,
     words.moodByWord,
-    words.feelings,
+    words.feelingByWord,
     words.numbers,
     words.hairColourByWord,
-    words.hairstyleNouns,
-    words.hairstyleAdjectives,
-    words.skins,
+    words.hairstyleByNoun,
+    words.hairstyleByAdjective,
+    words.skinColourByWord,
     words.poseByVerb,
-    words.gaits,
-    words.builds,
-  ].some(table => lookUp<unknown>(table, token) !== undefined) ||
+    words.animalGaitByWord,
+    words.bodyBuildByWord,
+  ].some(table => lookUpSingularWord<unknown>(table, token) !== undefined) ||
   words.oldAgeWords.has(token) ||
-  words.isSomebody(token) ||
-  ADDING_WORDS.has(token) ||
+  words.isPersonWord(token) ||
+  WORDS_REQUESTING_ADDITIONS.has(token) ||
   GENERIC_PERSON_WORDS.has(token);
 
-export const accessoryFromClothes = ({ dress, beard, wear = [] }: Partial<Face>) =>
+export const chooseAnimalAccessoryForClothes = ({ dress, beard, wear = [] }: Partial<Face>) =>
   wear.map(toAnimalAccessory).find(Boolean) ??
   (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);
 
-export const findPatternWord = (tokens: string[]): Drawn['pattern'] =>
+export const findSurfacePattern = (tokens: string[]): Drawn['pattern'] =>
   tokens.some(token => /^strip(?:ed|y|es)$/.test(token))
     ? 'striped'
     : tokens.some(token => /^(?:spotted|dotted|spotty|polka)$/.test(token))
@@ -192,7 +200,7 @@ export const findPatternWord = (tokens: string[]): Drawn['pattern'] =>
         : undefined;
 
 /** Whether a word is an action of the whole body: "weighing" is one, "smiling" is not. */
-export const isBodyAction = (token: string) =>
+export const isWholeBodyAction = (token: string) =>
   /^\p{L}{2,}ing$/u.test(token) &&
   !words.moodByWord.has(token) &&
   !/^(?:evening|morning|looking|gazing|staring|standing|posing|wearing|glowing|flowing|lighting|painting|drawing|being|having|king|ring|wing|spring|string|thing|building|clothing|wedding|travelling|traveling|striking|charming|piercing|curling|matching|morning|winning|award-winning|trending|living|during|taking|ceiling|stocking|earring)$/.test(

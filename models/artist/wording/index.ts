@@ -1,11 +1,11 @@
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { hypernymsOfNoun, isProperNoun } from '../../language/hypernyms';
 import { baseFormsOfIrregularVerbs, presentParticipleOf } from '../../language/inflect';
-import { meaningsOf } from '../../language/meanings';
+import { findWordMeanings } from '../../language/meanings';
+import { tagWordClasses, type WordWithClass } from '../../language/tagWordClasses';
 import { dictionaryFormsOf, wordClassFrequenciesOf } from '../../language/wordClasses';
-import { type Word, wordsOf } from '../../language/wordsOf';
-import { isCompound } from '../nouns';
-import { drawingForNoun, isKnownNoun, isKnownWord, isPerson } from '../reading/wordMeanings';
+import { endsWithCompoundNoun } from '../nouns';
+import { findDrawingForNoun, isKnownNoun, isKnownWord, isPersonNoun } from '../reading/wordMeanings';
 import { translateToEnglish } from '../translateToEnglish';
 import { isIgnorableWord } from '../unknownWords';
 import { simplifySentences } from './sentences';
@@ -46,7 +46,7 @@ interface Change {
 
 function rewordedIn(typed: string): Worded {
   const prompt = simplifySentences(withOwners(typed));
-  const words = wordsOf(prompt);
+  const words = tagWordClasses(prompt);
   const theirs = new Map<string, string>();
   let text = '';
   let at = 0;
@@ -77,7 +77,7 @@ function writtenIn(prompt: string) {
   return (at: number) => lines.some(({ 0: line, index }) => index < at && at < index + line.length);
 }
 
-function changeAt(words: readonly Word[], i: number): Change | undefined {
+function changeAt(words: readonly WordWithClass[], i: number): Change | undefined {
   const one = words[i]!;
   const { word, to, is } = one;
   // Removes "both", "each" and "all" after a noun, as in "two girls both laughing".
@@ -97,7 +97,7 @@ function changeAt(words: readonly Word[], i: number): Change | undefined {
   if (is !== 'noun' || (i && /^\p{Lu}/u.test(one.text))) return undefined;
   const next = words[i + 1];
   const around = words.slice(Math.max(0, i - 2), i + 3).map(one => one.word);
-  if (around.some((_, at) => isCompound(around.slice(0, at + 1).join(' ')))) return undefined;
+  if (around.some((_, at) => endsWithCompoundNoun(around.slice(0, at + 1).join(' ')))) return undefined;
   // "Wellington boots" and "a sea lion" are replaced as a whole, because both words form one name.
   const owner = /['’]s$/.exec(next?.word ?? '')?.[0] ?? '';
   const head = next?.is === 'noun' ? next.word.slice(0, next.word.length - owner.length) : '';
@@ -113,7 +113,7 @@ function changeAt(words: readonly Word[], i: number): Change | undefined {
 }
 
 /** Finds the action that is visible after a refused one: in "refuses to fight and sits down", it is "sits". */
-function leftUndone(words: readonly Word[], i: number): Word | undefined {
+function leftUndone(words: readonly WordWithClass[], i: number): WordWithClass | undefined {
   if (!/^(?:refus|forget|forgot|fail|declin)/.test(words[i]!.word) || words[i + 1]?.word !== 'to') return undefined;
   const and = words.slice(i, i + 7).findIndex(({ word }) => word === 'and');
   const next = words[i + and + 1];
@@ -121,10 +121,10 @@ function leftUndone(words: readonly Word[], i: number): Word | undefined {
 }
 
 /** Finds a place that somebody has left, which isn't drawn: in "running home from school", it is the school. */
-function leftBehind(words: readonly Word[], i: number): Word | undefined {
+function leftBehind(words: readonly WordWithClass[], i: number): WordWithClass | undefined {
   const verb = words.slice(0, i).findLast(({ is }) => is === 'verb')?.word ?? '';
   const goes = dictionaryFormsOf(verb).some(([base]) =>
-    meaningsOf(base).some(({ field, count }) => field === 'motion' && count > 9),
+    findWordMeanings(base).some(({ field, count }) => field === 'motion' && count > 9),
   );
   if (!goes || words[i]!.word !== 'home' || words[i + 1]?.word !== 'from') return undefined;
   return words.slice(i + 2, i + 5).find(({ is }) => is === 'noun');
@@ -132,26 +132,28 @@ function leftBehind(words: readonly Word[], i: number): Word | undefined {
 
 /** Finds the meaning of two nouns that differs from the last noun alone: a sea lion is not a lion. */
 function wholeOf(word: string, head: string): string | undefined {
-  const drawing = drawingForNoun(word + head);
+  const drawing = findDrawingForNoun(word + head);
   if (drawing && drawing !== 'person') return word + head;
   const said = `${word} ${head.replace(/(?<=[^s])s$/, '')}`;
-  const [meaning] = meaningsOf(said);
-  if (!meaning || isKnownWord(word + head) || isPerson(head)) return undefined;
+  const [meaning] = findWordMeanings(said);
+  if (!meaning || isKnownWord(word + head) || isPersonNoun(head)) return undefined;
   const isOneOf = hypernymsOfNoun(said, 9).includes(head.replace(/(?<=[^s])s$/, ''));
   if (isOneOf)
-    return isKnownNoun(head) && meaningsOf(word).every(({ at }) => isProperNoun(word, at)) ? head : undefined;
+    return isKnownNoun(head) && findWordMeanings(word).every(({ at }) => isProperNoun(word, at)) ? head : undefined;
   const relative = relativeFor(`${word} ${head}`);
   // In "snow leopard", the first noun only describes the look, so the animal is a leopard.
   if (relative === head) return undefined;
   return relative ?? (meaning.field === 'animal' ? word + head : undefined);
 }
 
-const isKnown = (word: string) => isKnownWord(word) || isIgnorableWord(word) || isPerson(word);
+const isKnown = (word: string) => isKnownWord(word) || isIgnorableWord(word) || isPersonNoun(word);
 
-function isOfSomebody(words: readonly Word[], i: number) {
+function isOfSomebody(words: readonly WordWithClass[], i: number) {
   const { word = '' } =
     words.slice(0, i).findLast(one => one.is !== 'name' && !/^(?:called|named)$/.test(one.word)) ?? {};
-  return isPerson(word) ? !isPerson(words[i]!.word) : findSkull(drawingForNoun(word) ?? '') !== undefined;
+  return isPersonNoun(word)
+    ? !isPersonNoun(words[i]!.word)
+    : findAnimalHeadArea(findDrawingForNoun(word) ?? '') !== undefined;
 }
 
 const LASTING = new Set('love like adore hate know want need say mean own belong seem read'.split(' '));
@@ -160,7 +162,7 @@ const HELPING =
   /^(?:to|can|could|will|would|may|might|must|should|lets?|do|does|did|has|have|had|is|are|was|were|i|you|we|.*n['’]t)$/;
 
 /** Changes verbs such as "slaps" and "slept" to participles, which are easier to read. */
-function doneAs(words: readonly Word[], i: number) {
+function doneAs(words: readonly WordWithClass[], i: number) {
   const { word } = words[i]!;
   const before = words.slice(0, i).findLast(({ is }) => is !== 'adverb')?.word ?? '';
   if (/(?:ing|ed)$/.test(word) || HELPING.test(before)) return undefined;
@@ -168,24 +170,26 @@ function doneAs(words: readonly Word[], i: number) {
     baseFormsOfIrregularVerbs.get(word) ??
     dictionaryFormsOf(word)
       .map(([base]) => base)
-      .findLast(base => (base !== word || !/s$/.test(word)) && meaningsOf(base).some(({ kind }) => kind === 'verb'));
+      .findLast(
+        base => (base !== word || !/s$/.test(word)) && findWordMeanings(base).some(({ kind }) => kind === 'verb'),
+      );
   if (verb && POSTURES.has(verb) && !isBeing(words.slice(0, i))) return undefined;
   return verb && !LASTING.has(verb) ? presentParticipleOf(verb) : undefined;
 }
 
 const POSTURES = new Set(['lie', 'stand', 'sit', 'hang', 'lean', 'rest', 'kneel']);
-const isBeing = (before: readonly Word[]) => {
+const isBeing = (before: readonly WordWithClass[]) => {
   const { word = '', is } = before.findLast(one => ['noun', 'name'].includes(one.is) || BEING.test(one.word)) ?? {};
-  return is !== 'noun' || isPerson(word) || findSkull(drawingForNoun(word) ?? '') !== undefined;
+  return is !== 'noun' || isPersonNoun(word) || findAnimalHeadArea(findDrawingForNoun(word) ?? '') !== undefined;
 };
 const BEING = /^(?:he|she|they|who|someone|somebody|everyone|everybody)$/;
 
 function withOwners(typed: string) {
-  const words = wordsOf(typed);
+  const words = tagWordClasses(typed);
   return words.reduceRight((text, { word, is, to }, i) => {
     const next = words[i + 1];
     if (is !== 'noun' || next?.is !== 'noun' || !/[^s]s$/.test(word)) return text;
-    const isOwner = meaningsOf(word.slice(0, -1)).some(({ field }) => field === 'person' || field === 'animal');
+    const isOwner = findWordMeanings(word.slice(0, -1)).some(({ field }) => field === 'person' || field === 'animal');
     const { noun = 0, verb = 0 } = wordClassFrequenciesOf(next.word);
     const isLast =
       words[i + 2]?.is !== 'joint' || /^(?:in|on|at|by|with|while|and|from|under|to)$/.test(words[i + 2]!.word);
@@ -198,14 +202,14 @@ function withOwners(typed: string) {
 /** Splits compound words that the dictionary lacks: "deckchair" becomes "deck chair". */
 function apart(noun: string) {
   const cuts = Array.from({ length: Math.max(0, noun.length - 5) }, (_, i) => i + 3);
-  const at = cuts.find(cut => meaningsOf(`${noun.slice(0, cut)} ${noun.slice(cut)}`).length);
+  const at = cuts.find(cut => findWordMeanings(`${noun.slice(0, cut)} ${noun.slice(cut)}`).length);
   return at ? `${noun.slice(0, at)} ${noun.slice(at)}` : noun;
 }
 
 /** Finds a similar known noun, in the plural if the original noun is plural. */
 function relativeFor(noun: string): string | undefined {
   const countOf = (word: string) =>
-    meaningsOf(word).reduce((sum, { kind, count }) => sum + (kind === 'noun' ? count + 1 : 0), 0);
+    findWordMeanings(word).reduce((sum, { kind, count }) => sum + (kind === 'noun' ? count + 1 : 0), 0);
   const [own] = dictionaryFormsOf(noun)
     .flatMap(([base, classes]) => (classes.includes('noun') && countOf(base) ? base : []))
     .sort((a, b) => countOf(b) - countOf(a));

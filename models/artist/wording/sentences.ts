@@ -1,16 +1,16 @@
-import { findSkull } from '../../../art/things/dressing';
+import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { baseFormsOfIrregularVerbs, presentParticipleOf } from '../../language/inflect';
-import { withArticle } from '../../language/pronouns';
-import { type Word, wordsOf } from '../../language/wordsOf';
+import { addIndefiniteArticle } from '../../language/pronouns';
+import { tagWordClasses, type WordWithClass } from '../../language/tagWordClasses';
 import { findActForVerb } from '../acts/actVerbs';
-import { drawingForNoun, isPerson } from '../reading/wordMeanings';
-import { places } from '../words';
+import { findDrawingForNoun, isPersonNoun } from '../reading/wordMeanings';
+import { placeByWord } from '../words';
 
 /** Replaces pronouns by the people and things that they refer to, and removes remarks that the picture can't show. */
 export const simplifySentences = (prompt: string): string =>
   [withoutPreamble, withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes, withPurpose].reduce(
-    (text, rule) => edited(text, rule(wordsOf(text))),
+    (text, rule) => edited(text, rule(tagWordClasses(text))),
     prompt,
   );
 
@@ -25,11 +25,11 @@ const edited = (text: string, edits: readonly Edit[]) =>
     .toSorted((a, b) => b.from - a.from)
     .reduce((all, { from, to, instead }) => all.slice(0, from) + instead + all.slice(to), text);
 
-const isMark = ({ is }: Word) => is === 'mark';
-const isAnimal = (word: string) => findSkull(drawingForNoun(word) ?? '') !== undefined;
+const isMark = ({ is }: WordWithClass) => is === 'mark';
+const isAnimal = (word: string) => findAnimalHeadArea(findDrawingForNoun(word) ?? '') !== undefined;
 
 /** Removes introductions, such as "I am writing a saga. Could I have …". */
-function withoutPreamble(words: readonly Word[]): Edit[] {
+function withoutPreamble(words: readonly WordWithClass[]): Edit[] {
   const end = words.findIndex(({ word }) => /^[.!?]$/.test(word));
   const [first, second, third] = words;
   const isDoing =
@@ -49,7 +49,7 @@ function withoutPreamble(words: readonly Word[]): Edit[] {
 }
 
 /** Removes information about the past, such as "…, my late husband kept sheep". */
-function withoutMemories(words: readonly Word[]): Edit[] {
+function withoutMemories(words: readonly WordWithClass[]): Edit[] {
   return words.flatMap((one, i) => {
     if (!/^(?:my|our|we|i|he|she|they|his|her|their)$/.test(one.word) || !words[i - 1] || !isMark(words[i - 1]!))
       return [];
@@ -70,7 +70,7 @@ function withoutMemories(words: readonly Word[]): Edit[] {
   });
 }
 
-function withPurpose(words: readonly Word[]): Edit[] {
+function withPurpose(words: readonly WordWithClass[]): Edit[] {
   return words.flatMap((one, i) => {
     const next = words[i + 1];
     const before = words.slice(0, i).findLast(({ is }) => is !== 'adverb');
@@ -91,11 +91,12 @@ function withPurpose(words: readonly Word[]): Edit[] {
 const BENDING = /^(?:kneel|bend|stoop|crouch|lean|stopp?|sitt?|reach)(?:s|es|ing)?$/;
 
 /** Replaces pronouns by people if nobody was named before: "she kisses him" becomes "a woman kisses a man". */
-function withPeople(words: readonly Word[]): Edit[] {
+function withPeople(words: readonly WordWithClass[]): Edit[] {
   const known = new Set<string>();
   return words.flatMap(({ word, is, from, to }, i) => {
     const next = words[i + 1];
-    if (is === 'name' || (is === 'noun' && (isPerson(word) || isAnimal(word)))) known.add('she').add('he').add('they');
+    if (is === 'name' || (is === 'noun' && (isPersonNoun(word) || isAnimal(word))))
+      known.add('she').add('he').add('they');
     const isMine = word === 'me' && (words[i - 1]?.word === 'and' || next?.word === 'and');
     if (isMine) return [{ from, to, instead: 'somebody' }];
     // "My character" is replaced by "somebody", as in "my character punches a ghost".
@@ -118,7 +119,7 @@ function withPeople(words: readonly Word[]): Edit[] {
 }
 
 /** Replaces "it" by the thing before it, as in "a tortoise wearing a saddle and a mouse on it". */
-function withThings(words: readonly Word[]): Edit[] {
+function withThings(words: readonly WordWithClass[]): Edit[] {
   return words.flatMap(({ word, from, to }, i) => {
     const lead = words[i - 1]?.word ?? '';
     if (word !== 'it' || !/^(?:on|in|under|over|behind|inside|around)$/.test(lead) || words[i + 1]?.is === 'verb')
@@ -136,12 +137,12 @@ function withThings(words: readonly Word[]): Edit[] {
 }
 
 /** Removes repeated subjects, as in "death against a teenager, teenager is winning". */
-function withKnownOnes(words: readonly Word[]): Edit[] {
+function withKnownOnes(words: readonly WordWithClass[]): Edit[] {
   return words.flatMap(({ word, is, from }, i) =>
     is === 'noun' &&
     words[i - 1] &&
     isMark(words[i - 1]!) &&
-    (isPerson(word) || isAnimal(word)) &&
+    (isPersonNoun(word) || isAnimal(word)) &&
     !/s$/.test(word) &&
     words[i + 1]?.is !== 'noun' &&
     words.slice(0, i).some(one => one.word === word)
@@ -151,10 +152,10 @@ function withKnownOnes(words: readonly Word[]): Edit[] {
 }
 
 const lookUpThing = (word: string) =>
-  !places.has(word) && drawingForNoun(word) !== undefined && drawingForNoun(word) !== 'person';
+  !placeByWord.has(word) && findDrawingForNoun(word) !== undefined && findDrawingForNoun(word) !== 'person';
 
 /** Joins sentences about the same subject, as in "My dog in a boat. He is a brown spaniel". */
-function withSameOnes(words: readonly Word[]): Edit[] {
+function withSameOnes(words: readonly WordWithClass[]): Edit[] {
   return words.flatMap((one, i) => {
     const article = words[i + 1];
     // Whether a clause with "who" describes the noun before it, as in "a burglar who is a cat".
@@ -166,16 +167,16 @@ function withSameOnes(words: readonly Word[]): Edit[] {
     if (noun?.is !== 'noun' || words[at + 1]?.is === 'noun') return [];
     const animal = words.slice(0, i).findLast(({ word, is }) => is === 'noun' && isAnimal(word));
     if (/^(?:he|she|it)$/.test(before.word) && animal && isAnimal(noun.word))
-      return drawingForNoun(noun.word) === drawingForNoun(animal.word) ||
+      return findDrawingForNoun(noun.word) === findDrawingForNoun(animal.word) ||
         hypernymsOfNoun(noun.word).includes(animal.word)
         ? [
             { from: article!.from, to: article!.to + 1, instead: '' },
             { from: noun.from - 1, to: noun.to, instead: '' },
           ]
         : [];
-    const isKnown = /^(?:he|she)$/.test(before.word) && words.slice(0, i).some(({ word }) => isPerson(word));
-    const isSomebody = isKnown || (before.is === 'noun' && isPerson(before.word));
-    if (isSomebody && isPerson(noun.word)) return [{ from: one.from, to: one.to, instead: 'as' }];
+    const isKnown = /^(?:he|she)$/.test(before.word) && words.slice(0, i).some(({ word }) => isPersonNoun(word));
+    const isSomebody = isKnown || (before.is === 'noun' && isPersonNoun(before.word));
+    if (isSomebody && isPersonNoun(noun.word)) return [{ from: one.from, to: one.to, instead: 'as' }];
     // In "the driver is an octopus", the octopus replaces the driver.
     const start = words.findLastIndex((other, k) => k < i && isMark(other)) + 1;
     return isSomebody && isAnimal(noun.word) && start === 0
@@ -183,7 +184,7 @@ function withSameOnes(words: readonly Word[]): Edit[] {
           {
             from: words[0]!.from,
             to: words[0]!.from,
-            instead: `${withArticle(noun.word)} as ${/^(?:an?|the|my|our)$/.test(words[0]!.word) ? '' : 'a '}`,
+            instead: `${addIndefiniteArticle(noun.word)} as ${/^(?:an?|the|my|our)$/.test(words[0]!.word) ? '' : 'a '}`,
           },
           { from: (isAside ? words[i - 1]! : one).from - 1, to: noun.to, instead: '' },
         ]

@@ -1,8 +1,14 @@
-import { usualPosition } from '../../../art/things/thingProperties';
+import { usualPositionOfThing } from '../../../art/things/thingProperties';
 import { createCachedFunction } from '../../../kit/cachedFunction';
-import { hypernymChainOf, hypernymsOfNoun, isPartOfSomething, isProperNoun, isSpecies } from '../../language/hypernyms';
-import { type Meaning, meaningsOf, type SubjectCategory } from '../../language/meanings';
-import { drawingForNoun } from '../reading/wordMeanings';
+import {
+  hypernymChainOf,
+  hypernymsOfNoun,
+  isPartOfLargerThing,
+  isProperNoun,
+  isSpeciesNotBreed,
+} from '../../language/hypernyms';
+import { findWordMeanings, type WordMeaning, type WordMeaningCategory } from '../../language/meanings';
+import { findDrawingForNoun } from '../reading/wordMeanings';
 import { accessoryNameByWord, dressByWord, personKindByWord } from '../words';
 
 /**
@@ -20,15 +26,15 @@ const likeliestOf = createCachedFunction(5000, noun => {
   return isSure ? relatives[0] : undefined;
 });
 
-function drawnFor(noun: string, { at, field }: Meaning) {
+function drawnFor(noun: string, { at, field }: WordMeaning) {
   const nearest = SEEN.has(field!) ? nearestOf(noun, at) : undefined;
   const isSomebody = field === 'person' && !hypernymsOfNoun(noun).includes('imaginary being');
   return nearest ?? (isSomebody ? 'person' : undefined);
 }
 
 const floats = (word: string) => {
-  const drawing = drawingForNoun(word);
-  return drawing !== undefined && drawing !== 'person' && usualPosition(drawing) === 'water';
+  const drawing = findDrawingForNoun(word);
+  return drawing !== undefined && drawing !== 'person' && usualPositionOfThing(drawing) === 'water';
 };
 
 /** Words that are never replaced, because other rules handle them. */
@@ -39,7 +45,7 @@ const SPOKEN_OF = new Set(
   ).split(' '),
 );
 
-const SEEN = new Set<SubjectCategory>(['animal', 'thing', 'food', 'person', 'plant']);
+const SEEN = new Set<WordMeaningCategory>(['animal', 'thing', 'food', 'person', 'plant']);
 /** Categories whose members look too different to replace each other. */
 const WIDE = new Set(
   'bird building machine gear instrument vegetable meat jewelry jewellery weapon container toy plant shrub cutlery monster creature beast cart'.split(
@@ -47,18 +53,18 @@ const WIDE = new Set(
   ),
 );
 
-const nounsOf = (word: string): Meaning[] =>
-  meaningsOf(word).filter(({ kind, at }) => kind === 'noun' && !isProperNoun(word, at));
+const nounsOf = (word: string): WordMeaning[] =>
+  findWordMeanings(word).filter(({ kind, at }) => kind === 'noun' && !isProperNoun(word, at));
 
 /** Most frequent visible meanings of a noun. */
-function likelyOf(noun: string): Meaning[] {
+function likelyOf(noun: string): WordMeaning[] {
   const nouns = nounsOf(noun);
   const max = Math.max(...nouns.map(({ count }) => count));
   return nouns.filter(({ count, field }) => count * 2 >= max && field);
 }
 
 function nearestOf(noun: string, at: number): string | undefined {
-  if (isPartOfSomething(at) || hypernymsOfNoun(noun).includes('wildcat')) return undefined;
+  if (isPartOfLargerThing(at) || hypernymsOfNoun(noun).includes('wildcat')) return undefined;
   const lineage = hypernymChainOf(noun, at);
   const kinds = new Set(lineage.flatMap(({ names }) => names));
   const places = new Set(lineage.flatMap(one => one.places));
@@ -68,7 +74,7 @@ function nearestOf(noun: string, at: number): string | undefined {
     return own !== undefined && hypernymChainOf(word, own.at)[1]?.places.some(place => places.has(place));
   };
   for (const [step, { names }] of lineage.entries()) {
-    if (step && isSpecies(at)) return undefined;
+    if (step && isSpeciesNotBreed(at)) return undefined;
     if (names.some(name => WIDE.has(name.slice(name.lastIndexOf(' ') + 1)))) return undefined;
     for (const name of names) {
       const last = name.slice(name.lastIndexOf(' ') + 1);
@@ -83,7 +89,7 @@ function nearestOf(noun: string, at: number): string | undefined {
 function isLike(word: string, kinds: ReadonlySet<string>, step: number): boolean {
   if (personKindByWord.has(word)) return kinds.has('person');
   if (accessoryNameByWord.has(word) || dressByWord.has(word)) return step > 0;
-  const drawing = drawingForNoun(word);
+  const drawing = findDrawingForNoun(word);
   if (!drawing || drawing === 'person') return false;
   if (drawing === word || kinds.has(drawing) || drawing.endsWith(word)) return true;
   const [own] = nounsOf(drawing);

@@ -1,25 +1,25 @@
 import { createCachedFunction } from '../../../kit/cachedFunction';
 import { applyReplacements } from '../../language/fillReplacements';
-import { meaningsOf } from '../../language/meanings';
+import { findWordMeanings } from '../../language/meanings';
+import { isFunctionWord } from '../../language/tagWordClasses';
 import { isEnglishWord, wordClassFrequenciesOf } from '../../language/wordClasses';
-import { isFunctionWord } from '../../language/wordsOf';
-import { things } from '../nouns';
-import { isKnownNoun, isKnownWord, isPerson } from '../reading/wordMeanings';
-import { SPELLING_MISTAKES } from '../spellingMistakes';
+import { thingByWord } from '../nouns';
+import { isKnownNoun, isKnownWord, isPersonNoun } from '../reading/wordMeanings';
+import { SPELLING_CORRECTIONS } from '../spellingMistakes';
 import { translateToEnglish } from '../translateToEnglish';
 import { isIgnorableWord } from '../unknownWords';
 import { personKindByWord } from '../words';
 
 export function correctSpelling(typed: string): string {
   if (translateToEnglish(typed) !== typed) return typed;
-  const prompt = applyReplacements(typed, SPELLING_MISTAKES);
+  const prompt = applyReplacements(typed, SPELLING_CORRECTIONS);
   return prompt
     .replace(/\b(s?he|it|who|what|that|there)s (?=(?:an?|the|not|got|\w+ing|tall|short|very|so)\b)/gi, "$1's ")
     .replace(/\b(they|you|we)re\b(?= (?:an?|the|not|all|both|\w+ing)\b)/gi, "$1're")
     .replace(/\b(is|are|was|were|do|does|did|ca|wo|could|should|would|has|have|had)nt\b/g, "$1n't")
     .replace(/(?<![\p{L}'’-])\p{Ll}{4,}(?![\p{L}'’-])/gu, (word, at: number) => {
       const next = /^ (\p{L}+)/u.exec(prompt.slice(at + word.length))?.[1] ?? '';
-      return meaningsOf(`${word} ${next}`).length ? word : meantBy(word);
+      return findWordMeanings(`${word} ${next}`).length ? word : meantBy(word);
     });
 }
 
@@ -61,7 +61,7 @@ function slipsOf(typed: string): string[][] {
   const shorter = cuts.flatMap(([start, end]) => (end ? start + end.slice(1) : []));
   const others =
     typed.length > 5
-      ? cuts.flatMap(([start, end]) => LETTERS.map(letter => start.slice(0, -1) + letter + end)).filter(isPerson)
+      ? cuts.flatMap(([start, end]) => LETTERS.map(letter => start.slice(0, -1) + letter + end)).filter(isPersonNoun)
       : [];
   return [
     [crossed],
@@ -70,7 +70,7 @@ function slipsOf(typed: string): string[][] {
     ...(/[aeo]r$/.test(typed) ? [[...'aeo'].map(vowel => `${typed.slice(0, -2)}${vowel}r`).filter(isSomebody)] : []),
     doubled,
     swapped,
-    vowels.filter(word => isKnownNoun(word) && !isPerson(word)),
+    vowels.filter(word => isKnownNoun(word) && !isPersonNoun(word)),
     [...longer, ...shorter].filter(isKnownNoun),
     longer,
     shorter,
@@ -78,13 +78,14 @@ function slipsOf(typed: string): string[][] {
   ];
 }
 
-const isSomebody = (word: string) => isPerson(word) || meaningsOf(word).some(({ field }) => field === 'person');
+const isSomebody = (word: string) =>
+  isPersonNoun(word) || findWordMeanings(word).some(({ field }) => field === 'person');
 
 const single = (word: string) => word.replace(/(.)\1/g, '$1');
 let drawn: Map<string, string> | undefined;
 /** Corrects words in which the wrong letter is doubled, as in "squirell" and "wizzard". */
 function inOneWay(typed: string): string[] {
-  drawn ??= new Map([...things.keys(), ...personKindByWord.keys()].map(word => [single(word), word]));
+  drawn ??= new Map([...thingByWord.keys(), ...personKindByWord.keys()].map(word => [single(word), word]));
   const one = drawn.get(single(typed));
   const many = /s$/.test(typed) && drawn.get(single(typed.slice(0, -1)));
   return one ? [one] : many ? [`${many}s`] : [];

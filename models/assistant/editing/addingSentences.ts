@@ -1,8 +1,8 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { lowerFirst, upperFirst } from '../../language/pronouns';
 import { ended } from '../persona';
-import type { Topic } from '../reading';
-import { splitIntoParts } from './clauses';
+import type { PersonaTopic } from '../reading';
+import { splitSentenceIntoParts } from './clauses';
 import {
   fillPersonPlaceholders,
   type GrammaticalPerson,
@@ -13,7 +13,7 @@ import { findWordRange, isSameBaseWord, removeFromSentence } from './removing';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
 /** For each topic, the labels with which users begin a line, such as "Appearance:". */
-const LABELS: Record<Topic | 'things', RegExp> = {
+const LABELS: Record<PersonaTopic | 'things', RegExp> = {
   looks: /^\W*(?:looks?|appearance|physical|body)\b/i,
   habits: /^\W*(?:character|personality|traits?|habits?|temper)\b/i,
   fears: /^\W*(?:fears?|character|personality|weakness(?:es)?)\b/i,
@@ -41,7 +41,13 @@ const SINGLE = [
  * Adds a detail to a text. It replaces a detail that it contradicts, or else follows the label of its topic or the end
  * of the text.
  */
-export function added(text: string, told: string, topic: Topic, speaker: GrammaticalPerson, under?: string): string {
+export function added(
+  text: string,
+  told: string,
+  topic: PersonaTopic,
+  speaker: GrammaticalPerson,
+  under?: string,
+): string {
   const match = fillPersonPlaceholders(toSentenceWithPlaceholders(told), speaker);
   const [, home] = /^(?:Comes|Come|Is|Am|Are) (?:originally )?from (.+)$/.exec(told) ?? [];
   const moved =
@@ -116,7 +122,7 @@ export function added(text: string, told: string, topic: Topic, speaker: Grammat
 }
 
 /** For each topic, the label that the assistant writes. */
-export const TOPIC_LABELS: Record<Topic, string> = {
+export const TOPIC_LABELS: Record<PersonaTopic, string> = {
   looks: 'Looks',
   habits: 'Character',
   fears: 'Character',
@@ -131,7 +137,7 @@ function inPlace(text: string, match: string, single: RegExp): string | undefine
   let isFound = false;
   const now = rewriteSentences(text, one => {
     if (isFound || isAboutOtherPerson(one)) return one.text;
-    const parts = splitIntoParts(one.text);
+    const parts = splitSentenceIntoParts(one.text);
     const at = parts.findIndex(part => single.test(part.text));
     if (at < 0) return one.text;
     isFound = true;
@@ -172,7 +178,7 @@ export function isAlreadyStated(text: string, told: string): boolean {
       isOwned &&
       words.every(word => known.has(word)) &&
       isNot.test(` ${one.text}`) === isNot.test(` ${told}`) &&
-      !splitIntoParts(one.text.replace(told, '')).some(
+      !splitSentenceIntoParts(one.text.replace(told, '')).some(
         part => UNWANTED.test(part.text) && words.some(word => part.text.toLowerCase().includes(word)),
       )
     );

@@ -1,4 +1,4 @@
-import { ageInDecade, decades, formatNumberInWords, numberIn } from '../reading/identity';
+import { AGE_DECADES, ageInDecade, formatNumberInWords, parseNumberWord } from '../reading/identity';
 import { isRelativeOrFriend } from '../words/related';
 import { joinWithArticle } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
@@ -26,7 +26,7 @@ export function replaceAge(text: string, change: (age: number) => number): strin
       const isOther = near.split(' ').some(isRelativeOrFriend);
       if (!isLabelled && (!BEFORE.test(before) || !AFTER.test(after) || NO_AGE.test(before) || (isOther && !isOld)))
         continue;
-      const age = numberIn(found);
+      const age = parseNumberWord(found);
       if (age === undefined) continue;
       isFound = true;
       const next = change(age);
@@ -48,7 +48,7 @@ export function replaceAge(text: string, change: (age: number) => number): strin
 
 const decadeOf = (age: number) => {
   const when = age % 10 < 4 ? 'early ' : age % 10 > 6 ? 'late ' : '';
-  return when + decades[Math.min(Math.max(Math.floor(age / 10), 2), 9) - 2];
+  return when + AGE_DECADES[Math.min(Math.max(Math.floor(age / 10), 2), 9) - 2];
 };
 
 /** Corrects the article: "an 18-year-old", but "a 19-year-old". */

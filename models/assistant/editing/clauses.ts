@@ -1,5 +1,5 @@
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
-import { articleOf } from '../../language/pronouns';
+import { chooseIndefiniteArticle } from '../../language/pronouns';
 import { isNoun } from '../../storyteller/reading/nouns';
 import { isVerb } from '../../storyteller/reading/verbs';
 
@@ -83,7 +83,7 @@ function partOf(text: string, joint: string, isName: boolean): SentencePart {
 }
 
 /** Splits a sentence into its parts: "She has grey eyes and a limp" gives "She has grey eyes" and "a limp". */
-export function splitIntoParts(sentence: string): SentencePart[] {
+export function splitSentenceIntoParts(sentence: string): SentencePart[] {
   const pieces = sentence.split(JOINT);
   const parts: SentencePart[] = [];
   for (let i = 0; i < pieces.length; i += 2) {
@@ -99,6 +99,6 @@ export const joined = (parts: readonly SentencePart[]) =>
 export function joinWithArticle(before: string, after: string): string {
   const [article, own = ''] = /(?<!\p{L})(an?) $/iu.exec(before) ?? [];
   if (!article || !/^\p{L}/u.test(after)) return before + after;
-  const fitting = articleOf(after);
+  const fitting = chooseIndefiniteArticle(after);
   return `${before.slice(0, -article.length)}${own.charAt(0)}${fitting.slice(1)} ${after}`;
 }

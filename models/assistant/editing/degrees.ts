@@ -1,6 +1,6 @@
 import { upperFirst } from '../../language/pronouns';
 import type { QualityChange } from '../reading/quality';
-import { opposites } from '../words/qualities';
+import { oppositeAdjectives } from '../words/qualities';
 import { joinWithArticle } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
 import { findWordRange, isSameBaseWord, removeFromSentence } from './removing';
@@ -16,7 +16,7 @@ const UNREAL = /\b(?:not|never|isn't|isn’t|wants? to|afraid of|hates?|pretends
 
 /** Finds synonyms and opposites of a personal quality, such as "tall". */
 export function findSynonymsAndOpposites(quality: string): [same: string[], other: string[]] {
-  const own = opposites.map(([one, other]) => [one.split(' '), other.split(' ')] as const);
+  const own = oppositeAdjectives.map(([one, other]) => [one.split(' '), other.split(' ')] as const);
   const found =
     own.find(([one]) => one.includes(quality)) ??
     own.flatMap(([a, b]) => (b.includes(quality) ? [[b, a] as const] : []))[0];

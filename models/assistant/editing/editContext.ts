@@ -1,4 +1,4 @@
-import type { FieldName } from '../form';
+import type { PersonaFieldName } from '../form';
 import type { PersonaTextChanges } from '../plan';
 import type { GrammaticalPerson } from './grammaticalPerson';
 
@@ -8,9 +8,9 @@ export type NoChangeReason = 'same' | 'notThere' | 'short' | 'nothing';
 export interface EditContext {
   wherever: (
     make: (text: string) => string | undefined,
-    fields?: readonly FieldName[],
+    fields?: readonly PersonaFieldName[],
   ) => PersonaTextChanges | undefined;
   adding: (text: string, topic: 'habits' | 'ties') => PersonaTextChanges | NoChangeReason;
   speaker: GrammaticalPerson;
-  field?: FieldName;
+  field?: PersonaFieldName;
 }

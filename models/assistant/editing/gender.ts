@@ -1,6 +1,6 @@
 import { table } from '../../../kit/table';
 import { fillPronounPlaceholders, type Gender, upperFirst } from '../../language/pronouns';
-import { thirdPersonPlaceholders, verbPlaceholder } from '../reading/about';
+import { createVerbPlaceholder, thirdPersonPlaceholders } from '../reading/statements';
 import { isRelativeOrFriend } from '../words/related';
 import { rewriteSentences } from './sentences';
 
@@ -34,7 +34,7 @@ export function replacePronounGender(text: string, gender: Gender, from?: Gender
       .replace(/(?<!\p{L})(she|he|they)(['’]s|['’]re| \p{Ll}+)(?![\p{L}/])/giu, (all, word: string, next: string) => {
         const gap = gapOf(word.toLowerCase());
         if (!gap) return all;
-        const verb = /^['’]/.test(next) ? '{verb:be}' : verbPlaceholder(next.trim());
+        const verb = /^['’]/.test(next) ? '{verb:be}' : createVerbPlaceholder(next.trim());
         return `${/^\p{Lu}/u.test(word) ? '{She}' : gap} ${verb}`;
       })
       .replace(

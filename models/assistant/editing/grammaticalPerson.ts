@@ -1,8 +1,8 @@
 import { removeSpeechAndThoughts } from '../../language/narrationText';
 import { fillPronounPlaceholders, type Gender, lowerFirst, upperFirst } from '../../language/pronouns';
-import { verbPlaceholder } from '../reading/about';
+import { createVerbPlaceholder } from '../reading/statements';
 import { isRelativeOrFriend } from '../words/related';
-import { splitIntoParts } from './clauses';
+import { splitSentenceIntoParts } from './clauses';
 import { type PositionedSentence, splitPositionedSentences } from './sentences';
 
 /** The grammatical person of a text: "she", "I", "you", or only the name. */
@@ -32,7 +32,7 @@ export function isAboutOtherPerson({ text }: Pick<PositionedSentence, 'text'>): 
   return (
     /^(?:her|his|their|my|your|the|an?|one)$/i.test(first) &&
     rest.slice(0, 3).some(isRelativeOrFriend) &&
-    splitIntoParts(text)[0]?.kind === 'clause'
+    splitSentenceIntoParts(text)[0]?.kind === 'clause'
   );
 }
 
@@ -83,18 +83,18 @@ export const OWN_SUBJECT_MARK = '{=}';
 /** Turns "Has a knife" into a sentence with placeholders: "{She} {verb:have} a knife". */
 export function toSentenceWithPlaceholders(text: string): string {
   if (/^\{/.test(text)) return text;
-  const [part] = splitIntoParts(text);
+  const [part] = splitSentenceIntoParts(text);
   const [first = '', ...rest] = text.split(' ');
   if (part?.kind === 'clause') return text;
   if (part?.kind === 'deed' || /^quit\b/i.test(text) || /^(?:has|is)$/i.test(first)) {
-    const more = splitIntoParts(text)
+    const more = splitSentenceIntoParts(text)
       .slice(1)
       .map(
         ({ joint, text, kind }) =>
-          joint + (kind === 'deed' ? text.replace(/^\S+/, verb => verbPlaceholder(verb)) : text),
+          joint + (kind === 'deed' ? text.replace(/^\S+/, verb => createVerbPlaceholder(verb)) : text),
       );
     const own = part ? part.text.split(' ').slice(1) : rest;
-    return `{She} ${[verbPlaceholder(first.toLowerCase()), ...own].join(' ')}${more.join('')}`;
+    return `{She} ${[createVerbPlaceholder(first.toLowerCase()), ...own].join(' ')}${more.join('')}`;
   }
   return `{She} {verb:have} ${lowerFirst(text)}`;
 }

@@ -1,8 +1,8 @@
-import { withArticle } from '../../language/pronouns';
-import type { FieldName } from '../form';
+import { addIndefiniteArticle } from '../../language/pronouns';
+import type { PersonaFieldName } from '../form';
 import type { PersonaTextChanges } from '../plan';
-import type { Change, InventableFact } from '../reading/change';
-import { toneOf } from '../words/tones';
+import type { InventableFact, PersonaChange } from '../reading/change';
+import { findToneByWord } from '../words/tones';
 import { added, isAlreadyStated } from './addingSentences';
 import { replaceAge, replaceAgeWords } from './ages';
 import { changeDegreeOfQuality, findSynonymsAndOpposites } from './degrees';
@@ -16,12 +16,12 @@ import { changeOtherPerson } from './others';
 import {
   findWordRange,
   parseRemovalTarget,
-  removeAnyOf,
-  removeByPosition,
-  removeContradictedLoss,
+  removeAllMentionsOf,
+  removeContradictedStatements,
   removeDeniedStatements,
+  removeSentenceByPosition,
   removeTargetFromText,
-  wordsIn,
+  splitIntoWords,
 } from './removing';
 import {
   correctNumber,
@@ -35,17 +35,17 @@ import {
 
 export { detectGrammaticalPerson } from './grammaticalPerson';
 
-export type PersonaTexts = Record<FieldName, string>;
+export type PersonaTexts = Record<PersonaFieldName, string>;
 
 /** Facts that the assistant invents if the user leaves the choice to it. */
 export interface InventedFacts {
   speaker: GrammaticalPerson;
   /** The text to change, if the user named one. */
-  field?: FieldName;
+  field?: PersonaFieldName;
   /** Age of the persona, which is used if no text mentions one. */
   age: number;
   another: (what: InventableFact) => string;
-  more: (field: FieldName, tone?: string) => string | undefined;
+  more: (field: PersonaFieldName, tone?: string) => string | undefined;
 }
 
 const FIELDS = ['description', 'summary'] as const;
@@ -53,11 +53,11 @@ const FIELDS = ['description', 'summary'] as const;
 /** Applies one change to the texts. Returns only the changed texts, or the reason why nothing changed. */
 export function applyChangeToTexts(
   texts: PersonaTexts,
-  change: Change,
+  change: PersonaChange,
   means: InventedFacts,
 ): PersonaTextChanges | NoChangeReason {
   const { speaker, field } = means;
-  const where: readonly FieldName[] = field ? [field] : FIELDS;
+  const where: readonly PersonaFieldName[] = field ? [field] : FIELDS;
   /** Calls `make` for every text and returns the texts that it changed. */
   const wherever = (make: (text: string) => string | undefined, fields = where): PersonaTextChanges | undefined => {
     const found = fields.flatMap(name => {
@@ -73,7 +73,9 @@ export function applyChangeToTexts(
     const renewed = wherever(text => correctNumber(text, told) ?? replaceClothes(text, told));
     if (renewed) return renewed;
     const [, feeling = '', thing = ''] = /^(Likes|Loves|Hates|Dislikes) (\p{L}+)$/u.exec(told) ?? [];
-    const old = thing ? removeContradictedLoss(texts[main], thing, /^L/.test(feeling) ? DISLIKE : LIKE) : texts[main];
+    const old = thing
+      ? removeContradictedStatements(texts[main], thing, /^L/.test(feeling) ? DISLIKE : LIKE)
+      : texts[main];
     return { [main]: added(removeDeniedStatements(old, told) ?? old, told, topic, speaker) };
   };
 
@@ -118,12 +120,12 @@ export function applyChangeToTexts(
         const how = step < 0 ? `less ${quality}` : quality;
         return (
           wherever(text => changeAppearance(text, of, change)) ??
-          adding(`Has ${/s$|^hair$/.test(of) ? how : withArticle(how)} ${of}`, 'looks')
+          adding(`Has ${/s$|^hair$/.test(of) ? how : addIndefiniteArticle(how)} ${of}`, 'looks')
         );
       }
       const ruledOut = RULED_OUT.get(quality);
       if (ruledOut) {
-        const found = wherever(text => removeAnyOf(text, ruledOut, speaker.gender));
+        const found = wherever(text => removeAllMentionsOf(text, ruledOut, speaker.gender));
         const description = added(found?.description ?? texts.description, `Is ${quality}`, 'looks', speaker);
         return { ...found, description };
       }
@@ -146,15 +148,15 @@ export function applyChangeToTexts(
         wherever(text => changeAppearance(text, noun, how)) ||
         shaved ||
         (main === 'scenario' && 'notThere') ||
-        adding(`Has ${isOwned || /^an? /.test(how) ? how : withArticle(how)} ${noun}`, 'looks')
+        adding(`Has ${isOwned || /^an? /.test(how) ? how : addIndefiniteArticle(how)} ${noun}`, 'looks')
       );
     }
     case 'become': {
       if (where.some(name => isAlreadyDescribedAs(texts[name], change.phrase))) return 'same';
-      const phrase = /^(?:an?|the) /i.test(change.phrase) ? change.phrase : withArticle(change.phrase);
+      const phrase = /^(?:an?|the) /i.test(change.phrase) ? change.phrase : addIndefiniteArticle(change.phrase);
       return (
         wherever(text => replaceSpecies(text, phrase)) ||
-        (isOccupationWord(wordsIn(phrase).at(-1) ?? '') &&
+        (isOccupationWord(splitIntoWords(phrase).at(-1) ?? '') &&
           !isSpeciesPhrase(phrase) &&
           wherever(text => replaceOccupation(text, phrase))) ||
         adding(`Is ${phrase}`, 'habits')
@@ -163,7 +165,7 @@ export function applyChangeToTexts(
     case 'swap': {
       const isName = [texts.name.trim(), speaker.name].some(name => name && name === change.what);
       if (isName) return calledAnew(texts, { name: change.by }, speaker);
-      const all: readonly FieldName[] = field ? [field] : ['description', 'summary', 'scenario'];
+      const all: readonly PersonaFieldName[] = field ? [field] : ['description', 'summary', 'scenario'];
       const found = wherever(text => replaceThing(text, change.what, change.by), all);
       return found ?? (change.otherwise ? applyChangeToTexts(texts, change.otherwise, means) : 'notThere');
     }
@@ -184,7 +186,7 @@ export function applyChangeToTexts(
         };
       const alive = /^\{Her\} (\w+)\b.* (?:alive|living)\b/.exec(change.told)?.[1];
       if (!alive) return adding(change.told, change.topic);
-      const revived = wherever(text => removeContradictedLoss(text, alive)) ?? {};
+      const revived = wherever(text => removeContradictedStatements(text, alive)) ?? {};
       return {
         ...revived,
         description: added(revived.description ?? texts.description, change.told, change.topic, speaker),
@@ -194,7 +196,7 @@ export function applyChangeToTexts(
       if (change.way < 0) return wherever(shortenPersonaText, [main]) ?? 'short';
       return moreOf(texts, means, main);
     case 'tone':
-      return moreOf(texts, means, main, toneOf(change.word)?.words.split(' ')[0]);
+      return moreOf(texts, means, main, findToneByWord(change.word)?.words.split(' ')[0]);
   }
 }
 
@@ -221,7 +223,7 @@ const RULED_OUT = new Map([
 function moreOf(
   texts: PersonaTexts,
   { more, speaker }: InventedFacts,
-  field: FieldName,
+  field: PersonaFieldName,
   tone?: string,
 ): PersonaTextChanges | NoChangeReason {
   const text = more(field, tone);
@@ -268,15 +270,15 @@ function calledAnew(
 
 function gone(
   texts: PersonaTexts,
-  { what, otherwise }: Extract<Change, { kind: 'go' }>,
+  { what, otherwise }: Extract<PersonaChange, { kind: 'go' }>,
   { wherever, adding, speaker, field }: EditContext,
 ): PersonaTextChanges | NoChangeReason {
   if (field && /^_+$/.test(what)) return texts[field].trim() ? { [field]: '' } : 'notThere';
   if (/^(?:any )?(?:children|kids)$/i.test(what)) {
-    const found = wherever(text => removeAnyOf(text, CHILDREN, speaker.gender));
+    const found = wherever(text => removeAllMentionsOf(text, CHILDREN, speaker.gender));
     if (found) return found;
   }
-  const placed = wherever(text => removeByPosition(text, what), [field ?? 'description']);
+  const placed = wherever(text => removeSentenceByPosition(text, what), [field ?? 'description']);
   if (placed) return placed;
   const named = parseRemovalTarget(what);
   if (!named) return 'notThere';

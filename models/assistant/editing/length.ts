@@ -1,5 +1,5 @@
 import { upperFirst } from '../../language/pronouns';
-import { joined, splitIntoParts } from './clauses';
+import { joined, splitSentenceIntoParts } from './clauses';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
 /** Share of the text that remains if the user asks for a shorter one. */
@@ -20,7 +20,7 @@ export function shortenPersonaText(text: string): string | undefined {
   if (gone.size) return rewriteSentences(text, (sentence, at) => (gone.has(at) ? undefined : sentence.text));
   const longest = Math.max(...all.map(sentence => sentence.text.length));
   const now = rewriteSentences(text, ({ text: sentence }) => {
-    const parts = splitIntoParts(sentence);
+    const parts = splitSentenceIntoParts(sentence);
     if (sentence.length < longest) return sentence;
     const tail = sentence.search(
       / (?:who|which|with|because|since|when|after) (?!.* (?:who|which|with|because|since|when|after) )/,

@@ -1,6 +1,6 @@
 import { lowerFirst, upperFirst } from '../../language/pronouns';
 import type { QualityChange } from '../reading/quality';
-import { CLOTHES } from '../words/clothes';
+import { CLOTHES_PATTERN_SOURCE } from '../words/clothes';
 import { adjectiveGroups, adjectiveScales, colourShadeWords } from '../words/qualities';
 import { joinWithArticle } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
@@ -112,7 +112,7 @@ function more(old: readonly string[], { quality, step }: QualityChange): string[
   return merged(old, [step > 0 ? quality : `less ${quality}`]);
 }
 
-const WORN = new RegExp(`^(?:Has|Wears) (?:an? |the )?(.{2,40}) (${CLOTHES})$`, 'i');
+const WORN = new RegExp(`^(?:Has|Wears) (?:an? |the )?(.{2,40}) (${CLOTHES_PATTERN_SOURCE})$`, 'i');
 
 /** Replaces clothes of the same kind: a new red coat replaces the green one. */
 export function replaceClothes(text: string, told: string): string | undefined {

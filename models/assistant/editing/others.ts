@@ -1,6 +1,6 @@
 import { isAnimal } from '../../storyteller/reading/nouns';
 import type { PersonaTextChanges } from '../plan';
-import type { Change } from '../reading/change';
+import type { PersonaChange } from '../reading/change';
 import type { EditContext, NoChangeReason } from './editContext';
 import { OWN_SUBJECT_MARK } from './grammaticalPerson';
 import { findWordRange } from './removing';
@@ -9,7 +9,7 @@ import { replaceThing } from './swapping';
 
 /** Applies a change to another person whom the texts mention. */
 export function changeOtherPerson(
-  { who, how }: Extract<Change, { kind: 'other' }>,
+  { who, how }: Extract<PersonaChange, { kind: 'other' }>,
   { wherever, adding }: Pick<EditContext, 'wherever' | 'adding'>,
 ): PersonaTextChanges | NoChangeReason {
   const [, animal = ''] = /^an? (\p{L}+)$/u.exec(how) ?? [];

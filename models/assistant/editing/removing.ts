@@ -1,6 +1,6 @@
 import { type Gender, lowerFirst, upperFirst } from '../../language/pronouns';
 import { isVerb } from '../../storyteller/reading/verbs';
-import { joined, joinWithArticle, type SentencePart, splitIntoParts } from './clauses';
+import { joined, joinWithArticle, type SentencePart, splitSentenceIntoParts } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
@@ -20,19 +20,19 @@ const ABOUT =
 const BORDER =
   / (?:on|in|at|with|from|of|for|about|that|who|which|because|when|where|to|under|over|above|called|named) /i;
 
-export const WORD = /[\p{L}\d][\p{L}\d'’-]*/gu;
-export const wordsIn = (text: string): string[] => text.match(WORD) ?? [];
+export const SINGLE_WORD_PATTERN = /[\p{L}\d][\p{L}\d'’-]*/gu;
+export const splitIntoWords = (text: string): string[] => text.match(SINGLE_WORD_PATTERN) ?? [];
 
 /** Parses what the user wants removed. */
 export function parseRemovalTarget(what: string): Named | undefined {
   const plain = what.replace(ABOUT, '').replace(/^(?:that|the fact that) /i, '');
-  const words = wordsIn(plain).filter(word => !SMALL.test(word));
+  const words = splitIntoWords(plain).filter(word => !SMALL.test(word));
   const [thing = ''] = plain.replace(/^(?:the|her|his|their|my|an?|any|all) /i, '').split(BORDER);
   const isDeed = isVerb(words[0] ?? '') && !/^(?:an?|the|her|his|their|my|any|all) /i.test(plain);
   const object = isDeed && words.length > 1 ? words.at(-1) : undefined;
   const head =
     object ??
-    wordsIn(thing)
+    splitIntoWords(thing)
       .filter(word => !SMALL.test(word))
       .at(-1) ??
     words[0];
@@ -67,7 +67,7 @@ export const isSameBaseWord = (one: string, other: string) => isOneOf(basesOf(on
 /** Finds a word in a text in any of its forms. */
 export function findWordRange(word: string, text: string): [from: number, to: number] | undefined {
   const bases = basesOf(word);
-  for (const { 0: found, index } of text.matchAll(WORD)) {
+  for (const { 0: found, index } of text.matchAll(SINGLE_WORD_PATTERN)) {
     if (isOneOf(bases, found)) return [index, index + found.length];
   }
   return undefined;
@@ -89,7 +89,7 @@ const isCalled = (part: SentencePart | undefined) =>
 
 /** Removes something from a sentence, which stays grammatical; undefined if nothing else was in the sentence. */
 export function removeFromSentence(sentence: string, named: Named): string | undefined {
-  const isAll = splitIntoParts(sentence).some(({ text }) => holds(text, named));
+  const isAll = splitSentenceIntoParts(sentence).some(({ text }) => holds(text, named));
   let text = sentence;
   for (let i = 0; i < 4; i++) {
     const now = withoutOne(text, isAll ? named : { ...named, others: [] });
@@ -103,7 +103,7 @@ export function removeFromSentence(sentence: string, named: Named): string | und
 const holds = (text: string, { head, others }: Named) => [head, ...others].every(word => findWordRange(word, text));
 
 function withoutOne(sentence: string, named: Named): string {
-  const parts = splitIntoParts(sentence);
+  const parts = splitSentenceIntoParts(sentence);
   const at = parts.findIndex(({ text }) => holds(text, named));
   const part = parts[at];
   const place = part && findWordRange(named.head, part.text);
@@ -218,7 +218,11 @@ export function removeTargetFromText(text: string, named: Named, gender: Gender 
 }
 
 /** Removes several things from a text; undefined if the text mentions none of them. */
-export const removeAnyOf = (text: string, heads: readonly string[], gender: Gender = 'they'): string | undefined =>
+export const removeAllMentionsOf = (
+  text: string,
+  heads: readonly string[],
+  gender: Gender = 'they',
+): string | undefined =>
   heads.some(head => findWordRange(head, text))
     ? heads.reduce((all, head) => removeTargetFromText(all, { head, others: [], isQuality: false }, gender), text)
     : undefined;
@@ -227,16 +231,18 @@ const LOSS = /\b(?:lost|died|dead|killed|buried|mourns?|grieves?)\b/i;
 /**
  * Removes statements that a person is dead or lost (or that match `signs`), because a new statement contradicts them.
  */
-export const removeContradictedLoss = (text: string, who: string, signs = LOSS) =>
+export const removeContradictedStatements = (text: string, who: string, signs = LOSS) =>
   rewriteSentences(text, ({ text: sentence }) => {
-    const isLost = splitIntoParts(sentence).some(part => signs.test(part.text) && findWordRange(who, part.text));
+    const isLost = splitSentenceIntoParts(sentence).some(
+      part => signs.test(part.text) && findWordRange(who, part.text),
+    );
     return isLost ? removeFromSentence(sentence, { head: who, others: [], isQuality: false }) : sentence;
   });
 
 /** Removes what a negative statement contradicts, such as "Erik never left her". */
 export function removeDeniedStatements(text: string, told: string): string | undefined {
   if (!DENIAL.test(told) || /\bnot (?:very|quite) /.test(told)) return undefined;
-  const words = wordsIn(told.replace(/\{[^{}]*\}/g, '').replace(DENIAL, ' ')).filter(word => !SMALL.test(word));
+  const words = splitIntoWords(told.replace(/\{[^{}]*\}/g, '').replace(DENIAL, ' ')).filter(word => !SMALL.test(word));
   const [head, ...others] = words;
   if (!head) return undefined;
   const named = { head, others, isQuality: false };
@@ -244,7 +250,7 @@ export function removeDeniedStatements(text: string, told: string): string | und
   const now = rewriteSentences(text, one => {
     const sentence = one.text;
     if (!others.length && isAboutOtherPerson(one)) return sentence;
-    const isMeant = splitIntoParts(sentence).some(part => holds(part.text, named) && !DENIAL.test(part.text));
+    const isMeant = splitSentenceIntoParts(sentence).some(part => holds(part.text, named) && !DENIAL.test(part.text));
     isFound ||= isMeant;
     return isMeant ? removeFromSentence(sentence, named) : sentence;
   });
@@ -254,7 +260,7 @@ const DENIAL = /(?<!\p{L})(?:never|not|no)(?!\p{L})|n['’]t(?!\p{L})/iu;
 
 const PLACES = ['first', 'second', 'third', 'fourth'];
 /** Removes a sentence or paragraph by its position, such as "the last sentence". */
-export function removeByPosition(text: string, what: string): string | undefined {
+export function removeSentenceByPosition(text: string, what: string): string | undefined {
   const [, place = '', unit = ''] =
     /^(?:the )?(first|second|third|fourth|last) (sentence|paragraph|line|part)$/i.exec(what.trim()) ?? [];
   if (!unit) return undefined;

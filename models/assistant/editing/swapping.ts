@@ -3,7 +3,7 @@ import { findOccupation } from '../reading';
 import { occupations } from '../words/occupations';
 import { joinWithArticle } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
-import { isSameBaseWord, WORD, wordsIn } from './removing';
+import { isSameBaseWord, SINGLE_WORD_PATTERN, splitIntoWords } from './removing';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
 const OWNER = /^(?:an?|the|her|his|their|my|your|its|some|one|this|that)$/i;
@@ -13,19 +13,19 @@ const withoutOwner = (text: string) => text.replace(/^(?:an?|the|her|his|their|m
 
 /** Replaces one thing with another everywhere in the text; undefined when the text doesn't mention it. */
 export function replaceThing(text: string, what: string, by: string): string | undefined {
-  const old = wordsIn(withoutOwner(what));
+  const old = splitIntoWords(withoutOwner(what));
   const now = withoutOwner(by);
   if (!old.length || !now) return undefined;
   let isFound = false;
   const changed = rewriteSentences(text, ({ text: sentence, label }) => {
     // The thing can be a label, as in "Weapon: a yew bow"; then the text after the label is replaced.
-    if (wordsIn(label).some(word => isSameBaseWord(word, old.at(-1)!))) {
+    if (splitIntoWords(label).some(word => isSameBaseWord(word, old.at(-1)!))) {
       isFound = true;
       return /^\p{Lu}/u.test(sentence) ? upperFirst(now) : by;
     }
     let told = sentence;
     for (let from = 0, turn = 0; turn < 9; turn++) {
-      const words = [...told.matchAll(WORD)];
+      const words = [...told.matchAll(SINGLE_WORD_PATTERN)];
       const at = words.findIndex(
         ({ index }, i) => index >= from && old.every((word, k) => isSameBaseWord(word, words[i + k]?.[0] ?? '')),
       );
@@ -103,10 +103,10 @@ export function replaceOccupation(text: string, phrase: string): string | undefi
 
 /** Whether the text already describes the persona like this. */
 export const isAlreadyDescribedAs = (text: string, phrase: string) => {
-  const words = wordsIn(withoutOwner(phrase).toLowerCase());
+  const words = splitIntoWords(withoutOwner(phrase).toLowerCase());
   return splitPositionedSentences(text).some(sentence => {
     const small = sentence.text.toLowerCase();
-    const known = wordsIn(small);
+    const known = splitIntoWords(small);
     return (
       !isAboutOtherPerson(sentence) &&
       words.every(word => known.includes(word)) &&
@@ -120,7 +120,7 @@ const RACES =
 /** Changes the species or race in a text; undefined when it mentions none. */
 export function replaceSpecies(text: string, phrase: string): string | undefined {
   const fresh = withoutOwner(phrase);
-  if (!RACES.test(wordsIn(fresh).at(-1) ?? '')) return undefined;
+  if (!RACES.test(splitIntoWords(fresh).at(-1) ?? '')) return undefined;
   const now = rewriteSentences(text, sentence =>
     isAboutOtherPerson(sentence)
       ? sentence.text
@@ -134,7 +134,7 @@ export function replaceSpecies(text: string, phrase: string): string | undefined
 
 export const isSpeciesPhrase = (phrase: string) => findOccupation(phrase) === CREATURES;
 const isSomebody = (phrase: string) =>
-  Boolean(findOccupation(phrase)) || isOccupationWord(wordsIn(phrase).at(-1) ?? '');
+  Boolean(findOccupation(phrase)) || isOccupationWord(splitIntoWords(phrase).at(-1) ?? '');
 
 const COUNT = 'an?|one|two|three|four|five|six|seven|eight|nine|ten|many|several|some|no|\\d{1,3}';
 const COUNTED = new RegExp(`^Has (${COUNT}) ((?:[a-z-]+ )?)([a-z]+)$`, 'i');

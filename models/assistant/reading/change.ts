@@ -1,13 +1,13 @@
 import { type Gender, upperFirst } from '../../language/pronouns';
-import type { FieldName } from '../form';
-import { type Topic, topicOf } from './about';
+import type { PersonaFieldName } from '../form';
 import type { QualityChange } from './quality';
+import { findTopicOfStatement, type PersonaTopic } from './statements';
 
 /** Facts that the assistant invents on request. */
 export type InventableFact = 'name' | 'surname' | 'nickname' | 'secret' | 'wants';
 
 /** One small change to an existing persona. */
-export type Change =
+export type PersonaChange =
   | { kind: 'name'; name: string; of?: string; isLast?: boolean }
   | { kind: 'invent'; what: InventableFact }
   | { kind: 'age'; age: number }
@@ -16,18 +16,18 @@ export type Change =
   | ({ kind: 'degree'; of?: string } & QualityChange)
   | { kind: 'look'; noun: string; how: string }
   | { kind: 'become'; phrase: string }
-  | { kind: 'swap'; what: string; by: string; otherwise?: Change }
+  | { kind: 'swap'; what: string; by: string; otherwise?: PersonaChange }
   /** Changes another person who is mentioned in the texts. */
   | { kind: 'other'; who: string; how: string }
   | { kind: 'go'; what: string; otherwise?: string }
-  | { kind: 'add'; told: string; topic: Topic; under?: string }
+  | { kind: 'add'; told: string; topic: PersonaTopic; under?: string }
   | { kind: 'length'; way: 1 | -1 }
   | { kind: 'tone'; word: string };
 
 export interface RequestedChanges {
-  changes: Change[];
+  changes: PersonaChange[];
   /** The text to change, if the user named one. */
-  field?: FieldName;
+  field?: PersonaFieldName;
 }
 
 export const PERSONA_OBJECT_PATTERN = '(?:her|him|them|me|my character|the character|my persona|the persona)';
@@ -38,12 +38,12 @@ export const DEGREE_WORDS_PATTERN =
 export const BODY_PARTS_PATTERN =
   'hair|eyes|skin|beard|face|voice|nose|hands|teeth|lips|moustache|eyebrows|complexion|smile|legs|arms|fingers|ears|neck';
 
-export const createAddChange = (text: string, topic: Topic = topicOf(text)): Change => ({
+export const createAddChange = (text: string, topic: PersonaTopic = findTopicOfStatement(text)): PersonaChange => ({
   kind: 'add',
   told: text,
   topic,
 });
-export const createNameChange = (name: string, of?: string): Change => ({
+export const createNameChange = (name: string, of?: string): PersonaChange => ({
   kind: 'name',
   name: name
     .replace(/^(?:to|as) |,? because .*$/gis, '')

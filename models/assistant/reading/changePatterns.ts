@@ -1,14 +1,13 @@
 import { isAppearanceOnly } from '../editing/looks';
 import { isClothingPhrase } from '../words/clothes';
-import { toThirdPerson } from './about';
 import {
-  type Change,
   createAddChange,
   createNameChange,
   DEGREE_WORDS_PATTERN,
   PERSONA_OBJECT_PATTERN,
   PERSONA_POSSESSIVE_PATTERN,
   PERSONA_SUBJECT_PATTERN,
+  type PersonaChange,
 } from './change';
 import {
   BACKSTORY_PATTERN,
@@ -21,9 +20,10 @@ import {
   parseNounDescription,
 } from './parseDetails';
 import { parseQualityChange } from './quality';
+import { toThirdPerson } from './statements';
 
-type ReadAll = (text: string) => Change[] | undefined;
-type Read = (gaps: string[], readAll: ReadAll) => Change | Change[] | undefined;
+type ReadAll = (text: string) => PersonaChange[] | undefined;
+type Read = (gaps: string[], readAll: ReadAll) => PersonaChange | PersonaChange[] | undefined;
 const sign = (pattern: string) => new RegExp(`^(?:${pattern})$`, 'is');
 
 /**
@@ -223,7 +223,7 @@ const LAST = new RegExp(
  * Reads requests such as "She should live in Paris instead of Marl". The new words ("live in Paris") decide what is
  * changed.
  */
-function insteadOf(what: string, by: string, readAll: ReadAll): Change | Change[] | undefined {
+function insteadOf(what: string, by: string, readAll: ReadAll): PersonaChange | PersonaChange[] | undefined {
   const owned =
     /(?<![\p{L}'])(?:an?|the|her|his|their|my|two|three) (?:(?!(?:an?|the|her|his|their|my) )\S+ ){0,3}\S+$/iu.exec(
       by,

@@ -1,23 +1,23 @@
-import { spelledOut } from '../../language/numbers';
+import { spellOutNumber } from '../../language/numbers';
 import { type Gender, genderImpliedByWords, upperFirst } from '../../language/pronouns';
 import { isAnimal } from '../../storyteller/reading/nouns';
 import { isRelativeOrFriend } from '../words/related';
-import { topicOf } from './about';
+import { findTopicOfStatement } from './statements';
 
 const oneOf = (words: string) => new Set(words.split(' '));
 
-const values = new Map(Array.from({ length: 100 }, (_, value) => [spelledOut(value), value]));
+const values = new Map(Array.from({ length: 100 }, (_, value) => [spellOutNumber(value), value]));
 /** Parses a number in words: "thirty-seven" is 37. */
-export const numberIn = (word: string): number | undefined =>
+export const parseNumberWord = (word: string): number | undefined =>
   /^\d{1,4}$/.test(word) ? Number(word) : values.get(word.toLowerCase());
 
 /** Writes numbers up to 99 in words, and larger ones in digits. */
-export const formatNumberInWords = (value: number) => (value > 99 ? String(value) : spelledOut(value));
+export const formatNumberInWords = (value: number) => (value > 99 ? String(value) : spellOutNumber(value));
 
 const isMark = (word: string | undefined) => word === undefined || /^[,.!?;:\n]$/.test(word);
 
 /** Finds an age: "34", "34-year-old", "thirty-four", "thirties", but not "for 34 days". */
-export function ageIn(words: readonly string[]): string | undefined {
+export function parsePersonaAge(words: readonly string[]): string | undefined {
   for (const [i, word] of words.entries()) {
     const plain = word.toLowerCase();
     const [before = '', , next = '', afterNext = ''] = words.slice(Math.max(i - 1, 0), i + 3).map(w => w.toLowerCase());
@@ -29,22 +29,22 @@ export function ageIn(words: readonly string[]): string | undefined {
     const isCalled = /^(?:aged?|is|am|i'm|she's|he's|turned|turning|about|almost|nearly|around)$/.test(own.before);
     if (age && (ending || isOfYears || isAlone || (isCalled && isMark(words[i + 1])))) return age;
     const [, decade] = /^([2-9])0s$/.exec(plain) ?? [];
-    if (decade) return decades[Number(decade) - 2];
-    if (decades.includes(plain)) return plain;
+    if (decade) return AGE_DECADES[Number(decade) - 2];
+    if (AGE_DECADES.includes(plain)) return plain;
   }
   return undefined;
 }
-export const decades = 'twenties thirties forties fifties sixties seventies eighties nineties'.split(' ');
+export const AGE_DECADES = 'twenties thirties forties fifties sixties seventies eighties nineties'.split(' ');
 /** An age within a decade: "late twenties" is 28. */
 export const ageInDecade = (decade: string, when: string) =>
-  (decades.indexOf(decade) + 2) * 10 + (/early/.test(when) ? 2 : /late/.test(when) ? 8 : 5);
+  (AGE_DECADES.indexOf(decade) + 2) * 10 + (/early/.test(when) ? 2 : /late/.test(when) ? 8 : 5);
 
 /** Whether the phrase only gives a gender, such as "a man". */
-export const isGenderAlone = (phrase: string) =>
+export const isOnlyGender = (phrase: string) =>
   /^(?:an? )?(?:fe)?(?:male|man|woman|girl|boy|guy|lady|non-?binary)$/i.test(phrase);
 
 /** Finds the persona's gender from a noun such as "woman", or else from the pronouns. */
-export function genderIn(phrase: string | undefined, words: readonly string[]): Gender | undefined {
+export function detectPersonaGender(phrase: string | undefined, words: readonly string[]): Gender | undefined {
   const own = phrase?.toLowerCase().split(' ') ?? [];
   const small = words.map(word => word.toLowerCase());
   const named = genderImpliedByWords([...own, ...small.filter(word => word.includes('/'))]);
@@ -83,7 +83,7 @@ function isAnother(words: readonly string[], end: number): boolean {
   const owner = words[at] ?? '';
   const isNear = isRelativeOrFriend(noun) || isAnimal(noun);
   // Whether the name belongs to the persona although it follows another noun, as in "a woman in a red coat called Mo".
-  const isOfThem = ownCharacter.test(noun) || decades.includes(noun) || topicOf(noun) === 'looks';
+  const isOfThem = ownCharacter.test(noun) || AGE_DECADES.includes(noun) || findTopicOfStatement(noun) === 'looks';
   if (noun === owner || isOfThem || (words[end] === ',' && !isNear)) return false;
   if (/^(?:my|her|his|their|our|whose)$/.test(owner)) return true;
   if (!/^(?:an?|the)$/.test(owner)) return owner === 'with' && isRelativeOrFriend(noun);
@@ -98,7 +98,7 @@ function isAnother(words: readonly string[], end: number): boolean {
   return !(isFirst && isAsked) || isNear;
 }
 
-export function nameIn(words: readonly string[]): string | undefined {
+export function parsePersonaName(words: readonly string[]): string | undefined {
   const small = words.map(word => word.toLowerCase());
   for (const [i, word] of small.entries()) {
     const before = small[i - 1] ?? '';

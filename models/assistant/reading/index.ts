@@ -1,19 +1,19 @@
-import { articleOf, type Gender, upperFirst } from '../../language/pronouns';
-import { withStraightQuotes } from '../../language/quotes';
+import { chooseIndefiniteArticle, type Gender, upperFirst } from '../../language/pronouns';
+import { replaceCurlyQuotes } from '../../language/quotes';
 import { isVerb } from '../../storyteller/reading/verbs';
 import { isClothingPhrase } from '../words/clothes';
 import { type Occupation, occupations } from '../words/occupations';
 import { type PersonalityTrait, personalityTraits } from '../words/traits';
-import { isPast, type Topic, topicOf, toThirdPerson } from './about';
-import { ageIn, genderIn, isGenderAlone, nameIn } from './identity';
+import { detectPersonaGender, isOnlyGender, parsePersonaAge, parsePersonaName } from './identity';
+import { findTopicOfStatement, isPastTenseVerb, type PersonaTopic, toThirdPerson } from './statements';
 
-export { type Topic, toThirdPerson } from './about';
+export { type PersonaTopic, toThirdPerson } from './statements';
 
 /**
  * Facts that the user gave about the persona. Sentences begin with their verb, and have placeholders instead of
  * pronouns.
  */
-export interface Facts extends Record<Topic, string[]> {
+export interface PersonaFacts extends Record<PersonaTopic, string[]> {
   name?: string;
   gender?: Gender;
   /** Age in the user's words, such as "34" or "thirties". */
@@ -24,20 +24,29 @@ export interface Facts extends Record<Topic, string[]> {
   tempers: string[];
 }
 
-export const topics = ['looks', 'habits', 'past', 'wants', 'fears', 'secret', 'ties'] as const satisfies Topic[];
-const lists = [...topics, 'tempers'] as const;
-export const noFacts = () => Object.fromEntries(lists.map(name => [name, [] as string[]])) as unknown as Facts;
+export const PERSONA_TOPICS = [
+  'looks',
+  'habits',
+  'past',
+  'wants',
+  'fears',
+  'secret',
+  'ties',
+] as const satisfies PersonaTopic[];
+const lists = [...PERSONA_TOPICS, 'tempers'] as const;
+export const createEmptyFacts = () =>
+  Object.fromEntries(lists.map(name => [name, [] as string[]])) as unknown as PersonaFacts;
 
 /** Adds new facts to the known ones. Single values such as the name are replaced; sentences are added. */
-export function withFacts(known: Facts, facts: Facts): Facts {
+export function mergePersonaFacts(known: PersonaFacts, facts: PersonaFacts): PersonaFacts {
   const joined = Object.fromEntries(lists.map(name => [name, [...new Set([...known[name], ...facts[name]])]]));
   const said = Object.fromEntries(Object.entries(facts).filter(([, value]) => typeof value === 'string'));
   // "Make her a man" changes only the gender, not the occupation.
-  if (known.phrase && facts.phrase && isGenderAlone(facts.phrase)) delete said.phrase;
+  if (known.phrase && facts.phrase && isOnlyGender(facts.phrase)) delete said.phrase;
   return { ...known, ...said, ...joined };
 }
 
-export const hasAnyFacts = (facts: Facts) =>
+export const hasAnyFacts = (facts: PersonaFacts) =>
   Boolean(facts.name || facts.gender || facts.age || facts.phrase || lists.some(name => facts[name].length));
 
 function named<Entry extends { words: string }>(entries: readonly Entry[], text: string) {
@@ -91,7 +100,7 @@ export function findPersonaPhrase(words: readonly string[]): { phrase: string; e
       .filter((part, at, rest) => !isAge(part.toLowerCase(), rest[at - 1]));
     const phrase = own.join(' ');
     if (phrase && !otherThings.test(phrase))
-      return { phrase: `${word === 'the' ? word : articleOf(phrase)} ${phrase}`, end };
+      return { phrase: `${word === 'the' ? word : chooseIndefiniteArticle(phrase)} ${phrase}`, end };
   }
   return undefined;
 }
@@ -104,26 +113,26 @@ function withoutNaming(text: string, name = '') {
 }
 
 /** Parses what the user says about the persona. */
-export function readFacts(message: string, known?: Gender): Facts {
-  const facts = noFacts();
-  const plain = withStraightQuotes(message.slice(0, 4000)).replace(/["*_]/g, '');
+export function parsePersonaFacts(message: string, known?: Gender): PersonaFacts {
+  const facts = createEmptyFacts();
+  const plain = replaceCurlyQuotes(message.slice(0, 4000)).replace(/["*_]/g, '');
   const all = plain.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|[,.!?;:\n]/gu) ?? [];
-  const name = nameIn(all);
+  const name = parsePersonaName(all);
   const parts = withoutNaming(plain, name)
     .split(/[.!?;\n]/)
     .map(part => part.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|,/gu) ?? []);
   const phrases = parts.map(findPersonaPhrase);
   const first = phrases.findIndex(Boolean);
   const { phrase } = phrases[first] ?? {};
-  const gender = genderIn(phrase, all);
-  const given = { name, gender, age: ageIn(all), phrase };
+  const gender = detectPersonaGender(phrase, all);
+  const given = { name, gender, age: parsePersonaAge(all), phrase };
   Object.assign(facts, Object.fromEntries(Object.entries(given).filter(([, value]) => value)));
   facts.tempers = tempersIn(plain.replace(/years?[ -]old/gi, '')).map(({ words }) => words.split('|')[0]!);
 
   for (const [i, words] of parts.entries()) {
     for (const clause of clausesOf(words.slice(i === first ? phrases[i]!.end : 0))) {
       const text = upperFirst(toThirdPerson(clause, gender ?? known).trim());
-      if (text.includes(' ')) facts[topicOf(text)].push(text);
+      if (text.includes(' ')) facts[findTopicOfStatement(text)].push(text);
     }
   }
   return facts;
@@ -154,13 +163,16 @@ function clausesOf(words: readonly string[]): string[] {
   return clauses.flatMap(clause => {
     const [first = '', ...rest] = /^(?:and|but)$/i.test(clause[0] ?? '') ? clause.slice(1) : clause;
     const text = [first, ...rest].join(' ');
-    if (/^with$/i.test(first)) return [topicOf(rest.join(' ')) === 'looks' ? rest.join(' ') : `has ${rest.join(' ')}`];
+    if (/^with$/i.test(first))
+      return [findTopicOfStatement(rest.join(' ')) === 'looks' ? rest.join(' ') : `has ${rest.join(' ')}`];
     const worn = /^in$/i.test(first) && rest.join(' ').replace(/ (?:called|named) \S+$/i, '');
     if (worn && isClothingPhrase(worn)) return [`wears ${worn}`];
     if (/^from$/i.test(first)) return [`comes ${text}`];
     if (noDeed.test(text) || naming.test(text)) return [];
     const isTold =
-      owned.test(first) && rest.some(word => /^(?:is|are|has|have)$/.test(word) || isPast(word.toLowerCase()));
-    return doing.test(first) || isVerb(first.toLowerCase()) || isTold || topicOf(text) === 'looks' ? [text] : [];
+      owned.test(first) && rest.some(word => /^(?:is|are|has|have)$/.test(word) || isPastTenseVerb(word.toLowerCase()));
+    return doing.test(first) || isVerb(first.toLowerCase()) || isTold || findTopicOfStatement(text) === 'looks'
+      ? [text]
+      : [];
   });
 }

@@ -1,23 +1,23 @@
 import { upperFirst } from '../../language/pronouns';
-import { withStraightQuotes } from '../../language/quotes';
-import { splitIntoParts } from '../editing/clauses';
+import { replaceCurlyQuotes } from '../../language/quotes';
+import { splitSentenceIntoParts } from '../editing/clauses';
 import { OWN_SUBJECT_MARK } from '../editing/grammaticalPerson';
-import type { FieldName } from '../form';
-import { type Facts, findOccupation, topics } from '.';
-import { toThirdPerson } from './about';
+import type { PersonaFieldName } from '../form';
+import { findOccupation, PERSONA_TOPICS, type PersonaFacts } from '.';
 import {
-  type Change,
   createAddChange,
   createNameChange,
   DEGREE_WORDS_PATTERN,
   PERSONA_OBJECT_PATTERN,
   PERSONA_POSSESSIVE_PATTERN,
   PERSONA_SUBJECT_PATTERN,
+  type PersonaChange,
   type RequestedChanges,
 } from './change';
 import { changePatterns } from './changePatterns';
-import { genderIn, isGenderAlone, numberIn } from './identity';
+import { detectPersonaGender, isOnlyGender, parseNumberWord } from './identity';
 import { isBodyPart, parseHasPhrase, parseToneChange, statementToChanges } from './parseDetails';
+import { toThirdPerson } from './statements';
 
 const fillers =
   /^(?:please|and|also|but|well|ok|okay|hm+|oh|(?:no|yes)(?=,)|hey|hi|actually|maybe|perhaps|can you|could you|would you|will you|can we|could we|i want you to|i'd like you to|let's|by now|now|then|i think|i guess|just|so|what if|how about|what about|instead|rather|you should|you can|you could|go and|try to|we should|we could)[, ]+/i;
@@ -51,7 +51,7 @@ const plainer: [RegExp, string][] = [
   [/^(?:it should (?:say|be) that) /i, ''],
 ];
 
-const FIELDS: [FieldName, RegExp][] = [
+const FIELDS: [PersonaFieldName, RegExp][] = [
   [
     'scenario',
     /\b(?:in |to |from |of |into |for |with )?(?:the |my |her |his |this )?(?:opening |first |start(?:ing)? )?(?:scenes?|scenario|opening|first page|beginning|intro)(?! of)\b/i,
@@ -67,7 +67,7 @@ const FIELDS: [FieldName, RegExp][] = [
 ];
 
 const IT = '(?:it|this|that|everything|all|the whole thing|things|__)';
-const written: [RegExp, (gaps: string[]) => Change | undefined][] = [
+const written: [RegExp, (gaps: string[]) => PersonaChange | undefined][] = [
   [
     new RegExp(
       `^(?:write|make|give me|do|want|need) an? (shorter|longer|briefer|more detailed) (?:version(?: of)? )?${IT}$`,
@@ -103,8 +103,8 @@ const written: [RegExp, (gaps: string[]) => Change | undefined][] = [
  * Completes changes that were read from a sentence. For example, "she has no brother" is added as a fact if the text
  * has no brother to remove.
  */
-const whole = (change: Change | Change[], text: string): Change[] =>
-  [change].flat().flatMap((one): Change | Change[] => {
+const whole = (change: PersonaChange | PersonaChange[], text: string): PersonaChange[] =>
+  [change].flat().flatMap((one): PersonaChange | PersonaChange[] => {
     // In "change the coat to a blue one", "one" stands for the coat.
     if (one.kind === 'swap' && /(?:^| )ones?$/i.test(one.by)) {
       const thing = one.what.split(' ').at(-1)!;
@@ -112,7 +112,8 @@ const whole = (change: Change | Change[], text: string): Change[] =>
       return { ...one, by: isBodyPart(thing) && /s$|^hair$/i.test(thing) ? by.replace(/^an? /i, '') : by };
     }
     if (one.kind !== 'go') return one;
-    if (one.otherwise) return { ...one, otherwise: toThirdPerson(text, genderIn(undefined, text.split(' '))) };
+    if (one.otherwise)
+      return { ...one, otherwise: toThirdPerson(text, detectPersonaGender(undefined, text.split(' '))) };
     // Several things can be removed at once, as in "remove her brother and the cat".
     return one.what.split(/,? and (?=(?:the|her|his|their|my|an?) )/i).map(what => ({ ...one, what }));
   });
@@ -123,7 +124,7 @@ const noNames = new RegExp(
 );
 const ofThem = new RegExp(`^(?:${PERSONA_SUBJECT_PATTERN}|${PERSONA_POSSESSIVE_PATTERN})(?:'s|'re|'ve|'m)? `, 'i');
 
-function changeIn(typed: string): Change[] | undefined {
+function changeIn(typed: string): PersonaChange[] | undefined {
   let text = typed;
   for (let before = ''; before !== text; ) {
     before = text;
@@ -151,13 +152,13 @@ function changeIn(typed: string): Change[] | undefined {
         ? { kind: 'swap', what: who, by: how.replace(/^\S+ /, '') }
         : { kind: 'other', who, how },
     ];
-  if (/^the /i.test(text) && splitIntoParts(text)[0]?.kind === 'clause')
+  if (/^the /i.test(text) && splitSentenceIntoParts(text)[0]?.kind === 'clause')
     return [createAddChange(OWN_SUBJECT_MARK + upperFirst(text), 'ties')];
   const phrase = /^(?:an?|the) ([^,]+)$/i.exec(text)?.[1];
   const isPerson =
     phrase &&
     (findOccupation(phrase) ||
-      genderIn(phrase, []) ||
+      detectPersonaGender(phrase, []) ||
       /(?:ist|ian|eer|man|woman|ess|smith|monger|keeper|maker|wright)$/i.test(
         phrase.split(/ (?:who|that|with|from|called|named|in|of) /i)[0]!,
       ));
@@ -198,11 +199,11 @@ function withoutName(text: string, name: string) {
 
 /** Finds the small changes that a message asks for; undefined if it asks for none, or describes a new persona. */
 export function parseRequestedChanges(message: string, name = ''): RequestedChanges | undefined {
-  let text = withStraightQuotes(message).replace(/["*_]/g, '').replace(/\s+/g, ' ').trim().slice(0, 400);
+  let text = replaceCurlyQuotes(message).replace(/["*_]/g, '').replace(/\s+/g, ' ').trim().slice(0, 400);
   text = withoutName(text, name)
     .replace(/^change ((?:her|his|my|their) [a-z]+), (?:they|it) /i, (_, thing: string) => `${thing} `)
     .replace(/^((?:she|he|i|they)(?:'s|'m| is| am| are) \d+) and (?=(?:has|have|is|am|are) )/i, '$1, she ');
-  let field: FieldName | undefined;
+  let field: PersonaFieldName | undefined;
   for (const [name, words] of FIELDS) {
     if (field || !words.test(text)) continue;
     field = name;
@@ -221,18 +222,18 @@ export function parseRequestedChanges(message: string, name = ''): RequestedChan
   return changes?.length ? { changes, ...(field && { field }) } : undefined;
 }
 
-export function factsToChanges({ name, gender, age, phrase, ...told }: Facts): Change[] {
-  const known = age ? numberIn(age) : undefined;
+export function factsToChanges({ name, gender, age, phrase, ...told }: PersonaFacts): PersonaChange[] {
+  const known = age ? parseNumberWord(age) : undefined;
   return [
     ...(name ? [createNameChange(name)] : []),
     ...(known ? [{ kind: 'age', age: known } as const] : []),
     ...(phrase
       ? [
-          gender && isGenderAlone(phrase)
+          gender && isOnlyGender(phrase)
             ? ({ kind: 'gender', gender, phrase } as const)
             : ({ kind: 'become', phrase } as const),
         ]
       : []),
-    ...topics.flatMap(topic => told[topic].map(sentence => createAddChange(sentence, topic))),
+    ...PERSONA_TOPICS.flatMap(topic => told[topic].map(sentence => createAddChange(sentence, topic))),
   ];
 }

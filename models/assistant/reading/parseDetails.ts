@@ -5,19 +5,25 @@ import { isAnimal, isNoun } from '../../storyteller/reading/nouns';
 import { isVerb } from '../../storyteller/reading/verbs';
 import { isAppearanceOnly } from '../editing/looks';
 import { isRelativeOrFriend } from '../words/related';
-import { toneIn, toneOf } from '../words/tones';
-import { findOccupation, readFacts } from '.';
-import { toThirdPerson } from './about';
-import { BODY_PARTS_PATTERN, type Change, createAddChange, createNameChange, type InventableFact } from './change';
-import { ageIn, ageInDecade, genderIn, isGenderAlone, numberIn } from './identity';
+import { findToneAdjectiveForNoun, findToneByWord } from '../words/tones';
+import { findOccupation, parsePersonaFacts } from '.';
+import {
+  BODY_PARTS_PATTERN,
+  createAddChange,
+  createNameChange,
+  type InventableFact,
+  type PersonaChange,
+} from './change';
+import { ageInDecade, detectPersonaGender, isOnlyGender, parseNumberWord, parsePersonaAge } from './identity';
 import { parseQualityChange } from './quality';
+import { toThirdPerson } from './statements';
 
 export const isThingWord = (word: string) => isRelativeOrFriend(word) || isNoun(word.toLowerCase());
 const ofBody = new RegExp(`^(?:an? )?(.+?) (${BODY_PARTS_PATTERN})$`, 'i');
 const body = new RegExp(`^(?:${BODY_PARTS_PATTERN})$`, 'i');
 export const isBodyPart = (noun: string) => body.test(noun);
-export const createAgeStepChange = (years: string, way: number): Change | undefined => {
-  const by = /^a$/i.test(years) ? 1 : /^few|couple$/i.test(years) ? 3 : numberIn(years);
+export const createAgeStepChange = (years: string, way: number): PersonaChange | undefined => {
+  const by = /^a$/i.test(years) ? 1 : /^few|couple$/i.test(years) ? 3 : parseNumberWord(years);
   return by ? { kind: 'years', by: by * way, isExact: true } : undefined;
 };
 
@@ -34,7 +40,7 @@ const inventions = new Map<string, InventableFact>([
   ['name', 'name'],
 ]);
 
-export function parseHasPhrase(what: string): Change | Change[] | undefined {
+export function parseHasPhrase(what: string): PersonaChange | PersonaChange[] | undefined {
   const plain = what.replace(/^(?:an?|some) /i, '');
   const invention = inventions.get(
     plain.toLowerCase().replace(/^(?:new|different|french|nice|better) | (?:that|which|with) .*$/g, ''),
@@ -76,7 +82,7 @@ export const isAdjectiveOfNoun = (noun: string, how: string) =>
 export const BACKSTORY_PATTERN = /^(?:backstory|background|past|history|life|childhood|personality|character)$/i;
 
 /** Reads descriptions of a thing or a body part, such as "her eyes are green" or "her hair longer". */
-export function parseNounDescription(noun: string, how: string): Change | Change[] | undefined {
+export function parseNounDescription(noun: string, how: string): PersonaChange | PersonaChange[] | undefined {
   if (/^(?:with|like|to) /i.test(how)) return undefined;
   const plain = how.replace(/^(?:be|become|look|to be) /i, '');
   const thing = noun.split(' ').at(-1)!;
@@ -107,7 +113,7 @@ export function parseNounDescription(noun: string, how: string): Change | Change
     : undefined;
 }
 
-export function parseIsPhrase(how: string): Change | Change[] | undefined {
+export function parseIsPhrase(how: string): PersonaChange | PersonaChange[] | undefined {
   const plain = how.replace(/^(?:be|become|look|seem) /i, '').trim();
   const exact = /(?:, |\b(?:maybe|about|around|say|perhaps|like) )(\d{1,4})$/i.exec(plain)?.[1];
   if (exact) return { kind: 'age', age: Number(exact) };
@@ -123,19 +129,22 @@ export function parseIsPhrase(how: string): Change | Change[] | undefined {
   const parts = plain.split(/,? and |, /);
   if (
     parts.length > 1 &&
-    parts.every(part => parseQualityChange(part) || ageIn(['is', ...part.split(' ')]) || /^[a-z-]+$/.test(part))
+    parts.every(
+      part => parseQualityChange(part) || parsePersonaAge(['is', ...part.split(' ')]) || /^[a-z-]+$/.test(part),
+    )
   ) {
     return parts.flatMap(part => parseIsPhrase(part) ?? []);
   }
   if (/^like /i.test(plain)) return createAddChange(`Looks ${toThirdPerson(plain)}`, 'looks');
   const degree = parseQualityChange(plain);
-  if (degree && degree.step > 0 && toneIn(degree.quality)) return { kind: 'tone', word: toneIn(degree.quality)! };
+  if (degree && degree.step > 0 && findToneAdjectiveForNoun(degree.quality))
+    return { kind: 'tone', word: findToneAdjectiveForNoun(degree.quality)! };
   if (degree && /^(?:old|young)$/.test(degree.quality)) {
     const size = [0, 5, 10, 25][Math.abs(degree.step)]!;
     return { kind: 'years', by: size * Math.sign(degree.step) * (degree.quality === 'old' ? 1 : -1) };
   }
   if (degree) return { kind: 'degree', ...degree };
-  const age = ageIn([
+  const age = parsePersonaAge([
     'is',
     ...plain.replace(/^(?:an? |in (?:her|his|their|my) (?:early |mid |late )?|maybe |about |around )/i, '').split(' '),
   ]);
@@ -150,11 +159,11 @@ export function parseIsPhrase(how: string): Change | Change[] | undefined {
   if (isAge)
     return {
       kind: 'age',
-      age: numberIn(age) ?? ageInDecade(age, plain),
+      age: parseNumberWord(age) ?? ageInDecade(age, plain),
     };
-  if (isGenderAlone(plain)) {
+  if (isOnlyGender(plain)) {
     const phrase = /^(?:an? |non|(?:fe)?male$)/i.test(plain) ? plain : `a ${plain}`;
-    return { kind: 'gender', gender: genderIn(plain, []) ?? 'they', phrase };
+    return { kind: 'gender', gender: detectPersonaGender(plain, []) ?? 'they', phrase };
   }
   const phrase = plain.replace(/,? (?:with|who|from) .*$/is, '');
   // "A good cook" is a skill, not an occupation.
@@ -166,7 +175,7 @@ export function parseIsPhrase(how: string): Change | Change[] | undefined {
     return [createNameChange(name!), ...[parseIsPhrase(who) ?? []].flat()];
   if (/^(?:an?|the) /i.test(plain)) return { kind: 'become', phrase: plain };
   if (findOccupation(phrase) && !/ /.test(phrase))
-    return { kind: 'become', phrase: readFacts(phrase).phrase ?? phrase };
+    return { kind: 'become', phrase: parsePersonaFacts(phrase).phrase ?? phrase };
   const [verb = '', ...rest] = plain.split(' ');
   if (rest.length && (isThingWord(verb) || isBodyPart(verb)) && !isVerb(verb.toLowerCase())) return undefined;
   if (/^(?:not|never) /i.test(plain)) return { kind: 'go', what: rest.join(' '), otherwise: 'said' };
@@ -182,9 +191,9 @@ export function parseIsPhrase(how: string): Change | Change[] | undefined {
 }
 
 /** Converts a new statement about the persona into changes. */
-export function statementToChanges(sentence: string): Change | Change[] | undefined {
+export function statementToChanges(sentence: string): PersonaChange | PersonaChange[] | undefined {
   const [whose = '', whom = ''] = sentence.toLowerCase().split(' ');
-  const gender = genderIn(undefined, [
+  const gender = detectPersonaGender(undefined, [
     /^(?:her|his|their|my)$/.test(whose) ? ({ her: 'she', his: 'he' }[whose as 'her'] ?? 'they') : whose,
   ]);
   if (/^(?:her|his|their|my)$/.test(whose) && whom !== 'character')
@@ -200,12 +209,14 @@ export function statementToChanges(sentence: string): Change | Change[] | undefi
   return createAddChange(upperFirst(toThirdPerson(sentence.replace(/^(?:my|the) character /i, 'she '), gender)));
 }
 
-export function parseToneChange(how: string): Change | undefined {
+export function parseToneChange(how: string): PersonaChange | undefined {
   const degree = parseQualityChange(how);
   const quality = degree?.quality ?? how.split(' ').at(-1)!;
   if (degree && degree.step < 0) {
     const other = /^(?:funny|silly|playful|humorous|light)$/.test(quality) ? 'serious' : 'cheerful';
-    return toneOf(quality) && toneOf(quality) !== toneOf(other) ? { kind: 'tone', word: other } : undefined;
+    return findToneByWord(quality) && findToneByWord(quality) !== findToneByWord(other)
+      ? { kind: 'tone', word: other }
+      : undefined;
   }
-  return toneOf(quality) ? { kind: 'tone', word: quality } : undefined;
+  return findToneByWord(quality) ? { kind: 'tone', word: quality } : undefined;
 }

@@ -1,5 +1,5 @@
 import { fillPronounPlaceholders } from '../../language/pronouns';
-import { readFacts } from '.';
+import { parsePersonaFacts } from '.';
 
 test.each<[string, object]>([
   [
@@ -45,14 +45,14 @@ test.each<[string, object]>([
   ['a cook who fell in love with the king, secretly poisons his soup', { secret: ['Secretly poisons his soup'] }],
   ['she has a twin who wants her dead', { gender: 'she', habits: [expect.stringMatching(/^Has a twin who/)] }],
 ])('reads "%s"', (message, facts) => {
-  const read = JSON.parse(fillPronounPlaceholders(JSON.stringify(readFacts(message)), 'they'));
+  const read = JSON.parse(fillPronounPlaceholders(JSON.stringify(parsePersonaFacts(message)), 'they'));
   expect(read).toMatchObject(facts);
 });
 
 test.each(['Build me a persona that fits this story', 'I don’t know', 'Write an opening scene for my persona', 'yes'])(
   'takes nothing about anybody from "%s"',
   message => {
-    const { phrase, name, ...lists } = readFacts(message);
+    const { phrase, name, ...lists } = parsePersonaFacts(message);
     expect([phrase, name, Object.values(lists).flat()]).toEqual([undefined, undefined, []]);
   },
 );

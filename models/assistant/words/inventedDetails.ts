@@ -1,14 +1,14 @@
 const words = (text: string) => text.split('|');
 
 /** Figures for personas whose appearance the user hasn't described. */
-export const builds = words(
+export const inventedBodyBuilds = words(
   'Small and quick|Tall, and a little stooped|Slight|Broad in the shoulder|Long-limbed|Sturdy|Thin as a rake|Round-faced',
 );
-export const hair = words(
+export const inventedHair = words(
   'short red|long black|curly brown|straw-coloured|cropped dark|wild copper|braided black|ash-brown|silvery blonde',
 );
-export const oldHair = words('grey|white|iron-grey|silver');
-export const eyes = words('grey|green|dark brown|amber|pale blue|hazel|black');
+export const inventedHairOfOldPeople = words('grey|white|iron-grey|silver');
+export const inventedEyeColours = words('grey|green|dark brown|amber|pale blue|hazel|black');
 
 /** Last sentence of the summary for each occupation; the first match is used. */
 export const summaryEndings: [RegExp, string][] = [

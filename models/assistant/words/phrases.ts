@@ -68,7 +68,7 @@ export const assistantPhrases = {
 } as const;
 
 /** Questions and offers with which the assistant ends its replies. */
-export const questions = {
+export const assistantQuestions = {
   wants: [
     'One question: what does {name} want badly enough to open the wrong door for it?',
     'Now tell me the one thing that matters: what is {name} hoping to find here?',
@@ -84,4 +84,4 @@ export const questions = {
   scene: ['Shall I write the first page, with {them} in it?'],
   portrait: ['Shall I paint {them}?'],
 } as const;
-export type Question = keyof typeof questions;
+export type AssistantQuestionName = keyof typeof assistantQuestions;

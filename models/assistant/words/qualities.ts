@@ -24,7 +24,7 @@ export const adjectiveScales: readonly (readonly string[])[] = [
 ];
 
 /** Pairs of opposites; each side lists its synonyms. */
-export const opposites: readonly (readonly [string, string])[] = [
+export const oppositeAdjectives: readonly (readonly [string, string])[] = [
   ['tall big large huge towering', 'short small tiny little petite'],
   ['fat plump heavy chubby stout round', 'thin slim slender skinny slight lean bony'],
   ['strong muscular burly sturdy tough athletic broad', 'weak frail feeble delicate sickly'],

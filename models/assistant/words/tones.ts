@@ -125,7 +125,8 @@ const tones: Tone[] = [
   },
 ];
 
-export const toneOf = (word: string) => tones.find(({ words }) => words.split(' ').includes(word.toLowerCase()));
+export const findToneByWord = (word: string) =>
+  tones.find(({ words }) => words.split(' ').includes(word.toLowerCase()));
 
 /** Nouns that ask for a tone, as in "more mystery". */
 const nouns = new Map([
@@ -147,4 +148,4 @@ const nouns = new Map([
   ['adventure', 'adventurous'],
   ['poetry', 'poetic'],
 ]);
-export const toneIn = (noun: string) => nouns.get(noun.toLowerCase());
+export const findToneAdjectiveForNoun = (noun: string) => nouns.get(noun.toLowerCase());

@@ -1,4 +1,4 @@
-import { translateReliableParts, translateSongDescription } from '.';
+import { translateOnlyReliableWords, translateSongDescription } from '.';
 
 test.each([
   [
@@ -42,5 +42,5 @@ test.each([
   ['una canzone per mia nonna Rosa che cucina sempre', 'a song for Rosa'],
   ['lullaby for my daughter Mia', 'lullaby for my daughter Mia'],
 ])('keeps of "%s" only what is surely understood', (said, english) => {
-  expect(translateReliableParts(said)).toBe(english);
+  expect(translateOnlyReliableWords(said)).toBe(english);
 });

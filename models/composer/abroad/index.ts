@@ -1,7 +1,7 @@
+import { detectMessageLanguage } from '../../language/detectMessageLanguage';
 import { pastOf } from '../../language/inflect';
-import { languageOf } from '../../language/languageOf';
 import { isMusicWord } from '../lyricist/musicWords';
-import { conjugateForSpeaker, verbFormOf } from '../lyricist/verbs';
+import { conjugateForSpeaker, findVerbForm } from '../lyricist/verbs';
 import { extractKnownPhrases } from './phrases';
 import { SONG_DICTIONARIES } from './words';
 
@@ -35,7 +35,8 @@ export const isForeignVerb = (language: string, word: string) =>
   /^[vam]$/.test(dictionaries.get(language)?.get(word.toLowerCase())?.kind ?? '');
 
 /** Returns the English translation of a word; undefined if the dictionary lacks it. */
-export const englishOf = (language: string, word: string) => dictionaries.get(language)?.get(word.toLowerCase())?.text;
+export const translateWordToEnglish = (language: string, word: string) =>
+  dictionaries.get(language)?.get(word.toLowerCase())?.text;
 
 /** Whether an English noun means a person or an animal: "grandma", "dog". */
 export const isPersonOrAnimal = (word: string) => SOMEBODY.test(word);
@@ -77,13 +78,13 @@ function inOrder(words: Word[], isOpen: boolean): Word[] {
 const beforeNoun = (words: Word[]) =>
   words.reduce<Word[]>((all, word) => {
     const noun = all.at(-1);
-    const isLate = /^(?:always|never|still)$/.test(word.text) && noun && verbFormOf(noun.text) === 'one';
+    const isLate = /^(?:always|never|still)$/.test(word.text) && noun && findVerbForm(noun.text) === 'one';
     if ((word.kind === 'j' || isLate) && noun && !isSmall(noun) && !noun.kind) all.splice(-1, 0, word);
     else all.push(word);
     return all;
   }, []);
 
-const isDeed = (word: string) => verbFormOf(word) === 'one' && !/^(?:is|has|was|does)$/.test(word);
+const isDeed = (word: string) => findVerbForm(word) === 'one' && !/^(?:is|has|was|does)$/.test(word);
 const denied = (all: string, verb: string) =>
   isDeed(verb) ? `doesn't ${conjugateForSpeaker(verb)}` : /^(?:is|was|has|does)$/.test(verb) ? `${verb} not` : all;
 
@@ -118,7 +119,7 @@ const SMOOTHED: readonly (readonly [rough: RegExp, smooth: Smooth])[] = [
   ],
   [
     /\b(\p{L}+s) (always|never|often|still) (?=\p{L})/gu,
-    (all, verb, how) => (isDeed(verb!) || verbFormOf(verb!) === 'many' ? `${how} ${verb} ` : all!),
+    (all, verb, how) => (isDeed(verb!) || findVerbForm(verb!) === 'many' ? `${how} ${verb} ` : all!),
   ],
   [/\bthe (?=(?:my|our|her|his)\b)/g, ''],
   [/ {2,}/g, ' '],
@@ -153,7 +154,7 @@ interface Clause {
 }
 
 /** Whether the English translation of a foreign word is a verb. */
-const isVerb = (word: Word) => isDone(word) || /^(?:one|past)$/.test(verbFormOf(word.text.split(' ')[0]!) ?? '');
+const isVerb = (word: Word) => isDone(word) || /^(?:one|past)$/.test(findVerbForm(word.text.split(' ')[0]!) ?? '');
 
 /** Creates a filter that removes unknown words from lists, and whole statements that contain an unknown word. */
 function createSieve() {
@@ -212,10 +213,10 @@ export const translateSongDescription = (description: string) => translated(desc
  * Translates a description for lyrics. Parts that can't be translated reliably are left out, so that the lyrics contain
  * no foreign words.
  */
-export const translateReliableParts = (description: string) => translated(description, true);
+export const translateOnlyReliableWords = (description: string) => translated(description, true);
 
 function translated(description: string, isStrict: boolean): string {
-  const language = languageOf(description) ?? '';
+  const language = detectMessageLanguage(description) ?? '';
   const dictionary = dictionaries.get(language);
   if (!dictionary) return isStrict && isElsewhere(language, description) ? namesIn(description) : description;
   const { text, done } = extractKnownPhrases(description, language);
@@ -231,7 +232,7 @@ function translated(description: string, isStrict: boolean): string {
     function read(word: string, k: number): Word {
       const phrase = /^⟦(\d+)⟧$/.exec(word);
       const said = phrase && done[Number(phrase[1])]!;
-      if (said) return { text: said, ...(verbFormOf(said.split(' ')[0]!) === 'one' && { kind: 'v' }) };
+      if (said) return { text: said, ...(findVerbForm(said.split(' ')[0]!) === 'one' && { kind: 'v' }) };
       if (isWho && !k) return { text: 'who' };
       const own = dictionary!.get(word.toLowerCase());
       const next = words[k + 1] ?? '';

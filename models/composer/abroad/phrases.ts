@@ -1,5 +1,5 @@
 import { table } from '../../../kit/table';
-import { fillMatchGroups } from '../../language/fillReplacements';
+import { fillRegExpGroups } from '../../language/fillReplacements';
 
 /** Common phrases in prompts for songs, and their English translation. Longer phrases come first. */
 const PHRASES: Readonly<Record<string, string>> = table({
@@ -51,7 +51,7 @@ export function extractKnownPhrases(description: string, language: string) {
   const text = (rules.get(language) ?? []).reduce(
     (left, [words, english]) =>
       left.replace(words, (...found: string[]) => {
-        done.push(fillMatchGroups(english, found));
+        done.push(fillRegExpGroups(english, found));
         return `⟦${done.length - 1}⟧`;
       }),
     description,

@@ -1,8 +1,17 @@
 import { table } from '../../../kit/table';
 import { capitalizeLine } from './lines';
-import { DETERMINER, isIngVerb, isPlural, PREPOSITION, PRONOUN, splitActions, verbAt, verbFormAt } from './phrases';
+import {
+  DETERMINER_PATTERN,
+  findVerbFormAt,
+  findVerbIndex,
+  isIngVerb,
+  isPluralPhrase,
+  PREPOSITION_PATTERN,
+  PRONOUN_PATTERN,
+  splitActions,
+} from './phrases';
 import { resolveSongSubject } from './songSubject';
-import { pastTenseOfIngVerb, verbFormOf } from './verbs';
+import { findVerbForm, pastTenseOfIngVerb } from './verbs';
 
 /** A subject and what it does, such as "my colleague Dave" and "microwaves fish in the office". */
 export interface SubjectAndAction {
@@ -33,7 +42,7 @@ const LONG_FORMS: Readonly<Record<string, string>> = table({
 });
 const lower = (text: string) => (/^I\b/.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1));
 /** Returns "is" or "are", depending on the subject. */
-const being = (name: string) => (isPlural(name) ? 'are' : 'is');
+const being = (name: string) => (isPluralPhrase(name) ? 'are' : 'is');
 
 const STATES: Readonly<Record<string, string>> = table({
   loving: 'love',
@@ -135,8 +144,8 @@ class Reader {
       if (
         i > 2 &&
         /^(?:the|my|our|his|her|nobody|everybody)$/.test(words[i + 1]!) &&
-        words.slice(0, i).some(one => verbFormOf(one) && verbFormOf(one) !== 'many') &&
-        [i + 3, i + 4].some(k => /^(?:is|was|has)$/.test(words[k] ?? '') || verbFormOf(words[k] ?? '') === 'past')
+        words.slice(0, i).some(one => findVerbForm(one) && findVerbForm(one) !== 'many') &&
+        [i + 3, i + 4].some(k => /^(?:is|was|has)$/.test(words[k] ?? '') || findVerbForm(words[k] ?? '') === 'past')
       )
         return true;
       const next = /^(?:not|never)$/.test(words[i + 1]!) ? i + 2 : i + 1;
@@ -144,7 +153,7 @@ class Reader {
         i < 4 &&
         isIngVerb(words, next) &&
         !isIngVerb(words) &&
-        !words.slice(0, i).some(one => verbFormOf(one) === 'past')
+        !words.slice(0, i).some(one => findVerbForm(one) === 'past')
       );
     });
     if (at < 0) return false;
@@ -187,7 +196,7 @@ class Reader {
     const [, pronoun, short = ''] = SHORT_FORM.exec(first) ?? [];
     const isDone = short === 's' && /^(?:been|got|had|gone|lost)$/.test(next ?? '');
     if (pronoun) this.say(lower(pronoun), `${isDone ? 'has' : LONG_FORMS[short.toLowerCase()]} ${rest}`);
-    else if (PRONOUN.test(first) && next)
+    else if (PRONOUN_PATTERN.test(first) && next)
       this.say(lower(first), `${isIngVerb(words, 1) ? `${being(first)} ` : ''}${rest}`);
     else return false;
     return true;
@@ -220,8 +229,8 @@ class Reader {
 
   /** Reads a part that has the same subject as the previous one, such as "played cards and cheated". */
   private goesOn(text: string, words: readonly string[]) {
-    const form = verbFormAt(words);
-    const state = words.slice(verbAt(words));
+    const form = findVerbFormAt(words);
+    const state = words.slice(findVerbIndex(words));
     if (
       this.who &&
       /^(?:allowed|forced|born|raised|known|obsessed|addicted|engaged|married|retired|stuck|lost|afraid|scared|proud|tired)$/.test(
@@ -236,7 +245,7 @@ class Reader {
       this.say(this.who, `${being(this.who)} ${text}`);
       return true;
     }
-    const isMany = /^(?:I|we|you|they)$/.test(this.who) || isPlural(this.who);
+    const isMany = /^(?:I|we|you|they)$/.test(this.who) || isPluralPhrase(this.who);
     if (
       !this.who ||
       !form ||
@@ -256,26 +265,27 @@ class Reader {
     const from = (i: number) => words.slice(i).join(' ');
     const first = (is: (word: string, i: number) => unknown) => words.findIndex((word, i) => i > 0 && is(word, i));
     const isFree = (i: number) =>
-      !DETERMINER.test(words[i - 1]!) &&
+      !DETERMINER_PATTERN.test(words[i - 1]!) &&
       !/^(?:first|last|next|only|best|new|old|little|favou?rite)$/i.test(words[i - 1]!) &&
-      !PREPOSITION.test(words[i - 1]!) &&
+      !PREPOSITION_PATTERN.test(words[i - 1]!) &&
       !/'s$/.test(words[i - 1]!);
     const because = first(
-      (word, i) => /^(?:because|since|when|after|before|while)$/i.test(word) && PRONOUN.test(words[i + 1] ?? ''),
+      (word, i) =>
+        /^(?:because|since|when|after|before|while)$/i.test(word) && PRONOUN_PATTERN.test(words[i + 1] ?? ''),
     );
     const relative = first((word, i) => /^(?:who|whose|which|that)$/i.test(word) && words[i + 1]);
     const doing = first(
       (_, i) => i < words.length - 1 && isIngVerb(words, i) && isFree(i) && !/^(?:and|or)$/.test(words[i - 1]!),
     );
     const verb = first((word, i) => {
-      if (i < (DETERMINER.test(words[0]!) ? 2 : 1) || !isFree(i)) return false;
+      if (i < (DETERMINER_PATTERN.test(words[0]!) ? 2 : 1) || !isFree(i)) return false;
       // In "The woman he has to arrest", the woman is not the subject of the verb.
       if (words.slice(1, i).some(one => /^(?:I|we|he|she|they|you|it|nobody|everybody|everyone|where)$/.test(one)))
         return false;
       // In "A diner called Rosie's", "called" is not an action.
       if (/^(?:called|named)$/.test(word) && /^\p{Lu}/u.test(words[i + 1] ?? '')) return false;
-      const form = verbFormOf(words[verbAt(words, i)] ?? '');
-      const isMany = () => isPlural(words.slice(0, i).join(' '));
+      const form = findVerbForm(words[findVerbIndex(words, i)] ?? '');
+      const isMany = () => isPluralPhrase(words.slice(0, i).join(' '));
       // In "seagulls and fish rolls", "rolls" is not a verb.
       if (form === 'one' && isMany() && !/^(?:is|was|has)$/.test(word)) return false;
       return form === 'many' ? isMany() || /^(?:can|can't|won't|will|would|could|couldn't|must)$/.test(word) : form;
@@ -328,12 +338,12 @@ class Reader {
       this.say(subject, `${helping}${verb} ${name}${more}`);
       return true;
     }
-    if (PRONOUN.test(rest[0]!) || DETERMINER.test(rest[0]!)) return false;
+    if (PRONOUN_PATTERN.test(rest[0]!) || DETERMINER_PATTERN.test(rest[0]!)) return false;
     // A description after a comma belongs to the noun before it, as in "My first car, a green Fiat that only started
     // when you sang to it".
     const last = this.told.named.at(-1);
     if (last && /^an? /i.test(name) && /^(?:my|our) /i.test(last) && !this.told.clauses.length) {
-      this.say(last, `${verbFormOf(rest.find(one => verbFormOf(one)) ?? '') === 'past' ? 'was' : 'is'} ${name}`);
+      this.say(last, `${findVerbForm(rest.find(one => findVerbForm(one)) ?? '') === 'past' ? 'was' : 'is'} ${name}`);
       this.say(last, said);
       return true;
     }

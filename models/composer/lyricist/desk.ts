@@ -8,11 +8,11 @@ const HELPER =
 type Writer = Pick<ServerServices, 'teller' | 'reading'>;
 
 /** Writes new lyrics, with the configured language model or with the built-in rules. */
-export async function newLyrics(
+export async function writeNewLyrics(
   { teller, reading }: Writer,
   { prompt = '', title = '' }: LyricsRequest,
 ): Promise<Lyrics> {
-  if (!teller.model) return reading.songs('written', { prompt, title });
+  if (!teller.model) return reading.songs('writeLyricsByRules', { prompt, title });
   const asked = [title && `Title: ${title}`, prompt && `The song: ${prompt}`].filter(Boolean).join('\n');
   const ask = `${asked || 'The song may be about anything.'}\n\nThe first line of your answer is the title, without quotes.`;
   const { text } = await requestCompleteAnswer(teller.model, undefined, HELPER, () => ask);
@@ -23,8 +23,8 @@ export async function newLyrics(
   };
 }
 
-export async function betterLyrics({ teller, reading }: Writer, lyrics: string, prompt = '') {
-  if (!teller.model) return reading.songs('refined', lyrics, prompt);
+export async function improveLyrics({ teller, reading }: Writer, lyrics: string, prompt = '') {
+  if (!teller.model) return reading.songs('refineLyricsByRules', lyrics, prompt);
   const ask = `Improve these lyrics: rhythm, rhyme, a telling picture. Keep what they say and who says it.${prompt && `\n\nThe song: ${prompt}`}\n\n<lyrics>\n${lyrics}\n</lyrics>`;
   return (await requestCompleteAnswer(teller.model, undefined, HELPER, () => ask)).text;
 }

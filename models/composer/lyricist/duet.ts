@@ -3,8 +3,8 @@ import { classifyClause } from './facts';
 import { toFirstPersonAction } from './narrativeVoice';
 import type { ResponseWriter } from './responseLines';
 import type { SongPart } from './songStructure';
-import { stanzasOf } from './stanzas';
-import type { Song } from './types';
+import { writeStanzasForFacts } from './stanzas';
+import type { SongContents } from './types';
 
 const isOne = ({ who }: SubjectAndAction) => who === 'he' || who === 'she';
 
@@ -13,7 +13,11 @@ export const hasTwoSingers = (clauses: readonly SubjectAndAction[]) =>
   clauses.some(({ who }) => who === 'he') && clauses.some(({ who }) => who === 'she');
 
 /** Writes a verse for each singer of a duet, about what this singer does. */
-export function writeDuetVerses(song: Song, prompt: string, pen: ResponseWriter): (SongPart & { lines: string[] })[] {
+export function writeDuetVerses(
+  song: SongContents,
+  prompt: string,
+  pen: ResponseWriter,
+): (SongPart & { lines: string[] })[] {
   const clauses = song.facts.map(({ clause }) => clause);
   if (!/\bduets?\b/i.test(prompt) || !hasTwoSingers(clauses)) return [];
   const order = [...new Set(clauses.filter(isOne).map(({ who }) => who))];
@@ -27,13 +31,13 @@ export function writeDuetVerses(song: Song, prompt: string, pen: ResponseWriter)
       which,
       about: '',
       by,
-      lines: stanzasOf({ ...song, hero: undefined, things: [], facts }, pen).flat(),
+      lines: writeStanzasForFacts({ ...song, hero: undefined, things: [], facts }, pen).flat(),
     };
   });
 }
 
 /** Removes clauses about people who don't sing. */
-export const removeNonSingerClauses = (song: Song): Song => ({
+export const removeNonSingerClauses = (song: SongContents): SongContents => ({
   ...song,
   facts: song.facts.filter(({ clause }) => !isOne(clause)),
 });

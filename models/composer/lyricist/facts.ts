@@ -1,8 +1,8 @@
 import type { SubjectAndAction } from './clauses';
-import { syllablesIn, writeNumbersInWords } from './lines';
+import { countSyllables, writeNumbersInWords } from './lines';
 import { isSongSubject, type NarrativeVoice } from './narrativeVoice';
-import { verbFormOf } from './verbs';
-import { findSpecificActionKind } from './words/closely';
+import { findVerbForm } from './verbs';
+import { findSpecificActionKind } from './words/specificActions';
 
 /**
  * A fact from the prompt. Its `kinds`, the most specific first, select lines that respond to it; the other fields fill
@@ -291,7 +291,7 @@ function objectOf(does: string) {
     return undefined;
   // Other lines can't mention the object if it is a person or a time.
   if (NO_THING.test(thing)) return undefined;
-  return syllablesIn(thing) <= 6 ? thing : undefined;
+  return countSyllables(thing) <= 6 ? thing : undefined;
 }
 
 const NO_THING =
@@ -300,13 +300,13 @@ const NO_THING =
 /** The location of an action, if it is a real place. */
 function placeIn(does: string) {
   const place = / ((?:in|at|on) (?:an?|the) (?:\p{L}+ ){0,2}\p{L}+)/u.exec(does)?.[1]?.replace(ENDS_PLACE, '');
-  return place && syllablesIn(place) <= 5 ? place : undefined;
+  return place && countSyllables(place) <= 5 ? place : undefined;
 }
 const ENDS_PLACE = / (?:when|while|because|and|to|in|at|on|for|of|with|last|\d+)\b.*$/;
 
 const PET =
   /\b(?:cat|kitten|dog|puppy|horse|pony|goat|parrot|bird|budgie|hamster|rabbit|bunny|goldfish|fish|turtle|tortoise|snail|ferret|guinea pig|husky|labrador|poodle|beagle|dachshund|donkey|llama|lizard|snake|rat|mouse|chicken|hen|duck|pig|retriever|terrier|pug|collie)\b/i;
-export const isPet = (text = '') => /^(?:my|our) /i.test(text) && PET.test(text);
+export const isPetPhrase = (text = '') => /^(?:my|our) /i.test(text) && PET.test(text);
 
 const COMPLAINT =
   /\b(?:yells?|shouts?|complains?|nobody|boring|broken|dirty|stupid|terrible|worst|ticket|queue|traffic)\b/i;
@@ -348,7 +348,7 @@ export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice):
     does
       .split(' ')
       .find(word => !/^(?:always|never|still|just|once|often|only|even|also|really|now|then|\S+ly)$/.test(word)) ?? '';
-  const isPast = /^(?:was|were)$/.test(verb) || verbFormOf(verb) === 'past';
+  const isPast = /^(?:was|were)$/.test(verb) || findVerbForm(verb) === 'past';
   const rest = tellings[0]?.rest;
   const x =
     rest &&
@@ -359,7 +359,7 @@ export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice):
       )
       .trim();
   const usual = `${doer.toLowerCase()}${isPast ? 'Did' : 'Does'}`;
-  const pet = isTheirs && isPet(voice.hero!.text) ? [isPast ? 'petDid' : 'pet'] : [];
+  const pet = isTheirs && isPetPhrase(voice.hero!.text) ? [isPast ? 'petDid' : 'pet'] : [];
   const isAlways = doer === 'them' && isPast && /^(?:always|often)\b/.test(does) ? ['used'] : [];
   const isLoss = tellings.some(({ kind }) => kind === 'bereft');
   const close = isLoss ? [] : findSpecificActionKind(does);
@@ -379,7 +379,7 @@ export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice):
           usual,
           'any',
         ],
-    ...(x && syllablesIn(x) <= 7 && { x: writeNumbersInWords(x) }),
+    ...(x && countSyllables(x) <= 7 && { x: writeNumbersInWords(x) }),
     o: objectOf(does),
     place: placeIn(does),
     marks: moodMarksOfFact(`${who} ${does}`),

@@ -1,8 +1,8 @@
 import { table } from '../../../kit/table';
 import type { LyricFact } from './facts';
-import { capitalizeLine, removeFinalPunctuation, syllablesIn } from './lines';
+import { capitalizeLine, countSyllables, removeFinalPunctuation } from './lines';
 import type { SongSubject } from './songSubject';
-import type { Theme } from './words/theme';
+import type { SongTheme } from './words/theme';
 
 /** Maximum number of syllables in the phrase that a chorus repeats. */
 
@@ -17,8 +17,8 @@ export function shortenForChorus(text: string) {
   const clause = words.findIndex(
     (word, i) => i > 1 && /^(?:where|when|who|that|which|because|while|but|so)$/i.test(word),
   );
-  if (clause > 0 && syllablesIn(text) > HOOK_SYLLABLES + 1) words = words.slice(0, clause);
-  while (words.length > 2 && syllablesIn(words.join(' ')) > HOOK_SYLLABLES) {
+  if (clause > 0 && countSyllables(text) > HOOK_SYLLABLES + 1) words = words.slice(0, clause);
+  while (words.length > 2 && countSyllables(words.join(' ')) > HOOK_SYLLABLES) {
     // The phrase is not cut at the "and" of "between … and …".
     const at = words.findLastIndex(
       (word, i) => i > 1 && JOINT.test(word) && !(word === 'and' && words[i - 2] === 'between'),
@@ -67,7 +67,7 @@ function wholeOf(hero: SongSubject, facts: readonly LyricFact[]) {
     hero.isSomebody ? `${withDefiniteArticles(hero.text)} who ${one}` : `${withDefiniteArticles(hero.text)} ${one}`,
   );
   const longest = hero.isSomebody ? HOOK_SYLLABLES - 1 : HOOK_SYLLABLES + 1;
-  return said.find(one => syllablesIn(one) <= longest && !CLINGS.test(one.split(' ').at(-1)!));
+  return said.find(one => countSyllables(one) <= longest && !CLINGS.test(one.split(' ').at(-1)!));
 }
 
 /** Matches phrases that make no sense if a chorus repeats them. */
@@ -97,12 +97,12 @@ const SAFE: Readonly<Record<string, string>> = table({
 });
 
 /** The phrase for the chorus, or the default for this kind of song. */
-export const chorusPhraseOrDefault = (found: string | undefined, theme: Theme) =>
+export const chorusPhraseOrDefault = (found: string | undefined, theme: SongTheme) =>
   !found || WEAK.test(found.trim()) || !/\p{L}{2}/u.test(found) ? (SAFE[theme.name] ?? 'Sing it with me') : found;
 
 /** Finds the phrase that the chorus repeats; undefined if a sentence from the prompt fits better than a name. */
 export function findChorusHook(
-  theme: Theme,
+  theme: SongTheme,
   hero: SongSubject | undefined,
   facts: readonly LyricFact[],
   called: string | undefined,

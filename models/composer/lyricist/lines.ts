@@ -1,7 +1,7 @@
-import { spelledOut } from '../../language/numbers';
+import { spellOutNumber } from '../../language/numbers';
 
 /** Maximum number of syllables in a line. */
-export const LONGEST_LINE = 11;
+export const MAX_SYLLABLES_PER_LINE = 11;
 
 const wordLength = (word: string) => {
   const plain = word
@@ -16,7 +16,7 @@ const wordLength = (word: string) => {
   return Math.max(1, (silent.match(/[aeiouy]+/g) ?? []).length);
 };
 
-export const syllablesIn = (line: string) =>
+export const countSyllables = (line: string) =>
   line
     .split(/[\s-]+/)
     .filter(word => /[\p{L}\d]/u.test(word))
@@ -57,9 +57,9 @@ export const PREFERRED_LINE_BREAK = '\u200b';
 export const removeBreakMarks = (text: string) => text.replaceAll(TIED, ' ').replaceAll(PREFERRED_LINE_BREAK, '');
 
 /** Splits a sentence into lines of similar length, at places where a singer can breathe. */
-export function splitIntoSungLines(text: string, longest = LONGEST_LINE): string[] {
+export function splitIntoSungLines(text: string, longest = MAX_SYLLABLES_PER_LINE): string[] {
   const words = text.trim().split(/ +/);
-  const lengths = words.map(syllablesIn);
+  const lengths = words.map(countSyllables);
   const whole = lengths.reduce((sum, length) => sum + length, 0);
   if (whole <= longest || words.length < 3) return [removeBreakMarks(text.trim())];
   const share = whole / Math.ceil(whole / longest);
@@ -85,7 +85,7 @@ export function splitIntoSungLines(text: string, longest = LONGEST_LINE): string
 
 /** Writes a year in words, such as "nineteen eighty-five". */
 const yearOf = (century: number, rest: number) =>
-  `${century === 20 && rest < 10 ? 'two thousand' : spelledOut(century)} ${rest ? spelledOut(rest) : century === 20 ? '' : 'hundred'}`.trim();
+  `${century === 20 && rest < 10 ? 'two thousand' : spellOutNumber(century)} ${rest ? spellOutNumber(rest) : century === 20 ? '' : 'hundred'}`.trim();
 
 /** Replaces digits by words. */
 export const writeNumbersInWords = (text: string) =>
@@ -97,7 +97,7 @@ export const writeNumbersInWords = (text: string) =>
       yearOf(Number(century), Number(rest)).replaceAll(' ', TIED),
     )
     .replace(/\b(?:100|1[,.]?000)\b/g, number => (number === '100' ? 'a hundred' : 'a thousand'))
-    .replace(/(?<![.,:\d])\b([1-9]\d?)\b(?![.,:]?\d)/g, digits => spelledOut(Number(digits)));
+    .replace(/(?<![.,:\d])\b([1-9]\d?)\b(?![.,:]?\d)/g, digits => spellOutNumber(Number(digits)));
 
 export const capitalizeLine = (text: string) => text.replace(/^["“]?\p{Ll}/u, first => first.toUpperCase());
 

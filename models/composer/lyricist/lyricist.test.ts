@@ -1,6 +1,6 @@
 import { createDrawingRandom } from '../../../art/lib/random';
 import { parseClauses } from './clauses';
-import { splitIntoSungLines, syllablesIn, writeNumbersInWords } from './lines';
+import { countSyllables, splitIntoSungLines, writeNumbersInWords } from './lines';
 import { writeLyrics } from './lyricist';
 
 const lyricsOf = (prompt: string, seed = 1) => writeLyrics({ prompt }, createDrawingRandom(seed));
@@ -85,7 +85,7 @@ test.each<[string, string, string[]]>([
     const [first, chorus, second] = lyrics.split('\n\n');
     expect([first, chorus].map(part => part!.split('\n')[0])).toEqual(['[Verse]', '[Chorus]']);
     expect(second).not.toBe(first);
-    for (const line of lyrics.split('\n')) expect(syllablesIn(line)).toBeLessThan(16);
+    for (const line of lyrics.split('\n')) expect(countSyllables(line)).toBeLessThan(16);
   }
 });
 

@@ -1,21 +1,21 @@
 import type { DrawingRandom } from '../../../art/lib/random';
-import { translateReliableParts } from '../abroad';
-import { secondsIn } from '../musicPrompt';
+import { translateOnlyReliableWords } from '../abroad';
+import { parseRequestedSeconds } from '../musicPrompt';
 import { lyricsLanguageForPrompt } from '../songLanguages';
 import { removeNonSingerClauses, writeDuetVerses } from './duet';
 import { findRequestedLesson } from './educationalSongs';
 import { buildSongFromLines, extractGivenLyrics } from './givenLyrics';
 import { shortenForChorus, withDefiniteArticles } from './hooks';
-import { capitalizeLine, removeBreakMarks, removeFinalPunctuation, syllablesIn, writeNumbersInWords } from './lines';
+import { capitalizeLine, countSyllables, removeBreakMarks, removeFinalPunctuation, writeNumbersInWords } from './lines';
 import type { Lyrics, LyricsRequest } from './lyrics';
 import { createResponseWriter, type ResponseWriter } from './responseLines';
 import { planSong } from './song';
 import { parseSongStructure, type SongPart, type SongPartKind } from './songStructure';
-import { stanzasAbout, stanzasOf } from './stanzas';
-import { titleOf } from './titles';
-import { isForeignLyricsLanguage, songPartNamesIn, writeForeignLyrics } from './tongues';
-import { topicsOf } from './topics';
-import type { Song } from './types';
+import { writeStanzasAboutTopic, writeStanzasForFacts } from './stanzas';
+import { toTitleCase } from './titles';
+import { getSongPartNames, isForeignLyricsLanguage, writeForeignLyrics } from './tongues';
+import { findLyricsTopics } from './topics';
+import type { SongContents } from './types';
 
 /**
  * Writes song lyrics. Each fact of the prompt is sung in a whole sentence, followed by lines that respond to it. The
@@ -32,12 +32,12 @@ export function writeLyrics(
   const { prompt: asIs, chorus: given, isOnly } = extractGivenLyrics(legible);
   if (given && isOnly)
     return {
-      lyrics: buildSongFromLines(given, songPartNamesIn(language)),
-      songTitle: title.trim() || titleOf(removeFinalPunctuation(given[0]!)),
+      lyrics: buildSongFromLines(given, getSongPartNames(language)),
+      songTitle: title.trim() || toTitleCase(removeFinalPunctuation(given[0]!)),
     };
   if (isForeignLyricsLanguage(language))
     return writeForeignLyrics(language, { prompt: asIs, title, chorus: given }, random, heard);
-  const wish = translateReliableParts(asIs);
+  const wish = translateOnlyReliableWords(asIs);
   const { rest: prompt, order, sections } = parseSongStructure(wish);
   const asked = sections.find(({ kind, about }) => kind === 'chorus' && about)?.about;
   const taught = findRequestedLesson(prompt);
@@ -76,12 +76,12 @@ export function writeLyrics(
   const turns = writeDuetVerses(song, prompt, pen);
   const own = [
     ...turns,
-    ...sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() })),
+    ...sections.map(section => ({ ...section, lines: writeStanzasAboutTopic(section.about, song, pen).flat() })),
   ];
   const isLong = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
   const verses =
     lesson?.verses ??
-    versesOf(stanzasOf(turns.length ? removeNonSingerClauses(song) : song, pen), more, { isLong, own });
+    versesOf(writeStanzasForFacts(turns.length ? removeNonSingerClauses(song) : song, pen), more, { isLong, own });
   const partOf = (kind: SongPartKind) => own.find(one => one.kind === kind);
   const bridge =
     partOf('bridge')?.lines ??
@@ -94,12 +94,12 @@ export function writeLyrics(
       return [`[${capitalizeLine(kind)}${by ? `: ${capitalizeLine(by)}` : ''}]`, ...lines];
     },
   );
-  const seconds = secondsIn(prompt.toLowerCase()) ?? Infinity;
+  const seconds = parseRequestedSeconds(prompt.toLowerCase()) ?? Infinity;
   // Short songs have fewer parts.
   if (seconds < 130 && !order) parts.length = seconds < 80 ? 2 : 4;
   return {
     lyrics: parts.map(lines => lines.join('\n')).join('\n\n'),
-    songTitle: title.trim() || titleOf(given ? removeFinalPunctuation(chorus[0]!) : song.hook),
+    songTitle: title.trim() || toTitleCase(given ? removeFinalPunctuation(chorus[0]!) : song.hook),
   };
 }
 
@@ -156,7 +156,7 @@ const TOLD_WITH =
  * Finds prepared lines about the topic of a song. There are only lines about things and actions, because people are
  * described by the facts of the prompt.
  */
-function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
+function topicsFor({ theme, hook, hero, facts, isSelf }: SongContents, prompt: string) {
   if (!GENERAL.test(theme.name)) return [];
   // The song is about a single event, such as "the day the cake fell at the wedding", so general lines about weddings
   // don't fit.
@@ -183,7 +183,7 @@ function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
     .join(' . ')
     .replace(/\b(?:my|our|his|her) \p{L}+['’]s (?=\p{Ll})/gu, '')
     .replace(/\b(?:Brother|Sister|Father|Mother) (?=\p{Lu})/gu, '');
-  return topicsOf(text).map(({ lines, chorus }) => ({
+  return findLyricsTopics(text).map(({ lines, chorus }) => ({
     lines: fitting(lines),
     chorus: fitting(chorus),
   }));
@@ -234,7 +234,7 @@ const WITH_DETAILS =
 const DEAR = /^(?:gardens|knits|treats|the best|collects|plays|dances|fishes|sweets)$/;
 
 /** Lists in one line what a person is remembered for, such as "Plum cake and cards". */
-function detailsOf({ facts, isSungTo, hero }: Song) {
+function detailsOf({ facts, isSungTo, hero }: SongContents) {
   const all = facts.flatMap(({ kinds, x, o }) =>
     kinds.some(kind => /^(?:loves|loved)$/.test(kind))
       ? (x ?? [])
@@ -243,15 +243,21 @@ function detailsOf({ facts, isSungTo, hero }: Song) {
         : [],
   );
   const [first = '', second] = [...new Set(all)].filter(
-    one => one !== hero?.text && syllablesIn(one) < 6 && !/ (?:black|white|hot|cold|first|alone)$/.test(one),
+    one => one !== hero?.text && countSyllables(one) < 6 && !/ (?:black|white|hot|cold|first|alone)$/.test(one),
   );
   const both = / and /.test(first) ? first : second && !/ and /.test(second) ? `${first} and ${second}` : '';
-  if (!both || syllablesIn(both) > 9) return undefined;
+  if (!both || countSyllables(both) > 9) return undefined;
   return capitalizeLine(isSungTo ? both.replace(/\b(?:his|her|their)\b/g, 'your') : both);
 }
 
 /** Writes the chorus: a repeated phrase, with two rhyming lines in between. */
-function chorusOf(song: Song, pen: ResponseWriter, hook: string, prompt: string, own?: readonly [string, string]) {
+function chorusOf(
+  song: SongContents,
+  pen: ResponseWriter,
+  hook: string,
+  prompt: string,
+  own?: readonly [string, string],
+) {
   const known = topicsFor(song, prompt).flatMap(({ chorus }) => chorus || []);
   const [first = '', last = ''] =
     own ??
@@ -261,7 +267,7 @@ function chorusOf(song: Song, pen: ResponseWriter, hook: string, prompt: string,
     ) ??
     pen.next(song.theme.choruses) ??
     [];
-  const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
+  const isWord = countSyllables(hook) < 4 && !/[,!]/.test(hook);
   // When the phrase is repeated within a line, only names keep their capital letter.
   const plain = hook.charAt(0).toLowerCase() + hook.slice(1);
   const isPlain =

@@ -1,4 +1,4 @@
-import { moodOf } from '../musicPrompt';
+import { measureMusicMood } from '../musicPrompt';
 
 /** Matches moods that the user excludes, such as "not too sad". */
 const UNWANTED =
@@ -29,7 +29,7 @@ const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
 export function findMoodMarks(prompt: string, usual: string) {
   const text = prompt.replace(UNWANTED, ' ');
   const said = MEANT.filter(([, words]) => words.test(text)).map(([mark]) => mark);
-  const isDark = !said.length && moodOf(text).light < -0.9 && !/[~*]/.test(usual[0] ?? '');
+  const isDark = !said.length && measureMusicMood(text).light < -0.9 && !/[~*]/.test(usual[0] ?? '');
   // Sad songs have no humour unless the prompt asks for it.
   const others = [...usual].filter(mark => mark !== '~' || !(said.includes('-') || isDark));
   return [...new Set([...said, ...(isDark ? ['-'] : []), ...others])].join('');

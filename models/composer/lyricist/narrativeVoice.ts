@@ -1,8 +1,8 @@
 import type { SubjectAndAction } from './clauses';
 import { capitalizeLine, PREFERRED_LINE_BREAK, writeNumbersInWords } from './lines';
-import { isPlural } from './phrases';
+import { isPluralPhrase } from './phrases';
 import type { SongSubject } from './songSubject';
-import { conjugateForSpeaker, verbFormOf } from './verbs';
+import { conjugateForSpeaker, findVerbForm } from './verbs';
 
 /** Who sings to whom. This decides between "you love", "she loves" and "I love". */
 export interface NarrativeVoice {
@@ -25,7 +25,7 @@ function conjugated(words: readonly string[], isMine: boolean) {
     if (/^(?:and|but|or|then)$/.test(word)) {
       let next = i + 1;
       while (ADVERB.test(words[next] ?? '')) next++;
-      isDue = verbFormOf(words[next] ?? '') === 'one';
+      isDue = findVerbForm(words[next] ?? '') === 'one';
       return word;
     }
     if (!isDue || ADVERB.test(word)) return word;
@@ -132,7 +132,7 @@ export function clauseToSungSentence(
       : does;
   if (isTheirs && isFirst && /^an? /i.test(hero!.text)) {
     const isPast =
-      verbFormOf(does.split(' ').find(word => !ADVERB.test(word)) ?? '') === 'past' || /^(?:was|were)\b/.test(does);
+      findVerbForm(does.split(' ').find(word => !ADVERB.test(word)) ?? '') === 'past' || /^(?:was|were)\b/.test(does);
     return writeNumbersInWords(
       `There ${isPast ? 'was' : 'is'} ${hero!.text} ${hero!.isSomebody ? 'who' : 'that'} ${does}`
         .replace('There is', "There's")
@@ -143,7 +143,7 @@ export function clauseToSungSentence(
   if (isTheirs) {
     const named = isFirst ? hero!.text : hero!.he;
     // After the first sentence, "our family fights" becomes "they fight".
-    const isMany = (hero!.he === 'they' && (!isFirst || isPlural(named))) || /^(?:I|we|you|they)$/.test(named);
+    const isMany = (hero!.he === 'they' && (!isFirst || isPluralPhrase(named))) || /^(?:I|we|you|they)$/.test(named);
     const done = isMany ? conjugated(said.split(' '), false).join(' ') : said;
     return writeNumbersInWords(
       capitalizeLine(shortened(`${named} ${/ /.test(named) ? PREFERRED_LINE_BREAK : ''}${done}`)),

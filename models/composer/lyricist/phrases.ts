@@ -1,13 +1,13 @@
-import { syllablesIn } from './lines';
-import { verbFormOf } from './verbs';
+import { countSyllables } from './lines';
+import { findVerbForm } from './verbs';
 
 /** This file finds out how the words of a prompt belong together, from their form and position. */
 
-export const PRONOUN =
+export const PRONOUN_PATTERN =
   /^(?:I|we|you|they|he|she|it|everyone|everybody|nobody|somebody|someone|everything|nothing|there)$/i;
-export const DETERMINER =
+export const DETERMINER_PATTERN =
   /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|two|three|four|five|six|seven|ten|some|every|all|both|many|no|most)$/i;
-export const PREPOSITION =
+export const PREPOSITION_PATTERN =
   /^(?:in|on|at|under|without|with|near|by|inside|behind|from|for|after|before|across|through|over|to|of|since|between|about|against|into|like|as|during|around)$/i;
 const ADVERB =
   /^(?:always|never|still|just|finally|nearly|almost|also|often|really|now|once|then|only|even|sometimes|actually|not|both|all|each|\p{L}{3,}ly)$/iu;
@@ -23,14 +23,15 @@ export const isIngVerb = (words: readonly string[], at = 0) =>
   isIng(words[at]) && !COMPOUND.test(words.slice(at, at + 2).join(' '));
 
 /** Position of a verb at the beginning of a text, possibly after an adverb such as "always". */
-export function verbAt(words: readonly string[], from = 0) {
+export function findVerbIndex(words: readonly string[], from = 0) {
   let at = from;
   while (at < words.length - 1 && ADVERB.test(words[at]!) && at - from < 3) at++;
   return at;
 }
-export const verbFormAt = (words: readonly string[], from = 0) => verbFormOf(words[verbAt(words, from)] ?? '');
+export const findVerbFormAt = (words: readonly string[], from = 0) =>
+  findVerbForm(words[findVerbIndex(words, from)] ?? '');
 
-export const isPlural = (name: string) =>
+export const isPluralPhrase = (name: string) =>
   /^(?:two|three|four|five|six|seven|ten|some|these|those|all|both|many|most)\b/i.test(name) ||
   / and /.test(name) ||
   /(?:[^s'iu]s|children|people|men|women|kids|mice|parents)$/i.test(name.split(/ (?:of|in|from|with|on|at) /)[0]!);
@@ -41,17 +42,17 @@ const TAKEN = /^(?:my|our|his|her|their|the|an?|every(?:one|body|thing)|me|us|hi
  * Splits "burns the toast and sings the blues" into two facts; short pairs such as "sings and dances" stay together.
  */
 export function splitActions(does: string): string[] {
-  if (syllablesIn(does) < 8 && !/ and (?:died|passed away)\b/.test(does)) return [does];
+  if (countSyllables(does) < 8 && !/ and (?:died|passed away)\b/.test(does)) return [does];
   const words = does.split(' ');
-  const first = verbFormAt(words);
-  const isState = /^(?:is|was|are|were|am)$/.test(words[verbAt(words)] ?? '');
+  const first = findVerbFormAt(words);
+  const isState = /^(?:is|was|are|were|am)$/.test(words[findVerbIndex(words)] ?? '');
   const cut = words.findIndex((word, i) => {
     if (i < 2 || word !== 'and' || i > words.length - 2) return false;
     const next = words[i + 1] === 'then' ? i + 2 : i + 1;
-    const verb = verbAt(words, next);
+    const verb = findVerbIndex(words, next);
     // In "is pregnant and craves pickles", a new action begins after "and".
     const isDone = first === 'one' && /^\p{Ll}+[^s']s$/u.test(words[verb]!) && TAKEN.test(words[verb + 1] ?? '');
-    const form = verbFormAt(words, next) ?? (isDone ? 'one' : undefined);
+    const form = findVerbFormAt(words, next) ?? (isDone ? 'one' : undefined);
     // "Is late and tired" is a single fact.
     if (!form || (isState && /ed$/.test(words[verb]!) && verb === words.length - 1)) return false;
     // "Cooks and plays the piano" contains two actions, but in "loves cats and plays", "plays" may be a noun.

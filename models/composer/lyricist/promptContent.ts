@@ -3,7 +3,7 @@ import { toSingerFirstPerson } from './narrativeVoice';
 import { resolveSongSubject, type SongSubject } from './songSubject';
 import { separateContentFromStyle } from './splitPrompt';
 import { hasPreparedLines } from './topics';
-import { THEMES } from './words';
+import { ALL_SONG_THEMES } from './words';
 
 /** The facts of a prompt, and the person or thing that they are about. */
 interface Telling {
@@ -45,7 +45,9 @@ function findHero(
 ): SongSubject | undefined {
   const isForSomebody =
     /\blove (?:song|letter|ballad) (?:for|to)\b/i.test(prompt) ||
-    THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(`${kind} . ${prompt}`));
+    ALL_SONG_THEMES.some(
+      ({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(`${kind} . ${prompt}`),
+    );
   // A song for somebody's wedding is about the person who marries, not about the wedding.
   const whom = (text: string) => (isForSomebody ? text.replace(PERSONAL_OCCASION_PATTERN, '') : text);
   const isHuman = clauses.some(({ who, does }) => who === 'you' || HUMAN.test(does));

@@ -4,7 +4,7 @@ import { detectLyricsLanguage } from '../songLanguages';
 import { capitalizeLine, removeFinalPunctuation } from './lines';
 import { createResponseWriter } from './responseLines';
 import { planSong } from './song';
-import { additionalLinesIn, isForeignLyricsLanguage } from './tongues';
+import { isForeignLyricsLanguage, writeAdditionalForeignLines } from './tongues';
 
 const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instrumental' };
 
@@ -18,7 +18,7 @@ export function refineLyrics(lyrics: string, prompt: string, random: DrawingRand
   const own = prompt.trim() || (verses[0]?.lines[0] ?? '');
   const language = detectLyricsLanguage(lyrics);
   const { names, ...more } = isForeignLyricsLanguage(language)
-    ? additionalLinesIn(language, own, random)
+    ? writeAdditionalForeignLines(language, own, random)
     : spare(own, random);
   const hook = verses.at(-1)?.lines.at(-1) ?? more.hook;
   const [first = hook, last = hook] = more.chorus ?? [];

@@ -1,11 +1,11 @@
 import type { DrawingRandom } from '../../../art/lib/random';
 import type { LyricFact } from './facts';
 import { withDefiniteArticles } from './hooks';
-import { capitalizeLine, syllablesIn } from './lines';
+import { capitalizeLine, countSyllables } from './lines';
 import { isSongSubject } from './narrativeVoice';
 import { resolveSongSubject } from './songSubject';
-import type { Song } from './types';
-import { findSpecificAction } from './words/closely';
+import type { SongContents } from './types';
+import { findSpecificAction } from './words/specificActions';
 
 /** Pronouns that replace the placeholders of a line. */
 
@@ -78,7 +78,11 @@ const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.to
 /** Serious kinds of facts, whose lines are used only once. */
 const GRAVE = /^(?:died|bereft|ill|mistaken|disaster)$/;
 
-export function createResponseWriter(song: Song, random: DrawingRandom, heard = new Set<string>()): ResponseWriter {
+export function createResponseWriter(
+  song: SongContents,
+  random: DrawingRandom,
+  heard = new Set<string>(),
+): ResponseWriter {
   const used = new Set<string>();
   const ends = new Set<string>();
   const { truths } = song;
@@ -183,7 +187,7 @@ export function createResponseWriter(song: Song, random: DrawingRandom, heard = 
           : resolveSongSubject(clause.who, '').he;
     const theirs = (text?: string) => (isSungTo && text ? text.replace(/^(?:his|her|their) /, 'your ') : text);
     const it = /(?:[^su]s|children|people)$/.test(x ?? '') || / and /.test(x ?? clause.does) ? 'them' : 'it';
-    const isLong = syllablesIn(x ?? '') > 6;
+    const isLong = countSyllables(x ?? '') > 6;
     const [a, b] = isLong
       ? []
       : (/^loves? to /.test(clause.does) ? '' : (theirs(x) ?? '')).split(/, | and /).filter(Boolean);
@@ -222,7 +226,7 @@ export function createResponseWriter(song: Song, random: DrawingRandom, heard = 
     goOn(fact) {
       const { values: all, marks, isTale } = gapsOf(fact);
       // Objects with more than four syllables are too long for these lines.
-      const values = { ...all, ...(syllablesIn(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
+      const values = { ...all, ...(countSyllables(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
       for (const kind of fact.kinds) {
         const { said, further = '' } = findSpecificAction(kind) ?? {};
         const lines = pick(said && isMourned ? ofLoss(further) : further, values, {

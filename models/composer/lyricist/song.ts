@@ -1,5 +1,5 @@
 import { isSungAboutSinger } from './asides';
-import { classifyClause, isPet } from './facts';
+import { classifyClause, isPetPhrase } from './facts';
 import {
   chorusPhraseOrDefault,
   findChorusHook,
@@ -7,12 +7,12 @@ import {
   shortenForChorus,
   withDefiniteArticles,
 } from './hooks';
-import { capitalizeLine, lowerCaseForMidLine, PREFERRED_LINE_BREAK, syllablesIn } from './lines';
+import { capitalizeLine, countSyllables, lowerCaseForMidLine, PREFERRED_LINE_BREAK } from './lines';
 import { findMoodMarks } from './mood';
 import { clauseToSungSentence, isSongSubject } from './narrativeVoice';
 import { extractPromptContent, PERSONAL_OCCASION_PATTERN } from './promptContent';
-import { themeOf } from './theming';
-import type { Song } from './types';
+import { chooseSongTheme } from './theming';
+import type { SongContents } from './types';
 
 /** Matches words after which more is said about a person, as in "a detective in love with …". */
 const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;
@@ -32,9 +32,14 @@ const DOG =
   /\b(?:dog|puppy|husky|poodle|retriever|terrier|pug|labrador|beagle|dachshund|collie|spaniel|greyhound|corgi|chihuahua|alsatian)\b/i;
 const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|terrier|pug)\b/i;
 
-export function planSong(prompt: string, elsewhere: string, title = ''): Song {
+export function planSong(prompt: string, elsewhere: string, title = ''): SongContents {
   const { told, hero, around } = extractPromptContent(prompt, elsewhere);
-  const theme = themeOf(prompt.replace(/\brap battle\b/i, 'rap'), findMoodMarks(prompt, ''), hero, told.clauses);
+  const theme = chooseSongTheme(
+    prompt.replace(/\brap battle\b/i, 'rap'),
+    findMoodMarks(prompt, ''),
+    hero,
+    told.clauses,
+  );
   const isSungTo = Boolean(theme.isSungTo && (hero?.isSomebody || /^(?:my|our) /i.test(hero?.text ?? '')));
   const isSelf = Boolean(hero && hero.he !== 'they' && isSungAboutSinger(prompt));
   const voice = { hero, isSungTo: isSungTo && !isSelf, isSelf };
@@ -51,7 +56,7 @@ export function planSong(prompt: string, elsewhere: string, title = ''): Song {
   // If the prompt names no mood, the first fact determines it.
   const isSad = !findMoodMarks(prompt, '') && facts[0]?.marks?.startsWith('-');
   const marks = findMoodMarks(prompt, isSad ? `-${theme.mood}` : theme.mood);
-  const [first] = [...facts].sort((a, b) => syllablesIn(a.clause.does) - syllablesIn(b.clause.does));
+  const [first] = [...facts].sort((a, b) => countSyllables(a.clause.does) - countSyllables(b.clause.does));
   const found =
     title ||
     chorusPhraseOrDefault(
@@ -84,7 +89,11 @@ export function planSong(prompt: string, elsewhere: string, title = ''): Song {
     facts.unshift(classifyClause({ who: hero!.text, does: `is ${things.splice(more, 1)[0]}` }, voice));
   const values = {
     h:
-      syllablesIn(found) < 6 ? (/^\S+ing\b/.test(found) ? found.toLowerCase() : lowerCaseForMidLine(found)) : undefined,
+      countSyllables(found) < 6
+        ? /^\S+ing\b/.test(found)
+          ? found.toLowerCase()
+          : lowerCaseForMidLine(found)
+        : undefined,
     age: facts.find(({ kinds }) => kinds[0] === 'turns')?.x,
     C: facts
       .map(({ kinds, x }) =>
@@ -112,9 +121,9 @@ export function planSong(prompt: string, elsewhere: string, title = ''): Song {
     sea: /\b(?:sea|ships?|lighthouse|harbou?r|boats?|sailor|captain|pirates?|smuggler|island)\b/i.test(
       `${text} ${around}`,
     ),
-    pet: isPet(text),
+    pet: isPetPhrase(text),
     baby: BABY.test(`${prompt} ${text}`),
-    person: !BABY.test(prompt) && !isPet(text) && !MACHINE.test(text) && !HOME.test(text) && !SHOP.test(text),
+    person: !BABY.test(prompt) && !isPetPhrase(text) && !MACHINE.test(text) && !HOME.test(text) && !SHOP.test(text),
     furry: FURRY.test(text),
     o: theme.name === 'roast' && found.includes(' and '),
     dark: marks.startsWith('*') || /\bdark\b/.test(around),

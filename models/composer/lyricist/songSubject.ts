@@ -1,6 +1,6 @@
 import { table } from '../../../kit/table';
 import { mensNames, womensNames } from '../../language/firstNames';
-import { titleOf } from './titles';
+import { toTitleCase } from './titles';
 
 /** The person or thing that a song is about, with their names. */
 export interface SongSubject {
@@ -89,9 +89,9 @@ export function resolveSongSubject(text: string, around: string): SongSubject {
   const isOwn = /^(?:my|our) /i.test(text);
   const family =
     relative && !isOwned && !/in[- ]law/i.test(text) && (isOwn || text.toLowerCase() === relative)
-      ? (CALLED[relative] ?? titleOf(relative))
+      ? (CALLED[relative] ?? toTitleCase(relative))
       : name
-        ? titleOf(/^(?:my|our) (?:\p{L}+ )?(aunt(?:ie|y)?|uncle) (?=\p{Lu})/u.exec(text)?.[1] ?? '') || undefined
+        ? toTitleCase(/^(?:my|our) (?:\p{L}+ )?(aunt(?:ie|y)?|uncle) (?=\p{Lu})/u.exec(text)?.[1] ?? '') || undefined
         : undefined;
   const isElder = /^Gran|^Nan|^Aunt|^Uncle/.test(family ?? '');
   const both = CALLED_BOTH.exec(text);

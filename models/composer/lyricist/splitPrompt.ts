@@ -7,7 +7,7 @@ import {
   replaceSingerDescriptions,
 } from './musicWords';
 import { normalizeLyricsPrompt } from './normalizePrompt';
-import { verbFormOf } from './verbs';
+import { findVerbForm } from './verbs';
 
 const wordsOf = (text: string) => text.split(' ').filter(Boolean);
 
@@ -111,7 +111,7 @@ export function separateContentFromStyle(prompt: string): Wish {
     // Finds the verb of a full sentence. With a verb, "an old woman sells her piano to pay" is content, although it
     // names an instrument.
     const doing = before.findIndex(
-      (word, i) => i > 1 && !isMusicWord(word) && /^(?:one|past)$/.test(verbFormOf(word) ?? ''),
+      (word, i) => i > 1 && !isMusicWord(word) && /^(?:one|past)$/.test(findVerbForm(word) ?? ''),
     );
     const isTold =
       doing > 0 &&

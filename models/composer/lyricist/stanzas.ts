@@ -2,18 +2,18 @@ import { parseClauses } from './clauses';
 import { classifyClause, type LyricFact, moodMarksOfFact } from './facts';
 import {
   capitalizeLine,
-  LONGEST_LINE,
+  countSyllables,
   lowerCaseForMidLine,
+  MAX_SYLLABLES_PER_LINE,
   removeBreakMarks,
   removeFinalPunctuation,
   splitIntoSungLines,
-  syllablesIn,
   writeNumbersInWords,
 } from './lines';
 import { clauseToSungSentence } from './narrativeVoice';
 import type { ResponseWriter } from './responseLines';
-import type { Song } from './types';
-import { hasSpecificLines } from './words/closely';
+import type { SongContents } from './types';
+import { hasSpecificLines } from './words/specificActions';
 
 const NOISE = /\b(?:leaf ?blower|lawn ?mower|drill|trumpet|drums|alarm|construction|barking|snoring)\b/i;
 
@@ -24,7 +24,7 @@ const stanza = (told: readonly string[], fact: LyricFact, pen: ResponseWriter) =
   );
 
 /** Writes a stanza for each fact; two short facts share a stanza. */
-export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
+export function writeStanzasForFacts(song: SongContents, pen: ResponseWriter): string[][] {
   const { facts, things, hero, hook, theme } = song;
   const stanzas: string[][] = [];
   let isNamed = false;
@@ -36,7 +36,9 @@ export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
   const told = [...facts];
   const isShared = told.length > 2 && theme.name !== 'lullaby';
   const isShort = (fact?: LyricFact) =>
-    fact && fact.kinds[0] !== 'died' && syllablesIn(clauseToSungSentence(fact.clause, song)) <= LONGEST_LINE;
+    fact &&
+    fact.kinds[0] !== 'died' &&
+    countSyllables(clauseToSungSentence(fact.clause, song)) <= MAX_SYLLABLES_PER_LINE;
   while (told.length) {
     const first = told.shift()!;
     const next = told[0];
@@ -54,7 +56,7 @@ export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
     const both = `${one}, ${lowerCaseForMidLine(other)}`;
     stanzas.push(
       stanza(
-        syllablesIn(both) <= LONGEST_LINE ? [both] : [one, other],
+        countSyllables(both) <= MAX_SYLLABLES_PER_LINE ? [both] : [one, other],
         pair.findLast(hasSpecificLines) ?? pair[1]!,
         pen,
       ),
@@ -77,12 +79,12 @@ export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
       ].join(', ')
     : things.filter(isThing).join(', ');
   // A single short name is left out if there are facts to sing, because it doesn't fill a line.
-  const isLeft = things.length === 1 && facts.length > 0 && syllablesIn(named) < 5;
+  const isLeft = things.length === 1 && facts.length > 0 && countSyllables(named) < 5;
   if (named && !isLeft && named.toLowerCase() !== hook.toLowerCase()) {
     const isAlone = things.length === 1;
     // A short noun gets more words to fill the line: "I think about the war".
     const text =
-      isAlone && syllablesIn(named) < 5
+      isAlone && countSyllables(named) < 5
         ? `I think about ${lowerCaseForMidLine(named)}`
         : isAlone && /^an? /i.test(named)
           ? `There's ${named}`
@@ -104,10 +106,10 @@ export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
 }
 
 /** Writes lines for a part of a song that has its own topic. */
-export function stanzasAbout(about: string, song: Song, pen: ResponseWriter) {
+export function writeStanzasAboutTopic(about: string, song: SongContents, pen: ResponseWriter) {
   if (!about.trim()) return [];
   const { clauses, named } = parseClauses([about.trim()]);
-  return stanzasOf(
+  return writeStanzasForFacts(
     { ...song, hook: '', facts: clauses.map(clause => classifyClause(clause, song)), things: named },
     pen,
   );

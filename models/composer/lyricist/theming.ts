@@ -1,10 +1,10 @@
 import { isSungAboutSinger } from './asides';
 import type { SubjectAndAction } from './clauses';
 import { hasTwoSingers } from './duet';
-import { isPet } from './facts';
+import { isPetPhrase } from './facts';
 import type { SongSubject } from './songSubject';
-import { THEMES, themeCalled } from './words';
-import type { Theme } from './words/theme';
+import { ALL_SONG_THEMES, findSongThemeByName } from './words';
+import type { SongTheme } from './words/theme';
 
 const TEASED =
   /\b(?:bachelor|bachelorette|stag|hen) (?:party|do|night)\b|\broast\b|\b(?:boss|landlord|landlady|neighbou?r|colleague|co-?worker|in[- ]law|roommate|flatmate)\b/i;
@@ -39,24 +39,24 @@ const BEREFT =
   /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|child|son|daughter|twins?|little (?:girl|boy|one))\b|\bstillb\w+/i;
 
 /** Chooses the kind of song: by its occasion, then by the person, then by the events. */
-export function themeOf(
+export function chooseSongTheme(
   all: string,
   marks: string,
   hero: SongSubject | undefined,
   clauses: readonly SubjectAndAction[],
-): Theme {
+): SongTheme {
   // The birthdays of others don't make it a birthday song, as in "knows everybody's birthday".
   const prompt = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
-  if (BEREFT.test(all)) return themeCalled('mourning');
-  if (isSomebody && /\b(?:funeral|in memory of)\b/i.test(all)) return themeCalled('mourning');
-  if (OUR_OWN.test(prompt)) return themeCalled('love');
-  if (/\bduets?\b/i.test(prompt) && hasTwoSingers(clauses)) return themeCalled('two');
+  if (BEREFT.test(all)) return findSongThemeByName('mourning');
+  if (isSomebody && /\b(?:funeral|in memory of)\b/i.test(all)) return findSongThemeByName('mourning');
+  if (OUR_OWN.test(prompt)) return findSongThemeByName('love');
+  if (/\bduets?\b/i.test(prompt) && hasTwoSingers(clauses)) return findSongThemeByName('two');
   // If the prompt mentions a breakup, this is the topic, even if it happened on a holiday.
-  if (LEFT.test(prompt)) return themeCalled(/^[+~!]/.test(marks) ? 'better off' : 'breakup');
+  if (LEFT.test(prompt)) return findSongThemeByName(/^[+~!]/.test(marks) ? 'better off' : 'breakup');
   // A summer song about mosquitoes is about the mosquitoes, not about the summer.
   const text = hero ? [hero.text, ...clauses.map(({ does }) => does)].join(' . ') : prompt;
-  const asked = THEMES.filter(
+  const asked = ALL_SONG_THEMES.filter(
     ({ name, words, isSungTo }) =>
       !(name === 'quiet' && LOUD.test(prompt)) &&
       words.test(OF_PLACES.test(name) ? text : prompt) &&
@@ -72,30 +72,30 @@ export function themeOf(
   const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
   // If a farewell song describes a grandmother in the past tense, as in "she always won", she has died.
   const isLost =
-    (isPet(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
+    (isPetPhrase(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
     /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(prompt);
   // Whether the main person has lost a relative; the song then comforts this person.
   const isLeft = clauses.some(({ who, does }) => (who === hero?.text || who === hero?.he) && WIDOWED.test(does));
-  if (isLeft && /^(?:my|our) /i.test(hero?.text ?? '')) return themeCalled('family');
-  if (isLost && asked[0]?.name === 'farewell') return themeCalled('mourning');
+  if (isLeft && /^(?:my|our) /i.test(hero?.text ?? '')) return findSongThemeByName('family');
+  if (isLost && asked[0]?.name === 'farewell') return findSongThemeByName('mourning');
   const [first] = asked;
-  if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return themeCalled('villain');
+  if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return findSongThemeByName('villain');
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
-  if (hero && isSungAboutSinger(all)) return themeCalled('self');
+  if (hero && isSungAboutSinger(all)) return findSongThemeByName('self');
   if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
-  if (isPet(hero?.text)) {
+  if (isPetPhrase(hero?.text)) {
     // A sad song about a pet, without facts about it, means that the pet has died.
     const isOver = /^-/.test(marks) && !clauses.some(({ who }) => who !== 'I');
-    return themeCalled(GONE.test(text) ? 'missing' : isOver ? 'mourning' : 'pet');
+    return findSongThemeByName(GONE.test(text) ? 'missing' : isOver ? 'mourning' : 'pet');
   }
-  if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
+  if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return findSongThemeByName('better off');
   // If a song about a breakup is sad, it can't be about being happier without the other person.
   if (first?.name === 'better off' && /^-/.test(marks))
-    return themeCalled(/\bfriends?\b/i.test(hero?.text ?? '') ? 'missing' : 'breakup');
+    return findSongThemeByName(/\bfriends?\b/i.test(hero?.text ?? '') ? 'missing' : 'breakup');
   // If a friend's partner has left, the song supports the friend.
-  if (first?.name === 'breakup' && isOwn && OTHERS.test(hero!.text)) return themeCalled('friend');
+  if (first?.name === 'breakup' && isOwn && OTHERS.test(hero!.text)) return findSongThemeByName('friend');
   const isOver = /^(?:better off|breakup)$/.test(first?.name ?? '');
   const isLoved =
     /\b(?:love|thank you) (?:song|ballad|letter)\b|\b(?:ballad|slow|tender|taught|helped|saved|raised|miss)\b/i.test(
@@ -109,16 +109,16 @@ export function themeOf(
       hero!.text,
     )
   )
-    return themeCalled(FLOWN.test(text) ? 'farewell' : 'child');
+    return findSongThemeByName(FLOWN.test(text) ? 'farewell' : 'child');
   if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(prompt)))
-    return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
+    return findSongThemeByName(marks.startsWith('!') ? 'fed up' : 'roast');
   if (first?.name === 'crush') return first;
-  if (isStory) return themeCalled('tale');
-  if (first?.name === 'friend' && /^-/.test(marks)) return themeCalled('missing');
+  if (isStory) return findSongThemeByName('tale');
+  if (first?.name === 'friend' && /^-/.test(marks)) return findSongThemeByName('missing');
   if (first) return first;
-  if (isOwn) return themeCalled(/^-/.test(marks) ? 'missing' : 'friend');
+  if (isOwn) return findSongThemeByName(/^-/.test(marks) ? 'missing' : 'friend');
   if (hero?.name && !/^!/.test(marks) && hero.text.replace(/^the /i, '') === hero.name.replace(/^the /i, ''))
-    return themeCalled('away');
-  if (hero) return themeCalled(clauses.some(({ who }) => who === hero.text) ? 'trouble' : 'thing');
-  return themeCalled('own');
+    return findSongThemeByName('away');
+  if (hero) return findSongThemeByName(clauses.some(({ who }) => who === hero.text) ? 'trouble' : 'thing');
+  return findSongThemeByName('own');
 }

@@ -1,6 +1,6 @@
 const SMALL = /^(?:a|an|the|of|in|on|at|to|for|and|or|by|with|from|but)$/;
 
-export const titleOf = (text: string) =>
+export const toTitleCase = (text: string) =>
   text
     .replace(/(?<=\d) ?([ap])m\b/gi, (_, half: string) => ` ${half.toUpperCase()}M`)
     .split(' ')

@@ -1,13 +1,13 @@
 import type { LyricFact } from './facts';
 import type { NarrativeVoice } from './narrativeVoice';
-import type { Theme } from './words/theme';
+import type { SongTheme } from './words/theme';
 
 /** Content of a song: whom it is about, the facts, and the chorus. */
-export interface Song extends NarrativeVoice {
+export interface SongContents extends NarrativeVoice {
   facts: LyricFact[];
   /** Nouns that the prompt mentions without a verb, such as "yellow trams" or "steep hills". */
   things: string[];
-  theme: Theme;
+  theme: SongTheme;
   marks: string;
   hook: string;
   /** Conditions that are true for this song, such as its occasion; some lines need one of them. */

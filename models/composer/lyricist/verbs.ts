@@ -50,7 +50,7 @@ const withoutS = (verb: string) =>
 type Form = 'one' | 'many' | 'past';
 
 /** The verb form of a word ("plays", "play" or "played"); undefined if it can't be a verb. */
-export function verbFormOf(word: string): Form | undefined {
+export function findVerbForm(word: string): Form | undefined {
   const verb = word.toLowerCase();
   if (ONE[verb]) return 'one';
   if (PAST.has(verb)) return 'past';

@@ -1,7 +1,7 @@
 import type { PronunciationRules } from './rules';
 
 /** Nasal vowels end with "ng", as in southern French. */
-export const FRENCH: PronunciationRules = {
+export const FRENCH_PRONUNCIATION: PronunciationRules = {
   known: `
     est=eh et=ey les=l_ey des=d_ey mes=m_ey tes=t_ey ses=s_ey ces=s_ey un=ah_ng une=uw_n que=k_ax je=zh_ax le=l_ax me=m_ax
     te=t_ax se=s_ax ne=n_ax ce=s_ax de=d_ax qui=k_iy tu=t_uw il=iy_l ils=iy_l elle=eh_l elles=eh_l on=ao_ng ai=ey as=aa a=aa à=aa

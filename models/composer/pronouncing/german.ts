@@ -1,7 +1,7 @@
 import type { PronunciationRules } from './rules';
 
 /** "ü" is pronounced as "i", because the English voices have no such sound. */
-export const GERMAN: PronunciationRules = {
+export const GERMAN_PRONUNCIATION: PronunciationRules = {
   known: `
     der=d_ey_r er=ey_r den=d_ey_n dem=d_ey_m wer=v_ey_r wen=v_ey_n wem=v_ey_m des=d_eh_s es=eh_s das=d_ah_s was=v_ah_s
     ein=ay_n und=uh_n_t mal=m_aa_l gut=g_uw_t tag=t_aa_k weg=v_eh_k doch=d_ao_hh noch=n_ao_hh buch=b_uw_hh such=z_uw_hh

@@ -1,13 +1,13 @@
-import { FRENCH } from './french';
-import { GERMAN } from './german';
+import { FRENCH_PRONUNCIATION } from './french';
+import { GERMAN_PRONUNCIATION } from './german';
 import { replaceNumbersByWords } from './numbers';
-import type { PronunciationRules, Rule } from './rules';
-import { SPANISH } from './spanish';
+import type { PronunciationRule, PronunciationRules } from './rules';
+import { SPANISH_PRONUNCIATION } from './spanish';
 
 const rowsOf = (text: string, by: RegExp) => text.trim().split(by);
 
 const readSpelling = ({ rules, known, links = {} }: PronunciationRules) => ({
-  rules: rowsOf(rules, /\n/).map((row): Rule => {
+  rules: rowsOf(rules, /\n/).map((row): PronunciationRule => {
     const [letters = '', ...sounds] = row.trim().split(/\s+/);
     return [new RegExp(letters, 'uy'), sounds.join(' ')];
   }),
@@ -21,7 +21,9 @@ const readSpelling = ({ rules, known, links = {} }: PronunciationRules) => ({
 });
 
 const TONGUES = new Map(
-  Object.entries({ de: GERMAN, es: SPANISH, fr: FRENCH }).map(([language, one]) => [language, readSpelling(one)]),
+  Object.entries({ de: GERMAN_PRONUNCIATION, es: SPANISH_PRONUNCIATION, fr: FRENCH_PRONUNCIATION }).map(
+    ([language, one]) => [language, readSpelling(one)],
+  ),
 );
 
 const VOWEL = /^[aeiouàâéèêîôœu]/;

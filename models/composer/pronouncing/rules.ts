@@ -1,5 +1,5 @@
 /** A pattern for letters, and the phonemes with which they are pronounced. */
-export type Rule = readonly [letters: RegExp, sounds: string];
+export type PronunciationRule = readonly [letters: RegExp, sounds: string];
 
 export interface PronunciationRules {
   /** One rule per line: a pattern for letters, a space, then the phonemes. The first matching rule is used. */

@@ -1,6 +1,6 @@
 import type { PronunciationRules } from './rules';
 
-export const SPANISH: PronunciationRules = {
+export const SPANISH_PRONUNCIATION: PronunciationRules = {
   known: 'y=iy dj=d_iy_jh_ey',
   rules: `
     ch ch

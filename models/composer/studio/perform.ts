@@ -16,8 +16,8 @@ import {
   type SongScore,
   splitIntoBars,
 } from '../../../world/songs/score';
-import { instruments, synthesizeDrum } from './sound/instruments';
-import type { Stereo } from './sound/loudness';
+import { instrumentSynthesizers, synthesizeDrum } from './sound/instruments';
+import type { StereoSound } from './sound/loudness';
 import { StereoMix } from './sound/stereoMix';
 import { MUSIC_SAMPLE_RATE } from './sound/tone';
 
@@ -61,7 +61,7 @@ export interface RecordedClip {
 export function renderScore(
   score: SongScore,
   recorded: Readonly<Record<string, readonly RecordedClip[]>> = {},
-): Stereo {
+): StereoSound {
   const { beats = 4, players, isMachine, pump = 0 } = score;
   const parts = listPartsOfScore(score);
   const bars = parts.reduce((sum, part) => sum + part.bars, 0);
@@ -77,7 +77,8 @@ export function renderScore(
   const note = (plays: Instrument, pitch: number, length: number) => {
     const held = Math.max(1, Math.round(length * 20)) / 20;
     const id = `${plays} ${pitch} ${held}`;
-    const known = notes.get(id) ?? evened(instruments[plays](440 * 2 ** ((pitch - 69) / 12), held, random.next));
+    const known =
+      notes.get(id) ?? evened(instrumentSynthesizers[plays](440 * 2 ** ((pitch - 69) / 12), held, random.next));
     notes.set(id, known);
     return known;
   };
@@ -167,7 +168,7 @@ const FAR_SOFTER = 9;
 const [OVER, LEAST] = [1.5, 0.13];
 
 /** Returns the factor by which a sound must be amplified to be audible above the music. */
-function over({ left, right }: Stereo, sound: Float32Array, at: number) {
+function over({ left, right }: StereoSound, sound: Float32Array, at: number) {
   const start = Math.max(0, Math.round(at * MUSIC_SAMPLE_RATE));
   let [ours, theirs, count] = [1e-9, 0, 1];
   for (let i = 0; i < sound.length && start + i < left.length; i += 2) {
@@ -266,7 +267,7 @@ function evened(sound: Float32Array) {
   return sound;
 }
 
-function faded(sound: Stereo) {
+function faded(sound: StereoSound) {
   const length = MUSIC_SAMPLE_RATE * 1.5;
   for (const channel of [sound.left, sound.right])
     for (let i = 0; i < length; i++) {

@@ -1,7 +1,7 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { songScores } from '../../../world/songs/scores';
 import { renderScore } from './perform';
-import type { Stereo } from './sound/loudness';
+import type { StereoSound } from './sound/loudness';
 import { MUSIC_SAMPLE_RATE } from './sound/tone';
 
 /** Plays a song of the sample stories. This function runs in a worker thread. */
@@ -13,7 +13,7 @@ export const make = ({ name }: { name: string }) => encodeAudio(renderScore(song
 const STEP = 10 * MUSIC_SAMPLE_RATE;
 
 /** Encodes a piece in a format that all browsers and phones can play. */
-export async function encodeAudio({ left, right }: Stereo): Promise<Uint8Array> {
+export async function encodeAudio({ left, right }: StereoSound): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: MUSIC_SAMPLE_RATE, channels: 2, bitrate: 128 });
   const sound: Buffer[] = [];

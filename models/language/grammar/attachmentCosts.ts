@@ -1,20 +1,20 @@
 import { createCachedFunction } from '../../../kit/cachedFunction';
-import { meaningsOf } from '../meanings';
-import { kindOfNounWord } from './nounKinds';
+import { findWordMeanings } from '../meanings';
+import { categorizeNounWord } from './nounKinds';
 import type { NounPhrase, VerbPhrase } from './tree';
 import {
-  AUXILIARY,
+  AUXILIARY_VERBS,
   CHANGE_OF_STATE_VERBS,
   GIVING_VERBS,
   MAKING_VERBS,
   PLACEMENT_VERBS,
   STATE_VERBS,
 } from './verbLists';
-import { verbUsageOf } from './verbObjectUsage';
+import { objectUsageOfVerb } from './verbObjectUsage';
 
 /** Whether the dictionary has this phrasal verb, such as "wind up". */
 export const isPhrasalVerb = createCachedFunction(10_000, (words: string) =>
-  meaningsOf(words).some(({ kind }) => kind === 'verb'),
+  findWordMeanings(words).some(({ kind }) => kind === 'verb'),
 );
 
 export function costOfObject(
@@ -27,7 +27,7 @@ export function costOfObject(
   if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 2.4;
   if (verb === 'have') return 0;
   if (verb === 'do') return 1;
-  const use = (particle && verbUsageOf(`${verb} ${particle}`)) || verbUsageOf(verb);
+  const use = (particle && objectUsageOfVerb(`${verb} ${particle}`)) || objectUsageOfVerb(verb);
   return !use ? 0.5 : use.withObject > 0.5 ? 0 : use.withObject > 0.15 ? 0.6 : 1.8;
 }
 
@@ -37,8 +37,8 @@ export function costOfObject(
  */
 export function costOfDirectionParticle({ verb, particle = '' }: VerbPhrase, noun = ''): number {
   if (PATH_PREPOSITION_PATTERN.test(particle)) return 2.5;
-  const isWay = kindOfNounWord(noun) === 'place' || WAYS.has(noun);
-  const { alone = 0, withObject = 0 } = verbUsageOf(verb) ?? {};
+  const isWay = categorizeNounWord(noun) === 'place' || WAYS.has(noun);
+  const { alone = 0, withObject = 0 } = objectUsageOfVerb(verb) ?? {};
   if (/^(?:in|on|over)$/.test(particle) && (!PLACEMENT_VERBS.has(verb) || (verb === 'turn' && particle === 'in')))
     return 2;
   return isWay && alone > 0.5 && withObject < 0.9 ? 1.8 : 0;
@@ -60,7 +60,7 @@ export function costOfPreposition({ verb, leads }: VerbPhrase, how: string, noun
   if (how === 'of' || how === 'as') return 1.5 + many;
   // "Up" is a direction in "climbs up a tree", but belongs to the verb in "winds up a toy".
   if (how === 'up' || how === 'down' || how === 'out')
-    return many + (kindOfNounWord(noun) === 'place' || WAYS.has(noun) ? 0.2 : 0.9);
+    return many + (categorizeNounWord(noun) === 'place' || WAYS.has(noun) ? 0.2 : 0.9);
   return many + (verb === 'be' ? 0.2 : 0.4);
 }
 
@@ -72,9 +72,9 @@ export function costOfMissingParts(
   if (gap) return what && verb !== 'be' ? 2 : 0;
   if (what || inner || says !== undefined || asides.length || form === 'done') return 0;
   if (verb === 'be') return qualities.length || leads.length || how.length ? 0 : 1;
-  if (AUXILIARY.has(verb)) return 4;
+  if (AUXILIARY_VERBS.has(verb)) return 4;
   if (qualities.length && isStateVerb(verb)) return 0;
-  const use = (particle && verbUsageOf(`${verb} ${particle}`)) || verbUsageOf(verb);
+  const use = (particle && objectUsageOfVerb(`${verb} ${particle}`)) || objectUsageOfVerb(verb);
   return !use ? 0 : use.alone > 0.4 ? 0 : use.alone > 0.1 ? 0.7 : 1.8;
 }
 
@@ -82,4 +82,4 @@ export const isStateVerb = (verb: string) => STATE_VERBS.has(verb) || CHANGE_OF_
 
 /** Whether a verb can have two objects, as in "gives her a letter". */
 export const isTwoObjectVerb = (verb: string) =>
-  GIVING_VERBS.has(verb) || MAKING_VERBS.has(verb) || (verbUsageOf(verb)?.withTwo ?? 0) > 0.05;
+  GIVING_VERBS.has(verb) || MAKING_VERBS.has(verb) || (objectUsageOfVerb(verb)?.withTwo ?? 0) > 0.05;

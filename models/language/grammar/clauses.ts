@@ -1,14 +1,21 @@
-import { isCompound, isMovingThing, isTimePhrase } from './nounKinds';
-import { costOfUnlikelySubject, costOfWrongNoun } from './nounPhrases';
+import { isCompoundTerm, isNounForMovingThing, isTimePhrase } from './nounKinds';
+import { costOfActionAttachedToWrongNoun, costOfUnlikelySubject } from './nounPhrases';
 import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
-import { best, isNoun, isOneOfWords, type PossibleParse, readingAs, type SentenceParser } from './sentenceParser';
+import {
+  best,
+  findReadingAsWordClass,
+  isOneOfWords,
+  isProbablyNoun,
+  type PossibleParse,
+  type SentenceParser,
+} from './sentenceParser';
 import type { NounPhrase, VerbForm, VerbPhrase } from './tree';
-import { verbUsageOf } from './verbObjectUsage';
+import { objectUsageOfVerb } from './verbObjectUsage';
 
 /**
  * Finds clauses with a subject that begin at a word, such as "Slowly the gates open" or "There is a cat on the roof".
  */
-export function clausesAt(reader: SentenceParser, from: number, gap: boolean): PossibleParse<VerbPhrase>[] {
+export function parseClausesAt(reader: SentenceParser, from: number, gap: boolean): PossibleParse<VerbPhrase>[] {
   const plain = plainAt(reader, from, gap);
   return best(gap ? plain : [...plain, ...turnedAt(reader, from), ...frontedAt(reader, from)], () => 0, MAX_COUNT);
 }
@@ -30,17 +37,17 @@ function plainAt(reader: SentenceParser, from: number, gap: boolean): PossiblePa
 
 /** Whether a noun stands alone, as in "city lights"; a following word is then rarely its verb. */
 const isBare = ({ article, possessive, whose, called, isMany, words }: NounPhrase) =>
-  !article && !possessive && !whose && !called && !isMany && !isMovingThing(words.at(-1) ?? '');
+  !article && !possessive && !whose && !called && !isMany && !isNounForMovingThing(words.at(-1) ?? '');
 
 /** Cost of reading a noun as a verb. After another noun it usually belongs to that one, as in "a village shop". */
 function nounCost({ words }: SentenceParser, at: number, by: NounPhrase, form: VerbForm): number {
-  const [before, own] = [readingAs(words[at - 1], 'noun'), readingAs(words[at], 'noun')];
+  const [before, own] = [findReadingAsWordClass(words[at - 1], 'noun'), findReadingAsWordClass(words[at], 'noun')];
   // In "a bus stop", "stop" is not a verb.
-  if (before && own && form === 'do' && isCompound(`${before.base} ${own.base}`)) return 3;
-  if (!isNoun(words[at]) || !before) return 0;
+  if (before && own && form === 'do' && isCompoundTerm(`${before.base} ${own.base}`)) return 3;
+  if (!isProbablyNoun(words[at]) || !before) return 0;
   if (form === 'do') return 1.2;
   if (by.leads.length) return 1.2;
-  return isBare(by) ? 2.2 : isMovingThing(by.words.at(-1) ?? '') ? 0 : 0.6;
+  return isBare(by) ? 2.2 : isNounForMovingThing(by.words.at(-1) ?? '') ? 0 : 0.6;
 }
 
 /** Cost of a subject for a verb. It is high if only one of them is plural, or if a thing would think. */
@@ -54,7 +61,7 @@ function fitOf(by: NounPhrase, { verb, form }: VerbPhrase): number {
   const areMany = by.isMany || by.and !== undefined || pronoun === 'i' || pronoun === 'you';
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
   if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 1.2 : 3;
-  if (form === 'doing') cost += 0.3 + costOfWrongNoun(by);
+  if (form === 'doing') cost += 0.3 + costOfActionAttachedToWrongNoun(by);
   return cost + costOfUnlikelySubject(by, verb);
 }
 const GROUPS = new Set('family team crew village police crowd couple'.split(' '));
@@ -71,7 +78,9 @@ function turnedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhras
         .deeds(at, form)
         .filter(
           ({ it }) =>
-            it.what && !it.what.pronoun && (deed.says === undefined ? BEING.has(it.verb) : verbUsageOf(it.verb)?.talks),
+            it.what &&
+            !it.what.pronoun &&
+            (deed.says === undefined ? BEING.has(it.verb) : objectUsageOfVerb(it.verb)?.talks),
         )
         .map(({ to, cost, it }) => ({
           to,
@@ -83,7 +92,8 @@ function turnedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhras
   // The clause can begin with speech, as in "'Jump!' shouts the monkey".
   const says = words[from]?.says;
   if (says !== undefined) return turn(isOneOfWords(words[from + 1], ',') ? from + 2 : from + 1, 0, { says });
-  const inside = readingAs(words[from], 'adverb') && /side$|^(?:above|below|nearby)$/.test(words[from]!.word);
+  const inside =
+    findReadingAsWordClass(words[from], 'adverb') && /side$|^(?:above|below|nearby)$/.test(words[from]!.word);
   return [
     ...(inside ? turn(from + 1, 0.6, { how: [words[from]!.word] }) : []),
     ...parsePrepositionalPhrasesAt(reader, from).flatMap(({ to, cost, it: { how, noun } }) =>
@@ -104,10 +114,10 @@ function frontedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhra
   const before = words[from - 1];
   const late =
     !before ||
-    readingAs(before, 'mark') ||
-    readingAs(before, 'and') ||
-    readingAs(before, 'link') ||
-    (from === 1 && readingAs(before, 'adverb'))
+    findReadingAsWordClass(before, 'mark') ||
+    findReadingAsWordClass(before, 'and') ||
+    findReadingAsWordClass(before, 'link') ||
+    (from === 1 && findReadingAsWordClass(before, 'adverb'))
       ? 0
       : 3;
   const go = (at: number, cost: number, change: (verbPhrase: VerbPhrase) => Partial<VerbPhrase>) => {
@@ -119,14 +129,14 @@ function frontedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhra
         it: { ...one.it, ...change(one.it), from },
       });
   };
-  const adverb = readingAs(word, 'adverb');
+  const adverb = findReadingAsWordClass(word, 'adverb');
   if (adverb) go(from + 1, adverb.cost + 0.2, ({ how }) => ({ how: [word.word, ...how] }));
-  if (readingAs(word, 'and')) go(from + 1, 0.2, () => ({}));
+  if (findReadingAsWordClass(word, 'and')) go(from + 1, 0.2, () => ({}));
   for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, from)) {
     const { how, noun } = it;
     go(to, cost + 0.4, ({ leads, how: own }) => (noun ? { leads: [{ how, noun }, ...leads] } : { how: [how, ...own] }));
   }
-  if (readingAs(word, 'link'))
+  if (findReadingAsWordClass(word, 'link'))
     for (const one of reader.clauses(from + 1))
       go(one.to, one.cost + 0.3, ({ asides }) => ({
         asides: [{ link: `${word.word} first`, deed: one.it }, ...asides],

@@ -1,17 +1,17 @@
 import { numbers } from '../numbers';
-import { isAlive, isCompound, isFood, isMovingThing, kindOfNounWord } from './nounKinds';
+import { categorizeNounWord, isAlive, isCompoundTerm, isFood, isNounForMovingThing } from './nounKinds';
 import {
   extendParse,
+  findReadingAsWordClass,
   isOneOfWords,
   type ParseStep,
   type PossibleParse,
-  readingAs,
   type SentenceParser,
 } from './sentenceParser';
 import type { NounPhrase } from './tree';
-import { verbUsageOf } from './verbObjectUsage';
+import { objectUsageOfVerb } from './verbObjectUsage';
 import { FILM_TERMS } from './videoWords';
-import type { Word } from './words';
+import type { WordToken } from './words';
 
 /** Finds noun phrases up to their noun, such as "the old lighthouse keeper", "Captain Osei" or "her". */
 export const parseCoreNounPhrasesAt = ({ words }: SentenceParser, from: number): PossibleParse<NounPhrase>[] =>
@@ -38,7 +38,7 @@ const empty = (from: number): NounPhrase => ({
 
 type Add = (stage: number, more: number, changed: Partial<NounPhrase>) => void;
 
-function coreOn(words: readonly Word[], core: Core): Core[] {
+function coreOn(words: readonly WordToken[], core: Core): Core[] {
   const { at, cost, stage, noun } = core;
   const word = words[at];
   if (!word) return [];
@@ -51,7 +51,13 @@ function coreOn(words: readonly Word[], core: Core): Core[] {
   if (stage >= NAMED && isOneOfWords(word, "'s", "'", '’'))
     found.push({ at: at + 1, cost, stage: LED, noun: { ...empty(noun.from), whose: { ...noun, to: at } } });
   // The apostrophe may be missing, as in "the dragons nose".
-  if (stage === NAMED && noun.isMany && !noun.count && readingAs(word, 'noun') && noun.words.length === 1) {
+  if (
+    stage === NAMED &&
+    noun.isMany &&
+    !noun.count &&
+    findReadingAsWordClass(word, 'noun') &&
+    noun.words.length === 1
+  ) {
     const whose = { ...noun, isMany: false, to: at };
     const led: Core = { at, cost: cost + 1.7, stage: LED, noun: { ...empty(noun.from), whose } };
     name(words, led, (stage, more, changed) =>
@@ -62,12 +68,12 @@ function coreOn(words: readonly Word[], core: Core): Core[] {
 }
 
 /** Reads the beginning of a noun phrase, such as "she", "all the" or "three". */
-function begin(word: Word, { stage, noun }: Core, add: Add) {
-  const pronoun = readingAs(word, 'pronoun');
+function begin(word: WordToken, { stage, noun }: Core, add: Add) {
+  const pronoun = findReadingAsWordClass(word, 'pronoun');
   if (stage === NOTHING && pronoun)
     add(CLOSED, /^(?:who|that|this)$/.test(word.word) ? 2 : 0, { pronoun: word.word, isMany: Boolean(pronoun.isMany) });
   if (stage === NOTHING || (stage === LED && /^(?:all|both|half|such|what|most)$/.test(noun.article ?? ''))) {
-    if (readingAs(word, 'article')) {
+    if (findReadingAsWordClass(word, 'article')) {
       const count =
         word.word === 'a couple of' ? 2 : /\b(?:lots? of|many|several|few)$/.test(word.word) ? 'many' : undefined;
       add(LED, 0, {
@@ -76,61 +82,74 @@ function begin(word: Word, { stage, noun }: Core, add: Add) {
         isMany: count !== undefined || /^(?:these|those|all|both)$/.test(word.word),
       });
     }
-    if (readingAs(word, 'possessive')) add(LED, 0, { possessive: word.word });
+    if (findReadingAsWordClass(word, 'possessive')) add(LED, 0, { possessive: word.word });
   }
 }
 
 const SUPERLATIVE = /(?:est|most|first|second|third|last|next|other|same|former|latter)$/;
 
 /** Reads words before the noun, such as "two", "very old" or "sleeping". */
-function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
+function describe(words: readonly WordToken[], { at, stage, noun }: Core, add: Add) {
   const word = words[at]!;
   const next = words[at + 1];
   const qualities = [...noun.qualities, word.word];
-  if (readingAs(word, 'number') && stage !== DESCRIBED) {
+  if (findReadingAsWordClass(word, 'number') && stage !== DESCRIBED) {
     const count = countOf(word.word, noun.count);
     add(COUNTED, stage === LED && noun.article === 'a' && count === 1 ? 3 : 0, { count, isMany: count !== 1 });
     // Cost of a number without a noun, as in "one of them" or "at four".
     const isAlone = isOneOfWords(next, 'of')
       ? 1
-      : readingAs(words[at - 1], 'lead') || stage === COUNTED
+      : findReadingAsWordClass(words[at - 1], 'lead') || stage === COUNTED
         ? 0.8
         : word.word === 'one'
           ? 1.5
           : 2.5;
     // In "one lit window", "lit" is an adjective.
-    const isLit = next?.readings.some(({ form }) => form === 'done') && readingAs(words[at + 2], 'noun');
+    const isLit = next?.readings.some(({ form }) => form === 'done') && findReadingAsWordClass(words[at + 2], 'noun');
     add(NAMED, isAlone + (isLit ? 2 : 0), { count, isMany: count !== 1, words: [word.word] });
   }
   // "One" replaces the noun in phrases such as "the smallest one".
   if (isOneOfWords(word, 'one', 'ones') && stage === DESCRIBED)
     add(NAMED, 0.2, { words: ['one'], isMany: word.word === 'ones' });
-  const adjective = readingAs(word, 'adjective');
+  const adjective = findReadingAsWordClass(word, 'adjective');
   if (adjective) {
     // In "a burning ship", "burning" is an adjective.
     add(DESCRIBED, /ing$/.test(word.word) ? Math.min(adjective.cost, 1.2) : adjective.cost, { qualities });
     if (stage !== NOTHING && (noun.article === 'the' || noun.possessive))
-      add(NAMED, (SUPERLATIVE.test(word.word) ? 1 : 3) + (readingAs(next, 'noun') ? 1.5 : 0), { words: [word.word] });
+      add(NAMED, (SUPERLATIVE.test(word.word) ? 1 : 3) + (findReadingAsWordClass(next, 'noun') ? 1.5 : 0), {
+        words: [word.word],
+      });
   }
   for (const { is, form, base, cost } of word.readings)
     if (is === 'verb' && (form === 'doing' || form === 'done') && base !== 'be' && base !== 'have')
-      add(DESCRIBED, cost + (stage > NOTHING || readingAs(words[at - 1], 'lead') ? 0.8 : bareCost(base, form, next)), {
-        qualities,
-      });
+      add(
+        DESCRIBED,
+        cost + (stage > NOTHING || findReadingAsWordClass(words[at - 1], 'lead') ? 0.8 : bareCost(base, form, next)),
+        {
+          qualities,
+        },
+      );
   // A colour can replace the noun, as in "a woman in red".
-  if (adjective && stage === NOTHING && isOneOfWords(words[at - 1], 'in') && !(next && readingAs(next, 'noun')))
+  if (
+    adjective &&
+    stage === NOTHING &&
+    isOneOfWords(words[at - 1], 'in') &&
+    !(next && findReadingAsWordClass(next, 'noun'))
+  )
     add(NAMED, 0.3, { words: [word.word] });
-  const adverb = readingAs(word, 'adverb');
+  const adverb = findReadingAsWordClass(word, 'adverb');
   const leadsOn =
     next &&
-    (readingAs(next, 'adjective') || readingAs(next, 'adverb') || next.readings.some(({ form }) => form === 'done'));
+    (findReadingAsWordClass(next, 'adjective') ||
+      findReadingAsWordClass(next, 'adverb') ||
+      next.readings.some(({ form }) => form === 'done'));
   if (adverb && leadsOn && stage !== NOTHING) add(DESCRIBED, adverb.cost + 0.4, {});
   // Several adjectives can be joined, as in "a long, dark corridor" or "black and white tiles".
   if (
     stage === DESCRIBED &&
     isOneOfWords(word, ',', 'and', 'but') &&
     next &&
-    (readingAs(next, 'adjective') || readingAs(next, 'adverb'))
+    (findReadingAsWordClass(next, 'adjective') || findReadingAsWordClass(next, 'adverb'))
   )
     add(DESCRIBED, 0.8, {});
 }
@@ -139,17 +158,23 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
  * Cost of reading a verb form as an adjective. It is low for "falling snow", but high for "watching riders", which is
  * an action.
  */
-const bareCost = (verb: string, form: string, next: Word | undefined) =>
-  FILM_TERMS.has(next?.word ?? '') ? 0 : form === 'done' ? 1 : (verbUsageOf(verb)?.withObject ?? 1) > 0.5 ? 2.6 : 1;
+const bareCost = (verb: string, form: string, next: WordToken | undefined) =>
+  FILM_TERMS.has(next?.word ?? '')
+    ? 0
+    : form === 'done'
+      ? 1
+      : (objectUsageOfVerb(verb)?.withObject ?? 1) > 0.5
+        ? 2.6
+        : 1;
 
-function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
+function name(words: readonly WordToken[], { at, stage, noun }: Core, add: Add) {
   const [word, next] = [words[at]!, words[at + 1]];
-  const isLed = readingAs(words[at - 1], 'lead') !== undefined;
+  const isLed = findReadingAsWordClass(words[at - 1], 'lead') !== undefined;
   const before = noun.words.at(-1);
   if (stage <= NAMED && noun.words.length < 4)
     for (const one of word.readings)
       if (one.is === 'noun') {
-        const isOne = before !== undefined && isCompound(`${before} ${one.base}`);
+        const isOne = before !== undefined && isCompoundTerm(`${before} ${one.base}`);
         const joint =
           before === undefined
             ? 0
@@ -157,23 +182,23 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
               ? -0.5
               : noun.isMany && !noun.count
                 ? 2.5
-                : kindOfNounWord(before) === 'time'
+                : categorizeNounWord(before) === 'time'
                   ? 0.2
                   : 1;
         // If the word can be a verb, the noun before it may be its subject, as in "the robot waters a flower".
         const isDeed = word.readings.some(({ form }) => form === 'does' || form === 'doing');
-        const lend = before === undefined || isOne || !isDeed ? 0 : isMovingThing(before) ? 2.5 : 0.5;
+        const lend = before === undefined || isOne || !isDeed ? 0 : isNounForMovingThing(before) ? 2.5 : 0.5;
         // Cost limit for reading the word as a noun, as in "autumn leaves".
         const max =
           before === undefined
             ? noun.possessive &&
-              kindOfNounWord(one.base) === 'part' &&
-              (one.base !== 'back' || readingAs(words[noun.from - 1], 'lead'))
+              categorizeNounWord(one.base) === 'part' &&
+              (one.base !== 'back' || findReadingAsWordClass(words[noun.from - 1], 'lead'))
               ? 0
               : isLed
                 ? 1.5
                 : 9
-            : kindOfNounWord(before) === 'time'
+            : categorizeNounWord(before) === 'time'
               ? 0.8
               : 1.5;
         add(NAMED, Math.min(one.cost, max) + joint + lend, {
@@ -182,23 +207,23 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
         });
       }
   // Some compounds have their own meaning: a hot dog is not a dog.
-  const own = readingAs(next, 'noun')?.base;
-  if (stage < NAMED && readingAs(word, 'adjective') && own && isAlive(kindOfNounWord(own)))
+  const own = findReadingAsWordClass(next, 'noun')?.base;
+  if (stage < NAMED && findReadingAsWordClass(word, 'adjective') && own && isAlive(categorizeNounWord(own)))
     if (isFood(`${word.word} ${own}`)) add(NAMED, 0, { words: [word.word] });
   // A noun and a participle can form an adjective, as in "a heart shaped cloud".
   if (
     stage === NAMED &&
     noun.words.length === 1 &&
-    readingAs(next, 'noun') &&
+    findReadingAsWordClass(next, 'noun') &&
     word.readings.some(({ form }) => form === 'done')
   )
     add(DESCRIBED, 0.9, { qualities: [...noun.qualities, `${before} ${word.word}`], words: [] });
   // Words with "-ing" can be part of a noun, as in "drawing room" or "shopping mall".
-  if (stage < NAMED && next && /ing$/.test(word.word) && isCompound(`${word.word} ${next.word}`))
+  if (stage < NAMED && next && /ing$/.test(word.word) && isCompoundTerm(`${word.word} ${next.word}`))
     add(NAMED, 0, { words: [word.word], isMany: false });
-  const given = readingAs(word, 'name');
+  const given = findReadingAsWordClass(word, 'name');
   if (given && (stage === NOTHING || stage === NAMED || stage === CALLED || (stage === DESCRIBED && !noun.article))) {
-    const isTitle = stage === NAMED && isAlive(kindOfNounWord(before ?? ''));
+    const isTitle = stage === NAMED && isAlive(categorizeNounWord(before ?? ''));
     // A title belongs to the name after it, as in "Miss Pettigrew"; other nouns don't, as in "my hero Zax".
     const title = words[at - 1];
     const first = isTitle && title?.isCapital ? `${title.text} ${word.text}` : word.text;

@@ -1,7 +1,7 @@
 import { createCachedFunction } from '../../../kit/cachedFunction';
 import { isFirstName } from '../firstNames';
 import { baseFormsOfIrregularVerbs as irregular, pastOf, pastParticipleOf } from '../inflect';
-import { meaningsOf } from '../meanings';
+import { findWordMeanings } from '../meanings';
 import { dictionaryFormsOf } from '../wordClasses';
 import { FUNCTION_WORDS } from './functionWords';
 import type { WordReading } from './grammarWordClasses';
@@ -76,7 +76,7 @@ function fromDictionary(word: string): WordReading[] {
   if (/^(?:un)?[ldtv]ying$/.test(word)) bases.push([word.replace(/ying$/, 'ie'), ['verb']]);
   for (const [base, classes] of bases) {
     const counts = { noun: 0, verb: 0, adjective: 0, adverb: 0 };
-    for (const { kind, count } of meaningsOf(base)) counts[kind] += count + RARE;
+    for (const { kind, count } of findWordMeanings(base)) counts[kind] += count + RARE;
     for (const is of classes) {
       const count = counts[is];
       if (!count) continue;

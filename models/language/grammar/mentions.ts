@@ -1,6 +1,6 @@
 import { hypernymsOfNoun } from '../hypernyms';
-import { genderImpliedByWords, pronounIn } from '../pronouns';
-import { isAlive, kindOfNounWord } from './nounKinds';
+import { findFirstPronoun, genderImpliedByWords } from '../pronouns';
+import { categorizeNounWord, isAlive } from './nounKinds';
 import type { EntityRelation, NamedEntity } from './parsedText';
 import type { NounPhrase } from './tree';
 
@@ -87,7 +87,7 @@ export function createMentionTracker(): MentionTracker {
       const group = several();
       return group.length ? group : likeliest(({ kind }) => (isAlive(kind) ? 1 : 0), AS_SUBJECT, []);
     }
-    const sex = pronounIn(pronoun);
+    const sex = findFirstPronoun(pronoun);
     const fitOf = sex ? fitFor(sex) : fitForIt;
     if (isOwner && subject.length === 1 && fitOf(named[subject[0]!]!) >= (sex ? 4 : 3)) {
       if (sex) learn(subject[0]!, sex);
@@ -145,7 +145,7 @@ const fitFor =
     // The narrator ("I") is never "he" or "she".
     if (count !== 1 || (sex && sex !== wanted) || name === 'I') return 0;
     // "He" and "she" can also mean a thing that looks alive, such as a teddy bear.
-    return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : isAlive(kindOfNounWord(noun)) ? 3 : 0;
+    return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : isAlive(categorizeNounWord(noun)) ? 3 : 0;
   };
 
 /** Nouns for people and creatures who can also be called "it". */

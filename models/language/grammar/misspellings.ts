@@ -1,4 +1,4 @@
-import { meaningsOf } from '../meanings';
+import { findWordMeanings } from '../meanings';
 import { dictionaryFormsOf } from '../wordClasses';
 
 /** Minimum length of words that are corrected. Shorter ones are similar to too many others. */
@@ -45,6 +45,6 @@ function* alike(word: string): Generator<string> {
 const usedAs = (word: string) =>
   dictionaryFormsOf(word).reduce(
     (max, [base, classes]) =>
-      meaningsOf(base).reduce((sum, { kind, count }) => (classes.includes(kind) ? sum + count + 0.1 : sum), max),
+      findWordMeanings(base).reduce((sum, { kind, count }) => (classes.includes(kind) ? sum + count + 0.1 : sum), max),
     0,
   );

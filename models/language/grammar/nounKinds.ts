@@ -1,6 +1,6 @@
 import { createCachedFunction } from '../../../kit/cachedFunction';
 import { hypernymsOfNoun } from '../hypernyms';
-import { meaningsOf, type SubjectCategory } from '../meanings';
+import { findWordMeanings, type WordMeaningCategory } from '../meanings';
 import { genderImpliedByWords } from '../pronouns';
 import type { EntityKind } from './parsedText';
 import type { NounPhrase } from './tree';
@@ -11,7 +11,7 @@ const MAX_KNOWN = 10_000;
 /**
  * Rough category of a noun, such as person, thing or place. It comes from the dictionary and from a list of exceptions.
  */
-export const kindOfNounWord = createCachedFunction(
+export const categorizeNounWord = createCachedFunction(
   MAX_KNOWN,
   (noun: string): EntityKind => found(noun.slice(0, MAX_LENGTH)),
 );
@@ -34,8 +34,8 @@ function found(noun: string): EntityKind {
  * mean a person.
  */
 function aliveAs(noun: string): EntityKind | undefined {
-  const counts: Partial<Record<SubjectCategory | 'other', number>> = {};
-  for (const { kind, field = 'other', count } of meaningsOf(noun))
+  const counts: Partial<Record<WordMeaningCategory | 'other', number>> = {};
+  for (const { kind, field = 'other', count } of findWordMeanings(noun))
     if (kind === 'noun') counts[field] = (counts[field] ?? 0) + count + RARE;
   const { animal = 0, person = 0, ...others } = counts;
   const max = Math.max(0, ...Object.values(others));
@@ -51,7 +51,7 @@ const RARE = 0.3;
 
 /** Whether an abstract noun often means a visible thing, such as "target". */
 function isMadeToo(noun: string): boolean {
-  const senses = meaningsOf(noun).filter(({ kind }) => kind === 'noun');
+  const senses = findWordMeanings(noun).filter(({ kind }) => kind === 'noun');
   const sum = (found: typeof senses) => found.reduce((all, { count }) => all + count + RARE, 0);
   return sum(senses.filter(({ field }) => field === 'thing' || field === 'food')) > 0.25 * sum(senses);
 }
@@ -153,13 +153,13 @@ const OWN = new Map<string, EntityKind>(
 export const isAlive = (kind: EntityKind) => kind === 'person' || kind === 'animal';
 
 /** Whether two nouns form one term, such as "gas station". */
-export const isCompound = createCachedFunction(MAX_KNOWN, (words: string) =>
-  meaningsOf(words.slice(0, 2 * MAX_LENGTH)).some(({ kind }) => kind === 'noun'),
+export const isCompoundTerm = createCachedFunction(MAX_KNOWN, (words: string) =>
+  findWordMeanings(words.slice(0, 2 * MAX_LENGTH)).some(({ kind }) => kind === 'noun'),
 );
 
 /** Whether a noun phrase gives only a time, such as "every night" or "one second later". */
 export const isTimePhrase = ({ words, article, possessive, whose, and, leads, deeds }: NounPhrase) =>
-  kindOfNounWord(words.at(-1) ?? '') === 'time' &&
+  categorizeNounWord(words.at(-1) ?? '') === 'time' &&
   !possessive &&
   !whose &&
   !and &&
@@ -168,11 +168,11 @@ export const isTimePhrase = ({ words, article, possessive, whose, and, leads, de
   article !== 'another';
 
 /** Whether a thing can move by itself, so that it is often a subject, as in "a spaceship lands". */
-export const isMovingThing = createCachedFunction(
+export const isNounForMovingThing = createCachedFunction(
   MAX_KNOWN,
   (noun: string) =>
-    isAlive(kindOfNounWord(noun)) ||
-    kindOfNounWord(noun) === 'part' ||
+    isAlive(categorizeNounWord(noun)) ||
+    categorizeNounWord(noun) === 'part' ||
     noun === 'camera' ||
     hypernymsOfNoun(noun).some(one => /^(?:vehicle|craft|conveyance|transport)$/.test(one)),
 );

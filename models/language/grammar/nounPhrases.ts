@@ -1,20 +1,20 @@
 import { parseCoreNounPhrasesAt } from './coreNounPhrases';
-import { isAlive, kindOfNounWord } from './nounKinds';
+import { categorizeNounWord, isAlive } from './nounKinds';
 import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
 import {
   best,
   extendParse,
+  findReadingAsWordClass,
   isOneOfWords,
   type ParseStep,
   type PossibleParse,
-  readingAs,
   type SentenceParser,
 } from './sentenceParser';
 import type { NounPhrase, VerbPhrase } from './tree';
-import { verbUsageOf } from './verbObjectUsage';
+import { objectUsageOfVerb } from './verbObjectUsage';
 
 /** Finds noun phrases that begin at a word, with everything that belongs to them. */
-export function nounsAt(reader: SentenceParser, from: number): PossibleParse<NounPhrase>[] {
+export function parseNounPhrasesAt(reader: SentenceParser, from: number): PossibleParse<NounPhrase>[] {
   const whole = best(
     best(parseCoreNounPhrasesAt(reader, from), keyOf).flatMap(({ to, cost, it }) =>
       extendParse({ at: to, cost, stage: 0, noun: it }, step => moreOn(reader, step), reader.words.length).map(
@@ -29,27 +29,29 @@ export function nounsAt(reader: SentenceParser, from: number): PossibleParse<Nou
 const MAX_COUNT = 20;
 const keyOf = (noun: NounPhrase) => (noun.and || noun.isMany ? 1 : 0) + (noun.pronoun ? 2 : 0);
 
-export const kindOfNoun = (noun: NounPhrase) =>
+export const categorizeNounPhrase = (noun: NounPhrase) =>
   noun.called || (noun.pronoun && !/thing$|^(?:it|that|this|those|these)$/.test(noun.pronoun))
     ? 'person'
-    : kindOfNounWord(noun.words.at(-1) ?? '');
+    : categorizeNounWord(noun.words.at(-1) ?? '');
 
 /**
  * Cost of choosing a noun as the subject of an action if another noun is more likely. In "a hat with a kitten crawling
  * out of it", the kitten crawls.
  */
-export function costOfWrongNoun(noun: NounPhrase): number {
+export function costOfActionAttachedToWrongNoun(noun: NounPhrase): number {
   let last = noun.leads.at(-1);
   // The last noun can be deeper in the phrase, as in "a boat on a lake with one person rowing".
   while (last?.noun.leads.length) last = last.noun.leads.at(-1);
-  return last?.how === 'with' && !isAlive(kindOfNoun(noun)) && isAlive(kindOfNoun(last.noun)) ? 3 : 0;
+  return last?.how === 'with' && !isAlive(categorizeNounPhrase(noun)) && isAlive(categorizeNounPhrase(last.noun))
+    ? 3
+    : 0;
 }
 
 /** Cost of unlikely subjects: things rarely think, and times rarely do anything. */
 export function costOfUnlikelySubject(by: NounPhrase, verb: string): number {
-  const kind = kindOfNoun(by);
+  const kind = categorizeNounPhrase(by);
   if (kind === 'time') return /^(?:come|pass|fall|begin|end|be|go)$/.test(verb) ? 0 : 1.8;
-  return !isAlive(kind) && (verbUsageOf(verb)?.byThings ?? 1) < 0.2 ? 1.5 : 0;
+  return !isAlive(kind) && (objectUsageOfVerb(verb)?.byThings ?? 1) < 0.2 ? 1.5 : 0;
 }
 
 interface More extends ParseStep {
@@ -65,7 +67,7 @@ function moreOn(reader: SentenceParser, more: More): More[] {
   if (!word || stage > FULL) return [];
   const found: More[] = [];
   const isAnybody = !noun.pronoun || /^(?:some|any|every|no)(?:one|body|thing)$|^no one$|^those$/.test(noun.pronoun);
-  const isOfSomebody = isAlive(kindOfNoun(noun));
+  const isOfSomebody = isAlive(categorizeNounPhrase(noun));
   if (isAnybody || word.word === 'of')
     for (const { to, cost: extra, it } of parsePrepositionalPhrasesAt(reader, at))
       found.push({
@@ -77,19 +79,22 @@ function moreOn(reader: SentenceParser, more: More): More[] {
   // Whether an adjective follows the noun, as in "a cat asleep on the newspaper" or "the chair opposite".
   const isAfter =
     AFTER.has(word.word) ||
-    (readingAs(word, 'adjective') !== undefined && /^a(?!n?$)/.test(word.word) && !readingAs(word, 'noun'));
+    (findReadingAsWordClass(word, 'adjective') !== undefined &&
+      /^a(?!n?$)/.test(word.word) &&
+      !findReadingAsWordClass(word, 'noun'));
   if (isAfter && isAnybody)
     found.push({ at: at + 1, cost: cost + 0.5, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
   // A quoted title can follow the noun, as in "my novel 'The Salt Road'".
-  if (readingAs(word, 'speech') && !noun.pronoun) found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
+  if (findReadingAsWordClass(word, 'speech') && !noun.pronoun)
+    found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
   // "Else" can follow a pronoun, as in "everything else".
   if (noun.pronoun && isOneOfWords(word, 'else')) found.push({ at: at + 1, cost, stage, noun });
   // A direction can follow the noun, as in "with his arms out".
   if (
     noun.possessive &&
-    readingAs(word, 'particle') &&
+    findReadingAsWordClass(word, 'particle') &&
     isOneOfWords(reader.words[noun.from - 1], 'with') &&
-    !readingAs(reader.words[at + 1], 'noun')
+    !findReadingAsWordClass(reader.words[at + 1], 'noun')
   )
     found.push({ at: at + 1, cost: cost + 0.3, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
   return [...found, ...doneBy(reader, more, isAnybody), ...alsoNamed(reader, more)];
@@ -116,11 +121,11 @@ function doneBy(reader: SentenceParser, { at, cost, noun }: More, isAnybody: boo
         cost +
         one.cost +
         more +
-        (isOneOfWords(word, ',') && words[one.to] && !readingAs(words[one.to], 'mark') ? 1.5 : 0),
+        (isOneOfWords(word, ',') && words[one.to] && !findReadingAsWordClass(words[one.to], 'mark') ? 1.5 : 0),
       stage: DONE,
       noun: { ...noun, deeds: [...noun.deeds, { ...one.it, from, gap }] },
     });
-  const isTime = kindOfNoun(noun) === 'time';
+  const isTime = categorizeNounPhrase(noun) === 'time';
   const lack = (isAnybody || noun.leads.length ? 0 : 2) + (isTime ? 2 : 0);
   const after = isOneOfWords(word, ',') ? at + 1 : at;
   const comma = after > at ? 0.6 : 0;
@@ -128,10 +133,10 @@ function doneBy(reader: SentenceParser, { at, cost, noun }: More, isAnybody: boo
     add(
       one,
       0.6 +
-        costOfWrongNoun(noun) +
+        costOfActionAttachedToWrongNoun(noun) +
         lack +
         comma +
-        (isAlive(kindOfNoun(noun)) ? 0 : 0.4) +
+        (isAlive(categorizeNounPhrase(noun)) ? 0 : 0.4) +
         costOfUnlikelySubject(noun, one.it.verb),
       'by',
       after,
@@ -141,27 +146,29 @@ function doneBy(reader: SentenceParser, { at, cost, noun }: More, isAnybody: boo
       one,
       0.9 +
         (one.it.what && !NAMING.has(one.it.verb) ? 2 : 0) +
-        ((verbUsageOf(one.it.verb)?.withObject ?? 1) < 0.3 ? 2 : 0) +
+        ((objectUsageOfVerb(one.it.verb)?.withObject ?? 1) < 0.3 ? 2 : 0) +
         lack +
         comma,
       'what',
       after,
     );
   const joint = words[after];
-  if (readingAs(joint, 'who') || (isTime && isOneOfWords(joint, 'when'))) {
+  if (findReadingAsWordClass(joint, 'who') || (isTime && isOneOfWords(joint, 'when'))) {
     if (!isOneOfWords(joint, 'where', 'whose', 'when'))
       for (const form of ['does', 'do', 'did'] as const)
         for (const one of reader.deeds(after + 1, form))
           add(one, 0.3 + comma + (noun.isMany === (form === 'does') ? 1.5 : 0), 'by', after + 1);
     const isWhere = isOneOfWords(joint, 'where', 'when');
-    const isPlace = isTime || kindOfNoun(noun) === 'place';
+    const isPlace = isTime || categorizeNounPhrase(noun) === 'place';
     for (const one of reader.clauses(after + 1, !isWhere))
       add(one, (isWhere && !isPlace ? 1.5 : 0.5) + comma, isWhere ? 'where' : 'what', after + 1);
   }
   if (
     after === at &&
     isAnybody &&
-    (readingAs(word, 'pronoun') || readingAs(word, 'article') || readingAs(word, 'possessive'))
+    (findReadingAsWordClass(word, 'pronoun') ||
+      findReadingAsWordClass(word, 'article') ||
+      findReadingAsWordClass(word, 'possessive'))
   )
     for (const one of reader.clauses(at, true)) add(one, 0.9, 'what');
   return found;
@@ -177,7 +184,7 @@ function alsoNamed(reader: SentenceParser, { at, cost, noun }: More): More[] {
   const { words } = reader;
   const hasComma = isOneOfWords(words[at], ',');
   const from = hasComma ? at + 1 : at;
-  const isLed = readingAs(words[from], 'article') ?? readingAs(words[from], 'possessive');
+  const isLed = findReadingAsWordClass(words[from], 'article') ?? findReadingAsWordClass(words[from], 'possessive');
   if (
     !isLed ||
     noun.also ||
@@ -249,6 +256,6 @@ const isAmong = ({ count, leads }: NounPhrase) => count === 1 && leads[0]?.noun.
 const isLed = ({ article, possessive, whose, called }: NounPhrase) => Boolean(article ?? possessive ?? whose ?? called);
 
 const groupOf = (noun: NounPhrase) => {
-  const kind = kindOfNoun(noun);
+  const kind = categorizeNounPhrase(noun);
   return isAlive(kind) ? 'alive' : kind === 'place' || kind === 'time' || kind === 'part' ? kind : 'thing';
 };

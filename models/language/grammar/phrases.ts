@@ -1,26 +1,26 @@
-import { isMovingThing, isTimePhrase, kindOfNounWord } from './nounKinds';
+import { categorizeNounWord, isNounForMovingThing, isTimePhrase } from './nounKinds';
 import type { NounPhrase, VerbPhrase } from './tree';
-import { verbUsageOf } from './verbObjectUsage';
+import { objectUsageOfVerb } from './verbObjectUsage';
 import { FILM_TERMS, REQUEST_VERBS } from './videoWords';
 
 /** Returns the event that a noun describes, as in "spaceship crash in a desert" or "a fight between two dragons". */
-export function eventInNounPhrase(noun: NounPhrase): VerbPhrase | undefined {
+export function findEventInNounPhrase(noun: NounPhrase): VerbPhrase | undefined {
   const { words, deeds, leads, from, to } = noun;
   const [first = '', last = ''] = [words.at(-2), words.at(-1)];
-  if (deeds.length || FILM_TERMS.has(last) || kindOfNounWord(last) !== 'idea' || !isDoable(last)) return undefined;
+  if (deeds.length || FILM_TERMS.has(last) || categorizeNounWord(last) !== 'idea' || !isDoable(last)) return undefined;
   const verbPhrase: VerbPhrase = { from, to, verb: last, form: 'do', qualities: [], leads, how: [], asides: [] };
   // "Between" can name those who take part, as in "a fight between two dragons", or only a place, as in "a kiss between
   // the shelves".
   const between = leads.find(
-    ({ how, noun }) => how === 'between' && kindOfNounWord(noun.words.at(-1) ?? '') !== 'thing',
+    ({ how, noun }) => how === 'between' && categorizeNounWord(noun.words.at(-1) ?? '') !== 'thing',
   );
   if (between) return { ...verbPhrase, by: between.noun, leads: leads.filter(lead => lead !== between) };
-  return isMovingThing(first)
+  return isNounForMovingThing(first)
     ? { ...verbPhrase, by: { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 } }
     : undefined;
 }
 
-const isDoable = (word: string) => (verbUsageOf(word)?.alone ?? 0) > 0.4;
+const isDoable = (word: string) => (objectUsageOfVerb(word)?.alone ?? 0) > 0.4;
 
 /** Changes "have a fight" to "fight", and "do a jump" to "jump". */
 export function simplifyVerbPhrase(verbPhrase: VerbPhrase): VerbPhrase {
@@ -28,7 +28,7 @@ export function simplifyVerbPhrase(verbPhrase: VerbPhrase): VerbPhrase {
   const [word = '', more] = what?.words ?? [];
   const isLight = /^(?:have|do|take)$/.test(verb) && /^an?$/.test(what?.article ?? '') && !what?.and;
   const last = more ?? word;
-  if (!isLight || kindOfNounWord(last) !== 'idea' || !isDoable(last) || /^(?:break|turn|rest|look)$/.test(last))
+  if (!isLight || categorizeNounWord(last) !== 'idea' || !isDoable(last) || /^(?:break|turn|rest|look)$/.test(last))
     return verbPhrase;
   return {
     ...verbPhrase,
@@ -39,10 +39,10 @@ export function simplifyVerbPhrase(verbPhrase: VerbPhrase): VerbPhrase {
 }
 
 /** Returns the requested content in phrases such as "we see a man", "I want to see a castle" or "show a hedgehog". */
-export function requestedObjectOf(verbPhrase: VerbPhrase): NounPhrase | undefined {
+export function findRequestedObject(verbPhrase: VerbPhrase): NounPhrase | undefined {
   const isOurs = verbPhrase.by ? /^(?:i|we|you)$/.test(verbPhrase.by.pronoun ?? '') : verbPhrase.form === 'do';
   if (!isOurs || verbPhrase.isNot) return undefined;
-  if (verbPhrase.inner && !verbPhrase.what) return requestedObjectOf({ ...verbPhrase.inner, by: verbPhrase.by });
+  if (verbPhrase.inner && !verbPhrase.what) return findRequestedObject({ ...verbPhrase.inner, by: verbPhrase.by });
   const noun = verbPhrase.second ?? verbPhrase.what;
   if (!REQUEST_VERBS.has(verbPhrase.verb) || !noun) return undefined;
   const more = [
@@ -70,7 +70,7 @@ export function convertClausesToLocations(verbPhrase: VerbPhrase): VerbPhrase {
 /** Whether nobody does anything in a sentence, as in "it is raining" or "it is midnight". */
 export const isImpersonalSentence = ({ by, verb, inner, what, how }: VerbPhrase): boolean => {
   if (by?.pronoun !== 'it') return false;
-  if (verb === 'be' && (what ? isTimePhrase(what) : kindOfNounWord(how.at(-1) ?? '') === 'time')) return true;
+  if (verb === 'be' && (what ? isTimePhrase(what) : categorizeNounWord(how.at(-1) ?? '') === 'time')) return true;
   return (WEATHER.test(verb) && !what) || (inner !== undefined && isImpersonalSentence({ ...inner, by }));
 };
 const WEATHER = /^(?:rain|pour|snow|storm|drizzle|hail|thunder)$/;

@@ -1,4 +1,4 @@
-import { isOneOfWords, type PossibleParse, readingAs, type SentenceParser } from './sentenceParser';
+import { findReadingAsWordClass, isOneOfWords, type PossibleParse, type SentenceParser } from './sentenceParser';
 import type { NounPhrase } from './tree';
 
 /** Finds phrases that begin with a preposition, such as "behind a tree", "from behind a tree" or "from above". */
@@ -9,13 +9,15 @@ export function parsePrepositionalPhrasesAt(
   const { words } = reader;
   const word = words[at];
   // An adverb can come first, as in "high above the city" or "right next to him".
-  if (word && NEARNESS.has(word.word) && readingAs(words[at + 1], 'lead'))
+  if (word && NEARNESS.has(word.word) && findReadingAsWordClass(words[at + 1], 'lead'))
     return parsePrepositionalPhrasesAt(reader, at + 1).map(one => ({ ...one, cost: one.cost + 0.1 }));
-  if (!readingAs(word, 'lead')) return [];
+  if (!findReadingAsWordClass(word, 'lead')) return [];
   const how = word!.word;
   const next = words[at + 1];
   const isDouble =
-    FIRST.has(how) && readingAs(next, 'lead') !== undefined && !isOneOfWords(next, 'to', 'of', 'with', 'for', 'as');
+    FIRST.has(how) &&
+    findReadingAsWordClass(next, 'lead') !== undefined &&
+    !isOneOfWords(next, 'to', 'of', 'with', 'for', 'as');
   const found: PossibleParse<{ how: string; noun?: NounPhrase }>[] = [
     ...reader.nouns(at + 1).map(({ to, cost, it }) => ({ to, cost, it: { how, noun: it } })),
     ...(isDouble || (how === 'up' && isOneOfWords(next, 'to')) ? reader.nouns(at + 2) : []).map(({ to, cost, it }) => ({

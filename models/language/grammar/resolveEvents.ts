@@ -1,20 +1,20 @@
 import { verbCategoriesOf } from '../hypernyms';
-import { pronounIn } from '../pronouns';
+import { findFirstPronoun } from '../pronouns';
 import { createMentionTracker, isReflexive } from './mentions';
 import type { EntityRelation, MentionWithoutEvent, ParsedEvent, ParsedText } from './parsedText';
 import {
   convertClausesToLocations,
-  eventInNounPhrase,
+  findEventInNounPhrase,
+  findRequestedObject,
   isImpersonalSentence,
-  requestedObjectOf,
   simplifyVerbPhrase,
 } from './phrases';
 import { createNounPhraseResolver, hasLivingBeing, isNegativeNounPhrase, isTimeOfDay } from './resolveNounPhrases';
 import { splitSentenceIntoPieces } from './sentence';
-import { readingAs } from './sentenceParser';
+import { findReadingAsWordClass } from './sentenceParser';
 import type { NounPhrase, VerbPhrase } from './tree';
 import {
-  AUXILIARY,
+  AUXILIARY_VERBS,
   CONTINUATION_VERBS,
   EVENT_PHASE_OF_VERB,
   GIVING_VERBS,
@@ -23,7 +23,7 @@ import {
   STATE_VERBS,
   VERBS_WITH_ACTING_OBJECT,
 } from './verbLists';
-import { verbUsageOf } from './verbObjectUsage';
+import { objectUsageOfVerb } from './verbObjectUsage';
 import {
   CAMERA_INSTRUCTION_VERBS,
   CAMERA_MOVEMENT_VERBS,
@@ -31,7 +31,7 @@ import {
   FILM_TERMS,
   REQUEST_VERBS,
 } from './videoWords';
-import type { Word } from './words';
+import type { WordToken } from './words';
 
 /** What is already known about an event before its verb is read. */
 interface Scene {
@@ -46,12 +46,12 @@ interface Scene {
 }
 
 /** Finds out who and what the sentences of a text mean, and lists the events. */
-export function resolveEntitiesAndEvents(text: string, sentences: readonly (readonly Word[])[]): ParsedText {
+export function resolveEntitiesAndEvents(text: string, sentences: readonly (readonly WordToken[])[]): ParsedText {
   const people = createMentionTracker();
   const { named } = people;
   const events: ParsedEvent[] = [];
   const sights: MentionWithoutEvent[] = [];
-  let words: readonly Word[] = [];
+  let words: readonly WordToken[] = [];
   /** Subject of the previous sentence, for sentences that have none. */
   let lately: readonly number[] = [];
   /**
@@ -156,7 +156,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       );
     }
     const phase = EVENT_PHASE_OF_VERB[verb] === 'stop' && inner.form === 'do' ? undefined : EVENT_PHASE_OF_VERB[verb];
-    if (!what && (AUXILIARY.has(verb) || phase || CONTINUATION_VERBS.has(verb)))
+    if (!what && (AUXILIARY_VERBS.has(verb) || phase || CONTINUATION_VERBS.has(verb)))
       return happen(whole, { ...scene, phase: phase ?? scene.phase });
     if (what && VERBS_WITH_ACTING_OBJECT.has(verb))
       return happen(whole, { ...scene, by: who(what, by, 'object'), through: throughOf(verb, by) });
@@ -191,7 +191,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
   }
 
   const participleOf = ({ from, verb }: VerbPhrase) =>
-    words.slice(from).find(word => readingAs(word, 'verb')?.base === verb)?.word ?? verb;
+    words.slice(from).find(word => findReadingAsWordClass(word, 'verb')?.base === verb)?.word ?? verb;
 
   /** Adds an event in the passive voice: in "is carried in by two waiters", the waiters act. */
   function suffer(verbPhrase: VerbPhrase, scene: Scene) {
@@ -257,7 +257,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
 
   /** Returns the subject if a pronoun refers to it, as in "closes the door behind her". */
   function themselves(pronoun = '', subject: readonly number[], object: readonly number[]) {
-    const sex = /^(?:him|her)$/.test(pronoun) ? pronounIn(pronoun) : undefined;
+    const sex = /^(?:him|her)$/.test(pronoun) ? findFirstPronoun(pronoun) : undefined;
     if (!sex || people.meant(pronoun, [...subject, ...object]).length) return [];
     // In "a ghost appears behind her", "her" can't be the ghost.
     return subject.filter(
@@ -268,7 +268,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
   /** Adds people and things from a noun phrase that has no verb. */
   function see(noun: NounPhrase) {
     const before = events.length;
-    const crashed = eventInNounPhrase(noun);
+    const crashed = findEventInNounPhrase(noun);
     let ids: readonly number[] = [];
     if (crashed) happen(crashed, { by: [] });
     else
@@ -297,7 +297,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       else if ('lead' in piece) see(piece.lead.noun);
       else if ('deed' in piece) {
         const { deed: verbPhrase } = piece;
-        const asked = requestedObjectOf(verbPhrase);
+        const asked = findRequestedObject(verbPhrase);
         if (asked) see(asked);
         else if (!REQUEST_VERBS.has(verbPhrase.verb) || verbPhrase.by) {
           const isVideoing =
@@ -314,7 +314,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
 
 /** Whether a participle describes a state, as in "is surprised" or "is gone". */
 const isFeltOrOver = (verb: string) =>
-  (verbUsageOf(verb)?.withObject ?? 1) < 0.2 ||
+  (objectUsageOfVerb(verb)?.withObject ?? 1) < 0.2 ||
   verbCategoriesOf(verb)
     .slice(0, 2)
     .some(one => one === 'emotion' || one === 'thought');

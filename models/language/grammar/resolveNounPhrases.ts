@@ -1,7 +1,7 @@
-import { pronounIn } from '../pronouns';
+import { findFirstPronoun } from '../pronouns';
 import { impliedGenderOf } from './impliedGender';
 import type { ClauseRole, DraftEntity, MentionTracker } from './mentions';
-import { isAlive, isCompound, kindOfNounWord } from './nounKinds';
+import { categorizeNounWord, isAlive, isCompoundTerm } from './nounKinds';
 import type { EntityKind } from './parsedText';
 import type { NounPhrase, PrepositionalPhrase, VerbPhrase } from './tree';
 import { FILM_TERMS } from './videoWords';
@@ -76,7 +76,7 @@ export function createNounPhraseResolver(
     if (!possessive || /^(?:my|our|your|whose)$/.test(possessive)) return undefined;
     const [owner] = people.meant(possessive, subject, true);
     // Body parts need an owner, as in "his throat", because the picture shows this person; other belongings don't.
-    const isBody = kindOfNounWord(words.at(-1) ?? '') === 'part' && /^(?:his|her)$/.test(possessive);
+    const isBody = categorizeNounWord(words.at(-1) ?? '') === 'part' && /^(?:his|her)$/.test(possessive);
     return owner ?? (isBody ? people.expect(somebody(possessive)) : undefined);
   }
 
@@ -107,12 +107,12 @@ export function createNounPhraseResolver(
   ): number {
     const noun = words.at(-1) ?? '';
     const name = words.join(' ');
-    const whole = words.length > 1 && isCompound(name) ? kindOfNounWord(name) : 'idea';
+    const whole = words.length > 1 && isCompoundTerm(name) ? categorizeNounWord(name) : 'idea';
     // Whether the noun means the camera that films the scene, as in "the camera pans", and not one in the scene, as in
     // "a man with a camera".
     const isVideoing = noun === 'camera' && article !== 'a' && of === undefined;
-    const isPlace = !noun && kindOfNounWord((called ?? '').toLowerCase()) === 'place';
-    const own = isPlace ? 'place' : whole === 'idea' ? kindOfNounWord(noun) : whole;
+    const isPlace = !noun && categorizeNounWord((called ?? '').toLowerCase()) === 'place';
+    const own = isPlace ? 'place' : whole === 'idea' ? categorizeNounWord(noun) : whole;
     // A chest is furniture in "an old chest", and a body part in "his chest".
     const kind = own === 'part' && of === undefined && /^(?:chest|organ|trunk|horn|skull)$/.test(noun) ? 'thing' : own;
     const sex = impliedGenderOf({ words, called });
@@ -189,7 +189,7 @@ export function createNounPhraseResolver(
 
   /** Adds a person who is mentioned only with a pronoun. */
   function somebody(pronoun: string): number {
-    const sex = pronounIn(pronoun);
+    const sex = findFirstPronoun(pronoun);
     const name = sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person';
     const id = plain('person', name, { noun: name, told: pronoun, sex, count: sex ? 1 : 'many' });
     people.mention([id], 'place');

@@ -1,11 +1,11 @@
-import { clausesAt } from './clauses';
-import { nounsAt } from './nounPhrases';
+import { parseClausesAt } from './clauses';
+import { parseNounPhrasesAt } from './nounPhrases';
 import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
-import { isOneOfWords, type PossibleParse, readingAs, type SentenceParser } from './sentenceParser';
+import { findReadingAsWordClass, isOneOfWords, type PossibleParse, type SentenceParser } from './sentenceParser';
 import type { NounPhrase, PrepositionalPhrase, VerbPhrase } from './tree';
 import { parseVerbPhrasesAt } from './verbPhrases';
 import { CAMERA_MOVEMENT_VERBS, FILM_TERMS, REQUEST_VERBS } from './videoWords';
-import type { Word } from './words';
+import type { WordToken } from './words';
 
 /** Part of a text: a complete sentence, or a fragment such as a noun phrase. */
 type Piece =
@@ -16,7 +16,7 @@ type Piece =
   | { qualities: string[] };
 
 /** Splits a sentence into parts, in the way that has the lowest cost. */
-export function splitSentenceIntoPieces(words: readonly Word[]): Piece[] {
+export function splitSentenceIntoPieces(words: readonly WordToken[]): Piece[] {
   const reader = readerOf(words);
   const paths: ({ cost: number; before: number; piece?: Piece } | undefined)[] = [{ cost: 0, before: -1 }];
   for (let at = 0; at < words.length; at++) {
@@ -28,8 +28,8 @@ export function splitSentenceIntoPieces(words: readonly Word[]): Piece[] {
     };
     const word = words[at]!;
     // Skips the beginning of requests such as "can you show them?".
-    if (!at && readingAs(word, 'verb') && isOneOfWords(words[1], 'you')) add(2, 0.2);
-    const isJoint = word.readings.every(({ is }) => is === 'mark') || readingAs(word, 'and');
+    if (!at && findReadingAsWordClass(word, 'verb') && isOneOfWords(words[1], 'you')) add(2, 0.2);
+    const isJoint = word.readings.every(({ is }) => is === 'mark') || findReadingAsWordClass(word, 'and');
     add(at + 1, isJoint ? 0.2 : 7);
     for (const one of reader.clauses(at)) add(one.to, one.cost + PIECE, { deed: one.it });
     for (const one of reader.nouns(at)) add(one.to, one.cost + PIECE + (one.it.pronoun ? 3 : 1.7), { noun: one.it });
@@ -53,7 +53,7 @@ export function splitSentenceIntoPieces(words: readonly Word[]): Piece[] {
       }
     for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, at))
       add(to, cost + PIECE + 1.5, it.noun ? { lead: { how: it.how, noun: it.noun } } : { qualities: [it.how] });
-    if (readingAs(word, 'link'))
+    if (findReadingAsWordClass(word, 'link'))
       for (const one of reader.clauses(at + 1)) add(one.to, one.cost + PIECE + 1, { deed: one.it });
     const to = qualitiesTo(words, at);
     if (to > at) add(to, PIECE + 1.5, { qualities: words.slice(at, to).map(({ word }) => word) });
@@ -78,24 +78,26 @@ const FRAGMENTS = [
 ] as const;
 
 /** Returns the end of a list of adjectives, such as "very slow" or "black and white". */
-function qualitiesTo(words: readonly Word[], from: number): number {
+function qualitiesTo(words: readonly WordToken[], from: number): number {
   let to = from;
-  while (readingAs(words[to], 'adverb')) to++;
-  while (readingAs(words[to], 'adjective') && !FILM_TERMS.has(words[to]!.word)) to++;
+  while (findReadingAsWordClass(words[to], 'adverb')) to++;
+  while (findReadingAsWordClass(words[to], 'adjective') && !FILM_TERMS.has(words[to]!.word)) to++;
   // The whole sentence can be a list of adjectives, as in "slow, misty, blue".
   let end = to;
   while (
-    readingAs(words[end - 1], 'adjective') &&
+    findReadingAsWordClass(words[end - 1], 'adjective') &&
     isOneOfWords(words[end], ',') &&
-    readingAs(words[end + 1], 'adjective')
+    findReadingAsWordClass(words[end + 1], 'adjective')
   )
     end += 2;
   if (end > to && end === words.length) return end;
-  return to > from && isOneOfWords(words[to], 'and') && readingAs(words[to + 1], 'adjective') ? to + 2 : to;
+  return to > from && isOneOfWords(words[to], 'and') && findReadingAsWordClass(words[to + 1], 'adjective')
+    ? to + 2
+    : to;
 }
 
 /** Creates a parser for a sentence. It caches its results for each start position. */
-function readerOf(words: readonly Word[]): SentenceParser {
+function readerOf(words: readonly WordToken[]): SentenceParser {
   const kept = new Map<string, readonly PossibleParse<unknown>[]>();
   const once = <T>(key: string, find: () => PossibleParse<T>[]): readonly PossibleParse<T>[] => {
     const known = kept.get(key) as readonly PossibleParse<T>[] | undefined;
@@ -108,10 +110,11 @@ function readerOf(words: readonly Word[]): SentenceParser {
   };
   const reader: SentenceParser = {
     words,
-    nouns: at => (at < words.length ? once(`n${at}`, () => nounsAt(reader, at)) : []),
+    nouns: at => (at < words.length ? once(`n${at}`, () => parseNounPhrasesAt(reader, at)) : []),
     deeds: (at, form, gap = false) =>
       at < words.length ? once(`${form}${at}${gap}`, () => parseVerbPhrasesAt(reader, at, form, gap)) : [],
-    clauses: (at, gap = false) => (at < words.length ? once(`c${at}${gap}`, () => clausesAt(reader, at, gap)) : []),
+    clauses: (at, gap = false) =>
+      at < words.length ? once(`c${at}${gap}`, () => parseClausesAt(reader, at, gap)) : [],
   };
   return reader;
 }

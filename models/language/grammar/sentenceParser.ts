@@ -1,6 +1,6 @@
 import type { GrammarWordClass, WordReading } from './grammarWordClasses';
 import type { NounPhrase, VerbForm, VerbPhrase } from './tree';
-import type { Word } from './words';
+import type { WordToken } from './words';
 
 /** One way to read the words from a position: the result, its end, and its cost. Unusual English costs more. */
 export interface PossibleParse<T> {
@@ -11,7 +11,7 @@ export interface PossibleParse<T> {
 
 /** Parser for a sentence. Its results are cached for each start position. */
 export interface SentenceParser {
-  words: readonly Word[];
+  words: readonly WordToken[];
   nouns(at: number): readonly PossibleParse<NounPhrase>[];
   /**
    * Finds verb phrases. With `gap`, the object is missing, because it stands before the verb, as in "the lamp that she
@@ -22,13 +22,13 @@ export interface SentenceParser {
   clauses(at: number, gap?: boolean): readonly PossibleParse<VerbPhrase>[];
 }
 
-export const readingAs = (word: Word | undefined, sort: GrammarWordClass): WordReading | undefined =>
+export const findReadingAsWordClass = (word: WordToken | undefined, sort: GrammarWordClass): WordReading | undefined =>
   word?.readings.find(({ is }) => is === sort);
 
 /** Whether a word is most likely a noun. */
-export const isNoun = (word: Word | undefined) => (readingAs(word, 'noun')?.cost ?? 9) < 0.8;
+export const isProbablyNoun = (word: WordToken | undefined) => (findReadingAsWordClass(word, 'noun')?.cost ?? 9) < 0.8;
 
-export const isOneOfWords = (word: Word | undefined, ...words: string[]) =>
+export const isOneOfWords = (word: WordToken | undefined, ...words: string[]) =>
   word !== undefined && words.includes(word.word);
 
 export interface ParseStep {

@@ -1,6 +1,6 @@
 import { createCachedFunction } from '../../../kit/cachedFunction';
 import { sentencePatternsOfVerb, verbCategoriesOf } from '../hypernyms';
-import { meaningsOf } from '../meanings';
+import { findWordMeanings } from '../meanings';
 
 /** How often a verb is used in each way; values are shares from 0 to 1. */
 interface Use {
@@ -18,9 +18,9 @@ interface Use {
   withTwo: number;
 }
 
-export const verbUsageOf = createCachedFunction(10_000, (verb: string): Use | undefined => {
+export const objectUsageOfVerb = createCachedFunction(10_000, (verb: string): Use | undefined => {
   const frames = sentencePatternsOfVerb(verb);
-  const counts = meaningsOf(verb)
+  const counts = findWordMeanings(verb)
     .filter(({ kind }) => kind === 'verb')
     .map(({ count }) => count + 0.3)
     .sort((a, b) => b - a);

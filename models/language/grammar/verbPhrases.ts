@@ -9,24 +9,24 @@ import {
   PATH_PREPOSITION_PATTERN,
 } from './attachmentCosts';
 import { MODAL_VERBS } from './functionWords';
-import { isAlive, isCompound, isTimePhrase } from './nounKinds';
-import { kindOfNoun } from './nounPhrases';
+import { isAlive, isCompoundTerm, isTimePhrase } from './nounKinds';
+import { categorizeNounPhrase } from './nounPhrases';
 import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
 import {
   best,
   extendParse,
-  isNoun,
+  findReadingAsWordClass,
   isOneOfWords,
+  isProbablyNoun,
   type ParseStep,
   type PossibleParse,
-  readingAs,
   type SentenceParser,
 } from './sentenceParser';
 import type { SubordinateClause, VerbForm, VerbPhrase } from './tree';
 import { KNOWLEDGE_VERBS, PERCEPTION_VERBS, PERMISSION_VERBS, START_AND_STOP_VERBS } from './verbLists';
-import { verbUsageOf } from './verbObjectUsage';
+import { objectUsageOfVerb } from './verbObjectUsage';
 import { FILM_TERMS } from './videoWords';
-import type { Word } from './words';
+import type { WordToken } from './words';
 
 /** Finds all verb phrases that begin at a word and whose verb has this form. */
 export function parseVerbPhrasesAt(
@@ -42,11 +42,11 @@ export function parseVerbPhrasesAt(
   let isNot = false;
   // Skips "both", "all" and "each", as in "they both run away".
   if (isOneOfWords(words[from], 'both', 'all', 'each') && !isEnd(words[from - 1])) start++;
-  for (; start < from + 3 && !readingAs(words[start], 'verb'); start++) {
-    if (readingAs(words[start], 'not')) isNot = true;
+  for (; start < from + 3 && !findReadingAsWordClass(words[start], 'verb'); start++) {
+    if (findReadingAsWordClass(words[start], 'not')) isNot = true;
     else if (
-      readingAs(words[start], 'adverb') &&
-      !readingAs(words[start], 'lead') &&
+      findReadingAsWordClass(words[start], 'adverb') &&
+      !findReadingAsWordClass(words[start], 'lead') &&
       !isOneOfWords(words[start], 'there', 'here')
     )
       how.push(words[start]!.word);
@@ -54,7 +54,7 @@ export function parseVerbPhrasesAt(
   }
   // A noun can be part of the verb, as in "arm wrestling" or "ice skating".
   const sport = `${words[start]?.word} ${words[start + 1]?.word}`;
-  if (form === 'doing' && readingAs(words[start], 'noun') && /ing$/.test(sport) && isCompound(sport))
+  if (form === 'doing' && findReadingAsWordClass(words[start], 'noun') && /ing$/.test(sport) && isCompoundTerm(sport))
     how.push(words[start++]!.word);
   const found = (words[start]?.readings ?? [])
     .filter(reading => reading.is === 'verb' && reading.form === form)
@@ -113,7 +113,7 @@ function doingOn(reader: SentenceParser, { at, cost, stage, deed: verbPhrase }: 
     add: (to, more, has, changed) =>
       found.push({ at: to, cost: cost + more, stage: (stage & ~COMMA) | has, deed: { ...verbPhrase, ...changed } }),
   };
-  if (readingAs(word, 'not') && !(stage & (WHAT | INNER)) && !isOneOfWords(reader.words[at + 1], 'to'))
+  if (findReadingAsWordClass(word, 'not') && !(stage & (WHAT | INNER)) && !isOneOfWords(reader.words[at + 1], 'to'))
     onward.add(at + 1, 0, 0, { isNot: true });
   helpOn(onward);
   if (MODAL_VERBS.has(verbPhrase.verb)) return found;
@@ -144,12 +144,13 @@ function helpOn({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost, INNER | LATE, { inner: it, particle: 'to' });
   // Reads phrases such as "tries not to laugh".
-  if (readingAs(reader.words[at], 'not') && isOneOfWords(reader.words[at + 1], 'to'))
+  if (findReadingAsWordClass(reader.words[at], 'not') && isOneOfWords(reader.words[at + 1], 'to'))
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
   if (has(WHAT)) {
     // Whether "her" is a possessive, as in "she sees her crush", so that the next word isn't a verb.
-    const isHers = verbPhrase.what?.pronoun === 'her' && (readingAs(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
+    const isHers =
+      verbPhrase.what?.pronoun === 'her' && (findReadingAsWordClass(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
     if (
       !has(LATE) &&
       (PERCEPTION_VERBS.has(verb) || PERMISSION_VERBS.has(verb) || /^(?:notice|find|catch|show)$/.test(verb))
@@ -173,7 +174,7 @@ function whatOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const word = reader.words[at]!;
   if (has(LATE)) return;
   if (
-    readingAs(word, 'particle') &&
+    findReadingAsWordClass(word, 'particle') &&
     !has(PARTICLE) &&
     verb !== 'be' &&
     verb !== 'do' &&
@@ -204,7 +205,7 @@ function whatOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
         WHAT,
         { what: it },
       );
-  } else if (!has(SECOND) && isTwoObjectVerb(verb) && verbPhrase.what && isAlive(kindOfNoun(verbPhrase.what)))
+  } else if (!has(SECOND) && isTwoObjectVerb(verb) && verbPhrase.what && isAlive(categorizeNounPhrase(verbPhrase.what)))
     for (const { to, cost, it } of reader.nouns(at)) if (!it.pronoun) add(to, cost + 0.2, SECOND, { second: it });
 }
 
@@ -224,29 +225,32 @@ function whereOn({ reader, at, deed: verbPhrase, add }: Onward) {
 function howOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const { words } = reader;
   const word = words[at]!;
-  const adverb = readingAs(word, 'adverb');
+  const adverb = findReadingAsWordClass(word, 'adverb');
   const isLeft = isEnd(words[at + 1]);
-  if (adverb && verbPhrase.verb !== 'do' && (isLeft || !readingAs(word, 'lead')))
+  if (adverb && verbPhrase.verb !== 'do' && (isLeft || !findReadingAsWordClass(word, 'lead')))
     add(at + 1, adverb.cost + 0.3, has(WHAT) ? LATE : 0, { how: [...verbPhrase.how, word.word] });
   // Reads phrases such as "slips back a little".
   if (isOneOfWords(word, 'a') && isOneOfWords(words[at + 1], 'little', 'lot', 'bit') && isEnd(words[at + 2]))
     add(at + 2, 0.1, LATE, { how: [...verbPhrase.how, `a ${words[at + 1]!.word}`] });
-  const adjective = readingAs(word, 'adjective');
+  const adjective = findReadingAsWordClass(word, 'adjective');
   if (adjective && !has(INNER) && !/^(?:left|right|back|straight|home)$/.test(word.word)) {
     const more = isStateVerb(verbPhrase.verb) && !has(WHAT) ? (verbPhrase.verb === 'be' ? 0 : 0.4) : 2;
-    add(at + 1, adjective.cost + more + (readingAs(word, 'particle') ? 1 : 0), LATE, {
+    add(at + 1, adjective.cost + more + (findReadingAsWordClass(word, 'particle') ? 1 : 0), LATE, {
       qualities: [...verbPhrase.qualities, word.word],
     });
   }
   const isOn = verbPhrase.qualities.length > 0 || (verbPhrase.verb === 'be' && verbPhrase.leads.length > 0);
   if (isOneOfWords(word, 'and', 'but') && isOn) {
-    const next = readingAs(words[at + 1], 'adverb') && readingAs(words[at + 2], 'adjective') ? at + 2 : at + 1;
-    if (readingAs(words[next], 'adjective'))
+    const next =
+      findReadingAsWordClass(words[at + 1], 'adverb') && findReadingAsWordClass(words[at + 2], 'adjective')
+        ? at + 2
+        : at + 1;
+    if (findReadingAsWordClass(words[next], 'adjective'))
       add(next + 1, 0.4, LATE, { qualities: [...verbPhrase.qualities, words[next]!.word] });
   }
-  if (readingAs(word, 'speech') && verbPhrase.says === undefined)
-    add(at + 1, verbUsageOf(verbPhrase.verb)?.talks ? 0 : 1.5, LATE, { says: word.says });
-  if (isOneOfWords(word, ',', ':') && readingAs(words[at + 1], 'speech')) add(at + 1, 0, 0, {});
+  if (findReadingAsWordClass(word, 'speech') && verbPhrase.says === undefined)
+    add(at + 1, objectUsageOfVerb(verbPhrase.verb)?.talks ? 0 : 1.5, LATE, { says: word.says });
+  if (isOneOfWords(word, ',', ':') && findReadingAsWordClass(words[at + 1], 'speech')) add(at + 1, 0, 0, {});
   for (const { to, cost, it } of reader.nouns(at))
     if (isTimePhrase(it)) {
       const time = words.slice(at, to).map(({ word }) => word);
@@ -272,27 +276,35 @@ function besides({ reader, at, deed: verbPhrase, has, add }: Onward) {
     aside(
       reader
         .deeds(at, 'done')
-        .filter(({ it }) => !readingAs(word, 'verb')?.form?.startsWith('do') || it.verb !== word.word),
+        .filter(({ it }) => !findReadingAsWordClass(word, 'verb')?.form?.startsWith('do') || it.verb !== word.word),
       1.2,
       '',
     );
   } else if (!has(INNER) && !has(WHAT) && verbPhrase.verb !== 'be')
     aside(reader.deeds(at, 'doing'), has(LATE) ? 1.3 : 0.7, '');
-  if (readingAs(word, 'lead') && /^(?:by|without|after|before|from|for)$/.test(word.word))
+  if (findReadingAsWordClass(word, 'lead') && /^(?:by|without|after|before|from|for)$/.test(word.word))
     aside(reader.deeds(at + 1, 'doing'), 0.8, word.word);
-  if (readingAs(word, 'link')) {
+  if (findReadingAsWordClass(word, 'link')) {
     aside(reader.clauses(at + 1), 0.4, word.word);
     aside(reader.deeds(at + 1, 'doing'), 0.8, word.word);
     aside(reader.deeds(at + 1, 'done'), 0.8, word.word);
   }
-  if (has(INNER) || has(LATE) || verbPhrase.verb === 'be' || !((verbUsageOf(verbPhrase.verb)?.withClause ?? 0) > 0.1))
+  if (
+    has(INNER) ||
+    has(LATE) ||
+    verbPhrase.verb === 'be' ||
+    !((objectUsageOfVerb(verbPhrase.verb)?.withClause ?? 0) > 0.1)
+  )
     return;
   const isThat = isOneOfWords(word, 'that');
   aside(reader.clauses(isThat ? at + 1 : at), isThat ? 0.2 : KNOWLEDGE_VERBS.has(verbPhrase.verb) ? 0.8 : 2.5, 'that');
 }
 
-const isEnd = (word: Word | undefined) =>
-  !word || Boolean(readingAs(word, 'mark') ?? readingAs(word, 'and') ?? readingAs(word, 'link'));
+const isEnd = (word: WordToken | undefined) =>
+  !word ||
+  Boolean(
+    findReadingAsWordClass(word, 'mark') ?? findReadingAsWordClass(word, 'and') ?? findReadingAsWordClass(word, 'link'),
+  );
 
 /** Adds a second verb with the same subject, as in "and sits down". */
 function nextDone(
@@ -312,7 +324,7 @@ function nextDone(
     ? it.asides.length
       ? 0.3
       : 0.2
-    : 0.7 + (isNoun(words[from]) ? 1 : 0) + (it.form === 'do' ? 1.5 : 0);
+    : 0.7 + (isProbablyNoun(words[from]) ? 1 : 0) + (it.form === 'do' ? 1.5 : 0);
   return forms.flatMap(form =>
     reader.deeds(from, form, gap).map(one => ({
       to: one.to,

@@ -1,8 +1,8 @@
-import { quotationsIn } from '../quotes';
+import { findQuotations } from '../quotes';
 import type { WordReading } from './grammarWordClasses';
 import { possibleWordClassesOf } from './lexicon';
 
-export interface Word {
+export interface WordToken {
   text: string;
   /** The word in lower case. */
   word: string;
@@ -18,12 +18,12 @@ export interface Word {
 const MAX_COUNT = 40;
 
 /** Splits a text into sentences and words, each with its possible word classes. */
-export function tokenizeSentences(text: string, names: ReadonlySet<string> = NOBODY): Word[][] {
-  const quoted = quotationsIn(text);
+export function tokenizeSentences(text: string, names: ReadonlySet<string> = NOBODY): WordToken[][] {
+  const quoted = findQuotations(text);
   const written = writtenIn(text).filter(({ start, end }) => !quoted.some(one => one.start < end && start < one.end));
   const said = [...quoted, ...written].sort((a, b) => a.start - b.start);
-  const sentences: Word[][] = [];
-  let sentence: Word[] = [];
+  const sentences: WordToken[][] = [];
+  let sentence: WordToken[] = [];
   const end = () => {
     if (sentence.length) sentences.push(sentence);
     sentence = [];

@@ -1,6 +1,6 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
-import { upperFirst, withArticle } from '../../language/pronouns';
+import { addIndefiniteArticle, upperFirst } from '../../language/pronouns';
 import { answerNameQuestion, answerSmallTalk, answerWhoIsHere, inventAnswer } from '../inventedAnswers';
 import { namesOf } from '../names';
 import { findPrewrittenAnswer, findPrewrittenAnswerByMeaning } from '../prewrittenAnswers';
@@ -272,7 +272,7 @@ function oneOf({ reading, who, turn }: ReplyInProgress): string | undefined {
   const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
   if (sad && happy) {
     const word = createSeededRandom(turn.storylineId, who.name, sad, happy).pick([sad, happy]);
-    return withArticle(`${word} one`);
+    return addIndefiniteArticle(`${word} one`);
   }
   const [, first = '', second = ''] =
     /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];

@@ -8,7 +8,7 @@ import type {
   PlayerQuestionKind,
   PlayerRemarkKind,
 } from '../../../world/story';
-import { plainText } from '../../language/plainText';
+import { normalizeMessageText } from '../../language/normalizeMessageText';
 import { classifyNonEnglishMessage } from './abroad';
 import type { Clause } from './clause';
 import { findMainAction, type ParsedAction } from './mainAction';
@@ -23,9 +23,9 @@ import { findCommonTopic } from './topics';
 import { baseFormOf, isActionKind, isVerb } from './verbs';
 import { meaningfulWordsOf } from './words';
 
+export { detectMessageLanguage } from '../../language/detectMessageLanguage';
 export { thirdPersonSingularOf } from '../../language/inflect';
-export { languageOf } from '../../language/languageOf';
-export { plainText } from '../../language/plainText';
+export { normalizeMessageText } from '../../language/normalizeMessageText';
 export { parseNonEnglishPart, splitNonEnglishMessage } from './abroad';
 export { toDirectQuestion } from './directQuestion';
 export { findGesture, isGestureInWordings, type PlayerGesture, sceneTriggerWords } from './gestures';
@@ -162,7 +162,7 @@ interface Listening extends Partial<ParserContext> {
 
 export function parseMessage(typed: string, { language = 'en', ...known }: Listening = {}): ParsedMessage {
   const ear = { ...emptyParserContext, ...known, spelled: createSpellingLookup(typed, known.spelled) };
-  const text = plainText(typed)
+  const text = normalizeMessageText(typed)
     .toLowerCase()
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
     .replace(/\bid (?=(?:like|love|rather|have|be|never|say|go|do|give|just|hate|take|better|prefer)\b)/g, "i'd ")
@@ -196,7 +196,7 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
   if (!/[\p{L}\d?]/u.test(text) || /^(?:(?:i )?(?:do|say) )?nothing[.! ]*$/.test(text))
     return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
 
-  const abroad = classifyNonEnglishMessage(language, plainText(typed));
+  const abroad = classifyNonEnglishMessage(language, normalizeMessageText(typed));
   if (abroad)
     return {
       ...base,

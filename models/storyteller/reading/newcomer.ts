@@ -1,4 +1,4 @@
-import { plainText } from '../../language/plainText';
+import { normalizeMessageText } from '../../language/normalizeMessageText';
 
 const COMPANY =
   'friend|brother|sister|cousin|uncle|aunt|mother|father|neighbour|neighbor|teacher|captain|doctor|guide|stranger|girl|boy|man|woman';
@@ -9,6 +9,6 @@ const company = new RegExp(
 
 /** Returns a character that the player brings into the story: "my old friend Tomas", "a girl called Wren". */
 export function findNewCharacter(typed: string): { name: string; description: string } | undefined {
-  const found = company.exec(plainText(typed));
+  const found = company.exec(normalizeMessageText(typed));
   return found ? { name: found[2]!, description: `${found[1]!.replace(/^my/, 'The player’s')}.` } : undefined;
 }

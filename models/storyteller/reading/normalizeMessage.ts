@@ -1,5 +1,5 @@
 import { table } from '../../../kit/table';
-import { plainText } from '../../language/plainText';
+import { normalizeMessageText } from '../../language/normalizeMessageText';
 
 /** Common abbreviations and their full forms. */
 const hasty: Record<string, string> = table({
@@ -89,7 +89,7 @@ function withWriting(text: string): string {
 
 /** Normalizes a message: lowercase, full words, no interjections or emoticons. */
 export function normalizeMessage(typed: string): string {
-  const plain = withWriting(plainText(typed))
+  const plain = withWriting(normalizeMessageText(typed))
     .toLowerCase()
     .replace(/\b(mrs?|ms|dr|prof)\. (?=\p{L})/gu, '$1 ')
     .replace(/\bfall asleep\b/g, 'sleep')

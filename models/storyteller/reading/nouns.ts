@@ -1,4 +1,4 @@
-import { withArticle } from '../../language/pronouns';
+import { addIndefiniteArticle } from '../../language/pronouns';
 
 /** People and animals, because actions on them differ from actions on things. */
 const beings =
@@ -87,7 +87,7 @@ export function findNamedThing(
     const own = article === 'my' || article === 'our';
     const thing = `${own ? 'your' : 'the'} ${noun}`;
     const isNew = article && /^(?:an?|one|another)$/.test(article);
-    const asSaid = isNew ? withArticle(noun) : article === 'some' ? `some ${noun}` : thing;
+    const asSaid = isNew ? addIndefiniteArticle(noun) : article === 'some' ? `some ${noun}` : thing;
     return { noun, thing, said: article ? asSaid : noun };
   }
   return undefined;

@@ -1,12 +1,12 @@
 import type { CompositionType, MediaEntry } from '@/types/media';
 import type { MessageChoice } from '@/types/message';
-import { startTestModel, type TestModel } from '../../remote/testModel';
+import { startTestLanguageModel, type TestModel } from '../../remote/testModel';
 import { applyReplyEvent, type Turn } from '../turn';
 import { createRemoteStoryteller } from '.';
 
 let model: TestModel;
 beforeAll(async () => {
-  model = await startTestModel();
+  model = await startTestLanguageModel();
 });
 beforeEach(() => {
   model.asked.length = 0;

@@ -1,9 +1,9 @@
 import type { JsonSchema } from '@/types/functions';
 import { ApiError } from '../../../kit/errors';
 import {
-  authorization,
+  createAuthorizationHeader,
   createServiceErrorLogger,
-  type Log,
+  type LogLine,
   normalizeServiceUrl,
   readLimitedResponse,
   type ServiceSettings,
@@ -120,7 +120,7 @@ type Write = (known: KnownModelLimits) => Question;
  * Client for any endpoint with the chat-completions protocol. Fields that the endpoint rejects are omitted from then
  * on.
  */
-export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: RemoteSettings, log: Log) {
+export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: RemoteSettings, log: LogLine) {
   const address = `${normalizeServiceUrl(url, '/chat/completions')}/chat/completions`;
   const learned = new Map<string, { room: number; unknown: Set<Optional> }>();
 
@@ -139,7 +139,7 @@ export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: R
       );
       const response = await fetch(address, {
         method: 'POST',
-        headers: { 'Content-Type': 'application/json', ...authorization(key) },
+        headers: { 'Content-Type': 'application/json', ...createAuthorizationHeader(key) },
         body: JSON.stringify(body),
         signal,
       });

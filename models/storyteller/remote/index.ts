@@ -1,4 +1,4 @@
-import type { Log } from '../../remote/service';
+import type { LogLine } from '../../remote/service';
 import type { StorytellerService } from '../storytellerService';
 import { createEndpoint, type RemoteSettings } from './endpoint';
 import { createRemoteReplyWriter } from './reply';
@@ -7,7 +7,7 @@ import { assistWritingWithModel, suggestRepliesWithModel, summariseWithModel, tr
 export type { RemoteSettings } from './endpoint';
 
 /** Creates a storyteller that uses the model of an endpoint for all texts. */
-export function createRemoteStoryteller(settings: RemoteSettings, log: Log = console.error): StorytellerService {
+export function createRemoteStoryteller(settings: RemoteSettings, log: LogLine = console.error): StorytellerService {
   const endpoint = createEndpoint(settings, log);
   return {
     reply: createRemoteReplyWriter(endpoint),

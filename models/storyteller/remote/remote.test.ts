@@ -1,5 +1,5 @@
 import type { MessageChoice } from '@/types/message';
-import { startTestModel, type TestModel } from '../../remote/testModel';
+import { startTestLanguageModel, type TestModel } from '../../remote/testModel';
 import { applyCodexChanges } from '../codex';
 import { systemPrompt } from '../prompt';
 import { KEEP_SECRETS_PROMPT } from '../style';
@@ -9,7 +9,7 @@ import { createRemoteStoryteller, type RemoteSettings } from '.';
 let model: TestModel;
 let logged: string[];
 beforeAll(async () => {
-  model = await startTestModel();
+  model = await startTestLanguageModel();
 });
 beforeEach(() => {
   model.asked.length = 0;

@@ -1,6 +1,6 @@
 import { findSampleStory } from '../../../world/sampleStories';
 import { namesOf } from '../names';
-import { languageOf } from '../reading';
+import { detectMessageLanguage } from '../reading';
 import { type Turn, textOfMessage } from '../turn';
 import { correctTypingErrors } from '.';
 import { lowercaseWordsOf } from './letters';
@@ -38,7 +38,9 @@ export function correctRecentMessages(turn: Turn): Turn {
     },
   };
   const meant = (typed: string) =>
-    languageOf(typed, 'en') === 'en' || !languageOf(typed) ? correctTypingErrors(typed, heard) : typed;
+    detectMessageLanguage(typed, 'en') === 'en' || !detectMessageLanguage(typed)
+      ? correctTypingErrors(typed, heard)
+      : typed;
   return {
     ...turn,
     messages: messages.map((message, i) =>

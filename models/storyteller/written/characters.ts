@@ -1,7 +1,7 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Character } from '@/types/character';
 import type { SampleCharacter } from '../../../world/story';
-import { genderImpliedByWords, lowerFirst, pronounIn, upperFirst } from '../../language/pronouns';
+import { findFirstPronoun, genderImpliedByWords, lowerFirst, upperFirst } from '../../language/pronouns';
 import { narrationNameOf } from '../names';
 import { isAnimal, isLivingBeing } from '../reading';
 import type { Fact } from './facts';
@@ -83,7 +83,8 @@ function linesIn(written: string | null | undefined, { short, pronoun }: Pick<Au
 function withName(text: string, short: string, pronoun: AuthorCharacter['pronoun']): string {
   const [first = '', second = '', third = ''] = text.split(' ');
   if (first.toLowerCase().replace(/’s$/, '') === pronoun) return `${short}${text.slice(pronoun!.length)}`;
-  if (/^(?:His|Her)$/.test(first) && pronounIn(first) === pronoun) return `${short}’s${text.slice(first.length)}`;
+  if (/^(?:His|Her)$/.test(first) && findFirstPronoun(first) === pronoun)
+    return `${short}’s${text.slice(first.length)}`;
   const isOpen =
     (isThirdPerson(first) && /^[\p{Ll}\d“]/u.test(second) && !/^(?:and|or|of|with)$/.test(second)) ||
     (/^(?:Always|Never|Often|Sometimes|Usually|Secretly)$/.test(first) && isThirdPerson(second) && third !== '');
@@ -148,7 +149,7 @@ export function readCharacter(character: Partial<Character> & { _id: string }): 
   const all = splitAuthorText(written);
   const about = all.map(({ text }) => text).join(' ');
   const implied = genderImpliedByWords(about.toLowerCase().split(/[^\p{L}/-]+/u));
-  const pronoun = pronounIn(about) ?? (implied === 'they' ? undefined : implied);
+  const pronoun = findFirstPronoun(about) ?? (implied === 'they' ? undefined : implied);
   const person = { short, pronoun };
   const lines = linesIn(character.exampleDialogue, person);
   const isSilent = isWordless(about, all[0]?.text ?? '') && !lines.some(({ told }) => told.includes('” says '));

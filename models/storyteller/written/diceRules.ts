@@ -4,7 +4,7 @@ import type { RollEntry } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { numbers } from '../../language/numbers';
 import { narrateTypedClause } from '../plainNarration';
-import { plainText } from '../reading';
+import { normalizeMessageText } from '../reading';
 import type { SeededRandom } from '../seededRandom';
 import { wordMeaningsOf } from './facts';
 import { splitAuthorText } from './statements';
@@ -307,7 +307,7 @@ export function rollByDiceRules(rules: DiceRules, asked: Asked) {
 /** Turns the reason of a roll into narration: "Holding on to the pot" becomes "You hold on to the pot." */
 const deedOf = (reason: string) =>
   narrateTypedClause(
-    plainText(reason)
+    normalizeMessageText(reason)
       .toLowerCase()
       .replace(/^(?:i (?:try to )?|to |for )/, '')
       .replace(/^\p{L}+ing\b/u, word => baseOfIngForm(word)),

@@ -1,5 +1,5 @@
 import { narrationNameOf } from '../names';
-import { plainText } from '../reading';
+import { normalizeMessageText } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
@@ -31,7 +31,7 @@ export function findExampleLine(
     if (
       to &&
       !isTold(told) &&
-      plainText(to)
+      normalizeMessageText(to)
         .toLowerCase()
         .replace(/(?<![?.!])[?.!]+$/, '') === typed
     )

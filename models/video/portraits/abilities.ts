@@ -1,10 +1,16 @@
 import type { ItemShift } from '../../../art/heads/personMovementTypes';
-import type { Movable, PartAction } from '../../../art/lib/movableParts';
+import type { MovablePart, PartAction } from '../../../art/lib/movableParts';
 import { table } from '../../../kit/table';
 import { belongingMovements } from './belongings';
 import { REPETITION_PATTERN } from './clauses';
-import { BLINKS, findNamedParts, isOnlyLocation, type MovableParts, singular } from './meant';
-import { wave } from './poseMovements';
+import {
+  BLINKING_PATTERN,
+  findNamedParts,
+  isPartOnlyLocation,
+  type MovableParts,
+  toSingularNoun,
+} from './partsInClause';
+import { oscillate } from './poseMovements';
 
 const OPENS = /\b(?:open|wak|blink|wink)\w*/i;
 const SHUTS = /\b(?:clos|shut)\w*|\bfalls? asleep\b/i;
@@ -51,13 +57,14 @@ function ownDoing(clause: string, all: MovableParts, parts: readonly number[]): 
   const away = called(/^away$/);
   if (away.length) return COMES.test(clause) ? { parts: away, shift: () => ({ x: -1150 }), isComing: true } : undefined;
   const [eyes, asleep] = [called(/^eye$/), called(/^lid$/)];
-  if (asleep.length && OPENS.test(clause)) return { parts: asleep, isOther: true, isBlinking: BLINKS.test(clause) };
-  if (eyes.length && !asleep.length && (BLINKS.test(clause) || SHUTS.test(clause)))
-    return { parts: eyes, shift: lids(clause), isPassing: BLINKS.test(clause) };
+  if (asleep.length && OPENS.test(clause))
+    return { parts: asleep, isOther: true, isBlinking: BLINKING_PATTERN.test(clause) };
+  if (eyes.length && !asleep.length && (BLINKING_PATTERN.test(clause) || SHUTS.test(clause)))
+    return { parts: eyes, shift: lids(clause), isPassing: BLINKING_PATTERN.test(clause) };
   const [faces, mouths, lights] = [called(/^sun$/), called(/^mouth$/), called(LIGHT)];
   if (faces.length && CHEERS.test(clause)) return { parts: faces, isOther: true };
   if (mouths.length && SPEAKS.test(clause))
-    return { parts: mouths, shift: s => ({ tall: 1 - 0.5 * wave(s, 0.9) ** 2 }), isPassing: true };
+    return { parts: mouths, shift: s => ({ tall: 1 - 0.5 * oscillate(s, 0.9) ** 2 }), isPassing: true };
   if (lights.length && GOES_OUT.test(clause)) return { parts: lights, shift: () => ({ opacity: 0 }) };
   if (REMAINS.test(clause)) return { parts, isStaying: true };
   if (ENDS.test(clause)) return { parts, shift: () => (called(WEATHER).length ? { opacity: 0 } : {}) };
@@ -80,10 +87,10 @@ const isSaid = (one: string, word: string) =>
  * Finds the movement that a clause asks for, among those of this part. The part's name is ignored: "the rider waves"
  * doesn't ask for riding.
  */
-export function findAbilityInClause(clause: string, { names, able = [] }: Movable) {
+export function findAbilityInClause(clause: string, { names, able = [] }: MovablePart) {
   const said = clause.toLowerCase().replace(/\bfall(?:s|ing)? asleep\b/, 'sleeps');
   const words = (said.match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
-  const own = words.filter(word => !names.includes(singular(word)));
+  const own = words.filter(word => !names.includes(toSingularNoun(word)));
   const told = (by: readonly string[]) => {
     const those = able.filter(({ said }) => said.some(one => by.some(word => isSaid(one, word))));
     return (REPETITION_PATTERN.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
@@ -110,11 +117,11 @@ export function movementOfParts(
   if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
   if (own) return own;
-  if (isOnlyLocation(clause, all, parts)) return undefined;
+  if (isPartOnlyLocation(clause, all, parts)) return undefined;
   // Snow falls as a weather effect, so the snow in the picture doesn't move.
   if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
-    return { parts, shift: s => ({ turn: 5 * wave(s, 1.67), y: 9 * wave(s, 1.25) }), isPassing: true };
+    return { parts, shift: s => ({ turn: 5 * oscillate(s, 1.67), y: 9 * oscillate(s, 1.25) }), isPassing: true };
   if (
     parts.some(i => all[i]!.names.some(name => WHEEL.test(name))) &&
     /\b(?:round|around|rotat\w*|spin\w*|turn\w*|whirl\w*)\b/i.test(clause)
@@ -131,7 +138,7 @@ export function movementOfParts(
   if (isLoop && !row[2])
     return {
       parts,
-      shift: s => ({ x: 26 * wave(s, 5), y: 8 * wave(s, 1.25), turn: 2 * wave(s, 1.67) }),
+      shift: s => ({ x: 26 * oscillate(s, 5), y: 8 * oscillate(s, 1.25), turn: 2 * oscillate(s, 1.67) }),
       isPassing: true,
     };
   return { parts, shift: typeof shift === 'function' ? shift : () => shift, isPassing: row[2] };

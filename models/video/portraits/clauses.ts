@@ -1,4 +1,4 @@
-import { withoutSpeech } from '../../language/quotes';
+import { replaceQuotedSpeech } from '../../language/quotes';
 
 export interface PortraitVideoSettings {
   seconds: number;
@@ -21,7 +21,7 @@ const ENDS = new RegExp(
 
 /** Splits a prompt into clauses, without quoted speech. */
 export const splitPromptIntoClauses = (text: string) =>
-  withoutSpeech(text, ' speaks, ')
+  replaceQuotedSpeech(text, ' speaks, ')
     .split(ENDS)
     .map(clause => clause.trim().replace(/^(?:just|slowly|suddenly|now|also|finally) /i, ''))
     .filter(clause => /\p{L}{2}/u.test(clause));

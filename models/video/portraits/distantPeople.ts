@@ -1,13 +1,13 @@
 import type { PicturePerson } from '../../artist/studio';
 import type { ParsedEvent } from '../../language/grammar/parsedText';
-import { moveAndHold, type PoseMovement, stepsOfMovement, wave } from './poseMovements';
+import { listMovementSteps, moveAndHold, oscillate, type PoseMovement } from './poseMovements';
 
 /** Maximum distance downwards; a standing person would sink into the ground below this. */
 const LOWEST = -120;
 
 /** Number of frames that show the same drawing, because these pictures take long to draw. */
 const HELD = 2;
-export const holdFrames = <T>(moments: readonly T[]) => moments.map((_, i) => moments[i - (i % HELD)]!);
+export const holdPosesForSeveralFrames = <T>(moments: readonly T[]) => moments.map((_, i) => moments[i - (i % HELD)]!);
 
 const [HERS, HIS, BOTH] = [
   /\b(?:she|woman|girl|lady|queen|princess|witch|mother|sister|wife)\b/i,
@@ -27,7 +27,7 @@ export function findActingPeople(text: string, sitters: readonly PicturePerson[]
 
 /** Whether a movement is large enough to be visible in a picture that is not a portrait. */
 export const isVisibleFromDistance = (course: PoseMovement) =>
-  stepsOfMovement(course).every(({ to }) => {
+  listMovementSteps(course).every(({ to }) => {
     const { brought, shade, sunk, atop, glazed, up = 0 } = to(1);
     return !brought && !shade && !sunk && !atop && !glazed && up > LOWEST;
   });
@@ -51,9 +51,9 @@ export function walkingMovement({ verb, told: text, particle = '' }: ParsedEvent
     return moveAndHold(
       s => ({
         across: up === RISEN ? 40 : across,
-        up: up + 26 * wave(s, 2.2),
-        lean: 8 + 3 * wave(s, 2.2),
-        tilt: 3 * wave(s, 2.2),
+        up: up + 26 * oscillate(s, 2.2),
+        lean: 8 + 3 * oscillate(s, 2.2),
+        tilt: 3 * oscillate(s, 2.2),
       }),
       0.95,
     );
@@ -61,7 +61,7 @@ export function walkingMovement({ verb, told: text, particle = '' }: ParsedEvent
   const isRunning = RUNS.test(verb);
   const pace = isRunning ? 0.7 : 1.1;
   return moveAndHold(
-    s => ({ across, stride: [isRunning ? 'run' : 'walk', (s / pace) % 1], up: 8 * Math.abs(wave(s, pace)) }),
+    s => ({ across, stride: [isRunning ? 'run' : 'walk', (s / pace) % 1], up: 8 * Math.abs(oscillate(s, pace)) }),
     0.95,
   );
 }

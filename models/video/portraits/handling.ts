@@ -3,9 +3,9 @@ import type { ItemShift, PersonMovement } from '../../../art/heads/personMovemen
 import type { ThingName } from '../../../art/things/drawings';
 import { isDrinkThing } from '../../../art/things/holding';
 import { hypernymsOfNoun } from '../../language/hypernyms';
-import { joinMovements, moveAndHold, moveAndReturn, type PoseMovement, wave } from './poseMovements';
+import { joinMovements, moveAndHold, moveAndReturn, oscillate, type PoseMovement } from './poseMovements';
 import type { PortraitPerson, PortraitRole, ResolvedEvent } from './roles';
-import { thingFor } from './things';
+import { findDrawableThing } from './things';
 
 /** This file moves things that a person uses. The person already has them, or they appear in the person's hand. */
 
@@ -28,7 +28,7 @@ const RAISED =
 const HELD_HIGH = 0.8;
 
 const bring = (noun: string): PortraitRole => {
-  const found = thingFor(noun)!;
+  const found = findDrawableThing(noun)!;
   return { is: 'other', noun, thing: found.thing, high: found.high, isAlive: false, isMany: false };
 };
 
@@ -36,7 +36,7 @@ const bring = (noun: string): PortraitRole => {
  * Returns a function that moves a thing, which the person has or which is added to the picture. Undefined if the thing
  * can't be drawn.
  */
-export function howToMoveThing(role: PortraitRole | undefined): Handling['with'] | undefined {
+export function findMovementFunctionForThing(role: PortraitRole | undefined): Handling['with'] | undefined {
   if (role?.is === 'thing') return shift => ({ thing: shift });
   if (role?.is === 'atop') return shift => ({ atop: { ...shift, held: undefined, atMouth: undefined } });
   if (role?.is !== 'other' || role.isAlive) return undefined;
@@ -52,7 +52,7 @@ const WIND = /^(?:flute|recorder|clarinet|oboe|harmonica|panpipes|ocarina|bagpip
 const note = (since: number, way: number): readonly PortraitAddition[] => [
   { air: 'notes', by: 'mouth', size: 0.8 + 0.2 * way, since },
 ];
-const chewing = (s: number): PersonMovement => ({ mien: { lips: wave(s, 0.5) > 0 ? 'small' : 'pout' } });
+const chewing = (s: number): PersonMovement => ({ mien: { lips: oscillate(s, 0.5) > 0 ? 'small' : 'pout' } });
 const crumbs = (since: number): readonly PortraitAddition[] =>
   since > 1 && since < 2.6 ? [{ air: 'crumbs', by: 'mouth', size: 1, since: since - 1 }] : [];
 
@@ -69,7 +69,11 @@ const rows: readonly Row[] = [
     /^(?:drink|sip|slurp|gulp|down|quaff)$/,
     one => ({
       ...moveAndReturn(
-        s => ({ ...one.with({ ...HELD, atMouth: 1, turn: -26 - 5 * wave(s, 1.4) }), mien: { open: 0.1 }, tilt: -5 }),
+        s => ({
+          ...one.with({ ...HELD, atMouth: 1, turn: -26 - 5 * oscillate(s, 1.4) }),
+          mien: { open: 0.1 },
+          tilt: -5,
+        }),
         [0.34, 0.8],
       ),
     }),
@@ -78,7 +82,7 @@ const rows: readonly Row[] = [
     /^(?:lick)$/,
     one =>
       moveAndReturn(
-        s => ({ ...one.with({ ...HELD, atMouth: 1, y: 26 * wave(s, 0.9), turn: -8 }), up: 8 * wave(s, 0.9) }),
+        s => ({ ...one.with({ ...HELD, atMouth: 1, y: 26 * oscillate(s, 0.9), turn: -8 }), up: 8 * oscillate(s, 0.9) }),
         [0.25, 0.85],
       ),
   ],
@@ -97,9 +101,9 @@ const rows: readonly Row[] = [
     one =>
       moveAndReturn(
         s => ({
-          ...one.with({ ...HELD, atMouth: 0.86, y: 6 * wave(s, 1.2) }),
+          ...one.with({ ...HELD, atMouth: 0.86, y: 6 * oscillate(s, 1.2) }),
           mien: { open: 0 },
-          up: 6 * wave(s, 1.6),
+          up: 6 * oscillate(s, 1.6),
         }),
         [0.3, 0.8],
       ),
@@ -120,7 +124,7 @@ const rows: readonly Row[] = [
               s => ({
                 ...one.with({ ...HELD, atMouth: 1 }),
                 mien: { lips: 'round' },
-                near: 1.02 + 0.02 * wave(s, 0.5),
+                near: 1.02 + 0.02 * oscillate(s, 0.5),
               }),
               [0.25, 0.85],
             ),
@@ -137,12 +141,12 @@ const rows: readonly Row[] = [
     /^(?:play|strum|bow|perform)$/,
     one => ({
       ...(WIND.test(one.noun) || LOUD.test(one.noun)
-        ? moveAndHold(s => ({ ...one.with({ ...HELD, atMouth: 1 }), lean: 3 * wave(s, 1.6) }), 0.25)
+        ? moveAndHold(s => ({ ...one.with({ ...HELD, atMouth: 1 }), lean: 3 * oscillate(s, 1.6) }), 0.25)
         : moveAndHold(
             s => ({
-              ...one.with({ ...HELD, y: -60, x: -230 + 14 * wave(s, 0.9), turn: 48 + 5 * wave(s, 0.9) }),
-              lean: 3 * wave(s, 1.8),
-              tilt: 5 * wave(s, 1.8),
+              ...one.with({ ...HELD, y: -60, x: -230 + 14 * oscillate(s, 0.9), turn: 48 + 5 * oscillate(s, 0.9) }),
+              lean: 3 * oscillate(s, 1.8),
+              tilt: 5 * oscillate(s, 1.8),
             }),
             0.25,
           )),
@@ -173,9 +177,9 @@ const rows: readonly Row[] = [
       if (isUp && !isAtUs)
         return moveAndReturn(
           s => ({
-            ...one.with({ y: -560 * Math.abs(wave(s, 2)), turn: 60 * wave(s, 2) }),
-            gaze: [0.5, -Math.abs(wave(s, 2))],
-            up: 12 * Math.abs(wave(s, 2)),
+            ...one.with({ y: -560 * Math.abs(oscillate(s, 2)), turn: 60 * oscillate(s, 2) }),
+            gaze: [0.5, -Math.abs(oscillate(s, 2))],
+            up: 12 * Math.abs(oscillate(s, 2)),
           }),
           [0.05, 0.95],
         );
@@ -230,10 +234,10 @@ const rows: readonly Row[] = [
             ...(RAISED.test(one.noun) && !isNear && !isHigh
               ? { aloft: 1 }
               : isHigh
-                ? { atCrown: 1, y: 40 + 16 * wave(s, 1.2) }
+                ? { atCrown: 1, y: 40 + 16 * oscillate(s, 1.2) }
                 : { y: isNear ? -210 : -170, x: -40 }),
             size: isHigh ? 0.86 : isNear ? 1.16 : 1,
-            turn: isShaken ? 30 * wave(s, 0.8) : 3 * wave(s, 1.6),
+            turn: isShaken ? 30 * oscillate(s, 0.8) : 3 * oscillate(s, 1.6),
           }),
           ...(glad && !RAISED.test(one.noun) && { feel: 'grin' }),
           gaze: isHigh ? [0, -0.8] : undefined,
@@ -250,7 +254,10 @@ const rows: readonly Row[] = [
     /^fan$/,
     one =>
       moveAndHold(
-        s => ({ ...one.with({ ...HELD, atMouth: 0.4, turn: 16 * wave(s, 0.5) }), blown: [0.2 * wave(s, 0.5), s * 5] }),
+        s => ({
+          ...one.with({ ...HELD, atMouth: 0.4, turn: 16 * oscillate(s, 0.5) }),
+          blown: [0.2 * oscillate(s, 0.5), s * 5],
+        }),
         0.24,
       ),
   ],
@@ -259,8 +266,13 @@ const rows: readonly Row[] = [
     one =>
       moveAndHold(
         s => ({
-          ...one.with({ ...HELD, y: -210 + 10 * wave(s, 0.7), x: -70 + 16 * wave(s, 1.1), turn: 7 * wave(s, 0.7) }),
-          gaze: [0.4 + 0.2 * wave(s, 1.8), 0.9],
+          ...one.with({
+            ...HELD,
+            y: -210 + 10 * oscillate(s, 0.7),
+            x: -70 + 16 * oscillate(s, 1.1),
+            turn: 7 * oscillate(s, 0.7),
+          }),
+          gaze: [0.4 + 0.2 * oscillate(s, 1.8), 0.9],
           up: -12,
           lean: 2,
         }),
@@ -277,7 +289,7 @@ const rows: readonly Row[] = [
       /^(?:cigar\w*|pipe|joint|lollipop)$/.test(one.noun)
         ? {
             ...moveAndHold(
-              s => ({ ...one.with({ ...HELD, atMouth: 1, turn: 8 + 3 * wave(s, 2) }), mien: { open: 0.6 } }),
+              s => ({ ...one.with({ ...HELD, atMouth: 1, turn: 8 + 3 * oscillate(s, 2) }), mien: { open: 0.6 } }),
               0.3,
             ),
             around: since => (since > 1.4 ? [{ air: 'breath', by: 'mouth', size: 0.7, since: since - 1.4 }] : []),
@@ -291,7 +303,11 @@ const rows: readonly Row[] = [
       /\b(?:through|with|into)\b/i.test(one.told) &&
       /^(?:binoculars|spyglass|telescope|lens|camera|microscope|opera|magnifyingglass)$/.test(one.noun)
         ? moveAndHold(
-            s => ({ ...one.with({ ...HELD, atEyes: 1 }), turn: 10 * wave(s, 3.4), across: 14 * wave(s, 3.4) }),
+            s => ({
+              ...one.with({ ...HELD, atEyes: 1 }),
+              turn: 10 * oscillate(s, 3.4),
+              across: 14 * oscillate(s, 3.4),
+            }),
             0.3,
           )
         : undefined,
@@ -405,10 +421,12 @@ export function handled(one: ResolvedEvent, sitter: PortraitPerson): PoseMovemen
   const isReaching = REACHES.test(event.verb);
   const reached = !isReaching
     ? undefined
-    : where.find(({ how, role }) => /^(?:into|in|on|at|from|with|of|out of|through)$/.test(how) && howToMoveThing(role))
-        ?.role;
-  const role = of?.role ?? (howToMoveThing(one.what) ? one.what : one.what ? undefined : reached);
-  const moves = howToMoveThing(role);
+    : where.find(
+        ({ how, role }) =>
+          /^(?:into|in|on|at|from|with|of|out of|through)$/.test(how) && findMovementFunctionForThing(role),
+      )?.role;
+  const role = of?.role ?? (findMovementFunctionForThing(one.what) ? one.what : one.what ? undefined : reached);
+  const moves = findMovementFunctionForThing(role);
   if (!role || !moves) return undefined;
   const noun = 'noun' in role ? role.noun : '';
   const handling: Handling = {

@@ -4,28 +4,28 @@ import type { PortraitBelongings } from '../../../art/covers/posters/portraitBel
 import type { PersonMovement } from '../../../art/heads/personMovementTypes';
 import { parseEnglishText } from '../../language/grammar';
 import { easeInOut, progressWithin } from '../easing';
-import { parseVideoEffects } from '../moves';
-import { clothingRemovalMovement, movementsWithoutObject } from './alone';
+import { parseVideoEffects } from '../videoEffects';
 import { type PortraitVideoSettings, roundToVisibleDifference, splitPromptIntoClauses } from './clauses';
 import { isVisibleFromDistance, walkingMovement } from './distantPeople';
-import { portraitActions } from './doings';
-import { handled, howToMoveThing } from './handling';
 import {
   airEffectMovement,
   belongingMovementForEvent,
   entranceMovement,
   hairAndGlassesMovement,
-  paintingMovement,
+  movementOfPaintingOnPicture,
   weatherMovement,
-} from './others';
+} from './eventMovements';
+import { findMovementFunctionForThing, handled } from './handling';
+import { clothingRemovalMovement, movementsWithoutObject } from './movementsWithoutObject';
+import { portraitActions } from './portraitActions';
 import {
   interpolatePoses,
   joinMovements,
   keepFinishedChanges,
+  listMovementSteps,
   moveAndHold,
   moveAndReturn,
   type PoseMovement,
-  stepsOfMovement,
 } from './poseMovements';
 import { type PortraitPerson, portraitRoleOf, type ResolvedEvent, resolveEventRoles } from './roles';
 
@@ -101,7 +101,7 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
   if (isNot !== (phase === 'stop')) return isNot ? moveAndHold({}) : undefined;
   // If the picture has no flame, one is added before it is put out.
   if (PUT_OUT.test(text)) {
-    const moves = what?.is === 'other' ? howToMoveThing(what) : undefined;
+    const moves = what?.is === 'other' ? findMovementFunctionForThing(what) : undefined;
     if (!moves) return undefined;
     const lit = moves({ held: 1, y: -160 });
     const blows = joinMovements(
@@ -133,7 +133,7 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
   if (by.is !== 'self') return undefined;
   // Chewing gum is in the mouth, so it isn't held in a hand.
   if (/\bgum\b/i.test(text)) return courseOf(text);
-  const own = paintingMovement(one) ?? handled(one, sitter) ?? firstOf(movementsWithoutObject, one);
+  const own = movementOfPaintingOnPicture(one) ?? handled(one, sitter) ?? firstOf(movementsWithoutObject, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
   // An animal that isn't in the picture must enter first, as in "stops a duck".
@@ -270,7 +270,7 @@ export function computePortraitPoses(
       const from = FIRST + Math.min(step, steps - 1) * share;
       if (way(1) > 0 || way(0.5) > 0) step++;
       const own = progressWithin(part, from, from + share);
-      const next = stepsOfMovement(course).reduce((then, { to, way: go, span: [start, till] = [0, 1] }) => {
+      const next = listMovementSteps(course).reduce((then, { to, way: go, span: [start, till] = [0, 1] }) => {
         const begun = from + start * share;
         const done = progressWithin(part, begun, from + till * share);
         return interpolatePoses(then, to(Math.max(0, part - begun) * seconds), done && go(done) * open);

@@ -1,7 +1,7 @@
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { findAbilityInClause, movementOfObject, movementOfParts } from './abilities';
 import { splitPromptIntoClauses } from './clauses';
-import { findNamedParts, findPartsInClause, type MovableParts, singular } from './meant';
+import { findNamedParts, findPartsInClause, type MovableParts, toSingularNoun } from './partsInClause';
 
 /** Matches clauses with the same subject as the previous one, as in "the sun stops shivering, smiles and gets warm". */
 const GOES_ON =
@@ -12,7 +12,7 @@ const THOSE =
   /^(\p{L}+(?:s|ing)) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
 const isOfThose = (clause: string, all: MovableParts) => {
   const [, those = ''] = THOSE.exec(clause) ?? [];
-  return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
+  return all.some(({ names }) => names.includes(toSingularNoun(those.toLowerCase())));
 };
 
 /** Whether the pronoun of a clause can't mean the previous subject, as in "The wave breaks. He gallops". */

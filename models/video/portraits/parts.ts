@@ -1,13 +1,13 @@
 import type { ItemShift } from '../../../art/heads/personMovementTypes';
-import type { Movable } from '../../../art/lib/movableParts';
-import type { PartsMoment } from '../../artist/movedPicture';
+import type { MovablePart } from '../../../art/lib/movableParts';
+import type { PicturePartsState } from '../../artist/movedPicture';
 import { easeInOut, progressWithin } from '../easing';
-import { parseVideoEffects } from '../moves';
-import { LIGHT } from './abilities';
+import { parseVideoEffects } from '../videoEffects';
+import { LIGHT as LIGHT_PART_PATTERN } from './abilities';
 import type { PortraitVideoSettings } from './clauses';
-import type { MovableParts } from './meant';
 import { findPartMovements, GENERAL_MOTION_PATTERN } from './partMovements';
-import { interpolateNumbers, REST_POSITION, wave } from './poseMovements';
+import type { MovableParts } from './partsInClause';
+import { interpolateNumbers, oscillate, REST_POSITION } from './poseMovements';
 
 /** Time in which all parts of a loop return to their start, as shares of the video. */
 const CLOSING = [0.8, 0.97] as const;
@@ -18,18 +18,18 @@ const AGAIN_S = 1.6;
 
 /** Small movements that parts always make, so that the picture looks alive. A boat, for example, rocks. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => ItemShift])[] = [
-  [/^(?:boat|ship|duck|pod|barge|ferry)$/, (_, s) => ({ turn: 3 * wave(s, 2.5), y: 7 * wave(s, 1.67) })],
+  [/^(?:boat|ship|duck|pod|barge|ferry)$/, (_, s) => ({ turn: 3 * oscillate(s, 2.5), y: 7 * oscillate(s, 1.67) })],
   [/^(?:light|beam)$/, part => ({ narrow: Math.cos(part * 2 * Math.PI) })],
-  [/^(?:steam|smoke)$/, (_, s) => ({ x: 10 * wave(s, 2.5), narrow: 1 + 0.2 * wave(s, 1.67) })],
-  [/^(?:bird|crane)$/, (_, s) => ({ x: 12 * wave(s, 5), y: 14 * wave(s, 2.5) })],
-  [/^(?:train|car|tram)$/, (_, s) => ({ y: 2 * wave(s, 0.4) })],
-  [/^snow$/, (_, s) => ({ x: 12 * wave(s, 5) })],
+  [/^(?:steam|smoke)$/, (_, s) => ({ x: 10 * oscillate(s, 2.5), narrow: 1 + 0.2 * oscillate(s, 1.67) })],
+  [/^(?:bird|crane)$/, (_, s) => ({ x: 12 * oscillate(s, 5), y: 14 * oscillate(s, 2.5) })],
+  [/^(?:train|car|tram)$/, (_, s) => ({ y: 2 * oscillate(s, 0.4) })],
+  [/^snow$/, (_, s) => ({ x: 12 * oscillate(s, 5) })],
   [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble|curtain|robe)$/, () => ({})],
 ];
 /** Returns the small movement that a part always makes. Parts that can draw their own movements have none. */
-const habitOf = ({ names, able }: Movable) =>
-  HABITS.find(([said]) => names.some(name => said.test(name) && !(able && LIGHT.test(name))))?.[1] ??
-  ((_: number, s: number): ItemShift => (able ? {} : { turn: 1.6 * wave(s, 2.5) }));
+const habitOf = ({ names, able }: MovablePart) =>
+  HABITS.find(([said]) => names.some(name => said.test(name) && !(able && LIGHT_PART_PATTERN.test(name))))?.[1] ??
+  ((_: number, s: number): ItemShift => (able ? {} : { turn: 1.6 * oscillate(s, 2.5) }));
 
 /** Matches words for events at the same time, such as "while". */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
@@ -68,7 +68,7 @@ export function computePartPositions(
   all: MovableParts,
   text: string,
   { seconds, rate, isLoop, isStill }: PortraitVideoSettings,
-): PartsMoment[] {
+): PicturePartsState[] {
   const doings = findPartMovements(text, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(text, doings);
   const stages = (steps.at(-1) ?? 0) + 1;

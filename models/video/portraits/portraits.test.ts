@@ -1,10 +1,10 @@
 import type { CastOutfitName } from '../../../art/covers/posters';
 import { findCastBelongings } from '../../../art/covers/posters/portraitBelongings';
 import { findMovableParts, markMovablePart } from '../../../art/lib/movableParts';
-import { planFor } from '../plan';
+import { planVideo } from '../plan';
 
 const had = findCastBelongings('hollin-moor/ottoline#founder');
-const plan = (prompt: string, more = {}) => planFor({ seconds: 5, isGiven: true, had, prompt, ...more });
+const plan = (prompt: string, more = {}) => planVideo({ seconds: 5, isGiven: true, had, prompt, ...more });
 const playedIn = (prompt: string, more = {}) => plan(prompt, more).moments!.map(({ moved }) => moved);
 
 test.each<[string, CastOutfitName, object]>([

@@ -1,5 +1,5 @@
 import type { PortraitAddition } from '../../../art/covers/posters/portraitAdditions';
-import type { Brought, ItemShift, PersonMovement } from '../../../art/heads/personMovementTypes';
+import type { BroughtThing, ItemShift, PersonMovement } from '../../../art/heads/personMovementTypes';
 import { easeInOut, progressWithin } from '../easing';
 
 /** Movement of a person in a portrait, from the current pose to another, and possibly back. */
@@ -39,9 +39,9 @@ export function joinMovements([from, till, to, hurries]: Leg, ...others: readonl
   };
 }
 /** Returns all steps of a movement. */
-export const stepsOfMovement = (course: PoseMovement): readonly PoseMovement[] => [
+export const listMovementSteps = (course: PoseMovement): readonly PoseMovement[] => [
   course,
-  ...(course.next ? stepsOfMovement(course.next) : []),
+  ...(course.next ? listMovementSteps(course.next) : []),
 ];
 
 /** Creates a movement to a pose, in which the person then stays. */
@@ -64,7 +64,7 @@ export const PUSH_GLASSES_UP: PoseMovement = joinMovements(
 );
 
 /** Value of a regular movement, from -1 to 1; `period` is the duration of one repetition in seconds. */
-export const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
+export const oscillate = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 
 const NUMBERS = ['tilt', 'turn', 'lean', 'across', 'up', 'sway', 'slid', 'sunk', 'shed'] as const;
 export const interpolateNumbers = (from: number, to: number, part: number) => from + (to - from) * part;
@@ -116,7 +116,7 @@ const along = (from: ItemShift, to: ItemShift, part: number): ItemShift =>
 /** Position from which new things enter, below the picture. */
 const BELOW: ItemShift = { y: 1000 };
 
-function broughtAlong(from: Brought | undefined, to: Brought, part: number): Brought {
+function broughtAlong(from: BroughtThing | undefined, to: BroughtThing, part: number): BroughtThing {
   const isSame = from?.thing.name === to.thing.name;
   return { ...to, shift: along(isSame ? from.shift : BELOW, to.shift, part) };
 }

@@ -1,11 +1,11 @@
 import type { PortraitBelongings } from '../../../art/covers/posters/portraitBelongings';
-import type { Thing } from '../../../art/things/drawThing';
+import type { DrawnThing } from '../../../art/things/drawThing';
 import { table } from '../../../kit/table';
-import { drawingForNoun } from '../../artist/reading/wordMeanings';
+import { findDrawingForNoun } from '../../artist/reading/wordMeanings';
 import type { NamedEntity, ParsedEvent, ParsedText } from '../../language/grammar';
 import { hypernymsOfNoun } from '../../language/hypernyms';
-import { isCreature } from '../doers';
-import { thingFor } from './things';
+import { isLivingCreature } from '../livingCreatures';
+import { findDrawableThing } from './things';
 
 /** Who or what in a portrait is meant by a phrase of the prompt. */
 
@@ -30,7 +30,7 @@ export interface BelongingRole {
 export interface NewArrivalRole {
   is: 'other';
   noun: string;
-  thing: Thing;
+  thing: DrawnThing;
   /** Height relative to an adult. */
   high: number;
   isAlive: boolean;
@@ -84,7 +84,7 @@ const PIECE =
 function isCalled({ noun, name, kind }: NamedEntity, own: string) {
   const words = name.toLowerCase();
   if (noun === own || words.replaceAll(' ', '') === own || words === own) return true;
-  if (thingFor(words)?.thing.name === own || drawingForNoun(noun) === own) return true;
+  if (findDrawableThing(words)?.thing.name === own || findDrawingForNoun(noun) === own) return true;
   // "Boat" also means a paper boat.
   if (noun.length > 3 && kind !== 'animal' && own.includes(noun)) return true;
   if (SAID[own]?.test(noun)) return true;
@@ -104,9 +104,9 @@ export function portraitRoleOf(named: NamedEntity, { had, names }: PortraitPerso
   if (/patch$/.test(noun) && had.isPatched) return { is: 'patch', noun };
   if (kind === 'part' || PART.test(noun)) return { is: 'part', noun };
   if ((kind === 'person' || had.kin === noun) && count === 1 && !NEW.test(text)) return { is: 'self' };
-  const found = thingFor([...named.qualities, named.name].join(' '));
+  const found = findDrawableThing([...named.qualities, named.name].join(' '));
   if (!found || kind === 'person') return { is: 'nobody', noun };
-  return { is: 'other', noun, ...found, isAlive: isCreature(found.thing.name), isMany: count !== 1 };
+  return { is: 'other', noun, ...found, isAlive: isLivingCreature(found.thing.name), isMany: count !== 1 };
 }
 
 const SOMEBODY = /^(?:and |then )?s?he\b/i;

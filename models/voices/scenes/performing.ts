@@ -3,10 +3,10 @@ import type { TtsVoice } from '@/types/voice';
 import type { SpeechEngineVoice } from '../../../world/voices';
 import { findVoiceForDescription } from '../described';
 import { voiceSettingsOf } from '../speakers';
-import { computeSamplesInSteps, type Speech, silence } from '../speech';
-import { joined, RATE } from '../wav';
-import { withGender } from './persons';
-import type { Script, SpokenPiece } from './reading';
+import { computeSamplesInSteps, createSilence, type SpeechSynthesizer } from '../speech';
+import { joinSampleArrays, WAV_SAMPLE_RATE_HZ } from '../wav';
+import { addImpliedGender } from './persons';
+import type { ParsedScript, SpokenPiece } from './reading';
 import { combineSpeakingStyles, parseStageDirection, type SpeakingStyle } from './stageDirections';
 
 const [PAUSE, PART, TURN, BREATH] = [0.9, 0.5, 0.28, 0.14];
@@ -22,7 +22,7 @@ interface Part {
  * description.
  */
 export function assignVoicesToSpeakers(
-  { spoken, told: text }: Script,
+  { spoken, told: text }: ParsedScript,
   voices: readonly TtsVoice[],
   take: number,
 ): Map<string, Part> {
@@ -37,7 +37,10 @@ export function assignVoicesToSpeakers(
     const voice = meant.get(name) ?? (numberOf(name) < 0 ? free.shift() : undefined);
     if (voice) return { speaker: voiceSettingsOf(voice), manner: about };
     others += 1;
-    return { speaker: findVoiceForDescription(name ? `${withGender(name)}. ${about}` : text, others), manner: '' };
+    return {
+      speaker: findVoiceForDescription(name ? `${addImpliedGender(name)}. ${about}` : text, others),
+      manner: '',
+    };
   };
   return new Map(names.map(name => [name, partOf(name)]));
 }
@@ -70,13 +73,13 @@ const turnedBy = ({ speechRate = 0, loudnessRate = 0, pitchRate = 0 }: AudioCont
 
 /** Speaks a part of the script, and adds the pause after it. */
 export async function speakWithPause(
-  speech: Speech,
+  speech: SpeechSynthesizer,
   { words, manner }: SpokenPiece,
   { speaker, manner: usual }: Part,
   text: string,
   controls: AudioControlValues,
 ): Promise<Int16Array> {
-  if (!words) return silence(PAUSE);
+  if (!words) return createSilence(PAUSE);
   const { pace, pitch, volume, breath } = combineSpeakingStyles(
     combineSpeakingStyles(parseStageDirection(manner), parseStageDirection(`${usual} ${ofVoices(text)}`)),
     turnedBy(controls),
@@ -87,13 +90,13 @@ export async function speakWithPause(
     pace: speaker.pace * (pace / pitch),
     breath: Math.max(speaker.breath ?? 0, breath),
   });
-  return joined([await speech.play(sound, pitch, volume * evenness(sound)), silence(BREATH)]);
+  return joinSampleArrays([await speech.play(sound, pitch, volume * evenness(sound)), createSilence(BREATH)]);
 }
 
 /** Average volume of normal speech, in sample values. */
 const USUAL = 4200;
 /** Maximum number of samples in which the volume is measured; one minute is enough. */
-const ENOUGH = 60 * RATE;
+const ENOUGH = 60 * WAV_SAMPLE_RATE_HZ;
 /** Returns the factor that gives a voice the usual volume, because some voices are only half as loud as others. */
 function evenness(samples: Int16Array) {
   const heard = samples.subarray(0, ENOUGH);
@@ -109,13 +112,13 @@ export function joinSpokenPieces(pieces: readonly { who: string; sound: Int16Arr
   const turns = pieces.flatMap(({ who, sound }, i) => {
     const before = pieces[i - 1];
     if (!before) return [sound];
-    return isReadOut ? [silence(PART), sound] : before.who !== who ? [silence(TURN), sound] : [sound];
+    return isReadOut ? [createSilence(PART), sound] : before.who !== who ? [createSilence(TURN), sound] : [sound];
   });
-  return joined(turns);
+  return joinSampleArrays(turns);
 }
 
 const TONE_SECONDS = 12;
-const FADE = 0.8 * RATE;
+const FADE = 0.8 * WAV_SAMPLE_RATE_HZ;
 const UNDER_WORDS = 0.45;
 
 /** Adds a background noise, such as rain, a fire or a street. It is repeated until the speech ends. */

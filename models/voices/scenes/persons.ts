@@ -21,12 +21,12 @@ const MANY = new Map([
 ]);
 
 /** Returns the singular of a noun for people, such as "witch" for "witches"; undefined for all other words. */
-export function singularPersonNoun(word: string): string | undefined {
+export function toSingularPersonNoun(word: string): string | undefined {
   const known = [word, MANY.get(word), word.replace(/ies$/, 'y'), word.replace(/es$/, ''), word.replace(/s$/, '')];
   return known.find(one => one && PERSONS.has(one));
 }
 
-export const isPluralPersonNoun = (word: string) => !PERSONS.has(word) && singularPersonNoun(word) !== undefined;
+export const isPluralPersonNoun = (word: string) => !PERSONS.has(word) && toSingularPersonNoun(word) !== undefined;
 
 /** Words that can stand before a noun without describing it, such as "the" or "with". */
 const LINKS = nouns(
@@ -34,7 +34,7 @@ const LINKS = nouns(
 );
 
 /** Returns a noun with the adjectives before it, such as "tired old detective". */
-export function nounWithAdjectivesAt(words: readonly string[], at: number): string {
+export function getNounWithAdjectives(words: readonly string[], at: number): string {
   let from = at;
   while (from > 0 && at - from < 3 && !LINKS.has(words[from - 1]!) && !/(?:ing|ly)$/.test(words[from - 1]!)) from--;
   return words.slice(from, at + 1).join(' ');
@@ -46,15 +46,15 @@ const WOMEN = nouns(
 const MEN = nouns('joshua luca noah elijah ezra nikita sasha mustafa');
 
 /** Adds the gender that a name or an occupation shows, so that a voice can be chosen: "Old fisherman, a man". */
-export function withGender(name: string): string {
+export function addImpliedGender(name: string): string {
   const words = name.toLowerCase().split(' ');
   const known = genderImpliedByWords(words);
   if (known) return `${name}, a ${known === 'she' ? 'woman' : known === 'he' ? 'man' : 'person'}`;
   // A capitalized word is a name, unless it is a noun for people.
   const first = words.find(
-    word => !singularPersonNoun(word) && !/^(?:old|young|little|dr|mr|mrs|ms|captain|aunt|uncle)$/.test(word),
+    word => !toSingularPersonNoun(word) && !/^(?:old|young|little|dr|mr|mrs|ms|captain|aunt|uncle)$/.test(word),
   );
-  if (!first || words.some(singularPersonNoun)) return name;
+  if (!first || words.some(toSingularPersonNoun)) return name;
   return `${name}, a ${WOMEN.has(first) || (/(?:a|ie|elle|ette)$/.test(first) && !MEN.has(first)) ? 'woman' : 'man'}`;
 }
 
@@ -72,7 +72,7 @@ export function findSpeakerInClause(clause: string): string {
   const named = [written[verb - 1], written[verb + 1]].find(
     (word = '', i) => verb >= 0 && /^\p{Lu}\p{Ll}/u.test(word) && !LINKS.has(word.toLowerCase()) && (i || verb > 0),
   );
-  if (named && !singularPersonNoun(named.toLowerCase())) return named;
-  const at = words.findIndex(word => singularPersonNoun(word));
-  return at < 0 ? '' : nounWithAdjectivesAt(words, at);
+  if (named && !toSingularPersonNoun(named.toLowerCase())) return named;
+  const at = words.findIndex(word => toSingularPersonNoun(word));
+  return at < 0 ? '' : getNounWithAdjectives(words, at);
 }

@@ -1,4 +1,4 @@
-import { quotationsIn } from '../../language/quotes';
+import { findQuotations } from '../../language/quotes';
 import { findSpeakerInClause } from './persons';
 import { isStageDirection } from './stageDirections';
 
@@ -14,7 +14,7 @@ export interface SpokenPiece {
   manner: string;
 }
 
-export interface Script {
+export interface ParsedScript {
   spoken: SpokenPiece[];
   /** Text that isn't spoken, such as descriptions of the place and the people. */
   told: string;
@@ -37,12 +37,13 @@ const NO_NAMES =
   /^(?:note|notes|warning|remember|tip|tips|example|ps|step \d+|chapter \w+|title|ingredients|method|time|date|subject|question|answer|first|second|third|finally|today|rule \w+|part \w+)$/i;
 
 /** Reads a script: which lines are spoken, by whom, and how. Descriptions and headings are not spoken. */
-export function readScript(text: string, hasVoices: boolean): Script {
+export function parseScript(text: string, hasVoices: boolean): ParsedScript {
   const lines = linesOf(text);
   const labels = lines.map(labelOf);
   if (hasSpeakers(lines, labels)) return played(lines, labels);
   // Whether only the quotations are spoken. If the user has selected a voice for a story, the whole text is read.
-  const isCited = quotationsIn(text).length > 0 && (!hasVoices || /^(?:say|read|whisper|shout|announce)\b/i.test(text));
+  const isCited =
+    findQuotations(text).length > 0 && (!hasVoices || /^(?:say|read|whisper|shout|announce)\b/i.test(text));
   if (MENTION.test(text) || isCited || (!hasVoices && lines.some(announced))) return cited(lines);
   return readOut(text);
 }
@@ -130,7 +131,7 @@ function hasSpeakers(lines: readonly string[], labels: readonly Label[]) {
   return new Set(names).size < names.length || (names.length > 1 && isTalk);
 }
 
-function played(lines: readonly string[], labels: readonly Label[]): Script {
+function played(lines: readonly string[], labels: readonly Label[]): ParsedScript {
   const spoken: SpokenPiece[] = [];
   const told: string[] = [];
   const speakers = new Set(labels.flatMap(label => (label && !OF_THE_SCENE.test(label.who) ? label.who : [])));
@@ -156,12 +157,12 @@ const isPause = (text: string) => /\b(?:pause|beat|silence|waits?)\b/i.test(text
 const isAside = (line: string) => /^[[(]/.test(line) && /[\])]$/.test(line);
 
 /** Reads narration with quotations, such as: @Audio1 whispers “Is it gone?” */
-function cited(lines: readonly string[]): Script {
+function cited(lines: readonly string[]): ParsedScript {
   const spoken: SpokenPiece[] = [];
   const told: string[] = [];
   let last = '';
   for (const line of lines) {
-    const quotes = quotationsIn(line);
+    const quotes = findQuotations(line);
     const [clause = ''] = quotes.length ? [] : (announced(line) ?? []);
     if (clause) {
       spoken.push(...piecesOf(line.slice(clause.length), { who: findSpeakerInClause(clause), manner: clause }));
@@ -186,7 +187,7 @@ function cited(lines: readonly string[]): Script {
   return { spoken, told: told.filter(part => part.trim()).join('\n') };
 }
 
-function readOut(text: string): Script {
+function readOut(text: string): ParsedScript {
   const told: string[] = [];
   const spoken = splitScriptAtPauses(text).flatMap(({ words }) => {
     if (!isAside(words) || words.slice(1).search(/[[(]/) >= 0) return piecesOf(words, FIRST);

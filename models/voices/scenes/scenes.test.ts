@@ -1,9 +1,9 @@
-import { readScript } from './reading';
+import { parseScript } from './reading';
 import { isScriptRequest } from './scriptRequest';
 import { writeScript } from './writer';
 
 const heard = (text: string, hasVoices = true) =>
-  readScript(text, hasVoices).spoken.map(({ who, words, manner }) => [who, words, manner].filter(Boolean).join(' | '));
+  parseScript(text, hasVoices).spoken.map(({ who, words, manner }) => [who, words, manner].filter(Boolean).join(' | '));
 
 test.each<[string, string, string[]]>([
   [
@@ -87,7 +87,7 @@ const WISHES = [
 test.each(WISHES)('writes a script for: %s', prompt => {
   for (const voices of [0, 1, 2, 3]) {
     const script = writeScript(prompt, voices, 'a');
-    const { spoken } = readScript(script, voices > 0);
+    const { spoken } = parseScript(script, voices > 0);
     const speakers = new Set(spoken.map(({ who }) => who));
     expect(script).not.toMatch(/[{}]|undefined|\*/);
     expect(script.length).toBeLessThan(2048);
@@ -101,7 +101,7 @@ test('what was asked for is talked about, by as many as were asked for, and neve
   const [prompt] = WISHES as [string];
   const [one, other] = [writeScript(prompt, 0, 'a'), writeScript(prompt, 0, 'b')];
   expect(one).toContain('our favorite anime');
-  expect(new Set(readScript(one, false).spoken.map(({ who }) => who)).size).toBe(3);
+  expect(new Set(parseScript(one, false).spoken.map(({ who }) => who)).size).toBe(3);
   expect(other).not.toBe(one);
   expect(writeScript('a man saying “Dinner is ready!” in a castle', 1, 'a')).toMatch(
     /^\[In a castle\.\].*Dinner is ready!/s,

@@ -1,5 +1,5 @@
-import { quotationsIn } from '../../language/quotes';
-import { isPluralPersonNoun, nounWithAdjectivesAt, singularPersonNoun } from './persons';
+import { findQuotations } from '../../language/quotes';
+import { getNounWithAdjectives, isPluralPersonNoun, toSingularPersonNoun } from './persons';
 
 /** What the user wants a script to contain. */
 export interface ScriptRequest {
@@ -123,7 +123,7 @@ export function parseScriptRequest(instruction: string, voices: number): ScriptR
     // A place that belongs to the topic is left out, such as "on a cat".
     place: topic.includes(place.replace(/^\w+ /, '')) ? '' : place,
     name: nameIn(text),
-    lines: quotationsIn(instruction).map(({ words }) => words.trim()),
+    lines: findQuotations(instruction).map(({ words }) => words.trim()),
     isShort: /\b(?:short|brief|quick|10 seconds|few lines)\b/.test(told) && !/\bshort (?:story|film)\b/.test(told),
     isLong: /\b(?:long|detailed|(?:two|three|2|3) minutes?)\b/.test(told),
   };
@@ -142,10 +142,10 @@ function peopleIn(text: string, isAlone: boolean): string[] {
   const people: string[] = [];
   let last = -1;
   for (const [at, word] of words.entries()) {
-    const one = singularPersonNoun(word);
+    const one = toSingularPersonNoun(word);
     // If another noun for a person follows, the speaker is that person: in "a police officer's son", it is the son.
-    if (!one || people.length >= MAX_PEOPLE || singularPersonNoun(words[at + 1] ?? '')) continue;
-    const described = nounWithAdjectivesAt(words, at);
+    if (!one || people.length >= MAX_PEOPLE || toSingularPersonNoun(words[at + 1] ?? '')) continue;
+    const described = getNounWithAdjectives(words, at);
     // "A ghost tour guide" is a single person.
     if (last > at - described.split(' ').length) people.pop();
     last = at;
@@ -231,10 +231,10 @@ export function isScriptRequest(text: string): boolean {
   const words = told.match(/[\p{L}'-]+/gu) ?? [];
   const isBusy =
     !told.startsWith('the') &&
-    words.some((word, i) => singularPersonNoun(word) && /^\w{2,14}ing$/.test(words[i + 1] ?? ''));
+    words.some((word, i) => toSingularPersonNoun(word) && /^\w{2,14}ing$/.test(words[i + 1] ?? ''));
   return (
     isBusy ||
-    (words.some(word => singularPersonNoun(word)) && SPEAKING.test(told)) ||
+    (words.some(word => toSingularPersonNoun(word)) && SPEAKING.test(told)) ||
     forms.some(form => FORMS[form].test(told))
   );
 }

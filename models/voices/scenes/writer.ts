@@ -1,6 +1,12 @@
 import { upperFirst } from '../../language/pronouns';
 import { createSeededRandom } from '../../storyteller/seededRandom';
-import { linesByTopic, linesDuringActivity, linesForAnyTopic, linesWithoutTopic, scenes } from './lines';
+import {
+  scenes,
+  scriptLinesByTopic,
+  scriptLinesDuringActivity,
+  scriptLinesForAnyTopic,
+  scriptLinesWithoutTopic,
+} from './scriptLines';
 import { parseScriptRequest, type ScriptForm, type ScriptRequest } from './scriptRequest';
 
 /** Kinds of scripts in which the speakers talk about their own lives. */
@@ -77,8 +83,10 @@ function remarksOn({ form, topic, doing }: ScriptRequest, instruction: string): 
   const text = (topic || instruction).toLowerCase();
   // A trailer is about the plot and not about films, so words such as "film" are ignored.
   const about = form === 'trailer' ? text.replace(/\b(?:films?|movies?|series|shows?)\b/g, ' ') : text;
-  const known = linesByTopic.find(([words]) => words.test(about))?.[1] ?? [];
-  return known.length ? [...known] : [...(topic ? linesForAnyTopic : doing ? linesDuringActivity : linesWithoutTopic)];
+  const known = scriptLinesByTopic.find(([words]) => words.test(about))?.[1] ?? [];
+  return known.length
+    ? [...known]
+    : [...(topic ? scriptLinesForAnyTopic : doing ? scriptLinesDuringActivity : scriptLinesWithoutTopic)];
 }
 
 const shuffled = <T>(list: readonly T[], chance: ReturnType<typeof createSeededRandom>) =>

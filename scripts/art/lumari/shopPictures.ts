@@ -6,7 +6,7 @@ import type { SkyColours } from '../../../art/lib/scene';
 import {
   drawCity,
   drawClouds,
-  drawMotes,
+  drawFloatingMotes,
   drawMountains,
   drawPines,
   drawSky,
@@ -284,7 +284,7 @@ function shop({ hour: name, view, mood, left = false, pet }: Scene, seed: number
     place(drawLumari(mood), { x: MIDDLE, y: 414, scale: 0.86 }),
     counter(),
     place(pobbin({ ...pet, facing: left ? 30 : -30 }), { x: petAt, y: 664, scale: 1.55 }),
-    drawMotes(room, { seed, count: 26, colour: '#FFDCA8', from: 0.1, to: 0.85, size: 0.6 }),
+    drawFloatingMotes(room, { seed, count: 26, colour: '#FFDCA8', from: 0.1, to: 0.85, size: 0.6 }),
   );
 }
 

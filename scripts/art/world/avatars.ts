@@ -2,7 +2,7 @@ import type { PortraitLayout } from '../../../art/covers/posters/portraitLayout'
 import { paintPortraitWithHands } from '../../../art/covers/posters/portraitWithHands';
 import type { Face } from '../../../art/heads/face';
 import { FLAT_PRINT_SETTINGS, paintOntoCanvas } from '../../../art/lib/flatPrint';
-import { Canvas } from '../../../art/lib/light';
+import { LightCanvas } from '../../../art/lib/light';
 import {
   drawChequersBackground,
   drawDiscBackground,
@@ -36,7 +36,7 @@ const ACTS: readonly PortraitLayout['acts'][] = [
 
 /** Profile picture of a sample user; `i` is the user's number. */
 export function drawSampleUserAvatar(face: Face, i: number, width: number) {
-  const canvas = new Canvas(width, width);
+  const canvas = new LightCanvas(width, width);
   paintOntoCanvas(canvas, GROUNDS[i % GROUNDS.length]!);
   const isLeft = i % 2 === 1;
   const size = 1.16 + (i % 3) * 0.12;

@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readdirSync, statSync, writeFileSync } from 'nod
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
-import { outfits } from '../../../art/clothes/outfits';
+import { castOutfits } from '../../../art/clothes/outfits';
 import { renderPosterFigure } from '../../../art/covers/posters/figure';
 import { player } from '../../../art/covers/posters/players';
 import { portrait } from '../../../art/covers/posters/portrait';
@@ -15,8 +15,8 @@ import { type FaceName, faces } from '../../../art/heads/faces';
 import { faceMoods, type MoodName } from '../../../art/heads/moods';
 import { playerFaces } from '../../../art/heads/players';
 import { render } from '../../../art/lib/render';
-import { places } from '../../../art/places';
-import { printPlate } from '../../../art/places/kit/printing';
+import { placesByStory } from '../../../art/places';
+import { printPlaceDrawing } from '../../../art/places/kit/printing';
 import { samplePlayerFaces } from '../../../models/artist/samplePlayerFaces';
 import { getLocationPicturePath } from '../../../world/locations';
 import { tracks } from '../../../world/songs/music';
@@ -120,13 +120,13 @@ const jobs: WorldMediaJob[] = [
             .toBuffer(),
       })),
     ),
-  ...Object.entries(places).flatMap(([slug, { manner, views }]) =>
+  ...Object.entries(placesByStory).flatMap(([slug, { manner, views }]) =>
     Object.entries(views).map(([name, view]) => ({
       file: getLocationPicturePath(slug, name),
-      make: async () => small(printPlate(view(), manner, 1152)),
+      make: async () => small(printPlaceDrawing(view(), manner, 1152)),
     })),
   ),
-  ...Object.entries(outfits).flatMap(([name, wardrobe]) =>
+  ...Object.entries(castOutfits).flatMap(([name, wardrobe]) =>
     Object.keys(wardrobe).map(outfit => ({
       file: `faces/${name}-${outfit}.webp`,
       make: async () =>

@@ -1,6 +1,6 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { outfits } from '../../../art/clothes/outfits';
+import { castOutfits } from '../../../art/clothes/outfits';
 import type { CastOutfitName } from '../../../art/covers/posters';
 import { portraitMouthHeight } from '../../../art/covers/posters/portrait';
 import { type FaceName, faces } from '../../../art/heads/faces';
@@ -19,7 +19,7 @@ export function writePortraitFocalPoints(world: string) {
   const people = (Object.keys(faces) as FaceName[]).filter(name => !name.startsWith('creators/'));
   const points = people.flatMap(name => [
     [`faces/${name}.webp`, pointOf(name)] as const,
-    ...Object.keys(outfits[name] ?? {}).map(
+    ...Object.keys(castOutfits[name] ?? {}).map(
       outfit => [`faces/${name}-${outfit}.webp`, pointOf(`${name}#${outfit}`)] as const,
     ),
   ]);

@@ -2,9 +2,9 @@ import { renderPosterFigure } from '../../../art/covers/posters/figure';
 import type { Face } from '../../../art/heads/face';
 import { type FaceName, faces } from '../../../art/heads/faces';
 import type { MoodName } from '../../../art/heads/moods';
-import { places as storyPlaces } from '../../../art/places';
-import { printPlate } from '../../../art/places/kit/printing';
-import { matchLightOfPlace } from '../../../models/artist/roomLight';
+import { placesByStory as storyPlaces } from '../../../art/places';
+import { printPlaceDrawing } from '../../../art/places/kit/printing';
+import { matchPersonToLightOfPlace } from '../../../models/artist/roomLight';
 import { novels } from '../../../world/novels';
 import { getNovelSceneFilePaths } from '../../../world/novels/script';
 import type { WorldMediaJob } from './job';
@@ -17,7 +17,7 @@ const places: Record<string, string> = { hall: '', thaw: 'noon', shoes: 'lamplig
 
 function paint(slug: string, name: string, width = 720) {
   const { manner, views } = storyPlaces[slug]!;
-  return printPlate(views[places[name] ?? name]!(), manner, width)
+  return printPlaceDrawing(views[places[name] ?? name]!(), manner, width)
     .webp(webp)
     .toBuffer();
 }
@@ -36,7 +36,7 @@ async function stand(slug: string, shows: string, place: string) {
   const person = `${slug}/${name}` as FaceName;
   const felt = { mood: mood as MoodName, changed: changes[change], isLeft: cast.indexOf(person) > 0 };
   const cutOut = renderPosterFigure(person, 720, 1280, felt);
-  return matchLightOfPlace(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
+  return matchPersonToLightOfPlace(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
 }
 
 /** Pictures and voices of the visual novels in the sample world, each generated once. */

@@ -7,7 +7,7 @@ import { createMediaRef } from '../../../kit/mediaRef';
 import { createSimulatedDelays } from '../../../kit/simulatedDelays';
 import { createComicArtist } from '../../../models/artist/comics/comicArtist';
 import { parseManuscript } from '../../../models/artist/comics/manuscript';
-import { createSpeech } from '../../../models/voices/speech';
+import { createSpeechSynthesizer } from '../../../models/voices/speech';
 import { openStore } from '../../../server/collections';
 import { addSpeechToShots } from '../../../server/comics/videos';
 import { createMediaFileStorage } from '../../../server/media/files';
@@ -20,7 +20,7 @@ const CLIP = { width: 480, height: 854 };
 const PAGE_WIDTH = 800;
 
 const inker = createComicArtist(createMediaFileStorage(null, openStore(null)), createSimulatedDelays());
-const speech = createSpeech();
+const speech = createSpeechSynthesizer();
 
 const cutsOf = (slug: string, text: string) =>
   parseManuscript(text, sampleCastByStory.get(slug)!, { _id: slug, url: createMediaRef(`scenes/${slug}.webp`) })!.cuts;

@@ -1,7 +1,7 @@
 import type { FacialExpression } from '../../../heads/expressions';
 import type { Face } from '../../../heads/face';
 import type { NoseShapeName } from '../../../heads/visage/faceProportions';
-import { HALF } from '../../../heads/visage/headModel';
+import { HALF as HALF_HEAD_WIDTH } from '../../../heads/visage/headModel';
 import { clipToPath, dimSkinColour, drawDot, fill, skinLineColour, strokedPath } from '../../../heads/visage/lines';
 import type { FaceDrawingStyle } from '../../../heads/visage/look';
 import { browKinds, eyeKinds, lipKinds } from '../../../heads/visage/look';
@@ -23,7 +23,7 @@ export function eyePosition({ look, edge, aside, on }: FlatHeadForm, side: 1 | -
 }
 
 const eyeSize = ({ look, edge }: FlatHeadForm) =>
-  0.2 * HALF * (0.4 + 0.6 * eyeKinds[look.eyes].size) * Math.min(1.05, edge(0)) * 1.12;
+  0.2 * HALF_HEAD_WIDTH * (0.4 + 0.6 * eyeKinds[look.eyes].size) * Math.min(1.05, edge(0)) * 1.12;
 
 const LIDS = { open: [1, 1, 0], wide: [1.3, 1.2, 0], half: [0.56, 0.95, 0], slit: [0.6, 0.8, 0.5] } as const;
 

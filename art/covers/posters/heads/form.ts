@@ -1,8 +1,8 @@
 import type { Face } from '../../../heads/face';
 import { headOffset } from '../../../heads/visage';
-import type { FaceProportions, ShapeName } from '../../../heads/visage/faceProportions';
+import type { FaceProportions, FaceShapeName } from '../../../heads/visage/faceProportions';
 import { findFaceLook } from '../../../heads/visage/findFaceLook';
-import { EYES, HALF, MIDDLE } from '../../../heads/visage/headModel';
+import { EYES as EYE_LEVEL_Y, HALF as HALF_HEAD_WIDTH, MIDDLE as HEAD_MIDDLE_X } from '../../../heads/visage/headModel';
 import type { FaceLook } from '../../../heads/visage/look';
 import { type Point, smooth } from '../../../lib/path';
 
@@ -45,7 +45,7 @@ const head = (skull: number, cheeks: number, jaw: number, chin: number, long: nu
   long,
 });
 
-export const flatHeadForms: Record<ShapeName, Proportions> = {
+export const flatHeadForms: Record<FaceShapeName, Proportions> = {
   oval: head(0.94, 0.96, 0.94, 0.9, 1.08),
   round: head(1, 1.16, 1.26, 1.4, 0.86),
   square: head(0.98, 1, 1.3, 1.9, 0.98),
@@ -81,7 +81,10 @@ export function createHeadForm(face: Face): FlatHeadForm {
   const look = findFaceLook(face);
   const side = sideOf(look);
   const [sunk, chin] = [headOffset(face), side.at(-1)![1]];
-  const place = (x: number, y: number): FlatHeadPoint => [MIDDLE + HALF * x, EYES + HALF * y + sunk];
+  const place = (x: number, y: number): FlatHeadPoint => [
+    HEAD_MIDDLE_X + HALF_HEAD_WIDTH * x,
+    EYE_LEVEL_Y + HALF_HEAD_WIDTH * y + sunk,
+  ];
   const whole = [
     ...side,
     ...side

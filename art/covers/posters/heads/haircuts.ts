@@ -1,4 +1,4 @@
-import type { StyleName } from '../../../heads/visage/hairstyles';
+import type { HairstyleName } from '../../../heads/visage/hairstyles';
 
 export type FlatHairKnotName = 'bun' | 'topknot' | 'buns' | 'puffs' | 'tail' | 'tails' | 'plait' | 'plaits' | 'mohawk';
 
@@ -44,7 +44,7 @@ const long: FlatHaircut = {
   combed: ['0.1 -1.1, 0.6 -0.8, 0.94 -0.3', '-0.1 -1.1, -0.6 -0.8, -0.94 -0.3'],
 };
 
-export const flatHaircuts: Record<StyleName, FlatHaircut> = {
+export const flatHaircuts: Record<HairstyleName, FlatHaircut> = {
   bald: { high: 0, wide: 0, low: 0, line: '', isBald: true },
   crop: {
     high: 0.02,

@@ -1,7 +1,7 @@
 import { type FaceName, faces } from '../../../heads/faces';
 import { fill } from '../../../heads/visage/lines';
 import { renderPixels } from '../../../lib/light';
-import { castFace, castPortrait } from '..';
+import { findCastFace, findCastPortraitLayout } from '..';
 import { buildFlatHead, withUprightHead } from '.';
 import { findCastDrawingStyle } from './castDrawingStyles';
 import { eyePosition } from './features';
@@ -16,9 +16,9 @@ test('eyes, nose and mouth lie within every face, and no hair lies on them', () 
     return !machine && !dragon && !beast;
   });
   const faults = names.flatMap(name => {
-    const face = castFace(name);
+    const face = findCastFace(name);
     const { form, cut, tones } = buildFlatHead(
-      withUprightHead({ ...face, look: { ...face.look, ...castPortrait(name).look } }),
+      withUprightHead({ ...face, look: { ...face.look, ...findCastPortraitLayout(name).look } }),
     );
     if (isProfileView(form)) return [];
     const [skin, hair] = [fill(form.outline, '#FFFFFF'), drawHairBeforeHead(form, cut, tones)].map(one =>

@@ -18,7 +18,7 @@ import { drawProfileHair, isProfileView, profile } from './profile';
 const isSolid = ({ isCyclops, isClown, isDead, warts, teeth }: Face) =>
   Boolean(isCyclops || isClown || isDead || warts || teeth);
 
-export const portraitHeads = {
+export const headDrawingFunctions = {
   head: (face: Face) => (isSolid(face) ? drawSolidHead : flatHead)(face),
   falls: (face: Face) => (isSolid(face) ? drawHairStrands : flatFalls)(face),
 };

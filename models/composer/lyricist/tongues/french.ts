@@ -1,4 +1,4 @@
-import { type RomanceGrammar, readRomance } from './romance';
+import { parseRomanceLanguagePrompt, type RomanceGrammar } from './romance';
 
 const YOURS = new Map(
   Object.entries({
@@ -97,4 +97,4 @@ const FRENCH: RomanceGrammar = {
     ),
 };
 
-export const readFrench = (prompt: string) => readRomance(prompt, FRENCH);
+export const parseFrenchPrompt = (prompt: string) => parseRomanceLanguagePrompt(prompt, FRENCH);

@@ -1,12 +1,12 @@
 import { upperFirst } from '../../../language/pronouns';
-import { englishOf, isPersonOrAnimal } from '../../abroad';
+import { isPersonOrAnimal, translateWordToEnglish } from '../../abroad';
 import {
   buildGermanMainClause,
   germanPossessivesToSecondPerson,
   germanSentenceToSecondPerson,
   germanVerbToSecondPerson,
-  isPlural,
-  isSingular,
+  isPluralGermanVerb,
+  isSingularGermanVerb,
 } from './germanGrammar';
 import {
   type ForeignFact,
@@ -111,9 +111,9 @@ function heroOf(found: string): ForeignSongSubject {
     .join(' ');
   const isProper = !det || /^d/.test(det);
   const own = isProper ? nouns : nouns.slice(1);
-  const isPerson = isPersonOrAnimal(englishOf('de', noun) ?? '') || WOMEN.test(noun) || WEAK.test(noun);
+  const isPerson = isPersonOrAnimal(translateWordToEnglish('de', noun) ?? '') || WOMEN.test(noun) || WEAK.test(noun);
   // German nouns are capitalized like names, so known nouns such as "Kaffee" are excluded.
-  const isWord = !det && !isPerson && Boolean(englishOf('de', noun));
+  const isWord = !det && !isPerson && Boolean(translateWordToEnglish('de', noun));
   const hasName = !isWord && !isMany && own.length > 0 && !(det && /^d/.test(det) && nouns.length < 2);
   // Text in quotation marks is always a name.
   const title = nouns.find(word => word.includes('\u00a0'));
@@ -182,7 +182,7 @@ const MOVE = new RegExp(`(?:Umzug|Umziehen|Wegziehen) von (${NOUN}) nach (${NOUN
 const asIs = (text: string): ForeignFact => ({ of: text, to: text, isTheirs: false });
 
 /** Reads who does what in a German prompt. Each result is a main clause that begins with its subject. */
-export function readGerman(prompt: string): ForeignPromptFacts {
+export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
   const text = protectQuotedSpaces(prompt)
     .replace(/[ \n\t]+/g, ' ')
     .trim();
@@ -208,7 +208,7 @@ export function readGerman(prompt: string): ForeignPromptFacts {
   if (from && own?.hasName) said.push(asIs(`Ich zieh von ${from} nach ${to}`));
   let subject: string = hero ? PRONOUNS[hero.he] : 'er';
   const isMany = () => /^(?:wir|sie)$/.test(subject) && (subject === 'wir' || hero?.he === 'they');
-  const isDone = (word?: string) => isSingular(word) || (isMany() && isPlural(word));
+  const isDone = (word?: string) => isSingularGermanVerb(word) || (isMany() && isPluralGermanVerb(word));
   const tell = (sentence: string) => {
     if (
       OF_MUSIC.test(sentence) ||
@@ -247,8 +247,8 @@ export function readGerman(prompt: string): ForeignPromptFacts {
         words.push({ bin: 'sind', habe: 'haben' }[words.at(-1)!] ?? words.at(-1)!.replace(/e$/, 'en')) &&
           words.splice(-2, 1);
     }
-    const isWho = /^(?:der|die|das)$/i.test(words[0] ?? '') && (isSingular(last) || isPlural(last));
-    const isOpen = SUBORDINATE.test(words[0] ?? '') && (isSingular(last) || isPlural(last));
+    const isWho = /^(?:der|die|das)$/i.test(words[0] ?? '') && (isSingularGermanVerb(last) || isPluralGermanVerb(last));
+    const isOpen = SUBORDINATE.test(words[0] ?? '') && (isSingularGermanVerb(last) || isPluralGermanVerb(last));
     const before = said.at(-1);
     // A clause with "dass" stays with its main clause, as in "der nie gesagt hat, dass er stolz ist".
     if (isOpen && before && /^(?:dass|ob)$/i.test(words[0]!)) {
@@ -273,7 +273,10 @@ export function readGerman(prompt: string): ForeignPromptFacts {
         const at = words.findIndex(word => /^\p{Lu}/u.test(word));
         subject = words.splice(0, at + 1).join(' ');
       }
-      for (const part of parts(words, (word, next) => (isSingular(word) || isPlural(word)) && Boolean(next)))
+      for (const part of parts(
+        words,
+        (word, next) => (isSingularGermanVerb(word) || isPluralGermanVerb(word)) && Boolean(next),
+      ))
         tell(buildGermanMainClause(subject, part));
       continue;
     }
@@ -286,7 +289,7 @@ export function readGerman(prompt: string): ForeignPromptFacts {
     for (const part of parts(words, (_, next, after) => isDone(next) || (SUBJECT.test(next ?? '') && isVerb(after)))) {
       if (SUBJECT.test(part[0] ?? '') && isVerb(part[1])) subject = part.shift()!.toLowerCase();
       else if (/^(?:sein|ihr|mein|unser|der|die|das)/i.test(part[0] ?? '')) {
-        const at = part.findIndex(isSingular);
+        const at = part.findIndex(isSingularGermanVerb);
         if (at > 0 && at < 5) tell(part.join(' '));
         continue;
       }
@@ -297,7 +300,7 @@ export function readGerman(prompt: string): ForeignPromptFacts {
   return { hero, said, age: age || undefined, topic: lead ? hero!.text + restoreQuotedSpaces(more) : undefined };
 }
 
-const isVerb = (word?: string) => isSingular(word) || isPlural(word);
+const isVerb = (word?: string) => isSingularGermanVerb(word) || isPluralGermanVerb(word);
 
 /** Splits a clause at "und" if a verb follows. */
 function parts(

@@ -14,14 +14,14 @@ const NO_VERBS =
   nachts nebst geheimnisvoll unbekannt vielleicht umsonst angst beste bitte heute gute`);
 
 /** Whether the word is a verb form for "ich", "er" or "sie". */
-export const isSingular = (word = '') =>
+export const isSingularGermanVerb = (word = '') =>
   /^\p{Ll}/u.test(word) &&
   !NO_VERBS.has(word) &&
   (IRREGULAR.has(word) ||
     (/(?:t|te)$/.test(word) && !/^(?:ge|\p{L}{2,4}ge)\p{L}{2,}t$/u.test(word)) ||
     /^ge(?:hört|fällt|winnt|nießt|lingt|steht|raten|ht)$|^gibt$/.test(word));
 /** Whether a word can be a plural verb. The form is the same as the infinitive, so the subject must be plural, too. */
-export const isPlural = (word = '') =>
+export const isPluralGermanVerb = (word = '') =>
   /^\p{Ll}{2,}(?:en|ern|eln)$/u.test(word) &&
   (/^ge(?:b|h|winn|nieß|hör|fall)en$/.test(word) || !/^(?:ge\p{L}+en)$/u.test(word)) &&
   !/^(?:morgen|gegen|neben|zwischen|eben|oben|unten|hinten|\p{L}*einen|keinen|meinen|seinen|ihren|unseren|allen|vielen|wegen|zusammen|selten)$/u.test(
@@ -38,7 +38,7 @@ function parted(verb: string): [string, string] {
   const [, prefix = '', stem = ''] = WHOLE.test(verb) ? [] : (PREFIX.exec(verb) ?? []);
   return prefix && /^[^aeiouäöü]*[aeiouäöü]/.test(stem) && isVerbish(stem) ? [stem, prefix] : [verb, ''];
 }
-const isVerbish = (stem: string) => isSingular(stem) || isPlural(stem);
+const isVerbish = (stem: string) => isSingularGermanVerb(stem) || isPluralGermanVerb(stem);
 
 /** Builds a main clause: "immer meine Socken klaut" becomes "er klaut immer meine Socken". */
 export function buildGermanMainClause(subject: string, words: readonly string[]): string {

@@ -1,17 +1,17 @@
 import type { DrawingRandom } from '../../../../art/lib/random';
 import { upperFirst } from '../../../language/pronouns';
-import { secondsIn } from '../../musicPrompt';
+import { parseRequestedSeconds } from '../../musicPrompt';
 import { replaceNumbersByWords } from '../../pronouncing/numbers';
 import type { Lyrics, LyricsRequest } from '../lyrics';
 import { LYRICS_LANGUAGES } from './lyricsLanguages';
-import { chorusOf, type ForeignSongPlan, planForeignSong } from './planning';
+import { type ForeignSongPlan, planForeignSong, writeForeignChorus } from './planning';
 import { estimateSyllables, type ForeignFact, splitLongSentence } from './promptFacts';
 
 /** Whether lyrics can be written in this foreign language. English is not included. */
 export const isForeignLyricsLanguage = (language: string) => LYRICS_LANGUAGES.has(language);
 
 /** Names for verse, chorus and bridge in that language. */
-export const songPartNamesIn = (language: string) =>
+export const getSongPartNames = (language: string) =>
   LYRICS_LANGUAGES.get(language)?.parts ?? (['Verse', 'Chorus', 'Bridge'] as const);
 
 /**
@@ -26,7 +26,7 @@ export function writeForeignLyrics(
 ): Lyrics {
   const plan = planForeignSong(language, prompt.trim() || title, title, random, heard);
   const { tongue, theme, quill, hook, english } = plan;
-  const chorus = given ?? chorusOf(plan);
+  const chorus = given ?? writeForeignChorus(plan);
   const stanzas = stanzasOf(plan, language);
   const verses: string[][] = [];
   const size = stanzas.length > 3 ? 2 : 1;
@@ -45,7 +45,7 @@ export function writeForeignLyrics(
     [`[${bridge}]`, ...(quill.next(theme.bridges) ?? chorus.slice(0, 1))],
     [`[${refrain}]`, ...chorus],
   ];
-  const seconds = secondsIn(english) ?? Infinity;
+  const seconds = parseRequestedSeconds(english) ?? Infinity;
   // Short songs have fewer parts.
   if (seconds < 130) parts.length = seconds < 80 ? 2 : 4;
   return { lyrics: parts.map(lines => lines.join('\n')).join('\n\n'), songTitle: title.trim() || hook };
@@ -79,7 +79,7 @@ function stanzasOf({ tongue, told: facts, name, quill, isSungTo }: ForeignSongPl
 }
 
 /** Writes lines that complete the user's own lyrics, and returns the names of the parts. */
-export function additionalLinesIn(language: string, prompt: string, random: DrawingRandom) {
+export function writeAdditionalForeignLines(language: string, prompt: string, random: DrawingRandom) {
   const { tongue, told: facts, quill, hook, ...plan } = planForeignSong(language, prompt, '', random, new Set());
   // If the topic of the user's lyrics can't be recognized, general lines are used.
   const theme = facts.hero ? plan.theme : tongue.songs.find(({ name }) => name === 'thing')!;

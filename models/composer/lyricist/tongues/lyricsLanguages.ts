@@ -1,15 +1,15 @@
-import type { Theme } from '../words/theme';
+import type { SongTheme } from '../words/theme';
 import type { FactResponse } from './answers';
-import { readFrench } from './french';
-import { readGerman } from './german';
+import { parseFrenchPrompt } from './french';
+import { parseGermanPrompt } from './german';
 import type { ForeignPromptFacts, ForeignSongSubject } from './promptFacts';
-import { readSpanish } from './spanish';
-import { FRENCH_ANSWERS } from './words/frenchAnswers';
-import { FRENCH_SONGS } from './words/frenchSongs';
-import { GERMAN_ANSWERS } from './words/germanAnswers';
-import { GERMAN_SONGS } from './words/germanSongs';
-import { SPANISH_ANSWERS } from './words/spanishAnswers';
-import { SPANISH_SONGS } from './words/spanishSongs';
+import { parseSpanishPrompt } from './spanish';
+import { FRENCH_FACT_RESPONSES } from './words/frenchAnswers';
+import { FRENCH_SONG_THEMES } from './words/frenchSongs';
+import { GERMAN_FACT_RESPONSES } from './words/germanAnswers';
+import { GERMAN_SONG_THEMES } from './words/germanSongs';
+import { SPANISH_FACT_RESPONSES } from './words/spanishAnswers';
+import { SPANISH_SONG_THEMES } from './words/spanishSongs';
 
 /** Words, grammar and prepared lines for lyrics in one language. */
 export interface LyricsLanguage {
@@ -21,7 +21,7 @@ export interface LyricsLanguage {
   and: string;
   always: string;
   read: (prompt: string) => ForeignPromptFacts;
-  songs: readonly Theme[];
+  songs: readonly SongTheme[];
   answers: readonly FactResponse[];
   /** Writes a sentence with the new age, for birthdays: in the third person (`of`) and in the second (`to`). */
   turns: (age: number, he: ForeignSongSubject['he']) => { of: string; to: string };
@@ -43,13 +43,13 @@ const withEdges = <Row extends { words: RegExp }>(rows: readonly Row[]): Row[] =
 export const LYRICS_LANGUAGES = new Map<string, LyricsLanguage>(
   Object.entries({
     de: {
-      read: readGerman,
+      read: parseGermanPrompt,
       dear: 'mein Schatz',
       again: 'Noch einmal',
       and: 'und',
       always: 'immer wieder',
-      songs: withEdges(GERMAN_SONGS),
-      answers: withEdges(GERMAN_ANSWERS),
+      songs: withEdges(GERMAN_SONG_THEMES),
+      answers: withEdges(GERMAN_FACT_RESPONSES),
       turns: (age, he) => ({
         of: `${{ he: 'Er', she: 'Sie', it: 'Es', they: 'Sie' }[he]} ${he === 'they' ? 'werden' : 'wird'} heute ${age}`,
         to: `Du wirst heute ${age}`,
@@ -61,13 +61,13 @@ export const LYRICS_LANGUAGES = new Map<string, LyricsLanguage>(
       pronoun: /^(?:Er|Sie|Es) /,
     },
     es: {
-      read: readSpanish,
+      read: parseSpanishPrompt,
       dear: 'mi amor',
       again: 'Otra vez',
       and: 'y',
       always: 'siempre',
-      songs: withEdges(SPANISH_SONGS),
-      answers: withEdges(SPANISH_ANSWERS),
+      songs: withEdges(SPANISH_SONG_THEMES),
+      answers: withEdges(SPANISH_FACT_RESPONSES),
       turns: (age, he) => ({
         of: `Hoy ${he === 'they' ? 'cumplen' : 'cumple'} ${age} años`,
         to: `Hoy cumples ${age} años`,
@@ -78,13 +78,13 @@ export const LYRICS_LANGUAGES = new Map<string, LyricsLanguage>(
       pronoun: /^(?:Él|Ella) /,
     },
     fr: {
-      read: readFrench,
+      read: parseFrenchPrompt,
       dear: 'mon amour',
       again: 'Encore une fois',
       and: 'et',
       always: 'toujours',
-      songs: withEdges(FRENCH_SONGS),
-      answers: withEdges(FRENCH_ANSWERS),
+      songs: withEdges(FRENCH_SONG_THEMES),
+      answers: withEdges(FRENCH_FACT_RESPONSES),
       turns: (age, he) => ({
         of: `${{ he: 'Il a', she: 'Elle a', it: 'Il a', they: 'Ils ont' }[he]} ${age} ans aujourd'hui`,
         to: `Tu as ${age} ans aujourd'hui`,

@@ -4,8 +4,8 @@ import { translateSongDescription } from '../../abroad';
 import { replaceNumbersByWords } from '../../pronouncing/numbers';
 import { detectTextLanguage } from '../../songLanguages';
 import { findMoodMarks } from '../mood';
-import { themeCalled } from '../words';
-import type { Theme } from '../words/theme';
+import { findSongThemeByName } from '../words';
+import type { SongTheme } from '../words/theme';
 import { createLinePicker } from './answers';
 import { LYRICS_LANGUAGES, type LyricsLanguage } from './lyricsLanguages';
 import { estimateSyllables, type ForeignPromptFacts, splitLongSentence } from './promptFacts';
@@ -30,12 +30,20 @@ const OF_A_STORY =
   /^(?:\S+ )(?:Bösewicht|Schurkin|Schurke|Heldin|Held|Charakter|Figur|villan[oa]|héroe|heroína|personaje|méchante?|héros|héroïne|personnage) (?=\p{Lu})/iu;
 
 /** Chooses the kind of song. A song for a friend or a relative addresses them; a song about a stranger is a tale. */
-function themeOf(prompt: string, { hero, said }: ForeignPromptFacts, songs: readonly Theme[], english: string): Theme {
+function themeOf(
+  prompt: string,
+  { hero, said }: ForeignPromptFacts,
+  songs: readonly SongTheme[],
+  english: string,
+): SongTheme {
   const called = (name: string) => songs.find(one => one.name === name)!;
   const isFunny = findMoodMarks(english, '').startsWith('~');
   const isOpen = !hero && !said.length;
   const found = songs.find(({ name, words, isSungTo, isTale }) => {
-    if (!(words.test(prompt) || themeCalled(name)?.words.test(english)) || (isSungTo && !hero && name !== 'breakup'))
+    if (
+      !(words.test(prompt) || findSongThemeByName(name)?.words.test(english)) ||
+      (isSungTo && !hero && name !== 'breakup')
+    )
       return false;
     if (isTale) return !hero?.isOwn;
     // Farewell songs are only for people.
@@ -107,7 +115,12 @@ export function planForeignSong(
 }
 
 /** Writes the chorus. Short phrases are repeated; only names keep their capital letter in the repetition. */
-export function chorusOf({ hook, name, quill, theme }: Pick<ForeignSongPlan, 'hook' | 'name' | 'quill' | 'theme'>) {
+export function writeForeignChorus({
+  hook,
+  name,
+  quill,
+  theme,
+}: Pick<ForeignSongPlan, 'hook' | 'name' | 'quill' | 'theme'>) {
   const again = upperFirst(name) === hook ? name : hook.charAt(0).toLowerCase() + hook.slice(1);
   const call = estimateSyllables(hook) < 5 && !/[,!]/.test(hook) ? `${hook}, ${again}` : hook;
   const [first = '', last = ''] = quill.next(theme.choruses) ?? [];

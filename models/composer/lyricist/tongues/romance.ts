@@ -1,6 +1,6 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../../language/pronouns';
-import { englishOf, isForeignVerb, isPersonOrAnimal } from '../../abroad';
+import { isForeignVerb, isPersonOrAnimal, translateWordToEnglish } from '../../abroad';
 import {
   type ForeignFact,
   type ForeignPromptFacts,
@@ -106,7 +106,7 @@ function heroOf(found: string, tongue: RomanceGrammar): ForeignSongSubject {
     isSomebody:
       (isBoth && names.length > 1) ||
       (isOwn && names.length > 0) ||
-      words.some(word => isPersonOrAnimal(englishOf(tongue.language, word) ?? '')),
+      words.some(word => isPersonOrAnimal(translateWordToEnglish(tongue.language, word) ?? '')),
   };
 }
 
@@ -121,7 +121,7 @@ const asIs = (words: readonly string[]): ForeignFact => {
 };
 
 /** Reads who does what in a Spanish or French prompt. */
-export function readRomance(prompt: string, tongue: RomanceGrammar): ForeignPromptFacts {
+export function parseRomanceLanguagePrompt(prompt: string, tongue: RomanceGrammar): ForeignPromptFacts {
   const text = protectQuotedSpaces(prompt)
     .replace(/’/g, "'")
     .replace(/[ \n\t]+/g, ' ')

@@ -1,4 +1,4 @@
-import { type RomanceGrammar, readRomance } from './romance';
+import { parseRomanceLanguagePrompt, type RomanceGrammar } from './romance';
 
 const YOURS = new Map(
   Object.entries({
@@ -121,4 +121,4 @@ const SPANISH: RomanceGrammar = {
     (/[ae]$/.test(verb) && /^(?:el|la|los|las|un|una|mi|mis|su|sus|a|al|en|de|con|por|todo|siempre)$/.test(next)),
 };
 
-export const readSpanish = (prompt: string) => readRomance(prompt, SPANISH);
+export const parseSpanishPrompt = (prompt: string) => parseRomanceLanguagePrompt(prompt, SPANISH);

@@ -4,54 +4,54 @@ import { replaceNumbersByWords } from '../../pronouncing/numbers';
 import { lyricsLanguageForPrompt } from '../../songLanguages';
 import { writeLyrics } from '../lyricist';
 import { refineLyrics } from '../refining';
-import { readFrench } from './french';
-import { readGerman } from './german';
-import { readSpanish } from './spanish';
+import { parseFrenchPrompt } from './french';
+import { parseGermanPrompt } from './german';
+import { parseSpanishPrompt } from './spanish';
 
 test.each([
   [
-    readGerman,
+    parseGermanPrompt,
     'Lied für meine Freundin Jana, sie klettert gern und verliert ständig ihre Schlüssel',
     'Jana',
     ['Du kletterst gern', 'Du verlierst ständig deine Schlüssel'],
   ],
   [
-    readGerman,
+    parseGermanPrompt,
     'Lied über meinen Chef Herrn Brandt, der jede Besprechung verlängert und nie die Kamera ausmacht',
     'Herr Brandt',
     ['Du verlängerst jede Besprechung', 'Du machst nie die Kamera aus'],
   ],
   [
-    readGerman,
+    parseGermanPrompt,
     'Schlager zur Hochzeit, meine Schwester Lea heiratet, weil Tom endlich gefragt hat',
     'Lea',
     ['Meine Schwester Lea heiratet', 'Tom hat endlich gefragt'],
   ],
   [
-    readGerman,
+    parseGermanPrompt,
     'Lied über den Kegelclub "Die lahmen Kugeln", wir treffen nie und trinken zu viel',
     'Die lahmen Kugeln',
     ['Wir treffen nie', 'Wir trinken zu viel'],
   ],
   [
-    readSpanish,
+    parseSpanishPrompt,
     'balada sobre mi perro Canelo que murió en otoño, lo extraño mucho',
     'Canelo',
     ['Te fuiste en otoño', 'Te extraño mucho'],
   ],
   [
-    readSpanish,
+    parseSpanishPrompt,
     'canción para mi abuelo Ramón. Tiene 80 años y cuida sus tomates',
     'Ramón',
     ['Tienes 80 años', 'Cuidas tus tomates'],
   ],
   [
-    readFrench,
+    parseFrenchPrompt,
     'chanson pour ma mamie Odette qui fait des crêpes et triche aux cartes',
     'Odette',
     ['Tu fais des crêpes', 'Tu triches aux cartes'],
   ],
-  [readFrench, "chanson pour mon mari, il ronfle mais je l'aime", 'mon amour', ['Tu ronfles', "Je t'aime"]],
+  [parseFrenchPrompt, "chanson pour mon mari, il ronfle mais je l'aime", 'mon amour', ['Tu ronfles', "Je t'aime"]],
 ])('%p reads who does what: %s', (read, prompt, call, told) => {
   const { hero, said } = read(prompt);
   expect(hero?.call).toBe(call);

@@ -1,20 +1,20 @@
-import { LIFE } from './life';
-import { PEOPLE } from './people';
+import { LIFE_EVENT_TOPICS } from './life';
+import { PEOPLE_TOPICS } from './people';
 import { SITUATION_TOPICS } from './situations';
-import { THINGS } from './things';
-import { TIMES } from './times';
-import type { Topic } from './topic';
+import { ANIMAL_AND_THING_TOPICS } from './things';
+import { PLACE_AND_TIME_TOPICS } from './times';
+import type { LyricsTopic } from './topic';
 
-const turns = [...LIFE, ...SITUATION_TOPICS].map((turn): Topic => ({ ...turn, isTurn: true }));
-const wider = [...PEOPLE, ...THINGS, ...TIMES];
+const turns = [...LIFE_EVENT_TOPICS, ...SITUATION_TOPICS].map((turn): LyricsTopic => ({ ...turn, isTurn: true }));
+const wider = [...PEOPLE_TOPICS, ...ANIMAL_AND_THING_TOPICS, ...PLACE_AND_TIME_TOPICS];
 
 /**
  * Finds the topics of a text, in the order of the text. Words that belong to a specific topic don't select a general
  * one: "a cold coffee" doesn't select "winter".
  */
-export function topicsOf(text: string): Topic[] {
+export function findLyricsTopics(text: string): LyricsTopic[] {
   const taken: [from: number, to: number][] = [];
-  const found = (all: readonly Topic[]) =>
+  const found = (all: readonly LyricsTopic[]) =>
     all
       .flatMap(topic => {
         const match = topic.words.exec(text);

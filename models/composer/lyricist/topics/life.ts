@@ -1,6 +1,6 @@
-import { topicsIn } from './topic';
+import { parseLyricsTopics } from './topic';
 
-export const LIFE = topicsIn(String.raw`
+export const LIFE_EVENT_TOPICS = parseLyricsTopics(String.raw`
 \bgolden (?:wedding|anniversary)\b
 chorus Gold on the finger and gold in the air / Fifty summers, and still a pair
 +They said it wouldn't last a year / Now fifty's gone, and look who's here

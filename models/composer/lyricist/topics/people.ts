@@ -1,6 +1,6 @@
-import { topicsIn } from './topic';
+import { parseLyricsTopics } from './topic';
 
-export const PEOPLE = topicsIn(String.raw`
+export const PEOPLE_TOPICS = parseLyricsTopics(String.raw`
 (?:lost|losing) (?:my|her|his) job|fired|laid off|redundan\w+|unemployed|factory|plant closed
 -They shook my hand, they took my key / My mug's still there, it's not for me
 -The whistle blows at ten to eight / I wake for it, and then I wait

@@ -1,8 +1,8 @@
-import { topicsIn } from './topic';
+import { parseLyricsTopics } from './topic';
 
 /** Specific situations, such as a car that won't start. They are searched before general topics. */
 export const SITUATION_TOPICS = [
-  ...topicsIn(String.raw`
+  ...parseLyricsTopics(String.raw`
 \bdays of the week\b
 chorus Monday, Tuesday, Wednesday, too / Thursday, Friday, nearly through
 Seven friends who live in a row / Round and round and round they go
@@ -666,7 +666,7 @@ One little boat, one blanket sail / One star to tell you half a tale
 The mice have put their shoes away / The owl will mind the end of day
 The clock is whispering, not to wake / The ducks are folded on the lake
 `),
-  ...topicsIn(`
+  ...parseLyricsTopics(`
 grand(?:mother|ma|parents?)'?s?|grann(?:y|ies)|granny's|nana'?s?
 chorus You're in the bread, you're in the tea / You're in the way I laugh, in me
 +You had a drawer with everything / A button, a key, a ball of string

@@ -1,6 +1,6 @@
-import { topicsIn } from './topic';
+import { parseLyricsTopics } from './topic';
 
-export const THINGS = topicsIn(String.raw`
+export const ANIMAL_AND_THING_TOPICS = parseLyricsTopics(String.raw`
 radio|record player|cassettes?|jukebox
 chorus Turn it slowly till it clears / It's kept our song for all these years
 +There's one small crack along the dial / It hums a bit, it takes a while

@@ -1,6 +1,6 @@
-import { topicsIn } from './topic';
+import { parseLyricsTopics } from './topic';
 
-export const TIMES = topicsIn(String.raw`
+export const PLACE_AND_TIME_TOPICS = parseLyricsTopics(String.raw`
 smok(?:e|ing)|cigarettes?|vap(?:e|ing)|tobacco
 The pack is in the kitchen drawer / I know it's there, I've locked the door
 ~I chewed a pen, I chewed a straw / I chewed the handle off the door

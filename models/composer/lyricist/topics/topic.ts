@@ -4,7 +4,7 @@ import { parseTextTable } from '../words/paragraphs';
  * Pairs of rhyming lines about a topic. "+" marks pairs for bright songs, "-" for sad ones and "~" for humorous ones;
  * pairs without a mark fit all songs.
  */
-export interface Topic {
+export interface LyricsTopic {
   words: RegExp;
   lines: string;
   /** Two rhyming lines, which the chorus sings between its repeated phrase. */
@@ -16,7 +16,7 @@ export interface Topic {
 }
 
 /** Parses a text table. Each paragraph begins with the words that select the topic. */
-export const topicsIn = (text: string): Topic[] =>
+export const parseLyricsTopics = (text: string): LyricsTopic[] =>
   parseTextTable(text).map(({ head, lines, chorus }) => ({
     words: new RegExp(`\\b(?:${head})\\b`, 'iu'),
     lines,

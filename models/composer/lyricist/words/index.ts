@@ -1,11 +1,11 @@
-import { ELSEWHERE_THEMES } from './elsewhere';
-import { LOVE_SONG_THEMES } from './hearts';
-import { OCCASIONS } from './occasions';
-import type { Theme } from './theme';
+import { LOVE_SONG_THEMES } from './loveSongThemes';
+import { OCCASION_SONG_THEMES } from './occasions';
+import { OTHER_SONG_THEMES } from './otherThemes';
+import type { SongTheme } from './theme';
 
-export const THEMES: readonly Theme[] = [
-  ...OCCASIONS.map(theme => ({ ...theme, isOccasion: true })),
+export const ALL_SONG_THEMES: readonly SongTheme[] = [
+  ...OCCASION_SONG_THEMES.map(theme => ({ ...theme, isOccasion: true })),
   ...LOVE_SONG_THEMES,
-  ...ELSEWHERE_THEMES,
+  ...OTHER_SONG_THEMES,
 ];
-export const themeCalled = (name: string) => THEMES.find(theme => theme.name === name)!;
+export const findSongThemeByName = (name: string) => ALL_SONG_THEMES.find(theme => theme.name === name)!;

@@ -1,6 +1,6 @@
-import type { Theme } from './theme';
+import type { SongTheme } from './theme';
 
-export const OCCASIONS: readonly Theme[] = [
+export const OCCASION_SONG_THEMES: readonly SongTheme[] = [
   {
     name: 'apology',
     words: /\b(?:sorry|apolog\w+|forgive me|make up for)\b/i,

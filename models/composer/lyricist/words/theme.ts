@@ -1,5 +1,5 @@
 /** A kind of song, such as a birthday song, with its lines. */
-export interface Theme {
+export interface SongTheme {
   name: string;
   /**
    * Words in the prompt that select this kind of song. The pattern matches nothing if only the person can select it.

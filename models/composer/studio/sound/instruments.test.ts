@@ -1,6 +1,6 @@
 import { createDrawingRandom } from '../../../../art/lib/random';
 import type { Instrument } from '../../../../world/songs/instruments';
-import { instruments } from './instruments';
+import { instrumentSynthesizers } from './instruments';
 import { MUSIC_SAMPLE_RATE } from './tone';
 
 function shareOf(sound: Float32Array, hertz: number) {
@@ -22,7 +22,7 @@ test.each<[Instrument, number]>([
 ])('%s sounds the note that is written, not only what lies above it', (name, hertz) => {
   const { next } = createDrawingRandom(7);
   for (const higher of [1, 1.125, 1.26, 1.5]) {
-    const sound = instruments[name](hertz * higher, 0.5, next).subarray(0, MUSIC_SAMPLE_RATE / 2);
+    const sound = instrumentSynthesizers[name](hertz * higher, 0.5, next).subarray(0, MUSIC_SAMPLE_RATE / 2);
     expect(shareOf(sound, hertz * higher)).toBeGreaterThan(0.3);
   }
 });

@@ -2,10 +2,10 @@ import type { Drum, Instrument } from '../../../../world/songs/instruments';
 import {
   MUSIC_SAMPLE_RATE,
   type Overtone,
-  pluck,
   type RandomSource,
   type SustainedToneSettings,
-  sine,
+  sineOfTurns,
+  synthesizePluckedString,
   synthesizeStruckTone,
   synthesizeSustainedTone,
 } from './tone';
@@ -27,9 +27,9 @@ const struck =
     synthesizeStruckTone(f, seconds, partials(f), damper);
 
 const plucked =
-  (kind: Parameters<typeof pluck>[3]): Play =>
+  (kind: Parameters<typeof synthesizePluckedString>[3]): Play =>
   (f, seconds, random) =>
-    pluck(f, seconds, random, kind);
+    synthesizePluckedString(f, seconds, random, kind);
 
 /** Overtones of a piano. They are slightly too high, because piano strings are stiff. */
 const pianoPartials = (dark: number) => (f: number) =>
@@ -83,7 +83,7 @@ const chord = (steps: readonly number[], play: Play): Play => {
 
 const guitar = held({ soft: (h, n) => below(h, 2600) / n ** 0.8, players: [-4, 4], attack: 0.004, release: 0.05 });
 
-export const instruments = {
+export const instrumentSynthesizers = {
   piano: struck(pianoPartials(0.85), 0.09),
   feltPiano: struck(pianoPartials(1.7), 0.16),
   /** Electric piano, whose metal rods vibrate in front of magnetic pickups. */
@@ -384,56 +384,73 @@ export const instruments = {
 } satisfies Record<Instrument, Play>;
 
 const hits = {
-  kick: [0.4, (t: number) => sine(47 * t + 3.2 * (1 - Math.exp(-t * 34))) * Math.exp(-t * 9)],
+  kick: [0.4, (t: number) => sineOfTurns(47 * t + 3.2 * (1 - Math.exp(-t * 34))) * Math.exp(-t * 9)],
   /** Bass drum of a drum machine. */
-  hardKick: [0.36, (t: number) => Math.tanh(3.4 * sine(50 * t + 5.5 * (1 - Math.exp(-t * 42))) * Math.exp(-t * 8.5))],
-  softKick: [0.3, (t: number) => sine(52 * t + 0.9 * (1 - Math.exp(-t * 30))) * Math.exp(-t * 13)],
-  boom: [1.5, (t: number) => sine(41 * t + 2.4 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 2.6)],
+  hardKick: [
+    0.36,
+    (t: number) => Math.tanh(3.4 * sineOfTurns(50 * t + 5.5 * (1 - Math.exp(-t * 42))) * Math.exp(-t * 8.5)),
+  ],
+  softKick: [0.3, (t: number) => sineOfTurns(52 * t + 0.9 * (1 - Math.exp(-t * 30))) * Math.exp(-t * 13)],
+  boom: [1.5, (t: number) => sineOfTurns(41 * t + 2.4 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 2.6)],
   snare: [
     0.28,
-    (t: number, hiss: number) => (hiss * 0.8 + sine(185 * t) * 0.6 * Math.exp(-t * 14)) * Math.exp(-t * 17),
+    (t: number, hiss: number) => (hiss * 0.8 + sineOfTurns(185 * t) * 0.6 * Math.exp(-t * 14)) * Math.exp(-t * 17),
   ],
   clap: [
     0.3,
     (t: number, _: number, high: number) =>
       high * (t < 0.03 ? Math.exp(-(t % 0.0105) * 190) : Math.exp(-(t - 0.03) * 19)),
   ],
-  rim: [0.06, (t: number, hiss: number) => (sine(1720 * t) + 0.7 * sine(2640 * t) + hiss * 0.2) * Math.exp(-t * 95)],
+  rim: [
+    0.06,
+    (t: number, hiss: number) => (sineOfTurns(1720 * t) + 0.7 * sineOfTurns(2640 * t) + hiss * 0.2) * Math.exp(-t * 95),
+  ],
   brush: [0.3, (t: number, _: number, high: number) => high * Math.min(1, t / 0.05) * Math.exp(-t * 13)],
   hat: [0.07, (t: number, _: number, high: number) => high * Math.exp(-t * 75)],
   openHat: [0.35, (t: number, _: number, high: number) => high * Math.exp(-t * 11)],
   ride: [
     0.8,
     (t: number, _: number, high: number) =>
-      (high * 0.35 * Math.exp(-t * 9) + (sine(3370 * t) + sine(4710 * t) + sine(6130 * t)) * 0.16) * Math.exp(-t * 5.5),
+      (high * 0.35 * Math.exp(-t * 9) +
+        (sineOfTurns(3370 * t) + sineOfTurns(4710 * t) + sineOfTurns(6130 * t)) * 0.16) *
+      Math.exp(-t * 5.5),
   ],
   crash: [2, (t: number, _: number, high: number) => high * Math.exp(-t * 2.5)],
   shaker: [0.09, (t: number, _: number, high: number) => high * Math.min(1, t / 0.025) * Math.exp(-t * 42)],
   tambourine: [
     0.22,
-    (t: number, _: number, high: number) => (high + 0.3 * sine(7900 * t) + 0.3 * sine(6350 * t)) * Math.exp(-t * 22),
+    (t: number, _: number, high: number) =>
+      (high + 0.3 * sineOfTurns(7900 * t) + 0.3 * sineOfTurns(6350 * t)) * Math.exp(-t * 22),
   ],
   tom: [
     0.5,
-    (t: number, hiss: number) => (sine(96 * t + 1.1 * (1 - Math.exp(-t * 20))) + hiss * 0.06) * Math.exp(-t * 9),
+    (t: number, hiss: number) => (sineOfTurns(96 * t + 1.1 * (1 - Math.exp(-t * 20))) + hiss * 0.06) * Math.exp(-t * 9),
   ],
-  highTom: [0.4, (t: number) => sine(152 * t + 1.2 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 11)],
+  highTom: [0.4, (t: number) => sineOfTurns(152 * t + 1.2 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 11)],
   taiko: [
     1.1,
     (t: number, hiss: number) =>
-      (sine(62 * t + 0.9 * (1 - Math.exp(-t * 18))) + hiss * 0.5 * Math.exp(-t * 60)) * Math.exp(-t * 4.6),
+      (sineOfTurns(62 * t + 0.9 * (1 - Math.exp(-t * 18))) + hiss * 0.5 * Math.exp(-t * 60)) * Math.exp(-t * 4.6),
   ],
   conga: [
     0.25,
-    (t: number) => (sine(205 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sine(530 * t)) * Math.exp(-t * 17),
+    (t: number) =>
+      (sineOfTurns(205 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sineOfTurns(530 * t)) * Math.exp(-t * 17),
   ],
   lowConga: [
     0.35,
-    (t: number) => (sine(142 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sine(380 * t)) * Math.exp(-t * 12),
+    (t: number) =>
+      (sineOfTurns(142 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sineOfTurns(380 * t)) * Math.exp(-t * 12),
   ],
-  frameDrum: [0.6, (t: number, hiss: number) => (sine(84 * t) + 0.25 * sine(133 * t) + hiss * 0.1) * Math.exp(-t * 9)],
-  cowbell: [0.2, (t: number) => (Math.sign(sine(562 * t)) + Math.sign(sine(845 * t))) * 0.5 * Math.exp(-t * 18)],
-  woodblock: [0.08, (t: number) => (sine(880 * t) + 0.4 * sine(1490 * t)) * Math.exp(-t * 60)],
+  frameDrum: [
+    0.6,
+    (t: number, hiss: number) => (sineOfTurns(84 * t) + 0.25 * sineOfTurns(133 * t) + hiss * 0.1) * Math.exp(-t * 9),
+  ],
+  cowbell: [
+    0.2,
+    (t: number) => (Math.sign(sineOfTurns(562 * t)) + Math.sign(sineOfTurns(845 * t))) * 0.5 * Math.exp(-t * 18),
+  ],
+  woodblock: [0.08, (t: number) => (sineOfTurns(880 * t) + 0.4 * sineOfTurns(1490 * t)) * Math.exp(-t * 60)],
   /** Noise of an old game console, used as a drum. */
   noise: [0.12, (t: number, hiss: number) => Math.sign(hiss) * Math.exp(-t * 28)],
   /** Crackling of an old record. */
@@ -448,7 +465,10 @@ const hits = {
       (high * 0.07 + (Math.abs(hiss) > 0.9985 ? hiss * 0.16 : 0)) * Math.min(1, t * 1.5, (4 - t) * 1.5),
   ],
   waves: [7, (t: number, hiss: number) => hiss * 0.07 * Math.sin((Math.PI * t) / 7) ** 2],
-  heart: [0.4, (t: number) => sine(44 * t + 0.4 * (1 - Math.exp(-t * 16))) * Math.min(1, t * 90) * Math.exp(-t * 12)],
+  heart: [
+    0.4,
+    (t: number) => sineOfTurns(44 * t + 0.4 * (1 - Math.exp(-t * 16))) * Math.min(1, t * 90) * Math.exp(-t * 12),
+  ],
 } satisfies Record<Drum, [seconds: number, sound: (t: number, hiss: number, high: number) => number]>;
 
 export function synthesizeDrum(drum: Drum, random: RandomSource) {

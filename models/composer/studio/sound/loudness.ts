@@ -1,6 +1,6 @@
 import { MUSIC_SAMPLE_RATE } from './tone';
 
-export interface Stereo {
+export interface StereoSound {
   left: Float32Array;
   right: Float32Array;
 }
@@ -8,7 +8,7 @@ export interface Stereo {
 const BLOCK = MUSIC_SAMPLE_RATE / 10;
 
 /** Energy of each tenth of a second. Frequencies are weighted by how loud people hear them. */
-function energies({ left, right }: Stereo) {
+function energies({ left, right }: StereoSound) {
   const blocks = new Float64Array(Math.floor(left.length / BLOCK));
   for (const channel of [left, right]) {
     let [a1, a2, b1, b2, c1, c2] = [0, 0, 0, 0, 0, 0];
@@ -41,7 +41,7 @@ const inDecibels = (energy: number) => 10 * Math.log10(energy + 1e-12) - 0.691;
 const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length);
 
 /** Loudness of a whole piece in LUFS; pauses are ignored. */
-export function loudnessOf(sound: Stereo) {
+export function measureLoudness(sound: StereoSound) {
   const blocks = energies(sound);
   const heard = Array.from(blocks, (_, i) => mean([...blocks.slice(i, i + 4)])).filter(one => inDecibels(one) > -70);
   const gate = inDecibels(mean(heard)) - 10;

@@ -1,4 +1,4 @@
-import { loudnessOf, type Stereo } from './loudness';
+import { measureLoudness, type StereoSound } from './loudness';
 import { MUSIC_SAMPLE_RATE } from './tone';
 
 interface Place {
@@ -20,7 +20,7 @@ const EARLY = 2400;
 const APART = 560;
 
 /** A stereo mix with reverb. */
-export class StereoMix implements Stereo {
+export class StereoMix implements StereoSound {
   readonly left: Float32Array;
   readonly right: Float32Array;
   private readonly send: Float32Array;
@@ -97,11 +97,11 @@ export class StereoMix implements Stereo {
   }
 
   /** Adds the reverb and normalizes the loudness. */
-  finish(size: number, softer = 0): Stereo {
+  finish(size: number, softer = 0): StereoSound {
     reverberate(this.send, this.left, size, [1557, 1617, 1491, 1422]);
     reverberate(this.send, this.right, size, [1580, 1640, 1514, 1445]);
     for (let round = 0; round < 2; round++) {
-      const gain = 10 ** ((LOUDNESS - softer - loudnessOf(this)) / 20);
+      const gain = 10 ** ((LOUDNESS - softer - measureLoudness(this)) / 20);
       for (const channel of [this.left, this.right])
         for (let i = 0; i < channel.length; i++) channel[i] = channel[i]! * gain;
       limit(this);
@@ -152,7 +152,7 @@ const STEP = 64;
 const AHEAD = 6;
 
 /** Lowers the volume shortly before each peak, so that nothing is clipped. */
-function limit({ left, right }: Stereo) {
+function limit({ left, right }: StereoSound) {
   const steps = Math.ceil(left.length / STEP) + 1;
   const needed = new Float32Array(steps).fill(1);
   for (let i = 0; i < left.length; i++) {

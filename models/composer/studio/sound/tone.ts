@@ -4,7 +4,7 @@ export const MUSIC_SAMPLE_RATE = 48_000 as const;
 const SIZE = 1 << 14;
 const wave = Float32Array.from({ length: SIZE }, (_, i) => Math.sin((i / SIZE) * 2 * Math.PI));
 /** Sine of an angle in full turns, from a table. */
-export const sine = (turns: number) => wave[(turns * SIZE) & (SIZE - 1)]!;
+export const sineOfTurns = (turns: number) => wave[(turns * SIZE) & (SIZE - 1)]!;
 
 export type RandomSource = () => number;
 
@@ -65,7 +65,7 @@ export function synthesizeSustainedTone(f: number, seconds: number, random: Rand
     const held = t < seconds ? 1 : Math.max(0, 1 - (t - seconds) / release);
     const target = Math.min(1, t / attack) * held * held * (falls ? Math.exp(-t / falls) : 1);
     const open = bright ? Math.min(1, t / opens) * (closes ? Math.exp(-t / closes) : 1) : 0;
-    const sway = cents * Math.min(1, Math.max(0, t - after) / 0.4) * sine(t * hertz);
+    const sway = cents * Math.min(1, Math.max(0, t - after) / 0.4) * sineOfTurns(t * hertz);
     const bend = 2 ** ((sway - (kind.slide ?? 0) * Math.exp(-t * 28)) / 1200);
     const end = Math.min(from + STEP, sound.length);
     const grow = (target - level) / STEP;
@@ -150,7 +150,7 @@ interface Plucked {
  * Creates the tone of a plucked string with the Karplus-Strong algorithm: noise in a delay line, which gets darker with
  * each repetition.
  */
-export function pluck(
+export function synthesizePluckedString(
   f: number,
   seconds: number,
   random: RandomSource,

@@ -1,7 +1,7 @@
 import { parseFactResponses } from '../answers';
 
 /** Same format as `germanAnswers.ts`. */
-export const FRENCH_ANSWERS = parseFactResponses(String.raw`
+export const FRENCH_FACT_RESPONSES = parseFactResponses(String.raw`
 \blaisses? (?:ta|ton|tes|sa|son|ses|tout)\b
 -.*~+Et tout attend, sans faire un bruit / La porte reste un peu ouverte / Comme si l'on rentrait cette nuit
 

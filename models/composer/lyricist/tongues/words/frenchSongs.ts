@@ -1,8 +1,8 @@
-import type { Theme } from '../../words/theme';
+import type { SongTheme } from '../../words/theme';
 
 const NEVER = /(?!)/;
 
-export const FRENCH_SONGS: readonly Theme[] = [
+export const FRENCH_SONG_THEMES: readonly SongTheme[] = [
   {
     name: 'apology',
     words: /pardon|excuse|désolée?|réconcili/i,

@@ -4,7 +4,7 @@ import { parseFactResponses } from '../answers';
  * Lines that respond to a fact. Each response has three lines, and the first rhymes with the last. "-" marks responses
  * for sad songs, "." for lullabies and "*" for tales.
  */
-export const GERMAN_ANSWERS = parseFactResponses(String.raw`
+export const GERMAN_FACT_RESPONSES = parseFactResponses(String.raw`
 führerschein|fahrprüfung
 Die Hütchen atmen langsam auf / Der Prüfer hat ein Eis bestellt / Der Bordstein nimmt es gern in Kauf
 

@@ -1,9 +1,9 @@
-import type { Theme } from '../../words/theme';
+import type { SongTheme } from '../../words/theme';
 
 const NEVER = /(?!)/;
 
 /** Kinds of songs with their lines. "{N}" is the person's name, "{age}" the new age. */
-export const GERMAN_SONGS: readonly Theme[] = [
+export const GERMAN_SONG_THEMES: readonly SongTheme[] = [
   {
     name: 'apology',
     words: /entschuldig|tut mir leid|verzeih|versöhn/i,

@@ -1,7 +1,7 @@
 import { parseFactResponses } from '../answers';
 
 /** Same format as `germanAnswers.ts`. */
-export const SPANISH_ANSWERS = parseFactResponses(String.raw`
+export const SPANISH_FACT_RESPONSES = parseFactResponses(String.raw`
 carn[eé]t de conducir|examen de conducir
 Los conos respiran al fin / El examinador pide un café / Y tiembla un poquito el jardín
 

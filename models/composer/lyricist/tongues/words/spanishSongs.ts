@@ -1,9 +1,9 @@
-import type { Theme } from '../../words/theme';
+import type { SongTheme } from '../../words/theme';
 
 const NEVER = /(?!)/;
 
 /** Kinds of songs with their lines. Only the vowels of the rhymes match, as is usual in Spanish songs. */
-export const SPANISH_SONGS: readonly Theme[] = [
+export const SPANISH_SONG_THEMES: readonly SongTheme[] = [
   {
     name: 'apology',
     words: /\b(?:perd[oó]n\w*|lo siento|disculpa\w*|reconciliar\w*)\b/i,

@@ -6,7 +6,7 @@ import type { PassagePart } from './moments';
 const MAX_PEOPLE = 3;
 
 /** Chooses the people for a picture: characters of the story come first, then those who speak or act most. */
-export function peopleIn(moments: readonly PassagePart[]): Character[] {
+export function findPeopleInPassages(moments: readonly PassagePart[]): Character[] {
   const parts = new Map<Character, number>();
   const count = (person: Character, worth: number) => parts.set(person, (parts.get(person) ?? 0) + worth);
   for (const { speaker, told: sentences } of moments) {

@@ -1,8 +1,8 @@
-import type { Theme } from './theme';
+import type { SongTheme } from './theme';
 
 const NEVER = /(?!)/;
 
-export const ELSEWHERE_THEMES: readonly Theme[] = [
+export const OTHER_SONG_THEMES: readonly SongTheme[] = [
   {
     name: 'villain',
     words: /\b(?:villain\w*|evil|tyrant|dark lord|antagonist|nemesis|sorceress|necromancer|usurper|warlord)\b/i,

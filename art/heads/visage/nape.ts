@@ -3,30 +3,33 @@ import { deepenColour, mix } from '../../lib/colour';
 import type { Face } from '../face';
 import { drawBoundHair } from './boundHair';
 import { drawCurl } from './curls';
-import { faceShapes, noses } from './faceProportions';
+import { faceShapes, noseShapes } from './faceProportions';
 import { drawEar } from './features';
 import { findFaceLook } from './findFaceLook';
-import { addHairTexture, type HairColours, hairVolume } from './hair';
-import { type Style, styles } from './hairstyles';
+import { addHairTexture, computeHairVolume, type HairColours } from './hair';
+import { type HairstyleShape, styles } from './hairstyles';
 import {
   closed,
+  createEvenSteps,
   createHeadModel,
-  EYES,
-  evenSteps,
-  HALF,
+  EYES as EYE_LEVEL_Y,
+  HALF as HALF_HEAD_WIDTH,
+  MIDDLE as HEAD_MIDDLE_X,
   type HeadModel,
   type HeadSurfacePoint,
-  MIDDLE,
   path,
 } from './headModel';
 import { drawHairCoil as ball } from './knots';
 import { clipToPath, fill, shadowPath, skinShadeColour } from './lines';
 import { drawCombedHair, drawFallenLocks, frayHairEdge, strandLineColour } from './strands';
 
-function knotted(head: HeadModel, style: Style, tones: HairColours, trim: string): string {
+function knotted(head: HeadModel, style: HairstyleShape, tones: HairColours, trim: string): string {
   const { colour } = tones;
   const dark = strandLineColour(colour);
-  const at = (x: number, y: number): HeadSurfacePoint => [MIDDLE + HALF * x, EYES + HALF * y];
+  const at = (x: number, y: number): HeadSurfacePoint => [
+    HEAD_MIDDLE_X + HALF_HEAD_WIDTH * x,
+    EYE_LEVEL_Y + HALF_HEAD_WIDTH * y,
+  ];
   const drawings: Record<string, () => string> = {
     bun: () => ball(at(0, -1.04), 106, 'smooth', tones),
     topknot: () => ball(at(0, -1.4), 84, 'smooth', tones),
@@ -64,11 +67,11 @@ function knotted(head: HeadModel, style: Style, tones: HairColours, trim: string
 function curls(rows: ReturnType<HeadModel['outline']>, tones: { colour: string; dark: string }): string {
   const [top, foot] = [rows[0]!.row, rows.at(-1)!.row];
   const count = Math.round((foot - top) / 62);
-  return evenSteps(foot, top + 24, count)
+  return createEvenSteps(foot, top + 24, count)
     .flatMap((y, i) => {
       const { left, right } = rows.reduce((best, one) => (Math.abs(one.row - y) < Math.abs(best.row - y) ? one : best));
       const across = Math.max(1, Math.round((right - left) / 68));
-      return evenSteps(left, right, across).map((x, k) => {
+      return createEvenSteps(left, right, across).map((x, k) => {
         const odd = Math.sin(i * 5.3 + k * 2.7);
         return drawCurl([x + odd * 12 + (i % 2) * 14, y + odd * 9], 44 + odd * 8, i * 3 + k, tones);
       });
@@ -82,32 +85,33 @@ export function drawNape(face: Face, foot: number): string {
     ...faceShapes[look.shape],
     ...look.build,
     brow: 0,
-    nose: noses.flat,
+    nose: noseShapes.flat,
     turn: 0,
     nod: 0,
   });
-  const style: Style = styles[look.hair];
+  const style: HairstyleShape = styles[look.hair];
   const { skin, hairColour: colour, trim = '#D8342E' } = face;
   const tones = { colour, skin };
   const half = 106 * (look.neck ?? 1);
-  const neck = `M${MIDDLE - half} 640V${foot - 40}Q${MIDDLE - half - 4} ${foot} ${MIDDLE - half - 22} ${foot}H${MIDDLE + half + 22}Q${MIDDLE + half + 4} ${foot} ${MIDDLE + half} ${foot - 40}V640Z`;
+  const neck = `M${HEAD_MIDDLE_X - half} 640V${foot - 40}Q${HEAD_MIDDLE_X - half - 4} ${foot} ${HEAD_MIDDLE_X - half - 22} ${foot}H${HEAD_MIDDLE_X + half + 22}Q${HEAD_MIDDLE_X + half + 4} ${foot} ${HEAD_MIDDLE_X + half} ${foot - 40}V640Z`;
   const isCovered = style.line.some(([angle, y]) => Math.abs(angle + 64) < 8 && y > 0.4);
   const ears = isCovered ? '' : drawEar(head, -1, skin) + drawEar(head, 1, skin);
   const narrowed = (rows: ReturnType<HeadModel['outline']>, neck: number) =>
     rows.map(({ left, right, row }) => {
-      const part = Math.min(1, Math.max(0, (row - EYES - HALF * 0.1) / (HALF * 0.72))) ** 1.6;
+      const part =
+        Math.min(1, Math.max(0, (row - EYE_LEVEL_Y - HALF_HEAD_WIDTH * 0.1) / (HALF_HEAD_WIDTH * 0.72))) ** 1.6;
       const wide = ((right - left) / 2) * (1 - part) + neck * part;
-      return { left: MIDDLE - wide, right: MIDDLE + wide, row };
+      return { left: HEAD_MIDDLE_X - wide, right: HEAD_MIDDLE_X + wide, row };
     });
   const under = closed(narrowed(head.outline(head.own, 0.95), half));
   const isLong = style.fall > 0.7;
-  const whole = head.outline(hairVolume(head, style), isLong ? style.fall : 0.74);
+  const whole = head.outline(computeHairVolume(head, style), isLong ? style.fall : 0.74);
   const end = whole.at(-1)!;
-  const hang = style.fall > 1 ? HALF * (style.fall - 0.4) : 0;
+  const hang = style.fall > 1 ? HALF_HEAD_WIDTH * (style.fall - 0.4) : 0;
   const rows = isLong
     ? [
         ...whole,
-        ...evenSteps(0.05, 1, 12).map(down => {
+        ...createEvenSteps(0.05, 1, 12).map(down => {
           const less = (end.right - end.left) * 0.17 * down ** 1.6;
           return { left: end.left + less, right: end.right - less, row: end.row + hang * down };
         }),
@@ -118,15 +122,15 @@ export function drawNape(face: Face, foot: number): string {
     rows.map(({ left: x, row }): HeadSurfacePoint => [x, row]).reverse(),
   ];
   const [low, tip] = [right.at(-1)!, left[0]!];
-  const ends = isLong ? frayHairEdge(low, tip) : [[MIDDLE, low[1] + 20] as HeadSurfacePoint];
+  const ends = isLong ? frayHairEdge(low, tip) : [[HEAD_MIDDLE_X, low[1] + 20] as HeadSurfacePoint];
   const edge = style.edge === 'waves' ? 'smooth' : style.edge;
   const mass = `${path(addHairTexture([...right, ...ends, ...left].reverse(), edge))}Z`;
   const dark = strandLineColour(colour);
-  const shade = `M-400 -400H${MIDDLE - HALF * 0.6}C${MIDDLE - HALF * 0.8} ${EYES} ${MIDDLE - HALF * 0.6} ${low[1]} ${MIDDLE - HALF * 0.5} ${low[1] + 80}H-400Z`;
+  const shade = `M-400 -400H${HEAD_MIDDLE_X - HALF_HEAD_WIDTH * 0.6}C${HEAD_MIDDLE_X - HALF_HEAD_WIDTH * 0.8} ${EYE_LEVEL_Y} ${HEAD_MIDDLE_X - HALF_HEAD_WIDTH * 0.6} ${low[1]} ${HEAD_MIDDLE_X - HALF_HEAD_WIDTH * 0.5} ${low[1] + 80}H-400Z`;
   const hair = style.isBald
     ? ''
     : style.isStubble
-      ? clipToPath(under, fill(`M0 0H1100V${EYES + HALF * 0.6}H0Z`, mix(colour, skin, 0.25)))
+      ? clipToPath(under, fill(`M0 0H1100V${EYE_LEVEL_Y + HALF_HEAD_WIDTH * 0.6}H0Z`, mix(colour, skin, 0.25)))
       : style.edge === 'curls'
         ? fill(closed(rows), dark) + curls(rows, { colour, dark })
         : fill(mass, colour) +
@@ -137,10 +141,10 @@ export function drawNape(face: Face, foot: number): string {
                 ? drawFallenLocks(rows, dark)
                 : drawCombedHair(
                     head,
-                    hairVolume(head, style),
+                    computeHairVolume(head, style),
                     { dark, turn: 0, style: { ...style, flow: 'down' } },
                     () => 0.7,
                   )),
           );
-  return `<g transform="translate(${490 - MIDDLE} 0)">${fill(neck, skin)}${clipToPath(neck, shadowPath(`M0 0H1100V${foot}H0Z`, skinShadeColour(skin, 0.2), skin, 0.8))}${fill(under, skin)}${ears}${hair}${knotted(head, style, tones, trim)}</g>`;
+  return `<g transform="translate(${490 - HEAD_MIDDLE_X} 0)">${fill(neck, skin)}${clipToPath(neck, shadowPath(`M0 0H1100V${foot}H0Z`, skinShadeColour(skin, 0.2), skin, 0.8))}${fill(under, skin)}${ears}${hair}${knotted(head, style, tones, trim)}</g>`;
 }

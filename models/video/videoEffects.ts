@@ -1,4 +1,4 @@
-import { withoutSpeech } from '../language/quotes';
+import { replaceQuotedSpeech } from '../language/quotes';
 
 /** Words for each camera movement. */
 
@@ -26,7 +26,7 @@ const SHAKY =
 /** Matches movements that are excluded, as in "the camera doesn't move". */
 const UNMOVED =
   /\bcamera (?:(?:do(?:es)?|is|should|must|will|can)(?: ?n['’]?o?t| never)?|not|never)(?: \w+)? (?:mov\w*|pan\w*|zoom\w*)\b|\b(?:no|without(?: any)?) (?:camera (?:move\w*|motion)|zoom\w*|pan\w*)\b/i;
-export type Camera = keyof typeof CAMERAS | 'drift';
+export type CameraMovement = keyof typeof CAMERAS | 'drift';
 
 const STIRS = {
   water:
@@ -65,15 +65,15 @@ const LIGHTS = {
     /\b(sun|moon) rises|\b(day|dawn|morning) (breaks|comes)|\b(gets?|grows?|becomes?) (light|bright)|\blights? (comes?|goes?|go) on|\blights? up\b/,
   lightning: /\b(lightning|thunder(storm)?)\b/,
 } as const;
-export type Light = keyof typeof LIGHTS;
+export type LightEffect = keyof typeof LIGHTS;
 
 export interface VideoEffects {
-  camera: Camera;
+  camera: CameraMovement;
   /** The picture shakes, because the camera is held by hand or the ground shakes. */
   isShaky: boolean;
   stirs: SceneryMovement[];
   air?: AirborneEffect;
-  light?: Light;
+  light?: LightEffect;
 }
 
 const keysOf = <Key extends string>(table: Readonly<Record<Key, RegExp>>) => Object.keys(table) as Key[];
@@ -186,7 +186,7 @@ const isOfCamera = (part: string) => {
  * be drawn.
  */
 export const removeUndrawableText = (text: string) =>
-  withoutSpeech(text, ' ')
+  replaceQuotedSpeech(text, ' ')
     .replace(PASSED, '$1')
     .replace(FLOWN, '$1')
     // In "tilts down from the sky to a cowboy", only the cowboy is drawn.

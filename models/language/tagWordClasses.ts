@@ -1,7 +1,7 @@
-import { meaningsOf, type WordClass } from './meanings';
+import { findWordMeanings, type WordClass } from './meanings';
 import { dictionaryFormsOf, wordClassFrequenciesOf } from './wordClasses';
 
-export interface Word {
+export interface WordWithClass {
   text: string;
   /** The word in lower case. */
   word: string;
@@ -14,8 +14,8 @@ export interface Word {
  * Splits an English text into words, and finds the word class of each from its neighbours. "Slaps" is a verb in "the
  * queen slaps him", and a noun in "two slaps".
  */
-export function wordsOf(text: string): Word[] {
-  const words = [...text.matchAll(/\p{L}[\p{L}'’-]*|\d+|[^\s\p{L}\d]/gu)].map(({ 0: found, index }): Word => {
+export function tagWordClasses(text: string): WordWithClass[] {
+  const words = [...text.matchAll(/\p{L}[\p{L}'’-]*|\d+|[^\s\p{L}\d]/gu)].map(({ 0: found, index }): WordWithClass => {
     const word = found.toLowerCase();
     const is = /^[^\p{L}\d]/u.test(found) ? 'mark' : isFunctionWord(word) || /^\d/.test(found) ? 'joint' : 'noun';
     return { text: found, word, from: index, to: index + found.length, is };
@@ -56,7 +56,7 @@ export const isFunctionWord = (word: string) =>
   /^(?:[a-z]{2,6}n['’]t|(?:i|you|he|she|it|we|they|that|there|who|what|where|let)['’](?:s|re|m|ve|ll|d))$/.test(word);
 
 /** Whether a word is the name of the person or animal before it, as in "my dog Biscuit" or "a knight called Rose". */
-function isName(words: readonly Word[], i: number) {
+function isName(words: readonly WordWithClass[], i: number) {
   const [before, one] = [words[i - 1], words[i]!];
   if (!/^\p{Lu}\p{Ll}+/u.test(one.text) || !before || before.is === 'mark') return false;
   if (/^(?:called|named)$/.test(before.word) || before.is === 'name') return true;
@@ -64,15 +64,15 @@ function isName(words: readonly Word[], i: number) {
 }
 
 /** Whether an article or a possessive belongs to the noun, as in "my little dog" or "the old knight". */
-const isWhose = (words: readonly Word[], i: number) => ARTICLES.has(articleOf(words, i));
+const isWhose = (words: readonly WordWithClass[], i: number) => ARTICLES.has(articleOf(words, i));
 
-function articleOf(words: readonly Word[], i: number) {
+function articleOf(words: readonly WordWithClass[], i: number) {
   let at = i - 1;
   while (words[at]?.is === 'adjective' || words[at]?.is === 'noun') at--;
   return words[at]?.word ?? '';
 }
 
-function classOf(words: readonly Word[], i: number): WordClass {
+function classOf(words: readonly WordWithClass[], i: number): WordClass {
   const { word } = words[i]!;
   const { noun = 0, verb = 0, adjective = 0, adverb = 0 } = wordClassFrequenciesOf(word);
   const before = words[i - 1]?.is === 'mark' ? undefined : words[i - 1];
@@ -93,7 +93,7 @@ function classOf(words: readonly Word[], i: number): WordClass {
 
 /** Whether a word is used as a verb, although it can also be a noun. */
 function isDone(
-  words: readonly Word[],
+  words: readonly WordWithClass[],
   i: number,
   { noun, verb, isLed }: { noun: number; verb: number; isLed: boolean },
 ): boolean {
@@ -110,7 +110,7 @@ function isDone(
     return isOne && (hasObject || verb > noun * 3) && words.slice(0, i).some(one => one.is === 'verb');
   if (before.is === 'adverb') return verb > noun || hasObject;
   // The word can form a compound with the noun before it, as in "a bus stop"; it is then a noun.
-  if ((before.is !== 'noun' && before.is !== 'name') || meaningsOf(`${before.word} ${word}`).length) return false;
+  if ((before.is !== 'noun' && before.is !== 'name') || findWordMeanings(`${before.word} ${word}`).length) return false;
   // In "autumn leaves", "leaves" is a noun.
   if (!hasObject && !isSomebody(before) && !(isOne && isWhose(words, i - 1))) return false;
   // A singular verb needs a singular subject, and a plural verb a plural one.
@@ -127,10 +127,10 @@ function isDone(
 }
 
 /** Whether a word usually means a person or an animal. */
-const isSomebody = ({ word, is }: Word) =>
+const isSomebody = ({ word, is }: WordWithClass) =>
   is === 'name' ||
   dictionaryFormsOf(word).some(([base]) => {
-    const nouns = meaningsOf(base).filter(({ kind }) => kind === 'noun');
+    const nouns = findWordMeanings(base).filter(({ kind }) => kind === 'noun');
     const max = Math.max(...nouns.map(({ count }) => count));
     return nouns.some(({ count, field }) => count === max && /^(?:person|animal)$/.test(field ?? ''));
   });
@@ -144,7 +144,7 @@ const PAST = set(
 );
 
 /** Whether a word means something that moves or can be sent, such as a letter, a bus or a walk. */
-const goes = ({ word, is }: Word) =>
+const goes = ({ word, is }: WordWithClass) =>
   is === 'verb' ||
   is === 'adverb' ||
   /^(?:letter|postcard|call|message|telegram|note|parcel|bus|train|tram|taxi|ferry|boat|ship|flight|plane|coach|way|walk|ride|drive|journey|road|trip|back|him|her|them|it|all)$/.test(

@@ -1,6 +1,6 @@
 import type { ParticleEffectName } from '../../../art/covers/posters/portraitAdditions';
 import type { PersonMovement } from '../../../art/heads/personMovementTypes';
-import type { AirborneEffect } from '../moves';
+import type { AirborneEffect } from '../videoEffects';
 
 /** For each weather effect of videos, the effects with which portraits can draw it themselves. */
 const OWN_AIRS: Partial<Record<AirborneEffect, readonly ParticleEffectName[]>> = {

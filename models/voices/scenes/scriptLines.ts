@@ -482,7 +482,7 @@ export const scenes: Record<ScriptForm, Turns> = {
 };
 
 /** Lines about frequent topics, for any speaker. */
-export const linesByTopic: readonly (readonly [RegExp, readonly string[]])[] = [
+export const scriptLinesByTopic: readonly (readonly [RegExp, readonly string[]])[] = [
   [
     /\bfavou?rite (?:anime|manga|films?|movies?|shows?|series|books?|novels?|games?|stor(?:y|ies)|comics?|cartoons?)\b/,
     [
@@ -719,7 +719,7 @@ export const linesByTopic: readonly (readonly [RegExp, readonly string[]])[] = [
   ],
 ];
 
-export const linesForAnyTopic: readonly string[] = [
+export const scriptLinesForAnyTopic: readonly string[] = [
   'My uncle lost a house over {topic}. A small one, but still.',
   'I thought that I knew everything about {topic}, until Tuesday.',
   'The first time somebody told me about {topic}, I laughed. I do not laugh any more.',
@@ -730,7 +730,7 @@ export const linesForAnyTopic: readonly string[] = [
   'Ask ten people about {topic}, and you get eleven answers and a headache.',
 ];
 
-export const linesDuringActivity: readonly string[] = [
+export const scriptLinesDuringActivity: readonly string[] = [
   'Nobody told me that we would be {doing}. I would have brought a sandwich.',
   'If anybody asks, we are not {doing}.',
   'Other people sit at home now, in the warm. Other people are not {doing}.',
@@ -738,7 +738,7 @@ export const linesDuringActivity: readonly string[] = [
   'Keep your voice down. We are {doing}, not singing.',
 ];
 
-export const linesWithoutTopic: readonly string[] = [
+export const scriptLinesWithoutTopic: readonly string[] = [
   'My neighbour waters his garden in the rain. He says that he started it, and he will finish it.',
   'I found a key this morning. It fits nothing. I have tried the whole street.',
   'Somebody sends me a postcard every June. There is never a name on it, only the weather.',

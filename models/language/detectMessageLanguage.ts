@@ -31,7 +31,7 @@ const languages = Object.entries(small).map(([code, words]) => [code, new Set(wo
  * Finds the language of a message. Undefined if the message is too short for a decision, such as a name or "ok". `own`
  * is the user's language.
  */
-export function languageOf(text: string, own?: string): string | undefined {
+export function detectMessageLanguage(text: string, own?: string): string | undefined {
   const script = scripts.find(([, letters]) => letters.test(text))?.[0];
   // Short Japanese texts can consist of Chinese characters only.
   if (script) return script === 'zh' && own === 'ja' ? own : script;

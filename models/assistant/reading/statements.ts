@@ -26,14 +26,14 @@ const asOne: Record<string, string> = table({
   "weren't": "wasn't",
 });
 
-export const isPast = (verb: string): boolean =>
+export const isPastTenseVerb = (verb: string): boolean =>
   (baseFormsOfIrregularVerbs.has(verb) && !/^(?:read|put|cut|let|hit|hurt|set|cost)$/.test(verb)) ||
   (verb.length > 3 && /[^e]ed$/.test(verb));
 
 const adverb = /^(?:never|always|often|sometimes|only|still|once|just|really|also|[a-z]{3,20}ly)$/;
 const auxiliary =
   /^(?:can|could|will|would|must|may|might|should|can't|cannot|couldn't|won't|wouldn't|had|did|didn't|wasn't|hadn't|used|was|is|has|does|doesn't|isn't)$/;
-const isPresent = (verb: string) => !auxiliary.test(verb) && !isPast(verb);
+const isPresent = (verb: string) => !auxiliary.test(verb) && !isPastTenseVerb(verb);
 
 /** Placeholders for the pronouns of each gender. */
 export const thirdPersonPlaceholders: Record<Gender, Record<string, string>> = {
@@ -77,14 +77,14 @@ export function toThirdPerson(said: string, gender?: Gender): string {
       if (small === 'her' && gaps.her && (!next || ends.test(next))) return '{them}';
       const gap = Object.hasOwn(gaps, small) ? gaps[small] : undefined;
       if (gap) return i ? gap : gap.replace(/\{(.)/, (_, letter: string) => `{${letter.toUpperCase()}`);
-      return gaps[words[i - 1]?.toLowerCase() ?? ''] === '{she}' ? verbPlaceholder(small) : word;
+      return gaps[words[i - 1]?.toLowerCase() ?? ''] === '{she}' ? createVerbPlaceholder(small) : word;
     })
     .join(' ')
     .replaceAll(' ,', ',');
 }
 
 /** Replaces a verb by a placeholder, because it depends on the pronoun: "she has", but "they have". */
-export function verbPlaceholder(verb: string) {
+export function createVerbPlaceholder(verb: string) {
   if (/^(?:am|is|are)$/.test(verb)) return '{verb:be}';
   if (/^(?:have|has)$/.test(verb)) return '{verb:have}';
   if (!/^[a-z]+$/.test(verb) || adverb.test(verb) || !isPresent(verb)) return verb;
@@ -94,9 +94,9 @@ export function verbPlaceholder(verb: string) {
 }
 
 /** Topics of a persona that are described in whole sentences. */
-export type Topic = 'looks' | 'habits' | 'past' | 'wants' | 'fears' | 'secret' | 'ties';
+export type PersonaTopic = 'looks' | 'habits' | 'past' | 'wants' | 'fears' | 'secret' | 'ties';
 
-const signs: [Topic, RegExp][] = [
+const signs: [PersonaTopic, RegExp][] = [
   ['secret', /\b(?:secret|secretly|nobody knows|no one knows|hides that|pretends)\b/i],
   [
     'wants',
@@ -114,9 +114,9 @@ const signs: [Topic, RegExp][] = [
 ];
 
 /** Finds the topic of a statement about the persona. */
-export function topicOf(text: string): Topic {
+export function findTopicOfStatement(text: string): PersonaTopic {
   const sign = signs.find(([, words]) => words.test(text));
   const verb = text.split(' ').find(word => !adverb.test(word.toLowerCase()) && !/^\{[Hh]er\}$/.test(word)) ?? '';
-  const isTold = isPast(verb.toLowerCase()) || /^\{Her\} /.test(text);
+  const isTold = isPastTenseVerb(verb.toLowerCase()) || /^\{Her\} /.test(text);
   return sign && (sign[0] !== 'looks' || !isTold) ? sign[0] : isTold ? 'past' : 'habits';
 }

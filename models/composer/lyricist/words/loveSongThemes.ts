@@ -1,8 +1,8 @@
-import type { Theme } from './theme';
+import type { SongTheme } from './theme';
 
 const NEVER = /(?!)/;
 
-export const LOVE_SONG_THEMES: readonly Theme[] = [
+export const LOVE_SONG_THEMES: readonly SongTheme[] = [
   {
     name: 'better off',
     words:

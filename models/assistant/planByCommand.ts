@@ -1,38 +1,38 @@
-import { fillPronounPlaceholders, withArticle } from '../language/pronouns';
+import { addIndefiniteArticle, fillPronounPlaceholders } from '../language/pronouns';
 import { refineText } from '../storyteller/help';
-import type { FieldName } from './form';
-import { portraitPromptOf } from './persona';
+import type { PersonaFieldName } from './form';
+import { writePortraitPrompt } from './persona';
 import {
+  type AssistantPlan,
+  chooseNextQuestion,
   formatNextQuestion,
-  isEnglish,
+  isStoryInEnglish,
   isUnchangedAssistantText,
-  nextQuestion,
-  type Plan,
   type PlanningContext,
   personaFromFacts,
   planFormUpdate,
   replyWithNextQuestion,
 } from './plan';
-import { noFacts } from './reading';
+import { createEmptyFacts } from './reading';
 import type { AssistantCommand } from './requests';
 import { fillCharacterSheet, writeFirstScene } from './staging';
 import { occupations } from './words/occupations';
 import { assistantPhrases } from './words/phrases';
 import { personalityTraits } from './words/traits';
-import { factsInForm, planNewFacts } from './writeFacts';
+import { findFactsInForm, planNewFacts } from './writeFacts';
 
 const remark =
   (thought: string, lines: string | readonly string[], emotion: string) =>
-  (context: PlanningContext): Plan =>
+  (context: PlanningContext): AssistantPlan =>
     context.ask.memory.hasBegun
       ? { ...replyWithNextQuestion(context, lines, emotion), isTalk: true }
       : { thought, say: () => [context.say(lines)], emotion, isTalk: true };
 
 /** Persona according to the current texts of the form, whoever wrote them. */
-const shownPersona = (context: PlanningContext) => personaFromFacts(context, factsInForm(context.ask));
+const shownPersona = (context: PlanningContext) => personaFromFacts(context, findFactsInForm(context.ask));
 
 /** Handles each command, such as "undo". Messages that describe a persona are handled elsewhere. */
-export const plans: Partial<Record<AssistantCommand, (context: PlanningContext) => Plan>> = {
+export const planByCommand: Partial<Record<AssistantCommand, (context: PlanningContext) => AssistantPlan>> = {
   undo(context) {
     const { before } = context.ask.memory;
     const texts = Object.fromEntries(Object.entries(before?.texts ?? {}).filter(([, text]) => text.trim()));
@@ -67,7 +67,9 @@ export const plans: Partial<Record<AssistantCommand, (context: PlanningContext) 
       memory: {
         ...kept,
         written: Object.fromEntries(
-          Object.entries(kept.written).filter(([field]) => isUnchangedAssistantText(form, memory, field as FieldName)),
+          Object.entries(kept.written).filter(([field]) =>
+            isUnchangedAssistantText(form, memory, field as PersonaFieldName),
+          ),
         ),
       },
     };
@@ -75,10 +77,10 @@ export const plans: Partial<Record<AssistantCommand, (context: PlanningContext) 
 
   scene(context) {
     const { form, memory } = context.ask;
-    if (!isEnglish(form)) return replyWithNextQuestion(context, assistantPhrases.foreignScene, 'admiration');
+    if (!isStoryInEnglish(form)) return replyWithNextQuestion(context, assistantPhrases.foreignScene, 'admiration');
     const persona = shownPersona(context);
     const written = planFormUpdate(context, { scenario: writeFirstScene(persona, form.story, context.chance) });
-    const next = nextQuestion({ ...memory, told: [...memory.told, 'scene'] }, form);
+    const next = chooseNextQuestion({ ...memory, told: [...memory.told, 'scene'] }, form);
     return {
       thought: 'The story’s own beginning is good. I let them walk into it.',
       calls: written.calls,
@@ -93,9 +95,9 @@ export const plans: Partial<Record<AssistantCommand, (context: PlanningContext) 
     const persona = shownPersona(context);
     const { phrase, facts, gender, age, calling } = persona;
     const who = { she: 'A woman', he: 'A man', they: 'A person' }[gender];
-    const seen = facts.looks.length ? facts.looks : [portraitPromptOf(persona)];
+    const seen = facts.looks.length ? facts.looks : [writePortraitPrompt(persona)];
     const looks = fillPronounPlaceholders([`${who}: ${phrase}, ${age}`, ...seen, calling.looks[0]].join('. '), gender);
-    const next = nextQuestion({ ...memory, told: [...memory.told, 'portrait'] }, form);
+    const next = chooseNextQuestion({ ...memory, told: [...memory.told, 'portrait'] }, form);
     return {
       thought: 'A face, then. I look at what we have said about it.',
       calls: [['paint_portrait', { looks }]],
@@ -125,10 +127,10 @@ export const plans: Partial<Record<AssistantCommand, (context: PlanningContext) 
     const { chance, ask: input } = context;
     const calling = chance.pick(occupations).words.split('|')[0]!;
     const temper = chance.pick(personalityTraits).words.split('|')[0]!;
-    const phrase = withArticle(`${temper} ${calling}`);
+    const phrase = addIndefiniteArticle(`${temper} ${calling}`);
     // Replaces the facts of an earlier persona that the assistant wrote.
-    return planNewFacts(context, { ...noFacts(), phrase, tempers: [temper] }, undefined, {
-      facts: noFacts(),
+    return planNewFacts(context, { ...createEmptyFacts(), phrase, tempers: [temper] }, undefined, {
+      facts: createEmptyFacts(),
       take: input.memory.take + 1,
       told: [],
     });

@@ -25,7 +25,7 @@ const flame = (size: number, fill: string) =>
     0,
     size,
   );
-export const bolts = {
+export const magicBoltDrawings = {
   fire: bolt('#F2642E', '#FFC24A', flame(1.1, '#F2642E') + flame(0.66, '#FFE06A')),
   magic: bolt('#8A5AF0', '#C8F4FF', inkedCircle(450, 0, 84, '#B08AFF') + inkedCircle(450, 0, 46, '#F4FFFF', false)),
   storm:

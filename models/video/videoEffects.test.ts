@@ -1,4 +1,4 @@
-import { parseVideoEffects, removeUndrawableText, rewordPromptForDrawing, splitPromptIntoSteps } from './moves';
+import { parseVideoEffects, removeUndrawableText, rewordPromptForDrawing, splitPromptIntoSteps } from './videoEffects';
 
 test.each([
   ['Zoom out from the ship. No snow.', { camera: 'out', air: undefined }],

@@ -8,9 +8,9 @@ const luck = () => createDrawingRandom(Math.floor(Math.random() * 2 ** 31));
 /** Lines of recent songs, which new songs avoid. */
 const heard = new Set<string>();
 
-export function written(wish: LyricsRequest) {
+export function writeLyricsByRules(wish: LyricsRequest) {
   if (heard.size > 400) heard.clear();
   return writeLyrics(wish, luck(), heard);
 }
 
-export const refined = (lyrics: string, prompt: string) => refineLyrics(lyrics, prompt, luck());
+export const refineLyricsByRules = (lyrics: string, prompt: string) => refineLyrics(lyrics, prompt, luck());

@@ -1,5 +1,5 @@
 import type { PersonMovement } from '../../../art/heads/personMovementTypes';
-import { moveAndHold, moveAndReturn, type PoseMovement, PUSH_GLASSES_UP, wave } from './poseMovements';
+import { moveAndHold, moveAndReturn, oscillate, type PoseMovement, PUSH_GLASSES_UP } from './poseMovements';
 
 /**
  * This file contains movements of people in portraits, with the words that ask for them. More specific words come
@@ -29,7 +29,11 @@ export const portraitActions: readonly Row[] = [
     /\b(?:wind|breeze|storm|gust)\b|\bhair (?:\w+ ){0,3}(?:moves?|blows?|sways?|flutters?|waves)/i,
     () => ({
       ...moveAndHold(
-        s => ({ blown: [0.7 + 0.2 * wave(s, 1.9), s * 5], tilt: 2.6 * wave(s, 1.7), lean: 1.4 * wave(s, 2.1) }),
+        s => ({
+          blown: [0.7 + 0.2 * oscillate(s, 1.9), s * 5],
+          tilt: 2.6 * oscillate(s, 1.7),
+          lean: 1.4 * oscillate(s, 2.1),
+        }),
         0.16,
       ),
       isLasting: true,
@@ -37,12 +41,12 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\beyes?\b[^.,;]*\b(?:follow|mov(?:e|ing)|dart|wander|shift|go from|flick)/i,
-    () => moveAndReturn(s => ({ gaze: [wave(s, 2.4), 0.1], turn: 10 * wave(s, 2.4) }), [0.1, 0.92]),
+    () => moveAndReturn(s => ({ gaze: [oscillate(s, 2.4), 0.1], turn: 10 * oscillate(s, 2.4) }), [0.1, 0.92]),
   ],
   // Movements of the hands.
   [
     /\bwav(?:e|es|ing)\b/i,
-    () => moveAndReturn(s => ({ act: 'stop', sway: 9 * wave(s, 0.7), feel: 'smile' }), [0.2, 0.85]),
+    () => moveAndReturn(s => ({ act: 'stop', sway: 9 * oscillate(s, 0.7), feel: 'smile' }), [0.2, 0.85]),
   ],
   [/\bstops? (?:it|the|an?|him|her|them|me|us)\b/i, () => moveAndHold({ act: 'stop', near: 1.04 }, 0.24)],
   [/\bsalut/i, () => moveAndReturn({ act: 'salute', lean: -2 }, [0.2, 0.85])],
@@ -70,7 +74,7 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\b(?:scratch(?:es)?|runs? (?:a|his|her|their) (?:hand|fingers?)|brush(?:es)?|strokes?|fix(?:es)?|touch(?:es)?|tucks?|plays? with)\b[^.,;]{0,24}\b(?:head|hair)\b/i,
-    () => moveAndReturn(s => ({ act: 'hair', sway: 3 * wave(s, 0.8) })),
+    () => moveAndReturn(s => ({ act: 'hair', sway: 3 * oscillate(s, 0.8) })),
   ],
   [
     /\b(?:bites?|chews?) (?:on )?(?:his|her|their) (?:\w+ )?(?:finger)?nails?\b/i,
@@ -78,7 +82,7 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\brubs? (?:his|her|their) (?:\w+ )?eyes?\b/i,
-    () => moveAndReturn(s => ({ act: 'brow', sway: 5 * wave(s, 0.5), mien: { open: 0 }, tilt: 4 }), [0.25, 0.8]),
+    () => moveAndReturn(s => ({ act: 'brow', sway: 5 * oscillate(s, 0.5), mien: { open: 0 }, tilt: 4 }), [0.25, 0.8]),
   ],
   [
     /\b(?:facepalm|wipes? (?:his|her|their) (?:brow|forehead))|\bhand (?:on|to) (?:his|her|their) forehead/i,
@@ -90,12 +94,12 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\b(?:raises?|shakes?|clench(?:es)?) (?:a|his|her|their) fists?/i,
-    () => moveAndHold(s => ({ act: 'fist', sway: 5 * wave(s, 0.4), feel: 'anger' })),
+    () => moveAndHold(s => ({ act: 'fist', sway: 5 * oscillate(s, 0.4), feel: 'anger' })),
   ],
   // Movements of things in front of the person.
   [
     /\bread(?:s|ing)?\b/i,
-    () => moveAndReturn(s => ({ gaze: [0.6 * wave(s, 1.6), 0.9], up: -10, lean: 2 }), [0.12, 0.92]),
+    () => moveAndReturn(s => ({ gaze: [0.6 * oscillate(s, 1.6), 0.9], up: -10, lean: 2 }), [0.12, 0.92]),
   ],
   [/\b(?:peace|victory) sign/i, () => moveAndHold({ act: 'two', feel: 'grin' })],
   [
@@ -137,7 +141,7 @@ export const portraitActions: readonly Row[] = [
     new RegExp(`\\bshak(?:es?|ing) ${HEAD}`, 'i'),
     () =>
       moveAndReturn(
-        s => ({ turn: 26 * wave(s, 0.8), tilt: 4 * wave(s, 0.8), gaze: [0.2 * wave(s, 0.8), 0] }),
+        s => ({ turn: 26 * oscillate(s, 0.8), tilt: 4 * oscillate(s, 0.8), gaze: [0.2 * oscillate(s, 0.8), 0] }),
         [0.12, 0.85],
       ),
   ],
@@ -145,7 +149,7 @@ export const portraitActions: readonly Row[] = [
     /\bnod/i,
     () =>
       moveAndReturn(
-        s => ({ up: -26 * Math.max(0, wave(s, 0.8)), gaze: [0, 0.4 * Math.max(0, wave(s, 0.8))] }),
+        s => ({ up: -26 * Math.max(0, oscillate(s, 0.8)), gaze: [0, 0.4 * Math.max(0, oscillate(s, 0.8))] }),
         [0.1, 0.9],
       ),
   ],
@@ -159,7 +163,7 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\blook(?:s|ing)? (?:\w+ )?(?:around|about|left and right|everywhere)/i,
-    () => moveAndReturn(s => ({ turn: 34 * wave(s, 2.2), gaze: [0.9 * wave(s, 2.2), 0] }), [0.1, 0.9]),
+    () => moveAndReturn(s => ({ turn: 34 * oscillate(s, 2.2), gaze: [0.9 * oscillate(s, 2.2), 0] }), [0.1, 0.9]),
   ],
   [
     /\b(?:looks?|glances?|stares?|gaz(?:es?)|turns?)\b[^.,;]{0,24}\b(?:back |straight |directly )?(?:at|to|towards?|into) (?:me|us|you|the (?:camera|viewer|reader))|^\W*(?:back|up) (?:at|to) (?:me|us|you|the (?:camera|viewer))/i,
@@ -199,7 +203,7 @@ export const portraitActions: readonly Row[] = [
         s => ({
           across: 1250 * sided(text),
           thing: { across: 1250 * sided(text) },
-          up: 16 * Math.abs(wave(s, 0.7)),
+          up: 16 * Math.abs(oscillate(s, 0.7)),
           turn: 30 * sided(text),
           gaze: [sided(text), 0],
         }),
@@ -211,7 +215,7 @@ export const portraitActions: readonly Row[] = [
     text =>
       /\b(?:out|up|away)\b/i.test(text)
         ? moveAndHold({ up: 130, feel: 'laugh' }, 0.35)
-        : moveAndReturn(s => ({ up: 110 * Math.abs(wave(s, 1)) }), [0.05, 0.95]),
+        : moveAndReturn(s => ({ up: 110 * Math.abs(oscillate(s, 1)) }), [0.05, 0.95]),
   ],
   [
     /\b(?:ducks?|hides?|sinks?|slides? down|crouch(?:es)?|sits? down|disappears? (?:in|behind|under))\b/i,
@@ -230,17 +234,17 @@ export const portraitActions: readonly Row[] = [
     () =>
       moveAndReturn(
         s => ({
-          lean: 6 * wave(s, 1.3),
-          tilt: -7 * wave(s, 1.3),
-          up: 10 * Math.abs(wave(s, 1.3)),
-          across: 24 * wave(s, 1.3),
+          lean: 6 * oscillate(s, 1.3),
+          tilt: -7 * oscillate(s, 1.3),
+          up: 10 * Math.abs(oscillate(s, 1.3)),
+          across: 24 * oscillate(s, 1.3),
         }),
         [0.1, 0.92],
       ),
   ],
   [
     /\b(?:shiver|trembl|shudder|freez|shak)\w*/i,
-    () => moveAndReturn(s => ({ across: 7 * wave(s, 0.17), feel: 'fear' }), [0.1, 0.92]),
+    () => moveAndReturn(s => ({ across: 7 * oscillate(s, 0.17), feel: 'fear' }), [0.1, 0.92]),
   ],
   [/\bshrug/i, () => moveAndReturn({ up: 34, tilt: 8, feel: 'thinking', act: 'palm' })],
   // Movements of the mouth, and breathing.
@@ -250,21 +254,24 @@ export const portraitActions: readonly Row[] = [
     /\b(?:sneez|cough)/i,
     () =>
       moveAndReturn(
-        s => ({ up: -40 * Math.max(0, wave(s, 0.9)), feel: wave(s, 0.9) > 0 ? 'shout' : 'asleep' }),
+        s => ({ up: -40 * Math.max(0, oscillate(s, 0.9)), feel: oscillate(s, 0.9) > 0 ? 'shout' : 'asleep' }),
         [0.15, 0.8],
       ),
   ],
   [/\byawn/i, () => moveAndReturn({ mien: { lids: 'shut', lips: 'round' }, up: 14, tilt: -5, act: 'mouth' })],
   [
     /\bsigh/i,
-    () => moveAndReturn(s => ({ up: 20 * wave(s, 2.4), feel: 'sorrow', mien: { lids: 'shut' } }), [0.2, 0.9]),
+    () => moveAndReturn(s => ({ up: 20 * oscillate(s, 2.4), feel: 'sorrow', mien: { lids: 'shut' } }), [0.2, 0.9]),
   ],
   [/\bwhisper/i, () => ({ ...moveAndReturn(s => ({ ...talking(s), near: 1.08, tilt: 5 }), [0.2, 0.95]) })],
   [
     /\b(?:says?|speaks?|talks?|tells?|mutters?|asks?|answers?|repl(?:y|ies)|explains?|introduces?|greets?|welcomes?|calls?|thanks?|begs?|promises?|prays?|recites?)\b|[“"«]/i,
     () => moveAndReturn(talking, [0.06, 0.95]),
   ],
-  [/\bsing/i, () => moveAndReturn(s => ({ feel: 'sing', tilt: 6 * wave(s, 1.6), up: 6 * wave(s, 0.8) }), [0.1, 0.95])],
+  [
+    /\bsing/i,
+    () => moveAndReturn(s => ({ feel: 'sing', tilt: 6 * oscillate(s, 1.6), up: 6 * oscillate(s, 0.8) }), [0.1, 0.95]),
+  ],
   // Facial expressions.
   [
     /\bsmile\b[^.,;]*\b(?:fades?|vanish\w*|disappears?|drops?|dies)\b|\bstops? smiling/i,
@@ -272,10 +279,13 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\b(?:laugh|giggl|chuckl|cackl)/i,
-    () => moveAndHold(s => ({ feel: 'laugh', up: 9 * Math.abs(wave(s, 0.6)), tilt: 3 * wave(s, 1.2) }), 0.2),
+    () => moveAndHold(s => ({ feel: 'laugh', up: 9 * Math.abs(oscillate(s, 0.6)), tilt: 3 * oscillate(s, 1.2) }), 0.2),
   ],
   [/\bwink/i, () => moveAndReturn({ feel: 'wink' }, [0.2, 0.7])],
-  [/\bblink/i, () => moveAndReturn(s => ({ ...(wave(s, 0.8) > 0.6 && { mien: { lids: 'shut' } }) }), [0.02, 0.98])],
+  [
+    /\bblink/i,
+    () => moveAndReturn(s => ({ ...(oscillate(s, 0.8) > 0.6 && { mien: { lids: 'shut' } }) }), [0.02, 0.98]),
+  ],
   [
     /\beyes?\b[^.,;]{0,24}\bopen|\bopen(?:s|ing)?\b[^.,;]{0,16}\beyes?\b|\bw(?:akes?|aking) up\b/i,
     () => ({ to: () => ({ mien: { lids: 'shut' } }), way: part => (part > 0.02 && part < 0.5 ? 1 : 0) }),
@@ -288,7 +298,7 @@ export const portraitActions: readonly Row[] = [
   [/\b(?:smil|grin|beam)(?:e?s|ing|e)\b/i, () => moveAndHold({ feel: 'grin' })],
   [
     /\b(?:cr(?:y|ies|ying)|start(?:s|ing)? crying|weep\w*|sob\w*|tears?)\b/i,
-    () => moveAndHold(s => ({ feel: 'crying', up: -8 + 5 * wave(s, 0.7), tilt: 4 })),
+    () => moveAndHold(s => ({ feel: 'crying', up: -8 + 5 * oscillate(s, 0.7), tilt: 4 })),
   ],
   [
     /\b(?:gasp|shocked|surpris|startl)|\beyes (?:widen|go wide|get big)/i,
@@ -296,7 +306,7 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\b(?:scared|afraid|frightened|terrified|panics?|worr(?:y|ies|ied)|nervous\w*)\b/i,
-    () => moveAndHold(s => ({ feel: 'fear', across: 4 * wave(s, 0.2) })),
+    () => moveAndHold(s => ({ feel: 'fear', across: 4 * oscillate(s, 0.2) })),
   ],
   [
     /\b(?:frown|scowl|glare|growl|snarl)|\b(?:angry|angrily|furious|mad)\b/i,
@@ -304,12 +314,12 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\b(?:shout|scream|yell|roar)/i,
-    () => moveAndReturn(s => ({ feel: 'shout', near: 1.06, across: 4 * wave(s, 0.16) }), [0.12, 0.9]),
+    () => moveAndReturn(s => ({ feel: 'shout', near: 1.06, across: 4 * oscillate(s, 0.16) }), [0.12, 0.9]),
   ],
   [/\b(?:sad|sadly|sorrow|melanchol\w*)\b/i, () => moveAndHold({ feel: 'sorrow', tilt: 5, up: -12 })],
   [/\brais\w{1,3} (?:an?|one|his|her) (?:eye ?)?brows?\b|\bthink/i, () => moveAndHold({ feel: 'thinking' })],
   [
     /\b(?:breath\w*|hair (?:\w+ ){0,3}(?:moves?|blows?|sways?|flutters?))/i,
-    () => moveAndReturn(s => ({ up: 5 * wave(s, 3), tilt: 1.4 * wave(s, 3) }), [0.05, 0.95]),
+    () => moveAndReturn(s => ({ up: 5 * oscillate(s, 3), tilt: 1.4 * oscillate(s, 3) }), [0.05, 0.95]),
   ],
 ];

@@ -3,11 +3,11 @@ import { isMainAttraction } from '../../art/things/thingProperties';
 import { read } from '../artist/reading';
 import { hashPrompt } from '../artist/reading/sketch';
 import { keepVisibleNarration } from '../language/narrationText';
-import { withArticle } from '../language/pronouns';
+import { addIndefiniteArticle } from '../language/pronouns';
 import { findTimeAndWeather } from '../language/sky';
 import { isNoun, isVerb } from '../storyteller/reading';
-import { appearanceOfCharacter, canDescriptionMeanCharacter, genderOf } from './cast';
-import { isUnnamedStranger, personFromDescription } from './mentionedPeople';
+import { appearanceOfCharacter, canDescriptionMeanCharacter, pronounOfCharacter } from './cast';
+import { findPersonInDescription, isUnnamedStranger } from './mentionedPeople';
 
 const MAX_THINGS = 3;
 /** Maximum number of characters in which things are searched; a longer search would delay other requests. */
@@ -41,7 +41,7 @@ function drawnAs(word: string, isNew: boolean) {
 }
 
 /** Finds things in a passage that the built-in artist can draw, such as "a red umbrella" or "a cat". */
-export function thingsIn(text: string, people: readonly Character[] = []): string[] {
+export function findDrawableThings(text: string, people: readonly Character[] = []): string[] {
   const words = [...keepVisibleNarration(text.slice(0, MAX_LETTERS)).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(
     ([word]) => word,
   );
@@ -60,7 +60,7 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
     if (!many && /[^s]s$/.test(noun)) continue;
     const colour = words.slice(i + 1, i + 1 + length).find(one => read(one).accent);
     const match = [colour, noun].filter(Boolean).join(' ');
-    found.set(thing, many ? `${many} ${match}` : withArticle(match));
+    found.set(thing, many ? `${many} ${match}` : addIndefiniteArticle(match));
   }
   return [...found.values()];
 }
@@ -95,7 +95,7 @@ function firstOf<Found>(texts: readonly string[], find: (text: string) => Found 
  * Returns place and time of a reply, for stories without a background picture. Missing details come from earlier
  * replies, the newest first, or else are chosen by a hash of the text.
  */
-export function settingIn(text: string, before: readonly string[] = []): string {
+export function describeReplySetting(text: string, before: readonly string[] = []): string {
   const sky = findTimeAndWeather(text);
   const seed = hashPrompt(text);
   const place = firstOf([text, ...before], placeIn) ?? GROUNDS[seed % GROUNDS.length];
@@ -107,17 +107,19 @@ export function settingIn(text: string, before: readonly string[] = []): string 
 const lookOf = (person: Character) =>
   isUnnamedStranger(person)
     ? person.description
-    : (personFromDescription(appearanceOfCharacter(person))?.description ??
-      (genderOf(person) === 'she' ? 'a woman' : 'a man'));
+    : (findPersonInDescription(appearanceOfCharacter(person))?.description ??
+      (pronounOfCharacter(person) === 'she' ? 'a woman' : 'a man'));
 
 /** Writes the part of an image prompt for everything in a passage that has no picture: people, things and the place. */
-export function alsoIn(
+export function describeOtherVisibleDetails(
   text: string,
   people: readonly Character[],
   hasPlace: boolean,
   before: readonly string[] = [],
 ): string {
   const looks = people.filter(one => !one.cover?.url).map(lookOf);
-  const around = hasPlace ? findTimeAndWeather(text) : settingIn(text, before);
-  return [...[...looks, ...thingsIn(text, people)].map(one => `Also ${one}`), around].filter(Boolean).join('. ');
+  const around = hasPlace ? findTimeAndWeather(text) : describeReplySetting(text, before);
+  return [...[...looks, ...findDrawableThings(text, people)].map(one => `Also ${one}`), around]
+    .filter(Boolean)
+    .join('. ');
 }

@@ -1,8 +1,8 @@
 import type { ParticleEffectName, PortraitAddition } from '../../../art/covers/posters/portraitAdditions';
 import { table } from '../../../kit/table';
 import { findBelongingMovement } from './belongings';
-import { howToMoveThing } from './handling';
-import { joinMovements, moveAndHold, moveAndReturn, type PoseMovement, wave } from './poseMovements';
+import { findMovementFunctionForThing } from './handling';
+import { joinMovements, moveAndHold, moveAndReturn, oscillate, type PoseMovement } from './poseMovements';
 import type { BelongingRole, NewArrivalRole, ResolvedEvent } from './roles';
 
 /** Movement that doesn't change the person's pose, while something happens around them. */
@@ -59,9 +59,9 @@ export function weatherMovement(
     return {
       ...moveAndHold(
         s => ({
-          blown: [strong * (0.8 + 0.3 * wave(s, 1.9)), s * 5.4],
-          tilt: 3 * wave(s, 1.7),
-          lean: 1.6 * wave(s, 2.1),
+          blown: [strong * (0.8 + 0.3 * oscillate(s, 1.9)), s * 5.4],
+          tilt: 3 * oscillate(s, 1.7),
+          lean: 1.6 * oscillate(s, 2.1),
           mien: { open: 0.7 },
         }),
         0.16,
@@ -73,7 +73,11 @@ export function weatherMovement(
     return {
       ...moveAndHold(
         s => ({
-          shade: { x: 330 + 90 * wave(s, 2.6), y: -240 - 60 * Math.abs(wave(s, 1.7)), size: 1.3 + 0.1 * wave(s, 2.1) },
+          shade: {
+            x: 330 + 90 * oscillate(s, 2.6),
+            y: -240 - 60 * Math.abs(oscillate(s, 1.7)),
+            size: 1.3 + 0.1 * oscillate(s, 2.1),
+          },
         }),
         0.4,
       ),
@@ -147,7 +151,7 @@ export function entranceMovement(
     );
   // The animal takes the person's thing and leaves with it.
   const takes = /^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb)
-    ? howToMoveThing(what)
+    ? findMovementFunctionForThing(what)
     : undefined;
   if (takes && (what?.is === 'thing' || what?.is === 'other')) {
     const [arrived, left] = [0.8, 1.1];
@@ -155,7 +159,7 @@ export function entranceMovement(
       since < arrived ? 620 * (1 - since / arrived) ** 1.6 : since < left ? 0 : 560 * (since - left) ** 1.5;
     return {
       to: s => ({
-        ...takes({ x: s > left ? across(s) : 0, y: s > left ? -40 * Math.abs(wave(s, 0.5)) : 0 }),
+        ...takes({ x: s > left ? across(s) : 0, y: s > left ? -40 * Math.abs(oscillate(s, 0.5)) : 0 }),
         feel: s > left - 0.3 ? 'surprise' : undefined,
         gaze: s > 0.8 ? [0.8, 0.6] : undefined,
       }),
@@ -165,7 +169,7 @@ export function entranceMovement(
           thing,
           by: what.is === 'thing' ? 'thing' : 'side',
           x: 150 + across(since),
-          y: 70 - 26 * Math.abs(wave(since, 0.5)),
+          y: 70 - 26 * Math.abs(oscillate(since, 0.5)),
           size: long * 1.8,
           isMirrored: since < left,
         },
@@ -191,7 +195,7 @@ export function entranceMovement(
             x: (isFlying ? 700 : 30) * far,
             y: down - 900 * far,
             size: long * (by === 'eyes' ? 0.6 : by === 'side' ? 1.5 : 1),
-            turn: 4 * wave(since, 1.7) * (1 - far),
+            turn: 4 * oscillate(since, 1.7) * (1 - far),
           },
         ];
       },
@@ -229,7 +233,7 @@ export function entranceMovement(
             thing,
             by: 'side',
             x: 40 + 560 * far,
-            y: -20 + 260 * far - 8 * Math.abs(wave(since, 1.2)),
+            y: -20 + 260 * far - 8 * Math.abs(oscillate(since, 1.2)),
             size: long * 1.25,
             isBehind,
             isMirrored: true,
@@ -254,15 +258,15 @@ export function entranceMovement(
         isMirrored: Math.sin(turn) > 0,
       };
     }
-    const hop = HOPS.test(verb) || !isFlying ? 34 * Math.abs(wave(since + i * 0.2, 0.7)) : 0;
+    const hop = HOPS.test(verb) || !isFlying ? 34 * Math.abs(oscillate(since + i * 0.2, 0.7)) : 0;
     return {
       thing,
       by: 'picture',
       x: -780 + 1560 * own,
-      y: lane + (isFlying ? 60 * wave(since + i * 0.7, 2.2) : 0) - hop,
+      y: lane + (isFlying ? 60 * oscillate(since + i * 0.7, 2.2) : 0) - hop,
       size: own < -0.05 ? 0 : long,
       isBehind: isBehind || i % 2 === 1,
-      turn: 4 * wave(since + i, 1.3),
+      turn: 4 * oscillate(since + i, 1.3),
     };
   };
   return {
@@ -284,7 +288,7 @@ export function belongingMovementForEvent(
   const { verb, told: text } = event;
   if (ATTACKS.test(verb) && (what?.is === 'self' || what?.is === 'part')) {
     const isKind = /^(?:lick|kiss|nibble|tickle)$/.test(verb);
-    const peck = (s: number) => Math.max(0, wave(s, 1.3));
+    const peck = (s: number) => Math.max(0, oscillate(s, 1.3));
     return moveAndReturn(
       s => ({
         [slot]:
@@ -306,7 +310,10 @@ export function belongingMovementForEvent(
     };
   if (verb === 'turn' && /\binto\b/i.test(text))
     return {
-      ...moveAndReturn(s => ({ [slot]: { y: -60 * Math.abs(wave(s, 0.9)), narrow: Math.cos(s * 5) } }), [0.1, 0.9]),
+      ...moveAndReturn(
+        s => ({ [slot]: { y: -60 * Math.abs(oscillate(s, 0.9)), narrow: Math.cos(s * 5) } }),
+        [0.1, 0.9],
+      ),
       around: since => [{ air: 'sparks', by: slot === 'atop' ? 'crown' : 'thing', size: 0.9, since }],
     };
   if (/^(?:petal|blossom|leaf|leave)s?$/.test(role.noun) && FALLS_OFF.test(verb))
@@ -363,7 +370,10 @@ export function hairAndGlassesMovement(
     const isWater = /\b(?:water|underwater|sea|river)\b/i.test(text);
     return {
       ...moveAndHold(
-        s => ({ blown: [isWater ? 0.5 * wave(s, 4) : 0.5 + 0.3 * wave(s, 2.3), s * 4], tilt: 2.4 * wave(s, 2.6) }),
+        s => ({
+          blown: [isWater ? 0.5 * oscillate(s, 4) : 0.5 + 0.3 * oscillate(s, 2.3), s * 4],
+          tilt: 2.4 * oscillate(s, 2.6),
+        }),
         0.2,
       ),
       isLasting: true,
@@ -372,7 +382,7 @@ export function hairAndGlassesMovement(
   }
   if (isHair && /^(?:shake|tremble|twitch|quiver|wobble|bristle|wiggle|vibrate|bounce|jiggle)$/.test(verb))
     return {
-      ...moveAndHold(s => ({ blown: [0.44 * wave(s, 0.3), s * 9], up: 4 * wave(s, 0.3) }), 0.2),
+      ...moveAndHold(s => ({ blown: [0.44 * oscillate(s, 0.3), s * 9], up: 4 * oscillate(s, 0.3) }), 0.2),
       isLasting: true,
     };
   const isColoured =
@@ -385,8 +395,8 @@ export function hairAndGlassesMovement(
         {
           air: 'glow',
           by: 'eyes',
-          size: Math.min(1, since) * (0.86 + 0.14 * wave(since, 1)),
-          colour: colourIn(text),
+          size: Math.min(1, since) * (0.86 + 0.14 * oscillate(since, 1)),
+          colour: findPaintColour(text),
         },
       ],
     };
@@ -408,7 +418,7 @@ const COLOURS = table<Readonly<Record<string, string>>>({
   golden: '#E0AE3A',
 });
 
-export const colourIn = (text: string) =>
+export const findPaintColour = (text: string) =>
   COLOURS[
     text
       .toLowerCase()
@@ -417,14 +427,14 @@ export const colourIn = (text: string) =>
   ];
 
 /** Lets the person paint on the whole picture, like on a window. */
-export function paintingMovement({ event }: ResolvedEvent): PoseMovement | undefined {
+export function movementOfPaintingOnPicture({ event }: ResolvedEvent): PoseMovement | undefined {
   const { verb, told: text } = event;
   if (
     !/^(?:paint|spray|colou?r|cover|smear|brush)$/.test(verb) ||
     !/\b(?:screen|camera|everything|picture|lens|glass|wall|whole)\b/i.test(text)
   )
     return undefined;
-  const colour = colourIn(text) ?? COLOURS.red;
+  const colour = findPaintColour(text) ?? COLOURS.red;
   const [rows, from, long] = [6, 0.5, 3.4];
   const done = (since: number) => Math.max(0, Math.min(1, (since - from) / long));
   return {

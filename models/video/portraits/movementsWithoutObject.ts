@@ -1,6 +1,13 @@
 import type { PortraitAddition } from '../../../art/covers/posters/portraitAdditions';
-import { colourIn } from './others';
-import { joinMovements, moveAndHold, moveAndReturn, type PoseMovement, PUSH_GLASSES_UP, wave } from './poseMovements';
+import { findPaintColour } from './eventMovements';
+import {
+  joinMovements,
+  moveAndHold,
+  moveAndReturn,
+  oscillate,
+  type PoseMovement,
+  PUSH_GLASSES_UP,
+} from './poseMovements';
 import type { ResolvedEvent } from './roles';
 
 /** This file contains actions without an object, such as crying. */
@@ -19,7 +26,7 @@ export const movementsWithoutObject: readonly Row[] = [
   [
     /^(?:cry|weep|sob|bawl|wail)$/,
     () => ({
-      ...moveAndHold(s => ({ feel: 'crying', up: -8 + 5 * wave(s, 0.7), tilt: 5 }), 0.24),
+      ...moveAndHold(s => ({ feel: 'crying', up: -8 + 5 * oscillate(s, 0.7), tilt: 5 }), 0.24),
       around: lasting('tears', 'eyes', 1, 0.6),
       isLasting: true,
     }),
@@ -27,7 +34,7 @@ export const movementsWithoutObject: readonly Row[] = [
   [
     /^(?:sweat|perspire)$/,
     () => ({
-      ...moveAndHold(s => ({ feel: 'worry', across: 3 * wave(s, 0.3) }), 0.2),
+      ...moveAndHold(s => ({ feel: 'worry', across: 3 * oscillate(s, 0.3) }), 0.2),
       around: lasting('sweat', 'eyes'),
       isLasting: true,
     }),
@@ -47,7 +54,7 @@ export const movementsWithoutObject: readonly Row[] = [
   [
     /^(?:sleep|snore|doze|nap)$/,
     () => ({
-      ...moveAndHold(s => ({ mien: { open: 0 }, tilt: 12, up: -14 + 5 * wave(s, 2.8) }), 0.3),
+      ...moveAndHold(s => ({ mien: { open: 0 }, tilt: 12, up: -14 + 5 * oscillate(s, 2.8) }), 0.3),
       around: lasting('zzz', 'eyes', 1, 0.8),
       isLasting: true,
     }),
@@ -74,7 +81,7 @@ export const movementsWithoutObject: readonly Row[] = [
   [
     /^(?:sing|hum)$/,
     () => ({
-      ...moveAndHold(s => ({ feel: 'sing', tilt: 6 * wave(s, 1.6), up: 6 * wave(s, 0.8) }), 0.2),
+      ...moveAndHold(s => ({ feel: 'sing', tilt: 6 * oscillate(s, 1.6), up: 6 * oscillate(s, 0.8) }), 0.2),
       around: lasting('notes', 'mouth', 1, 0.3),
       isLasting: true,
     }),
@@ -82,7 +89,7 @@ export const movementsWithoutObject: readonly Row[] = [
   [
     /^(?:shout|scream|yell|roar|howl|shriek)$/,
     () => ({
-      ...moveAndReturn(s => ({ feel: 'shout', near: 1.08, across: 4 * wave(s, 0.16) }), [0.12, 0.9]),
+      ...moveAndReturn(s => ({ feel: 'shout', near: 1.08, across: 4 * oscillate(s, 0.16) }), [0.12, 0.9]),
       around: (since, way) => [{ air: 'noise', by: 'mouth', size: way, since }],
     }),
   ],
@@ -93,9 +100,9 @@ export const movementsWithoutObject: readonly Row[] = [
         const hard = /\b(?:hard|loud\w*|stop|cry\w*|tears|hyster\w*|crazy|madly)\b/i.test(event.told) ? 2 : 1;
         return {
           feel: 'laugh',
-          up: 12 * hard * Math.abs(wave(s, 0.6)),
-          tilt: 4 * hard * wave(s, 1.2),
-          lean: 1.6 * hard * wave(s, 1.2),
+          up: 12 * hard * Math.abs(oscillate(s, 0.6)),
+          tilt: 4 * hard * oscillate(s, 1.2),
+          lean: 1.6 * hard * oscillate(s, 1.2),
         };
       }, 0.2),
       isLasting: true,
@@ -115,8 +122,8 @@ export const movementsWithoutObject: readonly Row[] = [
               isBoth: true,
               feel: 'anger',
               near: 1.03,
-              up: 10 * Math.abs(wave(s, 0.7)),
-              across: 12 * wave(s, 1.4),
+              up: 10 * Math.abs(oscillate(s, 0.7)),
+              across: 12 * oscillate(s, 1.4),
             }),
             0.4,
           )
@@ -127,7 +134,7 @@ export const movementsWithoutObject: readonly Row[] = [
     ({ event }) =>
       /\b(?:fire|flames?)\b/i.test(event.told)
         ? {
-            ...moveAndReturn(s => ({ feel: 'shout', near: 1.04, across: 5 * wave(s, 0.2), up: -10 }), [0.2, 0.85]),
+            ...moveAndReturn(s => ({ feel: 'shout', near: 1.04, across: 5 * oscillate(s, 0.2), up: -10 }), [0.2, 0.85]),
             around: (since, way) => (since > 0.5 ? [{ air: 'blaze', by: 'mouth', size: way, since: since - 0.5 }] : []),
           }
         : /\b(?:smoke|steam|vapou?r|smoke rings?)\b/i.test(event.told)
@@ -157,14 +164,17 @@ export const movementsWithoutObject: readonly Row[] = [
     /^(?:catch|chase|call|feed|pet|stroke|cuddle|tickle|scratch|greet|kiss|hug|love|comfort|train|tame|admire|meet)$/,
     ({ what }) =>
       what?.is === 'other' || what?.is === 'viewer'
-        ? moveAndHold(s => ({ feel: 'grin', gaze: [0.8, 0.4], tilt: 7 + 2 * wave(s, 1.8), up: 5 * wave(s, 2.2) }), 0.25)
+        ? moveAndHold(
+            s => ({ feel: 'grin', gaze: [0.8, 0.4], tilt: 7 + 2 * oscillate(s, 1.8), up: 5 * oscillate(s, 2.2) }),
+            0.25,
+          )
         : undefined,
   ],
   [
     /^(?:turn|become|go|get|blush)$/,
     ({ event }) => {
       const pale = /\b(?:pale|white as)\b/i.test(event.told) ? '#F4F4F0' : undefined;
-      const colour = pale ?? colourIn(event.told) ?? (event.verb === 'blush' ? '#E8483E' : undefined);
+      const colour = pale ?? findPaintColour(event.told) ?? (event.verb === 'blush' ? '#E8483E' : undefined);
       return colour && !/\b(?:eyes?|hair|into|to)\b/i.test(event.told)
         ? {
             ...moveAndHold({ tinted: [colour, event.verb === 'blush' ? 0.3 : 0.5], feel: 'worry' }, 0.6),
@@ -193,12 +203,12 @@ export const movementsWithoutObject: readonly Row[] = [
     () => ({
       ...moveAndHold(
         s => ({
-          lean: 9 * wave(s, 1.2),
-          tilt: -11 * wave(s, 1.2),
-          up: 46 * Math.abs(wave(s, 1.2)),
-          across: 74 * wave(s, 1.2),
-          turn: 20 * wave(s, 2.4),
-          thing: { x: 60 * wave(s, 1.2), y: -50 * Math.abs(wave(s, 1.2)), turn: 10 * wave(s, 1.2) },
+          lean: 9 * oscillate(s, 1.2),
+          tilt: -11 * oscillate(s, 1.2),
+          up: 46 * Math.abs(oscillate(s, 1.2)),
+          across: 74 * oscillate(s, 1.2),
+          turn: 20 * oscillate(s, 2.4),
+          thing: { x: 60 * oscillate(s, 1.2), y: -50 * Math.abs(oscillate(s, 1.2)), turn: 10 * oscillate(s, 1.2) },
         }),
         0.16,
       ),
@@ -210,7 +220,10 @@ export const movementsWithoutObject: readonly Row[] = [
     /^(?:look|glance|peer|turn|stare)$/,
     ({ event }) =>
       /\bbehind\b|\b(?:over|around) (?:his|her|their|its) shoulder|\b(?:around|round)$/i.test(event.told)
-        ? moveAndReturn(s => ({ turn: -60, tilt: -8, across: -26, gaze: [-1, 0.1], lean: -3 + wave(s, 2) }), [0.3, 0.8])
+        ? moveAndReturn(
+            s => ({ turn: -60, tilt: -8, across: -26, gaze: [-1, 0.1], lean: -3 + oscillate(s, 2) }),
+            [0.3, 0.8],
+          )
         : undefined,
   ],
   [
@@ -237,7 +250,7 @@ export const movementsWithoutObject: readonly Row[] = [
       moveAndHold(
         s => ({
           sunk: /\b(?:until|only|eyes|nose|half|water|sea|bath|tub)\b/i.test(event.told) ? 1 : 1.8,
-          tilt: 2 * wave(s, 2),
+          tilt: 2 * oscillate(s, 2),
         }),
         0.7,
       ),
@@ -249,7 +262,10 @@ export const movementsWithoutObject: readonly Row[] = [
         event.told,
       )
         ? {
-            ...moveAndHold(s => ({ near: 0.5, up: 60 - 12 * Math.abs(wave(s, 0.8)), lean: 1.4 * wave(s, 1.6) }), 0.95),
+            ...moveAndHold(
+              s => ({ near: 0.5, up: 60 - 12 * Math.abs(oscillate(s, 0.8)), lean: 1.4 * oscillate(s, 1.6) }),
+              0.95,
+            ),
             around: (_, way) => [
               {
                 air: 'dusk',
@@ -295,7 +311,7 @@ export const movementsWithoutObject: readonly Row[] = [
           s => ({
             feel: s > 0.7 ? 'surprise' : undefined,
             gaze: [0, by === 'crown' ? -1 : 1],
-            up: 8 * Math.abs(wave(s, 0.4)),
+            up: 8 * Math.abs(oscillate(s, 0.4)),
           }),
           0.3,
         ),
@@ -315,7 +331,7 @@ export function clothingRemovalMovement({ event, by, what }: ResolvedEvent): Pos
   const isOff = /^(?:remove|doff|lose|shed)$/.test(verb) || /\b(?:off|away|down|up)\b/.test(`${particle} ${text}`);
   const isTaken = /^(?:take|pull|remove|lift|tip|doff|throw|push|lower|rip|tear|lose|shed|raise)$/.test(verb) && isOff;
   if (by.is === 'rims' && /^(?:slide|fall|slip|drop|move|go)$/.test(verb))
-    return moveAndHold(s => ({ slid: 96 + 4 * wave(s, 1), gaze: [0.1, -0.1] }), 0.45);
+    return moveAndHold(s => ({ slid: 96 + 4 * oscillate(s, 1), gaze: [0.1, -0.1] }), 0.45);
   if ((by.is === 'patch' || by.is === 'rims') && /^(?:come|fall|fly|go|drop|disappear|vanish)$/.test(verb))
     return {
       ...moveAndReturn({ feel: 'surprise' }, [0.3, 0.7]),
@@ -340,7 +356,7 @@ export function clothingRemovalMovement({ event, by, what }: ResolvedEvent): Pos
       s =>
         s < 1
           ? { act: 'salute', atop: { y: -40 } }
-          : { act: 'salute', atop: { y: -260, x: 420, turn: 24, opacity: 1 }, up: 4 * wave(s, 1) },
+          : { act: 'salute', atop: { y: -260, x: 420, turn: 24, opacity: 1 }, up: 4 * oscillate(s, 1) },
       0.5,
     ),
   };

@@ -1,10 +1,10 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import type { Movable } from '../../../art/lib/movableParts';
+import type { MovablePart } from '../../../art/lib/movableParts';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 
-export type MovableParts = readonly Movable[];
+export type MovableParts = readonly MovablePart[];
 
-export const BLINKS = /\b(?:blink|wink)\w*/i;
+export const BLINKING_PATTERN = /\b(?:blink|wink)\w*/i;
 
 const SINGULARS = new Map([
   ['men', 'man'],
@@ -21,7 +21,7 @@ const SINGULARS = new Map([
   ['zombies', 'zombie'],
   ['thieves', 'thief'],
 ]);
-export const singular = (word: string) =>
+export const toSingularNoun = (word: string) =>
   SINGULARS.get(word) ??
   word
     .replace(/(?<=\w{3})ies$/, 'y')
@@ -37,10 +37,10 @@ export function findPartsInClause(clause: string, all: MovableParts): number[] {
   const dropped = lets ? findPartsInClause(clause.slice(lets.index + lets[0].length), all) : [];
   if (dropped.length) return dropped;
   // If the clause is about blinking, only the eyes move.
-  const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
+  const eyes = BLINKING_PATTERN.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
   const said = clause.toLowerCase().match(/\p{L}{2,}/gu) ?? [];
-  const words = said.map(singular);
+  const words = said.map(toSingularNoun);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
   // The first part that is named is the subject: in "the eye looks at the station", it is the eye. In "the moustache
@@ -50,7 +50,7 @@ export function findPartsInClause(clause: string, all: MovableParts): number[] {
   const called = those(name => name === first);
   // Words that select one of several people, as in "the person with the umbrella".
   const [, text = ''] = /\b(?:with|in|wearing|under|holding) ((?:\p{L}+ ?){1,3})/iu.exec(clause) ?? [];
-  const theirs = text.toLowerCase().split(' ').map(singular);
+  const theirs = text.toLowerCase().split(' ').map(toSingularNoun);
   const one = called.filter(i => all[i]!.names.some(name => theirs.includes(name)));
   if (called.length) return one.length ? one : called;
   const alike = those((name, word) => hypernymsOfNoun(name).includes(word) || hypernymsOfNoun(word)[0] === name);
@@ -60,7 +60,7 @@ export function findPartsInClause(clause: string, all: MovableParts): number[] {
 const PRONOUN = /^(?:he|she|it|him|her|they|them)$/;
 
 export const findNamedParts = (text: string, all: MovableParts) => {
-  const words = (text.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  const words = (text.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(toSingularNoun);
   return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
 };
 
@@ -68,7 +68,7 @@ export const findNamedParts = (text: string, all: MovableParts) => {
  * Whether a part is mentioned only as a place. In "a whale jumps out of the water next to the ship", the ship doesn't
  * jump.
  */
-export const isOnlyLocation = (clause: string, all: MovableParts, parts: readonly number[]) =>
+export const isPartOnlyLocation = (clause: string, all: MovableParts, parts: readonly number[]) =>
   /^an? /i.test(clause) &&
   parts.every(i =>
     all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${escapeRegExp(name)}`, 'iu').test(clause)),

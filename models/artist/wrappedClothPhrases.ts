@@ -1,6 +1,6 @@
 const CLOTHS =
   'blankets?|shawls?|towels?|quilts?|duvets?|stoles?|wraps?|rugs?|plaids?|tartans?|bed ?sheets?|sheepskins?';
-export const isWrap = (word: string) => WRAP.test(word);
+export const isWrappingCloth = (word: string) => WRAP.test(word);
 const WRAP = new RegExp(`^(?:${CLOTHS})$`);
 
 const WHOSE = '(?:his|her|their|its|my|your|our|the)';
@@ -9,7 +9,7 @@ const LAID =
   '(?:(?:is |was )?(?:draped|wrapped|thrown|slung|hanging|lying|pulled|tucked|flung|hung|tied|wound) )?(?:tightly |loosely )?';
 
 /** Phrases for things on shoulders and backs, and the simpler words that replace them before a prompt is read. */
-export const WRAPPED: [RegExp, string][] = [
+export const WRAPPED_CLOTH_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [
     new RegExp(
       `\\b${LED}(?:an?|the|his|her|their|some) ((?:[\\w-]{2,12} ){0,2})(?:${CLOTHS}) ${LAID}(?:a?round|over|about|on|across|upon) ${WHOSE} (?:[\\w-]{2,12} )?(?:shoulders?|necks?|backs?|armou?r|heads?|coat|uniform|clothes|dress|pyjamas)\\b`,

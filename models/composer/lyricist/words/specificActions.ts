@@ -1,11 +1,11 @@
 import { table } from '../../../../kit/table';
-import { ANIMALS } from './animals';
+import { ANIMAL_RESPONSE_LINES } from './animals';
 import { RESPONSES_ABOUT_SINGER_OR_THINGS } from './answersOfOthers';
 import { RESPONSES_ABOUT_PERSON } from './answersOfThem';
 import { ACTION_LINES } from './deeds';
-import { HABITS } from './habits';
+import { HABIT_RESPONSE_LINES } from './habits';
 import { parseTextTable } from './paragraphs';
-import { TURNING_POINT_LINES } from './turnings';
+import { TURNING_POINT_LINES } from './turningPoints';
 
 /** Lines that respond to one specific kind of fact. */
 interface Known {
@@ -29,10 +29,10 @@ const KNOWN: Readonly<Record<string, Known>> = table(
   Object.fromEntries(
     parseTextTable(
       [
-        ANIMALS,
+        ANIMAL_RESPONSE_LINES,
         TURNING_POINT_LINES,
         ACTION_LINES,
-        HABITS,
+        HABIT_RESPONSE_LINES,
         RESPONSES_ABOUT_PERSON,
         RESPONSES_ABOUT_SINGER_OR_THINGS,
       ].join(''),

@@ -12,13 +12,13 @@ import {
   joined,
   lightenColour,
   mapTimes,
-  markPart,
+  markNamedPart,
   ovalPath,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
 
-export const creatures = {
+export const insectsAndOtherAnimals = {
   peacock: (c = '#1F6AC0') =>
     repeatDrawing(13, i => {
       const turn = -78 + i * 13;
@@ -159,7 +159,7 @@ export const creatures = {
         'M-20 66C-34 76 -34 104 -18 118C-12 104 -8 84 -6 72ZM20 66C34 76 34 104 18 118C12 104 8 84 6 72Z',
         '#E8DCC8',
       ) +
-      markPart(
+      markNamedPart(
         'eyes',
         eyes
           .map(
@@ -199,7 +199,7 @@ export const creatures = {
     ) +
     eye(116, -42, 7) +
     eye(167, -38, 7) +
-    markPart(
+    markNamedPart(
       'shell',
       inkedCircle(-20, 30, 92, c) +
         inkLine('M-100 60C-110 -40 20 -70 40 10C54 76 -50 86 -56 30C-56 -6 -10 -10 -8 24', darkenColour(c, 0.5), 12),

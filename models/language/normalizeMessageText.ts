@@ -1,4 +1,4 @@
-import { withStraightQuotes } from './quotes';
+import { replaceCurlyQuotes } from './quotes';
 
 /** Maximum number of characters that are analysed. */
 const MAX_SIGNS = 3000;
@@ -8,7 +8,7 @@ const LONGEST_WORD = 40;
  * Simplifies a message: single spaces, straight quotation marks, and no extremely long words. This keeps all regular
  * expressions fast that are applied later.
  */
-export function plainText(text: string): string {
+export function normalizeMessageText(text: string): string {
   let plain = '';
   for (const [piece] of text.matchAll(/\n|[^\s]+/g)) {
     if (plain.length > MAX_SIGNS) break;
@@ -18,5 +18,5 @@ export function plainText(text: string): string {
     }
     plain += (plain && ' ') + (piece.length > LONGEST_WORD ? piece.slice(0, LONGEST_WORD) : piece);
   }
-  return withStraightQuotes(plain);
+  return replaceCurlyQuotes(plain);
 }

@@ -327,3 +327,28 @@ it('takes time in proportion to the text, whatever the text, for every pattern',
   });
   expect(slow).toEqual([]);
 });
+
+/** 99 is round. An inner corner is the outer one minus the border: `20 - 1`. */
+const RADII = ['0', '4', '6', '8', '12', '16', '20', '99'];
+
+/** Reading text, dice, developer pages, and pictures and badges with a design of their own. */
+const OWN_DESIGN =
+  /\/(?:developer|richText)\/|\/(?:chatText|textSizes|StoryOpeningExcerpt|DiceRollOutcomeCard|ShareCard|InstallAppBadge|HsvColorPicker|CommentGifView)\.tsx?$/;
+
+/** Finds styles with a font size or corner radius of their own. */
+const ownSizes = (source: ts.SourceFile) =>
+  [...within(source)].filter(ts.isPropertyAssignment).flatMap(node => {
+    const { name, initializer: value } = node;
+    const first = ts.isBinaryExpression(value) ? value.left : value;
+    const isOwn =
+      (name.getText() === 'fontSize' && ts.isNumericLiteral(value)) ||
+      (/^border\w*Radius$/.test(name.getText()) && ts.isNumericLiteral(first) && !RADII.includes(first.text));
+    return isOwn ? [`${placeOf(node)}: ${node.getText()}`] : [];
+  });
+
+it('takes font sizes from TEXT_SIZES, and corners from RADII', () => {
+  const styles = 'const styles = { a: { fontSize: 13, borderRadius: 14 }, b: { borderRadius: 20 - 1 } };';
+  expect(ownSizes(read('own.ts', styles))).toHaveLength(2);
+  const drawn = sources().filter(({ fileName }) => /^(?:app|src)\//.test(fileName) && !OWN_DESIGN.test(fileName));
+  expect(drawn.flatMap(ownSizes)).toEqual([]);
+});

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { AutoGenMode } from '@/types/chatSettings';
 import { createStateFieldSetterFactory } from './setters';
 
@@ -123,8 +124,8 @@ export const initialSettings: SettingSliceState = {
   musicBarDesktopPosition: null,
   chatTutorialSeen: false,
   chat: {
+    ...TEXT_SIZES[18],
     disableLocalStreaming: false,
-    fontSize: 18,
     backgroundOpacity: 1,
     streamingSpeed: 800,
     disableHidePreviousMessages: false,

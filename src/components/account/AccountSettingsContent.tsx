@@ -11,6 +11,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { SIGN_IN_PROVIDERS } from '@/config/signInProviders';
 import { ACCOUNT_ACTIONS, PROVIDER_IDS } from '@/constants/account';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { AiTrainingSwitch } from './AiTrainingSwitch';
 import { BioModal } from './BioModal';
@@ -132,5 +133,5 @@ export function AccountSettingsContent({ action, deepLinkEmail, showTitle = fals
 const styles = StyleSheet.create({
   loading: { height: 240 },
   column: { alignSelf: 'center', width: '100%', maxWidth: 640, gap: 22, padding: 16, paddingBottom: 40 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22 },
+  title: { ...TEXT_SIZES[22], color: palette.white, fontFamily: 'Poppins-Bold' },
 });

@@ -7,6 +7,7 @@ import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { ProfileSettingSwitch } from './ProfileSettingSwitch';
 
@@ -64,5 +65,5 @@ export function CreatorSettingsContent({ showTitle = false }: { showTitle?: bool
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', width: '100%', maxWidth: 640, gap: 22, padding: 16, paddingBottom: 40 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22 },
+  title: { ...TEXT_SIZES[22], color: palette.white, fontFamily: 'Poppins-Bold' },
 });

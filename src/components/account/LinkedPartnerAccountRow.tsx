@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { formNoticeStyles } from '@/components/kit/form/formNoticeStyles';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { UserProfile } from '@/types/user';
 
 type Partner = Pick<UserProfile, 'username' | 'claimedFrom' | 'claimedAt' | 'linkedAt'>;
@@ -32,6 +33,6 @@ export function LinkedPartnerAccountRow({ user: { username, claimedFrom, claimed
 const styles = StyleSheet.create({
   row: { gap: 4, paddingHorizontal: 16, paddingVertical: 14 },
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
-  label: { color: palette.white, fontSize: 16, lineHeight: 22 },
-  value: { color: palette.whiteAlpha[70], fontSize: 15 },
+  label: { ...TEXT_SIZES[16], color: palette.white },
+  value: { ...TEXT_SIZES[15], color: palette.whiteAlpha[70] },
 });

@@ -6,6 +6,7 @@ import { TwoFactorModal } from '@/components/auth/twoFactor/TwoFactorModal';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -65,16 +66,16 @@ const Badge = ({ icon, label, count = 1 }: BadgeProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 54, paddingHorizontal: 16 },
   off: { opacity: 0.5 },
-  title: { flex: 1, color: palette.white, fontSize: 16 },
-  value: { color: palette.whiteAlpha[70], fontSize: 15 },
+  title: { ...TEXT_SIZES[16], flex: 1, color: palette.white },
+  value: { ...TEXT_SIZES[15], color: palette.whiteAlpha[70] },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
     minHeight: 28,
     paddingHorizontal: 8,
-    borderRadius: 14,
+    borderRadius: 99,
     backgroundColor: palette.blueAlpha[20],
   },
-  count: { color: palette.white, fontSize: 13, fontWeight: 'bold' },
+  count: { ...TEXT_SIZES[13], color: palette.white, fontWeight: 'bold' },
 });

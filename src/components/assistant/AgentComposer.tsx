@@ -10,6 +10,7 @@ import {
   refocusTextField,
 } from '@/components/kit/keyboard/textFieldKeyboard';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import {
   sendMessageToAssistant,
   stopAssistantReply,
@@ -75,18 +76,17 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 12 },
   box: {
     flex: 1,
-    borderRadius: 22,
+    borderRadius: 20,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[6],
   },
   field: {
+    ...TEXT_SIZES[16],
     paddingHorizontal: 16,
     paddingTop: 11,
     paddingBottom: 9,
     color: palette.white,
-    fontSize: 16,
-    lineHeight: 22,
     textAlignVertical: 'top',
   },
   button: { backgroundColor: palette.brandBlueAlpha[100] },

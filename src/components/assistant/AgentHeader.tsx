@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { closeAgent } from '@/redux/agentSlice';
 import { useAppDispatch } from '@/redux/store';
@@ -24,12 +25,12 @@ export function AgentHeader({ surface, title, session }: Props) {
     <View style={styles.header}>
       <AssistantPicture emotion="joy" height={48} />
       <View style={styles.words}>
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <StyledText accessibilityRole="header" numberOfLines={1} size="title">
           {title ?? t('agent.title')}
-        </Text>
-        <Text numberOfLines={1} style={styles.cost}>
+        </StyledText>
+        <StyledText numberOfLines={1} size="small">
           {spent || t('agent.chargedNote')}
-        </Text>
+        </StyledText>
       </View>
       <IconButton icon="create-outline" label={t('agent.newChat')} onPress={() => startNewAssistantChat(surface)} />
       <IconButton icon="close" size={24} label={t('common.close')} onPress={() => dispatch(closeAgent())} />
@@ -48,6 +49,4 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.whiteAlpha[12],
   },
   words: { flex: 1, gap: 2, paddingLeft: 6, paddingBottom: 6 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
-  cost: { color: palette.whiteAlpha[60], fontSize: 12 },
 });

@@ -1,6 +1,7 @@
 import { memo, useRef } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { AgentMessage } from '@/types/agent';
 import { AgentReply } from './AgentReply';
 
@@ -68,9 +69,9 @@ const styles = StyleSheet.create({
     maxWidth: '85%',
     paddingVertical: 10,
     paddingHorizontal: 14,
-    borderRadius: 18,
+    borderRadius: 16,
     borderBottomRightRadius: 6,
     backgroundColor: palette.brandBlueAlpha[60],
   },
-  text: { color: palette.white, fontSize: 14, lineHeight: 20 },
+  text: { ...TEXT_SIZES[14], color: palette.white },
 });

@@ -5,7 +5,9 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { sendMessageToAssistant } from '@/services/agent/assistantConversation';
 import { getAgentSurface } from '@/services/agent/surfaces';
 import type { AgentAction, AgentMessage } from '@/types/agent';
@@ -48,7 +50,7 @@ export function AgentReply({ message, surface, canRetry }: Props) {
             {isLive && (
               <View role="status" style={styles.busy}>
                 <Spinner size={14} color={palette.whiteAlpha[70]} />
-                <Text style={styles.quiet}>{t(`agent.${busy}`)}</Text>
+                <StyledText size="note">{t(`agent.${busy}`)}</StyledText>
               </View>
             )}
             {!!error && (
@@ -97,21 +99,20 @@ function Chips({ actions, surface }: { actions: AgentAction[]; surface: string }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   column: { flex: 1, alignItems: 'flex-start', gap: 6 },
-  picture: { width: 180, aspectRatio: 3 / 4, borderRadius: 14 },
+  picture: { width: 180, aspectRatio: 3 / 4, borderRadius: 12 },
   bubble: {
     maxWidth: '100%',
     gap: 8,
     paddingVertical: 10,
     paddingHorizontal: 14,
-    borderRadius: 18,
+    borderRadius: 16,
     borderTopLeftRadius: 6,
     backgroundColor: palette.whiteAlpha[8],
   },
   // Compensates for the margins of the paragraphs inside.
   text: { marginVertical: -8 },
   busy: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  quiet: { color: palette.whiteAlpha[70], fontSize: 13 },
-  error: { color: palette.red[175], fontSize: 14, lineHeight: 20 },
+  error: { ...TEXT_SIZES[14], color: palette.red[175] },
   retry: { alignSelf: 'flex-start' },
   chips: { maxWidth: '100%', gap: 6 },
   chip: {
@@ -120,9 +121,9 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingVertical: 6,
     paddingHorizontal: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[6],
   },
-  done: { flexShrink: 1, color: palette.whiteAlpha[90], fontSize: 13 },
-  cost: { color: palette.whiteAlpha[60], fontSize: 11 },
+  done: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.whiteAlpha[90] },
+  cost: { ...TEXT_SIZES[11], color: palette.whiteAlpha[60] },
 });

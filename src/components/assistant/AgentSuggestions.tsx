@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { sendMessageToAssistant } from '@/services/agent/assistantConversation';
 import type { AgentSession } from '@/types/agent';
 
@@ -32,10 +33,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: 8,
     paddingHorizontal: 16,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[6],
   },
-  text: { color: palette.white, fontSize: 14, lineHeight: 19 },
+  text: { ...TEXT_SIZES[14], color: palette.white },
 });

@@ -3,7 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { type RootState, useAppSelector } from '@/redux/store';
 import { AssistantPicture } from './AssistantPicture';
 
@@ -61,9 +63,9 @@ export function AskRenviButton({ onPress, surface, title, description, emotion, 
       <AssistantPicture emotion={mood} height={84} />
       <View style={styles.words}>
         <Text style={styles.title}>{name}</Text>
-        <Text numberOfLines={3} style={styles.description}>
+        <StyledText numberOfLines={3} size="note">
           {words}
-        </Text>
+        </StyledText>
       </View>
       <View style={styles.pill}>
         {look.icon ? <Ionicons name={look.icon} size={14} color={palette.white} /> : <Spinner size={14} />}
@@ -77,47 +79,46 @@ const styles = StyleSheet.create({
   round: {
     width: 44,
     height: 44,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[8],
   },
-  face: { flex: 1, alignItems: 'center', overflow: 'hidden', borderRadius: 22 },
+  face: { flex: 1, alignItems: 'center', overflow: 'hidden', borderRadius: 99 },
   badge: {
     position: 'absolute',
     right: -3,
     bottom: -3,
     width: 18,
     height: 18,
-    borderRadius: 9,
+    borderRadius: 99,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: palette.navy[700],
   },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.pink[375] },
+  dot: { width: 10, height: 10, borderRadius: 99, backgroundColor: palette.pink[375] },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingVertical: 10,
     paddingHorizontal: 14,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[5],
   },
   lit: { borderColor: palette.pink[375], backgroundColor: palette.brandBlueAlpha[20] },
   words: { flex: 1, gap: 4 },
-  title: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
-  description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontWeight: 'bold' },
   pill: {
     minHeight: 32,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 12,
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: palette.brandBlueAlpha[50],
   },
-  action: { color: palette.white, fontSize: 13, fontWeight: 'bold' },
+  action: { ...TEXT_SIZES[13], color: palette.white, fontWeight: 'bold' },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 
 export function ThinkingBlock({ text, isLive }: { text: string; isLive: boolean }) {
   const { t } = useTranslation();
@@ -30,14 +31,12 @@ export function ThinkingBlock({ text, isLive }: { text: string; isLive: boolean 
 }
 
 const styles = StyleSheet.create({
-  label: { color: palette.whiteAlpha[80], fontSize: 13 },
+  label: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
   thoughts: {
+    ...TEXT_STYLES.note,
     marginBottom: 8,
     paddingLeft: 12,
     borderLeftWidth: 2,
     borderLeftColor: palette.whiteAlpha[20],
-    color: palette.whiteAlpha[70],
-    fontSize: 13,
-    lineHeight: 19,
   },
 });

@@ -4,7 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { startCase } from '@/helpers/text/words';
 import type { AgentToolCall } from '@/types/agent';
 import { parseToolFields } from './parseToolFields';
@@ -31,7 +33,7 @@ export function ToolRow({ call }: { call: AgentToolCall }) {
         <Text numberOfLines={1} style={styles.name}>
           {name}{' '}
         </Text>
-        <Text style={styles.state}>{state}</Text>
+        <StyledText size="small">{state}</StyledText>
       </CollapsibleSectionHeader>
       {isOpen && (
         <View style={styles.body}>
@@ -65,15 +67,14 @@ function Section({ title, json, isRunning }: { title: string; json: string | und
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'stretch', borderRadius: 14, backgroundColor: palette.whiteAlpha[5] },
+  card: { alignSelf: 'stretch', borderRadius: 12, backgroundColor: palette.whiteAlpha[5] },
   header: { alignSelf: 'stretch', paddingHorizontal: 12 },
-  name: { flex: 1, color: palette.whiteAlpha[90], fontSize: 13 },
-  state: { color: palette.whiteAlpha[60], fontSize: 12 },
+  name: { ...TEXT_SIZES[13], flex: 1, color: palette.whiteAlpha[90] },
   body: { gap: 10, paddingHorizontal: 12, paddingBottom: 12 },
   divider: { height: 1, backgroundColor: palette.whiteAlpha[12] },
   section: { gap: 6 },
-  head: { color: palette.whiteAlpha[60], fontSize: 11, letterSpacing: 0.4 },
-  field: { color: palette.whiteAlpha[60], fontSize: 11 },
-  value: { color: palette.whiteAlpha[90], fontSize: 13, lineHeight: 19 },
+  head: { ...TEXT_SIZES[11], color: palette.whiteAlpha[60], letterSpacing: 0.4 },
+  field: { ...TEXT_SIZES[11], color: palette.whiteAlpha[60] },
+  value: { ...TEXT_SIZES[13], color: palette.whiteAlpha[90] },
   spinner: { alignSelf: 'flex-start' },
 });

@@ -4,6 +4,7 @@ import { Picture } from '@/components/kit/Picture';
 import { SITE_NAME } from '@/config/platform';
 import { AUTHENTICATION_LOGO } from '@/constants/logo';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
@@ -30,11 +31,10 @@ const styles = StyleSheet.create({
   logo: { width: 150, height: 90, marginBottom: 10 },
   centred: { textAlign: 'center' },
   subtitle: {
+    ...TEXT_SIZES[15],
     maxWidth: 320,
     marginTop: 4,
     color: palette.blueGray[200],
-    fontSize: 15,
-    lineHeight: 22,
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     height: 56,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 28,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[6],

@@ -4,6 +4,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import type { SocialProvider } from '@/constants/account';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { SignInProviderLogo } from './SignInProviderLogo';
 
 interface Props {
@@ -57,9 +58,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 12,
     paddingHorizontal: 20,
-    borderRadius: 26,
+    borderRadius: 99,
   },
   small: { width: 52, paddingHorizontal: 0 },
   off: { opacity: 0.5 },
-  label: { flexShrink: 1, fontSize: 16, fontWeight: '600' },
+  label: { ...TEXT_SIZES[16], flexShrink: 1, fontWeight: '600' },
 });

@@ -6,6 +6,7 @@ import { PasswordField } from '@/components/kit/form/PasswordField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { TextLink } from '@/components/kit/TextLink';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { CodeField } from './twoFactor/CodeField';
 import type { AuthDialogState } from './useAuthDialog';
 
@@ -80,5 +81,5 @@ export function RegisterForm({
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
-  sent: { marginLeft: 16, color: palette.green[300], fontSize: 14 },
+  sent: { ...TEXT_SIZES[14], marginLeft: 16, color: palette.green[300] },
 });

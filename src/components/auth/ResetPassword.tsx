@@ -45,7 +45,7 @@ function BrandPanel() {
         contentFit="contain"
         style={styles.logo}
       />
-      <LinearGradientText text={t('common.slogan')} fontSize={26} fontFamily="Poppins-Bold" style={styles.slogan} />
+      <LinearGradientText text={t('common.slogan')} fontSize={24} fontFamily="Poppins-Bold" style={styles.slogan} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { ReceivedGift } from '@/types/common';
 
 export function GiftCounts({ gifts, size }: { gifts: readonly ReceivedGift[]; size: number }) {
@@ -20,5 +21,5 @@ export function GiftCounts({ gifts, size }: { gifts: readonly ReceivedGift[]; si
 const styles = StyleSheet.create({
   gifts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 2 },
   gift: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  count: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 12 },
+  count: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium' },
 });

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { getOrdinalSuffix, getRankColor } from '@/helpers/text/markdownToPlainText';
 import { type PortraitSource, RoundPortrait } from './RoundPortrait';
@@ -84,8 +85,8 @@ const styles = StyleSheet.create({
   own: { boxShadow: `0 0 0 2px ${palette.blue[100]}` },
   content: { alignItems: 'center', gap: 6, paddingHorizontal: 4, paddingVertical: 12 },
   first: { marginBottom: 16 },
-  place: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 10 },
-  placeText: { color: palette.black, fontFamily: 'Poppins-Bold', fontSize: 12 },
+  place: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 8 },
+  placeText: { ...TEXT_SIZES[12], color: palette.black, fontFamily: 'Poppins-Bold' },
   ring: { alignItems: 'center', justifyContent: 'center' },
   maker: {
     position: 'absolute',
@@ -95,6 +96,6 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     borderColor: palette.navy[850],
   },
-  name: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 12, textAlign: 'center' },
-  value: { fontFamily: 'Poppins-Bold', fontSize: 14 },
+  name: { ...TEXT_SIZES[12], color: palette.white, fontFamily: 'Poppins-Medium', textAlign: 'center' },
+  value: { ...TEXT_SIZES[14], fontFamily: 'Poppins-Bold' },
 });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { CharacterSheet } from '@/types/functions';
 
 export const hasSheetEntries = ({ stats, skills, inventory }: CharacterSheet = {}) =>
@@ -81,13 +82,13 @@ const styles = StyleSheet.create({
   hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grow: { flex: 1 },
   section: { gap: 8 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
-  table: { overflow: 'hidden', borderRadius: 10, borderWidth: 1, borderColor: palette.whiteAlpha[10] },
+  title: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Poppins-Medium' },
+  table: { overflow: 'hidden', borderRadius: 8, borderWidth: 1, borderColor: palette.whiteAlpha[10] },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 9, paddingHorizontal: 12 },
   entry: { gap: 2, paddingVertical: 9, paddingHorizontal: 12 },
   shaded: { backgroundColor: palette.whiteAlpha[4] },
-  head: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Bold', fontSize: 12 },
+  head: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontFamily: 'Roboto-Bold' },
   number: { width: 52, textAlign: 'center' },
-  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13.5 },
-  text: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 17 },
+  name: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium' },
+  text: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
 });

@@ -3,7 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { useChat, useChatState } from './ChatContext';
 import { CHAT_BACKGROUND_COLOUR } from './colours';
@@ -24,9 +26,9 @@ export function ArchivedChat() {
       {isBusy && (
         <View role="status" style={styles.work}>
           <Spinner size="large" />
-          <Text style={styles.workText}>
+          <StyledText>
             {t(status === 'archiving' && !isRestoring ? 'chat.archivingChat' : 'chat.restoringChat')}
-          </Text>
+          </StyledText>
         </View>
       )}
       <View style={styles.buttons}>
@@ -53,14 +55,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 28,
     backgroundColor: CHAT_BACKGROUND_COLOUR,
   },
-  title: { marginTop: 16, color: palette.white, fontSize: 17, fontWeight: '600', textAlign: 'center' },
-  hint: { marginTop: 8, color: palette.whiteAlpha[60], fontSize: 13, lineHeight: 19, textAlign: 'center' },
+  title: { ...TEXT_SIZES[18], marginTop: 16, color: palette.white, fontWeight: '600', textAlign: 'center' },
+  hint: { ...TEXT_SIZES[13], marginTop: 8, color: palette.whiteAlpha[60], textAlign: 'center' },
   work: { alignItems: 'center', gap: 12, marginTop: 24 },
-  workText: { color: palette.whiteAlpha[80], fontSize: 14 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 26 },
-  button: { borderRadius: 24, paddingVertical: 13 },
+  button: { borderRadius: 99, paddingVertical: 13 },
   back: { borderWidth: 1.5, borderColor: 'rgba(255,255,255,0.35)', paddingHorizontal: 28 },
-  backText: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  backText: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600' },
   restore: { borderWidth: 1.5, borderColor: '#D11AAC', backgroundColor: '#D11AAC', paddingHorizontal: 30.5 },
-  restoreText: { color: palette.white, fontSize: 15, fontWeight: '700' },
+  restoreText: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '700' },
 });

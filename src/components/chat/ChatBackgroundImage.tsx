@@ -3,6 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
@@ -68,8 +69,8 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 16,
     paddingVertical: 8,
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
-  nameText: { color: palette.white, fontSize: 18, fontWeight: '600', textAlign: 'center' },
+  nameText: { ...TEXT_SIZES[18], color: palette.white, fontWeight: '600', textAlign: 'center' },
 });

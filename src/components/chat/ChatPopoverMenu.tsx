@@ -8,6 +8,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { MAX_WIDTH } from '@/constants/window';
 import { useAppSelector } from '@/redux/store';
 import type { MessageMenuAction } from '@/services/chat/chat';
@@ -144,13 +145,13 @@ const styles = StyleSheet.create({
     zIndex: 980,
     width: MENU_WIDTH,
     paddingHorizontal: 10,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: GROUND,
     boxShadow: `0 8px 28px ${palette.blackAlpha[50]}`,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { minWidth: 42, height: 50, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
+  icon: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   highlighted: { backgroundColor: GREEN, boxShadow: `0 0 12px ${GREEN}` },
   line: { height: 1, backgroundColor: 'rgba(255,255,255,0.15)' },
   arrow: {
@@ -177,5 +178,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.85)',
     pointerEvents: 'none',
   },
-  tooltipText: { color: palette.white, fontSize: 12 },
+  tooltipText: { ...TEXT_SIZES[12], color: palette.white },
 });

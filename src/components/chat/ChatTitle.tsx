@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { usePageTitle } from '@/components/kit/usePageTitle';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 
@@ -33,6 +34,6 @@ export function ChatTitle() {
 }
 
 const styles = StyleSheet.create({
-  title: { color: palette.white, fontSize: 14, fontWeight: 'bold' },
+  title: { ...TEXT_SIZES[14], color: palette.white, fontWeight: 'bold' },
   draft: { color: palette.goldenrod },
 });

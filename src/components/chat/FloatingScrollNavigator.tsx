@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     height: 35,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 40,
+    borderRadius: 99,
     backgroundColor: '#423f3e',
   },
 });

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     height: 35,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 18,
+    borderRadius: 99,
     backgroundColor: 'rgba(0,0,0,0)',
   } as ViewStyle,
   discOnArt: { backgroundColor: 'rgba(0,0,0,0.45)' },

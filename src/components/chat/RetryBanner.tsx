@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useChatState } from './ChatContext';
 import { usePanelColour } from './colours';
 
@@ -27,6 +28,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: palette.whiteAlpha[50],
   },
-  text: { color: palette.gray[150], fontSize: 14, fontStyle: 'italic' },
+  text: { ...TEXT_SIZES[14], color: palette.gray[150], fontStyle: 'italic' },
   label: { fontWeight: 'bold' },
 });

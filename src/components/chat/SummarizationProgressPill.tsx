@@ -7,6 +7,7 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { liveSummaryStatsLine } from '@/services/chat/memory/summaries';
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
   pill: {
     width: '100%',
     maxWidth: 520,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.navy[750],
@@ -108,8 +109,8 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 10 },
   lines: { flex: 1, gap: 2 },
-  headline: { color: palette.white, fontSize: 14, fontWeight: '600' },
-  detail: { color: palette.whiteAlpha[70], fontSize: 12 },
+  headline: { ...TEXT_SIZES[14], color: palette.white, fontWeight: '600' },
+  detail: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70] },
   dim: { opacity: 0.6 },
   track: { height: 3, backgroundColor: palette.whiteAlpha[10] },
   done: { height: '100%', backgroundColor: palette.blue[75] },

@@ -10,8 +10,10 @@ import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { gradients, palette } from '@/constants/palette';
 import { type AssistantEmotion, RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 type IconName = ComponentProps<typeof Ionicons>['name'];
 
@@ -51,10 +53,10 @@ export function AssistantAdviceCard({ emotion, title, description, detail, benef
             <View style={styles.top}>
               <Picture source={renviEmotion(emotion)} contentFit="contain" style={styles.sprite} />
               <View style={styles.words}>
-                <Text accessibilityRole="header" style={styles.title}>
+                <StyledText accessibilityRole="header" size="title">
                   {title}
-                </Text>
-                <Text style={styles.description}>{description}</Text>
+                </StyledText>
+                <StyledText>{description}</StyledText>
                 {detail && <Text style={styles.detail}>{detail}</Text>}
               </View>
             </View>
@@ -111,14 +113,12 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   sprite: { width: SPRITE_HEIGHT * RENVI_ASPECT, height: SPRITE_HEIGHT, marginLeft: -8 },
   words: { flex: 1, gap: 8, paddingTop: 22 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 24 },
-  description: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
-  detail: { color: palette.red[175], fontSize: 12, fontStyle: 'italic', lineHeight: 17 },
+  detail: { ...TEXT_SIZES[12], color: palette.red[175], fontStyle: 'italic' },
   benefits: { gap: 12 },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  benefitText: { flex: 1, color: palette.whiteAlpha[90], fontSize: 15, lineHeight: 20 },
+  benefitText: { ...TEXT_SIZES[15], flex: 1, color: palette.whiteAlpha[90] },
   buttons: { gap: 10 },
   later: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', marginTop: -10, paddingHorizontal: 20 },
-  laterText: { color: palette.whiteAlpha[70], fontSize: 15, textDecorationLine: 'underline' },
+  laterText: { ...TEXT_SIZES[15], color: palette.whiteAlpha[70], textDecorationLine: 'underline' },
   close: { position: 'absolute', top: 2, right: 2 },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { goBack } from '@/services/goBack';
 
 interface Props {
@@ -56,10 +57,10 @@ const styles = StyleSheet.create({
     padding: 32,
     backgroundColor: palette.navy[900],
   },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 24 },
-  text: { maxWidth: 340, color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  title: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Poppins-Medium' },
+  text: { ...TEXT_SIZES[15], maxWidth: 340, color: palette.whiteAlpha[80], textAlign: 'center' },
   unlock: { minWidth: 220, marginTop: 12 },
   unlockText: { color: palette.navy[950] },
   back: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
-  backText: { color: palette.whiteAlpha[80], fontSize: 15, textDecorationLine: 'underline' },
+  backText: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80], textDecorationLine: 'underline' },
 });

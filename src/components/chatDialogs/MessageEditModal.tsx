@@ -12,6 +12,7 @@ import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest'
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
@@ -129,11 +130,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: palette.navy[900], cursor: 'auto' },
   column: { flex: 1, gap: 12, width: '100%', maxWidth: 800, padding: 16, paddingTop: 4 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52 },
-  title: { flex: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18 },
+  title: { ...TEXT_STYLES.title, flex: 1 },
   close: { marginRight: -10 },
-  info: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 14, backgroundColor: palette.blueAlpha[8] },
-  infoText: { flex: 1, color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 19 },
+  info: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 12, backgroundColor: palette.blueAlpha[8] },
+  infoText: { ...TEXT_SIZES[13], flex: 1, color: palette.whiteAlpha[80] },
   field: {
+    ...TEXT_SIZES[16],
     flex: 1,
     padding: 16,
     borderRadius: 16,
@@ -141,11 +143,9 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[15],
     backgroundColor: palette.whiteAlpha[4],
     color: palette.white,
-    fontSize: 17,
-    lineHeight: 26,
     textAlignVertical: 'top',
   },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   copy: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 'auto' },
-  copyText: { color: palette.white, fontSize: 14 },
+  copyText: { ...TEXT_SIZES[14], color: palette.white },
 });

@@ -9,6 +9,7 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
 import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type { ModalRequest } from '@/types/requests';
 import { useSuggestedPlayerMessages } from './useSuggestedPlayerMessages';
 
@@ -63,7 +64,7 @@ function MessageOptions({ modal: { data, onClose } }: { modal: ModalRequest }) {
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
-  hint: { color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  hint: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80], textAlign: 'center' },
   nothing: { paddingVertical: 48 },
   list: {
     gap: 12,
@@ -74,15 +75,15 @@ const styles = StyleSheet.create({
     paddingTop: 4,
     paddingBottom: 24,
   },
-  cost: { color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'center' },
+  cost: { ...TEXT_STYLES.note, textAlign: 'center' },
   card: {
     paddingTop: 14,
     paddingHorizontal: 16,
     paddingBottom: 4,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
-  label: { color: palette.pink[250], fontSize: 15, fontWeight: 'bold' },
+  label: { ...TEXT_SIZES[15], color: palette.pink[250], fontWeight: 'bold' },
 });

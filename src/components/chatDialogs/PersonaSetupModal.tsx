@@ -14,6 +14,7 @@ import { START_BUTTON_COLOURS } from '@/components/storyline/StoryStartDialogs';
 import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { TABLET_BREAKPOINT } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[40],
   },
   place: { width: 44 },
@@ -163,7 +164,7 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: palette.blackAlpha[40],
   },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Poppins-Medium' },
   pane: webStyle({
     maskImage: 'linear-gradient(to right, black 72%, transparent), linear-gradient(to bottom, black 82%, transparent)',
     maskComposite: 'intersect',
@@ -178,6 +179,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   foot: { gap: 16 },
-  startLabel: { fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 21, fontWeight: '500' },
+  startLabel: { ...TEXT_SIZES[18], fontFamily: 'Poppins-Medium', fontWeight: '500' },
   narrow: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 20 },
 });

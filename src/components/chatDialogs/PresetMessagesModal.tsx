@@ -5,6 +5,7 @@ import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest'
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { closeModal } from '@/services/dialogs';
 import { pinkSheetStyleProps } from './pinkSheetStyleProps';
 
@@ -44,7 +45,7 @@ export function PresetMessagesModal() {
 const styles = StyleSheet.create({
   body: { gap: 10, padding: 16, paddingTop: 4 },
   banner: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  bannerText: { color: palette.whiteAlpha[80], fontSize: 13 },
+  bannerText: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
-  text: { flex: 1, color: palette.white, fontSize: 15, lineHeight: 21 },
+  text: { ...TEXT_SIZES[15], flex: 1, color: palette.white },
 });

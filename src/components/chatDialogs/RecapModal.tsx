@@ -7,6 +7,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { closeModal } from '@/services/dialogs';
 import { pinkSheetStyleProps } from './pinkSheetStyleProps';
 import { useChatRecap } from './useChatRecap';
@@ -66,8 +67,8 @@ function Recap() {
 const styles = StyleSheet.create({
   body: { gap: 14, padding: 16, paddingTop: 4 },
   writing: { alignItems: 'center', gap: 14, paddingVertical: 48 },
-  hint: { color: palette.whiteAlpha[80], fontSize: 15 },
-  error: { paddingVertical: 32, color: palette.red[175], fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  hint: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80] },
+  error: { ...TEXT_SIZES[15], paddingVertical: 32, color: palette.red[175], textAlign: 'center' },
   recap: {
     paddingHorizontal: 16,
     paddingVertical: 6,
@@ -78,6 +79,6 @@ const styles = StyleSheet.create({
   },
   foot: { flexDirection: 'row', alignItems: 'center' },
   cost: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  amount: { color: palette.whiteAlpha[90], fontSize: 14, fontVariant: ['tabular-nums'] },
+  amount: { ...TEXT_SIZES[14], color: palette.whiteAlpha[90], fontVariant: ['tabular-nums'] },
   again: { marginLeft: 'auto' },
 });

@@ -9,6 +9,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api, asApiError } from '@/helpers/net/api';
 import { setAskedForReview, setReviewLaterTimestamp } from '@/redux/settingSlice';
 import { useAppDispatch } from '@/redux/store';
@@ -209,13 +210,13 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 96,
     padding: 12,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[15],
     backgroundColor: palette.whiteAlpha[6],
   },
   love: { borderColor: palette.pink[250], backgroundColor: 'rgba(246,176,232,0.12)' },
-  choiceText: { color: palette.white, fontSize: 15, fontWeight: '600', textAlign: 'center' },
+  choiceText: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600', textAlign: 'center' },
   back: {
     alignSelf: 'center',
     minHeight: 44,
@@ -224,5 +225,5 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 12,
   },
-  backText: { color: palette.whiteAlpha[70], fontSize: 15 },
+  backText: { ...TEXT_SIZES[15], color: palette.whiteAlpha[70] },
 });

@@ -10,6 +10,7 @@ import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest'
 import { PressableElement } from '@/components/kit/PressableElement';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 import type { ModalRequest } from '@/types/requests';
 import {
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   card: { flexShrink: 1, width: 340, height: 600 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 18, paddingRight: 6, paddingVertical: 6 },
-  title: { flex: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  title: { ...TEXT_STYLES.title, flex: 1 },
   icon: { width: 44, height: 44, marginLeft: -10, alignItems: 'center', justifyContent: 'center' },
   chips: { flexGrow: 0, flexShrink: 0 },
   chipRow: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 10 },
@@ -124,9 +125,9 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.whiteAlpha[10],
   },
   last: { borderBottomWidth: 0 },
-  head: { color: palette.whiteAlpha[60], fontSize: 12 },
-  label: { flex: 1, color: palette.whiteAlpha[80], fontSize: 14 },
-  value: { flex: 1, color: palette.white, fontSize: 14, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  head: TEXT_STYLES.small,
+  label: { ...TEXT_STYLES.text, flex: 1 },
+  value: { ...TEXT_SIZES[14], flex: 1, color: palette.white, textAlign: 'right', fontVariant: ['tabular-nums'] },
   bold: { color: palette.white, fontWeight: 'bold' },
   saving: { color: '#4BB543' },
 });

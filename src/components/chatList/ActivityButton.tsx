@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.whiteAlpha[5],
   },
-  frame: { width: THUMB, height: THUMB, padding: 2, borderRadius: 14 },
-  window: { flex: 1, alignItems: 'center', overflow: 'hidden', borderRadius: 12 },
+  frame: { width: THUMB, height: THUMB, padding: 2, borderRadius: 12 },
+  window: { flex: 1, alignItems: 'center', overflow: 'hidden', borderRadius: 12 - 2 },
   enlarged: { width: '140%', height: '160%' },
 });

@@ -6,6 +6,7 @@ import { CardLink } from '@/components/feed/CardLink';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { formatDate } from '@/helpers/text/dates';
@@ -96,27 +97,21 @@ const styles = StyleSheet.create({
   link: { flex: 1, borderRadius: 16 },
   row: { flex: 1, flexDirection: 'row' },
   texts: { flex: 1, minWidth: 0, marginLeft: 10, marginRight: 5, paddingVertical: 10 },
-  title: {
-    color: palette.white,
-    fontFamily: 'Poppins-Bold',
-    fontSize: 16,
-    lineHeight: 20,
-    ...webStyle({ textWrap: 'balance' }),
-  },
-  wideTitle: { fontSize: 18, lineHeight: 23 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Poppins-Bold', ...webStyle({ textWrap: 'balance' }) },
+  wideTitle: TEXT_SIZES[18],
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 5 },
-  badge: { maxWidth: '100%', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, overflow: 'hidden' },
+  badge: { maxWidth: '100%', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 8, overflow: 'hidden' },
   branch: {
+    ...TEXT_SIZES[11],
     backgroundColor: palette.indigo[525],
     color: palette.white,
     fontFamily: 'Roboto-Medium',
-    fontSize: 11,
   },
   honor: { flexDirection: 'row', alignItems: 'center', gap: 4, backgroundColor: 'rgba(251,191,36,0.15)' },
-  honorText: { color: HONOR, fontFamily: 'Roboto-Medium', fontSize: 11 },
+  honorText: { ...TEXT_SIZES[11], color: HONOR, fontFamily: 'Roboto-Medium' },
   state: { flex: 1, maxWidth: 720, overflow: 'hidden' },
   middle: { marginBottom: 'auto' },
-  time: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 11 },
+  time: { ...TEXT_SIZES[11], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
   side: {
     width: SIDE,
     alignItems: 'center',

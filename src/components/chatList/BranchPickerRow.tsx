@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { formatDate } from '@/helpers/text/dates';
 import { isBranchStatusChanging, normalizeArchiveStatus } from '@/services/chat/branches';
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 14,
     paddingVertical: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.softIndigoBlueAlpha[30],
     backgroundColor: 'rgba(31,20,61,0.5)',
@@ -130,21 +131,21 @@ const styles = StyleSheet.create({
   moving: { opacity: 0.6 },
   texts: { flex: 1, minWidth: 0, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 15 },
-  pill: { flexShrink: 0, paddingHorizontal: 7, paddingVertical: 2, borderRadius: 9, overflow: 'hidden' },
-  currentPill: { backgroundColor: PURPLE, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 10 },
+  name: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Bold' },
+  pill: { flexShrink: 0, paddingHorizontal: 7, paddingVertical: 2, borderRadius: 8, overflow: 'hidden' },
+  currentPill: { ...TEXT_SIZES[10], backgroundColor: PURPLE, color: palette.white, fontFamily: 'Roboto-Medium' },
   honor: { flexDirection: 'row', alignItems: 'center', gap: 3, backgroundColor: 'rgba(251,191,36,0.18)' },
-  honorText: { color: HONOR, fontFamily: 'Roboto-Medium', fontSize: 10 },
-  details: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  honorText: { ...TEXT_SIZES[10], color: HONOR, fontFamily: 'Roboto-Medium' },
+  details: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular' },
   version: { color: palette.whiteAlpha[55] },
-  status: { flexShrink: 1, color: ARCHIVE_STATUS_COLOUR, fontFamily: 'Roboto-Medium', fontSize: 11 },
+  status: { ...TEXT_SIZES[11], flexShrink: 1, color: ARCHIVE_STATUS_COLOUR, fontFamily: 'Roboto-Medium' },
   side: { width: 40, alignItems: 'center' },
   sign: {
     width: 36,
     height: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 18,
+    borderRadius: 99,
     backgroundColor: PURPLE,
   },
   unarchive: { backgroundColor: 'rgba(120,90,20,1)' },

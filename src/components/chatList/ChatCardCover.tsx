@@ -5,6 +5,7 @@ import { Picture } from '@/components/kit/Picture';
 import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
 import { CATEGORY_STYLES } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { ChatInfo } from '@/types/chat';
@@ -53,19 +54,19 @@ export function ChatCardCover({ item, title, category, isDesktop }: Props) {
 
 const styles = StyleSheet.create({
   frame: { height: '100%', padding: 2, borderRadius: 16 },
-  cover: { flex: 1, borderRadius: 14, backgroundColor: palette.navy[425] },
+  cover: { flex: 1, borderRadius: 16 - 2, backgroundColor: palette.navy[425] },
   empty: { alignItems: 'center', justifyContent: 'center' },
   adult: {
+    ...TEXT_SIZES[11],
     position: 'absolute',
     top: 6,
     left: 6,
     paddingHorizontal: 7,
     paddingVertical: 2,
-    borderRadius: 10,
+    borderRadius: 8,
     overflow: 'hidden',
     backgroundColor: palette.pink[625],
     color: palette.white,
     fontFamily: 'Roboto-Bold',
-    fontSize: 11,
   },
 });

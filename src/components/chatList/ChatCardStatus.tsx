@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { endingTypeColors } from '@/helpers/story/storyEnding';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { messagePreviewText } from '@/helpers/text/markdownToPlainText';
@@ -64,11 +65,11 @@ function Ending({ ending: { endingType, title, epilogue }, quiet }: { ending: Hi
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  status: { color: ARCHIVE_STATUS_COLOUR, fontFamily: 'Roboto-Medium', fontSize: 13 },
-  preview: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12, lineHeight: 16 },
-  widePreview: { fontSize: 14, lineHeight: 19 },
+  status: { ...TEXT_SIZES[13], color: ARCHIVE_STATUS_COLOUR, fontFamily: 'Roboto-Medium' },
+  preview: { ...TEXT_SIZES[12], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
+  widePreview: TEXT_SIZES[14],
   ending: { gap: 2 },
-  ended: { flexShrink: 1, fontFamily: 'Roboto-Bold', fontSize: 11, letterSpacing: 1 },
-  endingTitle: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 13 },
+  ended: { ...TEXT_SIZES[11], flexShrink: 1, fontFamily: 'Roboto-Bold', letterSpacing: 1 },
+  endingTitle: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Bold' },
   epilogue: { fontStyle: 'italic' },
 });

@@ -6,6 +6,7 @@ import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
 import { BranchPickerRow } from './BranchPickerRow';
 import { useBranchPicker } from './useBranchPicker';
@@ -94,10 +95,10 @@ const styles = StyleSheet.create({
   list: { paddingBottom: 24 },
   gap: { height: 10 },
   empty: {
+    ...TEXT_SIZES[14],
     marginTop: 40,
     color: palette.blueGray[200],
     fontFamily: 'Roboto-Regular',
-    fontSize: 14,
     textAlign: 'center',
   },
 });

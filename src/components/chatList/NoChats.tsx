@@ -10,6 +10,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -80,11 +81,10 @@ const styles = StyleSheet.create({
   picture: { width: 230, height: 230 },
   words: { flexShrink: 1, alignItems: 'flex-start', gap: 22 },
   text: {
+    ...TEXT_SIZES[22],
     maxWidth: 380,
     color: palette.white,
     fontFamily: 'Poppins-Medium',
-    fontSize: 22,
-    lineHeight: 32,
     ...webStyle({ textWrap: 'balance' }),
   },
   ways: { gap: 16 },

@@ -14,7 +14,7 @@ export const SkeletonActivityCard = ({ at, isDesktop }: { at: number; isDesktop:
     />
     <View style={styles.texts}>
       <Skeleton width="100%" height={20} />
-      <Skeleton width="30%" height={20} borderRadius={10} />
+      <Skeleton width="30%" height={20} borderRadius={99} />
       <View style={styles.lines}>
         <Skeleton width="100%" height={12} />
         <Skeleton width="100%" height={12} />
@@ -22,7 +22,7 @@ export const SkeletonActivityCard = ({ at, isDesktop }: { at: number; isDesktop:
       </View>
       <Skeleton width="45%" height={11} />
     </View>
-    <Skeleton width={30} height="100%" borderRadius={15} />
+    <Skeleton width={30} height="100%" borderRadius={99} />
     <View style={styles.sign}>
       <Spinner size="large" />
     </View>

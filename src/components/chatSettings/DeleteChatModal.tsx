@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import type { GradientColors } from '@/components/kit/look/GradientBorderBackground';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   visible: boolean;
@@ -30,5 +31,5 @@ export const DeleteChatModal = ({ description, confirmText, ...sheet }: Props) =
 );
 
 const styles = StyleSheet.create({
-  question: { padding: 20, color: palette.whiteAlpha[85], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  question: { ...TEXT_SIZES[15], padding: 20, color: palette.whiteAlpha[85], textAlign: 'center' },
 });

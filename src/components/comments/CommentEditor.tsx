@@ -6,6 +6,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { isCommentDeleted } from '@/services/comments/commentActions';
 import type { UserComment } from '@/types/comment';
 import { useCommentsContext, useKeepCommentPosition } from './CommentsContext';
@@ -75,5 +76,5 @@ const styles = StyleSheet.create({
   },
   ways: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4, paddingHorizontal: 8 },
   cancel: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 12 },
-  cancelText: { color: palette.blueGray[200], fontSize: 15 },
+  cancelText: { ...TEXT_SIZES[15], color: palette.blueGray[200] },
 });

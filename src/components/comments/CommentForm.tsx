@@ -7,6 +7,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { announceToScreenReader } from '@/helpers/device/announce';
 import type { CommentContent } from '@/services/comments/commentApi';
 import { GifPicker } from './GifPicker';
@@ -142,11 +143,11 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
   },
   ways: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   cancel: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 12 },
-  cancelText: { color: palette.blueGray[200], fontSize: 15 },
+  cancelText: { ...TEXT_SIZES[15], color: palette.blueGray[200] },
 });

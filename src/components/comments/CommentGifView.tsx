@@ -6,6 +6,7 @@ import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwar
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { CommentGif } from '@/types/comment';
 
@@ -30,7 +31,7 @@ export function CommentGifView({ gif }: { gif: CommentGif }) {
           autoplay={!isStill}
           loading="lazy"
           transition={100}
-          style={{ width, height: Math.round(width * shape), borderRadius: 10 }}
+          style={{ width, height: Math.round(width * shape), borderRadius: 8 }}
         />
         {isStill && (
           <View style={styles.play}>
@@ -81,9 +82,9 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 8,
     paddingVertical: 4,
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.blackAlpha[60],
   },
-  playText: { color: palette.white, fontSize: 11, fontWeight: 'bold' },
+  playText: { ...TEXT_SIZES[11], color: palette.white, fontWeight: 'bold' },
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.blackAlpha[85] },
 });

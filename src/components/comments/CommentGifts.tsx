@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { UserComment } from '@/types/comment';
 
 export function CommentGifts({ tip }: Pick<UserComment, 'tip'>) {
@@ -22,5 +23,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 14, paddingVertical: 4 },
   gift: { flexDirection: 'row', alignItems: 'flex-start' },
   picture: { width: 28, height: 28 },
-  count: { color: palette.goldenrod, fontSize: 12, fontWeight: 'bold' },
+  count: { ...TEXT_SIZES[12], color: palette.goldenrod, fontWeight: 'bold' },
 });

@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { timeAgo } from '@/helpers/text/dates';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import type { UserComment } from '@/types/comment';
@@ -52,7 +53,7 @@ export function CommentHeader({ comment, isByCreator, isPending }: Props) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2, minHeight: 24 },
   pin: { transform: [{ rotate: '45deg' }] },
-  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 24 },
+  name: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium', lineHeight: 24 },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderWidth: 1,
   },
-  badgeText: { fontFamily: 'Roboto-Medium', fontSize: 10 },
-  quiet: { color: palette.blueGray[325], fontSize: 12.5 },
+  badgeText: { ...TEXT_SIZES[10], fontFamily: 'Roboto-Medium' },
+  quiet: { ...TEXT_SIZES[12], color: palette.blueGray[325] },
   slanted: { fontStyle: 'italic' },
 });

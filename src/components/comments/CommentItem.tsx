@@ -10,6 +10,7 @@ import { ReportModal } from '@/components/kit/report/ReportModal';
 import { TranslateButton } from '@/components/kit/TranslateButton';
 import { useTranslatedText } from '@/components/kit/useTranslatedText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { announceToScreenReader } from '@/helpers/device/announce';
 import { useAppSelector } from '@/redux/store';
 import { availableCommentActions, type CommentAction, isCommentDeleted } from '@/services/comments/commentActions';
@@ -163,7 +164,7 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', gap: 10 },
   pending: { opacity: 0.55 },
   column: { flex: 1, gap: 2 },
-  gone: { color: palette.blueGray[325], fontSize: 15, fontStyle: 'italic', lineHeight: 21 },
+  gone: { ...TEXT_SIZES[15], color: palette.blueGray[325], fontStyle: 'italic' },
   cover: {
     alignSelf: 'flex-start',
     minHeight: 44,
@@ -175,15 +176,15 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: palette.whiteAlpha[8],
   },
-  coverText: { color: palette.orange[375], fontSize: 14 },
+  coverText: { ...TEXT_SIZES[14], color: palette.orange[375] },
   translate: { alignItems: 'flex-start', marginLeft: -12, marginVertical: -6 },
   reactions: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingTop: 6 },
   reaction: {
+    ...TEXT_SIZES[13],
     paddingHorizontal: 8,
     paddingVertical: 3,
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.whiteAlpha[8],
     color: palette.white,
-    fontSize: 13,
   },
 });

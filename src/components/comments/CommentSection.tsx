@@ -11,6 +11,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { MAX_REPLY_DEPTH } from '@/constants/comments';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import type { CommentSubject } from '@/services/comments/commentApi';
@@ -151,12 +152,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: 16,
-    borderRadius: 24,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.navy[650],
   },
-  quiet: { color: palette.blueGray[200], fontSize: 15 },
+  quiet: { ...TEXT_SIZES[15], color: palette.blueGray[200] },
   // Lets browsers skip layout and painting of threads outside the window.
   thread: webStyle({ contentVisibility: 'auto', containIntrinsicSize: 'auto 180px' }),
   more: { alignSelf: 'center', minWidth: 240 },
@@ -168,12 +169,12 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 14,
     paddingVertical: 8,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.navy[650],
   },
   words: { flex: 1, gap: 2 },
-  link: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  link: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   older: { alignSelf: 'flex-start', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { pageLinkProps } from '@/components/kit/pageLinkProps';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { findMentionsInComment } from '@/services/comments/mentions';
 import type { UserComment } from '@/types/comment';
 
@@ -30,6 +31,6 @@ export function CommentText({ text, mentions = [] }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 21 },
+  text: { ...TEXT_SIZES[15], color: palette.whiteAlpha[90], fontFamily: 'Roboto-Regular' },
   name: { color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

@@ -8,6 +8,7 @@ import { Avatar } from '@/components/kit/Avatar';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { SCREEN_WIDTH } from '@/constants/window';
 import { CommentItem } from './CommentItem';
 import { useCommentsContext, useCommentsState } from './CommentsContext';
@@ -133,7 +134,7 @@ const styles = StyleSheet.create({
   lit: { backgroundColor: palette.pinkAlpha[20] },
   fold: { width: 24, alignItems: 'flex-start', paddingTop: 8 },
   folded: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
-  quiet: { flexShrink: 1, color: palette.blueGray[200], fontSize: 13.5 },
+  quiet: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.blueGray[200] },
   onward: {
     alignSelf: 'flex-start',
     minHeight: 44,
@@ -142,5 +143,5 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingLeft: 28,
   },
-  onwardText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  onwardText: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

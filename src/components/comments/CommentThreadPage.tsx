@@ -10,11 +10,13 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { MAX_REPLY_DEPTH } from '@/constants/comments';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api, globalApi } from '@/helpers/net/api';
 import { isValidObjectId } from '@/helpers/text/localised';
 import { createCommentThreadStore } from '@/services/comments/comments';
@@ -102,9 +104,9 @@ function Subject({ comment: { _storylineId, _characterId, storyline, character }
         </View>
       )}
       <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.name}>
+        <StyledText numberOfLines={1} size="label">
           {name ?? t('comments.viewFullDiscussion')}
-        </Text>
+        </StyledText>
         {creatorUsername && (
           <Text numberOfLines={1} style={styles.quiet}>
             {t('common.by')} @{creatorUsername}
@@ -126,7 +128,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 10,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.navy[650],
@@ -140,6 +142,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[8],
   },
   words: { flex: 1, gap: 2 },
-  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
-  quiet: { color: palette.blueGray[325], fontSize: 13 },
+  quiet: { ...TEXT_SIZES[13], color: palette.blueGray[325] },
 });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { createCommentThreadStore } from '@/services/comments/comments';
@@ -84,5 +85,5 @@ export function CommentsContainer({ kind, record, focus: wanted, isInitialLoadin
 }
 
 const styles = StyleSheet.create({
-  off: { padding: 24, color: palette.blueGray[325], fontSize: 15, textAlign: 'center' },
+  off: { ...TEXT_SIZES[15], padding: 24, color: palette.blueGray[325], textAlign: 'center' },
 });

@@ -10,6 +10,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import type { CommentGif } from '@/types/comment';
 import { arrangeGifColumns } from './arrangeGifColumns';
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
   waiting: { marginTop: 60 },
   columns: { flexDirection: 'row', gap: 6 },
   column: { flex: 1, gap: 6 },
-  gif: { width: '100%', borderRadius: 10, backgroundColor: palette.whiteAlpha[6] },
-  nothing: { marginTop: 60, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
-  credit: { paddingBottom: 10, color: palette.blueGray[325], fontSize: 12, textAlign: 'center' },
+  gif: { width: '100%', borderRadius: 8, backgroundColor: palette.whiteAlpha[6] },
+  nothing: { ...TEXT_SIZES[15], marginTop: 60, color: palette.blueGray[200], textAlign: 'center' },
+  credit: { ...TEXT_SIZES[12], paddingBottom: 10, color: palette.blueGray[325], textAlign: 'center' },
 });

@@ -32,7 +32,7 @@ export function GifPreview({ gif, onRemove, disabled }: Props) {
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'flex-start', marginLeft: 12 },
-  picture: { width: 120, height: 90, borderRadius: 10 },
+  picture: { width: 120, height: 90, borderRadius: 8 },
   remove: {
     position: 'absolute',
     top: -8,
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     height: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 14,
+    borderRadius: 99,
     backgroundColor: palette.navy[950],
   },
 });

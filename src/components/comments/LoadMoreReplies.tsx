@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   /** Number of replies that are not loaded yet. */
@@ -43,10 +44,10 @@ const styles = StyleSheet.create({
     marginTop: 6,
     marginLeft: 28,
     paddingHorizontal: 14,
-    borderRadius: 20,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.pinkAlpha[40],
     backgroundColor: palette.navy[650],
   },
-  text: { color: palette.blueGray[200], fontSize: 13 },
+  text: { ...TEXT_SIZES[13], color: palette.blueGray[200] },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'rea
 import { createFieldWithMenuProps } from '@/components/kit/keyboard/createFieldWithMenuProps';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { findMentionsInDraft } from '@/services/comments/mentions';
 import { MentionInput } from './MentionInput';
@@ -106,7 +107,7 @@ function placeCaret(input: Placeable | null, at: number) {
 }
 
 const styles = StyleSheet.create({
-  text: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 16, lineHeight: 22 },
+  text: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Regular' },
   name: { color: palette.pink[250] },
   // Leaves space for the character count below the last line.
   input: { paddingHorizontal: 12, paddingTop: 10, paddingBottom: 24 },
@@ -121,11 +122,11 @@ const styles = StyleSheet.create({
     ...webStyle({ whiteSpace: 'pre-wrap', overflowWrap: 'break-word' }),
   },
   count: {
+    ...TEXT_SIZES[12],
     position: 'absolute',
     right: 12,
     bottom: 4,
     color: palette.blueGray[325],
-    fontSize: 12,
     pointerEvents: 'none',
   },
   over: { color: palette.red[275], fontWeight: 'bold' },

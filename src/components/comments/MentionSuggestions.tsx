@@ -9,6 +9,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Portal } from '@/components/layout/Portal';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { PublicUser } from '@/types/common';
 
 interface Props {
@@ -81,5 +82,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 12px 32px ${palette.blackAlpha[60]}`,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: ROW, paddingHorizontal: 12 },
-  name: { flexShrink: 1, color: palette.white, fontSize: 15 },
+  name: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.white },
 });

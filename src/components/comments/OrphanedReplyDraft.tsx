@@ -4,6 +4,7 @@ import { ExpandableLongText } from '@/components/kit/ExpandableLongText';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 
 /** Shows the unsaved reply to a comment that was deleted meanwhile. */
@@ -43,8 +44,8 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.navy[650],
   },
-  quiet: { color: palette.blueGray[200], fontSize: 14, lineHeight: 20 },
-  text: { color: palette.white, fontSize: 15, lineHeight: 21 },
+  quiet: { ...TEXT_SIZES[14], color: palette.blueGray[200] },
+  text: { ...TEXT_SIZES[15], color: palette.white },
   ways: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   discard: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 12 },
 });

@@ -7,6 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { CATEGORY_META } from '@/constants/notifications';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { timeAgo } from '@/helpers/text/dates';
 import type { UserComment } from '@/types/comment';
@@ -69,13 +70,13 @@ const styles = StyleSheet.create({
     height: 50,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 25,
+    borderRadius: 99,
     borderWidth: 3,
     borderColor: palette.whiteAlpha[20],
   },
   icon: { width: 28, height: 28 },
   words: { flex: 1, gap: 2 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14.5 },
-  quiet: { color: palette.blueGray[250], fontFamily: 'Roboto-Regular', fontSize: 13 },
+  title: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
+  quiet: { ...TEXT_SIZES[13], color: palette.blueGray[250], fontFamily: 'Roboto-Regular' },
   cover: { width: 55, height: 55, borderRadius: 8 },
 });

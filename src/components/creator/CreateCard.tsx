@@ -7,6 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { webStyle } from '@/helpers/look/webStyle';
 
@@ -51,7 +52,7 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
       )}
       {!isAlone && <LinearGradient colors={SHADE} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />}
       <View style={[styles.words, isLarge && styles.largeWords]}>
-        <Text style={[styles.create, isAlone && { fontSize: isLarge ? 24 : 17, lineHeight: isLarge ? 34 : 24 }]}>
+        <Text style={[styles.create, isAlone && TEXT_SIZES[isLarge ? 24 : 18]]}>
           {/* A screen reader takes both texts for one. */}
           {`${t('creation.create')} `}
         </Text>
@@ -69,10 +70,10 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, justifyContent: 'center', overflow: 'hidden', borderRadius: 18 },
+  card: { flex: 1, justifyContent: 'center', overflow: 'hidden', borderRadius: 16 },
   beside: { height: 80 },
   alone: { aspectRatio: 3 },
-  large: { minHeight: 200, borderRadius: 24 },
+  large: { minHeight: 200, borderRadius: 20 },
   // On small cards the text would cover the middle of the picture.
   aside: { right: -40 },
   // The card is too low for the whole picture. Its left half is only sky, so the picture is twice as wide as the card.
@@ -87,5 +88,5 @@ const styles = StyleSheet.create({
   },
   words: { alignItems: 'flex-start', paddingLeft: 16 },
   largeWords: { paddingLeft: 40 },
-  create: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 20 },
+  create: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Poppins-Medium' },
 });

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { openExternalPage } from '@/helpers/device/window/externalPage';
 import type { Glyph } from '@/types/glyph';
 
@@ -67,26 +68,26 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 16,
     padding: 16,
-    borderRadius: 19,
+    borderRadius: 20 - 1,
     backgroundColor: palette.navy[750],
   },
   words: { flex: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
+  title: { ...TEXT_SIZES[16], flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium' },
   tag: {
+    ...TEXT_SIZES[11],
     flexShrink: 0,
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 2,
-    borderRadius: 9,
+    borderRadius: 8,
     color: palette.navy[750],
     backgroundColor: palette.gold[500],
     fontFamily: 'Roboto-Bold',
-    fontSize: 11,
   },
-  text: { color: palette.blueGray[200], fontSize: 14, lineHeight: 20.5 },
+  text: { ...TEXT_SIZES[14], color: palette.blueGray[200] },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   pressed: { minHeight: 44 },
-  row: { flex: 1, color: palette.white, fontSize: 14, lineHeight: 20 },
+  row: { ...TEXT_SIZES[14], flex: 1, color: palette.white },
   link: { color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

@@ -4,6 +4,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SMALL_SCREEN_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   /** Undefined while loading. */
@@ -35,17 +36,17 @@ export function CreatorStatTile({ value, today, caption }: Props) {
 const styles = StyleSheet.create({
   figure: { flex: 1, alignItems: 'center', gap: 8 },
   value: { maxWidth: '100%', color: palette.white, fontFamily: 'Poppins-Bold' },
-  small: { fontSize: 24, lineHeight: 34 },
-  large: { fontSize: 30, lineHeight: 40 },
+  small: TEXT_SIZES[24],
+  large: TEXT_SIZES[28],
   today: {
+    ...TEXT_SIZES[13],
     overflow: 'hidden',
     paddingHorizontal: 10,
     paddingVertical: 3,
-    borderRadius: 10,
+    borderRadius: 8,
     color: palette.blue[100],
     backgroundColor: palette.blueAlpha[15],
     fontFamily: 'Roboto-Medium',
-    fontSize: 13,
   },
   caption: { textAlign: 'center' },
 });

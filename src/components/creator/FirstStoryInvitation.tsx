@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { NightSceneBackground } from './NightSceneBackground';
 
 export function FirstStoryInvitation({ onPress }: { onPress: () => void }) {
@@ -31,9 +32,9 @@ const styles = StyleSheet.create({
     maxHeight: 340,
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: 24,
+    borderRadius: 20,
   },
   words: { width: '46%', maxWidth: 460, alignItems: 'flex-start', gap: 22, paddingLeft: 40 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38 },
+  title: { ...TEXT_SIZES[28], color: palette.white, fontFamily: 'Poppins-Bold' },
   button: { minWidth: 220 },
 });

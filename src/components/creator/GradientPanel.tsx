@@ -29,8 +29,8 @@ export const GradientPanel = ({ title, action, children, style }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  frame: { padding: 1, borderRadius: 24 },
-  panel: { flexGrow: 1, gap: 14, padding: 18, borderRadius: 23 },
+  frame: { padding: 1, borderRadius: 20 },
+  panel: { flexGrow: 1, gap: 14, padding: 18, borderRadius: 20 - 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { fontSizeToFitLine, fontSizeToFitWords } from '@/helpers/look/fontSizeToFit';
 import { formatLabelWithinSentence } from '@/helpers/text/letterCase';
 import type { CreatorShortcut } from './shortcuts';
@@ -86,13 +87,13 @@ const sizeOf = (label: string, isNarrow: boolean) =>
 
 const styles = StyleSheet.create({
   frame: { flex: 1, padding: 1, borderRadius: 16 },
-  face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4, borderRadius: 15 },
+  face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4, borderRadius: 16 - 1 },
   flat: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   icon: { width: 30, height: 30 },
   label: { fontFamily: 'Roboto-Medium' },
   grow: { flex: 1 },
-  small: { marginTop: 3, fontSize: 11.5, lineHeight: 14, textAlign: 'center' },
+  small: { ...TEXT_SIZES[12], marginTop: 3, textAlign: 'center' },
   about: { position: 'absolute', top: 0, right: 4, width: 30, height: 30 },
   atEnd: { top: 17, right: 10 },
-  count: { color: palette.blueGray[200], fontSize: 13 },
+  count: { ...TEXT_SIZES[13], color: palette.blueGray[200] },
 });

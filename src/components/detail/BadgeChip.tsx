@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { StorylineBadge } from '@/services/storyline/storylineBadges';
 
@@ -33,9 +34,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 6,
-    borderRadius: 13,
+    borderRadius: 99,
   },
   // Softens the colours, because several bright badges would distract from the cover.
   sign: gradientStyle('to bottom', palette.blackAlpha[30], palette.blackAlpha[40]),
-  text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 11.5 },
+  text: { ...TEXT_SIZES[12], color: palette.white, fontFamily: 'Roboto-Medium' },
 });

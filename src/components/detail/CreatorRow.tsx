@@ -7,6 +7,7 @@ import { Avatar } from '@/components/kit/Avatar';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useAppSelector } from '@/redux/store';
 import type { DetailRecord } from '@/types/detailPage';
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     marginBottom: 16,
     padding: 10,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.navy[975],
@@ -98,27 +99,23 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     ...gradientStyle('to right', `${palette.navy[975]} 0%`, `${palette.navy[975]}CC 65%`, `${palette.navy[975]}00`),
   },
-  link: { flex: 1, borderRadius: 10 },
+  link: { flex: 1, borderRadius: 8 },
   creator: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14 },
-  followers: {
-    color: palette.whiteAlpha[80],
-    fontFamily: 'Roboto-Regular',
-    fontSize: 12,
-  },
-  bio: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 17 },
+  name: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium' },
+  followers: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
+  bio: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
   follow: {
     minWidth: 88,
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 14,
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.indigo[525],
   },
   following: { backgroundColor: palette.whiteAlpha[20] },
   off: { opacity: 0.5 },
-  followText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  followText: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   tabs?: readonly { label: string }[];
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.transparent,
   },
   active: { borderBottomColor: palette.pink[600] },
-  label: { color: palette.blueGray[250], fontFamily: 'Roboto-Medium', fontSize: 13, fontWeight: '500' },
+  label: { ...TEXT_SIZES[13], color: palette.blueGray[250], fontFamily: 'Roboto-Medium', fontWeight: '500' },
   activeLabel: { color: palette.whiteAlt },
   waiting: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 13 },
   lines: { gap: 8, padding: 12 },

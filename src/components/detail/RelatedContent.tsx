@@ -6,6 +6,7 @@ import { ROW_PADDING } from '@/components/feed/shelves/CardRow.types';
 import { Spinner } from '@/components/kit/Spinner';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { DetailKind } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import { CustomAccordion } from './CustomAccordion';
@@ -77,7 +78,7 @@ function relatedCardWidth(columnWidth: number) {
 
 const styles = StyleSheet.create({
   loading: { marginVertical: 20 },
-  note: { paddingVertical: 20, color: palette.whiteAlpha[70], fontSize: 14, textAlign: 'center' },
+  note: { ...TEXT_SIZES[14], paddingVertical: 20, color: palette.whiteAlpha[70], textAlign: 'center' },
   error: { color: palette.red[275] },
   // Aligns the first card with the title.
   row: { marginLeft: 12 - ROW_PADDING - CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2 },

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
@@ -29,16 +30,16 @@ export const SectionTitle = ({ title, count, style }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  bar: { width: 3, height: 18, borderRadius: 2, ...gradientStyle('to bottom', ...gradients.blueToSalmon) },
+  bar: { width: 3, height: 18, borderRadius: 99, ...gradientStyle('to bottom', ...gradients.blueToSalmon) },
   title: { flexShrink: 1 },
   count: {
+    ...TEXT_SIZES[12],
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 1,
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.whiteAlpha[12],
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Medium',
-    fontSize: 12,
   },
 });

@@ -7,6 +7,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatCompactNumber } from '@/helpers/text/format';
 import type { Engagement } from '@/types/common';
 import type { ActivityType, RecordMarks } from '@/types/detailPage';
@@ -153,5 +154,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: REACH,
   },
   gifts: { marginRight: REACH },
-  count: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, fontWeight: '500' },
+  count: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium', fontWeight: '500' },
 });

@@ -8,6 +8,7 @@ import { darkenForWhiteText } from '@/components/kit/look/readableColours';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { TAG_LIST_HEIGHT } from '@/constants/measures';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { DetailTag } from '@/types/detailPage';
 
@@ -94,8 +95,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
     paddingHorizontal: 11,
-    borderRadius: 14,
+    borderRadius: 99,
   },
   toggle: { borderWidth: 1, borderColor: palette.whiteAlpha[20] },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 12 },
+  name: { ...TEXT_SIZES[12], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
 });

@@ -2,10 +2,12 @@ import mystery from '@assets/mystery-character.webp';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DieIcon } from '@/components/message/results/DieIcon';
 import { SheetChanges } from '@/components/message/results/SheetChanges';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { countDieSides, type OverlayEvent, type ShownOverlayEvent } from '@/services/dice/dicePlayback';
 import { STAT_GAIN_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
@@ -41,12 +43,12 @@ export function DiceRollOutcomeCard({ shown, portrait }: { shown: ShownOverlayEv
               </Text>
             )}
             {isOver ? <Verdict shown={shown} /> : <Throwing event={event} />}
-            {isOver && !character && reason && <Text style={styles.line}>{reason}</Text>}
+            {isOver && !character && reason && <StyledText>{reason}</StyledText>}
           </View>
           {!isOver && <DieIcon die={event.die} size={34} color={palette.whiteAlpha[60]} />}
           {isOver && result !== null && <Result event={event} value={result} colour={colour} />}
         </View>
-        {line && <Text style={styles.line}>{line}</Text>}
+        {line && <StyledText>{line}</StyledText>}
         {isOver && <SheetChanges card={{ ...event, roll: null }} schema={schema} />}
       </ScrollView>
     </View>
@@ -141,14 +143,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   portrait: { width: 36, height: 48, borderRadius: 8 },
   column: { flex: 1, gap: 2 },
-  name: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
-  rolling: { color: palette.whiteAlpha[70], fontSize: 15 },
-  verdict: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
-  line: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  name: { ...TEXT_SIZES[16], color: palette.white, fontWeight: 'bold' },
+  rolling: { ...TEXT_SIZES[15], color: palette.whiteAlpha[70] },
+  verdict: { ...TEXT_SIZES[16], color: palette.white, fontWeight: 'bold' },
   result: { maxWidth: '55%', alignItems: 'flex-end', gap: 1 },
   value: { fontFamily: 'Poppins-Bold', fontSize: 46, lineHeight: 52, fontVariant: ['tabular-nums'] },
-  dice: { fontSize: 11, fontWeight: 'bold' },
-  sum: { fontSize: 13, fontWeight: '600', textAlign: 'right', fontVariant: ['tabular-nums'] },
-  small: { color: palette.whiteAlpha[60], fontSize: 11, textAlign: 'right' },
+  dice: { ...TEXT_SIZES[11], fontWeight: 'bold' },
+  sum: { ...TEXT_SIZES[13], fontWeight: '600', textAlign: 'right', fontVariant: ['tabular-nums'] },
+  small: { ...TEXT_SIZES[11], color: palette.whiteAlpha[60], textAlign: 'right' },
   spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

@@ -6,10 +6,12 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ABOUT_US_LINKTREE_URL } from '@/constants/links';
 import { HELP_HERO_GRADIENT_COLORS } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 
 const ARTIST = 'Velmora Art Studio';
@@ -75,9 +77,9 @@ export function AboutUs() {
 }
 
 const Heading = ({ children }: { children: string }) => (
-  <Text accessibilityRole="header" style={styles.heading}>
+  <StyledText accessibilityRole="header" size="heading">
     {children}
-  </Text>
+  </StyledText>
 );
 
 const styles = StyleSheet.create({
@@ -89,11 +91,10 @@ const styles = StyleSheet.create({
   column: { width: 'auto', flex: 1 },
   block: { width: '100%', maxWidth: 640, gap: 14 },
   wide: { maxWidth: '100%' },
-  heading: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 28 },
-  text: { color: palette.blueGray[100], fontSize: 16, lineHeight: 25, textAlign: 'justify' },
+  text: { ...TEXT_SIZES[16], color: palette.blueGray[100], textAlign: 'justify' },
   credit: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 14 },
-  portrait: { width: 48, height: 48, borderRadius: 24 },
+  portrait: { width: 48, height: 48, borderRadius: 99 },
   words: { flex: 1 },
-  artist: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 16, lineHeight: 22 },
-  role: { color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
+  artist: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Bold' },
+  role: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70] },
 });

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 
 const PAGE = [
   ['title', 'profile.deleteAccount'],
@@ -40,8 +41,8 @@ export function DeleteMe() {
 
 const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, padding: 24, paddingBottom: 64 },
-  text: { color: palette.blueGray[100], fontSize: 16, lineHeight: 24 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 26, lineHeight: 34 },
-  heading: { marginTop: 12, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19 },
+  text: { ...TEXT_SIZES[16], color: palette.blueGray[100] },
+  title: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Poppins-Bold' },
+  heading: { ...TEXT_STYLES.title, marginTop: 12 },
   point: { paddingLeft: 12 },
 });

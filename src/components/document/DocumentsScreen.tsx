@@ -9,6 +9,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DOCUMENT_LABEL_KEYS, DOCUMENTS, type DocumentEntry } from '@/constants/legalPages';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { findDocumentByKey } from './DocumentContent';
 
 export function DocumentsScreen() {
@@ -71,10 +72,10 @@ const styles = StyleSheet.create({
     height: 52,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 26,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[20],
   },
-  label: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
+  label: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Poppins-Medium' },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  open: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 14 },
+  open: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Regular' },
 });

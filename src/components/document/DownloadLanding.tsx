@@ -17,6 +17,7 @@ import { useDeviceSize } from '@/components/layout/LayoutProvider';
 import envConfig from '@/config/env';
 import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 
 /** Only for editions that are available in app stores. */
@@ -122,10 +123,10 @@ const styles = StyleSheet.create({
   ground: { flex: 1 },
   cover: { pointerEvents: 'none', opacity: 0.35 },
   page: { flex: 1, alignItems: 'center', justifyContent: 'space-between', gap: 12, paddingHorizontal: 24 },
-  tagline: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 26, lineHeight: 34, textAlign: 'center' },
+  tagline: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Poppins-Bold', textAlign: 'center' },
   hero: { width: '100%', minHeight: 0, flex: 1 },
   logo: { width: 200, height: 56 },
-  line: { color: palette.white, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  line: { ...TEXT_SIZES[16], color: palette.white, textAlign: 'center' },
   bold: { fontFamily: 'Roboto-Bold' },
   stores: { width: '100%', maxWidth: 720, gap: 12 },
   side: { flexDirection: 'row' },
@@ -137,7 +138,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 14,
-    borderRadius: 14.5,
+    borderRadius: 16 - 1.5,
     backgroundColor: palette.navy[750],
   },
   caption: { color: palette.whiteAlpha[70] },

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingLeft: 8,
     paddingRight: 11,
-    borderRadius: 18,
+    borderRadius: 16,
     backgroundColor: palette.blueAlpha[15],
   },
   coin: { width: 20, height: 20 },

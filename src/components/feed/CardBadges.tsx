@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { type AudienceGender, type ContentCategoryStyle, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
@@ -123,15 +124,15 @@ const styles = StyleSheet.create({
     gap: 4,
     height: 18,
     paddingHorizontal: 7,
-    borderRadius: 9,
+    borderRadius: 99,
     borderWidth: 1,
     ...gradientStyle('to bottom', palette.blackAlpha[40], palette.blackAlpha[40]),
   },
   /** Badges without space wrap to a hidden second line. */
   signs: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 11, overflow: 'hidden' },
-  typeText: { fontFamily: 'Roboto-Bold', fontSize: 9.5, letterSpacing: 0.3 },
+  typeText: { ...TEXT_SIZES[10], fontFamily: 'Roboto-Bold', letterSpacing: 0.3 },
   /** Keeps white text legible on a bright, translucent background. */
   edged: webStyle({ textShadow: `0 0 1px ${palette.black}, 0 0 2px ${palette.black}, 0 1px 3px ${palette.black}` }),
-  rating: { height: 18, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 6, borderRadius: 9 },
-  ratingText: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 10.5 },
+  rating: { height: 18, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 6, borderRadius: 99 },
+  ratingText: { ...TEXT_SIZES[11], color: palette.white, fontFamily: 'Roboto-Bold' },
 });

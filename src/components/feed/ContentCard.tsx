@@ -6,6 +6,7 @@ import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import type { ContentCategoryStyle } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
@@ -68,10 +69,7 @@ function Card<Item extends FeedItem>({
   const isNarrow = width < NARROW;
   const room = width - 2 * (FRAME + (isNarrow ? NARROW_PADDING : PADDING));
   const lines = Math.min(descriptionLines, MAX_LINES);
-  const summary = takeSentencesThatFit(
-    card.summary ?? '',
-    estimateCharactersInLines(room, isRoomy ? 14 : isNarrow ? 12 : 12.5, lines),
-  );
+  const summary = takeSentencesThatFit(card.summary ?? '', estimateCharactersInLines(room, isRoomy ? 14 : 12, lines));
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
@@ -125,10 +123,7 @@ function Card<Item extends FeedItem>({
           >
             {title}
           </Text>
-          <Text
-            numberOfLines={lines}
-            style={[styles.summary, isRoomy && styles.roomySummary, isNarrow && styles.narrowSummary]}
-          >
+          <Text numberOfLines={lines} style={[styles.summary, isRoomy && styles.roomySummary]}>
             {unbroken(summary || t('cards.noDescription'))}
           </Text>
           <View style={[styles.footer, !isRoomy && styles.tightFooter]}>
@@ -239,33 +234,30 @@ const styles = StyleSheet.create({
   title: {
     ...TEXT_ON_PICTURE_STYLE,
     ...EVEN_LINES,
+    ...TEXT_SIZES[14],
     color: palette.white,
     fontFamily: 'Poppins-Bold',
-    fontSize: 14,
-    lineHeight: 18,
   },
   summary: {
     ...EVEN_LINES,
+    ...TEXT_SIZES[12],
     marginTop: 2,
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Regular',
-    fontSize: 12.5,
-    lineHeight: 16,
-    minHeight: 16 * MAX_LINES,
+    minHeight: TEXT_SIZES[12].lineHeight * MAX_LINES,
   },
   // Lower text leaves more of the cover visible.
   narrowTexts: { paddingTop: 14, paddingBottom: 5, paddingHorizontal: NARROW_PADDING },
-  narrowTitle: { fontSize: 13.3, lineHeight: 16.5 },
-  narrowSummary: { marginTop: 2, fontSize: 12, lineHeight: 14.5, minHeight: 14.5 * MAX_LINES },
-  narrowestTitle: { fontSize: 12, lineHeight: 16 },
-  roomyTitle: { fontSize: 16, lineHeight: 21 },
-  roomySummary: { fontSize: 14, lineHeight: 19, minHeight: 19 * MAX_LINES },
-  roomyFact: { fontSize: 12.5 },
+  narrowTitle: TEXT_SIZES[13],
+  narrowestTitle: TEXT_SIZES[12],
+  roomyTitle: TEXT_SIZES[16],
+  roomySummary: { ...TEXT_SIZES[14], minHeight: TEXT_SIZES[14].lineHeight * MAX_LINES },
+  roomyFact: TEXT_SIZES[13],
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
   // Leaves enough width for most author names beside two counts.
   tightFooter: { gap: 3, marginTop: 4, marginRight: -3 },
-  creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
+  creator: { ...TEXT_SIZES[11], flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   counts: { flexDirection: 'row', gap: 4 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
+  countText: { ...TEXT_SIZES[11], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium' },
 });

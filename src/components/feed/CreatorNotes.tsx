@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatPendingVersionName } from '@/helpers/story/versionName';
 import type { FeedItem } from '@/types/feed';
 
@@ -96,14 +97,14 @@ const styles = StyleSheet.create({
     gap: 3,
     height: 24,
     paddingHorizontal: 7,
-    borderRadius: 12,
+    borderRadius: 99,
     borderWidth: 2,
     backgroundColor: palette.white,
   },
-  statusText: { flexShrink: 1, fontFamily: 'Roboto-Bold', fontSize: 11 },
+  statusText: { ...TEXT_SIZES[11], flexShrink: 1, fontFamily: 'Roboto-Bold' },
   reason: { marginTop: 6 },
-  reasonLabel: { fontFamily: 'Roboto-Bold', fontSize: 11 },
-  reasonText: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 11, lineHeight: 15 },
-  line: { marginTop: 4, fontFamily: 'Roboto-Medium', fontSize: 11 },
+  reasonLabel: { ...TEXT_SIZES[11], fontFamily: 'Roboto-Bold' },
+  reasonText: { ...TEXT_SIZES[11], color: palette.white, fontFamily: 'Roboto-Regular' },
+  line: { ...TEXT_SIZES[11], marginTop: 4, fontFamily: 'Roboto-Medium' },
   mirrored: { color: palette.cyan[500] },
 });

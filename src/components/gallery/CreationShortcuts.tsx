@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import type { MediaType } from '@/types/media';
 
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   face: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 3, paddingHorizontal: 6 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, lineHeight: 16, textAlign: 'center' },
+  title: { ...TEXT_SIZES[12], color: palette.white, fontFamily: 'Roboto-Medium', textAlign: 'center' },
 });

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   row: {
     marginBottom: 10,
     paddingRight: 14,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.navy[425],

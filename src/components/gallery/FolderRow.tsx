@@ -4,7 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { MenuButton } from '@/components/kit/menu/MenuButton';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { timeAgo } from '@/helpers/text/dates';
 import type { Gallery } from '@/types/media';
 
@@ -24,11 +26,7 @@ export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
     <View style={styles.row}>
       <PressableElement onPress={onPress} style={styles.folder}>
         <FolderNameAndDetails gallery={gallery}>
-          {Boolean(description) && (
-            <Text numberOfLines={2} style={styles.description}>
-              {description}
-            </Text>
-          )}
+          {Boolean(description) && <StyledText numberOfLines={2}>{description}</StyledText>}
           <Text style={styles.facts}>{facts}</Text>
         </FolderNameAndDetails>
       </PressableElement>
@@ -77,7 +75,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.whiteAlpha[6],
@@ -88,20 +86,19 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.blueAlpha[15],
   },
   words: { flex: 1, minWidth: 0, gap: 3 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
+  name: { ...TEXT_SIZES[16], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
   badge: {
+    ...TEXT_SIZES[12],
     paddingHorizontal: 8,
     paddingVertical: 2,
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.blueAlpha[20],
     color: palette.white,
-    fontSize: 12,
   },
-  description: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
-  facts: { color: palette.blueGray[200], fontSize: 13, lineHeight: 19 },
+  facts: { ...TEXT_SIZES[13], color: palette.blueGray[200] },
 });

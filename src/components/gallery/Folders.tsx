@@ -62,7 +62,7 @@ export function Folders({ folders, mediaType, picker, header, onDeleted }: Props
         waiting={
           <View style={styles.waiting}>
             {Array.from({ length: 4 }, (_, i) => (
-              <Skeleton key={i} width="100%" height={82} borderRadius={18} />
+              <Skeleton key={i} width="100%" height={82} borderRadius={16} />
             ))}
           </View>
         }

@@ -6,6 +6,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { type GalleryItem, getMediaGenerationState } from './galleryItemList';
 
@@ -97,7 +98,7 @@ export const MediaCard = memo(function MediaCard({
 });
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden', borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  card: { overflow: 'hidden', borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
   selected: { outlineWidth: 2, outlineStyle: 'solid', outlineColor: palette.blue[100] },
   failed: { alignItems: 'center', justifyContent: 'center', gap: 6, backgroundColor: palette.redAlpha[10] },
   making: {
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
     padding: 8,
     backgroundColor: palette.blackAlpha[85],
   },
-  label: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, textAlign: 'center' },
+  label: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium', textAlign: 'center' },
   badge: {
     position: 'absolute',
     flexDirection: 'row',
@@ -115,10 +116,10 @@ const styles = StyleSheet.create({
     gap: 4,
     height: 22,
     paddingHorizontal: 7,
-    borderRadius: 11,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
-  seconds: { color: palette.white, fontSize: 12, fontVariant: ['tabular-nums'] },
+  seconds: { ...TEXT_SIZES[12], color: palette.white, fontVariant: ['tabular-nums'] },
   topRight: { top: 6, right: 6 },
   bottomLeft: { bottom: 6, left: 6 },
   veil: { backgroundColor: palette.blackAlpha[50] },

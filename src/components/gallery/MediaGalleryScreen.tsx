@@ -8,9 +8,11 @@ import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
+import { StyledText } from '@/components/kit/StyledText';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getEditorRouteToReturnTo } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
@@ -190,17 +192,17 @@ function DeleteButton({ count, onPress }: { count: number; onPress: () => void }
   return (
     <PressableElement disabled={!count} onPress={onPress} style={[styles.delete, !count && styles.off]}>
       <Ionicons aria-hidden name="trash" size={19} color={palette.white} />
-      <Text style={styles.deleteText}>
+      <StyledText size="label">
         {t('gallery.deleteSelected')}
         {count > 0 && ` (${count})`}
-      </Text>
+      </StyledText>
     </PressableElement>
   );
 }
 
 const styles = StyleSheet.create({
-  note: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 14, backgroundColor: palette.blueAlpha[15] },
-  noteText: { flex: 1, color: palette.white, fontSize: 14, lineHeight: 20 },
+  note: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 12, backgroundColor: palette.blueAlpha[15] },
+  noteText: { ...TEXT_SIZES[14], flex: 1, color: palette.white },
   delete: {
     alignSelf: 'stretch',
     height: 44,
@@ -208,9 +210,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.deepRedAlpha[100],
   },
   off: { backgroundColor: palette.whiteAlpha[12], opacity: 0.6 },
-  deleteText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
 });

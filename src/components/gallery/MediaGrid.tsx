@@ -87,7 +87,7 @@ export function MediaGrid({
             const size = { width: columnWidth, height: place.height };
             return (
               <View key={isWaiting ? i : item!._id} style={[styles.cell, size, { left, top: place.top }]}>
-                {isWaiting ? <Skeleton {...size} borderRadius={14} /> : renderCard(item!, size)}
+                {isWaiting ? <Skeleton {...size} borderRadius={12} /> : renderCard(item!, size)}
               </View>
             );
           })}

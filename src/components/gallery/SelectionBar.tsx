@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface BarAction {
   icon: keyof typeof Ionicons.glyphMap;
@@ -63,6 +64,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 -8px 32px ${palette.blackAlpha[60]}`,
   },
   middle: { flex: 1, minWidth: 0, alignItems: 'center' },
-  text: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 16 },
+  text: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Bold' },
   button: { backgroundColor: palette.whiteAlpha[12] },
 });

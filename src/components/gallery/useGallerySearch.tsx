@@ -7,6 +7,7 @@ import { useSearchText } from '@/components/kit/form/useSearchText';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { GALLERY_DATE_RANGE_OPTIONS } from '@/constants/galleries';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MediaType } from '@/types/media';
 import { FilterChipBar } from './filters/FilterChipBar';
 import { GalleryDateRangeModal } from './filters/GalleryDateRangeModal';
@@ -104,5 +105,5 @@ export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') 
 
 const styles = StyleSheet.create({
   dates: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 7 },
-  datesText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14.5 },
+  datesText: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

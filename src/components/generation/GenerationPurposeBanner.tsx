@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { GenerationPurpose } from './useGenerationPurpose';
 
 interface Props {
@@ -42,5 +43,5 @@ const styles = StyleSheet.create({
     paddingVertical: 9,
     backgroundColor: palette.blueAlpha[20],
   },
-  text: { flexShrink: 1, color: palette.white, fontSize: 14, lineHeight: 20 },
+  text: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.white },
 });

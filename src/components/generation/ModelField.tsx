@@ -6,6 +6,7 @@ import { ChoiceField, type ChoiceFieldProps } from '@/components/kit/form/Choice
 import { Picture } from '@/components/kit/Picture';
 import { PERCENT_TO_DECIMAL } from '@/constants/money';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { roundTo } from '@/helpers/text/decimal';
 import type { GenerationModel } from '@/types/media';
 
@@ -76,16 +77,16 @@ function Price({ model, price, unit, note }: { model: GenerationModel; price: nu
 const styles = StyleSheet.create({
   icon: { width: 44, height: 44, borderRadius: 12 },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginTop: 3 },
-  amount: { color: palette.blue[50], fontSize: 13, lineHeight: 18 },
+  amount: { ...TEXT_SIZES[13], color: palette.blue[50] },
   full: { color: palette.whiteAlpha[60], textDecorationLine: 'line-through' },
   badge: {
+    ...TEXT_SIZES[12],
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 2,
-    borderRadius: 9,
+    borderRadius: 8,
     backgroundColor: palette.pinkAlpha[10],
     color: palette.pink[250],
-    fontSize: 11.5,
   },
-  note: { width: '100%', color: palette.whiteAlpha[60], fontSize: 12.5 },
+  note: { ...TEXT_SIZES[13], width: '100%', color: palette.whiteAlpha[60] },
 });

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FolderPickerField } from '@/components/gallery/FolderPickerField';
 import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { StyledText } from '@/components/kit/StyledText';
 import { COMPOSITION_TYPES } from '@/constants/media';
-import { palette } from '@/constants/palette';
 import { getModelPrice } from '@/helpers/text/prices';
 import { showMessage } from '@/services/dialogs';
 import type { CompositionType, Gallery, GenerationModel, SizePreset } from '@/types/media';
@@ -74,7 +74,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
         editable: !disabled,
         accessibilityHint: t(`imageGeneration.enter${name === 'width' ? 'Width' : 'Height'}`),
       }}
-      foot={<Text style={styles.hint}>{t('common.px')}</Text>}
+      foot={<StyledText size="small">{t('common.px')}</StyledText>}
     />
   );
   return (
@@ -138,7 +138,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
             {side('height')}
           </View>
           {limits && (
-            <Text style={styles.hint}>
+            <StyledText size="small">
               {[
                 limits.minWidth && `${t(`${texts}.min`)}: ${limits.minWidth}×${limits.minHeight}`,
                 limits.maxWidth && `${t(`${texts}.max`)}: ${limits.maxWidth}×${limits.maxHeight}`,
@@ -146,7 +146,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
               ]
                 .filter(Boolean)
                 .join(' · ')}
-            </Text>
+            </StyledText>
           )}
         </View>
       )}
@@ -195,5 +195,4 @@ const styles = StyleSheet.create({
   custom: { gap: 8 },
   sides: { flexDirection: 'row', gap: 12 },
   side: { flex: 1 },
-  hint: { color: palette.whiteAlpha[60], fontSize: 12.5, lineHeight: 18 },
 });

@@ -9,6 +9,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { announceToScreenReader } from '@/helpers/device/announce';
 import { radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { EmptyStudioHint, EmptyStudioResult } from './EmptyStudioResult';
@@ -203,10 +204,10 @@ const Actions = ({ actions }: { actions: PictureAction[] }) => (
 const styles = StyleSheet.create({
   pane: { ...EMPTY_RESULT_STYLE, flex: 1, padding: 12 },
   fill: { flex: 1, overflow: 'hidden', borderRadius: 12 },
-  size: { color: palette.whiteAlpha[60], fontSize: 14, lineHeight: 20 },
+  size: { ...TEXT_SIZES[14], color: palette.whiteAlpha[60] },
   cards: { alignItems: 'center', gap: 10 },
   card: { width: '100%', maxWidth: 400, gap: 6 },
-  caption: { color: palette.blue[100], fontSize: 13.5, textAlign: 'center' },
+  caption: { ...TEXT_SIZES[14], color: palette.blue[100], textAlign: 'center' },
   frame: {
     overflow: 'hidden',
     borderRadius: 16,
@@ -223,7 +224,7 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
   veil: { alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: palette.blackAlpha[60] },
@@ -244,7 +245,7 @@ const styles = StyleSheet.create({
     ...radialGradientStyle('circle at 50% 50%', palette.brandBlueAlpha[50], `${palette.navy[650]}00`),
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: { color: palette.white, fontSize: 15 },
+  text: { ...TEXT_SIZES[15], color: palette.white },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 8 },
   // Five buttons fit into one row beside the form on a tablet.
   action: {
@@ -256,5 +257,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
   },
-  word: { color: palette.whiteAlpha[80], fontSize: 11, lineHeight: 14, textAlign: 'center' },
+  word: { ...TEXT_SIZES[11], color: palette.whiteAlpha[80], textAlign: 'center' },
 });

@@ -6,6 +6,7 @@ import { useAiFieldWriter } from '@/components/kit/form/useAiFieldWriter';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
@@ -86,6 +87,6 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
 
 const styles = StyleSheet.create({
   area: { gap: 12 },
-  count: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  count: { ...TEXT_STYLES.small, fontVariant: ['tabular-nums'] },
   over: { color: palette.red[275], fontWeight: 'bold' },
 });

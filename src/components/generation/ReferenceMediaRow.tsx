@@ -7,7 +7,9 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MediaRecord } from '@/types/media';
 
 interface Props {
@@ -64,9 +66,9 @@ export function ReferenceMediaRow({
   return (
     <>
       {hasTitle && (items.length > 0 || canAdd) && (
-        <Text style={styles.title}>
+        <StyledText size="note">
           {t(title)} ({items.length})
-        </Text>
+        </StyledText>
       )}
       {items.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
@@ -118,23 +120,22 @@ export function ReferenceMediaRow({
 const HEIGHT = 170;
 
 const styles = StyleSheet.create({
-  title: { color: palette.whiteAlpha[70], fontSize: 13.5 },
   strip: { gap: 10 },
-  tile: { overflow: 'hidden', borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  tile: { overflow: 'hidden', borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
   // Wide enough for three buttons.
   picture: { height: HEIGHT, minWidth: 120, maxWidth: 300 },
   buttons: { position: 'absolute', top: 4, right: 4, flexDirection: 'row', gap: 2 },
   tag: {
+    ...TEXT_SIZES[12],
     position: 'absolute',
     left: 6,
     bottom: 6,
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 3,
-    borderRadius: 9,
+    borderRadius: 8,
     backgroundColor: palette.blackAlpha[60],
     color: palette.white,
-    fontSize: 12.5,
   },
   ways: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   way: { flexGrow: 1, flexBasis: 140 },

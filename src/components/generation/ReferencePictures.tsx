@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FieldLabel } from '@/components/kit/form/FieldLabel';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
-import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { moveItem } from '@/helpers/flow/moveItem';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
@@ -169,5 +169,5 @@ export function ReferencePictures({
 const styles = StyleSheet.create({
   area: { gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  count: { color: palette.whiteAlpha[70], fontSize: 13.5, fontVariant: ['tabular-nums'] },
+  count: { ...TEXT_STYLES.note, fontVariant: ['tabular-nums'] },
 });

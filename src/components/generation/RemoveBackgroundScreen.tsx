@@ -7,6 +7,7 @@ import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/cred
 import { Card } from '@/components/kit/form/Card';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getModelPrice } from '@/helpers/text/prices';
 import { showMessage } from '@/services/dialogs';
 import { isRunning } from '@/services/generation/createGenerationJobs';
@@ -180,6 +181,6 @@ function Filled({ lists }: { lists: PictureStudioData }) {
 const styles = StyleSheet.create({
   cost: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { color: palette.white, fontSize: 15 },
-  note: { color: palette.whiteAlpha[60], fontSize: 13 },
+  text: { ...TEXT_SIZES[15], color: palette.white },
+  note: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60] },
 });

@@ -7,6 +7,7 @@ import { getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 
 interface Props {
   label: string;
@@ -71,12 +72,12 @@ const styles = StyleSheet.create({
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 24,
+    borderRadius: 99,
     borderWidth: 1.5,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.navy[650],
   },
   price: { flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: 18 },
-  credits: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, fontVariant: ['tabular-nums'] },
+  credits: { ...TEXT_STYLES.label, fontVariant: ['tabular-nums'] },
   off: { opacity: 0.5 },
 });

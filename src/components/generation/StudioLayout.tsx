@@ -81,7 +81,7 @@ export const StudioSkeleton = () => (
         <Skeleton width="100%" height={height} borderRadius={12} />
       </View>
     ))}
-    actions={<Skeleton width="100%" height={48} borderRadius={25} />}
+    actions={<Skeleton width="100%" height={48} borderRadius={99} />}
   />
 );
 

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { Glyph } from '@/types/glyph';
 import { GlyphIcon } from './Glyph';
 import { PressableElement } from './PressableElement';
@@ -41,9 +42,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 14,
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
   },
   off: { opacity: 0.5 },
-  label: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  label: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
 });

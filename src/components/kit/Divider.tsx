@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export const Divider = ({ text }: { text: string }) => (
   <View style={styles.row}>
@@ -12,5 +13,5 @@ export const Divider = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 4 },
   line: { flex: 1, height: 1, backgroundColor: palette.whiteAlpha[12] },
-  text: { color: palette.blueGray[200], fontSize: 14 },
+  text: { ...TEXT_SIZES[14], color: palette.blueGray[200] },
 });

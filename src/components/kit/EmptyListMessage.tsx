@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { Glyph } from '@/types/glyph';
@@ -59,15 +60,14 @@ const styles = StyleSheet.create({
     ...radialGradientStyle('closest-side at 50% 50%', palette.indigoLightAlpha[20], palette.indigoLightAlpha[0]),
   },
   text: {
+    ...TEXT_SIZES[15],
     maxWidth: 340,
     color: palette.blueGray[200],
     fontFamily: 'Poppins-Regular',
-    fontSize: 15,
-    lineHeight: 23,
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
-  largeTitle: { fontSize: 21 },
-  largeText: { maxWidth: 440, fontSize: 18, lineHeight: 28 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Poppins-Medium' },
+  largeTitle: TEXT_SIZES[20],
+  largeText: { ...TEXT_SIZES[18], maxWidth: 440 },
 });

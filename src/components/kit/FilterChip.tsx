@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { darkenForWhiteText } from './look/readableColours';
 import { PressableElement } from './PressableElement';
 
@@ -46,10 +47,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
     paddingHorizontal: 11,
-    borderRadius: 16,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.blueAlpha[30],
     backgroundColor: palette.blueAlpha[15],
   },
-  text: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  text: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
 });

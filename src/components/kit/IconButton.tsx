@@ -52,7 +52,7 @@ export const IconButton = ({
 );
 
 const styles = StyleSheet.create({
-  button: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 44, borderRadius: 99, alignItems: 'center', justifyContent: 'center' },
   on: { backgroundColor: palette.blueAlpha[20] },
   off: { opacity: 0.4 },
 });

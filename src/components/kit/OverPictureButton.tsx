@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     height: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 18,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[50],
   },
   off: { opacity: 0.4 },

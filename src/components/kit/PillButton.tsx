@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { GradientBorderBackground, type GradientColors, type GradientLocations } from './look/GradientBorderBackground';
 import { PressableElement } from './PressableElement';
 import { Spinner } from './Spinner';
@@ -75,10 +76,10 @@ const styles = StyleSheet.create({
   off: { opacity: 0.5 },
   sign: { marginLeft: 16 },
   label: {
+    ...TEXT_SIZES[15],
     flexShrink: 1,
     paddingHorizontal: 16,
     color: palette.white,
-    fontSize: 15,
     fontWeight: 'bold',
     textAlign: 'center',
   },

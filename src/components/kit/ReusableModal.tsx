@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[60] },
   backdropPress: { flex: 1, cursor: 'auto' },
   frame: { flexShrink: 1 },
-  dialog: { borderRadius: 24, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
+  dialog: { borderRadius: 20, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
   fill: { flexGrow: 1, flexShrink: 1 },
   column: { width: '100%', maxWidth: MAX_SHEET_BUTTONS_WIDTH, alignSelf: 'center' },
   // Prevents the browser from scrolling during a drag.

@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     cursor: 'pointer',
     ...webStyle({ touchAction: 'none', userSelect: 'none' }),
   },
-  track: { height: 4, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[30] },
+  track: { height: 4, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.whiteAlpha[30] },
   filled: { height: '100%' },
   mark: { position: 'absolute', top: 0, bottom: 0, width: 2, marginLeft: -1, backgroundColor: palette.blackAlpha[60] },
   knob: { position: 'absolute', borderRadius: 99 },

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
-import { TEXT_SIZES } from '@/constants/textSizes';
+import { TEXT_STYLES } from '@/constants/textSizes';
 
 interface Props extends TextProps {
-  size?: keyof typeof TEXT_SIZES;
+  size?: keyof typeof TEXT_STYLES;
 }
 
 /** Text in one of the standard sizes. `style` is only for differences, such as a colour or margin. */
@@ -10,4 +10,4 @@ export const StyledText = ({ size = 'text', style, ...rest }: Props) => (
   <Text {...rest} style={[styles[size], style]} />
 );
 
-const styles = StyleSheet.create(TEXT_SIZES);
+const styles = StyleSheet.create(TEXT_STYLES);

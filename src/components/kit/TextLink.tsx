@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   label: string;
@@ -22,8 +23,8 @@ export function TextLink({ label, onPress, disabled = false, question }: Props) 
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
-  question: { color: palette.blueGray[200], fontSize: 15 },
+  question: { ...TEXT_SIZES[15], color: palette.blueGray[200] },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 6 },
   off: { opacity: 0.5 },
-  label: { color: palette.blue[100], fontSize: 15, fontWeight: '600' },
+  label: { ...TEXT_SIZES[15], color: palette.blue[100], fontWeight: '600' },
 });

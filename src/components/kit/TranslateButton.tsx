@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { PressableElement } from './PressableElement';
 import { Spinner } from './Spinner';
 import type { useTranslatedText } from './useTranslatedText';
@@ -23,5 +24,5 @@ export function TranslateButton({ isShown, isBusy, toggle }: Props) {
 
 const styles = StyleSheet.create({
   button: { minWidth: 90, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
-  text: { color: palette.blue[100], fontSize: 14 },
+  text: { ...TEXT_SIZES[14], color: palette.blue[100] },
 });

@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import type { VoteType } from '@/types/comment';
 import { PressableElement } from './PressableElement';
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     paddingHorizontal: 10,
-    borderRadius: 22,
+    borderRadius: 99,
   },
-  votes: { fontSize: 13.5, fontVariant: ['tabular-nums'] },
+  votes: { ...TEXT_SIZES[13], fontVariant: ['tabular-nums'] },
 });

@@ -4,6 +4,7 @@ import { FramedCard } from '@/components/kit/look/FramedCard';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { AlertText } from './AlertText';
 import type { AlertButton, AlertOptions } from './showPlatformAlert';
 
@@ -62,8 +63,8 @@ const styles = StyleSheet.create({
   card: { width: 320, flexShrink: 1 },
   content: { gap: 20, padding: 20 },
   text: { gap: 8 },
-  title: { color: palette.white, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
-  message: { color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  title: { ...TEXT_SIZES[18], color: palette.white, fontWeight: 'bold', textAlign: 'center' },
+  message: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80], textAlign: 'center' },
   row: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
   column: { gap: 10 },

@@ -6,6 +6,7 @@ import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { ConfirmationRequest } from '@/types/requests';
 import { AlertText } from './AlertText';
@@ -65,9 +66,9 @@ const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   card: { width: 320, minHeight: 180, maxHeight: '100%' },
   content: { justifyContent: 'space-between', gap: 16, padding: 20 },
-  message: { color: palette.white, fontSize: 16, lineHeight: 23, textAlign: 'center' },
+  message: { ...TEXT_SIZES[16], color: palette.white, textAlign: 'center' },
   info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
-  infoText: { flexShrink: 1, color: palette.blue[100], fontSize: 14, textDecorationLine: 'underline' },
+  infoText: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.blue[100], textDecorationLine: 'underline' },
   // The buttons wrap if they don't fit side by side.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   // The button with the longer label gets more space.

@@ -5,6 +5,7 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { editorTabsBottomY, topBannerHeight } from '@/components/layout/coveredTopHeight';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { hideSnackbar } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { Severity } from '@/types/requests';
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
     maxWidth: 400,
     minHeight: 48,
     paddingLeft: 16,
-    borderRadius: 14,
+    borderRadius: 12,
     boxShadow: `0 8px 28px ${palette.blackAlpha[50]}`,
   },
   // Only hiding is animated; a new message appears immediately.
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
     transitionProperty: ['opacity', 'transform'],
     transitionDuration: `${SLIDE_MS}ms`,
   } as ViewStyle,
-  message: { flex: 1, paddingVertical: 12, color: palette.navy[950], fontSize: 15, fontWeight: '600', lineHeight: 20 },
+  message: { ...TEXT_SIZES[15], flex: 1, paddingVertical: 12, color: palette.navy[950], fontWeight: '600' },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  cross: { color: palette.navy[950], fontSize: 16, fontWeight: 'bold' },
+  cross: { ...TEXT_SIZES[16], color: palette.navy[950], fontWeight: 'bold' },
 });

@@ -5,6 +5,7 @@ import { FramedCard } from '@/components/kit/look/FramedCard';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { SelectionOption, SelectionRequest } from '@/types/requests';
 import { getReactKeyForRequest } from './getReactKeyForRequest';
@@ -84,10 +85,10 @@ const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   card: { width: 340, maxHeight: 500, flexShrink: 1 },
   title: {
+    ...TEXT_SIZES[18],
     paddingHorizontal: 20,
     paddingVertical: 16,
     color: palette.white,
-    fontSize: 17,
     fontWeight: 'bold',
     textAlign: 'center',
   },
@@ -102,8 +103,8 @@ const styles = StyleSheet.create({
   },
   separated: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: palette.whiteAlpha[12] },
   selected: { backgroundColor: 'rgba(206,176,246,0.14)' },
-  option: { color: palette.white, fontSize: 16, textAlign: 'center' },
+  option: { ...TEXT_SIZES[16], color: palette.white, textAlign: 'center' },
   destructive: { color: palette.red[300] },
-  description: { color: palette.whiteAlpha[60], fontSize: 13, textAlign: 'center' },
+  description: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60], textAlign: 'center' },
   check: { position: 'absolute', right: 14, top: 0, bottom: 0, justifyContent: 'center' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { ToastRequest } from '@/types/requests';
@@ -52,9 +53,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 22,
     paddingVertical: 8,
-    borderRadius: 25,
+    borderRadius: 99,
     backgroundColor: palette.white,
     boxShadow: `0 8px 28px ${palette.blackAlpha[50]}`,
   },
-  message: { color: palette.navy[750], fontSize: 15, fontWeight: '600', lineHeight: 19, textAlign: 'center' },
+  message: { ...TEXT_SIZES[15], color: palette.navy[750], fontWeight: '600', textAlign: 'center' },
 });

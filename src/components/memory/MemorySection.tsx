@@ -6,6 +6,7 @@ import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { Spinner } from '@/components/kit/Spinner';
 import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import {
   CHAPTER_SIZE,
   CHAPTERS_PER_ARC,
@@ -150,12 +151,12 @@ export function MemorySection(props: Props) {
 
 const styles = StyleSheet.create({
   about: { flexDirection: 'row', gap: 16, alignItems: 'flex-start' },
-  description: { flex: 1, color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
+  description: { ...TEXT_SIZES[14], flex: 1, color: palette.whiteAlpha[70] },
   link: { color: palette.blue[100], textDecorationLine: 'underline' },
   tokens: { alignItems: 'flex-end', gap: 2 },
-  saved: { color: palette.green[275], fontFamily: 'Roboto-Medium', fontSize: 13 },
-  figures: { flexDirection: 'row', paddingVertical: 12, borderRadius: 14, backgroundColor: palette.whiteAlpha[4] },
+  saved: { ...TEXT_SIZES[13], color: palette.green[275], fontFamily: 'Roboto-Medium' },
+  figures: { flexDirection: 'row', paddingVertical: 12, borderRadius: 12, backgroundColor: palette.whiteAlpha[4] },
   figure: { flex: 1, alignItems: 'center', gap: 2 },
-  number: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17, fontVariant: ['tabular-nums'] },
-  what: { color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  number: { ...TEXT_STYLES.title, fontVariant: ['tabular-nums'] },
+  what: { ...TEXT_SIZES[12], color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular' },
 });

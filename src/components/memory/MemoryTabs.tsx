@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Tab<Key> {
   key: Key;
@@ -46,7 +47,7 @@ export const MemoryTabs = <Key extends string>({ tabs, value, onChange, ref }: P
 );
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', padding: 4, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  track: { flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
   tab: {
     flex: 1,
     minHeight: 44,
@@ -54,20 +55,20 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    borderRadius: 10,
+    borderRadius: 12 - 4,
   },
   chosen: { backgroundColor: 'rgba(206,176,246,0.2)' },
-  title: { fontFamily: 'Roboto-Medium', fontSize: 15 },
+  title: { ...TEXT_SIZES[15], fontFamily: 'Roboto-Medium' },
   mark: {
+    ...TEXT_SIZES[12],
     width: 18,
     height: 18,
+    lineHeight: 18,
     overflow: 'hidden',
-    borderRadius: 9,
+    borderRadius: 99,
     backgroundColor: palette.goldenrod,
     color: palette.black,
     fontFamily: 'Roboto-Bold',
-    fontSize: 12,
-    lineHeight: 18,
     textAlign: 'center',
   },
 });

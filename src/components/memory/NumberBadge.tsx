@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export const NumberBadge = ({ isArc = false, children }: { isArc?: boolean; children?: ReactNode }) => (
   <View style={[styles.badge, isArc && styles.arc]}>
@@ -19,10 +20,10 @@ const styles = StyleSheet.create({
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: 'rgba(206,176,246,0.2)',
   },
   arc: { backgroundColor: 'rgba(255,191,105,0.2)' },
-  number: { color: palette.blue[100], fontFamily: 'Roboto-Bold', fontSize: 14 },
+  number: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Bold' },
   arcNumber: { color: palette.goldenrod },
 });

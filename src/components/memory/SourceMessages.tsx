@@ -5,6 +5,7 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { loadSummarySource, type SummarySourceMessage } from '@/services/chat/memory/summaryEdits';
 
 interface Props {
@@ -62,11 +63,11 @@ export function SourceMessages({ chatId, chapterId }: Props) {
 
 const styles = StyleSheet.create({
   loading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  quiet: { color: palette.whiteAlpha[60], fontSize: 13 },
+  quiet: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60] },
   list: { gap: 12 },
   message: { gap: 2 },
   next: { paddingTop: 12, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: palette.whiteAlpha[20] },
-  label: { color: palette.whiteAlpha[60], fontSize: 12, letterSpacing: 0.5, textTransform: 'uppercase' },
+  label: { ...TEXT_STYLES.small, letterSpacing: 0.5, textTransform: 'uppercase' },
   number: { color: palette.pink[250] },
-  turn: { color: palette.whiteAlpha[60], fontSize: 13, fontStyle: 'italic' },
+  turn: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60], fontStyle: 'italic' },
 });

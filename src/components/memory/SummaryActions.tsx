@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export interface SummaryAction {
   key: string;
@@ -51,5 +52,5 @@ const styles = StyleSheet.create({
   action: { flex: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 12 },
   off: { opacity: 0.35 },
   spinner: { height: 22 },
-  label: { fontFamily: 'Roboto-Medium', fontSize: 12 },
+  label: { ...TEXT_SIZES[12], fontFamily: 'Roboto-Medium' },
 });

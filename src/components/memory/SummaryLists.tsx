@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { arcTokenStats, getPercentOfTokensSavedByChapter, listChaptersOfArc } from '@/helpers/story/storyMemory';
 import { formatLocalNumber } from '@/helpers/text/format';
 import { ARC_KIND, CHAPTER_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
@@ -108,9 +110,9 @@ function ChapterRow({ chapter, onPress }: { chapter: Chapter; onPress: () => voi
 
 const Words = ({ title, line, saved }: { title?: string; line: string; saved?: number }) => (
   <View style={styles.words}>
-    <Text numberOfLines={2} style={styles.title}>
+    <StyledText numberOfLines={2} size="label">
       {title}
-    </Text>
+    </StyledText>
     <Text style={styles.line}>
       {line}
       {saved !== undefined && (
@@ -129,7 +131,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 12,
     paddingVertical: 10,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[6],
   },
   arc: { backgroundColor: 'rgba(255,191,105,0.1)' },
@@ -143,8 +145,7 @@ const styles = StyleSheet.create({
     borderLeftColor: palette.goldenrod,
   },
   words: { flex: 1, gap: 3 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20 },
-  line: { color: palette.whiteAlpha[70], fontSize: 12.5 },
+  line: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70] },
   saved: { color: palette.green[275] },
   lost: { color: palette.red[275] },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { creditTypesForModel } from '@/components/kit/credit/creditTypes';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
 import {
   estimateArcRunCost,
@@ -79,4 +80,4 @@ function costOfOne({ name }: SummaryKind, memory: ChatMemory, settings: ChatMemo
   return largest > CHAPTERS_PER_ARC.min ? `${least}–${max}` : least;
 }
 
-const styles = StyleSheet.create({ row: { gap: 6 }, gone: { color: palette.orange[375], fontSize: 13 } });
+const styles = StyleSheet.create({ row: { gap: 6 }, gone: { ...TEXT_SIZES[13], color: palette.orange[375] } });

@@ -7,6 +7,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type { SummaryScreenCallbacks } from '@/services/chat/memory/summaryActions';
 import { confirmDiscardChanges, showMessage } from '@/services/dialogs';
 import { MemoryTabs } from './MemoryTabs';
@@ -159,17 +160,17 @@ const styles = StyleSheet.create({
   tabs: { paddingHorizontal: 16, paddingBottom: 4 },
   scroll: { flex: 1 },
   body: { gap: 16, padding: 16 },
-  meta: { color: palette.whiteAlpha[60], fontSize: 13, lineHeight: 18 },
+  meta: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60] },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 25 },
+  title: { ...TEXT_STYLES.title, flexShrink: 1 },
   badge: {
+    ...TEXT_SIZES[11],
     paddingHorizontal: 10,
     paddingVertical: 3,
-    borderRadius: 11,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.goldenrod,
     color: palette.goldenrod,
-    fontSize: 11,
     textTransform: 'uppercase',
   },
   error: {
@@ -179,10 +180,10 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     marginBottom: 8,
     paddingLeft: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: 'rgba(255,100,100,0.35)',
     backgroundColor: 'rgba(255,100,100,0.12)',
   },
-  errorText: { flex: 1, paddingVertical: 10, color: palette.red[175], fontSize: 14, lineHeight: 19 },
+  errorText: { ...TEXT_SIZES[14], flex: 1, paddingVertical: 10, color: palette.red[175] },
 });

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { ArcSummaryProgress, ChapterSummaryProgress } from '@/redux/appSlice';
 import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/memory/summaries';
@@ -28,17 +29,17 @@ export function SummaryProgressCard({
       <View style={styles.head}>
         <NumberBadge isArc={isArc}>{number ?? '…'}</NumberBadge>
         <View style={styles.words}>
-          <Text numberOfLines={2} style={styles.title}>
+          <StyledText numberOfLines={2} size="label">
             {title || (number ? text(isArc ? 'writingArc' : 'writingChapter', { number }) : text('preparingSummary'))}
-          </Text>
-          <Text aria-live="polite" style={styles.quiet}>
+          </StyledText>
+          <StyledText aria-live="polite" size="note">
             {isStopping
               ? text('stoppingAfterChapterShort')
               : text(isArc ? 'creatingArcProgress' : 'summarizingProgress', {
                   current: Math.min(current + 1, total),
                   total,
                 })}
-          </Text>
+          </StyledText>
         </View>
         {!isStopping && (
           <ActionPill
@@ -52,17 +53,15 @@ export function SummaryProgressCard({
       <View style={styles.track}>
         <View {...highContrastFillProps} style={[styles.done, { width: `${Math.round((current / total) * 100)}%` }]} />
       </View>
-      <Text style={styles.quiet}>{liveSummaryStatsLine(run, t)}</Text>
+      <StyledText size="note">{liveSummaryStatsLine(run, t)}</StyledText>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 14, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  card: { gap: 10, padding: 14, borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
-  quiet: { color: palette.whiteAlpha[70], fontSize: 13 },
-  track: { height: 3, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[10] },
+  track: { height: 3, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.whiteAlpha[10] },
   done: { height: '100%', backgroundColor: palette.blue[75] },
 });

@@ -5,7 +5,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import {
   CHAPTER_SIZE,
   CHAPTERS_PER_ARC,
@@ -105,8 +107,8 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
       >
         <Ionicons aria-hidden name="pencil" size={18} color={palette.blue[100]} />
         <View style={styles.words}>
-          <Text style={styles.title}>{text(isArc ? 'writeOwnArc' : 'writeOwnChapter')}</Text>
-          <Text style={styles.quiet}>{text('writeOwnHint')}</Text>
+          <StyledText size="label">{text(isArc ? 'writeOwnArc' : 'writeOwnChapter')}</StyledText>
+          <StyledText size="note">{text('writeOwnHint')}</StyledText>
         </View>
         <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.blue[100]} />
       </PressableElement>
@@ -121,7 +123,7 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
 }
 
 const styles = StyleSheet.create({
-  hint: { color: palette.whiteAlpha[70], fontSize: 14, textAlign: 'center' },
+  hint: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70], textAlign: 'center' },
   empty: { alignItems: 'center', gap: 8, paddingVertical: 12 },
   own: {
     minHeight: 60,
@@ -130,13 +132,11 @@ const styles = StyleSheet.create({
     gap: 14,
     paddingHorizontal: 16,
     paddingVertical: 10,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: palette.blue[100],
   },
   off: { opacity: 0.45 },
   words: { flex: 1, gap: 2 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
-  quiet: { color: palette.whiteAlpha[70], fontSize: 13 },
 });

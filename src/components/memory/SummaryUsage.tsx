@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { arcTokenStats, getPercentOfTokensSavedByChapter } from '@/helpers/story/storyMemory';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { formatLocalNumber } from '@/helpers/text/format';
@@ -53,9 +54,9 @@ export function SummaryUsage({ summary, chapters }: { summary: Chapter | Arc; ch
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 8, padding: 14, borderRadius: 14, backgroundColor: palette.whiteAlpha[4] },
+  box: { gap: 8, padding: 14, borderRadius: 12, backgroundColor: palette.whiteAlpha[4] },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  label: { color: palette.whiteAlpha[60], fontSize: 13 },
-  value: { flexShrink: 1, color: palette.whiteAlpha[90], fontSize: 13, textAlign: 'right' },
+  label: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60] },
+  value: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.whiteAlpha[90], textAlign: 'right' },
   good: { color: palette.green[275] },
 });

@@ -5,7 +5,9 @@ import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { CHAPTERS_PER_ARC, getHighestNumberOrZero } from '@/helpers/story/storyMemory';
 import { createPlayerWrittenSummary } from '@/services/chat/memory/summaryEdits';
@@ -130,7 +132,7 @@ function ArcSource({ chapters }: { chapters: readonly Chapter[] }) {
       <Text style={styles.intro}>{t('chatSettings.memory.customReadArcHint', range)}</Text>
       {chapters.map(({ _id, chapterNumber, title, summary }) => (
         <View key={_id} style={styles.chapter}>
-          <Text style={styles.title}>{`${chapterNumber}. ${title ?? ''}`}</Text>
+          <StyledText size="label">{`${chapterNumber}. ${title ?? ''}`}</StyledText>
           <CustomMarkdown fontSize={14}>{summary}</CustomMarkdown>
         </View>
       ))}
@@ -142,7 +144,6 @@ const styles = StyleSheet.create({
   tabs: { paddingHorizontal: 16, paddingBottom: 4 },
   scroll: { flex: 1 },
   body: { gap: 18, padding: 16 },
-  intro: { color: palette.whiteAlpha[60], fontSize: 13, lineHeight: 18 },
+  intro: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60] },
   chapter: { gap: 4 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
 });

@@ -1,9 +1,10 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export const planStyles = {
   body: { gap: 18, padding: 20 } satisfies ViewStyle,
-  cost: { color: palette.whiteAlpha[70], fontSize: 15, textAlign: 'center' } satisfies TextStyle,
+  cost: { ...TEXT_SIZES[15], color: palette.whiteAlpha[70], textAlign: 'center' } satisfies TextStyle,
   amount: { color: palette.goldenrod, fontFamily: 'Roboto-Bold' } satisfies TextStyle,
-  note: { color: palette.whiteAlpha[60], fontSize: 13, lineHeight: 18, textAlign: 'center' } satisfies TextStyle,
+  note: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60], textAlign: 'center' } satisfies TextStyle,
 } as const;

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
 import type { Message } from '@/types/message';
@@ -39,5 +39,5 @@ export function ChoiceSwitcher({ message, isRunning, onSelect }: Props) {
 
 const styles = StyleSheet.create({
   place: { height: 44 },
-  counter: { minWidth: 36, textAlign: 'center', color: palette.whiteAlpha[80], fontSize: 14 },
+  counter: { ...TEXT_STYLES.text, minWidth: 36, textAlign: 'center' },
 });

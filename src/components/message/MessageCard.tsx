@@ -10,6 +10,7 @@ import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText';
 import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { store, useAppSelector } from '@/redux/store';
@@ -177,7 +178,7 @@ const styles = StyleSheet.create({
     ...gradientStyle('to right', palette.whiteAlpha[0], palette.whiteAlpha[50], palette.whiteAlpha[0]),
   },
   saved: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 15, paddingBottom: 6 },
-  savedText: { color: palette.pink[250], fontSize: 12 },
+  savedText: { ...TEXT_SIZES[12], color: palette.pink[250] },
   viewed: {
     position: 'absolute',
     left: 0,

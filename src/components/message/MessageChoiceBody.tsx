@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useChatState } from '@/components/chat/ChatContext';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { setLocalStreaming, setPicturesWaitingForText } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { isSameId } from '@/services/chat/messages/messages';
@@ -161,7 +162,7 @@ function useTypewriter(message: Message, choice: MessageChoice, place: { isNewes
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 15 },
-  persona: { marginBottom: 4, color: palette.white, fontSize: 13, fontWeight: 'bold' },
+  persona: { ...TEXT_SIZES[13], marginBottom: 4, color: palette.white, fontWeight: 'bold' },
   // Reserves the first line while the model is still thinking or rolling dice.
   coming: { opacity: 0 },
   skip: { ...StyleSheet.absoluteFill, zIndex: 1, cursor: 'pointer' },

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { table } from '@/constants/table';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { playerRollToToolCalls } from '@/helpers/story/rolls';
 import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
 import { useAppSelector } from '@/redux/store';
@@ -72,11 +73,11 @@ const Head = ({ icon, colour, label }: { icon: Icon; colour: string; label: stri
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 12, borderRadius: 14, borderWidth: 1 },
+  card: { gap: 8, padding: 12, borderRadius: 12, borderWidth: 1 },
   roll: { borderColor: 'rgba(238,102,211,0.25)', backgroundColor: 'rgba(238,102,211,0.08)' },
   results: { marginVertical: 0 },
   command: { borderColor: 'rgba(251, 191, 36, 0.25)', backgroundColor: 'rgba(251, 191, 36, 0.08)' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { fontSize: 14, fontWeight: 'bold' },
+  label: { ...TEXT_SIZES[14], fontWeight: 'bold' },
   content: { color: 'rgba(255,255,255,0.9)' },
 });

@@ -10,6 +10,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { ADAPTATION_OF_AUTO_GEN_MODE } from '@/services/chat/adaptation/autoGen';
 import type { Message, MessageChoice } from '@/types/message';
@@ -100,8 +101,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   row: { flexDirection: 'row', minHeight: 52, marginTop: 8, marginHorizontal: 9 },
-  tool: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 10 },
+  tool: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 8 },
   // The two icon fonts have different baselines.
   icon: { height: 21, justifyContent: 'center' },
-  word: { maxWidth: '100%', color: palette.whiteAlpha[75], fontSize: 11, lineHeight: 14 },
+  word: { ...TEXT_SIZES[11], maxWidth: '100%', color: palette.whiteAlpha[75] },
 });

@@ -6,6 +6,7 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { READING_FONT } from '@/components/kit/look/readingFont';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { getCachedPromptPercent, listReplyUsages, sumUsageCosts } from '@/services/message/messageCosts';
 import type { MessageChoice } from '@/types/message';
@@ -88,9 +89,15 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15, paddingTop: 6 },
   place: { minHeight: 6 + LINE },
   teller: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { flexShrink: 1, color: palette.whiteAlpha[60], fontFamily: READING_FONT, fontSize: 12, fontStyle: 'italic' },
+  name: {
+    ...TEXT_SIZES[12],
+    flexShrink: 1,
+    color: palette.whiteAlpha[60],
+    fontFamily: READING_FONT,
+    fontStyle: 'italic',
+  },
   cost: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 5 },
-  text: { color: palette.whiteAlpha[50], fontSize: 11, lineHeight: LINE, fontVariant: ['tabular-nums'] },
+  text: { ...TEXT_SIZES[11], color: palette.whiteAlpha[50], lineHeight: LINE, fontVariant: ['tabular-nums'] },
   amount: { color: palette.whiteAlpha[60] },
   coins: { opacity: 0.6 },
   growing: { color: palette.pink[250] },

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { AdUnit } from '@/components/earn/AdUnit';
 import { SITE } from '@/config/platform';
-import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { MessageChoice } from '@/types/message';
 
@@ -46,5 +46,5 @@ const Banner = memo(function Banner() {
 const styles = StyleSheet.create({
   ad: { alignItems: 'center', marginVertical: 10 },
   folded: { height: 0, overflow: 'hidden', opacity: 0 },
-  hint: { color: palette.whiteAlpha[60], fontSize: 12, textAlign: 'center' },
+  hint: { ...TEXT_STYLES.small, textAlign: 'center' },
 });

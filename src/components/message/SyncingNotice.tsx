@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice } from '@/types/message';
 
@@ -29,5 +30,5 @@ function Notice() {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15, paddingTop: 10 },
-  text: { color: palette.whiteAlpha[60], fontSize: 13 },
+  text: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60] },
 });

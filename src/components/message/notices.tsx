@@ -4,8 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { linkOnSite, SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 import type { Message, MessageChoice } from '@/types/message';
 import { PressableMessageText } from './PressableMessageText';
@@ -26,7 +28,7 @@ export function FlaggedNotice() {
         <Text style={styles.title}>{t('chat.flaggedTitle')}</Text>
       </View>
       <Text style={styles.message}>{t('chat.flaggedMessage')}</Text>
-      <Text style={styles.hint}>{t('chat.flaggedFalsePositive')}</Text>
+      <StyledText size="note">{t('chat.flaggedFalsePositive')}</StyledText>
       <PressableElement accessibilityRole="link" onPress={openTerms} style={[styles.row, styles.link]}>
         <MaterialCommunityIcons aria-hidden name="open-in-new" size={16} color={PINK} />
         <Text style={styles.linkText}>{t('chat.viewTermsOfUse')}</Text>
@@ -72,7 +74,7 @@ const styles = StyleSheet.create({
   box: {
     gap: 8,
     padding: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: 'rgba(255, 176, 0, 0.3)',
     backgroundColor: 'rgba(255, 176, 0, 0.1)',
@@ -80,10 +82,9 @@ const styles = StyleSheet.create({
   broken: { marginTop: 10 },
   onward: { width: '100%', maxWidth: 320 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { color: AMBER, fontSize: 16, fontWeight: 'bold' },
-  message: { color: palette.whiteAlpha[95], fontSize: 15, lineHeight: 21 },
-  hint: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  title: { ...TEXT_SIZES[16], color: AMBER, fontWeight: 'bold' },
+  message: { ...TEXT_SIZES[15], color: palette.whiteAlpha[95] },
   link: { minHeight: 44, alignSelf: 'flex-start' },
-  linkText: { color: PINK, fontSize: 14, fontWeight: '600' },
-  rejected: { paddingVertical: 10, color: '#f87171', fontSize: 14, lineHeight: 20 },
+  linkText: { ...TEXT_SIZES[14], color: PINK, fontWeight: '600' },
+  rejected: { ...TEXT_SIZES[14], paddingVertical: 10, color: '#f87171' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   /** Label before the price, such as "Input". */
@@ -59,6 +60,7 @@ export function ManaLabel({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   label: {
+    ...TEXT_SIZES[13],
     overflow: 'hidden',
     minWidth: 72,
     paddingHorizontal: 10,
@@ -66,12 +68,11 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: palette.whiteAlpha[12],
     color: palette.white,
-    fontSize: 13,
     textAlign: 'center',
   },
   words: { flex: 1, gap: 1 },
   list: { color: palette.whiteAlpha[60], fontWeight: 'normal', textDecorationLine: 'line-through' },
   lowered: { color: palette.green[575] },
-  currency: { fontSize: 13 },
+  currency: TEXT_SIZES[13],
   quiet: { color: palette.whiteAlpha[70] },
 });

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
-import { palette } from '@/constants/palette';
+import { StyleSheet, View } from 'react-native';
+import { StyledText } from '@/components/kit/StyledText';
 import { formatNumber } from '@/helpers/text/format';
 import { pricesPerMillionTokens, resolvePeakTier } from '@/helpers/text/llmPrices';
 import { useAppSelector } from '@/redux/store';
@@ -29,10 +29,10 @@ export function ModelPriceTier({ llm, tier: usual, isNarrow = false }: Props) {
   return (
     <View style={styles.tier}>
       {llm.prices!.length > 1 && (
-        <Text style={styles.span}>
+        <StyledText size="note">
           {t('chatSettings.main.context')} {formatNumber(tier.contextFrom ?? 0)} -{' '}
           {tier.contextTo ? formatNumber(tier.contextTo) : '∞'}
-        </Text>
+        </StyledText>
       )}
       <View style={styles.pair}>
         <View style={[styles.price, width]}>
@@ -63,5 +63,4 @@ const styles = StyleSheet.create({
   tier: { gap: 8 },
   pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8 },
   price: { flexGrow: 1 },
-  span: { color: palette.whiteAlpha[70], fontSize: 13 },
 });

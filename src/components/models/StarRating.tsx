@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 
 interface Props {
   rating?: number;
@@ -70,5 +71,5 @@ export function StarRating({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   button: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
-  count: { marginLeft: 4, color: palette.whiteAlpha[60], fontSize: 12 },
+  count: { ...TEXT_STYLES.small, marginLeft: 4 },
 });

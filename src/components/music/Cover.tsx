@@ -23,7 +23,7 @@ interface Props {
 export function Cover({ pictures, large, icon = 'music-note', size, isRound, style }: Props) {
   const shown = pictures.filter(Boolean);
   const side = shown.length > 1 ? size / 2 : size;
-  const borderRadius = isRound ? size / 2 : Math.min(14, Math.max(6, size / 9));
+  const borderRadius = isRound ? size / 2 : Math.min(12, Math.max(6, size / 9));
   return (
     <View style={[styles.cover, { width: size, height: size, borderRadius }, !shown.length && styles.empty, style]}>
       {shown.map((url, i) => (

@@ -7,6 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { genreLabel } from '@/constants/musicGenres';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export const getGenreName = (slug: string, t: TFunction) =>
   t(`music.genres.${slug}`, { defaultValue: genreLabel(slug), applyPostProcessor: false });
@@ -70,9 +71,9 @@ const styles = StyleSheet.create({
   },
   large: { height: 84, gap: 12, paddingHorizontal: 10, borderRadius: 16 },
   largePicture: { width: 84, height: 84 },
-  largeText: { fontSize: 17 },
+  largeText: TEXT_SIZES[18],
   pictured: { paddingLeft: 0 },
   picture: { width: 44, height: 44 },
-  text: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  text: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
   count: { color: palette.whiteAlpha[60] },
 });

@@ -7,6 +7,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Portal } from '@/components/layout/Portal';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type { ModerationFlag } from '@/services/music/moderationFlag';
 
 const CATEGORIES = {
@@ -77,11 +78,12 @@ const styles = StyleSheet.create({
   content: { gap: 20, padding: 20 },
   words: { gap: 12 },
   sign: { alignSelf: 'center' },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 26, textAlign: 'center' },
-  name: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
-  text: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },
+  title: { ...TEXT_STYLES.title, textAlign: 'center' },
+  name: { ...TEXT_SIZES[13], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
+  text: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Roboto-Regular' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   chip: {
+    ...TEXT_SIZES[12],
     overflow: 'hidden',
     paddingHorizontal: 10,
     paddingVertical: 3,
@@ -89,7 +91,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.deepRedAlpha[100],
     color: palette.white,
     fontFamily: 'Roboto-Medium',
-    fontSize: 12.5,
   },
-  hint: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 19 },
+  hint: { ...TEXT_SIZES[13], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
 });

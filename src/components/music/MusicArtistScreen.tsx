@@ -10,6 +10,7 @@ import { useFollowUser } from '@/components/kit/useReactions';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api, globalApi } from '@/helpers/net/api';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
@@ -183,10 +184,10 @@ const styles = StyleSheet.create({
   unlit: gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]),
   who: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   words: { flex: 1, minWidth: 0 },
-  kind: { color: palette.blue[100], fontFamily: 'Roboto-Bold', fontSize: 11.5, letterSpacing: 1 },
-  name: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38 },
+  kind: { ...TEXT_SIZES[12], color: palette.blue[100], fontFamily: 'Roboto-Bold', letterSpacing: 1 },
+  name: { ...TEXT_SIZES[28], color: palette.white, fontFamily: 'Poppins-Bold' },
   profile: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
-  profileText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  profileText: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingBottom: 12 },
   follow: {
     minWidth: 110,
@@ -194,11 +195,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 20,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[25],
   },
   following: { borderColor: palette.pink[250], backgroundColor: palette.blueAlpha[10] },
-  followText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  followText: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
   topTracks: { ...MUSIC_SECTION_TITLE_STYLE, paddingHorizontal: 16 },
 });

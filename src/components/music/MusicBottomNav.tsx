@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { goToMusicSection, MUSIC_HUB_SECTIONS, type MusicHubNavigationProps } from './musicHubSections';
 
 /** Height in pixels without the safe area. */
@@ -41,5 +42,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[750],
   },
   tab: { flex: 1, height: MUSIC_NAV_CONTENT_HEIGHT, alignItems: 'center', justifyContent: 'center', gap: 3 },
-  text: { fontFamily: 'Roboto-Medium', fontSize: 12 },
+  text: { ...TEXT_SIZES[12], fontFamily: 'Roboto-Medium' },
 });

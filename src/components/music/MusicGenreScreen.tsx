@@ -9,6 +9,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { musicNsfwParams } from '@/services/music/playbackReport';
@@ -72,7 +73,7 @@ export function MusicGenreScreen() {
 
 const styles = StyleSheet.create({
   head: { gap: 14, paddingTop: 18, paddingBottom: 10, paddingHorizontal: 16 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 26, lineHeight: 34 },
+  title: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Poppins-Bold' },
   sorts: { flexDirection: 'row', gap: 8 },
   sort: {
     minWidth: 64,
@@ -80,13 +81,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 18,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
   chosen: { borderColor: palette.blue[100], backgroundColor: palette.blue[100] },
-  sortText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  sortText: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
   chosenText: { color: palette.navy[900] },
   waiting: { marginTop: 48 },
 });

@@ -155,5 +155,5 @@ const styles = StyleSheet.create({
   title: MUSIC_SECTION_TITLE_STYLE,
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   create: { width: '100%', maxWidth: 560, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 10 },
-  field: { flex: 1, minWidth: 0, borderRadius: 24 },
+  field: { flex: 1, minWidth: 0, borderRadius: 99 },
 });

@@ -9,6 +9,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { VinylRecord } from '@/components/player/VinylRecord';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
@@ -146,8 +147,8 @@ const styles = StyleSheet.create({
   waiting: { flexGrow: 1, justifyContent: 'center', paddingVertical: 60 },
   station: { alignItems: 'center', gap: 10, paddingBottom: 16, paddingHorizontal: 24 },
   hero: { ...gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]) },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 24, lineHeight: 32 },
-  subtitle: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 14, textAlign: 'center' },
+  title: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Poppins-Bold' },
+  subtitle: { ...TEXT_SIZES[14], color: palette.blueGray[200], fontFamily: 'Roboto-Regular', textAlign: 'center' },
   hint: { paddingTop: 8, paddingHorizontal: 24 },
-  onAir: { color: palette.pink[250], fontFamily: 'Roboto-Bold', fontSize: 12, letterSpacing: 1 },
+  onAir: { ...TEXT_SIZES[12], color: palette.pink[250], fontFamily: 'Roboto-Bold', letterSpacing: 1 },
 });

@@ -5,8 +5,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { StyledText } from '@/components/kit/StyledText';
 import { SIDEBAR_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import type { MusicPlaylist } from '@/types/music';
@@ -24,9 +26,9 @@ export function MusicRail({ active, onSelect = goToMusicSection }: MusicHubNavig
     <View style={styles.rail}>
       <View style={styles.head}>
         <IconButton icon="close" label={t('common.close')} onPress={() => router.replace('/')} />
-        <Text accessibilityRole="header" style={styles.title}>
+        <StyledText accessibilityRole="header" size="title">
           {t('common.music')}
-        </Text>
+        </StyledText>
       </View>
       <View role="navigation" style={styles.sections}>
         {MUSIC_HUB_SECTIONS.map(({ key, titleKey, icon }) => {
@@ -116,27 +118,26 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[750],
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19 },
   sections: { gap: 2, paddingTop: 12, paddingHorizontal: 10 },
-  section: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 12, borderRadius: 10 },
-  sectionText: { fontFamily: 'Roboto-Medium', fontSize: 15 },
+  section: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 12, borderRadius: 8 },
+  sectionText: { ...TEXT_SIZES[15], fontFamily: 'Roboto-Medium' },
   active: { backgroundColor: palette.blueAlpha[10] },
   recents: {
+    ...TEXT_SIZES[12],
     paddingTop: 22,
     paddingBottom: 8,
     paddingHorizontal: 22,
     color: palette.blueGray[200],
     fontFamily: 'Roboto-Medium',
-    fontSize: 12,
     letterSpacing: 0.8,
   },
   // The player covers the end of the list.
   list: { gap: 2, paddingHorizontal: 10, paddingBottom: 110 },
-  row: { flexDirection: 'row', alignItems: 'center', borderRadius: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', borderRadius: 8 },
   open: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 7 },
   words: { flex: 1, minWidth: 0, gap: 2 },
-  name: { color: palette.blueGray[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  name: { ...TEXT_SIZES[14], color: palette.blueGray[100], fontFamily: 'Roboto-Medium' },
   openName: { color: palette.blue[100] },
-  facts: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  facts: { ...TEXT_SIZES[12], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
   waiting: { flex: 1, gap: 2, overflow: 'hidden', paddingHorizontal: 10 },
 });

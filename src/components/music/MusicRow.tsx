@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { formatNumber, formatPlaybackTime } from '@/helpers/text/format';
 import { ContentWarningBadges } from './badges';
 
@@ -140,10 +141,15 @@ const styles = StyleSheet.create({
   place: { width: 22, alignItems: 'center', textAlign: 'center' },
   words: { flex: 1, minWidth: 0, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  title: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20 },
-  subtitle: { flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  title: { ...TEXT_STYLES.label, flexShrink: 1 },
+  subtitle: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
   accent: { color: palette.blue[100] },
-  number: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, fontVariant: ['tabular-nums'] },
+  number: {
+    ...TEXT_SIZES[13],
+    color: palette.blueGray[200],
+    fontFamily: 'Roboto-Regular',
+    fontVariant: ['tabular-nums'],
+  },
   titles: {
     maxWidth: MAX_SONG_LIST_WIDTH,
     flexDirection: 'row',
@@ -154,6 +160,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.whiteAlpha[8],
   },
-  head: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 12 },
+  head: { ...TEXT_SIZES[12], color: palette.blueGray[200], fontFamily: 'Roboto-Medium' },
   clock: { alignItems: 'flex-end' },
 });

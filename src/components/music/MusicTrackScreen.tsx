@@ -15,6 +15,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
 import { formatNumber, formatPlaybackTime } from '@/helpers/text/format';
@@ -167,21 +168,14 @@ const styles = StyleSheet.create({
   unlit: gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]),
   cover: { boxShadow: `0 14px 44px ${palette.blackAlpha[60]}` },
   badges: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 6 },
-  title: {
-    maxWidth: '100%',
-    color: palette.white,
-    fontFamily: 'Poppins-Bold',
-    fontSize: 24,
-    lineHeight: 32,
-    textAlign: 'center',
-  },
+  title: { ...TEXT_SIZES[24], maxWidth: '100%', color: palette.white, fontFamily: 'Poppins-Bold', textAlign: 'center' },
   artist: { minHeight: 44, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  name: { ...TEXT_STYLES.label, flexShrink: 1 },
   stats: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  stat: { marginRight: 8, color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 14 },
+  stat: { ...TEXT_SIZES[14], marginRight: 8, color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 18, paddingTop: 6 },
   genres: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   words: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 8, paddingHorizontal: 20 },
   wordsTitle: MUSIC_SECTION_TITLE_STYLE,
-  text: { color: palette.blueGray[100], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 24 },
+  text: { ...TEXT_SIZES[15], color: palette.blueGray[100], fontFamily: 'Roboto-Regular' },
 });

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   style?: StyleProp<TextStyle>;
@@ -25,13 +26,13 @@ export const ContentWarningBadges = ({ nsfw, explicit }: { nsfw?: boolean; expli
 
 const styles = StyleSheet.create({
   badge: {
+    ...TEXT_SIZES[10],
     overflow: 'hidden',
     minWidth: 16,
     paddingHorizontal: 4,
     borderRadius: 4,
     color: palette.white,
     fontFamily: 'Roboto-Bold',
-    fontSize: 10,
     lineHeight: 16,
     textAlign: 'center',
   },

@@ -1,8 +1,3 @@
-import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 
-export const MUSIC_SECTION_TITLE_STYLE = {
-  color: palette.white,
-  fontFamily: 'Poppins-Medium',
-  fontSize: 19,
-  lineHeight: 26,
-} as const;
+export const MUSIC_SECTION_TITLE_STYLE = { ...TEXT_STYLES.title } as const;

@@ -11,7 +11,7 @@ export const PlaylistCardSkeleton = ({ at }: { at: number }) => (
     <Skeleton
       width={PLAYLIST_CARD_WIDTH}
       height={PLAYLIST_CARD_WIDTH}
-      borderRadius={14}
+      borderRadius={12}
       style={placeholderGradient(at)}
     />
     <Skeleton width={120} height={13} />

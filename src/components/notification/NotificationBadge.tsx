@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { MAX_BADGE_COUNT } from '@/constants/lists';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   count?: number;
@@ -28,10 +29,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 9,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.white,
     backgroundColor: palette.red[600],
   },
-  count: { color: palette.white, fontSize: 10, lineHeight: 13, fontWeight: 'bold' },
+  count: { ...TEXT_SIZES[10], color: palette.white, fontWeight: 'bold' },
 });

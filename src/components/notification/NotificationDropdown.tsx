@@ -11,6 +11,7 @@ import { useConfirmation } from '@/components/kit/modal/useConfirmation';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NOTIFICATION_PAGE_SIZE, SKELETON_DATA } from '@/constants/lists';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { MarkAllButton } from './MarkAllButton';
 import { NotificationItem } from './NotificationItem';
 import { NotificationTabs } from './NotificationTabs';
@@ -103,10 +104,10 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     boxShadow: `0 16px 48px ${palette.blackAlpha[50]}`,
   },
-  panel: { flexShrink: 1, overflow: 'hidden', borderRadius: 19, backgroundColor: palette.navy[750] },
+  panel: { flexShrink: 1, overflow: 'hidden', borderRadius: 20 - 1, backgroundColor: palette.navy[750] },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 8, paddingTop: 8 },
-  title: { flexGrow: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  title: { ...TEXT_STYLES.title, flexGrow: 1 },
   list: { maxHeight: 380, flexGrow: 0 },
   empty: { alignItems: 'center', gap: 12, paddingTop: 32, paddingBottom: 56 },
-  line: { color: palette.blueGray[300], fontFamily: 'Poppins-Regular', fontSize: 14 },
+  line: { ...TEXT_SIZES[14], color: palette.blueGray[300], fontFamily: 'Poppins-Regular' },
 });

@@ -10,6 +10,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { useNow } from '@/components/kit/useNow';
 import { CATEGORY_META, type NotificationKindMeta } from '@/constants/notifications';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { formatNotificationTime } from '@/helpers/text/notificationTime';
 import type { Notification } from '@/types/notification';
@@ -133,14 +134,14 @@ const styles = StyleSheet.create({
     height: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 11,
+    borderRadius: 99,
   },
   badgeIcon: { width: 13, height: 13 },
   words: { flex: 1, gap: 2 },
   head: { flexDirection: 'row', gap: 6 },
-  title: { flexShrink: 1, color: palette.whiteAlpha[85], fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 18 },
-  time: { flexShrink: 0, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
-  body: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 17 },
+  title: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.whiteAlpha[85], fontFamily: 'Roboto-Medium' },
+  time: { ...TEXT_SIZES[12], flexShrink: 0, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular' },
+  body: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Regular' },
   picture: { width: 54, height: 54, overflow: 'hidden', borderRadius: 8, backgroundColor: palette.whiteAlpha[8] },
   veil: {
     ...StyleSheet.absoluteFill,

@@ -82,7 +82,7 @@ function Banner({ notification }: { notification: Notification }) {
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 16, right: 16, alignItems: 'center', pointerEvents: 'box-none' },
   corner: { left: 'auto', width: 400 },
-  card: { width: '100%', maxWidth: 480, borderRadius: 18, boxShadow: `0 12px 36px ${palette.blackAlpha[60]}` },
-  rim: { padding: 1, borderRadius: 18 },
-  body: { overflow: 'hidden', borderRadius: 17, backgroundColor: palette.navy[750] },
+  card: { width: '100%', maxWidth: 480, borderRadius: 16, boxShadow: `0 12px 36px ${palette.blackAlpha[60]}` },
+  rim: { padding: 1, borderRadius: 16 },
+  body: { overflow: 'hidden', borderRadius: 16 - 1, backgroundColor: palette.navy[750] },
 });

@@ -6,6 +6,7 @@ import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { isNotificationEnabled, NOTIFICATION_SECTIONS } from './notificationPreferences';
 import { PushDisabledWarning } from './PushDisabledWarning';
 import { usePreferences } from './usePreferences';
@@ -59,8 +60,8 @@ export function NotificationSettingsContent({ showTitle = false }: { showTitle?:
 const styles = StyleSheet.create({
   waiting: { alignItems: 'center', padding: 64 },
   page: { gap: 22, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 48 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 20 },
+  title: { ...TEXT_SIZES[20], color: palette.white, fontFamily: 'Poppins-Medium' },
   intro: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  quiet: { flexShrink: 1, color: palette.blueGray[200], fontSize: 14, lineHeight: 20 },
+  quiet: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.blueGray[200] },
   hint: { marginTop: 8, marginHorizontal: 16 },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { NOTIFICATION_CATEGORIES, type NotificationCategory } from '@/constants/notifications';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatLabelWithinSentence } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import { NotificationBadge } from './NotificationBadge';
@@ -62,12 +63,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     paddingHorizontal: 16,
-    borderRadius: 18,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[15],
   },
   selected: { borderColor: palette.transparent },
-  text: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 14 },
+  text: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Regular' },
   bold: { fontFamily: 'Roboto-Bold' },
   badge: { top: -6, right: -4, backgroundColor: palette.red[500] },
 });

@@ -4,8 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { Linking, StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { useAppActive } from '@/components/kit/useAppActive';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { setPushPromptAnswered } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { type PushPermission, push } from '@/services/pushRegistration';
@@ -43,7 +45,7 @@ export function PushDisabledWarning() {
     <PressableElement disabled={isBusy} onPress={turnOn} style={styles.card}>
       <Ionicons aria-hidden name="notifications-off" size={24} color={palette.white} />
       <View style={styles.words}>
-        <Text style={styles.title}>{t('pushPrompt.offTitle')}</Text>
+        <StyledText size="label">{t('pushPrompt.offTitle')}</StyledText>
         <Text style={styles.hint}>{t(isBlocked ? 'pushPrompt.offHintBlocked' : 'pushPrompt.offHint')}</Text>
       </View>
       {isBusy ? (
@@ -61,13 +63,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 14,
     padding: 16,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.blueAlpha[40],
     backgroundColor: palette.blueAlpha[15],
   },
   words: { flex: 1, gap: 2 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
-  hint: { color: palette.blueGray[200], fontSize: 13.5, lineHeight: 19 },
-  action: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  hint: { ...TEXT_SIZES[14], color: palette.blueGray[200] },
+  action: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

@@ -9,6 +9,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { SheetBody } from '@/components/kit/sheet/SheetBody';
 import { MANA_MULTIPLIER, MIN_CONVERSION_AMOUNT } from '@/constants/money';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
 import { cleanTypedAmountWithCents, parseDollars } from '@/helpers/wallet/typedMoney';
@@ -115,11 +116,5 @@ const styles = StyleSheet.create({
   preview: { alignItems: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   apart: { justifyContent: 'space-between' },
-  figure: {
-    color: palette.white,
-    fontFamily: 'Poppins-Bold',
-    fontSize: 28,
-    lineHeight: 38,
-    fontVariant: ['tabular-nums'],
-  },
+  figure: { ...TEXT_SIZES[28], color: palette.white, fontFamily: 'Poppins-Bold', fontVariant: ['tabular-nums'] },
 });

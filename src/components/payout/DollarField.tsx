@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   label: string;
@@ -44,10 +45,10 @@ const HEIGHT = 56;
 
 const styles = StyleSheet.create({
   input: {
+    fontSize: TEXT_SIZES[20].fontSize,
     height: HEIGHT,
     paddingLeft: 36,
     fontFamily: 'Roboto-Medium',
-    fontSize: 20,
     fontVariant: ['tabular-nums'],
   },
   // Without a title the field would otherwise have a gap above it.
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
   aside: { position: 'absolute', top: 0, height: HEIGHT, justifyContent: 'center', pointerEvents: 'box-none' },
   start: { left: 16, pointerEvents: 'none' },
   end: { right: 6 },
-  sign: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 20 },
+  sign: { ...TEXT_SIZES[20], color: palette.blueGray[200], fontFamily: 'Roboto-Medium' },
 });

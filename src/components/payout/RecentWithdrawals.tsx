@@ -99,8 +99,8 @@ function Waiting() {
 
 const styles = StyleSheet.create({
   plain: { marginHorizontal: 4, marginVertical: 8 },
-  frame: { flexGrow: 1, padding: 1, borderRadius: 24 },
-  card: { flexGrow: 1, paddingHorizontal: 18, paddingVertical: 12, borderRadius: 23 },
+  frame: { flexGrow: 1, padding: 1, borderRadius: 20 },
+  card: { flexGrow: 1, paddingHorizontal: 18, paddingVertical: 12, borderRadius: 20 - 1 },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: palette.whiteAlpha[12] },

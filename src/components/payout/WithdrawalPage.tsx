@@ -15,6 +15,7 @@ import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { MIN_WITHDRAWAL } from '@/constants/money';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { parseAmount } from '@/helpers/text/decimal';
 import { formatUsd } from '@/helpers/text/format';
@@ -130,7 +131,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
   const line = account ? (
     <PayoutAccountRow account={account} />
   ) : (
-    <Skeleton width="70%" height={44} borderRadius={22} />
+    <Skeleton width="70%" height={44} borderRadius={99} />
   );
   return (
     <PayoutPage
@@ -201,14 +202,8 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 14, borderRadius: 18, backgroundColor: palette.whiteAlpha[6] },
-  total: {
-    color: palette.white,
-    fontFamily: 'Poppins-Bold',
-    fontSize: 24,
-    lineHeight: 32,
-    fontVariant: ['tabular-nums'],
-  },
+  card: { padding: 14, borderRadius: 16, backgroundColor: palette.whiteAlpha[6] },
+  total: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Poppins-Bold', fontVariant: ['tabular-nums'] },
   all: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10 },
   info: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grow: { flex: 1 },

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AskRenviButton } from '@/components/assistant/AskRenviButton';
 import { BodyContainer } from '@/components/kit/BodyContainer';
@@ -8,6 +8,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
@@ -170,13 +171,13 @@ function Header({ title, onBack, onAsk }: { title?: string; onBack: () => void; 
     <View style={[styles.header, { paddingTop: top + 6 }]}>
       <IconButton icon="chevron-back" label={t('common.back')} onPress={onBack} />
       <View style={styles.words}>
-        <Text accessibilityRole="header" aria-level={1} numberOfLines={1} style={styles.title}>
+        <StyledText accessibilityRole="header" aria-level={1} numberOfLines={1} size="title">
           {t('customPersona.title')}
-        </Text>
+        </StyledText>
         {Boolean(title) && (
-          <Text numberOfLines={1} style={styles.story}>
+          <StyledText numberOfLines={1} size="note">
             {t('customPersona.forStory', { title })}
-          </Text>
+          </StyledText>
         )}
       </View>
       <AskRenviButton compact surface={PERSONA_ASSISTANT_SURFACE_ID} onPress={onAsk} />
@@ -195,8 +196,6 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[8],
   },
   words: { flex: 1 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 25 },
-  story: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 18 },
   content: { width: '100%', maxWidth: 720, alignSelf: 'center', paddingHorizontal: 16, paddingTop: 18 },
   wide: { maxWidth: 1180, paddingHorizontal: 28, paddingTop: 24 },
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 32 },

@@ -8,6 +8,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { AddMediaModal } from '@/components/kit/writing/media/AddMediaModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
@@ -142,9 +143,9 @@ const styles = StyleSheet.create({
   },
   lit: { borderColor: palette.pink[250], boxShadow: `0 0 0 2px ${palette.pink[250]}` },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, paddingBottom: 30 },
-  add: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  add: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Poppins-Medium' },
   busy: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[40] },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: 12, paddingVertical: 12 },
   shade: { paddingTop: 32, ...gradientStyle('to bottom', palette.blackAlpha[0], palette.blackAlpha[70]) },
-  footText: { color: palette.white, fontSize: 13.5, lineHeight: 18, textAlign: 'center' },
+  footText: { ...TEXT_SIZES[13], color: palette.white, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { replaceUserPlainText } from '@/helpers/text/localised';
 import { messagePreviewText } from '@/helpers/text/markdownToPlainText';
@@ -27,18 +28,16 @@ export function StoryReferenceCard({ story, world: { plot, cast, opening }, name
       title={t('customPersona.storyReference')}
       icon={<Ionicons aria-hidden name="book-outline" size={20} color={palette.blue[100]} />}
     >
-      {plot !== '' && <CustomMarkdown fontSize={14.5}>{fill(plot)}</CustomMarkdown>}
+      {plot !== '' && <CustomMarkdown fontSize={15}>{fill(plot)}</CustomMarkdown>}
       {cast.length > 0 && (
-        <Text style={styles.text}>
+        <StyledText>
           <Text style={styles.label}>{t('customPersona.cast')}</Text>: {cast.join(', ')}
-        </Text>
+        </StyledText>
       )}
       {opening !== '' && (
         <View style={styles.opening}>
-          <Text style={[styles.text, styles.label]}>{t('customPersona.originalOpening')}</Text>
-          <Text numberOfLines={8} style={styles.text}>
-            {messagePreviewText(fill(opening))}
-          </Text>
+          <StyledText style={styles.label}>{t('customPersona.originalOpening')}</StyledText>
+          <StyledText numberOfLines={8}>{messagePreviewText(fill(opening))}</StyledText>
         </View>
       )}
     </Card>
@@ -48,5 +47,4 @@ export function StoryReferenceCard({ story, world: { plot, cast, opening }, name
 const styles = StyleSheet.create({
   opening: { gap: 6 },
   label: { color: palette.blue[100], fontFamily: 'Roboto-Medium' },
-  text: { color: palette.whiteAlpha[80], fontSize: 14.5, lineHeight: 21 },
 });

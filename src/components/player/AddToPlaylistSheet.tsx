@@ -11,6 +11,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import api from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { requireFullAccount } from '@/services/auth/fullAccount';
@@ -190,11 +191,11 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   add: { backgroundColor: palette.blueAlpha[20] },
   waiting: { paddingVertical: 24 },
-  none: { paddingVertical: 20, color: palette.blueGray[200], fontSize: 14, textAlign: 'center' },
+  none: { ...TEXT_SIZES[14], paddingVertical: 20, color: palette.blueGray[200], textAlign: 'center' },
   list: { maxHeight: 320 },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
   has: { opacity: 0.5 },
   words: { flex: 1, minWidth: 0, gap: 2 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14 },
-  facts: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12.5 },
+  title: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Poppins-Medium' },
+  facts: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular' },
 });

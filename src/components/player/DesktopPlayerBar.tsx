@@ -7,6 +7,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { SeekBar } from '@/components/kit/SeekBar';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import { selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
@@ -138,10 +139,10 @@ const styles = StyleSheet.create({
   play: { width: 34, height: 34, backgroundColor: palette.white },
   times: { width: '100%', maxWidth: 560, flexDirection: 'row', alignItems: 'center', gap: 10 },
   time: {
+    ...TEXT_SIZES[12],
     width: 34,
     color: palette.whiteAlpha[70],
     fontFamily: 'Roboto-Regular',
-    fontSize: 12,
     fontVariant: ['tabular-nums'],
   },
   elapsed: { textAlign: 'right' },

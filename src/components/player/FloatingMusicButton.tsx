@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   reach: { position: 'absolute', width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
   lowerRight: { right: -9, bottom: -9 },
   upperLeft: { left: -9, top: -9 },
-  badge: { alignItems: 'center', justifyContent: 'center', borderRadius: 11 },
+  badge: { alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
   play: { width: 22, height: 22, backgroundColor: palette.white },
   close: {
     width: 20,

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { selectCurrentTrack } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { FLOATING_MUSIC_BUTTON_SIZE } from './floatingPosition';
@@ -23,12 +24,12 @@ const styles = StyleSheet.create({
   before: { right: FLOATING_MUSIC_BUTTON_SIZE + 12, alignItems: 'flex-end' },
   after: { left: FLOATING_MUSIC_BUTTON_SIZE + 12, alignItems: 'flex-start' },
   title: {
+    ...TEXT_SIZES[13],
     paddingHorizontal: 10,
     paddingVertical: 6,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.navy[950],
     color: palette.white,
     fontFamily: 'Poppins-Medium',
-    fontSize: 13.5,
   },
 });

@@ -5,6 +5,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { LeanTrack } from '@/types/player';
 import { PlayButton } from './controls';
 import { isLyricsSectionTitle } from './lyrics';
@@ -72,27 +73,27 @@ const styles = StyleSheet.create({
   scope: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', padding: 8 },
   names: { flex: 1, minWidth: 0, alignItems: 'center' },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 15 },
-  artist: { color: palette.whiteAlpha[70], fontSize: 12.5 },
+  title: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Poppins-Bold' },
+  artist: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70] },
   balance: { width: 44 },
   lines: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 24, paddingTop: 12 },
   gap: { height: 22 },
   tag: {
+    ...TEXT_SIZES[12],
     marginTop: 18,
     marginBottom: 6,
     color: palette.whiteAlpha[60],
     fontFamily: 'Poppins-Medium',
-    fontSize: 12,
     letterSpacing: 1.5,
     textTransform: 'uppercase',
   },
-  line: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 23, lineHeight: 34 },
+  line: { ...TEXT_SIZES[22], color: palette.white, fontFamily: 'Poppins-Bold' },
   play: {
     position: 'absolute',
     alignSelf: 'center',
     width: 60,
     height: 60,
-    borderRadius: 30,
+    borderRadius: 99,
     backgroundColor: palette.white,
   },
 });

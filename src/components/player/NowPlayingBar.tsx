@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
     marginBottom: 6,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.navy[950],

@@ -12,10 +12,12 @@ import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { SeekBar } from '@/components/kit/SeekBar';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Portal } from '@/components/layout/Portal';
 import { Cover } from '@/components/music/Cover';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -111,26 +113,22 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
             <View style={styles.about}>
               <View style={styles.names}>
                 <PressableElement disabled={!toSong} onPress={toSong}>
-                  <Text
+                  <StyledText
                     numberOfLines={1}
-                    style={[
-                      styles.title,
-                      {
-                        fontSize: disc
-                          ? fontSizeToFitLine(title, 18, 28)
-                          : fontSizeToFitLine(title, coverSize / 17, 20),
-                      },
-                    ]}
+                    size="heading"
+                    style={{
+                      fontSize: disc ? fontSizeToFitLine(title, 18, 28) : fontSizeToFitLine(title, coverSize / 17, 20),
+                    }}
                   >
                     {title}
-                  </Text>
+                  </StyledText>
                 </PressableElement>
                 <View style={styles.origin}>
                   {names !== '' && (
                     <PressableElement disabled={!toArtist} onPress={toArtist} style={styles.artist}>
-                      <Text numberOfLines={1} style={[styles.artistText, disc > 0 && styles.largeArtist]}>
+                      <StyledText numberOfLines={1} style={disc > 0 && styles.largeArtist}>
                         {names}
-                      </Text>
+                      </StyledText>
                     </PressableElement>
                   )}
                   <AiGeneratedBadge inline />
@@ -294,10 +292,10 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   contextText: {
+    ...TEXT_SIZES[12],
     flexShrink: 1,
     color: palette.whiteAlpha[80],
     fontFamily: 'Poppins-Medium',
-    fontSize: 11.5,
     letterSpacing: 0.8,
     textTransform: 'uppercase',
   },
@@ -327,19 +325,17 @@ const styles = StyleSheet.create({
   about: { flexDirection: 'row', marginTop: 8 },
   beside: { marginTop: -8 },
   names: { flex: 1, minWidth: 0, gap: 4 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20 },
   // Wraps below a long name.
   origin: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
   artist: { maxWidth: '100%', minHeight: 24, justifyContent: 'center' },
-  artistText: { color: palette.whiteAlpha[80], fontSize: 14 },
-  largeArtist: { fontSize: 16 },
+  largeArtist: TEXT_SIZES[16],
   position: { gap: 2 },
   times: { flexDirection: 'row', justifyContent: 'space-between' },
-  time: { color: palette.whiteAlpha[70], fontSize: 12, fontVariant: ['tabular-nums'] },
+  time: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontVariant: ['tabular-nums'] },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  play: { width: 68, height: 68, borderRadius: 34, backgroundColor: palette.white },
+  play: { width: 68, height: 68, borderRadius: 99, backgroundColor: palette.white },
   lyrics: { gap: 8, padding: 16, borderRadius: 16, backgroundColor: palette.whiteAlpha[10] },
   lyricsHead: { flexDirection: 'row', justifyContent: 'space-between' },
-  lyricsTitle: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 15 },
-  preview: { color: palette.whiteAlpha[90], fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 24 },
+  lyricsTitle: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Poppins-Bold' },
+  preview: { ...TEXT_SIZES[15], color: palette.whiteAlpha[90], fontFamily: 'Poppins-Medium' },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props<Track> {
   /** The song whose menu is open; null while the menu is closed. */
@@ -58,5 +59,5 @@ export function TrackOptionsSheet<Track>({ track, title, onClose, ...handlers }:
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: 16, paddingBottom: 12 },
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 8 },
-  label: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  label: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Poppins-Medium' },
 });

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import type { LeanTrack } from '@/types/player';
 
@@ -37,6 +38,6 @@ export function TrackTitleAndArtist({ track, showsOrigin }: Props) {
 
 const styles = StyleSheet.create({
   words: { flex: 1, minWidth: 0, gap: 1 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 13.5 },
-  line: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  title: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Poppins-Medium' },
+  line: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular' },
 });

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
@@ -75,12 +76,5 @@ export function SkipButton({ to, size }: Props & { to: 'previous' | 'next' }) {
 }
 
 const styles = StyleSheet.create({
-  once: {
-    position: 'absolute',
-    alignSelf: 'center',
-    top: '25%',
-    fontFamily: 'Poppins-Bold',
-    fontSize: 9,
-    lineHeight: 11,
-  },
+  once: { ...TEXT_SIZES[10], position: 'absolute', alignSelf: 'center', top: '25%', fontFamily: 'Poppins-Bold' },
 });

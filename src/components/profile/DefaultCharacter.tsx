@@ -8,6 +8,7 @@ import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -87,7 +88,7 @@ export function DefaultCharacter({ stretch = false, isWide = false }: Props) {
           onPress={change}
           quiet
           height={44}
-          labelStyle={{ fontSize: isNarrow ? 13 : 14 }}
+          labelStyle={TEXT_SIZES[isNarrow ? 13 : 14]}
         />
       </View>
       <View style={[styles.sign, isWide && styles.largeSign]}>
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: gradients.salmonToBlue[1],
     backgroundColor: palette.navy[650],
@@ -127,9 +128,9 @@ const styles = StyleSheet.create({
   noPicture: { width: '125%', aspectRatio: 1, marginBottom: '-14%' },
   edit: { position: 'absolute', left: 0, bottom: 0, backgroundColor: palette.blackAlpha[60] },
   words: { flex: 1, maxWidth: 320, gap: 6 },
-  label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13 },
-  name: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 27, marginRight: 24 },
-  smallName: { fontSize: 18, lineHeight: 24 },
+  label: { ...TEXT_SIZES[13], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
+  name: { ...TEXT_STYLES.heading, marginRight: 24 },
+  smallName: TEXT_SIZES[18],
   sign: { position: 'absolute', top: 14, right: 16 },
   // A large icon that is cut off by the card's corner.
   largeSign: { top: -34, right: 8, transform: [{ rotate: '-14deg' }] },

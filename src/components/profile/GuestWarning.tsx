@@ -2,7 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 /** Warns that a guest's data exists only on this device, and offers to create an account. */
 export function GuestWarning({ onBind }: { onBind: () => void }) {
@@ -13,7 +15,7 @@ export function GuestWarning({ onBind }: { onBind: () => void }) {
         <Ionicons aria-hidden name="alert-circle" size={26} color={palette.goldenrod} />
         <View style={styles.text}>
           <Text style={styles.title}>{t('profile.anonymousWarningTitle')}</Text>
-          <Text style={styles.body}>{t('profile.anonymousWarningText')}</Text>
+          <StyledText>{t('profile.anonymousWarningText')}</StyledText>
         </View>
       </View>
       <PillButton label={t('profile.bindEmail')} onPress={onBind} style={styles.bind} />
@@ -37,6 +39,5 @@ const styles = StyleSheet.create({
   words: { flexGrow: 100, flexShrink: 1, flexBasis: 380, flexDirection: 'row', gap: 12 },
   bind: { flexGrow: 1, flexBasis: 220 },
   text: { flex: 1, gap: 4 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
-  body: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Medium' },
 });

@@ -11,6 +11,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import {
   createProfilePictureActions,
   PROFILE_PICTURE_KINDS,
@@ -107,12 +108,12 @@ const Way = ({ icon, label, isRunning = false, isOff, onPress }: WayProps) => (
 
 const styles = StyleSheet.create({
   title: {
+    ...TEXT_SIZES[14],
     paddingHorizontal: 16,
     paddingTop: 14,
     paddingBottom: 10,
     color: palette.blue[100],
     fontFamily: 'Roboto-Medium',
-    fontSize: 14,
   },
   way: {
     minHeight: 52,
@@ -124,9 +125,9 @@ const styles = StyleSheet.create({
     borderTopColor: palette.whiteAlpha[8],
   },
   off: { opacity: 0.4 },
-  label: { flexShrink: 1, color: palette.white, fontSize: 15 },
+  label: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.white },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 16 },
-  track: { flex: 1, height: 6, overflow: 'hidden', borderRadius: 3, backgroundColor: palette.whiteAlpha[12] },
-  bar: { height: 6, borderRadius: 3, backgroundColor: palette.blue[100] },
-  percentage: { minWidth: 36, color: palette.whiteAlpha[80], fontSize: 13, textAlign: 'right' },
+  track: { flex: 1, height: 6, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.whiteAlpha[12] },
+  bar: { height: 6, borderRadius: 99, backgroundColor: palette.blue[100] },
+  percentage: { ...TEXT_SIZES[13], minWidth: 36, color: palette.whiteAlpha[80], textAlign: 'right' },
 });

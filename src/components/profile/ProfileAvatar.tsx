@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: 99,
     borderWidth: 2,
     borderColor: palette.navy[750],
     backgroundColor: palette.blue[475],

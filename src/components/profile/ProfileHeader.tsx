@@ -17,6 +17,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
@@ -213,7 +214,7 @@ export function ProfileHeader({
               )}
             </>
           ) : !isSettled ? (
-            <Skeleton width={180} height={44} borderRadius={22} />
+            <Skeleton width={180} height={44} borderRadius={99} />
           ) : (
             <PillButton label={t('profile.loginSignup')} onPress={openSignInDialog} style={styles.login} />
           )}
@@ -294,14 +295,13 @@ const styles = StyleSheet.create({
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   username: {
     ...TEXT_ON_PICTURE_STYLE,
+    ...TEXT_SIZES[22],
     flexShrink: 1,
     color: palette.white,
     fontFamily: 'Poppins-Bold',
-    fontSize: 22,
-    lineHeight: 29,
   },
-  largeUsername: { fontSize: 30, lineHeight: 39 },
+  largeUsername: TEXT_SIZES[28],
   counts: { flexDirection: 'row', gap: 20 },
-  bio: { color: palette.whiteAlpha[90], fontSize: 14.5, lineHeight: 21, ...webStyle({ textWrap: 'pretty' }) },
+  bio: { ...TEXT_SIZES[14], color: palette.whiteAlpha[90], ...webStyle({ textWrap: 'pretty' }) },
   login: { alignSelf: 'flex-start', minWidth: 180, marginTop: 6 },
 });

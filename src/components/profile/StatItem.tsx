@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { formatMessageCount } from '@/helpers/text/format';
 
@@ -34,8 +35,8 @@ export function StatItem({ value, label, isDesktop = false, onPress }: Props) {
 
 const styles = StyleSheet.create({
   item: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
-  value: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18, lineHeight: 24 },
-  largeValue: { fontSize: 22, lineHeight: 30 },
+  value: { ...TEXT_SIZES[18], color: palette.white, fontFamily: 'Poppins-Bold' },
+  largeValue: TEXT_SIZES[22],
   label: { color: palette.whiteAlpha[80], lineHeight: 17 },
-  largeLabel: { fontSize: 14, lineHeight: 19 },
+  largeLabel: TEXT_SIZES[14],
 });

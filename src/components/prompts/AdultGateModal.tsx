@@ -10,6 +10,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { SITE, SITE_NAME } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 
 const KEY = '@adult_confirmed';
 
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 460,
     flexGrow: 0,
-    borderRadius: 24,
+    borderRadius: 20,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.navy[750],
@@ -78,16 +79,16 @@ const styles = StyleSheet.create({
   icon: { width: 84, height: 84, borderRadius: 20 },
   logo: { width: 264, maxWidth: '100%', height: 88 },
   badge: {
+    ...TEXT_SIZES[16],
     paddingHorizontal: 14,
     paddingVertical: 4,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.red[275],
     color: palette.white,
     fontFamily: 'Poppins-Bold',
-    fontSize: 16,
   },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 28, textAlign: 'center' },
-  text: { color: palette.whiteAlpha[85], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  title: { ...TEXT_STYLES.heading, textAlign: 'center' },
+  text: { ...TEXT_SIZES[15], color: palette.whiteAlpha[85], textAlign: 'center' },
   buttons: { alignSelf: 'stretch', gap: 10, marginTop: 6 },
 });

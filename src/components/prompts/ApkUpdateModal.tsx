@@ -4,6 +4,7 @@ import { Linking, StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { type ApkUpdateInfo, checkApkRelease, dismissApkRelease, formatApkSize } from '@/services/updates/apkRelease';
 import { AppNoticeSheet } from './AppNoticeSheet';
 
@@ -50,5 +51,5 @@ export function ApkUpdateModal({ update, onDismiss }: { update: ApkUpdateInfo | 
 }
 
 const styles = StyleSheet.create({
-  size: { color: palette.whiteAlpha[60], fontSize: 13, textAlign: 'center' },
+  size: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60], textAlign: 'center' },
 });

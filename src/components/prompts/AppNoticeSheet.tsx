@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 
 interface Props extends Omit<ComponentProps<typeof ReusableModal>, 'title' | 'label' | 'autoHeight'> {
   icon?: ComponentProps<typeof Ionicons>['name'];
@@ -36,14 +37,14 @@ export const AppNoticeSheet = ({ icon, picture, title, message, children, ...she
 const styles = StyleSheet.create({
   content: { gap: 14, padding: 24, paddingBottom: 20 },
   belowHeader: { paddingTop: 0 },
-  ring: { width: 64, height: 64, alignSelf: 'center', padding: 2, borderRadius: 32 },
+  ring: { width: 64, height: 64, alignSelf: 'center', padding: 2, borderRadius: 99 },
   badge: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 30,
+    borderRadius: 99,
     backgroundColor: palette.navy[750],
   },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 28, textAlign: 'center' },
-  message: { color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  title: { ...TEXT_STYLES.heading, textAlign: 'center' },
+  message: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80], textAlign: 'center' },
 });

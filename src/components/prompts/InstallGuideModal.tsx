@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { hideInstallGuide } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { AppNoticeSheet } from './AppNoticeSheet';
@@ -50,17 +51,17 @@ export function InstallGuideModal() {
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', gap: 12 },
   number: {
+    ...TEXT_SIZES[13],
     width: 26,
     height: 26,
-    borderRadius: 13,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.blue[100],
     color: palette.white,
-    fontSize: 13,
     lineHeight: 24,
     textAlign: 'center',
   },
   column: { flex: 1, gap: 8 },
-  text: { minHeight: 26, color: palette.white, fontSize: 15, lineHeight: 22, paddingTop: 2 },
-  picture: { padding: 10, borderRadius: 14, backgroundColor: '#ECECF1' },
+  text: { ...TEXT_SIZES[15], minHeight: 26, color: palette.white, paddingTop: 2 },
+  picture: { padding: 10, borderRadius: 12, backgroundColor: '#ECECF1' },
 });

@@ -6,6 +6,7 @@ import { StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { hidePushPrompt, showPushPrompt } from '@/redux/appSlice';
 import { setPushPromptAnswered } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -95,8 +96,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 16,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[6],
   },
-  rowText: { flex: 1, color: palette.white, fontSize: 15 },
+  rowText: { ...TEXT_SIZES[15], flex: 1, color: palette.white },
 });

@@ -15,6 +15,7 @@ import { showPlatformAlert } from '@/components/layers/showPlatformAlert';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 
@@ -160,15 +161,15 @@ const styles = StyleSheet.create({
     gap: 14,
     paddingTop: 16,
     paddingHorizontal: 20,
-    borderTopLeftRadius: 28,
-    borderTopRightRadius: 28,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
     backgroundColor: palette.navy[750],
     boxShadow: `0 -12px 48px ${palette.blackAlpha[60]}`,
   },
-  dialog: { borderRadius: 24, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
+  dialog: { borderRadius: 20, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
   logo: { height: 50, alignSelf: 'stretch' },
-  notice: { color: palette.white, fontWeight: 'bold', fontSize: 15, lineHeight: 22, textAlign: 'center' },
-  tabs: { flexDirection: 'row', padding: 4, borderRadius: 24, backgroundColor: palette.whiteAlpha[8] },
+  notice: { ...TEXT_SIZES[15], color: palette.white, fontWeight: 'bold', textAlign: 'center' },
+  tabs: { flexDirection: 'row', padding: 4, borderRadius: 99, backgroundColor: palette.whiteAlpha[8] },
   tab: {
     flex: 1,
     minHeight: 44,
@@ -176,9 +177,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     paddingHorizontal: 8,
-    borderRadius: 22,
+    borderRadius: 99,
   },
-  tabText: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 15 },
+  tabText: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Roboto-Regular' },
   bold: { fontFamily: 'Roboto-Bold' },
   text: {
     flex: 1,
@@ -201,7 +202,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: palette.whiteAlpha[6],
   },
-  agreementText: { flex: 1, color: palette.white, fontSize: 14, lineHeight: 20 },
+  agreementText: { ...TEXT_SIZES[14], flex: 1, color: palette.white },
   buttons: { flexDirection: 'row', gap: 12 },
   decline: { flex: 1 },
   agree: { flex: 2 },

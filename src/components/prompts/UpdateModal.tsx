@@ -1,10 +1,11 @@
 import excitement from '@assets/vesk/renvi/renvi_excitement.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { HELP_DISCORD_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { setUpdateInProgress } from '@/redux/appSlice';
@@ -33,15 +34,15 @@ export function UpdateModal() {
       >
         <Ionicons aria-hidden name="logo-discord" size={26} color={palette.white} />
         <View style={styles.words}>
-          <Text style={styles.invitation}>{t('update.modal.discordCta')}</Text>
-          <Text numberOfLines={1} style={styles.address}>
+          <StyledText size="label">{t('update.modal.discordCta')}</StyledText>
+          <StyledText numberOfLines={1} size="note">
             {HELP_DISCORD_URL.replace(/^https?:\/\//, '')}
-          </Text>
+          </StyledText>
         </View>
       </PressableElement>
       <View style={styles.progress}>
         <Spinner />
-        <Text style={styles.address}>{t('update.modal.updating')}</Text>
+        <StyledText size="note">{t('update.modal.updating')}</StyledText>
       </View>
     </AppNoticeSheet>
   );
@@ -59,7 +60,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[6],
   },
   words: { flex: 1, gap: 2 },
-  invitation: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
-  address: { color: palette.whiteAlpha[70], fontSize: 13 },
   progress: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
 });

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SITE_URL } from '@/config/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 // Colours of the browser's interface, independent of the application's theme.
 const INK = '#1C1C1E';
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
     height: 38,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 19,
+    borderRadius: 99,
     backgroundColor: '#FFFFFF',
   },
   address: {
@@ -115,24 +116,24 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 6,
     paddingHorizontal: 12,
-    borderRadius: 19,
+    borderRadius: 99,
     backgroundColor: '#FFFFFF',
   },
-  site: { flexShrink: 1, color: INK, fontSize: 13, fontWeight: 'bold' },
+  site: { ...TEXT_SIZES[13], flexShrink: 1, color: INK, fontWeight: 'bold' },
   menu: { gap: 2, padding: 4, borderRadius: 12, backgroundColor: '#FFFFFF' },
-  row: { height: 36, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10, borderRadius: 10 },
-  rowText: { flex: 1, color: DIMMED, fontSize: 14 },
+  row: { height: 36, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10, borderRadius: 8 },
+  rowText: { ...TEXT_SIZES[14], flex: 1, color: DIMMED },
   lit: { borderWidth: 2, borderColor: ACCENT },
   litText: { color: INK, fontWeight: '600' },
   actions: { flexDirection: 'row', gap: 6 },
   action: { flex: 1, alignItems: 'center', gap: 4 },
-  caption: { color: DIMMED, fontSize: 11, lineHeight: 14, textAlign: 'center' },
+  caption: { ...TEXT_SIZES[11], color: DIMMED, textAlign: 'center' },
   plus: {
     width: 18,
     height: 18,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 5,
+    borderRadius: 4,
     borderWidth: 1.5,
     borderColor: INK,
   },

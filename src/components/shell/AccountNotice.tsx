@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { deviceAccountFlag } from '@/helpers/identity/deviceHasAccount';
 import { showAuthModal } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
@@ -90,13 +91,13 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[750],
   },
   words: { flexShrink: 1 },
-  title: { color: palette.white, fontSize: 14, fontWeight: 'bold' },
-  reason: { color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 18 },
+  title: { ...TEXT_SIZES[14], color: palette.white, fontWeight: 'bold' },
+  reason: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
   button: {
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 14,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[60],
   },

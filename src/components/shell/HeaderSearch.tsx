@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 
 export function HeaderSearch({ width }: { width: number }) {
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 14,
-    borderRadius: 20,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.whiteAlpha[6],
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     height: '100%',
     color: palette.white,
     fontFamily: 'Poppins-Regular',
-    fontSize: 13,
+    fontSize: TEXT_SIZES[13].fontSize,
     ...webStyle({ textOverflow: 'ellipsis' }),
   },
 });

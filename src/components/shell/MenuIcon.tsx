@@ -15,7 +15,7 @@ export function MenuIcon({ open }: { open: boolean }) {
 
 const styles = StyleSheet.create({
   icon: { width: 18, height: 14, justifyContent: 'space-between' },
-  line: { height: 2, borderRadius: 1, backgroundColor: palette.white },
+  line: { height: 2, borderRadius: 4, backgroundColor: palette.white },
   arrow: {
     position: 'absolute',
     right: 0,

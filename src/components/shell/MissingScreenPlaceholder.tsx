@@ -9,6 +9,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { SCREENS } from '@/constants/screens';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { goBack } from '@/services/goBack';
 
@@ -25,7 +26,7 @@ export function MissingScreenPlaceholder() {
         <LinearGradientText
           accessibilityRole="header"
           text={t(screen?.title ?? 'title.llmReviews', screen?.titleOptions)}
-          fontSize={26}
+          fontSize={24}
           fontFamily="Poppins-Bold"
           style={styles.title}
         />
@@ -43,12 +44,11 @@ const styles = StyleSheet.create({
   emblem: { width: 168, height: 168 },
   title: { marginTop: 8, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   line: {
+    ...TEXT_SIZES[15],
     maxWidth: 340,
     marginTop: 6,
     color: palette.blueGray[200],
     fontFamily: 'Poppins-Regular',
-    fontSize: 15,
-    lineHeight: 23,
     textAlign: 'center',
   },
   button: {
@@ -56,10 +56,10 @@ const styles = StyleSheet.create({
     marginTop: 28,
     justifyContent: 'center',
     paddingHorizontal: 28,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.blueAlpha[40],
     backgroundColor: palette.blueAlpha[8],
   },
-  buttonText: { color: palette.blue[100], fontFamily: 'Poppins-Medium', fontSize: 15 },
+  buttonText: { ...TEXT_SIZES[15], color: palette.blue[100], fontFamily: 'Poppins-Medium' },
 });

@@ -8,6 +8,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { getAspectRatioOfPicture } from '@/services/message/media/replyMedia';
 import { getVideoOfBeat } from '@/services/message/media/videoScenes';
@@ -179,6 +180,6 @@ const styles = StyleSheet.create({
   clip: { marginVertical: 0 },
   panel: { alignItems: 'center', justifyContent: 'center', gap: 10, padding: 16 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
-  title: { color: palette.white, fontSize: 15, fontWeight: '600', textAlign: 'center' },
-  hint: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  title: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600', textAlign: 'center' },
+  hint: { ...TEXT_STYLES.note, textAlign: 'center' },
 });

@@ -14,6 +14,7 @@ import { ReportModal } from '@/components/kit/report/ReportModal';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { askConfirmation } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
@@ -195,19 +196,19 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   before: {
+    ...TEXT_SIZES[14],
     overflow: 'hidden',
     paddingHorizontal: 14,
     paddingVertical: 6,
     borderRadius: 99,
     color: palette.white,
     backgroundColor: palette.blackAlpha[60],
-    fontSize: 14,
   },
   tools: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', pointerEvents: 'box-none' },
   column: { gap: 10 },
   gap: { width: 44 },
   info: { flexGrow: 0, borderRadius: 16, backgroundColor: palette.blackAlpha[80] },
   texts: { gap: 14, padding: 16 },
-  label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13, lineHeight: 20 },
-  text: { color: palette.white, fontSize: 15, lineHeight: 21 },
+  label: { ...TEXT_SIZES[13], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
+  text: { ...TEXT_SIZES[15], color: palette.white },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { askConfirmation, openModal } from '@/services/dialogs';
 import { sumMangaSceneCredits } from '@/services/message/media/mangaScenes';
 import type { MangaScene } from '@/types/message';
@@ -83,7 +84,7 @@ export const mangaBarStyles = StyleSheet.create({
     borderColor: palette.black,
     backgroundColor: palette.white,
   },
-  amount: { color: palette.black, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  amount: { ...TEXT_SIZES[14], color: palette.black, fontFamily: 'Roboto-Medium' },
 });
 
 const styles = StyleSheet.create({

@@ -9,6 +9,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { SceneImage } from '@/components/message/media/SceneImage';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { shareImageFile } from '@/helpers/device/share/share';
 import { askSelection, showMessage } from '@/services/dialogs';
 import {
@@ -241,13 +242,13 @@ const styles = StyleSheet.create({
     backgroundColor: '#07040D',
   },
   failed: { backgroundColor: '#2A0A0E' },
-  status: { color: palette.white, fontSize: 15, textAlign: 'center' },
-  hint: { color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'center' },
+  status: { ...TEXT_SIZES[15], color: palette.white, textAlign: 'center' },
+  hint: { ...TEXT_STYLES.note, textAlign: 'center' },
   retry: {
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 20,
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[15],
   },
 });

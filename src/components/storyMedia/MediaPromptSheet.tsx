@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { FieldLabel } from '@/components/kit/form/FieldLabel';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { palette } from '@/constants/palette';
+import { StyledText } from '@/components/kit/StyledText';
 import {
   getInitiallySelectedReferences,
   type MaxReferencesByKind,
@@ -99,7 +99,7 @@ export function MediaPromptSheet({
                 );
               })}
             </ScrollView>
-            {Boolean(note) && <Text style={styles.note}>{note}</Text>}
+            {Boolean(note) && <StyledText size="note">{note}</StyledText>}
           </>
         )}
       </View>
@@ -110,5 +110,4 @@ export function MediaPromptSheet({
 const styles = StyleSheet.create({
   form: { gap: 10, padding: 16 },
   strip: { gap: 12, paddingTop: 8, paddingRight: 8 },
-  note: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
 });

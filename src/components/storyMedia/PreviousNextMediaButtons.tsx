@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { OverPictureButton } from '@/components/kit/OverPictureButton';
 import { PreviousNextButtons } from '@/components/message/PreviousNextButtons';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 
 interface Props extends Omit<ComponentProps<typeof PreviousNextButtons>, 'children'> {
   /** Current position, as text. */
@@ -42,22 +43,16 @@ export function PreviousNextMediaButtons({ text, isFloating = false, style, ...s
 }
 
 const styles = StyleSheet.create({
-  counter: {
-    minWidth: 36,
-    textAlign: 'center',
-    color: palette.whiteAlpha[80],
-    fontSize: 14,
-    fontVariant: ['tabular-nums'],
-  },
+  counter: { ...TEXT_STYLES.text, minWidth: 36, textAlign: 'center', fontVariant: ['tabular-nums'] },
   floating: { position: 'absolute', flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: {
+    ...TEXT_SIZES[13],
     overflow: 'hidden',
     paddingHorizontal: 12,
     paddingVertical: 6,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.blackAlpha[60],
     color: palette.white,
-    fontSize: 13,
     fontVariant: ['tabular-nums'],
   },
 });

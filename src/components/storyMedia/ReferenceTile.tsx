@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SelectablePictureThumbnail } from '@/components/kit/look/SelectablePictureThumbnail';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MediaReference } from '@/services/message/media/mediaReferences';
 
 interface Props {
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: palette.blackAlpha[70],
   },
-  kindText: { color: palette.white, fontSize: 9, fontWeight: '600' },
+  kindText: { ...TEXT_SIZES[10], color: palette.white, fontWeight: '600' },
   mark: {
     position: 'absolute',
     top: -6,
@@ -77,10 +78,10 @@ const styles = StyleSheet.create({
     height: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 11,
+    borderRadius: 99,
     backgroundColor: palette.gray[525],
   },
   markOn: { backgroundColor: '#2E9E5B' },
-  label: { maxWidth: SIZE, color: palette.whiteAlpha[80], fontSize: 12 },
-  name: { color: palette.pink[250], fontSize: 11.5 },
+  label: { ...TEXT_SIZES[12], maxWidth: SIZE, color: palette.whiteAlpha[80] },
+  name: { ...TEXT_SIZES[12], color: palette.pink[250] },
 });

@@ -7,6 +7,7 @@ import { useChatState } from '@/components/chat/ChatContext';
 import { CrossfadingChatArt } from '@/components/chat/CrossfadingChatArt';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { ReplyMediaInProgress } from '@/services/chat/chat';
 import { selectedChoice } from '@/services/chat/messages/messages';
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha[55],
     pointerEvents: 'none',
   },
-  status: { color: palette.white, fontSize: 14, textAlign: 'center' },
+  status: { ...TEXT_SIZES[14], color: palette.white, textAlign: 'center' },
   pager: { bottom: 16, alignSelf: 'center' },
   badge: {
     position: 'absolute',
@@ -161,7 +162,7 @@ const styles = StyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12,
+    borderRadius: 99,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: palette.orange[300],
     backgroundColor: palette.blackAlpha[55],

@@ -6,6 +6,7 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { openModal } from '@/services/dialogs';
 import {
   createBeatPosition,
@@ -205,10 +206,10 @@ const styles = StyleSheet.create({
     right: 12,
     paddingLeft: 12,
     paddingRight: 6,
-    borderRadius: 18,
+    borderRadius: 16,
     backgroundColor: palette.blackAlpha[55],
   },
-  cost: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
+  cost: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontVariant: ['tabular-nums'] },
   growing: { color: palette.orange[300] },
   button: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   beats: { right: 12, bottom: 80 },

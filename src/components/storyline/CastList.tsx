@@ -7,6 +7,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { type CastItem, createCastItemKey, getCastGridLayout, listCastOfStoryline } from '@/services/storyline/cast';
 import type { Storyline } from '@/types/storyline';
 import { CastTile, type TileSize } from './CastTile';
@@ -103,5 +104,5 @@ const styles = StyleSheet.create({
     gap: 6,
     marginTop: 4,
   },
-  moreText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  moreText: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

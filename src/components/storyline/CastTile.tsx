@@ -8,6 +8,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { STORYLINE_CHARACTER_ITEM_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { getLocalisedField } from '@/helpers/text/localised';
@@ -107,18 +108,17 @@ const styles = StyleSheet.create({
     borderColor: palette.blueAlpha[40],
     backgroundColor: palette.blueAlpha[8],
   },
-  count: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18 },
-  toggleText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11.5, textAlign: 'center' },
-  card: { flex: 1, overflow: 'hidden', borderRadius: 10.5 },
+  count: { ...TEXT_SIZES[18], color: palette.white, fontFamily: 'Poppins-Bold' },
+  toggleText: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', textAlign: 'center' },
+  card: { flex: 1, overflow: 'hidden', borderRadius: 12 - 1.5 },
   picture: { flex: 1, overflow: 'hidden' },
   fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 12 },
   name: {
+    ...TEXT_SIZES[12],
     paddingHorizontal: 4,
     paddingBottom: 5,
     color: palette.white,
     fontFamily: 'Roboto-Medium',
-    fontSize: 12,
-    lineHeight: 15,
     textAlign: 'center',
   },
   mark: {
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     height: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 10,
+    borderRadius: 99,
     backgroundColor: palette.brandBlueAlpha[80],
   },
 });

@@ -7,6 +7,7 @@ import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { createCodexView, getCodexCategoryIcon } from '@/services/storyline/codexView';
@@ -118,17 +119,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
     paddingHorizontal: 11,
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[8],
   },
-  chipText: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  chipText: { ...TEXT_SIZES[13], color: palette.whiteAlpha[90], fontFamily: 'Roboto-Medium' },
   pane: { gap: 10, padding: 12 },
   entry: {
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: 12,
     padding: 12,
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.whiteAlpha[4],
   },
   locked: {
@@ -140,20 +141,20 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: 4 },
   titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
-  text: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  title: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
+  text: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
   tag: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 3,
     paddingHorizontal: 6,
     paddingVertical: 1,
-    borderRadius: 7,
+    borderRadius: 6,
     borderWidth: 1,
   },
-  tagText: { fontFamily: 'Roboto-Bold', fontSize: 10 },
-  face: { width: 22, height: 22, borderRadius: 6 },
+  tagText: { ...TEXT_SIZES[10], fontFamily: 'Roboto-Bold' },
+  face: { width: 22, height: 22, borderRadius: 6 - 1 },
   faces: { flexDirection: 'row' },
-  hiddenFace: { width: 26, height: 26, borderRadius: 13, borderWidth: 1, borderColor: palette.navy[900] },
+  hiddenFace: { width: 26, height: 26, borderRadius: 99, borderWidth: 1, borderColor: palette.navy[900] },
   overlapping: { marginLeft: -8 },
 });

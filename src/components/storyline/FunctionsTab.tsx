@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getToolIcon } from '@/constants/toolIcons';
 import type { AiTool } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
@@ -54,10 +55,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 10,
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.whiteAlpha[4],
   },
   words: { flex: 1, gap: 2 },
-  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
-  text: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  name: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
+  text: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
 });

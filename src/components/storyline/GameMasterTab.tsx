@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
 import { StatTable } from './StatTable';
@@ -49,7 +50,7 @@ const Fact = ({ glyph, ground, label, value }: { glyph: Glyph; ground: string; l
 
 const styles = StyleSheet.create({
   pane: { gap: 10, padding: 12 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10, borderRadius: 10 },
-  label: { color: palette.whiteAlpha[70], fontSize: 12 },
-  value: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13.5 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10, borderRadius: 8 },
+  label: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70] },
+  value: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium' },
 });

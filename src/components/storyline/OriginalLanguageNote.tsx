@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { Storyline } from '@/types/storyline';
 
 interface Props {
@@ -27,6 +28,6 @@ export function OriginalLanguageNote({ storyline: { languageCode }, isInset = fa
 }
 
 const styles = StyleSheet.create({
-  note: { color: palette.cyan[300], fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 20, marginBottom: 12 },
+  note: { ...TEXT_SIZES[14], color: palette.cyan[300], fontFamily: 'Roboto-Medium', marginBottom: 12 },
   inset: { marginHorizontal: 12 },
 });

@@ -13,6 +13,7 @@ import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { PersonaGender } from '@/services/storyline/startStory';
 import { localizedPersonaName } from '@/services/storyline/startStory';
 import type { useStartLinkPage } from './useStartLinkPage';
@@ -105,17 +106,17 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 6 },
   choice: { minHeight: 36 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  label: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 13.5 },
+  label: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium' },
   genders: { flexDirection: 'row', gap: 8 },
   gender: {
     width: 36,
     height: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 18,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
   },
   create: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
   off: { opacity: 0.5 },
-  createText: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5, lineHeight: 17 },
+  createText: { ...TEXT_SIZES[12], flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

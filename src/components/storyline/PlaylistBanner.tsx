@@ -5,6 +5,7 @@ import { CollectionCover } from '@/components/music/Cover';
 import { joined, releaseTypeLabel } from '@/components/music/collections';
 import { RowPlayButton } from '@/components/music/RowPlayButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MusicPlaylist } from '@/types/music';
 
 /** Soundtrack of a story, with a play button. */
@@ -34,13 +35,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingRight: 10,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.navy[975],
   },
-  open: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10, borderRadius: 14 },
+  open: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10, borderRadius: 12 },
   words: { flex: 1, gap: 2 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14 },
-  facts: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12.5 },
+  title: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Poppins-Medium' },
+  facts: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular' },
 });

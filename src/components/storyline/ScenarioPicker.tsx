@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   count: number;
@@ -40,11 +41,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 10,
-    borderRadius: 18,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
   },
   chosen: { backgroundColor: palette.white },
-  number: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13.5 },
+  number: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium' },
   chosenNumber: { color: palette.black },
 });

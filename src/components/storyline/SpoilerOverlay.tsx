@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   isRevealed: boolean;
@@ -32,7 +33,7 @@ export function SpoilerOverlay({ isRevealed, onReveal, children }: Props) {
 
 const styles = StyleSheet.create({
   cover: { minHeight: 180, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
-  title: { color: palette.orange[450], fontFamily: 'Poppins-Medium', fontSize: 15 },
-  text: { maxWidth: 380, color: palette.whiteAlpha[80], fontSize: 13.5, lineHeight: 19, textAlign: 'center' },
+  title: { ...TEXT_SIZES[15], color: palette.orange[450], fontFamily: 'Poppins-Medium' },
+  text: { ...TEXT_SIZES[13], maxWidth: 380, color: palette.whiteAlpha[80], textAlign: 'center' },
   button: { marginTop: 6 },
 });

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { START_BUTTON_COLOURS, StoryStartDialogs } from './StoryStartDialogs';
 import { useStartFlow } from './useStartFlow';
 
@@ -24,7 +25,7 @@ export function StartStoryButton(subject: Props) {
         height={52}
         onPress={flow.start}
         style={{ flex: 1 }}
-        labelStyle={{ fontFamily: 'Poppins-Bold', fontSize: 17 }}
+        labelStyle={{ ...TEXT_SIZES[18], fontFamily: 'Poppins-Bold' }}
       />
       <StoryStartDialogs flow={flow} state={start} />
     </>

@@ -10,6 +10,7 @@ import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SiteLogo } from '@/components/shell/SiteLogo';
@@ -17,6 +18,7 @@ import { SITE } from '@/config/platform';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { getLocalisedField } from '@/helpers/text/localised';
@@ -111,7 +113,7 @@ export function StartStoryline() {
               ) : (
                 <>
                   <Ionicons aria-hidden name="play" size={22} color={palette.white} />
-                  <Text style={styles.startText}>{t('storylineStart.start')}</Text>
+                  <StyledText size="heading">{t('storylineStart.start')}</StyledText>
                   <View style={styles.startName}>
                     <Text style={styles.startLabel}>{t('storylineStart.myNameIs')}</Text>
                     <Text numberOfLines={1} style={styles.name}>
@@ -165,7 +167,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: palette.black },
   light: { ...StyleSheet.absoluteFill, overflow: 'hidden', opacity: 0.7, pointerEvents: 'none' },
   centre: { justifyContent: 'center', gap: 16, padding: 24 },
-  waiting: { color: palette.whiteAlpha[80], fontSize: 15 },
+  waiting: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80] },
   alert: {
     width: '100%',
     maxWidth: 400,
@@ -177,8 +179,8 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.navy900Alpha[92],
   },
-  alertTitle: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18, textAlign: 'center' },
-  alertText: { color: palette.whiteAlpha[80], fontSize: 14.5, lineHeight: 21, textAlign: 'center' },
+  alertTitle: { ...TEXT_SIZES[18], color: palette.white, fontFamily: 'Poppins-Bold', textAlign: 'center' },
+  alertText: { ...TEXT_STYLES.text, textAlign: 'center' },
   close: { minWidth: 160, marginTop: 8 },
   column: { flex: 1, width: '100%', maxWidth: CONSTRAINED_WIDTH, overflow: 'hidden' },
   veil: {
@@ -203,18 +205,16 @@ const styles = StyleSheet.create({
     color: palette.white,
     fontFamily: 'Poppins-Bold',
     // A larger title would cover the picture's subject.
-    fontSize: 28,
-    lineHeight: 35,
+    ...TEXT_SIZES[28],
     ...TEXT_ON_PICTURE_STYLE,
     textShadowRadius: 12,
     ...webStyle({ textWrap: 'balance' }),
   },
   summary: {
     ...TEXT_ON_PICTURE_STYLE,
+    ...TEXT_SIZES[15],
     color: palette.white,
     fontFamily: 'Roboto-Regular',
-    fontSize: 15.5,
-    lineHeight: 22,
     ...webStyle({ textWrap: 'pretty' }),
   },
   header: {
@@ -231,7 +231,7 @@ const styles = StyleSheet.create({
     height: 44,
     justifyContent: 'center',
     paddingHorizontal: 14,
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[40],
   },
   round: {
@@ -239,7 +239,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[40],
   },
   foot: { paddingHorizontal: 20, paddingTop: 4 },
@@ -250,11 +250,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 10,
     paddingHorizontal: 24,
-    borderRadius: 29,
+    borderRadius: 99,
     boxShadow: `0 4px 32px ${palette.brandBlueAlpha[100]}`,
     ...gradientStyle('to right', ...START_BUTTON_COLOURS),
   },
-  startText: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 19 },
   startName: {
     flexShrink: 1,
     marginLeft: 8,
@@ -262,6 +261,6 @@ const styles = StyleSheet.create({
     borderLeftWidth: 1,
     borderLeftColor: palette.whiteAlpha[40],
   },
-  startLabel: { color: palette.white, fontSize: 12 },
-  name: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 15 },
+  startLabel: { ...TEXT_SIZES[12], color: palette.white },
+  name: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Roboto-Bold' },
 });

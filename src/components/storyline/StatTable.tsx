@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ColouredDot } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { DmStat, StatDefinition } from '@/types/functions';
 
 interface Props<Stat> {
@@ -52,25 +53,25 @@ export const StatTable = <Stat extends DmStat & Partial<StatDefinition>>({
 );
 
 const styles = StyleSheet.create({
-  table: { overflow: 'hidden', borderRadius: 10, borderWidth: 1, borderColor: palette.whiteAlpha[10] },
+  table: { overflow: 'hidden', borderRadius: 8, borderWidth: 1, borderColor: palette.whiteAlpha[10] },
   row: { flexDirection: 'row', gap: 10, padding: 10 },
   shaded: { backgroundColor: palette.whiteAlpha[4] },
-  head: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Bold', fontSize: 12 },
+  head: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontFamily: 'Roboto-Bold' },
   left: { flex: 1, gap: 3 },
   right: { width: 80, alignItems: 'center', gap: 2, textAlign: 'center' },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 13.5 },
-  text: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 17 },
+  name: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Bold' },
+  text: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
   instruction: { fontStyle: 'italic', color: palette.whiteAlpha[70] },
-  type: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  type: { ...TEXT_SIZES[13], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   values: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 2 },
   value: {
+    ...TEXT_SIZES[12],
     overflow: 'hidden',
     paddingHorizontal: 7,
     paddingVertical: 2,
     borderRadius: 8,
     backgroundColor: palette.whiteAlpha[10],
     color: palette.whiteAlpha[90],
-    fontSize: 11.5,
   },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { useCopy } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatStatsForClipboard } from '@/helpers/story/statClipboard';
 import type { StatDefinition } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
@@ -51,5 +52,5 @@ export const formatStatRange = ({ type, min, max }: Pick<StatDefinition, 'type' 
 
 const styles = StyleSheet.create({
   pane: { gap: 10, padding: 12 },
-  small: { color: palette.whiteAlpha[70], fontSize: 11.5, textAlign: 'center' },
+  small: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { READING_FONT } from '@/components/kit/look/readingFont';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { getLocalisedField, languageOfRecord, replaceUserPlainText, textLanguageProps } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
@@ -42,9 +43,9 @@ function initialOf(words: string) {
 const styles = StyleSheet.create({
   page: { gap: 12, marginBottom: 18, paddingHorizontal: 12 },
   words: {
+    ...TEXT_SIZES[16],
     color: '#EFE6DA',
     fontFamily: READING_FONT,
-    fontSize: 16.5,
     lineHeight: 27,
     ...webStyle({ hyphens: 'auto', textWrap: 'pretty', overflowWrap: 'anywhere' }),
   },
@@ -53,5 +54,5 @@ const styles = StyleSheet.create({
     color: palette.pink[250],
     ...webStyle({ float: 'left', marginTop: -1, marginRight: 4, fontSize: 58, lineHeight: '46px' }),
   },
-  ornament: { color: palette.pink[250], fontSize: 12, textAlign: 'center' },
+  ornament: { ...TEXT_SIZES[12], color: palette.pink[250], textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { StoryStartFlow } from '@/services/storyline/startFlow';
 
@@ -86,15 +87,14 @@ const styles = StyleSheet.create({
   // Limits the width of the buttons, because the sheet fills the window on tablets.
   body: { gap: 14, width: '100%', maxWidth: DIALOG_WIDTH, alignSelf: 'center', padding: 20, paddingTop: 4 },
   text: {
+    ...TEXT_SIZES[15],
     marginBottom: 4,
     color: palette.whiteAlpha[90],
     fontFamily: 'Roboto-Regular',
-    fontSize: 15,
-    lineHeight: 22,
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },
   first: { gap: 6 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: 16, fontWeight: '500' },
-  note: { color: palette.whiteAlpha[70], fontSize: 12.5, textAlign: 'center' },
+  label: { ...TEXT_SIZES[16], fontFamily: 'Poppins-Medium', fontWeight: '500' },
+  note: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { useReactions } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatCompactNumber } from '@/helpers/text/format';
 import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
@@ -53,5 +54,5 @@ export function StorylineKeyFigures({ storyline }: { storyline: Storyline }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { width: 1, height: 14, marginHorizontal: 6, backgroundColor: palette.whiteAlpha[25] },
-  count: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Medium', fontSize: 13.5 },
+  count: { ...TEXT_SIZES[13], color: palette.whiteAlpha[90], fontFamily: 'Roboto-Medium' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { Glyph } from '@/types/glyph';
 
 export const TabHeader = ({ glyph, title, children }: { glyph: Glyph; title: string; children?: ReactNode }) => (
@@ -26,13 +27,13 @@ const MODE_LOOKS: Record<string, [string, string]> = table({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  title: { ...TEXT_SIZES[15], flex: 1, color: palette.white, fontFamily: 'Poppins-Medium' },
   pill: {
+    ...TEXT_SIZES[12],
     overflow: 'hidden',
     paddingHorizontal: 9,
     paddingVertical: 3,
-    borderRadius: 10,
+    borderRadius: 8,
     fontFamily: 'Roboto-Medium',
-    fontSize: 11.5,
   },
 });

@@ -109,7 +109,7 @@ const Mark = ({ text, colour }: { text: string; colour: string }) => (
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: 2 },
-  picture: { borderRadius: 14, overflow: 'hidden' },
+  picture: { borderRadius: 12, overflow: 'hidden' },
   add: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: palette.white },
   marks: { position: 'absolute', top: 5, left: 5, gap: 4 },
   mark: { alignSelf: 'flex-start', paddingHorizontal: 6, borderRadius: 6 },

@@ -14,6 +14,7 @@ import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import { replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
@@ -231,7 +232,7 @@ function FirstMessages({ draft }: { draft: StorylineDraft }) {
 
 const styles = StyleSheet.create({
   guides: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { minHeight: 56, fontFamily: 'Poppins-Medium', fontSize: 21 },
+  title: { fontSize: TEXT_SIZES[20].fontSize, minHeight: 56, fontFamily: 'Poppins-Medium' },
   text: { gap: 6 },
   note: { color: palette.goldenrod },
   messages: { gap: 8, paddingBottom: 10 },

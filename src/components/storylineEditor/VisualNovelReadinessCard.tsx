@@ -58,7 +58,7 @@ const Row = ({ label, count }: { label: string; count: number }) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: palette.whiteAlpha[10] },
+  track: { flex: 1, height: 8, borderRadius: 99, overflow: 'hidden', backgroundColor: palette.whiteAlpha[10] },
   fill: { height: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   label: { flexShrink: 1 },

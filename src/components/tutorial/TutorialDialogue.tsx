@@ -9,10 +9,12 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
 import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { createTutorialAccentColour, TUTORIAL_ACCENT } from './colours';
 import { isActionStep } from './tutorialRules';
@@ -78,7 +80,7 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
           </Text>
           {advance !== 'finish' && (
             <PressableElement hitSlop={8} onPress={onEnd} style={styles.skip}>
-              <Text style={styles.skipText}>{t('chatTutorial.skip', 'Skip tutorial')}</Text>
+              <StyledText size="note">{t('chatTutorial.skip', 'Skip tutorial')}</StyledText>
               <Ionicons name="close" size={14} color={palette.whiteAlpha[70]} />
             </PressableElement>
           )}
@@ -147,16 +149,17 @@ const styles = StyleSheet.create({
   box: {
     gap: 10,
     padding: 16,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: TUTORIAL_ACCENT,
     backgroundColor: palette.navy[950],
     boxShadow: `0 12px 40px ${palette.blackAlpha[60]}`,
   },
   question: { gap: 6, paddingVertical: 11 },
-  tap: { ...StyleSheet.absoluteFill, borderRadius: 17 },
+  tap: { ...StyleSheet.absoluteFill, borderRadius: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
   name: {
+    ...TEXT_SIZES[14],
     flexShrink: 1,
     marginRight: 'auto',
     paddingHorizontal: 12,
@@ -165,14 +168,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: TUTORIAL_ACCENT,
     color: palette.navy[950],
-    fontSize: 14,
     fontWeight: 'bold',
     pointerEvents: 'none',
   },
-  count: { color: palette.whiteAlpha[60], fontSize: 13, fontVariant: ['tabular-nums'], pointerEvents: 'none' },
+  count: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60], fontVariant: ['tabular-nums'], pointerEvents: 'none' },
   skip: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  skipText: { color: palette.whiteAlpha[70], fontSize: 13 },
-  text: { color: palette.white, fontSize: 16, lineHeight: 23, pointerEvents: 'none' },
+  text: { ...TEXT_SIZES[16], color: palette.white, pointerEvents: 'none' },
   // If there is enough space, the answers are beside the question, which leaves more height for the picture.
   asked: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
   beside: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
@@ -184,5 +185,5 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: createTutorialAccentColour(0.16),
   },
-  footText: { flexShrink: 1, color: TUTORIAL_ACCENT, fontSize: 14, fontWeight: '600' },
+  footText: { ...TEXT_SIZES[14], flexShrink: 1, color: TUTORIAL_ACCENT, fontWeight: '600' },
 });

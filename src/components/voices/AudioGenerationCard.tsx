@@ -129,7 +129,7 @@ const COVER = 64;
 const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.whiteAlpha[6],
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
   words: { flex: 1, minWidth: 0, gap: 2 },

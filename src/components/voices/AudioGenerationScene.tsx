@@ -118,7 +118,7 @@ export function AudioGenerationScene({ list, header, onPick }: Props) {
         waiting={
           <View style={styles.waiting}>
             {Array.from({ length: 5 }, (_, i) => (
-              <Skeleton key={i} width="100%" height={96} borderRadius={18} />
+              <Skeleton key={i} width="100%" height={96} borderRadius={16} />
             ))}
           </View>
         }

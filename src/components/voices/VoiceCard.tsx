@@ -7,7 +7,9 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { VoicePreviewManager } from '@/services/sound/voicePreview';
 import type { TtsVoice } from '@/types/voice';
 import { voiceAgeLabel, voiceGenderLabel, voiceLanguageNames, voicePricePerMillionBytes } from './voiceTexts';
@@ -66,9 +68,9 @@ export function VoiceCard({
               {name}
             </Text>
             {!hideDescription && Boolean(description) && (
-              <Text numberOfLines={2} style={styles.description}>
+              <StyledText numberOfLines={2} size="note">
                 {description}
-              </Text>
+              </StyledText>
             )}
             <Text numberOfLines={1} style={styles.kind}>
               {[t(gender), voiceAgeLabel(item, t), languages].filter(Boolean).join(' | ')}
@@ -123,9 +125,9 @@ function Making({ name, isDone, message, onPress }: MakingProps) {
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <Text numberOfLines={1} style={styles.state}>
+        <StyledText numberOfLines={1} size="label">
           {text}
-        </Text>
+        </StyledText>
       </View>
     </>
   );
@@ -156,6 +158,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, flexDirection: 'row' },
   cover: { alignItems: 'center', justifyContent: 'center' },
   adult: {
+    ...TEXT_SIZES[11],
     position: 'absolute',
     top: 6,
     left: 6,
@@ -163,12 +166,10 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: palette.red[500],
     color: palette.white,
-    fontSize: 11,
   },
   words: { flex: 1, justifyContent: 'center', gap: 3, paddingVertical: 10, paddingHorizontal: 12 },
-  name: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 20 },
-  description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
-  kind: { color: palette.blue[100], fontSize: 12.5, lineHeight: 17 },
+  name: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Poppins-Medium' },
+  kind: { ...TEXT_SIZES[13], color: palette.blue[100] },
   price: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   buttons: { justifyContent: 'center', gap: 4, paddingRight: 10 },
   play: {
@@ -176,7 +177,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
   },
   mute: { opacity: 0.4 },
@@ -191,5 +192,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha[75],
   },
   news: { flexShrink: 1 },
-  state: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { OptionButton } from '@/components/kit/form/OptionButton';
 import { SUPPORTED_VOICE_LANGUAGES } from '@/constants/languages';
 import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { VOICE_AGE_GROUP_OPTIONS } from '@/constants/voices';
 import { askSelection } from '@/services/dialogs';
 import type { VoiceFilterValues } from './useVoices';
@@ -88,5 +89,5 @@ const Pill = ({ text, label, icon, isOn = false, onPress }: PillProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  total: { marginLeft: 'auto', color: palette.whiteAlpha[70], fontSize: 13.5 },
+  total: { ...TEXT_STYLES.note, marginLeft: 'auto' },
 });

@@ -10,6 +10,7 @@ import { IS_VESK } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { BALANCE_DISPLAY_LENGTH_LONG } from '@/constants/money';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { veskGradients } from '@/constants/walletColours';
 import { type NumberLike, parseAmount } from '@/helpers/text/decimal';
 import { minimizeBalance } from '@/helpers/text/format';
@@ -86,6 +87,6 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', gap: 4, maxWidth: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
-  amount: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 28, fontWeight: 'bold' },
-  small: { fontSize: 20 },
+  amount: { ...TEXT_SIZES[28], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Bold', fontWeight: 'bold' },
+  small: TEXT_SIZES[20],
 });

@@ -15,6 +15,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { IS_VESK, SITE } from '@/config/platform';
 import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { openSignInDialog } from '@/services/auth/fullAccount';
 import { openLink } from '@/services/openLink';
@@ -109,10 +110,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     padding: 4,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[6],
   },
   low: { minHeight: 56 },
   sign: { width: 25, height: 25 },
-  label: { color: palette.white, fontSize: 12.5, textAlign: 'center' },
+  label: { ...TEXT_SIZES[12], color: palette.white, textAlign: 'center' },
 });

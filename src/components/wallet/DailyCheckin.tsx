@@ -10,9 +10,11 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { type CheckInDay, formatCountdown } from '@/helpers/wallet/checkInWeek';
 import { useAppSelector } from '@/redux/store';
@@ -37,9 +39,9 @@ export function DailyCheckin({ columns = 7 }: { columns?: number }) {
       <Picture source={night} style={styles.night} />
       <View style={styles.head}>
         <View style={styles.words}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <StyledText accessibilityRole="header" size="title">
             {t('profile.dailyCheckIn')}
-          </Text>
+          </StyledText>
           <Text style={styles.note}>
             {leftMs > 0
               ? t('profile.nextCheckinIn', { time: formatCountdown(leftMs) })
@@ -139,8 +141,7 @@ const styles = StyleSheet.create({
   night: { ...StyleSheet.absoluteFill, opacity: 0.55 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1, gap: 2 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
-  note: { color: palette.whiteAlpha[80], fontSize: 13 },
+  note: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
   streak: { alignItems: 'flex-end' },
   week: {
     flexGrow: 1,
@@ -169,11 +170,11 @@ const styles = StyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12,
+    borderRadius: 99,
     backgroundColor: palette.white,
   },
   crystal: { width: '70%', height: '56%' },
-  reward: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 14, fontWeight: 'bold' },
-  largeReward: { fontSize: 17 },
+  reward: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Bold', fontWeight: 'bold' },
+  largeReward: TEXT_SIZES[18],
   name: { marginTop: 4, color: palette.whiteAlpha[80], textAlign: 'center' },
 });

@@ -6,7 +6,7 @@ import { Picture } from '@/components/kit/Picture';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { AppStoreBadges } from '@/components/shell/install/AppStoreBadges';
 import { SITE } from '@/config/platform';
-import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 
 interface Props {
   visible: boolean;
@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: 12, padding: 20, paddingTop: 0 },
   hero: { width: '80%', height: 200 },
   logo: { width: '80%', height: 60 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, textAlign: 'center' },
-  text: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  title: { ...TEXT_STYLES.heading, textAlign: 'center' },
+  text: { ...TEXT_STYLES.text, textAlign: 'center' },
 });

@@ -6,6 +6,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 
 /** Explains how a balance can become negative. */
@@ -33,8 +34,14 @@ export function NegativeBalance({ visible, onClose }: { visible: boolean; onClos
 const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: 14, padding: 20, paddingTop: 4 },
   pobbin: { width: 180, height: 320, borderRadius: 20 },
-  payBack: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
+  payBack: {
+    ...TEXT_SIZES[16],
+    color: palette.white,
+    fontFamily: 'Roboto-Bold',
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
   rule: { width: '100%', height: 1, backgroundColor: palette.whiteAlpha[12] },
-  text: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  text: { ...TEXT_STYLES.text, textAlign: 'center' },
   more: { minWidth: 180 },
 });

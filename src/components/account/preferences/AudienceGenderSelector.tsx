@@ -6,6 +6,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { EXPLORE_GENDER_OPTIONS } from '@/constants/explore';
 import { GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { selectedAudiences } from '@/helpers/flow/audience';
 import { toggleTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -56,12 +57,12 @@ const PLAIN = {
 
 const styles = StyleSheet.create({
   body: { gap: 8 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
-  text: { color: palette.whiteAlpha[80], fontSize: 14.5, lineHeight: 21 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Medium' },
+  text: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80] },
   chips: { flexDirection: 'row', gap: 10, marginTop: 6 },
   chip: { flex: 1 },
   rim: { padding: 1.5, borderRadius: 16 },
-  fill: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, borderRadius: 14 },
-  label: { color: palette.blueGray[200], fontSize: 15 },
+  fill: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, borderRadius: 12 },
+  label: { ...TEXT_SIZES[15], color: palette.blueGray[200] },
   on: { color: palette.white, fontFamily: 'Roboto-Medium' },
 });

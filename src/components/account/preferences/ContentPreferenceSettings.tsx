@@ -5,7 +5,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { clearAllHidden, clearAllWatchedHeroVideos } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/dialogs';
@@ -88,7 +90,7 @@ const Block = ({
       <GlyphIcon glyph={icon} size={20} color={palette.blue[100]} />
       <Text style={styles.title}>{title}</Text>
     </View>
-    <Text style={styles.text}>{text}</Text>
+    <StyledText>{text}</StyledText>
     <View style={styles.action}>{children}</View>
   </View>
 );
@@ -106,7 +108,7 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
-  buttonText: { flex: 1, color: palette.white, fontSize: 16 },
+  buttonText: { ...TEXT_SIZES[16], flex: 1, color: palette.white },
   block: {
     gap: 8,
     padding: 16,
@@ -116,7 +118,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[4],
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
-  text: { color: palette.whiteAlpha[80], fontSize: 14.5, lineHeight: 21 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Medium' },
   action: { flexDirection: 'row' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export const CountBadge = ({ count }: { count: number }) => (
   <View style={styles.badge}>
@@ -13,8 +14,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 8,
     paddingVertical: 3,
-    borderRadius: 12,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
   },
-  count: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  count: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium' },
 });

@@ -6,6 +6,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatLabelWithinSentence } from '@/helpers/text/letterCase';
 import { BlockedList } from './BlockedList';
 import { ContentPreferenceSettings } from './ContentPreferenceSettings';
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: palette.blueAlpha[20],
   },
-  title: { flexGrow: 1, flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 19, lineHeight: 26 },
+  title: { ...TEXT_SIZES[18], flexGrow: 1, flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Bold' },
   search: { width: 260 },
   wholeLine: { width: '100%' },
 });

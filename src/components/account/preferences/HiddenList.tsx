@@ -122,6 +122,6 @@ const TAG = { icon: 'tag', color: palette.blue[475] } as const;
 const styles = StyleSheet.create({
   all: { alignItems: 'flex-end' },
   dots: { backgroundColor: palette.whiteAlpha[12] },
-  disc: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
+  disc: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 99 },
   cover: { width: 40, height: 54, alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: 8 },
 });

@@ -5,6 +5,7 @@ import { SettingGroup } from '@/components/kit/form/SettingRow';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { CountBadge } from './CountBadge';
 import { PREFERENCE_GROUPS, PREFERENCE_SECTIONS, type PreferenceSectionKey } from './preferenceSections';
@@ -58,7 +59,7 @@ export function NavList({ active, blockedCount, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   list: { gap: 18 },
-  intro: { color: palette.blueGray[200], fontSize: 15, lineHeight: 21 },
+  intro: { ...TEXT_SIZES[15], color: palette.blueGray[200] },
   row: {
     minHeight: 54,
     flexDirection: 'row',
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
     borderLeftColor: palette.transparent,
   },
   active: { borderLeftColor: palette.blue[100], backgroundColor: palette.blueAlpha[20] },
-  label: { flex: 1, color: palette.white, fontSize: 16 },
+  label: { ...TEXT_SIZES[16], flex: 1, color: palette.white },
 });

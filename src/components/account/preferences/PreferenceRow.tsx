@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { Glyph } from '@/types/glyph';
 
 interface RowProps {
@@ -31,7 +32,7 @@ export const PreferenceIconTile = ({ icon }: { icon: Glyph }) => (
 
 const styles = StyleSheet.create({
   row: { minHeight: 68, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
-  label: { flex: 1, color: palette.white, fontSize: 15.5, lineHeight: 21 },
+  label: { ...TEXT_SIZES[15], flex: 1, color: palette.white },
   tile: {
     width: 40,
     height: 54,

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   shown: number;
@@ -33,14 +34,13 @@ export function EmptyPreferenceList({ term, children }: { term: string; children
 
 const styles = StyleSheet.create({
   end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 56 },
-  text: { color: palette.blueGray[200], fontSize: 14 },
+  text: { ...TEXT_SIZES[14], color: palette.blueGray[200] },
   nothing: {
+    ...TEXT_SIZES[15],
     alignSelf: 'center',
     maxWidth: 340,
     paddingVertical: 48,
     color: palette.blueGray[200],
-    fontSize: 15,
-    lineHeight: 24,
     textAlign: 'center',
   },
 });

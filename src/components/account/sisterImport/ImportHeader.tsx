@@ -4,6 +4,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { SISTER_EDITION_IMPORT_KINDS } from '@/services/sisterImport';
 import { canImport, type SisterKind } from '@/types/sisterImport';
 import { IMPORT_BUTTON_COLOURS } from './ItemRow';
@@ -88,33 +89,25 @@ function AllRow({ page: { kind, list, isAskingForAll, bringAll }, t }: Props) {
 
 const styles = StyleSheet.create({
   match: { minHeight: 56, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, padding: 16 },
-  matched: {
-    flex: 1,
-    minWidth: 200,
-    color: palette.white,
-    fontFamily: 'Roboto-Medium',
-    fontSize: 15.5,
-    lineHeight: 22,
-  },
+  matched: { ...TEXT_STYLES.label, flex: 1, minWidth: 200 },
   pending: {
     minHeight: 32,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 12,
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[8],
   },
-  count: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  count: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium' },
   all: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 14, paddingHorizontal: 16 },
-  can: { flex: 1, color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 14.5, lineHeight: 20 },
+  can: { ...TEXT_SIZES[14], flex: 1, color: palette.white, fontFamily: 'Roboto-Regular' },
   note: {
+    ...TEXT_SIZES[13],
     paddingTop: 14,
     paddingBottom: 4,
     paddingHorizontal: 16,
     color: palette.blueGray[200],
     fontFamily: 'Roboto-Regular',
-    fontSize: 13.5,
-    lineHeight: 19,
   },
 });

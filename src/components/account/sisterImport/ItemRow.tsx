@@ -4,6 +4,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { Glyph } from '@/types/glyph';
 import { canImport, type SisterItem, type SisterItemStatus, type SisterKind } from '@/types/sisterImport';
 import { describeImportItemStatus, formatImportItemSubtitle, type TranslateWithEditionName } from './importItemTexts';
@@ -97,17 +98,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.navy[650],
   },
-  round: { borderRadius: 26 },
+  round: { borderRadius: 99 },
   whole: { width: 52, height: 52 },
   sign: { width: 26, height: 26 },
   words: { flex: 1, gap: 2 },
-  title: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 15 },
+  title: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Roboto-Bold' },
   quiet: { color: palette.blueGray[200] },
-  subtitle: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13 },
-  note: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 17 },
+  subtitle: { ...TEXT_SIZES[13], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
+  note: { ...TEXT_SIZES[13], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
   chip: { maxWidth: 110, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  state: { flexShrink: 1, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  state: { ...TEXT_SIZES[13], flexShrink: 1, fontFamily: 'Roboto-Medium' },
 });

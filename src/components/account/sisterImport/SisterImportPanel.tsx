@@ -10,6 +10,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TEXT_OPTIONS_FOR_EDITION_NAMES } from '@/config/sisterEditionTexts';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { ImportHeader } from './ImportHeader';
 import { ItemRow } from './ItemRow';
 import type { TranslateWithEditionName } from './importItemTexts';
@@ -78,5 +79,5 @@ const styles = StyleSheet.create({
   button: { minWidth: 220 },
   list: { paddingBottom: 48 },
   wide: { width: '100%', maxWidth: 820, alignSelf: 'center', paddingTop: 12 },
-  empty: { padding: 48, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+  empty: { ...TEXT_SIZES[15], padding: 48, color: palette.blueGray[200], textAlign: 'center' },
 });

@@ -8,6 +8,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SheetBody } from '@/components/kit/sheet/SheetBody';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { requiredAgeCheck } from '@/services/auth/requiredChecks';
@@ -129,9 +130,9 @@ function Methods() {
 
 const styles = StyleSheet.create({
   icon: { alignSelf: 'center' },
-  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  text: { ...TEXT_SIZES[15], color: palette.blueGray[200], textAlign: 'center' },
   link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  linkText: { color: palette.blue[100], fontSize: 15, fontWeight: '600', textDecorationLine: 'underline' },
-  problem: { color: palette.red[275], fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  note: { color: palette.blueGray[300], fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  linkText: { ...TEXT_SIZES[15], color: palette.blue[100], fontWeight: '600', textDecorationLine: 'underline' },
+  problem: { ...TEXT_SIZES[14], color: palette.red[275], textAlign: 'center' },
+  note: { ...TEXT_SIZES[13], color: palette.blueGray[300], textAlign: 'center' },
 });

@@ -7,6 +7,7 @@ import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwar
 import { PillButton } from '@/components/kit/PillButton';
 import { useBiometricGate } from '@/components/kit/useBiometricGate';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 /** Covers the whole application until the user has passed the biometric check. */
 export function BiometricLockOverlay() {
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
     padding: 24,
     backgroundColor: palette.navy[950],
   },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 26 },
-  text: { maxWidth: 320, color: palette.blueGray[200], fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  title: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Poppins-Bold' },
+  text: { ...TEXT_SIZES[16], maxWidth: 320, color: palette.blueGray[200], textAlign: 'center' },
   button: { marginTop: 12, minWidth: 240 },
 });

@@ -9,6 +9,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
@@ -100,9 +101,9 @@ const styles = StyleSheet.create({
   card: { width: 360 },
   content: { alignItems: 'center', gap: 12, padding: 24 },
   close: { position: 'absolute', top: 4, right: 4, zIndex: 1 },
-  title: { color: palette.white, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
-  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  title: { ...TEXT_SIZES[18], color: palette.white, fontWeight: 'bold', textAlign: 'center' },
+  text: { ...TEXT_SIZES[15], color: palette.blueGray[200], textAlign: 'center' },
   busy: { height: 65 },
-  problem: { color: palette.red[275], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  problem: { ...TEXT_SIZES[14], color: palette.red[275], textAlign: 'center' },
   retry: { minWidth: 160 },
 });

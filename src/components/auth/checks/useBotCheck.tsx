@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { showMessage } from '@/services/dialogs';
 import { isBotCheckRequired, type TurnstileHandle, TurnstileWidget } from './TurnstileWidget';
 
@@ -51,5 +52,5 @@ export function useBotCheck() {
 
 const styles = StyleSheet.create({
   check: { gap: 12 },
-  problem: { color: palette.blueGray[200], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  problem: { ...TEXT_SIZES[14], color: palette.blueGray[200], textAlign: 'center' },
 });

@@ -6,6 +6,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { showSystemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
@@ -76,16 +77,16 @@ export function DeleteAccountSection() {
 const styles = StyleSheet.create({
   zone: {
     overflow: 'hidden',
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.red[275],
     backgroundColor: palette.whiteAlpha[4],
   },
   head: { minHeight: 54, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 16 },
-  title: { flex: 1, color: palette.red[275], fontFamily: 'Roboto-Medium', fontSize: 16 },
+  title: { ...TEXT_SIZES[16], flex: 1, color: palette.red[275], fontFamily: 'Roboto-Medium' },
   body: { gap: 10, paddingHorizontal: 16, paddingBottom: 16 },
-  warning: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
+  warning: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Medium' },
   loss: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: { flexShrink: 1, color: palette.whiteAlpha[80], fontSize: 14.5, lineHeight: 21 },
+  text: { ...TEXT_STYLES.text, flexShrink: 1 },
   button: { marginTop: 8 },
 });

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     height: 30,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 15,
+    borderRadius: 99,
     backgroundColor: palette.white,
   },
 });

@@ -6,6 +6,7 @@ import { MAX_CODE_LENGTH } from '@/components/kit/stepUp/MfaChallengeForm';
 import { TextLink } from '@/components/kit/TextLink';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { AuthenticatorSetupLink } from './AuthenticatorSetupLink';
 import { SecretFieldForm } from './SecretFieldForm';
@@ -49,12 +50,6 @@ export function AuthenticatorSetupView({ state: { view, isBusy }, activateTotp, 
 
 const styles = StyleSheet.create({
   key: { alignItems: 'center', gap: 4 },
-  hint: { color: palette.blueGray[200], fontSize: 14 },
-  secret: {
-    color: palette.white,
-    fontFamily: FONT_FAMILY_MONO,
-    fontSize: 14,
-    lineHeight: 22,
-    textAlign: 'center',
-  },
+  hint: { ...TEXT_SIZES[14], color: palette.blueGray[200] },
+  secret: { ...TEXT_SIZES[14], color: palette.white, fontFamily: FONT_FAMILY_MONO, textAlign: 'center' },
 });

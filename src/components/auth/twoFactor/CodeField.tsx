@@ -4,6 +4,7 @@ import { FormField } from '@/components/kit/form/FormField';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { MAX_VERIFICATION_CODE_LENGTH } from '@/constants/account';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 type Props = ComponentProps<typeof FormField> & {
   sendLabel: string;
@@ -36,5 +37,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blueAlpha[20],
   },
   off: { opacity: 0.5 },
-  label: { color: palette.white, fontSize: 14, fontWeight: '600' },
+  label: { ...TEXT_SIZES[14], color: palette.white, fontWeight: '600' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { MfaChallengeForm } from '@/components/kit/stepUp/MfaChallengeForm';
 import { TextLink } from '@/components/kit/TextLink';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { AuthDialogState } from '../useAuthDialog';
 
 export function MfaForm({ secondFactor, isBlocked, backToLogin }: AuthDialogState) {
@@ -17,5 +18,5 @@ export function MfaForm({ secondFactor, isBlocked, backToLogin }: AuthDialogStat
 }
 
 const styles = StyleSheet.create({
-  notice: { color: palette.blueGray[200], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  notice: { ...TEXT_SIZES[14], color: palette.blueGray[200], textAlign: 'center' },
 });

@@ -5,6 +5,7 @@ import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { PillButton } from '@/components/kit/PillButton';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
@@ -38,11 +39,11 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha[30],
   },
   code: {
+    ...TEXT_SIZES[15],
     width: '50%',
     paddingVertical: 7,
     color: palette.white,
     fontFamily: FONT_FAMILY_MONO,
-    fontSize: 15,
     textAlign: 'center',
   },
 });

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   icon: ComponentProps<typeof Ionicons>['name'];
@@ -32,16 +33,17 @@ const styles = StyleSheet.create({
   card: {
     gap: 12,
     padding: 16,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
-  title: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
-  hint: { color: palette.blueGray[200], fontSize: 14, lineHeight: 19 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontWeight: 'bold' },
+  hint: { ...TEXT_SIZES[14], color: palette.blueGray[200] },
   badge: {
+    ...TEXT_SIZES[13],
     overflow: 'hidden',
     minWidth: 32,
     paddingHorizontal: 10,
@@ -49,7 +51,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: palette.whiteAlpha[10],
     color: palette.blueGray[200],
-    fontSize: 13,
     fontWeight: 'bold',
     textAlign: 'center',
   },

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { passkeysSupported } from '@/helpers/identity/passkey';
 import { TwoFactorMethodCard } from './TwoFactorMethodCard';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
@@ -66,8 +67,8 @@ export function TwoFactorMethodsView({ state: { status, isBusy }, ...control }: 
 }
 
 const styles = StyleSheet.create({
-  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22 },
-  note: { color: palette.blueGray[200], fontSize: 14, lineHeight: 19 },
+  text: { ...TEXT_SIZES[15], color: palette.blueGray[200] },
+  note: { ...TEXT_SIZES[14], color: palette.blueGray[200] },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 4 },
-  name: { flex: 1, color: palette.white, fontSize: 15 },
+  name: { ...TEXT_SIZES[15], flex: 1, color: palette.white },
 });

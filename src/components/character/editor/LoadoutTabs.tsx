@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 2,
-    borderRadius: 9,
+    borderRadius: 8,
     backgroundColor: palette.whiteAlpha[10],
   },
 });

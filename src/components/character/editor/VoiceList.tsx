@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 30,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[10],
   },
   remove: {
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     height: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 11,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[70],
   },
   name: { color: palette.white, textAlign: 'center' },

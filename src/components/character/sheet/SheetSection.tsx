@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export const SheetSection = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.section}>
@@ -15,5 +16,5 @@ export const SheetSection = ({ title, children }: { title?: string; children: Re
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  title: { color: palette.blue[100], fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
+  title: { ...TEXT_SIZES[16], color: palette.blue[100], fontFamily: 'Poppins-Medium' },
 });

@@ -6,7 +6,9 @@ import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { Switch } from '@/components/kit/form/Switch';
 import { PillButton } from '@/components/kit/PillButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { StatRow } from '@/helpers/story/sheetEdit';
 import {
   AddRowButton,
@@ -45,9 +47,15 @@ export function StatFields({
       {rows.length > 0 && (
         <View aria-hidden style={sheetFieldStyles.line}>
           {isOrdered && <View style={sheetFieldStyles.arrow} />}
-          <Text style={[styles.column, sheetFieldStyles.wide]}>{t('chatSettings.sheet.stat')}</Text>
-          <Text style={[styles.column, styles.cell, styles.centred]}>{t('chatSettings.sheet.base')}</Text>
-          <Text style={[styles.column, styles.cell, styles.centred]}>{t('chatSettings.sheet.mod')}</Text>
+          <StyledText size="small" style={sheetFieldStyles.wide}>
+            {t('chatSettings.sheet.stat')}
+          </StyledText>
+          <StyledText size="small" style={[styles.cell, styles.centred]}>
+            {t('chatSettings.sheet.base')}
+          </StyledText>
+          <StyledText size="small" style={[styles.cell, styles.centred]}>
+            {t('chatSettings.sheet.mod')}
+          </StyledText>
           {hasButtons && <View style={sheetFieldStyles.icon} />}
         </View>
       )}
@@ -185,7 +193,6 @@ const styles = StyleSheet.create({
   half: { flex: 2, minWidth: 0 },
   flag: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
   locked: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, color: palette.white, fontSize: 15, lineHeight: 20 },
-  column: { color: palette.whiteAlpha[60], fontSize: 12.5 },
+  name: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.white },
   centred: { textAlign: 'center' },
 });

@@ -7,6 +7,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { hideFocusOutlineProps } from '@/helpers/flow/hideFocusOutline';
 import { isCommandAvailable } from '@/services/chat/commands/commands';
 import { CHAT_COMMANDS, type ChatCommand, type ChatCommandContext } from '@/services/chat/commands/commandTable';
@@ -94,13 +95,13 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     marginBottom: 8,
     paddingLeft: 14,
-    borderRadius: 23,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[15],
     backgroundColor: palette.whiteAlpha[6],
   },
-  field: { flex: 1, height: '100%', color: palette.white, fontSize: 16 },
+  field: { flex: 1, height: '100%', color: palette.white, fontSize: TEXT_SIZES[16].fontSize },
   list: { maxHeight: 520 },
-  text: { paddingHorizontal: 16, paddingVertical: 8, color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
-  foot: { fontSize: 12 },
+  text: { ...TEXT_SIZES[14], paddingHorizontal: 16, paddingVertical: 8, color: palette.whiteAlpha[70] },
+  foot: TEXT_SIZES[12],
 });

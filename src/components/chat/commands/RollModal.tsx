@@ -8,6 +8,7 @@ import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import {
   DEFAULT_ROLL_FORM,
   DIE_SIDE_COUNTS,
@@ -108,5 +109,5 @@ const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
   preview: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  built: { flex: 1, color: palette.blue[75], fontSize: 15, fontWeight: '600' },
+  built: { ...TEXT_SIZES[15], flex: 1, color: palette.blue[75], fontWeight: '600' },
 });

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { keepFieldFocusProps } from '@/components/kit/keyboard/textFieldKeyboard';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   children?: ReactNode;
@@ -42,12 +43,12 @@ const styles = StyleSheet.create({
     gap: 6,
     height: 36,
     paddingHorizontal: 14,
-    borderRadius: 18,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[30],
     backgroundColor: palette.whiteAlpha[6],
   },
   round: { width: 36, paddingHorizontal: 0, alignSelf: 'center' },
   off: { opacity: 0.4 },
-  text: { color: palette.white, fontSize: 14, fontWeight: '600' },
+  text: { ...TEXT_SIZES[14], color: palette.white, fontWeight: '600' },
 });

@@ -2,7 +2,9 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { ChatCommand } from '@/services/chat/commands/commandTable';
 
 interface Props {
@@ -33,10 +35,10 @@ export function CommandRow({ command, role, onPress, disabled = false, withAlias
           /{name}
           {hint !== '' && <Text style={styles.hint}>{`  ${hint}`}</Text>}
         </Text>
-        <Text numberOfLines={2} style={styles.description}>
+        <StyledText numberOfLines={2} size="note">
           {description}
-        </Text>
-        {others !== '' && <Text style={styles.aliases}>{others}</Text>}
+        </StyledText>
+        {others !== '' && <StyledText size="small">{others}</StyledText>}
       </View>
     </PressableElement>
   );
@@ -53,8 +55,6 @@ const styles = StyleSheet.create({
   },
   off: { opacity: 0.4 },
   lines: { flex: 1, gap: 2 },
-  name: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  name: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600' },
   hint: { color: palette.whiteAlpha[60], fontWeight: 'normal' },
-  description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
-  aliases: { color: palette.whiteAlpha[60], fontSize: 12 },
 });

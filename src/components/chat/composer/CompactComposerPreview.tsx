@@ -5,6 +5,7 @@ import { useOpaqueChatColour } from '@/components/chat/colours';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useComposerPlaceholder } from './InputRow';
 import type { ComposerControls } from './useComposer';
 
@@ -50,11 +51,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: 16,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[6],
   },
-  text: { flex: 1, color: palette.whiteAlpha[60], fontSize: 17 },
+  text: { ...TEXT_SIZES[18], flex: 1, color: palette.whiteAlpha[60] },
   typed: { color: palette.white },
 });

@@ -15,6 +15,7 @@ import { isTutorialOffered } from '@/components/tutorial/tutorialRules';
 import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
@@ -163,5 +164,5 @@ const styles = StyleSheet.create({
   panel: { paddingTop: 4 },
   shade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 14, pointerEvents: 'none' },
   column: { width: '100%', maxWidth: STORY_COLUMN_WIDTH, alignSelf: 'center' },
-  notice: { paddingHorizontal: 16, color: palette.whiteAlpha[60], fontSize: 11, lineHeight: 14, textAlign: 'center' },
+  notice: { ...TEXT_SIZES[11], paddingHorizontal: 16, color: palette.whiteAlpha[60], textAlign: 'center' },
 });

@@ -8,6 +8,7 @@ import { GradientBorderBackground } from '@/components/kit/look/GradientBorderBa
 import { PressableElement } from '@/components/kit/PressableElement';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { openModal } from '@/services/dialogs';
 import type { ComposerControls } from './useComposer';
@@ -70,12 +71,12 @@ export function ComposerSendButtons({ composer: { text, submit, write } }: { com
 }
 
 const styles = StyleSheet.create({
-  round: { width: 46, height: 46, borderRadius: 23 },
+  round: { width: 46, height: 46, borderRadius: 99 },
   quiet: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 23,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[6],
@@ -89,9 +90,9 @@ const styles = StyleSheet.create({
     height: 18,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 9,
+    borderRadius: 99,
     backgroundColor: palette.gray[550],
     pointerEvents: 'none',
   },
-  count: { color: palette.white, fontSize: 11, fontWeight: 'bold' },
+  count: { ...TEXT_SIZES[11], color: palette.white, fontWeight: 'bold' },
 });

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[9],
   },
 });

@@ -9,6 +9,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { playerDisplayName } from '@/services/chat/people/personas';
 import { ComposerSendButtons } from './ComposerSendButtons';
@@ -85,19 +86,18 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 15, zIndex: 1 },
   box: {
     flex: 1,
-    borderRadius: 22,
+    borderRadius: 20,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[6],
   },
   boxFocused: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[9] },
   field: {
+    ...TEXT_SIZES[18],
     paddingHorizontal: 16,
     paddingTop: 9,
     paddingBottom: 5,
     color: palette.white,
-    fontSize: 18,
-    lineHeight: 25,
     textAlignVertical: 'top',
   },
   short: { paddingBottom: 9 },

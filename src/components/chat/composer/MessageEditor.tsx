@@ -13,8 +13,10 @@ import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwar
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { StyledText } from '@/components/kit/StyledText';
 import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { hideFocusOutlineProps } from '@/helpers/flow/hideFocusOutline';
 import type { WritingAssistMode } from '@/services/chat/writing/writingAssist';
 import { askConfirmation } from '@/services/dialogs';
@@ -149,7 +151,7 @@ function Footer({ editor, isTyping, onDone }: FooterProps) {
   return (
     <View style={[styles.footer, room]}>
       <AssistMenu editor={editor} onPick={setMode} />
-      <Text style={styles.count}>{editor.text.length}</Text>
+      <StyledText size="small">{editor.text.length}</StyledText>
       <View style={styles.fill} />
       {isTyping && (
         <IconButton
@@ -173,41 +175,39 @@ const styles = StyleSheet.create({
     cursor: 'auto',
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 52, paddingLeft: 4, paddingRight: 12 },
-  title: { flex: 1, color: palette.white, fontSize: 17, fontWeight: 'bold' },
+  title: { ...TEXT_SIZES[18], flex: 1, color: palette.white, fontWeight: 'bold' },
   preview: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     height: 44,
     paddingHorizontal: 14,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
   },
   previewOn: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[12] },
-  previewText: { color: palette.white, fontSize: 14, fontWeight: '600' },
+  previewText: { ...TEXT_SIZES[14], color: palette.white, fontWeight: '600' },
   field: {
+    ...TEXT_SIZES[18],
     flex: 1,
     paddingHorizontal: 20,
     paddingVertical: 12,
     color: palette.white,
-    fontSize: 18,
-    lineHeight: 26,
     textAlignVertical: 'top',
   },
   previewed: { paddingHorizontal: 20, paddingVertical: 12 },
-  empty: { color: palette.whiteAlpha[60], fontSize: 16 },
+  empty: { ...TEXT_SIZES[16], color: palette.whiteAlpha[60] },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     marginHorizontal: 12,
     paddingLeft: 14,
-    borderRadius: 14,
+    borderRadius: 12,
   },
   good: { backgroundColor: '#1C5B33' },
   bad: { backgroundColor: '#8A2430' },
-  noticeText: { flex: 1, paddingVertical: 10, color: palette.white, fontSize: 14 },
+  noticeText: { ...TEXT_SIZES[14], flex: 1, paddingVertical: 10, color: palette.white },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12, paddingTop: 10 },
-  count: { color: palette.whiteAlpha[60], fontSize: 12 },
 });

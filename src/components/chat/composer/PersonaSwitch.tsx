@@ -13,6 +13,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { getActivePersona, listPlayablePersonas, type PlayablePersona } from '@/services/chat/people/personas';
 import { doSwitchPlayerRole } from '@/services/chat/people/switchPersona';
@@ -117,6 +118,6 @@ const styles = StyleSheet.create({
   list: { maxHeight: 400, marginBottom: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 16 },
   active: { backgroundColor: palette.whiteAlpha[9] },
-  nobody: { width: 28, height: 28, borderRadius: 14 },
-  name: { flex: 1, color: palette.white, fontSize: 15 },
+  nobody: { width: 28, height: 28, borderRadius: 99 },
+  name: { ...TEXT_SIZES[15], flex: 1, color: palette.white },
 });

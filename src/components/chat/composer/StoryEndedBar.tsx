@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { focusElementReplacingField } from '@/components/kit/keyboard/textFieldKeyboard';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
 import { Button } from './Button';
@@ -35,6 +36,6 @@ export function StoryEndedBar() {
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingVertical: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { color: palette.white, fontSize: 16, fontWeight: '600' },
-  hint: { maxWidth: 480, color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 19, textAlign: 'center' },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontWeight: '600' },
+  hint: { ...TEXT_STYLES.note, maxWidth: 480, textAlign: 'center' },
 });

@@ -2,8 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { LottieView } from '@/components/kit/lottie/LottieView';
+import { StyledText } from '@/components/kit/StyledText';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { autoGenModeLabel } from '@/services/chat/adaptation/autoGen';
 import { AutoGenToggles } from './AutoGenToggles';
@@ -32,9 +34,7 @@ function Unanswered() {
     <View style={styles.row}>
       <LottieView source={WALK} autoPlay loop style={styles.mascot} />
       <View style={styles.silence}>
-        <Text role="status" style={styles.silenceText}>
-          {t('chat.unanswered')}
-        </Text>
+        <StyledText role="status">{t('chat.unanswered')}</StyledText>
         <Button onPress={() => stopStream()}>{t('chat.takeBack')}</Button>
       </View>
     </View>
@@ -74,8 +74,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 118, paddingLeft: 8 },
   mascot: { width: 64, height: 64 },
   middle: { flex: 1, alignItems: 'center', gap: 2 },
-  modes: { minHeight: 17, color: palette.blue[75], fontSize: 12, lineHeight: 17 },
+  modes: { ...TEXT_SIZES[12], minHeight: 16, color: palette.blue[75] },
   silence: { flex: 1, alignItems: 'flex-start', gap: 10, paddingLeft: 4, paddingRight: 16 },
-  silenceText: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
-  note: { color: palette.whiteAlpha[70], fontSize: 12, textAlign: 'center' },
+  note: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], textAlign: 'center' },
 });

@@ -8,6 +8,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { CommandRow } from './CommandRow';
 import type { ComposerControls } from './useComposer';
 
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: palette.whiteAlpha[12],
   },
-  hint: { flex: 1, color: palette.whiteAlpha[60], fontSize: 12 },
+  hint: { ...TEXT_STYLES.small, flex: 1 },
   all: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 12 },
-  allText: { color: palette.blue[75], fontSize: 13, fontWeight: '600' },
+  allText: { ...TEXT_SIZES[13], color: palette.blue[75], fontWeight: '600' },
 });

@@ -9,7 +9,9 @@ import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwar
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { WritingAssistMode } from '@/services/chat/writing/writingAssist';
 import type { MessageEditorControls } from './useMessageEditor';
 
@@ -45,7 +47,7 @@ export function AssistMenu({
                 <Text style={styles.entryTitle}>{t(title)}</Text>
                 <Text style={styles.estimate}>{t('chatInput.assistEstimate', { amount })}</Text>
               </View>
-              <Text style={styles.about}>{t(about)}</Text>
+              <StyledText size="note">{t(about)}</StyledText>
             </PressableElement>
           ))}
         </View>
@@ -124,28 +126,27 @@ const styles = StyleSheet.create({
   },
   entry: { gap: 3, padding: 14 },
   entryHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  entryTitle: { color: palette.white, fontSize: 15, fontWeight: '600' },
-  estimate: { color: palette.blue[75], fontSize: 12 },
-  about: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  entryTitle: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600' },
+  estimate: { ...TEXT_SIZES[12], color: palette.blue[75] },
   assist: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     height: 44,
     paddingHorizontal: 16,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.blueAlpha[80],
   },
   busy: { opacity: 0.6 },
-  assistText: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  assistText: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600' },
   row: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   box: {
     flex: 1,
-    borderRadius: 22,
+    borderRadius: 20,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[6],
   },
-  field: { paddingHorizontal: 16, paddingVertical: 10, color: palette.white, fontSize: 14, lineHeight: 22 },
+  field: { ...TEXT_SIZES[14], paddingHorizontal: 16, paddingVertical: 10, color: palette.white },
 });

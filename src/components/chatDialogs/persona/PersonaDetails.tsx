@@ -6,6 +6,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getCharacterIntroduction } from './personaRules';
 import type { PersonaSetupState } from './usePersonaSetup';
 
@@ -94,22 +95,22 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha[30],
     color: palette.white,
     fontFamily: 'Poppins-Bold',
-    fontSize: 26,
+    fontSize: TEXT_SIZES[24].fontSize,
   },
   pencil: { backgroundColor: palette.whiteAlpha[12] },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
+    ...TEXT_SIZES[13],
     overflow: 'hidden',
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
     color: palette.white,
-    fontSize: 13,
     textTransform: 'capitalize',
   },
-  introduction: { color: palette.whiteAlpha[90], fontSize: 15, lineHeight: 22 },
+  introduction: { ...TEXT_SIZES[15], color: palette.whiteAlpha[90] },
   links: { flexDirection: 'row', gap: 20, marginTop: -8 },
   link: { minHeight: 44, justifyContent: 'center' },
-  linkText: { color: palette.pink[200], fontSize: 14, fontWeight: '600' },
+  linkText: { ...TEXT_SIZES[14], color: palette.pink[200], fontWeight: '600' },
 });

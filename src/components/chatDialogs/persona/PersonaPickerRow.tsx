@@ -12,6 +12,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getLocalisedField } from '@/helpers/text/localised';
 import type { PersonaSetupState } from './usePersonaSetup';
 
@@ -87,14 +88,14 @@ export function PersonaPickerRow({ setup, isWide }: { setup: PersonaSetupState; 
 
 const styles = StyleSheet.create({
   strip: { gap: 10 },
-  title: { color: palette.whiteAlpha[80], fontSize: 13, fontWeight: '600' },
+  title: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontWeight: '600' },
   list: { margin: -12 },
   row: { gap: 10, padding: 14 },
-  card: { overflow: 'hidden', borderRadius: 14, borderWidth: 2, borderColor: palette.whiteAlpha[12] },
+  card: { overflow: 'hidden', borderRadius: 12, borderWidth: 2, borderColor: palette.whiteAlpha[12] },
   chosen: { borderColor: palette.pink[250], boxShadow: `0 0 12px ${palette.pinkAlpha[50]}` },
   faint: { opacity: 0.75 },
   foot: { position: 'absolute', left: 4, right: 4, bottom: 4 },
-  name: { color: palette.white, fontSize: 11, fontWeight: '600', lineHeight: 14, textAlign: 'center' },
+  name: { ...TEXT_SIZES[11], color: palette.white, fontWeight: '600', textAlign: 'center' },
   fresh: {
     alignItems: 'center',
     justifyContent: 'center',

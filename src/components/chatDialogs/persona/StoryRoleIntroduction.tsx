@@ -3,6 +3,7 @@ import { READING_FONT } from '@/components/kit/look/readingFont';
 import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { getLocalisedField, languageOfRecord, textLanguageProps } from '@/helpers/text/localised';
 import type { Storyline } from '@/types/storyline';
@@ -41,10 +42,10 @@ const RISING = createKeyframeAnimationStyle({
 });
 
 const TITLE_SIZES = {
-  aside: { fontSize: 15, lineHeight: 20 },
-  small: { fontSize: 22, lineHeight: 28 },
-  usual: { fontSize: 28, lineHeight: 34 },
-  large: { fontSize: 42, lineHeight: 50 },
+  aside: TEXT_SIZES[15],
+  small: TEXT_SIZES[22],
+  usual: TEXT_SIZES[28],
+  large: TEXT_SIZES[40],
 };
 
 const styles = StyleSheet.create({
@@ -55,11 +56,11 @@ const styles = StyleSheet.create({
     ...webStyle({ textWrap: 'balance' }),
   },
   role: {
+    ...TEXT_SIZES[18],
     color: '#EFE6DA',
     fontFamily: READING_FONT,
-    fontSize: 17,
     lineHeight: 26,
     ...webStyle({ textWrap: 'pretty' }),
   },
-  roleLarge: { fontSize: 20, lineHeight: 32 },
+  roleLarge: TEXT_SIZES[20],
 });

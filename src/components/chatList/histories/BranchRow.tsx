@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { isBranchStatusChanging, normalizeArchiveStatus } from '@/services/chat/branches';
 import type { ChatHistory } from '@/types/chat';
@@ -74,6 +75,6 @@ const styles = StyleSheet.create({
   current: { borderColor: palette.blueAlpha[90], backgroundColor: 'rgba(105,26,208,0.18)' },
   words: { flex: 1, minWidth: 0, gap: 6, paddingLeft: 14, paddingVertical: 14 },
   away: { opacity: 0.7 },
-  personas: { color: palette.blue[100], fontSize: 12 },
+  personas: { ...TEXT_SIZES[12], color: palette.blue[100] },
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

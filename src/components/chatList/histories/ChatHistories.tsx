@@ -11,6 +11,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { BranchListCallbacks } from '@/services/chat/branchActions';
 import { askSelection } from '@/services/dialogs';
 import type { ChatHistory } from '@/types/chat';
@@ -125,13 +126,13 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.pink[250],
   },
   icon: { width: 20, height: 20 },
   bin: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 6, paddingHorizontal: 18 },
-  binText: { flex: 1, color: palette.white, fontSize: 15 },
+  binText: { ...TEXT_SIZES[15], flex: 1, color: palette.white },
   list: { flexGrow: 1, paddingHorizontal: 12, paddingBottom: 40 },
   gap: { height: 10 },
   waiting: { gap: 10 },

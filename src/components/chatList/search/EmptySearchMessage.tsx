@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   icon: ComponentProps<typeof Ionicons>['name'];
@@ -21,6 +22,6 @@ export const EmptySearchMessage = ({ icon, title, text, children }: Props) => (
 
 const styles = StyleSheet.create({
   hint: { alignItems: 'center', gap: 10 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, textAlign: 'center' },
-  text: { color: palette.blueGray[200], fontSize: 14, textAlign: 'center' },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Poppins-Medium', textAlign: 'center' },
+  text: { ...TEXT_SIZES[14], color: palette.blueGray[200], textAlign: 'center' },
 });

@@ -6,6 +6,7 @@ import { ListFooter } from '@/components/kit/lists/ListFooter';
 import type { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type { Message } from '@/types/message';
 
 export interface MessageSearchResult extends Pick<Message, '_id' | 'role' | 'createdAt'> {
@@ -72,9 +73,9 @@ const styles = StyleSheet.create({
   hit: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingVertical: 14 },
   words: { flex: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  number: { color: palette.whiteAlpha[60], fontSize: 12, fontVariant: ['tabular-nums'] },
-  who: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12, textTransform: 'uppercase' },
+  number: { ...TEXT_STYLES.small, fontVariant: ['tabular-nums'] },
+  who: { ...TEXT_SIZES[12], color: palette.blue[100], fontFamily: 'Roboto-Medium', textTransform: 'uppercase' },
   you: { color: palette.pink[250] },
-  date: { flex: 1, color: palette.whiteAlpha[60], fontSize: 12, textAlign: 'right' },
-  text: { color: palette.whiteAlpha[90], fontSize: 15, lineHeight: 21 },
+  date: { ...TEXT_STYLES.small, flex: 1, textAlign: 'right' },
+  text: { ...TEXT_SIZES[15], color: palette.whiteAlpha[90] },
 });

@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.blue[375],
   },
   start: { flex: 1, justifyContent: 'center', padding: 24 },

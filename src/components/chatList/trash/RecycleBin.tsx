@@ -10,6 +10,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
@@ -104,8 +105,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   words: { flex: 1, gap: 3 },
-  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
-  note: { color: palette.blueGray[200], fontSize: 13 },
+  name: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Medium' },
+  note: { ...TEXT_SIZES[13], color: palette.blueGray[200] },
   line: { height: 1, marginHorizontal: 16, backgroundColor: palette.whiteAlpha[8] },
   loading: { marginTop: 60 },
 });

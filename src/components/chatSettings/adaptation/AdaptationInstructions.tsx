@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { SettingsTabProps } from '@/types/settingsTabs';
 
@@ -79,7 +80,7 @@ export function AdaptationInstructions({
 const styles = StyleSheet.create({
   field: { gap: 4 },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
-  optional: { color: palette.whiteAlpha[60], fontSize: 13 },
-  preview: { marginLeft: 26, color: palette.whiteAlpha[70], fontSize: 14 },
+  title: { ...TEXT_SIZES[16], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
+  optional: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60] },
+  preview: { ...TEXT_SIZES[14], marginLeft: 26, color: palette.whiteAlpha[70] },
 });

@@ -6,6 +6,7 @@ import { Card } from '@/components/kit/form/Card';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { fontSizeToFitWords } from '@/helpers/look/fontSizeToFit';
 import { useAppSelector } from '@/redux/store';
 import { confirmAutoGenPrice } from '@/services/chat/adaptation/autoGen';
@@ -84,6 +85,6 @@ const styles = StyleSheet.create({
   },
   on: { borderColor: palette.pink[250], backgroundColor: palette.pinkAlpha[50] },
   off: { opacity: 0.45 },
-  label: { color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 17, textAlign: 'center' },
+  label: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], textAlign: 'center' },
   labelOn: { color: palette.white },
 });

@@ -4,6 +4,7 @@ import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/cred
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import {
   type AdaptationModelKey,
   filterAdaptationModels,
@@ -62,4 +63,4 @@ export function ModelField({ desk: context, kind, adapter, price, per, among, im
   );
 }
 
-const styles = StyleSheet.create({ none: { color: palette.whiteAlpha[60], fontSize: 14 } });
+const styles = StyleSheet.create({ none: { ...TEXT_SIZES[14], color: palette.whiteAlpha[60] } });

@@ -1,7 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { PriceRange } from '@/helpers/story/adaptationPrices';
 
 export function TotalPrice({ low, high }: PriceRange) {
@@ -10,9 +12,9 @@ export function TotalPrice({ low, high }: PriceRange) {
     <View style={styles.row}>
       <Text style={styles.label}>{t('chatSettings.playMode.totalEstimatedPrice')}</Text>
       <CreditCoins coins={['free', 'paid']} size={20} />
-      <Text style={styles.price}>
+      <StyledText size="label">
         ~{low === high ? low : `${low} - ${high}`} {t('chatSettings.main.manaArcaneLabel')}
-      </Text>
+      </StyledText>
     </View>
   );
 }
@@ -24,9 +26,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     padding: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[4],
   },
-  label: { flexGrow: 1, color: palette.whiteAlpha[70], fontSize: 14 },
-  price: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  label: { ...TEXT_SIZES[14], flexGrow: 1, color: palette.whiteAlpha[70] },
 });

@@ -4,6 +4,7 @@ import { Card } from '@/components/kit/form/Card';
 import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
 import { estimateVideoSceneMana, getVideoSceneSeconds } from '@/helpers/story/adaptationPrices';
 import { AdaptationInstructions } from './AdaptationInstructions';
@@ -81,4 +82,4 @@ export function VideoSection({ desk: context }: AdaptationSectionProps) {
   );
 }
 
-const styles = StyleSheet.create({ hint: { color: palette.orange[375], fontSize: 13.5, lineHeight: 19 } });
+const styles = StyleSheet.create({ hint: { ...TEXT_SIZES[13], color: palette.orange[375] } });

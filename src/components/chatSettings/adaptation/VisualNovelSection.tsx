@@ -9,6 +9,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { EXAMPLE_VISUAL_NOVEL_ID, HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
 import { getMaxCharacterImageEdits, getNarrationPrice, getVisualNovelPrice } from '@/helpers/story/adaptationPrices';
 import { openLink } from '@/services/openLink';
@@ -137,8 +138,8 @@ export function VisualNovelSection({ desk: context }: AdaptationSectionProps) {
 
 const styles = StyleSheet.create({
   help: { minHeight: 44, flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
-  link: { color: palette.blue[100], fontSize: 15, textDecorationLine: 'underline' },
-  warning: { color: palette.orange[375], fontSize: 13.5, lineHeight: 19 },
+  link: { ...TEXT_SIZES[15], color: palette.blue[100], textDecorationLine: 'underline' },
+  warning: { ...TEXT_SIZES[13], color: palette.orange[375] },
   edits: { gap: 12 },
   example: { alignSelf: 'flex-start', minWidth: 140 },
 });

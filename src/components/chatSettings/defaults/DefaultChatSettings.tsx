@@ -9,7 +9,7 @@ import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { PillButton } from '@/components/kit/PillButton';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
 import { showBindAccountModal } from '@/redux/appSlice';
@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   column: { flex: 1, width: '100%', alignSelf: 'center' },
   head: { gap: 12, padding: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  description: { flex: 1, color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  description: { ...TEXT_STYLES.text, flex: 1 },
 });

@@ -4,7 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import type { MediaRecord } from '@/types/media';
@@ -30,7 +32,7 @@ export const CollectionCard = ({ picture, title, line, found, action, children }
             {title}
           </Text>
         )}
-        <Text style={styles.line}>{line}</Text>
+        <StyledText size="note">{line}</StyledText>
       </View>
       {found !== undefined && found.total > 0 && (
         <View style={styles.pill}>
@@ -102,7 +104,7 @@ export function CardSkeleton({ tileWidth }: { tileWidth: number }) {
       </View>
       <View style={styles.grid}>
         {[0, 1, 2, 3].map(key => (
-          <Skeleton key={key} width={tileWidth} height={(tileWidth * 4) / 3} borderRadius={10} />
+          <Skeleton key={key} width={tileWidth} height={(tileWidth * 4) / 3} borderRadius={8} />
         ))}
       </View>
     </View>
@@ -116,7 +118,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 12,
     padding: COLLECTION_CARD_PADDING,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.navy[650],
@@ -132,8 +134,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[8],
   },
   words: { flex: 1, gap: 3 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 21 },
-  line: { color: palette.whiteAlpha[70], fontSize: 13 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Poppins-Medium' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -143,10 +144,10 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: palette.whiteAlpha[8],
   },
-  pillText: { color: palette.goldenrod, fontFamily: 'Roboto-Medium', fontSize: 13, fontVariant: ['tabular-nums'] },
-  track: { height: 4, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[12] },
+  pillText: { ...TEXT_SIZES[13], color: palette.goldenrod, fontFamily: 'Roboto-Medium', fontVariant: ['tabular-nums'] },
+  track: { height: 4, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.whiteAlpha[12] },
   done: { height: '100%', backgroundColor: palette.goldenrod },
   group: { gap: 8 },
-  heading: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Medium', fontSize: 13 },
+  heading: { ...TEXT_SIZES[13], color: palette.whiteAlpha[70], fontFamily: 'Roboto-Medium' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: TILE_GAP },
 });

@@ -15,6 +15,7 @@ import { Picture } from '@/components/kit/Picture';
 import type { useServerRecord } from '@/components/kit/useServerRecord';
 import { ImageModal } from '@/components/storyMedia/ImageModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { ChatGalleryCollection, CollectionSection } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
 import { useBannerScrollHandler } from '../useCollapsingBanner';
@@ -231,6 +232,6 @@ const Face = ({ url }: { url?: string }) =>
 const styles = StyleSheet.create({
   tab: { gap: 12, padding: COLLECTION_CARD_PADDING, paddingBottom: 48 },
   progress: { gap: 8 },
-  progressText: { color: palette.goldenrod, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  progressText: { ...TEXT_SIZES[14], color: palette.goldenrod, fontFamily: 'Roboto-Medium' },
   face: { width: '100%', height: '100%' },
 });

@@ -5,7 +5,9 @@ import { OptionButton } from '@/components/kit/form/OptionButton';
 import { SwitchIcon } from '@/components/kit/form/Switch';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { CHAT_GALLERY_FILTERS, type GalleryFilter, sumCounts } from './galleryRules';
 
 interface Props {
@@ -43,7 +45,7 @@ export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly
               {'glyph' in one ? (
                 <GlyphIcon glyph={one.glyph} size={18} color={palette.white} />
               ) : (
-                <Text style={styles.text}>{t(one.label)}</Text>
+                <StyledText size="label">{t(one.label)}</StyledText>
               )}
               {count !== undefined && <Text style={styles.count}>{count}</Text>}
             </OptionButton>
@@ -65,7 +67,7 @@ export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly
           style={styles.only}
         >
           <Ionicons aria-hidden name="sparkles" size={14} color={palette.pink[250]} />
-          <Text style={styles.onlyText}>{t('chatSettings.gallery.generatedOnly')}</Text>
+          <StyledText>{t('chatSettings.gallery.generatedOnly')}</StyledText>
           <SwitchIcon value={isGeneratedOnly} />
         </PressableElement>
       </View>
@@ -76,11 +78,9 @@ export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly
 const styles = StyleSheet.create({
   filters: { gap: 6 },
   chips: { gap: 8 },
-  text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
-  count: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
+  count: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontVariant: ['tabular-nums'] },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   now: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16 },
+  title: { ...TEXT_SIZES[16], flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium' },
   only: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  onlyText: { color: palette.whiteAlpha[80], fontSize: 14 },
 });

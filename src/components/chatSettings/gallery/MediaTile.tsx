@@ -6,6 +6,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { coverCardUrl, videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRecord } from '@/types/media';
 import { CHAT_GALLERY_FILTERS } from './galleryRules';
@@ -88,21 +89,21 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.whiteAlpha[6],
   },
   locked: { gap: 4, borderWidth: 1, borderStyle: 'dashed', borderColor: palette.goldenrod },
-  unknown: { color: palette.goldenrod, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  unknown: { ...TEXT_SIZES[14], color: palette.goldenrod, fontFamily: 'Roboto-Medium' },
   badge: {
     minWidth: 20,
     height: 20,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
-    borderRadius: 10,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
-  once: { color: palette.white, fontSize: 11 },
+  once: { ...TEXT_SIZES[11], color: palette.white },
   topLeft: { position: 'absolute', top: 4, left: 4 },
   topRight: { position: 'absolute', top: 4, right: 4 },
   bottomLeft: { position: 'absolute', bottom: 4, left: 4, flexDirection: 'row', gap: 3 },

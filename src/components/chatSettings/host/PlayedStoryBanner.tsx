@@ -7,6 +7,7 @@ import { useReactions } from '@/components/kit/useReactions';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { getUpdateStatus } from '@/helpers/text/grades';
 import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
@@ -132,6 +133,7 @@ const styles = StyleSheet.create({
   story: { flex: 1, justifyContent: 'flex-end', gap: 3, paddingHorizontal: 14, paddingBottom: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   version: {
+    ...TEXT_SIZES[11],
     flexShrink: 0,
     overflow: 'hidden',
     paddingHorizontal: 8,
@@ -139,20 +141,19 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     color: palette.black,
     fontFamily: 'Roboto-Medium',
-    fontSize: 11,
   },
   titleLink: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28 },
-  title: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16 },
-  creator: { flexShrink: 1, color: palette.whiteAlpha[80], fontSize: 13 },
-  plot: { color: palette.whiteAlpha[80], fontSize: 12.5, lineHeight: 17 },
+  title: { ...TEXT_SIZES[16], flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium' },
+  creator: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.whiteAlpha[80] },
+  plot: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80] },
   pill: {
     minHeight: 28,
     justifyContent: 'center',
     paddingHorizontal: 12,
-    borderRadius: 14,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
   },
-  pillText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 12 },
+  pillText: { ...TEXT_SIZES[12], color: palette.white, fontFamily: 'Roboto-Medium' },
   // Aligns the icons with the text, not their touch areas.
   toggles: { marginLeft: -10 },
   toggle: { width: 40, height: 34, alignItems: 'center', justifyContent: 'center' },

@@ -8,8 +8,10 @@ import { IconButton } from '@/components/kit/IconButton';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -58,9 +60,9 @@ export function SettingsBanner({ chatInfo, inline, isAway, onBringBack, onClose 
           onPress={onClose}
         />
         <View style={styles.titles}>
-          <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+          <StyledText role="heading" aria-level={1} numberOfLines={1} size="title">
             {t('title.setting')}
-          </Text>
+          </StyledText>
           <Text aria-live="polite" numberOfLines={1} style={styles.saving}>
             {isSaving ? t('chatSettings.saving') : ''}
           </Text>
@@ -94,8 +96,7 @@ const styles = StyleSheet.create({
   bar: { height: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   titles: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
-  saving: { flexShrink: 1, color: palette.blueGray[200], fontSize: 12 },
+  saving: { ...TEXT_SIZES[12], flexShrink: 1, color: palette.blueGray[200] },
   story: { flex: 1 },
   // Hidden elements must not receive keyboard focus.
   folded: { opacity: 0, pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },

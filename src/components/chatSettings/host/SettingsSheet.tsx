@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 0 60px ${palette.blackAlpha[80]}`,
   },
   // Leaves the speaking character visible above the sheet.
-  low: { marginTop: 240, borderTopLeftRadius: 22, borderTopRightRadius: 22 },
+  low: { marginTop: 240, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
 });

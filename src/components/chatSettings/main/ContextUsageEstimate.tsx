@@ -3,8 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { openLink } from '@/services/openLink';
@@ -65,19 +67,19 @@ export function ContextUsageEstimate({
           style={[styles.fill, { width: `${context.percent}%`, backgroundColor: context.color }]}
         />
       </View>
-      {!usage && <Text style={styles.quiet}>{t('chatSettings.main.generateMessageForEstimate')}</Text>}
+      {!usage && <StyledText size="note">{t('chatSettings.main.generateMessageForEstimate')}</StyledText>}
       {Boolean(trimmedChapters || trimmedMessages) && (
         <View style={styles.trimmed}>
           <Text style={styles.trimmedTitle}>{t('chatSettings.main.contentTrimmed')}</Text>
           {Boolean(trimmedChapters) && (
-            <Text style={styles.quiet}>
+            <StyledText size="note">
               {t('chatSettings.main.trimmedChapters', { trimmed: trimmedChapters, total: totalChapters })}
-            </Text>
+            </StyledText>
           )}
           {Boolean(trimmedMessages) && (
-            <Text style={styles.quiet}>
+            <StyledText size="note">
               {t('chatSettings.main.trimmedMessages', { trimmed: trimmedMessages, total: totalMessages })}
-            </Text>
+            </StyledText>
           )}
         </View>
       )}
@@ -98,14 +100,13 @@ const styles = StyleSheet.create({
   side: { flexShrink: 1, gap: 2 },
   end: { alignItems: 'flex-end' },
   labelLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 12.5, lineHeight: 18 },
-  figure: { color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 18 },
+  label: { ...TEXT_STYLES.note, flexShrink: 1 },
+  figure: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
   before: { color: palette.whiteAlpha[60], textDecorationLine: 'line-through' },
   over: { color: palette.red[275] },
   own: { color: palette.pink[250] },
-  track: { overflow: 'hidden', height: 6, borderRadius: 3, backgroundColor: palette.whiteAlpha[12] },
-  fill: { minWidth: 3, height: 6, borderRadius: 3 },
-  quiet: { color: palette.whiteAlpha[70], fontSize: 12.5, lineHeight: 18 },
+  track: { overflow: 'hidden', height: 6, borderRadius: 99, backgroundColor: palette.whiteAlpha[12] },
+  fill: { minWidth: 3, height: 6, borderRadius: 99 },
   trimmed: { gap: 2, padding: 12, borderRadius: 12, backgroundColor: palette.goldAmberAlpha[8] },
-  trimmedTitle: { color: palette.orange[375], fontFamily: 'Roboto-Medium', fontSize: 13, lineHeight: 19 },
+  trimmedTitle: { ...TEXT_SIZES[13], color: palette.orange[375], fontFamily: 'Roboto-Medium' },
 });

@@ -6,7 +6,9 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
 import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { countTokens } from '@/helpers/text/tokens';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
@@ -102,9 +104,9 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
               placeholder: t('chatSettings.main.userInputPromptPlaceholder'),
             }}
           />
-          <Text style={styles.hint}>
+          <StyledText size="small">
             {'Supports: {{user}} {{datetime}} {{messageCount}} {{chapterCount}} {{arcCount}} {{random:min:max}}'}
-          </Text>
+          </StyledText>
         </>
       )}
       <Text style={styles.note}>{t('chatSettings.main.userIsProtagonist', { user: '{{user}}' })}</Text>
@@ -127,8 +129,7 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
 }
 
 const styles = StyleSheet.create({
-  hint: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 17 },
-  note: { color: palette.orange[375], fontSize: 13, lineHeight: 18 },
+  note: { ...TEXT_SIZES[13], color: palette.orange[375] },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { Card } from '@/components/kit/form/Card';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { globalApi } from '@/helpers/net/api';
 import type { AiTool } from '@/types/functions';
 import { FunctionSwitchField } from './FunctionSwitchField';
@@ -67,4 +68,4 @@ export function FunctionCards(props: MainSectionProps) {
   );
 }
 
-const styles = StyleSheet.create({ notice: { color: palette.orange[375], fontSize: 13.5, lineHeight: 19 } });
+const styles = StyleSheet.create({ notice: { ...TEXT_SIZES[13], color: palette.orange[375] } });

@@ -5,6 +5,7 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getToolIcon } from '@/constants/toolIcons';
 import { askSelection } from '@/services/dialogs';
 import { buildImageModelOptions, imageModelCost } from '../imageModelOptions';
@@ -109,6 +110,6 @@ function IllustratorModel({ chatInfo, settings, allImageGenModels = [], onSettin
 
 const styles = StyleSheet.create({
   row: { gap: 14 },
-  required: { color: palette.goldenrod, fontSize: 13, lineHeight: 18 },
+  required: { ...TEXT_SIZES[13], color: palette.goldenrod },
   choice: { marginLeft: 34 },
 });

@@ -6,6 +6,7 @@ import { Card } from '@/components/kit/form/Card';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { ModelBadge } from '@/components/models/ModelBadge';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import {
   createFunctionsOption,
@@ -78,6 +79,6 @@ export function GameMasterCards(props: Props) {
 
 const styles = StyleSheet.create({
   required: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
-  note: { color: palette.goldenrod, fontSize: 13, lineHeight: 18 },
+  title: { ...TEXT_SIZES[16], flex: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
+  note: { ...TEXT_SIZES[13], color: palette.goldenrod },
 });

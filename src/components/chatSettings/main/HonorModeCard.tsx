@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { honorModeChangeable } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
@@ -35,4 +36,4 @@ export function HonorModeCard({ chatInfo, settings, onSettingsUpdate }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ note: { color: palette.goldenrod, fontSize: 13, lineHeight: 18 } });
+const styles = StyleSheet.create({ note: { ...TEXT_SIZES[13], color: palette.goldenrod } });

@@ -6,6 +6,7 @@ import { SelectorField } from '@/components/kit/form/SelectorField';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { ModelBadge } from '@/components/models/ModelBadge';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { resolvePeakTier } from '@/helpers/text/llmPrices';
 import { getModelPrice } from '@/helpers/text/prices';
@@ -126,8 +127,8 @@ function PortraitModel({ settings, allImageGenModels = [], onSettingsUpdate }: O
 
 const styles = StyleSheet.create({
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  guide: { gap: 6, padding: 12, borderRadius: 14, backgroundColor: palette.whiteAlpha[4] },
-  label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13 },
-  alarm: { color: palette.red[275], fontSize: 13, lineHeight: 18 },
-  warning: { color: palette.orange[375], fontSize: 13, lineHeight: 18 },
+  guide: { gap: 6, padding: 12, borderRadius: 12, backgroundColor: palette.whiteAlpha[4] },
+  label: { ...TEXT_SIZES[13], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
+  alarm: { ...TEXT_SIZES[13], color: palette.red[275] },
+  warning: { ...TEXT_SIZES[13], color: palette.orange[375] },
 });

@@ -12,6 +12,7 @@ import { ModelPriceTier } from '@/components/models/ModelPriceTier';
 import { getModelFrameColours, getModelHealthColor } from '@/components/models/modelAppearance';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { discountPercentOfModel, findPriceTier } from '@/helpers/text/llmPrices';
 import { useAppSelector } from '@/redux/store';
 import type { LlmModel } from '@/types/llm';
@@ -98,19 +99,19 @@ function Prices({ model, defaultsMode }: { model: LlmModel; defaultsMode: boolea
 }
 
 const styles = StyleSheet.create({
-  frame: { padding: 1.5, borderRadius: 18 },
-  card: { borderRadius: 17, backgroundColor: palette.navy[650] },
+  frame: { padding: 1.5, borderRadius: 16 },
+  card: { borderRadius: 16, backgroundColor: palette.navy[650] },
   head: { gap: 12, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  ring: { width: 52, height: 52, padding: 2, borderRadius: 26 },
-  icon: { flex: 1, borderRadius: 24, backgroundColor: palette.navy[650] },
+  ring: { width: 52, height: 52, padding: 2, borderRadius: 99 },
+  icon: { flex: 1, borderRadius: 99, backgroundColor: palette.navy[650] },
   words: { flex: 1, gap: 2 },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 25 },
+  name: { ...TEXT_STYLES.title, flexShrink: 1 },
   prices: { marginHorizontal: 16, borderTopWidth: 1, borderTopColor: palette.whiteAlpha[8] },
   open: { paddingBottom: 14 },
   foldHeader: { alignSelf: 'stretch' },
-  foldLabel: { marginRight: 'auto', color: palette.whiteAlpha[70], fontSize: 13 },
-  provider: { color: palette.blueGray[200], fontSize: 12, letterSpacing: 0.6 },
+  foldLabel: { ...TEXT_STYLES.note, marginRight: 'auto' },
+  provider: { ...TEXT_SIZES[12], color: palette.blueGray[200], letterSpacing: 0.6 },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { UpdateStoryVersionButton } from './ChatActionButtons';
 import { ModelCard } from './ModelCard';
 import type { MainSectionProps } from './mainSettingProps';
@@ -43,11 +44,10 @@ function AutoNote() {
 
 const styles = StyleSheet.create({
   note: {
+    ...TEXT_SIZES[13],
     padding: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[6],
     color: palette.whiteAlpha[80],
-    fontSize: 13.5,
-    lineHeight: 20,
   },
 });

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MainSectionProps } from './mainSettingProps';
 
 /** Recommends reasoning, because models that reason call functions more reliably. */
@@ -23,6 +24,6 @@ export function ReasoningHint({ model, settings, defaultsMode, onSettingsUpdate 
 }
 
 const styles = StyleSheet.create({
-  hint: { gap: 12, padding: 14, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
-  text: { color: palette.whiteAlpha[80], fontSize: 13.5, lineHeight: 19 },
+  hint: { gap: 12, padding: 14, borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
+  text: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
 });

@@ -8,6 +8,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CHAT_BACKGROUND_SWATCHES, CHAT_TEXT_COLOR_DEFAULTS, CHAT_TEXT_SWATCHES } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { createThrottle } from '@/helpers/flow/throttle';
 import { setChatBackgroundColor, setChatTextColor } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
@@ -111,12 +112,12 @@ export function ColourSheet({ coloured, title, onClose }: Props) {
 
 const styles = StyleSheet.create({
   content: { gap: 14, padding: 20, paddingTop: 8 },
-  heading: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  heading: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginHorizontal: -6 },
   reach: { padding: 5, borderRadius: 99, borderWidth: 2, borderColor: palette.transparent },
   chosen: { borderColor: palette.blue[100] },
-  swatch: { width: 34, height: 34, borderRadius: 17, borderWidth: 1, borderColor: palette.whiteAlpha[30] },
+  swatch: { width: 34, height: 34, borderRadius: 99, borderWidth: 1, borderColor: palette.whiteAlpha[30] },
   typed: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  dot: { width: 28, height: 28, borderRadius: 14, borderWidth: 1, borderColor: palette.whiteAlpha[30] },
+  dot: { width: 28, height: 28, borderRadius: 99, borderWidth: 1, borderColor: palette.whiteAlpha[30] },
   field: { flex: 1 },
 });

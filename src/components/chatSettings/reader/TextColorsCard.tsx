@@ -10,6 +10,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { CHAT_BACKGROUND_DEFAULT, CHAT_TEXT_COLOR_KEYS, CHAT_TEXT_COLOR_PRESETS } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { setChatBackgroundColor, setChatTextColors } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { ColourSheet } from './ColourSheet';
@@ -83,10 +84,10 @@ export function TextColorsCard() {
 }
 
 const styles = StyleSheet.create({
-  preview: { padding: 14, borderRadius: 14, backgroundColor: palette.navy[975] },
+  preview: { padding: 14, borderRadius: 12, backgroundColor: palette.navy[975] },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: { flex: 1, color: palette.white, fontSize: 16, lineHeight: 22 },
+  label: { ...TEXT_SIZES[16], flex: 1, color: palette.white },
   chip: { borderRadius: 99, borderWidth: 1, borderColor: palette.whiteAlpha[40] },
-  inherit: { color: palette.whiteAlpha[70], fontSize: 14 },
+  inherit: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70] },
   line: { height: 1, marginVertical: 6, backgroundColor: palette.whiteAlpha[12] },
 });

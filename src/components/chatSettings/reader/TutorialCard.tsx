@@ -3,9 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { setChatTutorialSeen } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { startTutorial } from '@/redux/tutorialSlice';
@@ -26,7 +28,7 @@ export function TutorialCard() {
       <Picture source={renviEmotion('curiosity')} contentFit="contain" style={styles.sprite} />
       <View style={styles.words}>
         <Text style={styles.title}>{t('chatSettings.ui.replayTutorial')}</Text>
-        <Text style={styles.text}>{t('chatSettings.ui.replayTutorialDesc')}</Text>
+        <StyledText size="note">{t('chatSettings.ui.replayTutorialDesc')}</StyledText>
       </View>
       <Ionicons aria-hidden name="play-circle" size={30} color={palette.pink[250]} />
     </PressableElement>
@@ -42,13 +44,12 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingRight: 18,
     overflow: 'hidden',
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.navy[650],
   },
   sprite: { width: HEIGHT * RENVI_ASPECT, height: HEIGHT, marginLeft: 8, marginBottom: -8 },
   words: { flex: 1, gap: 4, paddingVertical: 14 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
-  text: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Poppins-Medium' },
 });

@@ -8,6 +8,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { TextLink } from '@/components/kit/TextLink';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import {
   setAlwaysShowSettings,
   setAutoExpandThinking,
@@ -138,5 +139,5 @@ export function UITab() {
 const styles = StyleSheet.create({
   tab: { gap: 16, padding: 12, paddingBottom: 48 },
   slider: { paddingTop: 14, paddingHorizontal: 16 },
-  notice: { color: palette.orange[375], fontSize: 13.5, lineHeight: 19 },
+  notice: { ...TEXT_SIZES[13], color: palette.orange[375] },
 });

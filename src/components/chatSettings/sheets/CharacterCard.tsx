@@ -6,7 +6,9 @@ import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { STAT_GAIN_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
@@ -62,9 +64,9 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
             )}
           </View>
           {isDisabled && <Text style={styles.condition}>{t('chatSettings.main.switchedOff')}</Text>}
-          <Text numberOfLines={2} style={styles.description}>
+          <StyledText numberOfLines={2} size="note">
             {description.slice(0, IN_SIGHT)}
-          </Text>
+          </StyledText>
           {alive && (
             <View style={styles.alive}>
               <View style={[styles.dot, { backgroundColor: alive.isAlive ? STAT_GAIN_COLOR : STAT_LOSS_COLOR }]} />
@@ -114,7 +116,7 @@ function Bar({ gauge, unit, isTall = false }: { gauge: CharacterStatBar; unit: s
 const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.navy[650],
@@ -124,6 +126,7 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', gap: 12, padding: 10 },
   cover: { width: 64, height: 84, borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
   version: {
+    ...TEXT_SIZES[11],
     position: 'absolute',
     left: 4,
     bottom: 4,
@@ -131,26 +134,22 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 6,
     color: palette.white,
-    fontSize: 11,
-    lineHeight: 16,
   },
   words: { flex: 1, gap: 4, justifyContent: 'center' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 84 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
+  name: { ...TEXT_SIZES[16], flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium' },
   badge: {
+    ...TEXT_SIZES[12],
     flexShrink: 1,
     paddingHorizontal: 8,
     borderRadius: 99,
     color: palette.navy[950],
     backgroundColor: palette.pink[250],
     fontFamily: 'Roboto-Medium',
-    fontSize: 12,
-    lineHeight: 18,
   },
-  description: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
   alive: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
-  condition: { color: palette.whiteAlpha[80], fontSize: 12.5 },
+  dot: { width: 8, height: 8, borderRadius: 99 },
+  condition: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80] },
   sheet: {
     position: 'absolute',
     top: 6,
@@ -160,20 +159,20 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
     paddingHorizontal: 10,
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[10],
   },
-  sheetText: { color: palette.blue[50], fontFamily: 'Roboto-Medium', fontSize: 11, letterSpacing: 0.6 },
+  sheetText: { ...TEXT_SIZES[11], color: palette.blue[50], fontFamily: 'Roboto-Medium', letterSpacing: 0.6 },
   bars: { gap: 5, paddingHorizontal: 10, paddingBottom: 10 },
   gauge: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  of: { color: palette.whiteAlpha[70], fontSize: 11.5, fontVariant: ['tabular-nums'] },
-  bar: { flex: 1, height: 5, overflow: 'hidden', borderRadius: 9, backgroundColor: palette.blackAlpha[50] },
+  of: { ...TEXT_SIZES[11], color: palette.whiteAlpha[70], fontVariant: ['tabular-nums'] },
+  bar: { flex: 1, height: 5, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.blackAlpha[50] },
   tall: { height: 18, justifyContent: 'center' },
   fill: { position: 'absolute', top: 0, bottom: 0, left: 0 },
   amount: {
+    ...TEXT_SIZES[12],
     color: palette.white,
     fontFamily: 'Roboto-Medium',
-    fontSize: 12,
     textAlign: 'center',
     textShadowColor: palette.blackAlpha[80],
     textShadowRadius: 3,

@@ -6,6 +6,7 @@ import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedL
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import {
@@ -127,7 +128,7 @@ const styles = StyleSheet.create({
   content: { gap: 22, padding: 16, paddingBottom: 32 },
   foot: { gap: 10, padding: 16, borderTopWidth: 1, borderColor: palette.whiteAlpha[8] },
   problem: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  problemText: { flex: 1, color: palette.red[275], fontSize: 14, lineHeight: 20 },
+  problemText: { ...TEXT_SIZES[14], flex: 1, color: palette.red[275] },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
 });

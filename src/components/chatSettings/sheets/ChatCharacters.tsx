@@ -9,6 +9,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type texts from '@/locales/en.json';
 import { useAppSelector } from '@/redux/store';
 import { loadCharacterSheets } from '@/services/chat/people/chatCharacters';
@@ -224,9 +225,9 @@ const styles = StyleSheet.create({
     marginTop: 8,
     paddingHorizontal: 4,
   },
-  title: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 24 },
+  title: { ...TEXT_STYLES.title, flexShrink: 1 },
   isOn: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  isOnText: { color: palette.green[300], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  isOnText: { ...TEXT_SIZES[14], color: palette.green[300], fontFamily: 'Roboto-Medium' },
   fold: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
-  foldText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 15 },
+  foldText: { ...TEXT_SIZES[15], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

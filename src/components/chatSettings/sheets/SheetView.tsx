@@ -5,8 +5,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SheetSection } from '@/components/character/sheet/SheetSection';
 import { PillButton } from '@/components/kit/PillButton';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { StyledText } from '@/components/kit/StyledText';
 import { useCopy } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { calculateStat } from '@/helpers/story/sheetEdit';
 import { formatSheetForClipboard } from '@/helpers/story/statClipboard';
 import { STAT_GAIN_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
@@ -23,9 +25,9 @@ export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: St
           <View role="table" style={styles.table}>
             <View role="row" style={styles.row}>
               {(['stat', 'base', 'mod', 'eff'] as const).map((column, i) => (
-                <Text key={column} role="columnheader" style={[styles.head, i === 0 ? styles.wide : styles.cell]}>
+                <StyledText key={column} role="columnheader" size="small" style={i === 0 ? styles.wide : styles.cell}>
                   {t(`chatSettings.sheet.${column}`)}
-                </Text>
+                </StyledText>
               ))}
             </View>
             {stats.map((stat, i) => {
@@ -115,23 +117,22 @@ const Entry = ({ name, description, children }: { name: string; description?: st
 const COLOURS = [STAT_LOSS_COLOR, palette.whiteAlpha[60], STAT_GAIN_COLOR];
 
 const styles = StyleSheet.create({
-  table: { overflow: 'hidden', borderRadius: 14, borderWidth: 1, borderColor: palette.whiteAlpha[8] },
+  table: { overflow: 'hidden', borderRadius: 12, borderWidth: 1, borderColor: palette.whiteAlpha[8] },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 9 },
   shaded: { backgroundColor: palette.whiteAlpha[4] },
-  head: { color: palette.whiteAlpha[60], fontSize: 12.5 },
   wide: { flex: 2 },
   cell: { flex: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
-  value: { color: palette.white, fontSize: 15, lineHeight: 20 },
+  value: { ...TEXT_SIZES[15], color: palette.white },
   strong: { fontFamily: 'Roboto-Medium' },
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     padding: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[4],
   },
   words: { flex: 1, gap: 2 },
-  description: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
-  count: { color: palette.whiteAlpha[80], fontSize: 14, fontVariant: ['tabular-nums'] },
+  description: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70] },
+  count: { ...TEXT_STYLES.text, fontVariant: ['tabular-nums'] },
 });

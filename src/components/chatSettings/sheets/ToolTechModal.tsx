@@ -4,8 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { StyledText } from '@/components/kit/StyledText';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { AiFunction, AiTool, JsonSchema } from '@/types/functions';
 import { SchemaParams } from './SchemaParams';
 
@@ -71,7 +73,7 @@ function FunctionBlock({ one, output, isOff, isOpen, onToggle }: BlockProps) {
       )}
       {isOpen && (
         <>
-          {Boolean(one.description) && <Text style={styles.text}>{one.description}</Text>}
+          {Boolean(one.description) && <StyledText>{one.description}</StyledText>}
           <Text style={styles.label}>{t('storylineFunctions.techParams')}</Text>
           <SchemaParams schema={one.parameters} />
           {output && (
@@ -92,10 +94,9 @@ const styles = StyleSheet.create({
   list: { gap: 14, padding: 16 },
   block: { gap: 10, padding: 14, borderRadius: 16, backgroundColor: palette.whiteAlpha[4] },
   head: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: FONT_FAMILY_MONO, fontSize: 15, fontWeight: 'bold' },
+  name: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.white, fontFamily: FONT_FAMILY_MONO, fontWeight: 'bold' },
   dimmed: { opacity: 0.5 },
-  badge: { flex: 1, color: palette.goldenrod, fontSize: 12, textAlign: 'right' },
-  text: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
-  label: { color: palette.blue[100], fontSize: 11.5, letterSpacing: 0.8, textTransform: 'uppercase' },
+  badge: { ...TEXT_SIZES[12], flex: 1, color: palette.goldenrod, textAlign: 'right' },
+  label: { ...TEXT_SIZES[12], color: palette.blue[100], letterSpacing: 0.8, textTransform: 'uppercase' },
   output: { padding: 12, borderRadius: 12, borderWidth: 1, borderColor: palette.whiteAlpha[12] },
 });

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { AiTool } from '@/types/functions';
 import ToolTechModal from './ToolTechModal';
 
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
     gap: 6,
     marginLeft: 34,
   },
-  text: { color: palette.blue[100], fontSize: 13.5 },
+  text: { ...TEXT_SIZES[13], color: palette.blue[100] },
 });

@@ -82,8 +82,8 @@ export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  frame: { width: '100%', maxWidth: 340, padding: 2, borderRadius: 28 },
-  panel: { alignItems: 'center', gap: 10, padding: 20, borderRadius: 26, backgroundColor: palette.navy[850] },
+  frame: { width: '100%', maxWidth: 340, padding: 2, borderRadius: 20 },
+  panel: { alignItems: 'center', gap: 10, padding: 20, borderRadius: 20 - 2, backgroundColor: palette.navy[850] },
   ring: { marginTop: -64, borderWidth: 4, borderRadius: 99, backgroundColor: palette.navy[850] },
   crown: {
     position: 'absolute',
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     height: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 14,
+    borderRadius: 99,
   },
   centred: { textAlign: 'center' },
   value: { color: palette.green[650] },

@@ -3,6 +3,7 @@ import { type PortraitSource, RoundPortrait } from '@/components/boards/RoundPor
 import { CardLink } from '@/components/feed/CardLink';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getOrdinalSuffix } from '@/helpers/text/markdownToPlainText';
 import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
 import { LeaderboardEntryExtras } from './LeaderboardEntryExtras';
@@ -62,10 +63,10 @@ export function ListEntry({ entry, tab, name, by, value, portrait, maker, own, l
 }
 
 const styles = StyleSheet.create({
-  row: { borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  row: { borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 72, padding: 12 },
-  rank: { minWidth: 38, color: palette.blue[225], fontFamily: 'Poppins-Bold', fontSize: 16, textAlign: 'center' },
-  suffix: { fontSize: 11 },
+  rank: { ...TEXT_SIZES[16], minWidth: 38, color: palette.blue[225], fontFamily: 'Poppins-Bold', textAlign: 'center' },
+  suffix: TEXT_SIZES[11],
   maker: {
     position: 'absolute',
     right: -6,
@@ -77,6 +78,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, gap: 3 },
   own: { color: palette.green[650] },
   chip: {
+    ...TEXT_SIZES[11],
     alignSelf: 'flex-start',
     paddingHorizontal: 8,
     paddingVertical: 1,
@@ -84,8 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[12],
     color: palette.white,
     fontFamily: 'Roboto-Medium',
-    fontSize: 11,
   },
   end: { alignItems: 'flex-end', gap: 3 },
-  value: { color: palette.green[650], fontFamily: 'Poppins-Bold', fontSize: 14 },
+  value: { ...TEXT_SIZES[14], color: palette.green[650], fontFamily: 'Poppins-Bold' },
 });

@@ -8,6 +8,7 @@ import { RoundPortrait } from '@/components/boards/RoundPortrait';
 import { Picture } from '@/components/kit/Picture';
 import { SITE, SITE_NAME } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { getOrdinalSuffix, getRankColor } from '@/helpers/text/markdownToPlainText';
@@ -117,13 +118,13 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   rank: {
+    ...TEXT_SIZES[18],
     overflow: 'hidden',
     paddingHorizontal: 14,
     paddingVertical: 4,
-    borderRadius: 14,
+    borderRadius: 12,
     color: palette.black,
     fontFamily: 'Poppins-Bold',
-    fontSize: 18,
   },
   bottom: { position: 'absolute', left: 16, right: 16, bottom: 20, gap: 10 },
   panel: {
@@ -134,11 +135,11 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: palette.lavenderAlpha[60],
   },
-  name: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22, textAlign: 'center' },
+  name: { ...TEXT_SIZES[22], color: palette.white, fontFamily: 'Poppins-Bold', textAlign: 'center' },
   divider: { width: 80, height: 1, backgroundColor: palette.whiteAlpha[30] },
-  small: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 14, textAlign: 'center' },
-  value: { color: palette.green[650], fontFamily: 'Poppins-Bold', fontSize: 26 },
-  large: { fontSize: 32 },
+  small: { ...TEXT_SIZES[14], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', textAlign: 'center' },
+  value: { ...TEXT_SIZES[24], color: palette.green[650], fontFamily: 'Poppins-Bold' },
+  large: TEXT_SIZES[28],
   ground: { opacity: 0.4 },
   column: {
     flex: 1,
@@ -147,9 +148,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 28,
     paddingVertical: 20,
   },
-  ring: { padding: 4, borderRadius: 70 },
-  place: { fontFamily: 'Poppins-Bold', fontSize: 44 },
-  suffix: { fontSize: 22 },
+  ring: { padding: 4, borderRadius: 99 },
+  place: { ...TEXT_SIZES[40], fontFamily: 'Poppins-Bold' },
+  suffix: TEXT_SIZES[22],
   store: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   app: { width: 28, height: 28, borderRadius: 6 },
 });

@@ -9,6 +9,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { REFERRAL_BENEFIT_KEYS } from '@/constants/referral';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { shareText } from '@/helpers/device/share/share';
 import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
@@ -97,15 +98,14 @@ export function ReferralBenefits({ style }: Props) {
 
 const styles = StyleSheet.create({
   code: {
+    ...TEXT_SIZES[24],
     paddingVertical: 14,
     borderWidth: 1,
-    borderRadius: 14,
+    borderRadius: 12,
     borderColor: palette.blueAlpha[30],
     color: palette.white,
     backgroundColor: palette.blackAlpha[20],
     fontFamily: 'Poppins-Bold',
-    fontSize: 26,
-    lineHeight: 36,
     letterSpacing: 4,
     textAlign: 'center',
   },

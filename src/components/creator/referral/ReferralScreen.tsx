@@ -76,7 +76,7 @@ export function ReferralScreen() {
             </View>
           </>
         ) : (
-          [150, 170, 60, 380].map(height => <Skeleton key={height} width="100%" height={height} borderRadius={24} />)
+          [150, 170, 60, 380].map(height => <Skeleton key={height} width="100%" height={height} borderRadius={20} />)
         )}
       </ScrollView>
     </BodyContainer>

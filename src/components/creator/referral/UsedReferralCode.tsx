@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 14,
     borderWidth: 1,
-    borderRadius: 14,
+    borderRadius: 12,
     borderColor: palette.goldAlpha[50],
     backgroundColor: palette.whiteAlpha[6],
   },

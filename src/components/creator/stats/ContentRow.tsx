@@ -7,6 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { CONTENT_STAT_ITEMS, VOICE_STAT_ITEMS } from '@/constants/statistics';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { parseAmount } from '@/helpers/text/decimal';
 import { formatDuration, formatNumber } from '@/helpers/text/format';
@@ -99,15 +100,15 @@ const styles = StyleSheet.create({
   card: { flex: 1, borderRadius: 12 },
   row: { flex: 1, minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   rank: {
+    ...TEXT_SIZES[12],
     minWidth: 32,
     height: 32,
     overflow: 'hidden',
     paddingHorizontal: 6,
-    borderRadius: 16,
+    borderRadius: 99,
     color: palette.white,
     backgroundColor: palette.indigo[475],
     fontFamily: 'Poppins-Bold',
-    fontSize: 12,
     lineHeight: 32,
     textAlign: 'center',
   },

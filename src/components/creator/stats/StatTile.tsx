@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import type { CreatorMetric } from '@/types/statistics';
 import { EMPTY_METRIC, formatSignedDifference, getTrendAppearance } from './metricFormat';
@@ -74,9 +75,9 @@ const styles = StyleSheet.create({
     gap: 3,
     paddingHorizontal: 6,
     paddingVertical: 3,
-    borderRadius: 9,
+    borderRadius: 8,
     backgroundColor: palette.blackAlpha[40],
   },
-  percent: { fontFamily: 'Roboto-Medium', fontSize: 11 },
-  value: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 24, lineHeight: 32 },
+  percent: { ...TEXT_SIZES[11], fontFamily: 'Roboto-Medium' },
+  value: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Poppins-Bold' },
 });

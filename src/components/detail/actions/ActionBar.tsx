@@ -10,6 +10,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { BottomBarArgs, DetailKind } from '@/types/detailPage';
 
 interface Props extends BottomBarArgs {
@@ -95,9 +96,9 @@ const Toggle = ({ label, selected, picture, onPress }: ToggleProps) => (
 const styles = StyleSheet.create({
   toggle: { width: 50, height: 50 },
   main: { flex: 1, maxWidth: 460, boxShadow: `0 4px 28px ${palette.brandBlueAlpha[100]}` },
-  mainLabel: { paddingHorizontal: 0, fontFamily: 'Poppins-Bold', fontSize: 17 },
+  mainLabel: { ...TEXT_SIZES[18], paddingHorizontal: 0, fontFamily: 'Poppins-Bold' },
   snapshot: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   leading: { flexWrap: 'wrap', rowGap: 6 },
-  text: { flexShrink: 1, color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 14 },
-  above: { width: '100%', color: palette.whiteAlpha[70], fontSize: 12 },
+  text: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium' },
+  above: { ...TEXT_SIZES[12], width: '100%', color: palette.whiteAlpha[70] },
 });

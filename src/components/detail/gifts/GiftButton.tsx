@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { useAppDispatch } from '@/redux/store';
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 11,
-    borderRadius: 16,
+    borderRadius: 99,
     borderWidth: 1,
   },
   open: {
@@ -51,5 +52,5 @@ const styles = StyleSheet.create({
     ...gradientStyle('135deg', ...gradients.salmonToBlueSubtle),
   },
   closed: { borderColor: palette.whiteAlpha[20], opacity: 0.5 },
-  count: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, fontWeight: 'bold' },
+  count: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium', fontWeight: 'bold' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { giftAccessibilityLabel } from '@/helpers/wallet/giftSelection';
 import type { ReceivedGift } from '@/types/common';
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
   },
   gift: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   picture: { width: 26, height: 26 },
-  count: { color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  count: { ...TEXT_SIZES[12], color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular' },
 });

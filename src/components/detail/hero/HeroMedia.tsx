@@ -17,6 +17,7 @@ import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { capturePointerProps } from '@/helpers/device/touch/capturePointer';
 import { ignoreClickAfterDrag } from '@/helpers/device/touch/ignoreClick';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -196,5 +197,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha[60],
     pointerEvents: 'none',
   },
-  nameText: { color: palette.white, fontSize: 13, fontWeight: '600' },
+  nameText: { ...TEXT_SIZES[13], color: palette.white, fontWeight: '600' },
 });

@@ -7,6 +7,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getLocalisedField } from '@/helpers/text/localised';
 import type { DetailKind, DetailPageState, HeroGalleryEntry } from '@/types/detailPage';
 import type { MediaEntry } from '@/types/media';
@@ -152,24 +153,24 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 11,
-    borderRadius: 17,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.blackAlpha[40],
   },
   openToggle: { borderColor: palette.blue[100], backgroundColor: palette.brandBlueAlpha[50] },
-  count: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  count: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium' },
   description: {
     gap: 4,
     marginBottom: 12,
     padding: 12,
-    borderRadius: 10,
+    borderRadius: 8,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[4],
   },
-  kind: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12 },
-  words: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  kind: { ...TEXT_SIZES[12], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
+  words: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
   loadout: { gap: 10, marginBottom: 12 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   hintText: { flex: 1 },
@@ -179,7 +180,7 @@ const styles = StyleSheet.create({
     width: 110,
     aspectRatio: 9 / 16,
     overflow: 'hidden',
-    borderRadius: 10,
+    borderRadius: 8,
     borderWidth: 2,
     borderColor: palette.transparent,
     backgroundColor: palette.navy[425],
@@ -193,7 +194,7 @@ const styles = StyleSheet.create({
     height: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 11,
+    borderRadius: 99,
     backgroundColor: palette.goldenrod,
   },
 });

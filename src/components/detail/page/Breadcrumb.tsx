@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export interface Crumb {
   label: string;
@@ -31,7 +32,7 @@ export const Breadcrumb = ({ crumbs }: { crumbs: readonly Crumb[] }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginBottom: 12 },
-  between: { color: palette.whiteAlpha[60], fontSize: 14 },
-  crumb: { maxWidth: 320, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  between: { ...TEXT_SIZES[14], color: palette.whiteAlpha[60] },
+  crumb: { ...TEXT_SIZES[14], maxWidth: 320, color: palette.white, fontFamily: 'Roboto-Medium' },
   link: { color: palette.blue[100] },
 });

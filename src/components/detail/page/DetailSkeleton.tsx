@@ -105,9 +105,9 @@ export function DetailSkeleton({ onBackPress, preview = false, cast }: Props) {
         </View>
       </ScrollView>
       <View style={[styles.bottomBar, { paddingBottom: Math.max(bottom, 10) }]}>
-        <Skeleton width={48} height={48} borderRadius={14} />
-        <Skeleton width={48} height={48} borderRadius={14} />
-        <Skeleton height={48} borderRadius={24} style={styles.grow} />
+        <Skeleton width={48} height={48} borderRadius={12} />
+        <Skeleton width={48} height={48} borderRadius={12} />
+        <Skeleton height={48} borderRadius={99} style={styles.grow} />
       </View>
     </BodyContainer>
   );
@@ -115,8 +115,8 @@ export function DetailSkeleton({ onBackPress, preview = false, cast }: Props) {
 
 const Badges = () => (
   <View style={[styles.row, styles.inset]}>
-    <Skeleton width={72} height={26} borderRadius={13} />
-    <Skeleton width={34} height={26} borderRadius={13} />
+    <Skeleton width={72} height={26} borderRadius={99} />
+    <Skeleton width={34} height={26} borderRadius={99} />
   </View>
 );
 
@@ -134,7 +134,7 @@ const Rest = () => (
   <>
     <View style={[styles.row, styles.inset, styles.clipped]}>
       {[92, 70, 84, 64, 78].map(width => (
-        <Skeleton key={width} width={width} height={28} borderRadius={14} />
+        <Skeleton key={width} width={width} height={28} borderRadius={99} />
       ))}
     </View>
     <View style={styles.stats}>
@@ -151,7 +151,7 @@ const Rest = () => (
         <Skeleton width={120} height={14} />
         <Skeleton width={170} height={12} />
       </View>
-      <Skeleton width={84} height={36} borderRadius={18} />
+      <Skeleton width={84} height={36} borderRadius={99} />
     </View>
     <CustomAccordion loading title="" />
     <CustomAccordion loading title="" />

@@ -6,6 +6,7 @@ import { Platform, StyleSheet, Text, View } from 'react-native';
 import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   onBackPress: () => void;
@@ -72,17 +73,17 @@ const styles = StyleSheet.create({
   disc: {
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 19,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[30],
   },
   label: {
+    ...TEXT_SIZES[12],
     overflow: 'hidden',
     paddingHorizontal: 12,
     paddingVertical: 5,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.orangeAlpha[80],
     color: palette.black,
-    fontSize: 12,
     fontWeight: '600',
   },
 });

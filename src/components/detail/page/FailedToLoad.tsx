@@ -9,6 +9,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 
 interface Props {
   searchError?: string | null;
@@ -49,18 +50,17 @@ export function FailedToLoad({ searchError, fetchData, onBackPress }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  title: { marginTop: 16, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, textAlign: 'center' },
+  title: { ...TEXT_STYLES.heading, marginTop: 16, textAlign: 'center' },
   message: {
+    ...TEXT_SIZES[14],
     marginTop: 8,
     marginBottom: 24,
     paddingHorizontal: 32,
     color: palette.whiteAlpha[60],
-    fontSize: 14,
-    lineHeight: 20,
     textAlign: 'center',
   },
   retry: { minWidth: 160 },
-  retryLabel: { paddingHorizontal: 0, fontSize: 14, fontWeight: '600' },
+  retryLabel: { ...TEXT_SIZES[14], paddingHorizontal: 0, fontWeight: '600' },
   back: {
     position: 'absolute',
     left: 16,
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[10],
   },
 });

@@ -7,6 +7,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { SITE, SITE_NAME } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { createShareCardContent } from '@/services/detail/shareCard';
@@ -160,18 +161,18 @@ const styles = StyleSheet.create({
   },
   corner: { position: 'absolute', width: 20, height: 20, borderColor: palette.peachAlpha[60] },
   title: {
+    ...TEXT_SIZES[18],
     marginTop: 8,
     marginBottom: 6,
     color: palette.white,
-    fontSize: 18,
     fontWeight: '700',
     textAlign: 'center',
     textShadowColor: palette.blackAlpha[50],
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 4,
   },
-  tallTitle: { marginTop: 0, fontSize: 22 },
-  summary: { marginBottom: 6, color: palette.whiteAlpha[75], fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  tallTitle: { ...TEXT_SIZES[22], marginTop: 0 },
+  summary: { ...TEXT_SIZES[12], marginBottom: 6, color: palette.whiteAlpha[75], textAlign: 'center' },
   line: { height: 1, marginVertical: 8, marginHorizontal: 12, backgroundColor: palette.lavenderAlpha[30] },
   creator: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   creatorPill: {
@@ -181,22 +182,22 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingVertical: 6,
     paddingHorizontal: 10,
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[50],
   },
-  avatar: { width: 20, height: 20, borderRadius: 11, borderWidth: 1, borderColor: palette.blueAlpha[50] },
+  avatar: { width: 20, height: 20, borderRadius: 99, borderWidth: 1, borderColor: palette.blueAlpha[50] },
   tallAvatar: { width: 22, height: 22 },
   noAvatar: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.blueAlpha[30] },
-  initial: { color: palette.white, fontSize: 10, fontWeight: '700' },
-  tallInitial: { fontSize: 11 },
-  name: { flexShrink: 1, color: palette.whiteAlpha[80], fontSize: 11, fontWeight: '500' },
-  tallName: { fontSize: 12 },
+  initial: { ...TEXT_SIZES[10], color: palette.white, fontWeight: '700' },
+  tallInitial: TEXT_SIZES[11],
+  name: { ...TEXT_SIZES[11], flexShrink: 1, color: palette.whiteAlpha[80], fontWeight: '500' },
+  tallName: TEXT_SIZES[12],
   counts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 9, marginTop: 2 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  number: { color: palette.whiteAlpha[80], fontSize: 12, fontWeight: '600' },
+  number: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80], fontWeight: '600' },
   between: { width: 1, height: 12, backgroundColor: palette.lavenderAlpha[30] },
   store: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 4 },
   below: { marginTop: 12, marginBottom: 8 },
-  storeText: { color: palette.white, fontSize: 13, fontWeight: '600' },
-  smallStoreText: { color: palette.whiteAlpha[80], fontSize: 11, fontWeight: '600' },
+  storeText: { ...TEXT_SIZES[13], color: palette.white, fontWeight: '600' },
+  smallStoreText: { ...TEXT_SIZES[11], color: palette.whiteAlpha[80], fontWeight: '600' },
 });

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 import type { Glyph } from '@/types/glyph';
@@ -72,8 +73,8 @@ const Note = ({ glyph, color, ground, title, text }: NoteProps) => (
 
 const styles = StyleSheet.create({
   notes: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
-  note: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 10 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 8 },
   words: { flex: 1, gap: 2 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
-  text: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  title: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
+  text: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
 });

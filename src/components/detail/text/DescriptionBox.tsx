@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
 import { getLocalisedField, languageOfRecord, replaceUserPlainText, textLanguageProps } from '@/helpers/text/localised';
@@ -46,21 +47,19 @@ const styles = StyleSheet.create({
   box: { marginBottom: 16 },
   content: { padding: 14 },
   title: {
+    ...TEXT_SIZES[24],
     color: palette.white,
     fontFamily: 'Poppins-Bold',
-    fontSize: 24,
-    lineHeight: 32,
     ...webStyle({ textWrap: 'balance', overflowWrap: 'anywhere' }),
   },
-  wideTitle: { fontSize: 28, lineHeight: 37 },
+  wideTitle: TEXT_SIZES[28],
   summary: {
+    ...TEXT_SIZES[15],
     marginTop: 8,
     color: palette.whiteAlpha[90],
     fontFamily: 'Roboto-Regular',
-    fontSize: 15.5,
-    lineHeight: 24,
     ...webStyle({ overflowWrap: 'anywhere', textWrap: 'pretty' }),
   },
-  wideSummary: { fontSize: 17, lineHeight: 26 },
-  dates: { marginTop: 12, color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  wideSummary: TEXT_SIZES[16],
+  dates: { ...TEXT_SIZES[12], marginTop: 12, color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular' },
 });

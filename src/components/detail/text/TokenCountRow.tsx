@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatCompactNumber } from '@/helpers/text/format';
 
 export const TokenCountRow = ({ label, tokens, isTotal }: { label: string; tokens: number; isTotal?: boolean }) => (
@@ -11,11 +12,11 @@ export const TokenCountRow = ({ label, tokens, isTotal }: { label: string; token
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { flex: 1, color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  label: { ...TEXT_SIZES[12], flex: 1, color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular' },
   tokens: {
+    ...TEXT_SIZES[12],
     color: palette.whiteAlpha[70],
     fontFamily: 'Roboto-Regular',
-    fontSize: 12,
     fontVariant: ['tabular-nums'],
   },
   bold: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Bold' },

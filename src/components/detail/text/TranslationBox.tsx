@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { timeAgo } from '@/helpers/text/dates';
 import { startCase } from '@/helpers/text/words';
 import type { Storyline } from '@/types/storyline';
@@ -32,11 +33,11 @@ export function TranslationBox({ progress: run }: { progress: Storyline['transla
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 8, marginBottom: 16, padding: 12, borderRadius: 10, backgroundColor: palette.blueAlpha[8] },
+  box: { gap: 8, marginBottom: 16, padding: 12, borderRadius: 8, backgroundColor: palette.blueAlpha[8] },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13.5 },
-  small: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12 },
+  title: { ...TEXT_SIZES[13], flex: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
+  small: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular' },
   grow: { flex: 1 },
-  track: { height: 6, overflow: 'hidden', borderRadius: 3, backgroundColor: palette.whiteAlpha[12] },
-  fill: { height: 6, borderRadius: 3, backgroundColor: palette.blue[100] },
+  track: { height: 6, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.whiteAlpha[12] },
+  fill: { height: 6, borderRadius: 99, backgroundColor: palette.blue[100] },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { Glyph } from '@/types/glyph';
 
 interface Props {
@@ -51,9 +52,9 @@ const styles = StyleSheet.create({
     height: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 18,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
   },
-  title: { flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
+  title: { ...TEXT_SIZES[16], flex: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
   body: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -6,7 +6,9 @@ import { SettingGroup } from '@/components/kit/form/SettingRow';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 import { CollapsibleHelpSection } from './CollapsibleHelpSection';
 import {
@@ -92,7 +94,7 @@ function ChannelButton({ channel: { label, desc, icon, iconBg, url } }: { channe
         <GlyphIcon glyph={icon} size={20} color={palette.white} />
       </View>
       <View style={styles.words}>
-        <Text style={styles.label}>{label}</Text>
+        <StyledText size="label">{label}</StyledText>
         {desc && (
           <Text numberOfLines={1} style={styles.quiet}>
             {desc}
@@ -121,14 +123,14 @@ export function SocialMediaPanel() {
 
 const styles = StyleSheet.create({
   panel: { flex: 1 },
-  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22 },
+  text: { ...TEXT_SIZES[15], color: palette.blueGray[200] },
   channel: {
     minHeight: 60,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[8],
   },
   badge: {
@@ -136,10 +138,9 @@ const styles = StyleSheet.create({
     height: 38,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 19,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
   },
   words: { flex: 1 },
-  label: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
-  quiet: { color: palette.blueGray[200], fontSize: 13.5 },
+  quiet: { ...TEXT_SIZES[13], color: palette.blueGray[200] },
 });

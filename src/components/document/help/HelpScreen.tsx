@@ -15,6 +15,7 @@ import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { goBack } from '@/services/goBack';
 import { ContactPanel, QuickAnswers, SocialMediaPanel } from './HelpPanels';
 
@@ -113,5 +114,5 @@ const styles = StyleSheet.create({
   hero: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 16 },
   sideHero: { width: '45%', justifyContent: 'flex-end', padding: 40 },
   back: { position: 'absolute', top: 20, left: 20, backgroundColor: palette.blackAlpha[40] },
-  description: { color: palette.white, fontSize: 18, lineHeight: 26 },
+  description: { ...TEXT_SIZES[18], color: palette.white },
 });

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   note: {
     gap: 8,
     padding: 16,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.darkNavyAlpha[80],

@@ -6,6 +6,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { Glyph } from '@/types/glyph';
 import { RewardTag } from '../RewardTag';
 
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     minHeight: 84,
     paddingVertical: 14,
     paddingHorizontal: 16,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.blueAlpha[20],
     backgroundColor: palette.navy[650],
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.blueAlpha[15],
   },
   large: { gap: 20, minHeight: 116, paddingHorizontal: 24 },
@@ -109,8 +110,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 7,
-    borderRadius: 11,
+    borderRadius: 99,
     backgroundColor: palette.pink[250],
   },
-  count: { color: palette.navy[950], fontFamily: 'Roboto-Bold', fontSize: 13, lineHeight: 18, fontWeight: 'bold' },
+  count: { ...TEXT_SIZES[13], color: palette.navy[950], fontFamily: 'Roboto-Bold', fontWeight: 'bold' },
 });

@@ -13,6 +13,7 @@ import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { HELP_DISCORD_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { minimizeBalance } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
@@ -177,17 +178,17 @@ const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: 980, alignSelf: 'center', gap: 20, padding: 16 },
   balance: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, paddingVertical: 4 },
   coin: { width: 40, height: 40 },
-  amount: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 34, lineHeight: 44 },
+  amount: { ...TEXT_SIZES[36], color: palette.white, fontFamily: 'Poppins-Bold' },
   // Fills the height on pages with few cards.
   wideBalance: {
     gap: 16,
     paddingVertical: 20,
-    borderRadius: 24,
+    borderRadius: 20,
     ...radialGradientStyle('closest-side at 50% 50%', palette.indigoLightAlpha[20], palette.indigoLightAlpha[0]),
   },
   guide: { width: 220, height: 220 },
   largeCoin: { width: 88, height: 88 },
-  largeAmount: { fontSize: 64, lineHeight: 80 },
+  largeAmount: TEXT_SIZES[40],
   unit: { color: palette.whiteAlpha[70] },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   cell: { width: '100%' },

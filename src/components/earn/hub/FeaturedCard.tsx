@@ -5,6 +5,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatUsd } from '@/helpers/text/format';
 import { getAvatarColor, getRankColor } from '@/helpers/text/markdownToPlainText';
 import type { Glyph } from '@/types/glyph';
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     gap: 10,
     padding: 16,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.pinkAlpha[30],
     backgroundColor: palette.navy[650],
@@ -94,19 +95,18 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flexShrink: 1 },
   badge: {
+    ...TEXT_SIZES[11],
     flexShrink: 0,
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 2,
-    borderRadius: 9,
+    borderRadius: 8,
     backgroundColor: palette.pink[250],
     color: palette.navy[950],
-    fontSize: 11,
-    lineHeight: 16,
     fontWeight: 'bold',
   },
   tag: { marginLeft: 'auto' },
-  board: { gap: 8, marginTop: 4, padding: 12, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  board: { gap: 8, marginTop: 4, padding: 12, borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
   row: { minHeight: FACE, flexDirection: 'row', alignItems: 'center', gap: 10 },
   place: { width: 16, textAlign: 'center' },
   name: { flex: 1, color: palette.white },

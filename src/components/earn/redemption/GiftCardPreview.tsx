@@ -13,6 +13,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
@@ -178,9 +179,9 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   column: { width: '100%', maxWidth: 420, alignItems: 'center', gap: 14 },
   picture: { width: 160, height: 160 },
-  amount: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 40, lineHeight: 52, textAlign: 'center' },
-  unit: { color: palette.gold[550], fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 52 },
-  name: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 24, lineHeight: 32, textAlign: 'center' },
+  amount: { ...TEXT_SIZES[40], color: palette.white, fontFamily: 'Poppins-Bold', textAlign: 'center' },
+  unit: { ...TEXT_SIZES[20], color: palette.gold[550], fontFamily: 'Poppins-Bold', lineHeight: 52 },
+  name: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Poppins-Bold', textAlign: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   button: { alignSelf: 'stretch', marginTop: 12 },
   told: { gap: 8 },

@@ -59,7 +59,7 @@ export function GiftRow({ allocation, dateFormat, onOpen, hasButton = false }: P
 export const GiftRowSkeletons = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, i) => (
     <View key={i} style={styles.row}>
-      <Skeleton width={48} height={48} borderRadius={10} />
+      <Skeleton width={48} height={48} borderRadius={8} />
       <View style={styles.words}>
         <Skeleton width="60%" height={16} />
         <Skeleton width="50%" height={12} />
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.whiteAlpha[12],
   },
-  picture: { width: 48, height: 48, borderRadius: 10 },
+  picture: { width: 48, height: 48, borderRadius: 8 },
   words: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', gap: 10 },
 });

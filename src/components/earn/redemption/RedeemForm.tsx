@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   form: { gap: 14 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   field: { flex: 1 },
-  scan: { width: 56, height: 56, borderRadius: 14, backgroundColor: palette.whiteAlpha[8] },
+  scan: { width: 56, height: 56, borderRadius: 12, backgroundColor: palette.whiteAlpha[8] },
 });

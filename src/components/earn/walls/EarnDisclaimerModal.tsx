@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 10,
     paddingHorizontal: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[6],
   },
   agreementText: { flex: 1 },

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingVertical: 10,
     paddingHorizontal: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[6],
   },
   done: { opacity: 0.6 },

@@ -54,12 +54,12 @@ export function OfferWallList<Item>({ name, list, items, idOf, renderRow, header
 
 const WaitingRow = () => (
   <View style={styles.row}>
-    <Skeleton width={60} height={60} borderRadius={14} />
+    <Skeleton width={60} height={60} borderRadius={12} />
     <View style={styles.words}>
       <Skeleton width="60%" height={16} />
       <Skeleton width="90%" height={12} />
     </View>
-    <Skeleton width={64} height={30} borderRadius={15} />
+    <Skeleton width={64} height={30} borderRadius={99} />
   </View>
 );
 
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 12,
-    borderRadius: 18,
+    borderRadius: 16,
     backgroundColor: palette.navy[650],
   },
   words: { flex: 1, gap: 8 },

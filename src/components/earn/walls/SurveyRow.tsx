@@ -4,6 +4,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { Survey } from '@/types/earn';
 import { RewardTag } from '../RewardTag';
 import { offerRowStyles } from './offerRowStyles';
@@ -45,13 +46,12 @@ export function SurveyRow({ survey, onPress }: { survey: Survey; onPress: () => 
 const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   top: {
+    ...TEXT_SIZES[11],
     overflow: 'hidden',
     paddingHorizontal: 6,
     borderRadius: 6,
     backgroundColor: palette.green[300],
     color: palette.navy[950],
-    fontSize: 11,
-    lineHeight: 17,
     fontWeight: 'bold',
   },
   meta: { flexWrap: 'wrap', columnGap: 12 },

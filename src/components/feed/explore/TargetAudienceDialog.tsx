@@ -10,6 +10,7 @@ import { Portal } from '@/components/layout/Portal';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -89,19 +90,13 @@ const styles = StyleSheet.create({
     maxWidth: 380,
     margin: 'auto',
     paddingTop: 4,
-    borderRadius: 24,
+    borderRadius: 20,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[15],
     backgroundColor: palette.navy[750],
   },
   content: { gap: 18, paddingHorizontal: 16, paddingBottom: 18 },
-  text: {
-    color: palette.blueGray[200],
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-    ...webStyle({ textWrap: 'balance' }),
-  },
+  text: { ...TEXT_SIZES[14], color: palette.blueGray[200], textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   options: { flexDirection: 'row', justifyContent: 'center', gap: 18 },
   option: { alignItems: 'center', gap: 8 },
   disc: {
@@ -109,12 +104,12 @@ const styles = StyleSheet.create({
     height: 72,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 36,
+    borderRadius: 99,
     borderWidth: 2,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[6],
   },
   tick: { position: 'absolute', top: -6, right: -6, borderRadius: 12 },
-  label: { color: palette.gray[275], fontFamily: 'Roboto-Medium', fontSize: 13 },
+  label: { ...TEXT_SIZES[13], color: palette.gray[275], fontFamily: 'Roboto-Medium' },
   on: { color: palette.white },
 });

@@ -9,6 +9,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useIsNetworkIdle } from '@/components/kit/useIsNetworkIdle';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
@@ -176,7 +177,7 @@ const PADDING = 14;
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  narrow: { borderRadius: 18 },
+  narrow: { borderRadius: 16 },
   wide: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -204,18 +205,18 @@ const styles = StyleSheet.create({
   roundFrame: { borderRadius: HERO_MEDIA_RADIUS },
   information: { flex: 1 },
   full: { alignSelf: 'stretch' },
-  link: { borderRadius: 14 },
+  link: { borderRadius: 12 },
   grown: { flex: 1 },
   words: { paddingHorizontal: PADDING, paddingTop: 14, paddingBottom: 12 },
   wideWords: { paddingHorizontal: 0, paddingTop: 4, paddingBottom: 8 },
   below: { gap: 5, marginTop: 4 },
   rest: { gap: 10 },
-  creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  creator: { ...TEXT_SIZES[12], marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   // Aligned with the button.
-  wideCreator: { fontSize: 14, lineHeight: 44 },
+  wideCreator: { ...TEXT_SIZES[14], lineHeight: 44 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold' },
-  summary: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },
-  widestSummary: { fontSize: 16, lineHeight: 23 },
+  summary: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
+  widestSummary: TEXT_SIZES[16],
   foot: { height: 44, justifyContent: 'center', marginTop: 'auto', marginBottom: -8 },
   watched: {
     position: 'absolute',
@@ -230,5 +231,5 @@ const styles = StyleSheet.create({
   },
   compact: { bottom: 4 },
   spelled: { top: 4, right: 0, paddingLeft: 8 },
-  watchedText: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  watchedText: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontFamily: 'Roboto-Medium' },
 });

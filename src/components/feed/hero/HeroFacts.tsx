@@ -9,6 +9,7 @@ import { darkenForWhiteText } from '@/components/kit/look/readableColours';
 import { Picture } from '@/components/kit/Picture';
 import { useReactions } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import { getLocalisedField } from '@/helpers/text/localised';
@@ -135,7 +136,7 @@ export function CastRow({ characters, personas }: { characters?: Character[]; pe
 const styles = StyleSheet.create({
   stats: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   stat: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  statText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  statText: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   oneLine: { height: 24, overflow: 'hidden' },
   chip: {
@@ -145,21 +146,21 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
     paddingHorizontal: 9,
-    borderRadius: 12,
+    borderRadius: 99,
   },
-  chipText: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 11.5 },
+  chipText: { ...TEXT_SIZES[11], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
   castLabel: {
+    ...TEXT_SIZES[11],
     marginBottom: 6,
     color: palette.whiteAlpha[60],
     fontFamily: 'Roboto-Bold',
-    fontSize: 11,
     letterSpacing: 1,
   },
   // One row high, so that portraits which don't fit wrap out of sight instead of being cut.
   cast: { height: 92, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden' },
   // Fixed width for even spacing; wider than the portrait to fit the name.
   person: { flexShrink: 0, width: 84 },
-  portrait: { width: 54, height: 72, overflow: 'hidden', borderRadius: 10, backgroundColor: palette.blueAlpha[15] },
+  portrait: { width: 54, height: 72, overflow: 'hidden', borderRadius: 8, backgroundColor: palette.blueAlpha[15] },
   persona: {
     position: 'absolute',
     top: 3,
@@ -168,14 +169,8 @@ const styles = StyleSheet.create({
     height: 16,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 8,
+    borderRadius: 99,
     backgroundColor: palette.brandBlueAlpha[80],
   },
-  name: {
-    marginTop: 3,
-    color: palette.whiteAlpha[80],
-    fontFamily: 'Roboto-Regular',
-    fontSize: 12,
-    lineHeight: 16,
-  },
+  name: { ...TEXT_SIZES[12], marginTop: 3, color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
 });

@@ -5,7 +5,7 @@ export const HeroMediaFrame = ({ isWide, children }: { isWide: boolean; children
   <View style={[styles.pictures, isWide && styles.wide]}>{children}</View>
 );
 
-export const HERO_MEDIA_RADIUS = 14;
+export const HERO_MEDIA_RADIUS = 12;
 
 const styles = StyleSheet.create({
   pictures: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },

@@ -227,6 +227,6 @@ const styles = StyleSheet.create({
   // Keeps the covers of the first shelf visible above the tab bar.
   lowFoot: { marginBottom: -12 },
   dots: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 5 },
-  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 99 },
   off: { opacity: 0.3 },
 });

@@ -39,14 +39,14 @@ const Narrow = ({ cardWidth, height }: Pick<HeroLayout, 'cardWidth' | 'height'>)
 
 const Wide = ({ cardWidth, height }: HeroLayout) => (
   <View style={[styles.wide, { width: cardWidth, height }]}>
-    <Skeleton {...computeWideHeroVideoSize(cardWidth, height)} borderRadius={14} style={VIDEO} />
+    <Skeleton {...computeWideHeroVideoSize(cardWidth, height)} borderRadius={12} style={VIDEO} />
     <View style={[styles.words, styles.wideWords]}>
       {lines(['25%', '60%', '100%', '95%', '50%'], 14)}
       <View style={styles.row}>{lines([44, 44, 44, 44, 44], 14)}</View>
       <View style={styles.row}>{lines([84, 110], 24)}</View>
       <View style={styles.row}>
         {[0, 1, 2, 3].map(i => (
-          <Skeleton key={i} width={54} height={72} borderRadius={10} />
+          <Skeleton key={i} width={54} height={72} borderRadius={8} />
         ))}
       </View>
       <View style={styles.row}>{lines([64, 80, 56, 90, 70, 60], 22)}</View>
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   dots: { height: 26, flexDirection: 'row', alignItems: 'center', gap: 5 },
   wideDots: { height: 20, marginTop: -20 },
   lowDots: { marginBottom: -12 },
-  narrow: { overflow: 'hidden', borderRadius: 18, backgroundColor: palette.navy[550] },
+  narrow: { overflow: 'hidden', borderRadius: 16, backgroundColor: palette.navy[550] },
   wide: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   words: { flex: 1, gap: 9, padding: 14 },
   wideWords: { alignSelf: 'flex-start', overflow: 'hidden', padding: 0, paddingTop: 16 },

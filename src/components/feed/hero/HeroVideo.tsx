@@ -11,6 +11,7 @@ import { useExclusiveVideoSound } from '@/components/kit/video/useExclusiveVideo
 import { VideoSurface } from '@/components/kit/video/VideoSurface';
 import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { HERO_MEDIA_RADIUS, HeroMediaFrame } from './HeroMediaFrame';
 
 export interface HeroVideoProps {
@@ -154,7 +155,7 @@ const styles = StyleSheet.create({
     height: 64,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 32,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[50],
   },
   play: { marginLeft: 4 },
@@ -167,8 +168,8 @@ const styles = StyleSheet.create({
     gap: 6,
     height: 30,
     paddingHorizontal: 12,
-    borderRadius: 15,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
-  hintText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 12 },
+  hintText: { ...TEXT_SIZES[12], color: palette.white, fontFamily: 'Roboto-Medium' },
 });

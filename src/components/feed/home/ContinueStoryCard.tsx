@@ -7,6 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { globalApi } from '@/helpers/net/api';
 import { getLocalisedField } from '@/helpers/text/localised';
@@ -76,8 +77,8 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: palette.whiteAlpha[8],
   },
-  cover: { width: 36, height: 36, borderRadius: 12, backgroundColor: palette.navy[425] },
+  cover: { width: 36, height: 36, borderRadius: 16 - 4, backgroundColor: palette.navy[425] },
   words: { flex: 1, minWidth: 0 },
-  label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12, lineHeight: 15 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14.5, lineHeight: 19 },
+  label: { ...TEXT_SIZES[12], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
+  title: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Poppins-Bold' },
 });

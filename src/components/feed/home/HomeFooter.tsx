@@ -6,6 +6,7 @@ import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { useNewestStories } from './useNewestStories';
 
 export function HomeFooter({ grid }: { grid: ReturnType<typeof useNewestStories> }) {
@@ -36,10 +37,10 @@ export function HomeFooter({ grid }: { grid: ReturnType<typeof useNewestStories>
 
 const styles = StyleSheet.create({
   end: {
+    ...TEXT_SIZES[13],
     paddingVertical: 18,
     color: palette.whiteAlpha[60],
     fontFamily: 'Roboto-Regular',
-    fontSize: 13,
     textAlign: 'center',
   },
   more: {
@@ -50,10 +51,10 @@ const styles = StyleSheet.create({
     gap: 8,
     marginVertical: 8,
     marginHorizontal: 4,
-    borderRadius: 24,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.blueAlpha[30],
     backgroundColor: palette.blueAlpha[7],
   },
-  moreText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  moreText: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

@@ -8,6 +8,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { globalApi } from '@/helpers/net/api';
 import type { PublicUser } from '@/types/common';
 
@@ -95,7 +96,7 @@ function usePaused(text: string) {
 }
 
 const styles = StyleSheet.create({
-  note: { padding: 16, color: palette.blueGray[200], fontSize: 14, textAlign: 'center' },
+  note: { ...TEXT_SIZES[14], padding: 16, color: palette.blueGray[200], textAlign: 'center' },
   waiting: { padding: 16 },
   row: {
     flexDirection: 'row',
@@ -108,6 +109,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
-  quiet: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5 },
+  name: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
+  quiet: { ...TEXT_SIZES[12], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
 });

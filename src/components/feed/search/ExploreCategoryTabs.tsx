@@ -4,6 +4,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { Glyph } from '@/types/glyph';
 import { useSearch } from './SearchProvider';
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 13,
-    borderRadius: 17,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
@@ -88,5 +89,5 @@ const styles = StyleSheet.create({
   tightRow: { gap: 5 },
   tight: { gap: 4, paddingHorizontal: 8 },
   off: { opacity: 0.45 },
-  text: { fontFamily: 'Roboto-Medium', fontSize: 13 },
+  text: { ...TEXT_SIZES[13], fontFamily: 'Roboto-Medium' },
 });

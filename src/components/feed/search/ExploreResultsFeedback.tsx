@@ -11,6 +11,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { type AudienceGender, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { announceToScreenReader } from '@/helpers/device/announce';
 import { formatNumber } from '@/helpers/text/format';
 import { capitaliseWord } from '@/helpers/text/words';
@@ -184,5 +185,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 4 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
   entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 6 },
-  entryText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  entryText: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

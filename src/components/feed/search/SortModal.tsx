@@ -2,10 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MultipleChoiceButtons, SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { StyledText } from '@/components/kit/StyledText';
 import { EXPLORE_CONTENT_FROM_OPTIONS, EXPLORE_GENDER_OPTIONS } from '@/constants/explore';
 import { palette } from '@/constants/palette';
 import { getEffectiveGenders, selectedAudiences } from '@/helpers/flow/audience';
@@ -171,7 +172,7 @@ function Unfolding({ title, name, value, isOpen, isOff = false, onPress, childre
   const { t } = useTranslation();
   return (
     <View style={styles.unfolding}>
-      <Text style={styles.title}>{title}</Text>
+      <StyledText size="label">{title}</StyledText>
       <PressableElement
         label={t('sortModal.change', { name, value })}
         accessibilityState={{ expanded: isOpen, disabled: isOff }}
@@ -179,7 +180,7 @@ function Unfolding({ title, name, value, isOpen, isOff = false, onPress, childre
         onPress={onPress}
         style={[styles.value, isOff && styles.off]}
       >
-        <Text style={styles.valueText}>{value}</Text>
+        <StyledText size="label">{value}</StyledText>
         <Ionicons name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color={palette.blue[100]} />
       </PressableElement>
       {isOpen && children}
@@ -190,18 +191,16 @@ function Unfolding({ title, name, value, isOpen, isOff = false, onPress, childre
 const styles = StyleSheet.create({
   body: { gap: 20, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20 },
   unfolding: { gap: 10 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
   value: {
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 16,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
   off: { opacity: 0.4 },
-  valueText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
 });

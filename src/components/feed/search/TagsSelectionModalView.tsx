@@ -11,6 +11,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { CATEGORY_TAB, getTagLabel, listTagTabs, searchCategories, searchTags } from '@/helpers/text/tagGroups';
 import { capitaliseWord } from '@/helpers/text/words';
 import type { Tag } from '@/types/common';
@@ -104,7 +105,7 @@ function Filters({
       </ScrollView>
       <ScrollView style={styles.area} contentContainerStyle={styles.items} keyboardShouldPersistTaps="handled">
         {tagsLoading && !isCategories ? (
-          SKELETONS.map((width, i) => <Skeleton key={i} width={width} height={36} borderRadius={20} />)
+          SKELETONS.map((width, i) => <Skeleton key={i} width={width} height={36} borderRadius={99} />)
         ) : items.length ? (
           items.map(({ key, ...item }) => <Chip key={key} {...item} />)
         ) : (
@@ -187,24 +188,24 @@ const styles = StyleSheet.create({
   },
   categoryTab: { borderColor: palette.purple[500] },
   groupTab: { borderColor: palette.blue[100] },
-  tabText: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 15 },
+  tabText: { ...TEXT_SIZES[15], color: palette.blueGray[200], fontFamily: 'Roboto-Medium' },
   tabTextOn: { color: palette.white },
   area: { flex: 1 },
   items: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingVertical: 6 },
-  none: { width: '100%', marginTop: 32, color: palette.blueGray[200], fontSize: 14, textAlign: 'center' },
+  none: { ...TEXT_SIZES[14], width: '100%', marginTop: 32, color: palette.blueGray[200], textAlign: 'center' },
   chip: {
     minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 14,
-    borderRadius: 20,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
   selected: { borderColor: palette.blue[100], backgroundColor: palette.blue[375] },
-  chipText: { flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  chipText: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Medium' },
   foot: { gap: 10, paddingBottom: 16 },
   chosen: { gap: 8, paddingVertical: 6 },
 });

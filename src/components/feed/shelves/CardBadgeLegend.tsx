@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { CardBadgeIcon } from '../CardBadges';
 
 const MEANINGS = [
@@ -37,6 +38,6 @@ const styles = StyleSheet.create({
   },
   wide: { columnGap: 16, paddingTop: 2 },
   meaning: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 11.5, lineHeight: 18 },
-  wideText: { fontSize: 13 },
+  text: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular' },
+  wideText: TEXT_SIZES[13],
 });

@@ -5,6 +5,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     ...webStyle({ transition: `opacity ${CAROUSEL_MOVE_MS}ms` }),
   },
   active: { boxShadow: `0 6px 24px ${palette.brandBlueAlpha[60]}` },
-  card: { flex: 1, overflow: 'hidden', borderRadius: 14, backgroundColor: palette.navy[425] },
+  card: { flex: 1, overflow: 'hidden', borderRadius: 16 - 2, backgroundColor: palette.navy[425] },
   foot: {
     position: 'absolute',
     right: 0,
@@ -90,9 +91,9 @@ const styles = StyleSheet.create({
     ...gradientStyle('to bottom', palette.blackAlpha[0], palette.blackAlpha[80]),
   },
   name: {
+    ...TEXT_SIZES[13],
     color: palette.white,
     fontFamily: 'Roboto-Medium',
-    fontSize: 13,
     lineHeight: 15,
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),

@@ -13,6 +13,7 @@ import { useRefresh } from '@/components/layout/RefreshProvider';
 import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { createRandomSeed } from '@/helpers/flow/seed';
 import { gradientStyle, radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { watchInView } from '@/helpers/look/inView';
@@ -196,28 +197,26 @@ const styles = StyleSheet.create({
   tightTexts: { marginBottom: -5, paddingTop: 0 },
   title: { marginBottom: -3, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
+    ...TEXT_SIZES[13],
     flexShrink: 1,
     maxWidth: 560,
     color: palette.blueGray[200],
     fontFamily: 'Roboto-Regular',
-    fontSize: 13,
-    lineHeight: 17,
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },
-  airySubtitle: { fontSize: 14, lineHeight: 20 },
+  airySubtitle: TEXT_SIZES[14],
   // Uses space that the row reserves below its cards.
   line: {
-    height: 17,
+    ...TEXT_SIZES[13],
+    height: 18,
     marginTop: -5,
     paddingHorizontal: 20,
     color: palette.white,
     fontFamily: 'Roboto-Regular',
-    fontSize: 13,
-    lineHeight: 17,
     textAlign: 'center',
   },
-  airyLine: { height: 22, marginTop: -4, fontSize: 15, lineHeight: 22 },
+  airyLine: { ...TEXT_SIZES[15], height: 21, marginTop: -4 },
   dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4, marginBottom: 8 },
   tightDots: { marginTop: -2, marginBottom: 6 },
   airyDots: { marginTop: 5, marginBottom: 14 },

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   dot: {
     width: 6,
     height: 6,
-    borderRadius: 3,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[20],
     ...webStyle({ transition: 'width 200ms, background-color 200ms' }),
   },

@@ -13,6 +13,7 @@ import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import type { StorylineCategory } from '@/constants/explore';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { FeedItem } from '@/types/feed';
 import { useSectionLayout } from '../useSectionLayout';
 import { CardRow } from './CardRow';
@@ -163,7 +164,7 @@ const styles = StyleSheet.create({
   // Titles with two lines use part of the space above them.
   above: { marginBottom: 10 },
   beside: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
-  note: { flexShrink: 1, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12, lineHeight: 15 },
-  wideNote: { fontSize: 14, lineHeight: 20 },
+  note: { ...TEXT_SIZES[12], flexShrink: 1, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular' },
+  wideNote: TEXT_SIZES[14],
   picture: { width: 25, height: 25 },
 });

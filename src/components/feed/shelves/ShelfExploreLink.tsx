@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { emptyAreaLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
 import { PillButton } from '@/components/kit/PillButton';
 import { CARD_CONSTANTS } from '@/constants/layout';
-import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
@@ -39,13 +39,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     ...emptyAreaLinkBackground,
   },
-  note: {
-    color: palette.white,
-    fontFamily: 'Poppins-Medium',
-    fontSize: 18,
-    lineHeight: 26,
-    textAlign: 'center',
-    ...webStyle({ textWrap: 'balance' }),
-  },
+  note: { ...TEXT_STYLES.title, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   button: { minWidth: 220 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { CardRowProps } from './CardRow.types';
 
 /** Loading indicator or retry button after the last card of a shelf. */
@@ -22,5 +23,5 @@ export function ShelfRowEnd({ isLoadingMore, retry }: Pick<CardRowProps, 'isLoad
 const styles = StyleSheet.create({
   more: { width: 72, height: '100%' },
   retry: { alignItems: 'center', justifyContent: 'center', gap: 4 },
-  text: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13 },
+  text: { ...TEXT_SIZES[13], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

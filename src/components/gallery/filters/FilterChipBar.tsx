@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FilterChip } from '@/components/kit/FilterChip';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export interface Chip {
   key: string;
@@ -65,8 +66,8 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   filters: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   trigger: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 6 },
-  word: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 15 },
+  word: { ...TEXT_SIZES[15], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   chip: { maxWidth: 220 },
   clear: { minHeight: 44, justifyContent: 'center' },
-  clearWord: { color: palette.whiteAlpha[70], fontSize: 14, textDecorationLine: 'underline' },
+  clearWord: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70], textDecorationLine: 'underline' },
 });

@@ -7,6 +7,7 @@ import { NumberInput } from '@/components/kit/form/NumberInput';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MediaType } from '@/types/media';
 import {
   changeGalleryFilter,
@@ -204,7 +205,7 @@ function Durations({
 
 const styles = StyleSheet.create({
   sections: { gap: 12, padding: 16 },
-  empty: { color: palette.whiteAlpha[70], fontSize: 15 },
+  empty: { ...TEXT_SIZES[15], color: palette.whiteAlpha[70] },
   durations: { flexDirection: 'row', gap: 12 },
   duration: { flex: 1 },
 });

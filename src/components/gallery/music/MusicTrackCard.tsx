@@ -10,6 +10,7 @@ import { Cover } from '@/components/music/Cover';
 import { joined } from '@/components/music/collections';
 import { formatPlayCount } from '@/components/music/SongRow';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { timeAgo } from '@/helpers/text/dates';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import { selectCurrentTrack } from '@/redux/playerSlice';
@@ -160,7 +161,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.whiteAlpha[6],
@@ -174,7 +175,7 @@ const styles = StyleSheet.create({
     width: 24,
     height: 24,
     paddingLeft: 1,
-    borderRadius: 12,
+    borderRadius: 99,
     backgroundColor: palette.blue[375],
   },
   box: {
@@ -189,14 +190,14 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[650],
   },
   ticked: { backgroundColor: palette.blue[375] },
-  star: { position: 'absolute', top: 3, left: 3, padding: 2, borderRadius: 9, backgroundColor: palette.blackAlpha[60] },
+  star: { position: 'absolute', top: 3, left: 3, padding: 2, borderRadius: 8, backgroundColor: palette.blackAlpha[60] },
   spinner: { ...round, inset: 0 },
   words: { flex: 1, minWidth: 0, gap: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15.5, lineHeight: 22 },
+  title: { ...TEXT_SIZES[16], flex: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
   accent: { color: palette.blue[100] },
-  description: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 19 },
+  description: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },
   none: { color: palette.whiteAlpha[60], fontStyle: 'italic' },
-  fact: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
-  lyrics: { padding: 20, color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 16, lineHeight: 26 },
+  fact: { ...TEXT_SIZES[12], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
+  lyrics: { ...TEXT_SIZES[16], padding: 20, color: palette.white, fontFamily: 'Roboto-Regular' },
 });

@@ -65,7 +65,7 @@ export function MusicTrackScene({ list, header, empty, menuOf, onPick, selection
       waiting={
         <View style={styles.waiting}>
           {Array.from({ length: 5 }, (_, i) => (
-            <Skeleton key={i} width="100%" height={82} borderRadius={18} />
+            <Skeleton key={i} width="100%" height={82} borderRadius={16} />
           ))}
         </View>
       }

@@ -12,6 +12,7 @@ import { EmptyMusicList } from '@/components/music/EmptyMusicList';
 import { PLAYLIST_CARD_WIDTH, PlaylistCard } from '@/components/music/playlist/PlaylistCard';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MusicPlaylist } from '@/types/music';
 import type { OwnAlbums } from './useOwnAlbums';
 
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
   line: { gap: GAP, marginBottom: 16 },
   waiting: { marginTop: 48 },
   visibility: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 2 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: palette.gray[500] },
+  dot: { width: 8, height: 8, borderRadius: 99, backgroundColor: palette.gray[500] },
   public: { backgroundColor: palette.green[475] },
-  word: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
+  word: { ...TEXT_SIZES[12], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
 });

@@ -8,6 +8,7 @@ import { MenuButton } from '@/components/kit/menu/MenuButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
 import { deleteTrack, downloadTrack, starTrack } from '@/services/music/ownTracks';
@@ -86,5 +87,5 @@ export function MusicUploadLimitsHint() {
 
 const styles = StyleSheet.create({
   upload: { minWidth: 200 },
-  limits: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, textAlign: 'center' },
+  limits: { ...TEXT_SIZES[13], color: palette.blueGray[200], fontFamily: 'Roboto-Regular', textAlign: 'center' },
 });

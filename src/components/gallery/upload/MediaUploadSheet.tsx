@@ -6,10 +6,12 @@ import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { StyledText } from '@/components/kit/StyledText';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { BYTES_PER_MB, FILE_STATUS_FAILED, MAX_IMAGE_SIZE_MB, MAX_VIDEO_SIZE_MB } from '@/constants/media';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { formatTotalSize } from '@/helpers/text/format';
@@ -157,9 +159,9 @@ export function MediaUploadSheet({
         ) : (
           <PressableElement onPress={add} style={[styles.more, styles.empty]}>
             <Ionicons aria-hidden name={isVideo ? 'videocam' : 'images'} size={44} color={palette.blue[100]} />
-            <Text style={styles.title}>
+            <StyledText size="title">
               {t(isVideo ? 'gallery.upload.emptyTitleVideo' : 'gallery.upload.emptyTitle')}
-            </Text>
+            </StyledText>
             <Text style={styles.hint}>{t('gallery.upload.emptySubtitle', { max })}</Text>
           </PressableElement>
         )}
@@ -204,23 +206,22 @@ const GAP = 8;
 
 const styles = StyleSheet.create({
   body: { gap: 16, padding: 16, paddingTop: 8 },
-  summary: { color: palette.blueGray[200], fontSize: 14, fontVariant: ['tabular-nums'] },
+  summary: { ...TEXT_SIZES[14], color: palette.blueGray[200], fontVariant: ['tabular-nums'] },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   more: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1.5,
     borderStyle: 'dashed',
     borderColor: palette.blueAlpha[40],
     backgroundColor: palette.blueAlpha[8],
   },
   empty: { gap: 8, paddingVertical: 36, borderRadius: 20 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
-  hint: { color: palette.blueGray[200], fontSize: 13.5 },
+  hint: { ...TEXT_SIZES[14], color: palette.blueGray[200] },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  track: { flex: 1, height: 8, overflow: 'hidden', borderRadius: 4, backgroundColor: palette.whiteAlpha[12] },
+  track: { flex: 1, height: 8, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.whiteAlpha[12] },
   bar: { height: '100%', borderRadius: 4, backgroundColor: palette.pink[250] },
-  percent: { minWidth: 40, color: palette.white, fontSize: 14, fontVariant: ['tabular-nums'], textAlign: 'right' },
+  percent: { ...TEXT_SIZES[14], minWidth: 40, color: palette.white, fontVariant: ['tabular-nums'], textAlign: 'right' },
 });

@@ -10,6 +10,7 @@ import { VideoSurface } from '@/components/kit/video/VideoSurface';
 import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
 import { FILE_STATUS_DONE, FILE_STATUS_FAILED, FILE_STATUS_QUEUED, type FileUploadStatus } from '@/constants/media';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { UploadItem } from '@/services/uploads/mediaUpload';
 
 interface Props {
@@ -96,10 +97,11 @@ function Video({ uri, name, isStill }: { uri: string; name: string; isStill: boo
 }
 
 const styles = StyleSheet.create({
-  thumb: { overflow: 'hidden', borderRadius: 14, backgroundColor: palette.whiteAlpha[8] },
+  thumb: { overflow: 'hidden', borderRadius: 12, backgroundColor: palette.whiteAlpha[8] },
   dimmed: { opacity: 0.85 },
   film: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   duration: {
+    ...TEXT_SIZES[12],
     position: 'absolute',
     bottom: 6,
     left: 6,
@@ -109,7 +111,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     color: palette.white,
     backgroundColor: palette.blackAlpha[60],
-    fontSize: 12,
     pointerEvents: 'none',
   },
   badge: {
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
     height: 26,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 13,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
     pointerEvents: 'none',
   },
@@ -132,7 +133,7 @@ const styles = StyleSheet.create({
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { createAudioClip } from '@/helpers/media/audioClip';
 import type { AudioClip, AudioClipStatus } from '@/helpers/media/audioClip.types';
 import { api } from '@/helpers/net/api';
@@ -82,5 +83,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: palette.whiteAlpha[8],
   },
-  label: { flex: 1, color: palette.white, fontSize: 14.5 },
+  label: { ...TEXT_SIZES[14], flex: 1, color: palette.white },
 });

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MediaRecord, VideoInputEntry, VideoInputSnapshot } from '@/types/media';
 import { AudioInputRow } from './AudioInputRow';
 
@@ -117,12 +118,12 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: palette.whiteAlpha[20],
   },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
-  summary: { color: palette.blueGray[200], fontSize: 13.5 },
+  title: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Poppins-Medium' },
+  summary: { ...TEXT_SIZES[13], color: palette.blueGray[200] },
   group: { gap: 8 },
   strip: { gap: 10 },
   tile: { width: SIZE, gap: 4 },
-  picture: { width: SIZE, height: SIZE, borderRadius: 10 },
+  picture: { width: SIZE, height: SIZE, borderRadius: 8 },
   play: { position: 'absolute', top: (SIZE - 22) / 2, left: (SIZE - 22) / 2 },
-  label: { color: palette.blueGray[200], fontSize: 12, textAlign: 'center' },
+  label: { ...TEXT_SIZES[12], color: palette.blueGray[200], textAlign: 'center' },
 });

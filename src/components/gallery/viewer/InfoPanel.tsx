@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type texts from '@/locales/en.json';
 import { getDraftWindow } from '@/services/generation/draftFinalize';
 import type { MediaRecord } from '@/types/media';
@@ -118,19 +119,19 @@ const Button = ({
 );
 
 const styles = StyleSheet.create({
-  panel: { maxHeight: 350, flexGrow: 0, borderRadius: 18, backgroundColor: palette.blackAlpha[80] },
+  panel: { maxHeight: 350, flexGrow: 0, borderRadius: 16, backgroundColor: palette.blackAlpha[80] },
   content: { gap: 16, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: {
+    ...TEXT_SIZES[12],
     color: palette.blue[100],
     fontFamily: 'Roboto-Medium',
-    fontSize: 12,
     lineHeight: 20,
     letterSpacing: 0.6,
     textTransform: 'uppercase',
   },
-  value: { color: palette.white, fontSize: 15, lineHeight: 21 },
-  note: { color: palette.blueGray[200], fontSize: 13.5, lineHeight: 19 },
+  value: { ...TEXT_SIZES[15], color: palette.white },
+  note: { ...TEXT_SIZES[13], color: palette.blueGray[200] },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
 });

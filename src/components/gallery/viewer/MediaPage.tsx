@@ -6,6 +6,7 @@ import { useMediaViewerSize } from '@/components/kit/modal/MediaViewerFrame';
 import { Picture } from '@/components/kit/Picture';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRecord } from '@/types/media';
 import { getMediaGenerationState } from '../galleryItemList';
@@ -62,6 +63,6 @@ const styles = StyleSheet.create({
   film: { alignItems: 'center', justifyContent: 'center' },
   frame: { marginVertical: 0 },
   failed: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19, textAlign: 'center' },
-  reason: { maxWidth: 420, color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  title: { ...TEXT_STYLES.title, textAlign: 'center' },
+  reason: { ...TEXT_SIZES[15], maxWidth: 420, color: palette.blueGray[200], textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { codexCategoryLabel, getCodexCategoryIcon } from '@/services/storyline/codexView';
 import type { CodexCategory } from '@/types/functions';
 
@@ -56,9 +57,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
     paddingHorizontal: 11,
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[8],
   },
   chosen: { backgroundColor: 'rgba(246,176,232,0.2)' },
-  chipText: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  chipText: { ...TEXT_SIZES[12], color: palette.whiteAlpha[90], fontFamily: 'Roboto-Medium' },
 });

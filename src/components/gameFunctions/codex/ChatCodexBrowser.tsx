@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[6],
   },
   sealed: {
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.transparent,
   },
   grow: { flex: 1 },
-  face: { width: 24, height: 24, borderRadius: 12 },
+  face: { width: 24, height: 24, borderRadius: 99 },
   behind: { marginLeft: -18 },
   live: { color: palette.pink[250] },
 });

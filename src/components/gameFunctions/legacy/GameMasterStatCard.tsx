@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 10,
     padding: 14,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[4],

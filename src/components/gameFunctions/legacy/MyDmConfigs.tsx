@@ -164,15 +164,15 @@ function Master({ master, isWide, isChosen, onPress, onRemove }: Props) {
 
 const styles = StyleSheet.create({
   list: { width: '100%', alignSelf: 'center', gap: 16, padding: 16, paddingBottom: 40 },
-  warning: { flexDirection: 'row', gap: 12, padding: 14, borderRadius: 14, backgroundColor: palette.redAlpha[10] },
+  warning: { flexDirection: 'row', gap: 12, padding: 14, borderRadius: 12, backgroundColor: palette.redAlpha[10] },
   grow: { flex: 1 },
   empty: { alignItems: 'center', gap: 12, paddingVertical: 40 },
   centred: { maxWidth: 420, textAlign: 'center' },
   cards: { gap: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  rim: { padding: 1, borderRadius: 18 },
+  rim: { padding: 1, borderRadius: 16 },
   third: { width: '31.5%' },
-  face: { flexDirection: 'row', alignItems: 'center', borderRadius: 17 },
+  face: { flexDirection: 'row', alignItems: 'center', borderRadius: 16 - 1 },
   high: { minHeight: 140 },
   card: { flex: 1, gap: 8, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },

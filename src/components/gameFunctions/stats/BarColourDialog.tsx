@@ -61,6 +61,6 @@ export function BarColourDialog({ colour = '', visible, onClose, onChange }: Pro
 const styles = StyleSheet.create({
   body: { gap: 14, padding: 16 },
   swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  swatch: { width: 44, height: 44, borderRadius: 22, borderWidth: 3, borderColor: palette.transparent },
+  swatch: { width: 44, height: 44, borderRadius: 99, borderWidth: 3, borderColor: palette.transparent },
   chosen: { borderColor: palette.white },
 });

@@ -248,7 +248,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 10,
     padding: 14,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[4],
@@ -278,5 +278,5 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: palette.whiteAlpha[8],
   },
-  dot: { width: 16, height: 16, borderRadius: 8, borderWidth: 1, borderColor: palette.whiteAlpha[40] },
+  dot: { width: 16, height: 16, borderRadius: 99, borderWidth: 1, borderColor: palette.whiteAlpha[40] },
 });

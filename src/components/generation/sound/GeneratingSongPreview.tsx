@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     height: 34,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 17,
+    borderRadius: 99,
     backgroundColor: palette.limeAlpha[100],
   },
 });

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 10,
     padding: 12,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],

@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
   text: { gap: 20, paddingBottom: 8 },
   part: { gap: 8 },
   verses: { flexDirection: 'row', gap: 14 },
-  bar: { width: 3, borderRadius: 2, ...gradientStyle('180deg', ...gradients.salmonToBlue) },
+  bar: { width: 3, borderRadius: 99, ...gradientStyle('180deg', ...gradients.salmonToBlue) },
   lyrics: { flex: 1, lineHeight: 23 },
 });

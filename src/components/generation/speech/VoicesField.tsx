@@ -138,6 +138,6 @@ const styles = StyleSheet.create({
   voice: { gap: 4 },
   tag: { minHeight: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   picture: { width: SIDE, height: SIDE },
-  image: { width: SIDE, height: SIDE, borderRadius: 14 },
+  image: { width: SIDE, height: SIDE, borderRadius: 12 },
   remove: { position: 'absolute', top: -8, right: -8, backgroundColor: palette.navy[425] },
 });

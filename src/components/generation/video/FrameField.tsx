@@ -128,7 +128,7 @@ export function FrameField({
 const styles = StyleSheet.create({
   field: { flexGrow: 1, flexBasis: 150 },
   frame: { alignSelf: 'flex-start', maxWidth: '100%' },
-  picture: { width: 170, maxWidth: '100%', borderRadius: 14 },
+  picture: { width: 170, maxWidth: '100%', borderRadius: 12 },
   remove: {
     position: 'absolute',
     top: 4,
@@ -137,14 +137,14 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
   slot: {
     alignItems: 'center',
     gap: 10,
     padding: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1.5,
     borderStyle: 'dashed',
     borderColor: palette.whiteAlpha[20],

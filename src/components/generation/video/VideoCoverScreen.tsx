@@ -188,7 +188,7 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   beside: { flexDirection: 'row', alignItems: 'flex-start', gap: 32 },
   below: { alignItems: 'center', gap: 24 },
-  preview: { aspectRatio: 0.75, overflow: 'hidden', borderRadius: 18, backgroundColor: palette.navy[650] },
+  preview: { aspectRatio: 0.75, overflow: 'hidden', borderRadius: 16, backgroundColor: palette.navy[650] },
   shrinks: { flexShrink: 1, maxWidth: '50%' },
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '40%' },
   badge: {
@@ -210,7 +210,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     padding: 20,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1.5,
     borderStyle: 'dashed',
     borderColor: palette.whiteAlpha[20],
@@ -225,7 +225,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 10,
     padding: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.goldAmberAlpha[8],
   },
 });

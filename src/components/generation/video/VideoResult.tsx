@@ -12,6 +12,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { GenerationJob } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
@@ -170,20 +171,20 @@ const styles = StyleSheet.create({
     height: 64,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 32,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
   sign: { marginLeft: 4 },
   badge: {
+    ...TEXT_SIZES[12],
     position: 'absolute',
     top: 10,
     left: 10,
     overflow: 'hidden',
     paddingHorizontal: 10,
     paddingVertical: 4,
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.blackAlpha[60],
-    fontSize: 12.5,
   },
   ways: { alignSelf: 'stretch', alignItems: 'center', gap: 10 },
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import type { ChartPosition } from './chartScale';
 
@@ -88,13 +89,13 @@ const styles = StyleSheet.create({
   },
   label: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   value: {
+    ...TEXT_SIZES[12],
     overflow: 'hidden',
-    borderRadius: 10,
+    borderRadius: 8,
     paddingHorizontal: 10,
     paddingVertical: 4,
     backgroundColor: palette.blue[100],
     color: palette.navy[950],
-    fontSize: 12,
     fontWeight: 'bold',
   },
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatNumber } from '@/helpers/text/format';
 import { StyledText } from '../StyledText';
@@ -98,9 +99,9 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 10,
+    borderRadius: 8,
     ...gradientStyle('to right', ...gradients.blueToLavender),
   },
-  value: { color: palette.navy[950], fontFamily: 'Roboto-Bold', fontSize: 12 },
+  value: { ...TEXT_SIZES[12], color: palette.navy[950], fontFamily: 'Roboto-Bold' },
   empty: { paddingVertical: 48, textAlign: 'center' },
 });

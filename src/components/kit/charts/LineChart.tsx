@@ -1,8 +1,9 @@
 import { useId } from 'react';
-import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
+import { StyledText } from '../StyledText';
 import { ChartPointer, type PointerConfig, useChartPointer } from './ChartPointer';
 import { createChartLinePath, createChartScale, interpolateMissingValues } from './chartScale';
 import { chartValueToY, ValueAxis } from './ValueAxis';
@@ -115,18 +116,18 @@ export function LineChart<Item extends ChartPoint>({
         <ValueAxis scale={scale} height={height} width={yAxisLabelWidth} style={yAxisTextStyle} />
       )}
       {points.map(({ x }, i) => (
-        <Text
+        <StyledText
           key={i}
           numberOfLines={1}
+          size="small"
           style={[
-            styles.text,
             styles.label,
             { top: height + 8, width: labelWidth, left: yAxisLabelWidth + x - labelWidth / 2 },
             xAxisLabelTextStyle,
           ]}
         >
           {(points.length - 1 - i) % every === 0 && data[i]?.label}
-        </Text>
+        </StyledText>
       ))}
 
       <View style={{ position: 'absolute', left: yAxisLabelWidth, width: plotWidth, height }}>
@@ -190,6 +191,5 @@ export function LineChart<Item extends ChartPoint>({
 }
 
 const styles = StyleSheet.create({
-  text: { color: palette.whiteAlpha[60], fontSize: 12 },
   label: { position: 'absolute', textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import type { ChartScale } from './chartScale';
 
@@ -31,4 +31,4 @@ export const ValueAxis = ({ scale, height, width, style }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ tick: { position: 'absolute', color: palette.whiteAlpha[60], fontSize: 12 } });
+const styles = StyleSheet.create({ tick: { ...TEXT_STYLES.small, position: 'absolute' } });

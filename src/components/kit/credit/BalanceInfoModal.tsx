@@ -6,6 +6,7 @@ import { Picture } from '@/components/kit/Picture';
 import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { ModalRequest } from '@/types/requests';
 import { AnimatedModal } from '../modal/AnimatedModal';
@@ -74,14 +75,14 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     flexShrink: 1,
     padding: 2,
-    borderRadius: 24,
+    borderRadius: 20,
     boxShadow: `0 0 48px ${palette.brandBlueAlpha[50]}`,
   },
-  card: { flexGrow: 0, borderRadius: 22, backgroundColor: palette.navy[750] },
+  card: { flexGrow: 0, borderRadius: 20 - 2, backgroundColor: palette.navy[750] },
   content: { alignItems: 'center', padding: 20 },
   coin: { width: 64, height: 64, marginBottom: 12 },
-  title: { color: palette.white, fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
-  text: { marginTop: 8, color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  requirement: { marginTop: 10, color: palette.orange[300], fontSize: 13, textAlign: 'center' },
+  title: { ...TEXT_SIZES[20], color: palette.white, fontWeight: 'bold', textAlign: 'center' },
+  text: { ...TEXT_STYLES.text, marginTop: 8, textAlign: 'center' },
+  requirement: { ...TEXT_SIZES[13], marginTop: 10, color: palette.orange[300], textAlign: 'center' },
   buttons: { alignSelf: 'stretch', gap: 10, marginTop: 20 },
 });

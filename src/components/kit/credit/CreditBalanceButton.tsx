@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { SITE } from '@/config/platform';
 import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { minimizeBalance } from '@/helpers/text/format';
 import { isBalanceKnown } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
@@ -51,16 +52,16 @@ export function CreditBalanceButton({ credit, label, crystal, disabled, style }:
 }
 
 const styles = StyleSheet.create({
-  touch: { height: 44, justifyContent: 'center', borderRadius: 22 },
+  touch: { height: 44, justifyContent: 'center', borderRadius: 99 },
   pill: {
     height: 26,
     minWidth: 54,
     justifyContent: 'center',
-    borderRadius: 13,
+    borderRadius: 99,
     backgroundColor: palette.darkNavyAlpha[80],
   },
   left: { paddingLeft: 20, paddingRight: 10 },
   right: { paddingLeft: 10, paddingRight: 20 },
   crystal: { position: 'absolute', width: 18, height: 18 },
-  value: { color: palette.whiteAlpha[90], fontSize: 12, fontWeight: '600', textAlign: 'center' },
+  value: { ...TEXT_SIZES[12], color: palette.whiteAlpha[90], fontWeight: '600', textAlign: 'center' },
 });

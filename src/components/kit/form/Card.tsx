@@ -3,8 +3,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { GradientColors } from '../look/GradientBorderBackground';
 import { PressableElement } from '../PressableElement';
+import { StyledText } from '../StyledText';
 
 interface Props {
   title?: string;
@@ -44,9 +46,9 @@ export function Card({
     <>
       {icon}
       <View style={[styles.words, icon !== undefined && styles.besideIcon]}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <StyledText accessibilityRole="header" size="title">
           {title}
-        </Text>
+        </StyledText>
         {Boolean(summary) && !(collapsible && isOpen) && (
           <Text numberOfLines={1} style={styles.summary}>
             {summary}
@@ -83,8 +85,8 @@ export function Card({
 }
 
 const styles = StyleSheet.create({
-  frame: { padding: 1, borderRadius: 18 },
-  card: { borderRadius: 17, backgroundColor: palette.navy[650] },
+  frame: { padding: 1, borderRadius: 16 },
+  card: { borderRadius: 16 - 1, backgroundColor: palette.navy[650] },
   head: {
     minHeight: 60,
     flexDirection: 'row',
@@ -96,19 +98,18 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   // Needed for right-to-left text.
   besideIcon: { alignItems: 'flex-start' },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 24 },
-  summary: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  summary: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70] },
   badge: {
+    ...TEXT_SIZES[12],
     overflow: 'hidden',
     paddingHorizontal: 10,
     paddingVertical: 4,
-    borderRadius: 11,
+    borderRadius: 12,
     backgroundColor: palette.blue[375],
     color: palette.white,
     fontFamily: 'Roboto-Medium',
-    fontSize: 12,
   },
   content: { gap: 24, paddingHorizontal: 18, paddingTop: 4, paddingBottom: 20 },
   alone: { paddingTop: 18 },
-  description: { color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
+  description: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70] },
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { palette } from '@/constants/palette';
+import { StyleSheet, View } from 'react-native';
 import { fontSizeToFitWords } from '@/helpers/look/fontSizeToFit';
+import { StyledText } from '../StyledText';
 import { Field, type FieldProps } from './Field';
 import { OptionButton } from './OptionButton';
 
@@ -99,9 +99,9 @@ function Buttons<K extends Key>({
         })}
       </View>
       {Boolean(note) && (
-        <Text nativeID={noteId} style={styles.note}>
+        <StyledText nativeID={noteId} size="note">
           {note}
-        </Text>
+        </StyledText>
       )}
     </Field>
   );
@@ -111,5 +111,4 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   line: { flexWrap: 'nowrap' },
   equal: { flex: 1, paddingHorizontal: 6 },
-  note: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
 });

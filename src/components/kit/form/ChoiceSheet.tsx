@@ -3,8 +3,10 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { PressableElement } from '../PressableElement';
 import { ReusableModal } from '../ReusableModal';
+import { StyledText } from '../StyledText';
 import type { SheetButtonsProps } from '../sheet/SheetButtons';
 import { SearchField } from './SearchField';
 
@@ -96,9 +98,9 @@ function Row({ option, isChosen, onPress }: { option: SelectOption; isChosen: bo
       <View style={styles.words}>
         <Text style={styles.label}>{label}</Text>
         {Boolean(description) && (
-          <Text numberOfLines={3} style={styles.description}>
+          <StyledText numberOfLines={3} size="note">
             {description}
-          </Text>
+          </StyledText>
         )}
         {more}
       </View>
@@ -128,8 +130,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: palette.blue[100], backgroundColor: palette.blueAlpha[20] },
   off: { opacity: 0.35 },
   words: { flex: 1, gap: 3 },
-  label: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
-  description: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  label: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Medium' },
   mark: { width: 22 },
-  empty: { paddingVertical: 40, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+  empty: { ...TEXT_SIZES[15], paddingVertical: 40, color: palette.blueGray[200], textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type InputModeOptions, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
 
 type Props = Omit<TextInputProps, 'defaultValue'> & {
@@ -43,14 +44,14 @@ CustomizeTextInput.displayName = 'CustomizeTextInput';
 const styles = StyleSheet.create({
   field: {
     minHeight: 48,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
     paddingHorizontal: 16,
     paddingVertical: 10,
     color: palette.white,
-    fontSize: 16,
+    fontSize: TEXT_SIZES[16].fontSize,
   },
   lines: { minHeight: 96, textAlignVertical: 'top' },
   focused: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[10] },

@@ -4,7 +4,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { PressableElement } from '../PressableElement';
+import { StyledText } from '../StyledText';
 
 interface Props {
   /** Label for screen readers. */
@@ -44,9 +46,9 @@ export function DayPicker({ label, value, min, max, onChange }: Props) {
     <View role="group" aria-label={label} style={styles.picker}>
       <View style={styles.head}>
         {turn(-1)}
-        <Text aria-live="polite" style={styles.month}>
+        <StyledText aria-live="polite" size="label">
           {words(month, { month: 'long', year: 'numeric' })}
-        </Text>
+        </StyledText>
         {turn(1)}
       </View>
       <View aria-hidden style={styles.week}>
@@ -82,15 +84,14 @@ export function DayPicker({ label, value, min, max, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picker: { padding: 10, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  picker: { padding: 10, borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  month: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
   turn: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   week: { flexDirection: 'row' },
   cell: { flex: 1 },
-  name: { paddingVertical: 6, color: palette.whiteAlpha[60], fontSize: 12, textAlign: 'center' },
+  name: { ...TEXT_STYLES.small, paddingVertical: 6, textAlign: 'center' },
   day: { height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
   chosen: { backgroundColor: palette.blue[375] },
   out: { opacity: 0.3 },
-  number: { color: palette.white, fontSize: 15, fontVariant: ['tabular-nums'] },
+  number: { ...TEXT_SIZES[15], color: palette.white, fontVariant: ['tabular-nums'] },
 });

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
 import { lazyComponent } from '../lazyComponent';
@@ -208,8 +209,9 @@ const TALLEST = 100_000;
 
 const styles = StyleSheet.create({
   input: {
+    fontSize: TEXT_SIZES[16].fontSize,
     minHeight: 48,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
@@ -217,7 +219,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     color: palette.white,
     fontFamily: 'Roboto-Regular',
-    fontSize: 16,
     ...webStyle({ transition: 'border-color 160ms, background-color 160ms' }),
   },
   lines: { paddingVertical: 13, lineHeight: 23, textAlignVertical: 'top' },
@@ -227,9 +228,9 @@ const styles = StyleSheet.create({
   lit: { borderColor: palette.pink[250], backgroundColor: palette.pinkAlpha[10] },
   wrong: { borderColor: palette.red[275] },
   still: { opacity: 0.6 },
-  count: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  count: { ...TEXT_STYLES.small, fontVariant: ['tabular-nums'] },
   full: { color: palette.orange[375] },
-  unset: { color: palette.whiteAlpha[60], fontSize: 14 },
+  unset: { ...TEXT_SIZES[14], color: palette.whiteAlpha[60] },
   columns: { flexDirection: 'row', alignItems: 'stretch', alignSelf: 'center', gap: 12 },
   column: { flex: 1, minWidth: 0 },
   tag: {
@@ -241,5 +242,5 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: palette.whiteAlpha[8],
   },
-  tagText: { color: palette.blue[100], fontSize: 14 },
+  tagText: { ...TEXT_SIZES[14], color: palette.blue[100] },
 });

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { askSelection } from '@/services/dialogs';
 import type { SelectionOption } from '@/types/requests';
 import { PressableElement } from '../PressableElement';
@@ -60,10 +61,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: 16,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
-  chosen: { flex: 1, color: palette.white, fontSize: 16 },
+  chosen: { ...TEXT_SIZES[16], flex: 1, color: palette.white },
 });

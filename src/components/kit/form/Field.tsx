@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 
 /** Validation error of a field. Each check creates a new object, so that the same error is announced again. */
@@ -66,10 +67,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 10,
     padding: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.goldAmberAlpha[8],
   },
-  noticeText: { flex: 1, color: palette.orange[375], fontSize: 13.5, lineHeight: 19 },
+  noticeText: { ...TEXT_SIZES[13], flex: 1, color: palette.orange[375] },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12, paddingHorizontal: 4 },
-  problem: { flex: 1, color: palette.red[275], fontSize: 13, lineHeight: 18 },
+  problem: { ...TEXT_SIZES[13], flex: 1, color: palette.red[275] },
 });

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextProps, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
+import { StyledText } from '../StyledText';
 
 export interface FieldLabelProps {
   title?: ReactNode;
@@ -25,7 +27,7 @@ export function FieldLabel({ title, required, badge, tooltip, link, linkText = l
         </Text>
       )}
       {(Boolean(tooltip) || link !== undefined) && (
-        <Text style={styles.tooltip}>
+        <StyledText size="note">
           {tooltip}
           {link !== undefined && (
             <>
@@ -35,7 +37,7 @@ export function FieldLabel({ title, required, badge, tooltip, link, linkText = l
               </Text>
             </>
           )}
-        </Text>
+        </StyledText>
       )}
     </View>
   );
@@ -52,9 +54,8 @@ const linkTo = (href: string): TextProps =>
 
 const styles = StyleSheet.create({
   words: { flexShrink: 1, gap: 3 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Medium' },
   star: { color: palette.red[275] },
-  badge: { color: palette.blue[100], fontSize: 11, letterSpacing: 0.6 },
-  tooltip: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  badge: { ...TEXT_SIZES[11], color: palette.blue[100], letterSpacing: 0.6 },
   link: { color: palette.blue[100], textDecorationLine: 'underline' },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { CustomizeTextInput } from './CustomizeTextInput';
 import { type FieldValidationError, getFieldErrorAriaRole } from './Field';
@@ -112,12 +113,12 @@ const styles = StyleSheet.create({
   besideEye: { paddingRight: 52 },
   wrong: { borderColor: palette.red[275] },
   label: {
+    ...TEXT_SIZES[12],
     position: 'absolute',
     top: 8,
     left: 17,
     right: 52,
     color: palette.blueGray[200],
-    fontSize: 12,
     pointerEvents: 'none',
     ...webStyle({ transition: 'opacity 120ms' }),
   },
@@ -131,5 +132,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  problem: { marginTop: 6, marginLeft: 16, color: palette.red[275], fontSize: 13, lineHeight: 18 },
+  problem: { ...TEXT_SIZES[13], marginTop: 6, marginLeft: 16, color: palette.red[275] },
 });

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
+import { StyledText } from '../StyledText';
 import { EditInput } from './EditInput';
 import type { FieldProps } from './Field';
 import { clampToRange, cleanTypedNumber, isInRange, type NumberRange, parseNumber } from './numbers';
@@ -59,12 +60,17 @@ export function NumberInput({ value, onChange, placeholder, disabled = false, pr
         accessibilityHint: hint,
         selectTextOnFocus: true,
       }}
-      foot={hint && <Text style={[styles.hint, isOut && styles.out]}>{hint}</Text>}
+      foot={
+        hint && (
+          <StyledText size="small" style={isOut && styles.out}>
+            {hint}
+          </StyledText>
+        )
+      }
     />
   );
 }
 
 const styles = StyleSheet.create({
-  hint: { color: palette.whiteAlpha[60], fontSize: 12.5, lineHeight: 18 },
   out: { color: palette.orange[375] },
 });

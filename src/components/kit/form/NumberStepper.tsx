@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { PressableElement } from '../PressableElement';
 import { Field } from './Field';
 
@@ -61,12 +62,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
   step: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.35 },
-  value: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 17, fontVariant: ['tabular-nums'] },
+  value: { ...TEXT_SIZES[18], color: palette.white, fontFamily: 'Roboto-Medium', fontVariant: ['tabular-nums'] },
 });

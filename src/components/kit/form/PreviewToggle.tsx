@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { PressableElement } from '../PressableElement';
 
 interface Props {
@@ -42,5 +43,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[6],
   },
   on: { backgroundColor: palette.blueAlpha[20] },
-  text: { color: palette.blue[100], fontSize: 13.5 },
+  text: { ...TEXT_SIZES[13], color: palette.blue[100] },
 });

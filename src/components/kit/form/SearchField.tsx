@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
 
 interface Props {
@@ -73,13 +74,13 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingLeft: 44,
     paddingRight: 44,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
     color: palette.white,
     fontFamily: 'Roboto-Regular',
-    fontSize: 16,
+    fontSize: TEXT_SIZES[16].fontSize,
   },
   glass: { position: 'absolute', top: 13, left: 16, pointerEvents: 'none' },
   clear: { position: 'absolute', top: 0, right: 0 },

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { CreditCoins } from '../credit/CreditCoins';
 import { PressableElement } from '../PressableElement';
 import { FieldLabel } from './FieldLabel';
@@ -82,8 +83,8 @@ const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   choice: { maxWidth: '50%', flexShrink: 1, alignItems: 'flex-end', gap: 2 },
-  value: { color: palette.blue[50], fontSize: 16, lineHeight: 22 },
-  quiet: { color: palette.whiteAlpha[60], fontSize: 12.5, lineHeight: 17, textAlign: 'right' },
+  value: { ...TEXT_SIZES[16], color: palette.blue[50] },
+  quiet: { ...TEXT_STYLES.small, textAlign: 'right' },
   cost: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 3 },
   shrinks: { flexShrink: 1 },
 });

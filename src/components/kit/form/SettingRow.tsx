@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Children, Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { Glyph } from '@/types/glyph';
 import { GlyphIcon } from '../Glyph';
@@ -110,19 +111,19 @@ const styles = StyleSheet.create({
     gap: 14,
     paddingHorizontal: 16,
     paddingVertical: 8,
-    borderRadius: 17,
+    borderRadius: 16 - 1,
     // The group clips its content, so the focus ring has to be inside the row.
     ...webStyle({ outlineOffset: -3 }),
   },
   off: { opacity: 0.5 },
-  label: { flexGrow: 1, flexShrink: 1, fontSize: 16, lineHeight: 22 },
+  label: { ...TEXT_SIZES[16], flexGrow: 1, flexShrink: 1 },
   end: { maxWidth: '65%', flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  value: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 15 },
+  value: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.whiteAlpha[70] },
   group: { gap: 8 },
-  heading: { marginLeft: 16, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  heading: { ...TEXT_SIZES[14], marginLeft: 16, color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   rows: {
     overflow: 'hidden',
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.whiteAlpha[4],

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { SeekBar } from '../SeekBar';
 import { FieldLabel } from './FieldLabel';
 
@@ -53,6 +54,6 @@ const styles = StyleSheet.create({
   slider: { gap: 2 },
   off: { opacity: 0.5 },
   head: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
-  value: { color: palette.blue[50], fontSize: 16, lineHeight: 22, fontVariant: ['tabular-nums'] },
+  value: { ...TEXT_SIZES[16], color: palette.blue[50], fontVariant: ['tabular-nums'] },
   bar: { height: 44 },
 });

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { CustomMarkdown } from '../richText/CustomMarkdown';
 
 interface Props {
@@ -29,9 +30,9 @@ const styles = StyleSheet.create({
   framed: {
     paddingVertical: 14,
     paddingHorizontal: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
   },
-  empty: { color: palette.whiteAlpha[60], fontStyle: 'italic', fontSize: 14 },
+  empty: { ...TEXT_SIZES[14], color: palette.whiteAlpha[60], fontStyle: 'italic' },
 });

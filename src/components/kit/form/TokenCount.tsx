@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { useTokenCount } from './useTokenCount';
 
 /** Number of tokens that a text needs, in red if it is above `max`. */
@@ -17,6 +17,6 @@ export function TokenCount({ text, max }: { text: string; max?: number }) {
 }
 
 const styles = StyleSheet.create({
-  count: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  count: { ...TEXT_STYLES.small, fontVariant: ['tabular-nums'] },
   over: { color: '#f87171' },
 });

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export const formNoticeStyles = StyleSheet.create({
-  hint: { color: palette.blueGray[200], fontSize: 13.5, lineHeight: 19 },
-  warning: { color: palette.orange[300], fontSize: 13.5, lineHeight: 19 },
-  done: { color: palette.green[300], fontSize: 13.5, lineHeight: 19 },
+  hint: { ...TEXT_SIZES[13], color: palette.blueGray[200] },
+  warning: { ...TEXT_SIZES[13], color: palette.orange[300] },
+  done: { ...TEXT_SIZES[13], color: palette.green[300] },
   link: { minHeight: 44, justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
 });

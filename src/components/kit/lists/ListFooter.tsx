@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { PillButton } from '../PillButton';
 import { Spinner } from '../Spinner';
@@ -44,5 +45,5 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
     paddingHorizontal: 12,
   },
-  text: { flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 14 },
+  text: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
 });

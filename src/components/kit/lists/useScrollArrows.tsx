@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     width: 44,
     height: 44,
     padding: 1.5,
-    borderRadius: 22,
+    borderRadius: 99,
     ...gradientStyle('135deg', ...gradients.blueToSalmon),
     boxShadow: `0 4px 16px ${palette.blackAlpha[60]}`,
   },
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.navy[425],
   },
 });

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   /** For use within text, instead of in the corner of a picture. */
@@ -17,6 +18,7 @@ export function AiGeneratedBadge({ inline, style }: Props) {
 
 const styles = StyleSheet.create({
   badge: {
+    ...TEXT_SIZES[11],
     alignSelf: 'flex-start',
     flexShrink: 0,
     overflow: 'hidden',
@@ -25,7 +27,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     color: palette.whiteAlpha[90],
     backgroundColor: palette.blackAlpha[60],
-    fontSize: 11,
     pointerEvents: 'none',
   },
   inline: { alignSelf: 'center' },

@@ -20,6 +20,6 @@ export function FramedCard({ frame, style, contentStyle, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { maxWidth: '100%', padding: 2, borderRadius: 24, boxShadow: `0 16px 64px ${palette.blackAlpha[60]}` },
-  card: { flexGrow: 1, flexShrink: 1, overflow: 'hidden', borderRadius: 22, backgroundColor: palette.navy[750] },
+  frame: { maxWidth: '100%', padding: 2, borderRadius: 20, boxShadow: `0 16px 64px ${palette.blackAlpha[60]}` },
+  card: { flexGrow: 1, flexShrink: 1, overflow: 'hidden', borderRadius: 20 - 2, backgroundColor: palette.navy[750] },
 });

@@ -1,5 +1,6 @@
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import { gradients } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export type GradientTextProps = Omit<TextProps, 'style' | 'children'> & {
   text?: string;
@@ -15,8 +16,8 @@ export type GradientTextProps = Omit<TextProps, 'style' | 'children'> & {
 };
 
 export const gradientTextDefaults = {
+  ...TEXT_SIZES[20],
   text: '',
-  fontSize: 20,
   colors: gradients.blueToSalmon,
   fontWeight: 'bold',
   fontFamily: 'Roboto-Bold',

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { LottieView } from '../lottie/LottieView';
 
 interface Props {
@@ -65,5 +66,5 @@ function Dizzy({ size }: { size: number }) {
 const styles = StyleSheet.create({
   loader: { alignItems: 'center', gap: 8 },
   middle: { alignItems: 'center', justifyContent: 'center' },
-  caption: { color: palette.white, fontSize: 14, textAlign: 'center' },
+  caption: { ...TEXT_SIZES[14], color: palette.white, textAlign: 'center' },
 });

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 13,
+    borderRadius: 12,
     borderWidth: 2,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[8],

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { PressableElement } from '../PressableElement';
 import { type DropdownOption, OptionDropdown, OptionIcon } from './OptionDropdown';
 import { useMenuButtonPosition } from './useMenuButtonPosition';
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: palette.whiteAlpha[8],
   },
-  text: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  text: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
 });

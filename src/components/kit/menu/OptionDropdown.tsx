@@ -3,6 +3,7 @@ import { Fragment, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Modal, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { Backdrop } from '../modal/Backdrop';
 import { useAndroidHardwareBack } from '../modal/useAndroidHardwareBack';
 import { PressableElement } from '../PressableElement';
@@ -106,6 +107,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   selected: { backgroundColor: palette.whiteAlpha[6] },
-  label: { flexGrow: 1, flexShrink: 1, color: palette.white, fontSize: 15 },
+  label: { ...TEXT_SIZES[15], flexGrow: 1, flexShrink: 1, color: palette.white },
   separator: { height: StyleSheet.hairlineWidth, marginHorizontal: 12, backgroundColor: palette.whiteAlpha[12] },
 });

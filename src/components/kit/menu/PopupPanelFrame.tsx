@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     boxShadow: `0 12px 32px ${palette.blackAlpha[60]}`,
   },
-  panel: { overflow: 'hidden', borderRadius: 14, backgroundColor: palette.navy[650] },
+  panel: { overflow: 'hidden', borderRadius: 16 - 2, backgroundColor: palette.navy[650] },
 });

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { IconButton } from '@/components/kit/IconButton';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { TransitionView } from '../motion/TransitionView';
 import { Backdrop } from './Backdrop';
 import { ModalFocusTrap } from './ModalFocusTrap';
@@ -82,5 +83,5 @@ const styles = StyleSheet.create({
   } as ViewStyle,
   faded: { opacity: 0 },
   header: { flexDirection: 'row', alignItems: 'center', height: 50, paddingLeft: 16, paddingRight: 4 },
-  title: { flex: 1, color: palette.white, fontSize: 17, fontWeight: 'bold' },
+  title: { ...TEXT_SIZES[18], flex: 1, color: palette.white, fontWeight: 'bold' },
 });

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   icon: ComponentProps<typeof Ionicons>['name'];
@@ -21,6 +22,6 @@ export const DialogNotice = ({ icon, title, text }: Props) => (
 
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', gap: 8 },
-  title: { color: palette.white, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
-  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  title: { ...TEXT_SIZES[18], color: palette.white, fontWeight: 'bold', textAlign: 'center' },
+  text: { ...TEXT_SIZES[15], color: palette.blueGray[200], textAlign: 'center' },
 });

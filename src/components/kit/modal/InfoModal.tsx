@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 import { PillButton } from '../PillButton';
 import { ReusableModal } from '../ReusableModal';
@@ -104,18 +105,18 @@ const styles = StyleSheet.create({
   body: { gap: 16, padding: 20, paddingTop: 4 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   badge: {
+    ...TEXT_SIZES[12],
     overflow: 'hidden',
     paddingHorizontal: 10,
     paddingVertical: 4,
-    borderRadius: 10,
+    borderRadius: 8,
     borderWidth: 1,
-    fontSize: 12,
     fontWeight: 'bold',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  description: { flex: 1, color: palette.whiteAlpha[90], fontSize: 15, lineHeight: 22 },
+  description: { ...TEXT_SIZES[15], flex: 1, color: palette.whiteAlpha[90] },
   features: { gap: 12 },
   featureIcon: { width: 20, alignItems: 'center' },
-  feature: { flex: 1, color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
+  feature: { ...TEXT_SIZES[14], flex: 1, color: palette.whiteAlpha[70] },
   featureTitle: { color: palette.white, fontWeight: 'bold' },
 });

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { FramedCard } from '../look/FramedCard';
 import { PillButton } from '../PillButton';
 import { Backdrop } from './Backdrop';
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, zIndex: 11, alignItems: 'center', justifyContent: 'center' },
   card: { width: '90%', maxWidth: 360 },
   content: { gap: 16, padding: 16, backgroundColor: palette.darkSlateAlpha[98] },
-  message: { color: palette.white, fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  message: { ...TEXT_SIZES[15], color: palette.white, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
 });

@@ -39,7 +39,7 @@ export function MediaViewerFrame({ label, onClose, onBack = onClose, previous, n
   const { isWideLayout, windowWidth } = useLayoutContext();
   const { isInset, width, height } = useMediaViewerSize();
   useAndroidHardwareBack(true, onBack);
-  const frame: ViewStyle = isInset ? { height, borderRadius: 24 } : { height: '100%' };
+  const frame: ViewStyle = isInset ? { height, borderRadius: 20 } : { height: '100%' };
   // The arrow buttons are beside the frame if there is space.
   const edge = Math.max(12, (windowWidth - width) / 2 - 64);
   return (

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   track: {
     alignSelf: 'stretch',
     height: 24,
-    borderRadius: 12,
+    borderRadius: 99,
     overflow: 'hidden',
     justifyContent: 'center',
     backgroundColor: palette.whiteAlpha[10],

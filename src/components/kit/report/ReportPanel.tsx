@@ -4,12 +4,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { EditInput } from '../form/EditInput';
 import { usePersistedText } from '../form/usePersistedText';
 import { PillButton } from '../PillButton';
 import { PressableElement } from '../PressableElement';
+import { StyledText } from '../StyledText';
 
 export interface ReportPanelProps {
   /** Server path for the report; by default, the user `creatorId` is reported. */
@@ -66,7 +68,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
           {t('dropdownMenu.report')}
         </Text>
       )}
-      <Text style={styles.subtitle}>{subtitle ?? t('profile.report.subtitle')}</Text>
+      <StyledText>{subtitle ?? t('profile.report.subtitle')}</StyledText>
       <View role="radiogroup" aria-label={t('dropdownMenu.report')} style={styles.reasons}>
         {REPORT_OPTION_KEYS.map(key => (
           <PressableElement
@@ -119,8 +121,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
 
 const styles = StyleSheet.create({
   panel: { gap: 10, padding: 16 },
-  title: { color: palette.white, fontSize: 18, fontWeight: 'bold' },
-  subtitle: { color: palette.whiteAlpha[80], fontSize: 14 },
+  title: { ...TEXT_SIZES[18], color: palette.white, fontWeight: 'bold' },
   reasons: { gap: 4 },
   option: {
     minHeight: 44,
@@ -131,6 +132,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   chosen: { backgroundColor: palette.whiteAlpha[10] },
-  label: { flex: 1, color: palette.white, fontSize: 15 },
+  label: { ...TEXT_SIZES[15], flex: 1, color: palette.white },
   bold: { fontWeight: 'bold' },
 });

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { isOwnMediaUrl } from '@/helpers/media/ownMediaUrl';
 import { PressableElement } from '../PressableElement';
 import { useRichTextStyles } from './richTextStyles';
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     gap: 8,
   },
-  label: { flexShrink: 1, color: palette.blue[100], fontSize: 15, lineHeight: 20 },
+  label: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.blue[100] },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { Picture } from '../Picture';
 import { PressableElement } from '../PressableElement';
@@ -42,6 +43,7 @@ const styles = StyleSheet.create({
   frame: { alignSelf: 'center', maxWidth: '100%', marginBottom: 8 },
   picture: { borderRadius: 6 },
   badge: {
+    ...TEXT_SIZES[10],
     position: 'absolute',
     bottom: 6,
     left: 6,
@@ -51,7 +53,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: palette.blackAlpha[60],
     color: palette.white,
-    fontSize: 10,
     fontWeight: 'bold',
   },
 });

@@ -45,7 +45,7 @@ export const createTextMarkStyles = (
   big: { fontSize: fontSize * 1.25 },
   code: {
     paddingHorizontal: 4,
-    borderRadius: 3,
+    borderRadius: 4,
     backgroundColor: palette.blackAlpha[40],
     color: palette.white,
     fontFamily: FONT_FAMILY_MONO,

@@ -2,6 +2,7 @@ import type { LinearGradientPoint } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import {
   GradientBorderBackground,
   type GradientColors,
@@ -125,6 +126,6 @@ const styles = StyleSheet.create({
   },
   confirm: { flex: 1, height: 48, borderRadius: 99 },
   glow: { boxShadow: `0 4px 20px ${palette.brandBlueAlpha[50]}` },
-  label: { flexShrink: 1, color: palette.white, fontSize: 15, fontWeight: 'bold' },
+  label: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.white, fontWeight: 'bold' },
   labelOff: { color: palette.whiteAlpha[70] },
 });

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { PressableElement } from '../PressableElement';
 
 interface Props {
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     width: 40,
     height: 4,
     marginTop: 8,
-    borderRadius: 2,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[30],
   },
   row: {
@@ -52,14 +53,7 @@ const styles = StyleSheet.create({
     paddingRight: 8,
   },
   dialogRow: { minHeight: 56, paddingTop: 8 },
-  title: {
-    flex: 1,
-    color: palette.white,
-    fontFamily: 'Poppins-Medium',
-    fontSize: 17,
-    lineHeight: 24,
-    textAlign: 'center',
-  },
-  close: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  title: { ...TEXT_STYLES.title, flex: 1, textAlign: 'center' },
+  close: { width: 44, height: 44, borderRadius: 99, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.35 },
 });

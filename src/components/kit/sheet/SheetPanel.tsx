@@ -42,7 +42,7 @@ export function SheetPanel({
   );
 }
 
-const RADIUS = 24;
+const RADIUS = 20;
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },

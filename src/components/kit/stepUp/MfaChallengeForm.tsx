@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { Divider } from '../Divider';
 import { Form } from '../form/Form';
 import { FormField } from '../form/FormField';
@@ -68,5 +69,5 @@ const RECOVERY = { kind: 'text', autoCapitalize: 'characters', autoComplete: 'of
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
-  prompt: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  prompt: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600' },
 });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { Form } from '../form/Form';
 import { PasswordField } from '../form/PasswordField';
 import { ReusableModal } from '../ReusableModal';
@@ -71,6 +72,6 @@ function PasswordQuestion({ busy, error, onSubmit }: Omit<Props, 'visible' | 'on
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
-  hint: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
-  error: { marginLeft: 16, color: palette.red[275], fontSize: 14 },
+  hint: { ...TEXT_SIZES[15], color: palette.blueGray[200], textAlign: 'center' },
+  error: { ...TEXT_SIZES[14], marginLeft: 16, color: palette.red[275] },
 });

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { isKnownMfaMethod } from '@/services/auth/mfaChallenge';
@@ -115,5 +116,5 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
 
 const styles = StyleSheet.create({
   waiting: { height: 120 },
-  text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  text: { ...TEXT_SIZES[15], color: palette.blueGray[200], textAlign: 'center' },
 });

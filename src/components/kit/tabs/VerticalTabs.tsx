@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { PressableElement } from '../PressableElement';
 import type { TabPagesProps } from './TabPages.types';
 
@@ -22,8 +23,8 @@ export const VerticalTabs = <Key extends string>({ tabs, value, onChange }: Omit
 
 const styles = StyleSheet.create({
   column: { width: 230, gap: 6, paddingTop: 12, paddingLeft: 12 },
-  tab: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 18, borderRadius: 14 },
+  tab: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 18, borderRadius: 12 },
   chosen: { backgroundColor: palette.whiteAlpha[8] },
-  title: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 15.5 },
+  title: { ...TEXT_SIZES[15], color: palette.blueGray[200], fontFamily: 'Roboto-Medium' },
   chosenTitle: { color: palette.white },
 });

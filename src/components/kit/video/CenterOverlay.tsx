@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     height: 64,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 32,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[50],
   },
   aside: { position: 'absolute', left: 16, bottom: 66, backgroundColor: palette.blackAlpha[60] },

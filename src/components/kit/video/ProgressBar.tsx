@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[50],
   },
 });

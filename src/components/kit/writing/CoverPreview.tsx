@@ -48,14 +48,14 @@ export function CoverPreview({ record, onPress, width = 150 }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { aspectRatio: 0.75, overflow: 'hidden', borderRadius: 14, backgroundColor: '#0F0A1D' },
+  box: { aspectRatio: 0.75, overflow: 'hidden', borderRadius: 12, backgroundColor: '#0F0A1D' },
   empty: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
     padding: 10,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: palette.whiteAlpha[40],

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     right: -8,
     width: 9,
     height: 9,
-    borderRadius: 5,
+    borderRadius: 99,
     backgroundColor: palette.red[275],
   },
 });

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   picture: {
     width: 44,
     height: 48,
-    borderRadius: 10,
+    borderRadius: 8,
     borderWidth: 2,
     borderColor: palette.navy[650],
     backgroundColor: palette.navy[650],
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[8],
   },
   label: { flex: 1 },

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import { estimateFirstReplyPrice, isChatModelRecommended } from '@/services/message/messageCosts';
 import { MessageSectionHeader } from '../MessageSectionHeader';
@@ -70,15 +71,15 @@ export function FirstReplyCost({ story, scenario }: Props) {
 const GREEN = '#4ade80';
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 12, borderRadius: 14, backgroundColor: palette.blackAlpha[30] },
+  card: { paddingHorizontal: 12, borderRadius: 12, backgroundColor: palette.blackAlpha[30] },
   header: { alignSelf: 'stretch' },
-  label: { flexShrink: 1, marginRight: 'auto', color: palette.whiteAlpha[70], fontSize: 13 },
+  label: { ...TEXT_STYLES.note, flexShrink: 1, marginRight: 'auto' },
   price: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  amount: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
-  free: { color: GREEN, fontSize: 13, fontWeight: '600' },
+  amount: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontVariant: ['tabular-nums'] },
+  free: { ...TEXT_SIZES[13], color: GREEN, fontWeight: '600' },
   details: { gap: 4, paddingHorizontal: 2, paddingBottom: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  small: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 12, fontVariant: ['tabular-nums'] },
+  small: { ...TEXT_SIZES[12], flexShrink: 1, color: palette.whiteAlpha[70], fontVariant: ['tabular-nums'] },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  note: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18, fontStyle: 'italic' },
+  note: { ...TEXT_STYLES.note, fontStyle: 'italic' },
 });

@@ -7,6 +7,7 @@ import { SwitchIcon } from '@/components/kit/form/Switch';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { FirstTurnOption } from '@/services/message/firstTurnOptions';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 
@@ -84,34 +85,34 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.whiteAlpha[5],
   },
   texts: { flex: 1, gap: 3 },
   head: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
-  name: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  name: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600' },
   tag: {
+    ...TEXT_SIZES[10],
     overflow: 'hidden',
     paddingHorizontal: 6,
     paddingVertical: 1,
     borderRadius: 6,
     backgroundColor: palette.whiteAlpha[12],
     color: palette.whiteAlpha[80],
-    fontSize: 10,
     fontWeight: 'bold',
     letterSpacing: 0.6,
   },
   locked: { opacity: 0.5 },
   badge: {
+    ...TEXT_SIZES[12],
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderRadius: 8,
     backgroundColor: 'rgba(74,222,128,0.2)',
     color: '#4ade80',
-    fontSize: 12,
     fontWeight: 'bold',
   },
 });

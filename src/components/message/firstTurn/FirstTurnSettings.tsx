@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useChatState } from '@/components/chat/ChatContext';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { listFirstTurnOptions } from '@/services/message/firstTurnOptions';
 import type { Message, MessageChoice } from '@/types/message';
@@ -69,7 +70,7 @@ export function FirstTurnSettings({ onSelect, ...props }: Props) {
 const styles = StyleSheet.create({
   panels: { gap: 8, paddingHorizontal: 15, paddingTop: 10 },
   invitation: { marginTop: 14, marginHorizontal: 15 },
-  picker: { borderRadius: 14, backgroundColor: palette.blackAlpha[30] },
+  picker: { borderRadius: 12, backgroundColor: palette.blackAlpha[30] },
   scenario: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  name: { color: palette.white, fontSize: 15, fontWeight: '600' },
+  name: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ReplyPictureActions } from '@/components/storyMedia/ReplyPictureActions';
-import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { getPictureDescription, isPending } from '@/services/message/media/replyMedia';
 import type { MediaSnapshot, Message } from '@/types/message';
 import { SceneImage } from './SceneImage';
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#07040D',
   },
   waiting: { aspectRatio: USUAL_RATIO, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 16 },
-  status: { color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'center' },
+  status: { ...TEXT_STYLES.note, textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
     paddingHorizontal: 10,
   },
-  label: { flexShrink: 1, color: palette.white, fontSize: 13, fontWeight: '600' },
+  label: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.white, fontWeight: '600' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { NarrationPosition } from '@/services/message/media/narrationTrack';
 import type { MessageChoice, NarrationPassage, NarrationUsage } from '@/types/message';
 import { TrackPlayer } from './TrackPlayer';
@@ -68,5 +69,5 @@ function Generating() {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 12 },
-  text: { color: palette.whiteAlpha[70], fontSize: 14 },
+  text: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70] },
 });

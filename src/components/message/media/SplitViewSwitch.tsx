@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { setSplitDisplayMode } from '@/redux/chatSlice';
@@ -36,7 +37,9 @@ export function SplitViewSwitch({ message: { _id: messageId }, choice }: { messa
             onPress={() => dispatch(setSplitDisplayMode({ messageId, mode }))}
             style={[styles.mode, isCurrent && styles.current]}
           >
-            <Text style={[styles.label, isCurrent && styles.currentLabel]}>{t(LABELS[mode])}</Text>
+            <StyledText size="note" style={isCurrent && styles.currentLabel}>
+              {t(LABELS[mode])}
+            </StyledText>
           </PressableElement>
         );
       })}
@@ -55,6 +58,5 @@ const styles = StyleSheet.create({
   },
   mode: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 99 },
   current: { backgroundColor: palette.whiteAlpha[20] },
-  label: { color: palette.whiteAlpha[70], fontSize: 13 },
   currentLabel: { color: palette.white, fontWeight: 'bold' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { SeekBar } from '@/components/kit/SeekBar';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import {
   createNarrationTrack,
@@ -88,11 +89,11 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingLeft: 4,
     paddingRight: 14,
-    borderRadius: 26,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.whiteAlpha[6],
   },
   bar: { flex: 1 },
-  time: { color: palette.whiteAlpha[70], fontSize: 12, fontVariant: ['tabular-nums'] },
+  time: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontVariant: ['tabular-nums'] },
 });

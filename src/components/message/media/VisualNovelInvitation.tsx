@@ -5,7 +5,9 @@ import { type GestureResponderEvent, type StyleProp, StyleSheet, Text, View, typ
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice } from '@/types/message';
 import { addPressPosition } from '../addPressPosition';
@@ -40,7 +42,7 @@ export function VisualNovelInvitation({ message, choice, isRunning, style }: Pro
       <MaterialCommunityIcons aria-hidden name="movie-open-outline" size={20} color={palette.pink[250]} />
       <Text style={styles.label}>{t('chat.tryVisualNovel')}</Text>
       <View style={styles.price}>
-        <Text style={styles.amount}>~1</Text>
+        <StyledText>~1</StyledText>
         <CreditCoins coins={['free', 'paid']} />
       </View>
     </PressableElement>
@@ -54,12 +56,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: 16,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: 'rgba(246,176,232,0.3)',
     backgroundColor: 'rgba(246,176,232,0.1)',
   },
-  label: { flex: 1, color: palette.white, fontSize: 15, fontWeight: '600' },
+  label: { ...TEXT_SIZES[15], flex: 1, color: palette.white, fontWeight: '600' },
   price: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  amount: { color: palette.whiteAlpha[80], fontSize: 14 },
 });

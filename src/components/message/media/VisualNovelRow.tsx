@@ -7,6 +7,7 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { openVisualNovelOptions, pollVisualNovel } from '@/services/message/media/visualNovel';
 import { listReplyUsages, sumUsageCosts } from '@/services/message/messageCosts';
@@ -57,6 +58,6 @@ const styles = StyleSheet.create({
   button: { height: 44, flexDirection: 'row', alignItems: 'center', borderRadius: 12, backgroundColor: '#423f3e' },
   replay: { flex: 1, gap: 8, paddingHorizontal: 14 },
   options: { width: 44, justifyContent: 'center' },
-  label: { flex: 1, color: palette.white, fontSize: 15, fontWeight: '600' },
-  cost: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
+  label: { ...TEXT_SIZES[15], flex: 1, color: palette.white, fontWeight: '600' },
+  cost: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontVariant: ['tabular-nums'] },
 });

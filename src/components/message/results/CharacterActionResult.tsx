@@ -5,6 +5,7 @@ import { CharFaceAvatar } from '@/components/chat/CharFaceAvatar';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { setDmReplay } from '@/redux/chatSlice';
 import { useAppDispatch } from '@/redux/store';
 import type { RollOrSheetCard } from '@/services/message/results/resultCards';
@@ -127,20 +128,20 @@ function tintsOf(card: RollOrSheetCard): Tints {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 14, borderWidth: 1 },
+  card: { borderRadius: 12, borderWidth: 1 },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   long: { alignItems: 'flex-start' },
   faceButton: { position: 'absolute', left: 12, top: 0, bottom: 0, width: 32 },
-  stranger: { width: 32, height: 32, borderRadius: 16, borderWidth: 1.5 },
+  stranger: { width: 32, height: 32, borderRadius: 99, borderWidth: 1.5 },
   body: { flex: 1, minWidth: 0, gap: 3 },
-  headline: { color: palette.white, fontSize: 15, fontWeight: '600' },
-  quiet: { color: palette.whiteAlpha[60], fontSize: 13, fontWeight: 'normal' },
-  detail: { color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 18 },
-  breakdown: { color: palette.whiteAlpha[60], fontSize: 11 },
+  headline: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600' },
+  quiet: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60], fontWeight: 'normal' },
+  detail: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
+  breakdown: { ...TEXT_SIZES[11], color: palette.whiteAlpha[60] },
   value: { maxWidth: '45%', alignItems: 'flex-end', gap: 1 },
-  roll: { fontSize: 26, lineHeight: 30, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
-  mark: { fontSize: 18 },
-  small: { color: palette.whiteAlpha[60], fontSize: 11, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  roll: { ...TEXT_SIZES[24], fontWeight: 'bold', fontVariant: ['tabular-nums'] },
+  mark: TEXT_SIZES[18],
+  small: { ...TEXT_SIZES[11], color: palette.whiteAlpha[60], textAlign: 'right', fontVariant: ['tabular-nums'] },
   lucky: { color: '#4ade80', fontWeight: 'bold' },
   unlucky: { color: '#f87171', fontWeight: 'bold' },
 });

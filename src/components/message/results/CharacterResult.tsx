@@ -4,6 +4,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { CharacterCard } from '@/services/message/results/resultCards';
 import type { NamedPortrait } from './PortraitViewer';
 
@@ -57,8 +58,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(246,176,232,0.08)',
   },
   creating: { flexDirection: 'row' },
-  portrait: { width: 150, height: 225, maxWidth: '100%', borderRadius: 10 },
-  name: { color: palette.white, fontSize: 14, fontWeight: '600' },
+  portrait: { width: 150, height: 225, maxWidth: '100%', borderRadius: 8 },
+  name: { ...TEXT_SIZES[14], color: palette.white, fontWeight: '600' },
   line: { maxWidth: '100%', flexDirection: 'row' },
   who: { flexShrink: 1 },
   joined: { flexShrink: 0, color: palette.whiteAlpha[70], fontWeight: 'normal' },

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type { CodexCard } from '@/services/message/results/resultCards';
 import type { CodexCategory } from '@/types/functions';
 import { MessageSectionHeader } from '../MessageSectionHeader';
@@ -109,7 +110,7 @@ const EditLine = ({ sign, text, colour }: { sign: string; text: string | undefin
 
 const styles = StyleSheet.create({
   card: {
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: 'rgba(206,176,246,0.2)',
     backgroundColor: 'rgba(206,176,246,0.07)',
@@ -117,22 +118,22 @@ const styles = StyleSheet.create({
   // An entry that was only recorded is shown as small text, until the reader opens it.
   aside: { borderColor: palette.transparent, backgroundColor: palette.transparent },
   asideHead: { paddingHorizontal: 0 },
-  asideTitle: { color: palette.whiteAlpha[60], fontSize: 12, fontWeight: 'normal' },
+  asideTitle: { ...TEXT_STYLES.small, fontWeight: 'normal' },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
-  title: { flex: 1, color: palette.white, fontSize: 15, fontWeight: '600' },
+  title: { ...TEXT_SIZES[15], flex: 1, color: palette.white, fontWeight: '600' },
   tag: {
+    ...TEXT_SIZES[10],
     overflow: 'hidden',
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: 6,
-    fontSize: 10,
     fontWeight: 'bold',
   },
   updated: { color: '#4ade80', backgroundColor: 'rgba(74,222,128,0.15)' },
   spoiler: { color: '#fbbf24', backgroundColor: 'rgba(251,191,36,0.15)' },
-  tokens: { color: palette.whiteAlpha[60], fontSize: 11 },
+  tokens: { ...TEXT_SIZES[11], color: palette.whiteAlpha[60] },
   content: { paddingHorizontal: 14, paddingBottom: 12 },
-  changes: { color: palette.whiteAlpha[70], fontSize: 12, fontWeight: '600', letterSpacing: 0.6 },
+  changes: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontWeight: '600', letterSpacing: 0.6 },
   edit: { gap: 2, marginBottom: 8 },
-  line: { fontSize: 13, lineHeight: 18 },
+  line: TEXT_SIZES[13],
 });

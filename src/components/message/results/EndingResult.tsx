@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { READING_FONT } from '@/components/kit/look/readingFont';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { endingTypeColors } from '@/helpers/story/storyEnding';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import type { EndingCard } from '@/services/message/results/resultCards';
@@ -31,27 +32,26 @@ export function EndingResult({ card: { title, endingType, epilogue } }: { card: 
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 14, paddingVertical: 28, paddingHorizontal: 20, borderRadius: 18, borderWidth: 1 },
+  card: { alignItems: 'center', gap: 14, paddingVertical: 28, paddingHorizontal: 20, borderRadius: 16, borderWidth: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, alignSelf: 'stretch' },
   rule: { flex: 1, height: 1 },
-  end: { fontSize: 14, fontWeight: 'bold', letterSpacing: 4 },
-  title: { color: palette.white, fontSize: 26, lineHeight: 32, fontWeight: 'bold', textAlign: 'center' },
+  end: { ...TEXT_SIZES[14], fontWeight: 'bold', letterSpacing: 4 },
+  title: { ...TEXT_SIZES[24], color: palette.white, fontWeight: 'bold', textAlign: 'center' },
   type: {
+    ...TEXT_SIZES[11],
     overflow: 'hidden',
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: 99,
     borderWidth: 1,
-    fontSize: 11,
     fontWeight: 'bold',
     letterSpacing: 1.2,
   },
   epilogue: {
+    ...TEXT_SIZES[16],
     maxWidth: 520,
     color: palette.whiteAlpha[85],
     fontFamily: READING_FONT,
-    fontSize: 16,
-    lineHeight: 25,
     fontStyle: 'italic',
     textAlign: 'center',
   },

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type { IllustrationCard } from '@/services/message/results/resultCards';
 
 /** An illustration that the AI game master has requested. */
@@ -41,14 +42,14 @@ const styles = StyleSheet.create({
   card: {
     gap: 6,
     padding: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: 'rgba(246,176,232,0.15)',
     backgroundColor: 'rgba(246,176,232,0.08)',
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  heading: { flexShrink: 0, maxWidth: '65%', color: palette.white, fontSize: 14, fontWeight: '600' },
-  who: { flex: 1, color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'right' },
-  description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 19, fontStyle: 'italic' },
-  missing: { color: '#fbbf24', fontSize: 12 },
+  heading: { ...TEXT_SIZES[14], flexShrink: 0, maxWidth: '65%', color: palette.white, fontWeight: '600' },
+  who: { ...TEXT_STYLES.note, flex: 1, textAlign: 'right' },
+  description: { ...TEXT_STYLES.note, fontStyle: 'italic' },
+  missing: { ...TEXT_SIZES[12], color: '#fbbf24' },
 });

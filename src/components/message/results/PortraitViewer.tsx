@@ -4,6 +4,7 @@ import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 export interface NamedPortrait {
   uri: string;
@@ -33,6 +34,6 @@ export function PortraitViewer({ portrait: { uri, name }, onClose }: { portrait:
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, backgroundColor: 'rgba(0,0,0,0.92)' },
   picture: { width: '90%', height: '78%' },
-  name: { color: palette.white, fontSize: 18, fontWeight: '600' },
-  hint: { color: palette.whiteAlpha[60], fontSize: 13 },
+  name: { ...TEXT_SIZES[18], color: palette.white, fontWeight: '600' },
+  hint: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60] },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { DieIcon } from './DieIcon';
 
 /** Hides a result until the dice animation has ended. */
@@ -17,8 +18,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: '#150E29',
   },
-  text: { color: palette.whiteAlpha[70], fontSize: 14 },
+  text: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70] },
 });

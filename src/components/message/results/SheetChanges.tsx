@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { RollOrSheetCard } from '@/services/message/results/resultCards';
 import type { SheetChanges as Changes } from '@/services/message/results/sheetChanges';
 import { formatStatChanges, MAGIC_STAT_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
@@ -130,7 +131,7 @@ const styles = StyleSheet.create({
   icon: { marginTop: 2 },
   // Aligned with the text of the line above.
   below: { marginLeft: 20 },
-  text: { flex: 1, fontSize: 13, lineHeight: 18 },
+  text: { ...TEXT_SIZES[13], flex: 1 },
   comma: { color: palette.whiteAlpha[60] },
   italic: { fontStyle: 'italic' },
   note: { paddingLeft: 10, borderLeftWidth: 2, borderLeftColor: '#F6B1E8' },

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { createStatBars, getStatChangeColor, type StatBar } from '@/services/message/results/statChanges';
 import type { StatSchema } from '@/types/functions';
 import type { StatChange } from '@/types/message';
@@ -46,8 +47,8 @@ const share = (value: number, max: number) => Math.min(100, Math.max(0, (value /
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 2 },
-  name: { minWidth: 30, color: palette.whiteAlpha[60], fontSize: 10, fontWeight: 'bold', letterSpacing: 0.5 },
-  track: { flex: 1, height: 5, overflow: 'hidden', borderRadius: 3, backgroundColor: palette.blackAlpha[50] },
+  name: { ...TEXT_SIZES[10], minWidth: 30, color: palette.whiteAlpha[60], fontWeight: 'bold', letterSpacing: 0.5 },
+  track: { flex: 1, height: 5, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.blackAlpha[50] },
   fill: { position: 'absolute', top: 0, bottom: 0 },
-  amount: { color: palette.whiteAlpha[80], fontSize: 11, fontVariant: ['tabular-nums'] },
+  amount: { ...TEXT_SIZES[11], color: palette.whiteAlpha[80], fontVariant: ['tabular-nums'] },
 });

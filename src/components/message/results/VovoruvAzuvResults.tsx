@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { needsIllustrationPriceConsent } from '@/redux/settingSlice';
 import { useAppSelector } from '@/redux/store';
 import { findCharacterPortrait } from '@/services/message/results/portraits';
@@ -104,7 +105,7 @@ function GameMasterMessage({ type, text }: { type: keyof typeof VOICES; text: st
 const styles = StyleSheet.create({
   // Above the layer that handles presses while text is appearing.
   block: { zIndex: 2, gap: 6, marginVertical: 8 },
-  summary: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 17, fontStyle: 'italic' },
+  summary: { ...TEXT_STYLES.small, fontStyle: 'italic' },
   // Only the text's blurred shadow is visible.
   blurred: {
     color: palette.transparent,
@@ -115,11 +116,11 @@ const styles = StyleSheet.create({
   message: {
     gap: 6,
     padding: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     backgroundColor: palette.blackAlpha[40],
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  heading: { fontSize: 13, fontWeight: 'bold' },
-  words: { color: palette.whiteAlpha[90], fontSize: 15, lineHeight: 21 },
+  heading: { ...TEXT_SIZES[13], fontWeight: 'bold' },
+  words: { ...TEXT_SIZES[15], color: palette.whiteAlpha[90] },
 });

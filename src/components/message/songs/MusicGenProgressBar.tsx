@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SeekBar } from '@/components/kit/SeekBar';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatPlaybackTime } from '@/helpers/text/format';
 
 interface Props {
@@ -39,5 +40,5 @@ export function MusicGenProgressBar({ status: { currentTime, duration: known }, 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   bar: { flex: 1 },
-  time: { color: palette.whiteAlpha[60], fontSize: 11, fontVariant: ['tabular-nums'] },
+  time: { ...TEXT_SIZES[11], color: palette.whiteAlpha[60], fontVariant: ['tabular-nums'] },
 });

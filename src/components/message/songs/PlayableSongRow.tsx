@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   title: string;
@@ -43,7 +44,7 @@ export const PlayableSongRow = ({ title, label, isPlaying, isPending, onPress, c
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 6 },
-  title: { flex: 1, color: palette.whiteAlpha[90], fontSize: 14 },
+  title: { ...TEXT_SIZES[14], flex: 1, color: palette.whiteAlpha[90] },
   heard: { color: palette.pink[250], fontWeight: '600' },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 99 },
 });

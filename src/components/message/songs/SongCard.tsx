@@ -8,6 +8,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import {
   createSongPreviewKey,
   getSongStatus,
@@ -143,7 +144,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.whiteAlpha[8],
   },
   busy: {
@@ -153,9 +154,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha[50],
   },
   texts: { flex: 1, minWidth: 0, gap: 2 },
-  title: { color: palette.white, fontSize: 15, fontWeight: '600' },
-  line: { color: palette.whiteAlpha[70], fontSize: 12, lineHeight: 16 },
+  title: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600' },
+  line: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70] },
   failed: { color: '#f87171' },
   cost: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 6 },
-  amount: { color: palette.whiteAlpha[80], fontSize: 12, fontVariant: ['tabular-nums'] },
+  amount: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80], fontVariant: ['tabular-nums'] },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
 import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import {
   createSongPreviewKey,
@@ -71,6 +72,6 @@ export function SongTrack({ scene, track, index, player, state, onReport }: Prop
 }
 
 const styles = StyleSheet.create({
-  time: { color: palette.whiteAlpha[60], fontSize: 12, fontVariant: ['tabular-nums'] },
+  time: { ...TEXT_STYLES.small, fontVariant: ['tabular-nums'] },
   bar: { paddingLeft: 30, paddingRight: 8 },
 });

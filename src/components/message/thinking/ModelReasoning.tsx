@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { getEndOfThinkingText } from '@/services/message/telling/thinkingLabels';
 import { MessageSectionHeader } from '../MessageSectionHeader';
@@ -53,7 +54,7 @@ function Preview({ text, fontSize }: { text: string; fontSize: number }) {
 }
 
 const styles = StyleSheet.create({
-  label: { flexShrink: 1, color: '#cccccc', fontSize: 18 },
+  label: { ...TEXT_SIZES[18], flexShrink: 1, color: '#cccccc' },
   thoughts: {
     paddingLeft: 12,
     paddingBottom: 6,

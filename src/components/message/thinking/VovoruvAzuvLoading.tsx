@@ -4,7 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { createGameMasterTimeline } from '@/services/message/telling/gameMasterProgress';
 import type { ToolCall } from '@/types/message';
 import { DieIcon } from '../results/DieIcon';
@@ -51,7 +53,7 @@ export function VovoruvAzuvLoading({
           isStreaming && <DieIcon size={18} color={palette.whiteAlpha[60]} />
         )}
       </View>
-      {Boolean(situation) && <Text style={styles.situation}>{situation}</Text>}
+      {Boolean(situation) && <StyledText size="small">{situation}</StyledText>}
     </PressableElement>
   );
 }
@@ -65,17 +67,16 @@ const styles = StyleSheet.create({
     gap: 8,
     marginVertical: 8,
     padding: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: 'rgba(238,102,211,0.25)',
     backgroundColor: 'rgba(238,102,211,0.1)',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   lines: { flex: 1, gap: 3 },
-  title: { color: PINK, fontSize: 15, fontWeight: 'bold' },
+  title: { ...TEXT_SIZES[15], color: PINK, fontWeight: 'bold' },
   round: { flexDirection: 'row', gap: 6 },
-  label: { minWidth: 56, color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 18 },
+  label: { ...TEXT_STYLES.small, minWidth: 56 },
   events: { flex: 1 },
-  text: { color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 18 },
-  situation: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 17 },
+  text: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { MessageSectionHeader } from '../MessageSectionHeader';
 
 const counted = (count: number, thing: string) => `${count} ${thing}${count === 1 ? '' : 's'}`;
@@ -28,6 +29,6 @@ export function CollapsibleJsonValue({ value }: { value: object }) {
 }
 
 const styles = StyleSheet.create({
-  summary: { color: palette.whiteAlpha[80], fontSize: 12, fontFamily: FONT_FAMILY_MONO },
-  json: { color: palette.whiteAlpha[80], fontSize: 11, lineHeight: 16, fontFamily: FONT_FAMILY_MONO },
+  summary: { ...TEXT_SIZES[12], color: palette.whiteAlpha[80], fontFamily: FONT_FAMILY_MONO },
+  json: { ...TEXT_SIZES[11], color: palette.whiteAlpha[80], fontFamily: FONT_FAMILY_MONO },
 });

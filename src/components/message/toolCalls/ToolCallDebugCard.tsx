@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { startCase } from '@/helpers/text/words';
 import { parseJson } from '@/services/message/results/json';
 import type { ToolCall } from '@/types/message';
@@ -50,12 +51,12 @@ function Values({ json, fallback }: { json: string | undefined; fallback: string
 
 const styles = StyleSheet.create({
   card: { marginVertical: 5, padding: 12, borderRadius: 12, backgroundColor: 'rgba(246,176,232,0.08)' },
-  title: { marginBottom: 8, color: '#F6B0E8', fontSize: 14, fontWeight: 'bold' },
+  title: { ...TEXT_SIZES[14], marginBottom: 8, color: '#F6B0E8', fontWeight: 'bold' },
   columns: { flexDirection: 'row' },
   column: { flex: 1, minWidth: 0, paddingRight: 10 },
   result: { paddingLeft: 10, paddingRight: 0, borderLeftWidth: 1, borderLeftColor: palette.whiteAlpha[12] },
-  head: { marginBottom: 4, color: palette.whiteAlpha[60], fontSize: 11, letterSpacing: 0.4 },
+  head: { ...TEXT_SIZES[11], marginBottom: 4, color: palette.whiteAlpha[60], letterSpacing: 0.4 },
   entry: { marginBottom: 6 },
-  key: { color: palette.whiteAlpha[60], fontSize: 11 },
-  value: { color: palette.whiteAlpha[90], fontSize: 13 },
+  key: { ...TEXT_SIZES[11], color: palette.whiteAlpha[60] },
+  value: { ...TEXT_SIZES[13], color: palette.whiteAlpha[90] },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
-import { palette } from '@/constants/palette';
+import { StyledText } from '@/components/kit/StyledText';
 import { useAppSelector } from '@/redux/store';
 import type { ToolCall } from '@/types/message';
 import { MessageSectionHeader } from '../MessageSectionHeader';
@@ -20,13 +19,11 @@ export function ToolCallList({ calls }: { calls: readonly ToolCall[] }) {
         isOpen={isOpen}
         onPress={() => setOpen(!isOpen)}
       >
-        <Text style={styles.label}>
+        <StyledText size="note">
           {t('chat.toolCalls')} ({calls.length})
-        </Text>
+        </StyledText>
       </MessageSectionHeader>
       {isOpen && calls.map((call, i) => <ToolCallDebugCard key={`${call.id}${i}`} call={call} />)}
     </>
   );
 }
-
-const styles = StyleSheet.create({ label: { color: palette.whiteAlpha[70], fontSize: 13 } });

@@ -2,7 +2,9 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { ModelBadge } from '../ModelBadge';
 
 interface Props {
@@ -23,9 +25,9 @@ export function AutomaticModelCard({ isCurrent, isAdvice, onPress }: Props) {
           <Text style={styles.title}>{t('defaultChatSettings.autoModel')}</Text>
           {isCurrent && <ModelBadge color={palette.pink[100]} text={t('chatSettings.llms.current')} />}
         </View>
-        <Text style={styles.description}>
+        <StyledText>
           {t(isAdvice ? 'storylineEdit.recommendedLlmAutoDescription' : 'defaultChatSettings.aiModelDescription')}
-        </Text>
+        </StyledText>
       </View>
     </PressableElement>
   );
@@ -37,13 +39,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 14,
     padding: 16,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[15],
     backgroundColor: palette.navy[650],
   },
   words: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 23 },
-  description: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Poppins-Medium' },
 });

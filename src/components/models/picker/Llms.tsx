@@ -17,6 +17,7 @@ import { HeaderBackButton } from '@/components/shell/HeaderBackButton';
 import { SITE } from '@/config/platform';
 import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { MAX_WIDTH } from '@/constants/window';
 import { openLink } from '@/services/openLink';
 import type { LlmModel } from '@/types/llm';
@@ -193,7 +194,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 16 },
   loading: { marginTop: 60 },
   login: { minWidth: 220 },
-  none: { marginTop: 40, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
+  none: { ...TEXT_SIZES[15], marginTop: 40, color: palette.blueGray[200], textAlign: 'center' },
   header: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
   help: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   notice: {
@@ -201,8 +202,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     padding: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.pinkAlpha[10],
   },
-  noticeText: { flex: 1, color: palette.pink[250], fontSize: 14, lineHeight: 20 },
+  noticeText: { ...TEXT_SIZES[14], flex: 1, color: palette.pink[250] },
 });

@@ -5,7 +5,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ColouredDot, GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import { discountPercentOfModel } from '@/helpers/text/llmPrices';
 import { useAppSelector } from '@/redux/store';
@@ -71,7 +73,7 @@ export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, on
               {llm.premium && <ModelBadge color={palette.gold[400]} text={t('chatSettings.main.premium')} />}
               {llm.free && <ModelBadge color={palette.green[575]} text={t('chatSettings.main.free')} />}
             </View>
-            {Boolean(description) && <Text style={styles.description}>{description}</Text>}
+            {Boolean(description) && <StyledText>{description}</StyledText>}
             <Abilities llm={llm} />
           </View>
         </View>
@@ -82,18 +84,18 @@ export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, on
             <ModelPriceTier key={tier.contextFrom ?? 0} llm={llm} tier={tier} />
           ))}
           <View style={styles.spread}>
-            <Text style={styles.quiet}>{t('chatSettings.llms.contextLimit')}</Text>
+            <StyledText size="note">{t('chatSettings.llms.contextLimit')}</StyledText>
             <Text style={styles.figure}>{formatNumber(llm.contextLimit)}</Text>
           </View>
         </View>
         <View style={[styles.spread, styles.foot]}>
           <View style={[styles.rating, styles.still]}>
             <StarRating rating={averageRating} size={15} />
-            <Text style={styles.quiet}>
+            <StyledText size="note">
               {averageRating
                 ? `${averageRating.toFixed(1)} (${formatNumber(reviewStats!.totalRatings)})`
                 : t('chatSettings.llms.noRatingsYetShort')}
-            </Text>
+            </StyledText>
           </View>
           <PressableElement
             label={[t('chatSettings.llms.reviews'), llm.name].filter(Boolean).join(', ')}
@@ -130,7 +132,7 @@ function Abilities({ llm }: { llm: LlmModel }) {
       {lines.map(([glyph, text]) => (
         <View key={text} style={styles.ability}>
           <GlyphIcon glyph={glyph} size={14} color={palette.blue[100]} />
-          <Text style={styles.quiet}>{text}</Text>
+          <StyledText size="note">{text}</StyledText>
         </View>
       ))}
     </View>
@@ -172,23 +174,21 @@ function Providers({ members, shown, onShow }: ProvidersProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { padding: 2, borderRadius: 18 },
-  card: { gap: 14, padding: 16, paddingBottom: 8, borderRadius: 16, backgroundColor: palette.blue[590] },
+  frame: { padding: 2, borderRadius: 16 },
+  card: { gap: 14, padding: 16, paddingBottom: 8, borderRadius: 16 - 2, backgroundColor: palette.blue[590] },
   // Makes the whole card pressable; its other buttons lie above.
-  face: { ...StyleSheet.absoluteFill, borderRadius: 16, backgroundColor: palette.navy[650] },
+  face: { ...StyleSheet.absoluteFill, borderRadius: 16 - 2, backgroundColor: palette.navy[650] },
   still: { pointerEvents: 'none' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   head: { flexDirection: 'row', gap: 12 },
-  ring: { width: 52, height: 52, padding: 2, borderRadius: 26 },
-  icon: { flex: 1, borderRadius: 24, backgroundColor: palette.white },
+  ring: { width: 52, height: 52, padding: 2, borderRadius: 99 },
+  icon: { flex: 1, borderRadius: 99, backgroundColor: palette.white },
   words: { flex: 1, gap: 5 },
   nameLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 25 },
-  description: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  name: { ...TEXT_STYLES.title, flexShrink: 1 },
   abilities: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4, marginTop: 2 },
   ability: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  quiet: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
-  figure: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  figure: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
     minHeight: 44,
@@ -196,18 +196,18 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 7,
     paddingHorizontal: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[15],
     backgroundColor: palette.navy[650],
   },
   chosen: { borderColor: palette.blue[100], backgroundColor: palette.brightBlueAlpha[40] },
-  chipText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, letterSpacing: 0.4 },
-  tag: { color: palette.red[225], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  chipText: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium', letterSpacing: 0.4 },
+  tag: { ...TEXT_SIZES[13], color: palette.red[225], fontFamily: 'Roboto-Medium' },
   facts: { gap: 14 },
   spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   foot: { borderTopWidth: 1, borderTopColor: palette.whiteAlpha[10], paddingTop: 4 },
   rating: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 2, paddingLeft: 12 },
-  linkText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  linkText: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
 });

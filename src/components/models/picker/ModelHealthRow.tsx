@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import type { LlmHealth } from '@/types/llm';
 import { ModelBadge } from '../ModelBadge';
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
     rowGap: 4,
   },
   pair: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  figure: { color: palette.whiteAlpha[70], fontSize: 12.5, fontVariant: ['tabular-nums'] },
+  figure: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontVariant: ['tabular-nums'] },
 });

@@ -11,6 +11,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -164,8 +165,8 @@ const Reason = ({ icon, title, children }: ReasonProps) => (
 const styles = StyleSheet.create({
   body: { gap: 18, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 },
   loading: { marginVertical: 60 },
-  name: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  name: { ...TEXT_STYLES.title, textAlign: 'center' },
   stars: { alignItems: 'center', gap: 6 },
-  text: { color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  text: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80], textAlign: 'center' },
   reason: { alignItems: 'center', gap: 14, paddingVertical: 24 },
 });

@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Href, Stack, usePathname } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
@@ -10,6 +10,7 @@ import { PagedList } from '@/components/kit/lists/PagedList';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -88,7 +89,7 @@ export function LLMReviews() {
         {star && (
           <PressableElement label={t('chatSettings.llms.allStars')} onPress={() => setStar(null)} style={styles.star}>
             <MaterialCommunityIcons name="star" size={16} color={palette.gold[550]} />
-            <Text style={styles.starText}>{star} ×</Text>
+            <StyledText size="label">{star} ×</StyledText>
           </PressableElement>
         )}
       </View>
@@ -132,12 +133,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.gold[550],
     backgroundColor: palette.goldAmberAlpha[20],
   },
-  starText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
   gap: { height: 12 },
   loading: { marginTop: 40 },
 });

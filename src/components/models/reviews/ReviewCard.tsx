@@ -4,10 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
 import { ExpandableLongText } from '@/components/kit/ExpandableLongText';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { TranslateButton } from '@/components/kit/TranslateButton';
 import { useTranslatedText } from '@/components/kit/useTranslatedText';
 import { VoteButton } from '@/components/kit/VoteButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { timeAgo } from '@/helpers/text/dates';
 import { formatNumber } from '@/helpers/text/format';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
@@ -55,7 +57,7 @@ export function ReviewCard({ item, onVote, isVoting }: Props) {
           </View>
           <View style={styles.line}>
             <StarRating rating={item.rating} size={14} />
-            <Text style={styles.quiet}>{timeAgo(item.createdAt)}</Text>
+            <StyledText size="note">{timeAgo(item.createdAt)}</StyledText>
           </View>
         </View>
         {messages > 0 && (
@@ -111,8 +113,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15.5 },
-  quiet: { color: palette.whiteAlpha[70], fontSize: 13 },
+  name: { ...TEXT_STYLES.label, flexShrink: 1 },
   messages: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -122,7 +123,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: palette.limeAlpha[20],
   },
-  messagesText: { color: palette.green[575], fontSize: 12.5 },
-  comment: { color: palette.whiteAlpha[90], fontSize: 15, lineHeight: 22 },
+  messagesText: { ...TEXT_SIZES[13], color: palette.green[575] },
+  comment: { ...TEXT_SIZES[15], color: palette.whiteAlpha[90] },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: -10 },
 });

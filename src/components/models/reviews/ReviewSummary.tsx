@@ -5,7 +5,9 @@ import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import { StarRating } from '../StarRating';
@@ -30,7 +32,7 @@ export function ReviewSummary({ iconUrl, stats, own, onWrite, star, onStar }: Pr
         <Text style={styles.number}>{stats ? averageRating.toFixed(1) : '–'}</Text>
         <View style={styles.words}>
           <StarRating rating={averageRating} size={20} />
-          {stats && <Text style={styles.quiet}>{t('chatSettings.llms.ratingsCount', { count: totalRatings })}</Text>}
+          {stats && <StyledText size="note">{t('chatSettings.llms.ratingsCount', { count: totalRatings })}</StyledText>}
         </View>
       </View>
       <View>
@@ -66,7 +68,7 @@ export function ReviewSummary({ iconUrl, stats, own, onWrite, star, onStar }: Pr
       />
       {own && (
         <View style={styles.own}>
-          <Text style={styles.quiet}>{t('chatSettings.llms.yourRating')}</Text>
+          <StyledText size="note">{t('chatSettings.llms.yourRating')}</StyledText>
           <StarRating rating={own.rating} size={14} />
         </View>
       )}
@@ -75,12 +77,11 @@ export function ReviewSummary({ iconUrl, stats, own, onWrite, star, onStar }: Pr
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 14, padding: 16, borderRadius: 18, backgroundColor: palette.navy[650] },
+  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: palette.navy[650] },
   average: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 44, height: 44 },
-  number: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 38, lineHeight: 48 },
+  number: { ...TEXT_SIZES[36], color: palette.white, fontFamily: 'Poppins-Medium' },
   words: { gap: 2 },
-  quiet: { color: palette.whiteAlpha[70], fontSize: 13.5 },
   row: {
     minHeight: 36,
     flexDirection: 'row',
@@ -88,12 +89,12 @@ const styles = StyleSheet.create({
     gap: 6,
     marginHorizontal: -8,
     paddingHorizontal: 8,
-    borderRadius: 10,
+    borderRadius: 8,
   },
   active: { backgroundColor: palette.goldAmberAlpha[20] },
-  stars: { width: 10, color: palette.white, fontSize: 14, textAlign: 'right' },
-  bar: { flex: 1, height: 8, overflow: 'hidden', borderRadius: 4, backgroundColor: palette.whiteAlpha[10] },
-  filled: { height: 8, borderRadius: 4, backgroundColor: palette.gold[550] },
-  count: { minWidth: 28, color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'right' },
+  stars: { ...TEXT_SIZES[14], width: 10, color: palette.white, textAlign: 'right' },
+  bar: { flex: 1, height: 8, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.whiteAlpha[10] },
+  filled: { height: 8, borderRadius: 99, backgroundColor: palette.gold[550] },
+  count: { ...TEXT_STYLES.note, minWidth: 28, textAlign: 'right' },
   own: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

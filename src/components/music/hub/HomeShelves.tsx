@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { musicNsfwParams } from '@/services/music/playbackReport';
@@ -163,21 +164,8 @@ const styles = StyleSheet.create({
   title: { ...MUSIC_SECTION_TITLE_STYLE, paddingHorizontal: 16 },
   rows: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
-  artist: { width: ARTIST_CARD_WIDTH, height: ARTIST_CARD_WIDTH + 36, borderRadius: 14 },
+  artist: { width: ARTIST_CARD_WIDTH, height: ARTIST_CARD_WIDTH + 36, borderRadius: 12 },
   face: { alignSelf: 'center' },
-  name: {
-    marginTop: 8,
-    color: palette.white,
-    fontFamily: 'Roboto-Medium',
-    fontSize: 14,
-    lineHeight: 19,
-    textAlign: 'center',
-  },
-  label: {
-    color: palette.blueGray[200],
-    fontFamily: 'Roboto-Regular',
-    fontSize: 12,
-    lineHeight: 16,
-    textAlign: 'center',
-  },
+  name: { ...TEXT_SIZES[14], marginTop: 8, color: palette.white, fontFamily: 'Roboto-Medium', textAlign: 'center' },
+  label: { ...TEXT_SIZES[12], color: palette.blueGray[200], fontFamily: 'Roboto-Regular', textAlign: 'center' },
 });

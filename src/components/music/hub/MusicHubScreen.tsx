@@ -11,6 +11,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SEARCH_DEBOUNCE_MS } from '@/constants/lists';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { setMusicBallDisabled } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -101,11 +102,11 @@ function BubbleSwitch() {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 6, paddingHorizontal: 8 },
   words: { flex: 1, minWidth: 0 },
-  area: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12, lineHeight: 15 },
+  area: { ...TEXT_SIZES[12], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', lineHeight: 27 },
   bubble: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 8 },
   dimmed: { opacity: 0.7 },
-  bubbleText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  bubbleText: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium' },
   section: { flex: 1 },
   wide: { paddingTop: 12 },
   search: { width: '100%', maxWidth: 720, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 10 },

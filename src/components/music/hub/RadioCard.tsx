@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
@@ -42,8 +43,8 @@ export function RadioCard({ radio }: { radio: NonNullable<MusicHomeContent['radi
 
 const styles = StyleSheet.create({
   place: { width: WIDTH },
-  card: { width: WIDTH, height: WIDTH + PLAYLIST_CARD_TEXT_HEIGHT, borderRadius: 14 },
-  title: { marginTop: 8, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 20 },
-  subtitle: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
+  card: { width: WIDTH, height: WIDTH + PLAYLIST_CARD_TEXT_HEIGHT, borderRadius: 12 },
+  title: { ...TEXT_SIZES[14], marginTop: 8, color: palette.white, fontFamily: 'Poppins-Medium' },
+  subtitle: { ...TEXT_SIZES[12], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
   play: { position: 'absolute', top: WIDTH - 48, right: 4 },
 });

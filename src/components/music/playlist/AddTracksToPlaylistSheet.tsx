@@ -12,8 +12,10 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { formatPlaybackTime } from '@/helpers/text/format';
@@ -176,9 +178,9 @@ function Row({ track, isPicked, onPress }: { track: MusicTrack; isPicked: boolea
     >
       <Cover pictures={[imageUrl]} size={44} />
       <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.title}>
+        <StyledText numberOfLines={1} size="label">
           {songTitle || t('music.untitled')}
-        </Text>
+        </StyledText>
         <Text style={styles.facts}>
           {joined(formatPlaybackTime(Number(media?.duration) || null, '--:--'), formatPlayCount(engagement?.playCount))}
         </Text>
@@ -210,6 +212,5 @@ const styles = StyleSheet.create({
   },
   picked: { backgroundColor: palette.blueAlpha[8] },
   words: { flex: 1, minWidth: 0, gap: 2 },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20 },
-  facts: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  facts: { ...TEXT_SIZES[13], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
 });

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     height: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 18,
+    borderRadius: 99,
     backgroundColor: palette.blue[375],
   },
 });

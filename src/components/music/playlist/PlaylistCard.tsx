@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import type { MusicPlaylist } from '@/types/music';
@@ -77,23 +78,23 @@ function PlayButton({
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 14 },
+  card: { borderRadius: 12 },
   kind: {
+    ...TEXT_SIZES[10],
     position: 'absolute',
     top: 8,
     left: 8,
     overflow: 'hidden',
     paddingHorizontal: 6,
-    borderRadius: 5,
+    borderRadius: 4,
     backgroundColor: palette.blackAlpha[70],
     color: palette.white,
     fontFamily: 'Roboto-Bold',
-    fontSize: 10,
     lineHeight: 17,
     letterSpacing: 0.4,
   },
   warnings: { position: 'absolute', top: 8, right: 8, flexDirection: 'row', gap: 4 },
-  title: { marginTop: 8, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 20 },
-  facts: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
+  title: { ...TEXT_SIZES[14], marginTop: 8, color: palette.white, fontFamily: 'Roboto-Medium' },
+  facts: { ...TEXT_SIZES[12], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
   play: { position: 'absolute', right: 4 },
 });

@@ -6,6 +6,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { showMessage } from '@/services/dialogs';
 import { listTrackIds } from '@/services/music/playlistOwnerActions';
 import type { MusicTrack } from '@/types/music';
@@ -164,5 +165,5 @@ const styles = StyleSheet.create({
   tools: { gap: 8, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   gap: { flex: 1 },
-  hint: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 19 },
+  hint: { ...TEXT_SIZES[13], color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
 });

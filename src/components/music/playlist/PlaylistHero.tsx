@@ -10,6 +10,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatNumber } from '@/helpers/text/format';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
@@ -180,23 +181,22 @@ const styles = StyleSheet.create({
   cover: { boxShadow: `0 10px 30px ${palette.blackAlpha[50]}` },
   warnings: { position: 'absolute', top: 8, right: 8, flexDirection: 'row', gap: 4 },
   words: { flex: 1, minWidth: 0, gap: 4 },
-  kind: { color: palette.blue[100], fontFamily: 'Roboto-Bold', fontSize: 11.5, letterSpacing: 1 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22, lineHeight: 29 },
-  wideTitle: { fontSize: 40, lineHeight: 50 },
+  kind: { ...TEXT_SIZES[12], color: palette.blue[100], fontFamily: 'Roboto-Bold', letterSpacing: 1 },
+  title: { ...TEXT_SIZES[22], color: palette.white, fontFamily: 'Poppins-Bold' },
+  wideTitle: TEXT_SIZES[40],
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   owner: { minHeight: 32, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
-  face: { width: 22, height: 22, borderRadius: 11 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
-  line: { flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  face: { width: 22, height: 22, borderRadius: 99 },
+  name: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
+  line: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
   description: {
+    ...TEXT_SIZES[14],
     maxWidth: 720,
     paddingHorizontal: 16,
     color: palette.blueGray[100],
     fontFamily: 'Roboto-Regular',
-    fontSize: 14,
-    lineHeight: 20,
   },
   actions: { maxWidth: MAX_SONG_LIST_WIDTH, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
   view: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  viewText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  viewText: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
 });

@@ -45,6 +45,6 @@ export function PayoutAccountRow({ account, withTag }: { account: PayoutAccount;
 
 const styles = StyleSheet.create({
   line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 44, height: 44, borderRadius: 22 },
+  picture: { width: 44, height: 44, borderRadius: 99 },
   words: { flex: 1, gap: 2 },
 });

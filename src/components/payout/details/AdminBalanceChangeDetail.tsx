@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     height: 52,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 26,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
   },
   reason: { paddingVertical: 12 },

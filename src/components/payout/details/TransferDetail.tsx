@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
   },
   picture: { width: 22, height: 22 },

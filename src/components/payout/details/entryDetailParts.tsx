@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { StyledText } from '@/components/kit/StyledText';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { Glyph } from '@/types/glyph';
 
 export const EntrySummaryBox = ({ children }: { children: ReactNode }) => (
@@ -92,11 +93,11 @@ const styles = StyleSheet.create({
     gap: 14,
     paddingHorizontal: 16,
     paddingVertical: 22,
-    borderRadius: 19,
+    borderRadius: 20,
     backgroundColor: palette.navy[750],
   },
   figure: { alignItems: 'center', gap: 2 },
-  value: { fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38, fontVariant: ['tabular-nums'] },
+  value: { ...TEXT_SIZES[28], fontFamily: 'Poppins-Bold', fontVariant: ['tabular-nums'] },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -106,18 +107,18 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: palette.whiteAlpha[8],
   },
-  badgeText: { flexShrink: 1, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  badgeText: { ...TEXT_SIZES[13], flexShrink: 1, fontFamily: 'Roboto-Medium' },
   section: { gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   count: {
+    ...TEXT_SIZES[12],
     minWidth: 24,
     paddingHorizontal: 8,
     paddingVertical: 2,
-    borderRadius: 12,
+    borderRadius: 99,
     overflow: 'hidden',
     backgroundColor: palette.whiteAlpha[12],
     color: palette.white,
-    fontSize: 12,
     textAlign: 'center',
   },
   box: { paddingHorizontal: 16, borderRadius: 16, backgroundColor: palette.whiteAlpha[6] },
@@ -128,7 +129,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     padding: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: StyleSheet.hairlineWidth,
     backgroundColor: palette.whiteAlpha[6],
   },

@@ -7,6 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatDate } from '@/helpers/text/dates';
 import { formatUsd } from '@/helpers/text/format';
 import type { Transaction } from '@/types/wallet';
@@ -90,6 +91,6 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute' },
   words: { flex: 1, gap: 4 },
   amounts: { maxWidth: '50%', alignItems: 'flex-end', gap: 2 },
-  amount: { fontFamily: 'Roboto-Medium', fontSize: 15, fontVariant: ['tabular-nums'] },
-  label: { fontSize: 12 },
+  amount: { ...TEXT_SIZES[15], fontFamily: 'Roboto-Medium', fontVariant: ['tabular-nums'] },
+  label: TEXT_SIZES[12],
 });

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { showMessage } from '@/services/dialogs';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
@@ -48,7 +49,7 @@ export function AddPictureDialog({ onAdd, onClose }: Props) {
       maxWidth={480}
     >
       <View style={styles.body}>
-        <Text style={styles.text}>{t('editCharacter.addImageDescription')}</Text>
+        <StyledText>{t('editCharacter.addImageDescription')}</StyledText>
         <PillButton
           label={t(isUploading ? 'editCharacter.uploading' : 'imageEdit.uploadFromDevice')}
           icon={<Ionicons aria-hidden name="cloud-upload-outline" size={18} color={palette.white} />}
@@ -69,5 +70,4 @@ export function AddPictureDialog({ onAdd, onClose }: Props) {
 
 const styles = StyleSheet.create({
   body: { gap: 14, padding: 16 },
-  text: { color: palette.whiteAlpha[80], fontSize: 14.5, lineHeight: 21 },
 });

@@ -7,6 +7,7 @@ import { SkillFields } from '@/components/character/sheet/SkillFields';
 import { StatFields } from '@/components/character/sheet/StatFields';
 import { SheetView } from '@/components/chatSettings/sheets/SheetView';
 import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { type CharacterSheetPart, MAX_SHEET_NOTES_CHARACTERS } from '@/helpers/story/sheetEdit';
 import type { StatSchema } from '@/types/functions';
 import type { LiveSheet } from '@/types/snapshots';
@@ -95,8 +96,8 @@ function Fields({ part, draft, hasSchema, disabled, onChange }: FieldsProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8 },
-  hint: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  hint: { ...TEXT_STYLES.note, flexShrink: 1 },
   nothing: { alignItems: 'center', gap: 10, paddingVertical: 28 },
   fields: { gap: 10 },
-  count: { color: palette.whiteAlpha[60], fontSize: 12.5, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  count: { ...TEXT_STYLES.small, textAlign: 'right', fontVariant: ['tabular-nums'] },
 });

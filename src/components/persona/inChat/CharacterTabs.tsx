@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { asStreamError } from '@/helpers/net/streamError';
 import { type EditedCharacterPart, isCharacterSheetPart } from '@/helpers/story/characterEdit';
 import { findInvalidStat } from '@/helpers/story/sheetEdit';
@@ -122,9 +123,9 @@ export function CharacterTabs({ who, character, editing }: Props) {
 
 const styles = StyleSheet.create({
   page: { gap: 18, padding: 16 },
-  note: { color: palette.whiteAlpha[70], fontSize: 13.5, textAlign: 'center' },
+  note: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70], textAlign: 'center' },
   problem: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  problemText: { flex: 1, color: palette.red[275], fontSize: 14, lineHeight: 20 },
+  problemText: { ...TEXT_SIZES[14], flex: 1, color: palette.red[275] },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
 });

@@ -3,7 +3,9 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import {
   type CharacterDraft,
   descriptionOfCharacter,
@@ -115,16 +117,15 @@ const Block = ({ icon, title, hint, children }: BlockProps) => (
         {title}
       </Text>
     </View>
-    <Text style={styles.hint}>{hint}</Text>
+    <StyledText size="note">{hint}</StyledText>
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  text: { color: palette.white, fontSize: 15.5, lineHeight: 23 },
-  none: { color: palette.whiteAlpha[60], fontSize: 15, lineHeight: 22 },
+  text: { ...TEXT_SIZES[15], color: palette.white },
+  none: { ...TEXT_SIZES[15], color: palette.whiteAlpha[60] },
   block: { gap: 10, padding: 14, borderRadius: 16, backgroundColor: palette.whiteAlpha[4] },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
-  hint: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Poppins-Medium' },
 });

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import {
   type CharacterPicture,
@@ -206,7 +207,7 @@ function Tile({ picture, isChosen, onPress }: { picture: CharacterPicture; isCho
 
 const styles = StyleSheet.create({
   head: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
-  title: { flexGrow: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
+  title: { ...TEXT_SIZES[16], flexGrow: 1, color: palette.white, fontFamily: 'Poppins-Medium' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -216,19 +217,19 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: palette.whiteAlpha[8],
   },
-  pillText: { color: palette.goldenrod, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  pillText: { ...TEXT_SIZES[13], color: palette.goldenrod, fontFamily: 'Roboto-Medium' },
   toggle: {
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 7,
     paddingHorizontal: 13,
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
   },
   isOn: { borderColor: palette.blue[100], backgroundColor: palette.blueAlpha[20] },
-  toggleText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13.5 },
+  toggleText: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium' },
   strip: { gap: 8, paddingHorizontal: 16, paddingBottom: 14 },
   tile: {
     width: 74,
@@ -236,14 +237,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 11,
+    borderRadius: 12,
     borderWidth: 2,
     borderColor: palette.transparent,
     backgroundColor: palette.whiteAlpha[6],
   },
   chosen: { borderColor: palette.pink[250] },
   add: { gap: 3, borderWidth: 1, borderStyle: 'dashed', borderColor: palette.whiteAlpha[20] },
-  addText: { color: palette.blue[100], fontSize: 12.5, lineHeight: 16, textAlign: 'center' },
+  addText: { ...TEXT_SIZES[12], color: palette.blue[100], textAlign: 'center' },
   locked: { gap: 4, borderWidth: 1, borderStyle: 'dashed', borderColor: palette.goldenrod },
   badge: {
     position: 'absolute',
@@ -252,12 +253,13 @@ const styles = StyleSheet.create({
     height: 19,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 10,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
   left: { left: 3 },
   right: { right: 3 },
   sign: {
+    ...TEXT_SIZES[11],
     position: 'absolute',
     left: 0,
     right: 0,
@@ -265,7 +267,6 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     backgroundColor: palette.blackAlpha[60],
     color: palette.white,
-    fontSize: 11,
     textAlign: 'center',
   },
   current: { color: palette.green[300] },
@@ -275,8 +276,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     marginBottom: 14,
     padding: 12,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.whiteAlpha[6],
   },
-  bannerText: { flex: 1, color: palette.whiteAlpha[80], fontSize: 13.5, lineHeight: 19 },
+  bannerText: { ...TEXT_SIZES[13], flex: 1, color: palette.whiteAlpha[80] },
 });

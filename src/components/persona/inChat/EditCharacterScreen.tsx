@@ -14,6 +14,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { deleteCharacter, exportCharacter } from '@/services/chat/people/chatCharacters';
 import { askConfirmation, showMessage } from '@/services/dialogs';
@@ -148,7 +149,7 @@ function Person({ _chatId, _characterId, type, who, character }: PersonProps) {
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  missing: { color: palette.whiteAlpha[80], fontSize: 16, textAlign: 'center' },
+  missing: { ...TEXT_SIZES[16], color: palette.whiteAlpha[80], textAlign: 'center' },
   actions: { flexDirection: 'row', paddingRight: 6 },
   panes: {
     flex: 1,

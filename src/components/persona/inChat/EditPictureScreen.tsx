@@ -193,7 +193,7 @@ export function EditPictureScreen() {
                     disabled={isBusy || models.value.length < 2}
                   />
                 )
-              : !models.error && <Skeleton width="100%" height={56} borderRadius={14} />}
+              : !models.error && <Skeleton width="100%" height={56} borderRadius={12} />}
             {isCutOut && (
               <EditSwitch
                 title={t('editCharacter.autoRemoveBg')}

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   name: string;
@@ -56,5 +57,5 @@ export function NameDialog({ name, onSave, onClose }: Props) {
 
 const styles = StyleSheet.create({
   form: { gap: 14, padding: 16 },
-  warning: { color: palette.whiteAlpha[70], fontSize: 14, lineHeight: 20 },
+  warning: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70] },
 });

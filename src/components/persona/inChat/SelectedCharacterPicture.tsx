@@ -12,7 +12,9 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import type { ChatCharacter } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
@@ -220,7 +222,7 @@ function About({ picture: { description, imagePrompt }, onClose }: { picture: Me
           <PressableElement label={t('editCharacter.tapToCopy')} onPress={copy} style={styles.part}>
             <Text style={styles.heading}>{t('editCharacter.imagePrompt')}</Text>
             <Text style={styles.text}>{imagePrompt}</Text>
-            <Text style={styles.copy}>{t('editCharacter.tapToCopy')}</Text>
+            <StyledText size="small">{t('editCharacter.tapToCopy')}</StyledText>
           </PressableElement>
         )}
       </View>
@@ -237,15 +239,14 @@ const styles = StyleSheet.create({
   pill: { backgroundColor: palette.blackAlpha[60] },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, gap: 8, padding: 14, paddingTop: 44 },
   ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  alias: { color: palette.whiteAlpha[80], fontSize: 13.5 },
+  alias: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
   told: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: { flexShrink: 1, color: palette.white, fontSize: 14.5, lineHeight: 20 },
+  text: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.white },
   open: { color: palette.whiteAlpha[80], fontStyle: 'italic' },
   form: { gap: 8 },
   field: { backgroundColor: palette.blackAlpha[80] },
   button: { flex: 1 },
   about: { gap: 18, padding: 16 },
   part: { gap: 6 },
-  heading: { color: palette.blue[100], fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 21 },
-  copy: { color: palette.whiteAlpha[60], fontSize: 12.5 },
+  heading: { ...TEXT_SIZES[15], color: palette.blue[100], fontFamily: 'Poppins-Medium' },
 });

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { VoiceCard } from '@/components/voices/VoiceCard';
 import { palette } from '@/constants/palette';
 import { showMessage } from '@/services/dialogs';
@@ -35,9 +35,7 @@ export function VoiceTab({ who, character }: { who: ChatCharacterState; characte
           onPress={choose}
         />
       )}
-      <Text style={styles.hint}>{t('editCharacter.voiceHint')}</Text>
+      <StyledText size="note">{t('editCharacter.voiceHint')}</StyledText>
     </>
   );
 }
-
-const styles = StyleSheet.create({ hint: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 } });

@@ -2,8 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { useFollowUser } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { PublicUser } from '@/types/common';
 import { ProfileAvatar } from '../ProfileAvatar';
 
@@ -28,9 +30,9 @@ export function FollowerRow({ person, isSelf, isCard }: Props) {
           <Text numberOfLines={1} style={styles.name}>
             {username}
           </Text>
-          <Text numberOfLines={1} style={styles.handle}>
+          <StyledText numberOfLines={1} size="note">
             @{username}
-          </Text>
+          </StyledText>
         </View>
       </PressableElement>
       <PillButton
@@ -50,7 +52,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'column',
     padding: 16,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[5],
@@ -67,7 +69,6 @@ const styles = StyleSheet.create({
   above: { flexGrow: 0, flexBasis: 'auto', alignSelf: 'stretch', flexDirection: 'column', gap: 8 },
   words: { flex: 1 },
   centred: { maxWidth: '100%', alignItems: 'center' },
-  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
-  handle: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  name: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Medium' },
   button: { minWidth: 112 },
 });

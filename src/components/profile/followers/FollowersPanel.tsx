@@ -7,6 +7,7 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { FollowerRow, type FollowerUser } from './FollowerRow';
@@ -101,7 +102,7 @@ interface Answer {
 
 const styles = StyleSheet.create({
   list: { width: '100%', maxWidth: 1040, alignSelf: 'center', padding: 10, paddingBottom: 60 },
-  title: { padding: 6, paddingBottom: 14, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22 },
+  title: { ...TEXT_SIZES[22], padding: 6, paddingBottom: 14, color: palette.white, fontFamily: 'Poppins-Bold' },
   cell: { width: '33.33%', paddingHorizontal: 6, paddingBottom: 12 },
   line: { width: '100%' },
   waiting: { height: 80, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 8 },

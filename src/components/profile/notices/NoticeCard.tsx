@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   picture: ImageSource | number;
@@ -37,13 +38,13 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 440,
     flexGrow: 0,
-    borderRadius: 24,
+    borderRadius: 20,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.navy[750],
   },
   content: { gap: 14, padding: 24 },
-  picture: { width: 112, height: 112, alignSelf: 'center', borderRadius: 56 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22, lineHeight: 30, textAlign: 'center' },
-  text: { color: palette.whiteAlpha[85], fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  picture: { width: 112, height: 112, alignSelf: 'center', borderRadius: 99 },
+  title: { ...TEXT_SIZES[22], color: palette.white, fontFamily: 'Poppins-Bold', textAlign: 'center' },
+  text: { ...TEXT_SIZES[15], color: palette.whiteAlpha[85], textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { panelStyles } from './panelStyles';
 
 /** Explains the effects of blocking a user, with a button to confirm. */
@@ -36,10 +37,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 16,
     padding: 18,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.red[275],
   },
   words: { flex: 1, gap: 4 },
-  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 17 },
+  name: { ...TEXT_SIZES[18], color: palette.white, fontFamily: 'Roboto-Medium' },
 });

@@ -3,7 +3,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardGrid } from '@/components/feed/CardGrid';
 import { ContentCard } from '@/components/feed/ContentCard';
@@ -12,6 +12,7 @@ import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import type { CreatorTab } from '@/constants/content';
 import { PROFILE_CONTENT_SKELETON_ROWS } from '@/constants/lists';
@@ -63,7 +64,7 @@ function MoreWork({ type, items, page: { grid, showType } }: NonNullable<Creator
   return (
     <View>
       <PressableElement accessibilityRole="link" onPress={() => showType(type)} style={styles.title}>
-        <Text style={styles.titleText}>{t(`profile.tabs.${type}`)}</Text>
+        <StyledText size="heading">{t(`profile.tabs.${type}`)}</StyledText>
         <Ionicons aria-hidden name="caret-forward" size={18} color={palette.white} />
       </PressableElement>
       <View style={styles.cards}>
@@ -77,6 +78,5 @@ function MoreWork({ type, items, page: { grid, showType } }: NonNullable<Creator
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 10, alignSelf: 'flex-start', minHeight: 52, padding: 8 },
-  titleText: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20 },
   cards: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -5,6 +5,7 @@ import { CreatorSettingsContent } from '@/components/account/CreatorSettingsCont
 import { ReportPanel } from '@/components/kit/report/ReportPanel';
 import { PROFILE_PANEL } from '@/constants/content';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { showMessage } from '@/services/dialogs';
 import { FollowersPanel } from '../followers/FollowersPanel';
 import { BlockPanel } from './BlockPanel';
@@ -75,6 +76,6 @@ const styles = StyleSheet.create({
   panel: { flex: 1 },
   work: { flex: 1 },
   away: { display: 'none' },
-  title: { padding: 16, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22 },
+  title: { ...TEXT_SIZES[22], padding: 16, color: palette.white, fontFamily: 'Poppins-Bold' },
   form: { width: '100%', maxWidth: 640, alignSelf: 'center' },
 });

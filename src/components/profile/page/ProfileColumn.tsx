@@ -14,6 +14,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { CREATOR_TAB, PROFILE_PANEL, type ProfilePanel } from '@/constants/content';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatMessageCount } from '@/helpers/text/format';
 import { goBack } from '@/services/goBack';
@@ -200,8 +201,8 @@ const styles = StyleSheet.create({
   round: { backgroundColor: palette.blackAlpha[40] },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   nameRow: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 28 },
-  bio: { color: palette.whiteAlpha[90], fontSize: 14.5, lineHeight: 21 },
+  name: { ...TEXT_STYLES.heading, flexShrink: 1 },
+  bio: { ...TEXT_SIZES[14], color: palette.whiteAlpha[90] },
   noBio: { color: palette.whiteAlpha[70], fontStyle: 'italic' },
   counts: { flexDirection: 'row', gap: 4, padding: 6, borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
   count: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
@@ -217,5 +218,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 12,
   },
-  entryText: { color: palette.white, fontSize: 15.5 },
+  entryText: { ...TEXT_SIZES[15], color: palette.white },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { showMessage } from '@/services/dialogs';
 import { panelStyles } from './panelStyles';
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     padding: 18,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[5],
@@ -72,9 +73,9 @@ const styles = StyleSheet.create({
     height: 64,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 18,
+    borderRadius: 16,
     backgroundColor: palette.indigo[525],
   },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, textAlign: 'center' },
-  text: { color: palette.whiteAlpha[80], fontSize: 13, textAlign: 'center' },
+  title: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Medium', textAlign: 'center' },
+  text: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], textAlign: 'center' },
 });

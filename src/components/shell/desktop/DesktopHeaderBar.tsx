@@ -10,6 +10,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { HeaderSearch } from '../HeaderSearch';
 import { NavigationButton } from '../NavigationButton';
@@ -131,8 +132,8 @@ const styles = StyleSheet.create({
   centre: { flexGrow: 1, maxWidth: 1056, flexDirection: 'row', gap: 12 },
   item: { height: 44, minWidth: 44, justifyContent: 'center', gap: 8 },
   roomyItem: { paddingHorizontal: 14 },
-  label: { color: palette.whiteAlpha[60], fontFamily: 'Poppins-Medium', fontSize: 14 },
+  label: { ...TEXT_SIZES[14], color: palette.whiteAlpha[60], fontFamily: 'Poppins-Medium' },
   cluster: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
   badge: { top: 4, right: 2 },
-  round: { width: 44, height: 44, borderRadius: 22, justifyContent: 'center' },
+  round: { width: 44, height: 44, borderRadius: 99, justifyContent: 'center' },
 });

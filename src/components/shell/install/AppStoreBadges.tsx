@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import envConfig from '@/config/env';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 import { NavigationButton } from '../NavigationButton';
 
@@ -48,6 +49,6 @@ const styles = StyleSheet.create({
   badge: { minHeight: 44, gap: 10, paddingHorizontal: 12, backgroundColor: palette.whiteAlpha[6] },
   collapsed: { justifyContent: 'center', paddingHorizontal: 0 },
   image: { width: 20, height: 20 },
-  caption: { color: palette.whiteAlpha[60], fontSize: 9 },
-  title: { color: palette.white, fontSize: 13, fontWeight: '600' },
+  caption: { ...TEXT_SIZES[10], color: palette.whiteAlpha[60] },
+  title: { ...TEXT_SIZES[13], color: palette.white, fontWeight: '600' },
 });

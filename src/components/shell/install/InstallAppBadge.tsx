@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { PressableElement } from '@/components/kit/PressableElement';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { setInstallBadgeDismissed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { NavigationButton } from '../NavigationButton';
@@ -63,7 +64,7 @@ const looks = {
   sidebar: StyleSheet.create({
     row: { borderRadius: 10, backgroundColor: palette.whiteAlpha[6], borderColor: palette.whiteAlpha[10] },
     caption: { color: palette.whiteAlpha[50], fontSize: 9 },
-    title: { color: palette.white, fontSize: 12, fontWeight: '600' },
+    title: { ...TEXT_SIZES[12], color: palette.white, fontWeight: '600' },
   }),
   card: StyleSheet.create({
     row: {
@@ -73,7 +74,7 @@ const looks = {
       borderColor: palette.brandBlueAlpha[35],
     },
     caption: { color: palette.tintedWhiteAlpha[70], fontSize: 10 },
-    title: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
+    title: { ...TEXT_SIZES[16], color: palette.white, fontWeight: 'bold' },
   }),
 };
 

@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { MONOSPACE_FONT } from '@/constants/monospace';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { describeError } from '@/helpers/device/crashes/crashReporter';
 import type { Crash } from '@/helpers/device/crashes/crashWatch';
 import { appUpdates } from '@/services/updates/appUpdates';
@@ -51,9 +52,9 @@ const styles = StyleSheet.create({
   },
   content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', width: '100%', maxWidth: 400, padding: 24 },
   sticker: { width: 180, height: 180, marginBottom: 16, borderRadius: 20 },
-  title: { color: palette.white, fontSize: 22, fontWeight: 'bold', textAlign: 'center', marginBottom: 8 },
-  line: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22, textAlign: 'center' },
-  route: { color: palette.blueGray[300], fontSize: 13, textAlign: 'center', marginTop: 12 },
+  title: { ...TEXT_SIZES[22], color: palette.white, fontWeight: 'bold', textAlign: 'center', marginBottom: 8 },
+  line: { ...TEXT_SIZES[15], color: palette.blueGray[200], textAlign: 'center' },
+  route: { ...TEXT_SIZES[13], color: palette.blueGray[300], textAlign: 'center', marginTop: 12 },
   details: {
     alignSelf: 'stretch',
     marginTop: 20,
@@ -62,16 +63,16 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: palette.navy[750],
   },
-  label: { color: palette.blueGray[300], fontSize: 11, letterSpacing: 1, textTransform: 'uppercase' },
-  message: { color: palette.white, fontFamily: MONOSPACE_FONT, fontSize: 13 },
+  label: { ...TEXT_SIZES[11], color: palette.blueGray[300], letterSpacing: 1, textTransform: 'uppercase' },
+  message: { ...TEXT_SIZES[13], color: palette.white, fontFamily: MONOSPACE_FONT },
   stackArea: { maxHeight: 180 },
-  stack: { color: palette.blueGray[300], fontFamily: MONOSPACE_FONT, fontSize: 11, lineHeight: 16 },
+  stack: { ...TEXT_SIZES[11], color: palette.blueGray[300], fontFamily: MONOSPACE_FONT },
   button: {
     minHeight: 48,
     justifyContent: 'center',
     paddingHorizontal: 36,
-    borderRadius: 24,
+    borderRadius: 99,
     backgroundColor: palette.blue[500],
   },
-  buttonText: { color: palette.white, fontSize: 16, fontWeight: 'bold' },
+  buttonText: { ...TEXT_SIZES[16], color: palette.white, fontWeight: 'bold' },
 });

@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
     width: '90%',
     marginBottom: 20,
     padding: 4,
-    borderRadius: 40,
+    borderRadius: 99,
     boxShadow: `0 4px 16px ${palette.blackAlpha[50]}`,
   },
-  bar: { height: 60, flexDirection: 'row', paddingHorizontal: 6, borderRadius: 40, backgroundColor: palette.gray[775] },
+  bar: { height: 60, flexDirection: 'row', paddingHorizontal: 6, borderRadius: 99, backgroundColor: palette.gray[775] },
 });

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 30,
+    borderRadius: 99,
     ...webStyle({ outlineOffset: -6 }),
   },
   pressed: { opacity: 0.7 },

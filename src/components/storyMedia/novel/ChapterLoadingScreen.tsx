@@ -6,6 +6,7 @@ import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers
 import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import { LottieView } from '@/components/kit/lottie/LottieView';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
 import { loadNovelBackgrounds } from '@/services/novel/backgrounds';
@@ -82,17 +83,16 @@ const styles = StyleSheet.create({
   },
   close: { position: 'absolute', right: 12 },
   mascot: { width: 150, height: 150 },
-  title: { color: palette.white, fontSize: 22, fontWeight: 'bold', textAlign: 'center', ...TEXT_ON_PICTURE_STYLE },
+  title: { ...TEXT_SIZES[22], color: palette.white, fontWeight: 'bold', textAlign: 'center', ...TEXT_ON_PICTURE_STYLE },
   progress: { width: '80%', maxWidth: 400, alignItems: 'center', gap: 10 },
-  text: { color: palette.white, fontSize: 15, textAlign: 'center', ...TEXT_ON_PICTURE_STYLE },
-  track: { width: '100%', height: 8, overflow: 'hidden', borderRadius: 4, backgroundColor: palette.blackAlpha[50] },
+  text: { ...TEXT_SIZES[15], color: palette.white, textAlign: 'center', ...TEXT_ON_PICTURE_STYLE },
+  track: { width: '100%', height: 8, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.blackAlpha[50] },
   fill: { height: '100%', borderRadius: 4, backgroundColor: palette.orange[600] },
   note: {
+    ...TEXT_SIZES[13],
     maxWidth: 360,
     marginTop: 12,
     color: palette.whiteAlpha[80],
-    fontSize: 13,
-    lineHeight: 19,
     textAlign: 'center',
     ...TEXT_ON_PICTURE_STYLE,
   },

@@ -7,6 +7,7 @@ import { Backdrop } from '@/components/kit/modal/Backdrop';
 import { ModalFocusTrap } from '@/components/kit/modal/ModalFocusTrap';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { shareVisualNovel } from '@/services/message/media/visualNovel';
 import type { VisualNovelBook } from '@/types/visualNovel';
 
@@ -75,9 +76,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[900],
   },
   header: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 20, paddingRight: 8 },
-  title: { flex: 1, color: palette.white, fontSize: 18, fontWeight: 'bold' },
+  title: { ...TEXT_SIZES[18], flex: 1, color: palette.white, fontWeight: 'bold' },
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 20 },
   current: { backgroundColor: palette.whiteAlpha[8] },
-  chapter: { flex: 1, color: palette.white, fontSize: 16 },
-  playing: { color: palette.pink[250], fontSize: 13, fontWeight: '600' },
+  chapter: { ...TEXT_SIZES[16], flex: 1, color: palette.white },
+  playing: { ...TEXT_SIZES[13], color: palette.pink[250], fontWeight: '600' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 /** Link from the visual novel to its story. */
@@ -34,11 +35,11 @@ const styles = StyleSheet.create({
     right: 15,
     zIndex: 4,
     padding: 1.5,
-    borderRadius: 22,
+    borderRadius: 99,
     ...gradientStyle('to right', palette.pink[250], palette.blue[75]),
   },
-  bar: { height: 40, flexDirection: 'row', borderRadius: 21, backgroundColor: 'rgba(16,10,28,0.88)' },
+  bar: { height: 40, flexDirection: 'row', borderRadius: 99, backgroundColor: 'rgba(16,10,28,0.88)' },
   way: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingLeft: 40 },
-  label: { flexShrink: 1, color: palette.white, fontSize: 15, fontWeight: '600' },
+  label: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.white, fontWeight: '600' },
   close: { width: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -6,6 +6,7 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { hasDialogueQuotationMarks } from '@/components/kit/richText/dialogue';
 import { useChatTextColors } from '@/components/kit/richText/useChatTextColors';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type { VisualNovelScene } from '@/types/message';
 
 interface Props {
@@ -64,6 +65,7 @@ const appear = createKeyframeAnimationStyle({
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 15, right: 15, zIndex: 3, pointerEvents: 'none' },
   failure: {
+    ...TEXT_SIZES[12],
     alignSelf: 'flex-end',
     marginBottom: 8,
     paddingHorizontal: 10,
@@ -71,17 +73,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 8,
     color: palette.white,
-    fontSize: 12,
     backgroundColor: 'rgba(96,12,20,0.9)',
   },
   description: {
+    ...TEXT_STYLES.text,
     marginBottom: 8,
     padding: 12,
     overflow: 'hidden',
     borderRadius: 12,
-    color: palette.whiteAlpha[80],
-    fontSize: 14,
-    lineHeight: 20,
     backgroundColor: palette.blackAlpha[70],
   },
   plate: {
@@ -96,7 +95,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     backgroundColor: '#1A1020',
   },
-  name: { color: palette.white, fontSize: 20, lineHeight: 26, fontWeight: '600' },
+  name: { ...TEXT_SIZES[20], color: palette.white, fontWeight: '600' },
   box: {
     minHeight: 92,
     paddingTop: 22,

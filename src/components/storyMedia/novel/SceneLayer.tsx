@@ -7,6 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { areScenePicturesSettled } from '@/services/novel/novelScenes';
 import { createSceneSpeech, type SceneSpeechState } from '@/services/novel/sceneSpeech';
 import type { VisualNovelScene } from '@/types/message';
@@ -133,10 +134,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     padding: 16,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.blackAlpha[60],
   },
-  text: { color: palette.white, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { ...TEXT_SIZES[14], color: palette.white, textAlign: 'center' },
   failure: {
     position: 'absolute',
     top: '40%',
@@ -147,6 +148,6 @@ const styles = StyleSheet.create({
     padding: 14,
     backgroundColor: 'rgba(96,12,20,0.9)',
   },
-  failureTitle: { color: palette.white, fontSize: 15, fontWeight: 'bold' },
+  failureTitle: { ...TEXT_SIZES[15], color: palette.white, fontWeight: 'bold' },
   play: { position: 'absolute', top: '40%', alignSelf: 'center', zIndex: 2 },
 });

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[50],
   },
   quiet: { opacity: 0.3 },

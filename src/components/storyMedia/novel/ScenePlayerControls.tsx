@@ -7,6 +7,7 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { listReplyUsages, sumUsageCosts } from '@/services/message/messageCosts';
 import { listPendingSceneMedia } from '@/services/novel/novelScenes';
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
@@ -110,12 +111,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 7,
     paddingHorizontal: 10,
-    borderRadius: 15,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[50],
     pointerEvents: 'none',
   },
   cost: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  amount: { color: palette.white, fontSize: 12, fontVariant: ['tabular-nums'] },
+  amount: { ...TEXT_SIZES[12], color: palette.white, fontVariant: ['tabular-nums'] },
   growing: { color: '#B89968' },
   row: { position: 'absolute', right: 12, zIndex: 4, flexDirection: 'row', gap: 8 },
   holds: { position: 'absolute', right: 12, zIndex: 4, gap: 10 },

@@ -36,7 +36,7 @@ export function SceneProgressBar({ scenes, current, progress }: Props) {
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 8, right: 8, zIndex: 4, height: 3, flexDirection: 'row', gap: 2 },
-  piece: { flex: 1, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[40] },
+  piece: { flex: 1, overflow: 'hidden', borderRadius: 4, backgroundColor: palette.whiteAlpha[40] },
   pending: { backgroundColor: 'goldenrod' },
   fill: { height: '100%', backgroundColor: palette.white },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { getPercentRead, getReadingStatus, type ReadingProgress } from '@/services/novel/readingProgress';
 
@@ -56,14 +57,14 @@ export function StartButton({ visit, onStart, onJourney }: Props) {
 }
 
 const styles = StyleSheet.create({
-  rim: { padding: 2, borderRadius: 22, ...gradientStyle('to right', '#5B2BC4', '#C42B9C') },
+  rim: { padding: 2, borderRadius: 20, ...gradientStyle('to right', '#5B2BC4', '#C42B9C') },
   done: gradientStyle('to right', palette.pink[250], palette.pink[400]),
   off: { opacity: 0.5 },
-  face: { gap: 4, paddingVertical: 14, paddingHorizontal: 18, borderRadius: 20, backgroundColor: '#1D1033' },
+  face: { gap: 4, paddingVertical: 14, paddingHorizontal: 18, borderRadius: 20 - 2, backgroundColor: '#1D1033' },
   centred: { alignItems: 'center' },
-  label: { color: palette.white, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
-  text: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
+  label: { ...TEXT_SIZES[16], color: palette.white, fontWeight: 'bold', textAlign: 'center' },
+  text: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], fontVariant: ['tabular-nums'] },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  track: { height: 3, marginTop: 2, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[20] },
+  track: { height: 3, marginTop: 2, overflow: 'hidden', borderRadius: 99, backgroundColor: palette.whiteAlpha[20] },
   fill: { height: '100%', backgroundColor: '#4CAF50' },
 });

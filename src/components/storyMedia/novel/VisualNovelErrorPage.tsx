@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { asApiError } from '@/helpers/net/apiTypes';
 
 type Props = { text: string } | { error: unknown; retry: () => void };
@@ -38,6 +39,6 @@ const styles = StyleSheet.create({
     padding: 24,
     backgroundColor: palette.black,
   },
-  text: { maxWidth: 420, marginBottom: 8, color: palette.white, fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  text: { ...TEXT_SIZES[18], maxWidth: 420, marginBottom: 8, color: palette.white, textAlign: 'center' },
   button: { minWidth: 200 },
 });

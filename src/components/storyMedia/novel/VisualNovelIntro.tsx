@@ -12,6 +12,7 @@ import { SiteLogo } from '@/components/shell/SiteLogo';
 import { SITE_NAME } from '@/config/platform';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { globalApi } from '@/helpers/net/api';
 import { formatNumber } from '@/helpers/text/format';
@@ -179,9 +180,9 @@ const styles = StyleSheet.create({
   },
   brand: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 9 },
   site: {
+    ...TEXT_SIZES[16],
     flexShrink: 1,
     color: palette.white,
-    fontSize: 16,
     fontWeight: 'bold',
     letterSpacing: 0.5,
     ...TEXT_ON_PICTURE_STYLE,
@@ -194,22 +195,22 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 12,
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[50],
   },
-  face: { width: 22, height: 22, marginLeft: -5, borderRadius: 11 },
-  small: { flexShrink: 1, color: palette.white, fontSize: 13 },
+  face: { width: 22, height: 22, marginLeft: -5, borderRadius: 99 },
+  small: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.white },
   foot: { flex: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 15 },
   panel: {
     gap: 10,
     padding: 18,
-    borderRadius: 22,
+    borderRadius: 20,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: 'rgba(14,8,26,0.82)',
   },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 23, lineHeight: 30 },
-  plot: { color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22 },
+  title: { ...TEXT_SIZES[22], color: palette.white, fontFamily: 'Poppins-Bold' },
+  plot: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80] },
   ways: { flexDirection: 'row', gap: 10, marginTop: 4 },
   way: {
     flex: 1,
@@ -219,10 +220,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 10,
-    borderRadius: 22,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[12],
   },
-  wayLabel: { flexShrink: 1, color: palette.white, fontSize: 14, fontWeight: '600' },
-  notice: { color: palette.orange[300], fontSize: 13.5, lineHeight: 19, paddingVertical: 4 },
-  note: { color: palette.whiteAlpha[70], fontSize: 12, fontStyle: 'italic', textAlign: 'center' },
+  wayLabel: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.white, fontWeight: '600' },
+  notice: { ...TEXT_SIZES[13], color: palette.orange[300], paddingVertical: 4 },
+  note: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70], fontStyle: 'italic', textAlign: 'center' },
 });

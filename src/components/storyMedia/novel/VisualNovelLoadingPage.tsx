@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { LottieView } from '@/components/kit/lottie/LottieView';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle, radialGradientStyle } from '@/helpers/look/gradientStyle';
 
 const RUN = require('@assets/lotties/pobbin-run-right.json');
@@ -62,20 +63,20 @@ const styles = StyleSheet.create({
     ...gradientStyle('135deg', '#1A0F33', '#3B1657 55%', '#7A1F63'),
   },
   loose: { position: 'absolute' },
-  sparkle: { color: palette.whiteAlpha[70], fontSize: 16 },
+  sparkle: { ...TEXT_SIZES[16], color: palette.whiteAlpha[70] },
   card: {
     alignItems: 'center',
     gap: 6,
     paddingVertical: 26,
     paddingHorizontal: 44,
-    borderRadius: 28,
+    borderRadius: 20,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: 'rgba(16,9,32,0.55)',
   },
   mascot: { width: 120, height: 120 },
-  title: { color: palette.white, fontSize: 18, fontWeight: 'bold' },
-  text: { color: palette.whiteAlpha[70], fontSize: 14 },
+  title: { ...TEXT_SIZES[18], color: palette.white, fontWeight: 'bold' },
+  text: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70] },
   dots: { flexDirection: 'row', gap: 7, marginTop: 8 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#A77BFF' },
+  dot: { width: 8, height: 8, borderRadius: 99, backgroundColor: '#A77BFF' },
 });

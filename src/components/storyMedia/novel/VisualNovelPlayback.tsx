@@ -10,6 +10,7 @@ import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { ReadingStartPosition } from '@/services/novel/readingProgress';
 import type { VisualNovelBook } from '@/types/visualNovel';
 import { useVisualNovelWidth, VisualNovel } from './VisualNovel';
@@ -135,10 +136,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 12,
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[50],
   },
-  place: { color: palette.white, fontSize: 14, fontVariant: ['tabular-nums'] },
+  place: { ...TEXT_SIZES[14], color: palette.white, fontVariant: ['tabular-nums'] },
   indicator: {
     position: 'absolute',
     top: '46%',
@@ -147,7 +148,7 @@ const styles = StyleSheet.create({
     height: 56,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 28,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[70],
     pointerEvents: 'none',
   },

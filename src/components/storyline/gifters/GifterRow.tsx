@@ -4,6 +4,7 @@ import { GiftCounts } from '@/components/boards/GiftCounts';
 import { RoundPortrait } from '@/components/boards/RoundPortrait';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { giftAccessibilityLabel } from '@/helpers/wallet/giftSelection';
 import type { GiftLeaderboardEntry } from '@/types/tip';
 import { describeGifter } from './describeGifter';
@@ -57,19 +58,19 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[20],
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 68, paddingVertical: 10 },
-  rank: { width: 32, color: palette.blue[100], fontFamily: 'Poppins-Bold', fontSize: 15, textAlign: 'center' },
-  frame: { borderWidth: 1, borderRadius: 22, borderColor: palette.whiteAlpha[20] },
+  rank: { ...TEXT_SIZES[15], width: 32, color: palette.blue[100], fontFamily: 'Poppins-Bold', textAlign: 'center' },
+  frame: { borderWidth: 1, borderRadius: 20, borderColor: palette.whiteAlpha[20] },
   middle: { flex: 1, gap: 3 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  name: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium' },
   badge: {
+    ...TEXT_SIZES[11],
     paddingHorizontal: 6,
     paddingVertical: 1,
     borderRadius: 6,
     backgroundColor: palette.whiteAlpha[10],
     color: palette.gray[200],
     fontFamily: 'Roboto-Medium',
-    fontSize: 11,
   },
-  value: { color: palette.green[650], fontFamily: 'Poppins-Bold', fontSize: 15 },
+  value: { ...TEXT_SIZES[15], color: palette.green[650], fontFamily: 'Poppins-Bold' },
 });

@@ -17,6 +17,7 @@ import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { INSIGHT_METRICS, INSIGHT_PERIOD_OPTIONS, type InsightPeriod } from '@/constants/insights';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
@@ -143,11 +144,11 @@ const styles = StyleSheet.create({
     top: 12,
     alignSelf: 'center',
     padding: 8,
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
   note: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  noteText: { flex: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18 },
+  noteText: { ...TEXT_SIZES[13], flex: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Regular' },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   card: {
     flexBasis: '47%',
@@ -159,6 +160,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[8],
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 13 },
-  value: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22 },
+  label: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.blueGray[200], fontFamily: 'Roboto-Medium' },
+  value: { ...TEXT_SIZES[22], color: palette.white, fontFamily: 'Poppins-Bold' },
 });

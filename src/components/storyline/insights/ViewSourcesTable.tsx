@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import type { StorylineInsights } from '@/types/insights';
 import { cardStyles } from './cardStyles';
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: palette.whiteAlpha[12],
   },
-  source: { flex: 1.6, color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 13 },
-  number: { flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, textAlign: 'right' },
-  head: { color: palette.blueGray[200], fontSize: 12 },
+  source: { ...TEXT_SIZES[13], flex: 1.6, color: palette.white, fontFamily: 'Roboto-Regular' },
+  number: { ...TEXT_SIZES[13], flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', textAlign: 'right' },
+  head: { ...TEXT_SIZES[12], color: palette.blueGray[200] },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { MAX_VOICE_DESCRIPTION_CHARACTERS, MIN_VOICE_DESCRIPTION_CHARACTERS } from '@/constants/voices';
 import { applyVoiceDescription, MAX_VOICE_PREVIEWS } from '@/services/voices/voiceForm';
 import type { VoiceForm } from '@/types/voice';
@@ -69,6 +70,6 @@ export function DesignFields({ form, onChange, disabled }: Props) {
 }
 
 const styles = StyleSheet.create({
-  count: { color: palette.whiteAlpha[60], fontSize: 12.5, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  count: { ...TEXT_STYLES.small, fontVariant: ['tabular-nums'] },
   short: { color: palette.red[275] },
 });

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 type Tab = 'generate' | 'save';
 
@@ -47,6 +48,6 @@ const styles = StyleSheet.create({
   },
   chosen: { borderBottomColor: palette.pink[250] },
   off: { opacity: 0.4 },
-  title: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 15 },
+  title: { ...TEXT_SIZES[15], color: palette.blueGray[200], fontFamily: 'Roboto-Medium' },
   chosenTitle: { color: palette.white },
 });

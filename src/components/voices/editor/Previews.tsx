@@ -6,6 +6,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type { VoiceDesignPreview } from '@/types/voice';
 import type { EditorSamplePlayer } from './useVoiceSamplePlayer';
 
@@ -131,7 +132,7 @@ const styles = StyleSheet.create({
   area: { gap: 10 },
   row: { gap: 12, paddingBottom: 4 },
   tile: { gap: 6 },
-  name: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  name: { ...TEXT_STYLES.note, textAlign: 'center' },
   chosen: { color: palette.white, fontFamily: 'Roboto-Medium' },
   mark: { position: 'absolute', top: 4, right: 4 },
   play: {
@@ -151,10 +152,10 @@ const styles = StyleSheet.create({
     height: LARGE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 13,
+    borderRadius: 12,
     borderWidth: 1.5,
     borderStyle: 'dashed',
     borderColor: palette.whiteAlpha[20],
   },
-  number: { color: palette.whiteAlpha[60], fontSize: 16 },
+  number: { ...TEXT_SIZES[16], color: palette.whiteAlpha[60] },
 });

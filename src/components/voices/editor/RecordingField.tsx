@@ -6,6 +6,7 @@ import { Field } from '@/components/kit/form/Field';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { MAX_RECORDING_SECONDS, MAX_VOICE_RECORDING_MB, MIN_RECORDING_SECONDS } from '@/constants/voices';
 import { pickRecording } from '@/services/voices/voiceFiles';
 import { formatRecordingInfo } from '@/services/voices/voiceForm';
@@ -97,13 +98,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
   words: { flex: 1, minWidth: 0, gap: 2 },
-  name: { color: palette.white, fontSize: 14.5, lineHeight: 20 },
-  facts: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+  name: { ...TEXT_SIZES[14], color: palette.white },
+  facts: TEXT_STYLES.note,
   wrong: { color: palette.red[275] },
 });

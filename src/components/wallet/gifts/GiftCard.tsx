@@ -6,6 +6,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { baseUnitsToCredits } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
 import type { Tip } from '@/types/tip';
@@ -53,7 +54,7 @@ export function GiftCard({ gift, quantity, onAdd, onRemove }: Props) {
 const styles = StyleSheet.create({
   place: {
     width: '31%',
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
@@ -61,9 +62,9 @@ const styles = StyleSheet.create({
   picked: { borderColor: palette.pink[250] },
   card: { alignItems: 'center', gap: 5, paddingHorizontal: 6, paddingVertical: 10 },
   picture: { width: 48, height: 48 },
-  name: { maxWidth: '100%', color: palette.white, fontSize: 12.5 },
+  name: { ...TEXT_SIZES[12], maxWidth: '100%', color: palette.white },
   price: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  number: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14, fontVariant: ['tabular-nums'] },
+  number: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium', fontVariant: ['tabular-nums'] },
   quantity: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   step: { width: 40 },
 });

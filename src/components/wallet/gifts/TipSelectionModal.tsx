@@ -13,6 +13,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { baseUnitsToCredits, parseAmount } from '@/helpers/text/decimal';
 import { formatCredits, formatUsd } from '@/helpers/text/format';
 import {
@@ -181,10 +182,10 @@ const styles = StyleSheet.create({
   sums: { gap: 8, paddingVertical: 12, borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.whiteAlpha[12] },
   line: { minHeight: 24, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  word: { flexShrink: 1, color: palette.white, fontSize: 15 },
-  quiet: { flexShrink: 1, color: palette.blueGray[200], fontSize: 13.5 },
-  rate: { color: palette.blueGray[200], fontSize: 12 },
-  number: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 17, fontVariant: ['tabular-nums'] },
+  word: { ...TEXT_SIZES[15], flexShrink: 1, color: palette.white },
+  quiet: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.blueGray[200] },
+  rate: { ...TEXT_SIZES[12], color: palette.blueGray[200] },
+  number: { ...TEXT_SIZES[18], color: palette.white, fontFamily: 'Roboto-Medium', fontVariant: ['tabular-nums'] },
   share: { marginLeft: 6 },
   pulse: createKeyframeAnimationStyle({
     frames: {

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FilterChip } from '@/components/kit/FilterChip';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { dateRangeLabel, hasDateRange } from '@/helpers/text/dates';
 import {
   type FilterSection,
@@ -53,6 +54,6 @@ export function ActiveFilterBar<Filters extends HistoryFilters>({ filters, secti
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: 16, paddingVertical: 8 },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { color: palette.blueGray[200], fontSize: 13.5 },
+  title: { ...TEXT_SIZES[13], color: palette.blueGray[200] },
   chips: { alignItems: 'center', gap: 8 },
 });

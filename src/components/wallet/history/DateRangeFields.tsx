@@ -9,6 +9,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import type { DateRange } from '@/constants/ledger';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatDate, setDayOfDateRange } from '@/helpers/text/dates';
 
 interface Props {
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
   open: { borderColor: palette.blue[100] },
   day: { flex: 1, minHeight: 54, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 12 },
   words: { flex: 1, gap: 2 },
-  name: { color: palette.whiteAlpha[70], fontSize: 12 },
-  date: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14.5 },
+  name: { ...TEXT_SIZES[12], color: palette.whiteAlpha[70] },
+  date: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
   none: { color: palette.whiteAlpha[60] },
 });

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     paddingHorizontal: 14,
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.whiteAlpha[4],

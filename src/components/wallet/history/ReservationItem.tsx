@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { RESERVATION_STATUS_COLORS, RESERVATION_STATUS_ICONS } from '@/constants/ledger';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatDate } from '@/helpers/text/dates';
 import { formatCredits } from '@/helpers/text/format';
 import { getLocalisedField } from '@/helpers/text/localised';
@@ -46,7 +47,7 @@ export function ReservationItem({ reservation }: { reservation: Reservation }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignSelf: 'stretch', width: 3, borderRadius: 2 },
+  bar: { alignSelf: 'stretch', width: 3, borderRadius: 99 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  word: { fontSize: 12.5 },
+  word: TEXT_SIZES[12],
 });

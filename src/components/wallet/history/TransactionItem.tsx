@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     height: 42,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 21,
+    borderRadius: 99,
     backgroundColor: palette.blue[675],
   },
   after: { flexDirection: 'row', alignItems: 'center', gap: 4 },

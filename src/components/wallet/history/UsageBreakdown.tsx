@@ -5,6 +5,7 @@ import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { Spinner } from '@/components/kit/Spinner';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { globalApi } from '@/helpers/net/api';
 import { formatCredits } from '@/helpers/text/format';
 import type { TransactionUsage } from '@/types/wallet';
@@ -64,6 +65,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: palette.whiteAlpha[12],
   },
-  model: { color: palette.white, fontSize: 14 },
-  cost: { color: palette.red[355], fontSize: 14, fontVariant: ['tabular-nums'] },
+  model: { ...TEXT_SIZES[14], color: palette.white },
+  cost: { ...TEXT_SIZES[14], color: palette.red[355], fontVariant: ['tabular-nums'] },
 });

@@ -6,6 +6,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { IS_VESK } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
 import { baseUnitsToCredits, parseAmount } from '@/helpers/text/decimal';
 import { formatRevenueMonsterUsdPrice, getTotalCreditOfProduct } from '@/helpers/wallet/topup';
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 8,
     paddingBottom: 12,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     boxShadow: `inset 0 10px 24px ${palette.blackAlpha[50]}`,
@@ -79,9 +80,14 @@ const styles = StyleSheet.create({
   light: { width: '100%', height: 132, alignItems: 'center', justifyContent: 'center' },
   large: { width: 132, height: 132 },
   small: { width: 88, height: 88 },
-  amount: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 20, fontWeight: 'bold' },
-  before: { color: palette.whiteAlpha[60], fontSize: 15, fontWeight: 'normal', textDecorationLine: 'line-through' },
-  unit: { color: palette.whiteAlpha[80], fontSize: 13 },
+  amount: { ...TEXT_SIZES[20], color: palette.white, fontFamily: 'Roboto-Bold', fontWeight: 'bold' },
+  before: {
+    ...TEXT_SIZES[15],
+    color: palette.whiteAlpha[60],
+    fontWeight: 'normal',
+    textDecorationLine: 'line-through',
+  },
+  unit: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
   tag: {
     minWidth: 96,
     maxWidth: '100%',
@@ -91,20 +97,26 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: palette.blue[475],
   },
-  price: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
-  always: { position: 'absolute', top: 8, right: 12, color: palette.whiteAlpha[60], fontSize: 16 },
+  price: {
+    ...TEXT_SIZES[16],
+    color: palette.white,
+    fontFamily: 'Roboto-Bold',
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  always: { ...TEXT_SIZES[16], position: 'absolute', top: 8, right: 12, color: palette.whiteAlpha[60] },
   bonus: {
+    ...TEXT_SIZES[13],
     position: 'absolute',
     top: -8,
     alignSelf: 'center',
     overflow: 'hidden',
     paddingHorizontal: 10,
     paddingVertical: 3,
-    borderRadius: 11,
+    borderRadius: 12,
     backgroundColor: palette.gold[400],
     color: palette.navy[950],
     fontFamily: 'Roboto-Bold',
-    fontSize: 13,
     fontWeight: 'bold',
   },
 });

@@ -5,6 +5,7 @@ import WebView from 'react-native-webview';
 import { IconButton } from '@/components/kit/IconButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { parseCheckoutReturn } from '@/helpers/wallet/checkout';
 import { openLink } from '@/services/openLink';
 import type { OpenCheckout } from '@/services/wallet/createCreditPurchases';
@@ -59,7 +60,7 @@ export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: palette.navy[750] },
   header: { flexDirection: 'row', alignItems: 'center', height: 52, paddingLeft: 16, paddingRight: 4 },
-  title: { flex: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  title: { ...TEXT_STYLES.title, flex: 1 },
   page: { flex: 1 },
   loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

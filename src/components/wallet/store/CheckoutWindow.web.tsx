@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
 import type { OpenCheckout } from '@/services/wallet/createCreditPurchases';
 
@@ -23,5 +24,5 @@ export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
 
 const styles = StyleSheet.create({
   body: { gap: 12, padding: 20, paddingTop: 4 },
-  text: { color: palette.whiteAlpha[90], fontSize: 15, lineHeight: 22 },
+  text: { ...TEXT_SIZES[15], color: palette.whiteAlpha[90] },
 });

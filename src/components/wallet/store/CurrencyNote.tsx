@@ -6,6 +6,7 @@ import { Picture } from '@/components/kit/Picture';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 const coins: Record<string, number> = table({
   '[mana]': CREDIT_CURRENCY_ICONS.free,
@@ -42,12 +43,11 @@ const styles = StyleSheet.create({
     backgroundColor: palette.darkNavyAlpha[80],
   },
   text: {
+    ...TEXT_SIZES[14],
     flex: 1,
     paddingVertical: 12,
     color: palette.whiteAlpha[90],
     fontFamily: 'Roboto-Regular',
-    fontSize: 14,
-    lineHeight: 21,
   },
   coin: { width: 18, height: 18, marginHorizontal: 2, verticalAlign: 'middle' } as object,
 });

@@ -4,7 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { buildCustomTopupProduct, getRevenueMonsterPrice, quoteCustomTopup } from '@/helpers/wallet/topup';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
 import { limitAmountDigits, parseTopUpAmount } from './topUpAmount';
@@ -46,9 +48,9 @@ export function CustomTopup({ terms, products, onBuy }: Props) {
   };
   return (
     <View style={styles.panel}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <StyledText accessibilityRole="header" size="title">
         {t('store.customTopupTitle')}
-      </Text>
+      </StyledText>
       <Text style={styles.hint}>
         {t('store.customTopupHint', { min: `US$${dollars(minUsd)}`, max: `US$${dollars(maxUsd)}` })}
       </Text>
@@ -90,7 +92,7 @@ export function CustomTopup({ terms, products, onBuy }: Props) {
                 onPress={() => put(dollars(fromUsd))}
                 style={[styles.tier, isReached && styles.reached]}
               >
-                <Text style={styles.from}>${dollars(fromUsd)}</Text>
+                <StyledText size="label">${dollars(fromUsd)}</StyledText>
                 <Text style={styles.rate}>{percent(rate)}</Text>
               </PressableElement>
             );
@@ -110,22 +112,21 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.darkNavyAlpha[80],
   },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
-  hint: { marginTop: -8, color: palette.whiteAlpha[80], fontSize: 14 },
+  hint: { ...TEXT_STYLES.text, marginTop: -8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  currency: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 16 },
+  currency: { ...TEXT_SIZES[16], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium' },
   field: { flex: 1, minWidth: 60 },
   buy: { minWidth: 92 },
   quote: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  gets: { flexShrink: 1, color: palette.white, fontSize: 14, lineHeight: 20 },
+  gets: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.white },
   badge: {
+    ...TEXT_SIZES[13],
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 2,
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: palette.gold[400],
     color: palette.navy[950],
-    fontSize: 13,
     fontWeight: 'bold',
   },
   tiers: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
@@ -135,12 +136,11 @@ const styles = StyleSheet.create({
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
   reached: { borderColor: palette.gold[400], backgroundColor: palette.whiteAlpha[12] },
-  from: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
-  rate: { color: palette.gold[400], fontSize: 12.5 },
+  rate: { ...TEXT_SIZES[13], color: palette.gold[400] },
 });

@@ -4,8 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { VelmoraNuvoPlusModal } from '@/components/chatSettings/main/VelmoraNuvoPlusModal';
 import { PressableElement } from '@/components/kit/PressableElement';
+import { StyledText } from '@/components/kit/StyledText';
 import { SITE_NAME } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 
 /** Announces the paid tier of an edition. */
 export function PaidTierAnnouncementCard() {
@@ -17,7 +19,7 @@ export function PaidTierAnnouncementCard() {
         <View style={styles.words}>
           <Text style={styles.title}>{SITE_NAME}+</Text>
           <Text style={styles.badge}>{t('creation.comingSoon')}</Text>
-          <Text style={styles.text}>{t('velmoraNuvoPlus.description')}</Text>
+          <StyledText>{t('velmoraNuvoPlus.description')}</StyledText>
         </View>
         <Ionicons aria-hidden name="chevron-forward" size={20} color={palette.gold[400]} />
       </PressableElement>
@@ -38,7 +40,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.darkNavyAlpha[80],
   },
   words: { flex: 1, gap: 4 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18 },
-  badge: { color: palette.gold[400], fontSize: 13 },
-  text: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  title: { ...TEXT_SIZES[18], color: palette.white, fontFamily: 'Poppins-Bold' },
+  badge: { ...TEXT_SIZES[13], color: palette.gold[400] },
 });

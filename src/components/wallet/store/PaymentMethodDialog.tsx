@@ -4,7 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type { PaymentMethod, PaymentMethodsAndRate } from '@/helpers/wallet/paymentMethods';
 import {
   formatRevenueMonsterPrice,
@@ -84,9 +86,9 @@ function MethodButton({ method, price, onPress }: MethodProps) {
       style={[styles.method, (isUnder || isOver) && styles.off]}
     >
       <View style={styles.words}>
-        <Text numberOfLines={2} style={styles.label}>
+        <StyledText numberOfLines={2} size="label">
           {label}
-        </Text>
+        </StyledText>
         {note && <Text style={styles.limit}>{note}</Text>}
       </View>
       {glyph && (
@@ -103,9 +105,9 @@ function MethodButton({ method, price, onPress }: MethodProps) {
 
 const styles = StyleSheet.create({
   body: { gap: 10, padding: 16, paddingTop: 0 },
-  price: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 26, fontWeight: 'bold' },
-  ringgit: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 17, fontWeight: 'normal' },
-  note: { marginBottom: 4, color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },
+  price: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Roboto-Bold', fontWeight: 'bold' },
+  ringgit: { ...TEXT_SIZES[18], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontWeight: 'normal' },
+  note: { ...TEXT_STYLES.text, marginBottom: 4 },
   method: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -120,8 +122,7 @@ const styles = StyleSheet.create({
   },
   off: { opacity: 0.45 },
   words: { flex: 1, gap: 2 },
-  label: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
-  limit: { color: palette.whiteAlpha[80], fontSize: 13 },
+  limit: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80] },
   glyph: {
     width: 32,
     height: 32,

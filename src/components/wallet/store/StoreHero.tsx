@@ -7,6 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { getAvatarColor } from '@/helpers/text/markdownToPlainText';
 import { useAppSelector } from '@/redux/store';
 import { chooseStoreHeroPicture } from './storePictures';
@@ -86,10 +87,10 @@ const styles = StyleSheet.create({
     maxWidth: '60%',
     padding: 4,
     paddingRight: 12,
-    borderRadius: 18,
+    borderRadius: 16,
     backgroundColor: palette.darkNavyAlpha[80],
   },
-  face: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 14 },
-  letter: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 14, fontWeight: 'bold' },
-  name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
+  face: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 99 },
+  letter: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Bold', fontWeight: 'bold' },
+  name: { ...TEXT_SIZES[13], flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium' },
 });

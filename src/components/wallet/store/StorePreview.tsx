@@ -23,6 +23,6 @@ export const StorePreview = () => (
 );
 
 const styles = StyleSheet.create({
-  window: { flexDirection: 'row', marginHorizontal: 8, paddingHorizontal: 12, paddingTop: 10, borderRadius: 18 },
+  window: { flexDirection: 'row', marginHorizontal: 8, paddingHorizontal: 12, paddingTop: 10, borderRadius: 16 },
   pack: { flex: 1, aspectRatio: 1 },
 });

@@ -5,8 +5,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import type { PaymentMethodsAndRate } from '@/helpers/wallet/paymentMethods';
 import { useAppSelector } from '@/redux/store';
 import { openSignInDialog, requireFullAccount } from '@/services/auth/fullAccount';
@@ -37,9 +39,9 @@ export function StoreProducts({ userId, packs, terms = NO_TERMS }: ReturnType<ty
           <View style={styles.lock}>
             <Ionicons name="lock-closed" size={22} color={palette.white} />
           </View>
-          <Text accessibilityRole="header" style={styles.title}>
+          <StyledText accessibilityRole="header" size="title">
             {t('store.loginRequired')}
-          </Text>
+          </StyledText>
           <Text style={styles.text}>{t('store.loginToPurchase')}</Text>
           <PillButton label={t('common.login')} onPress={() => void openSignInDialog()} style={styles.login} />
         </View>
@@ -86,10 +88,9 @@ const styles = StyleSheet.create({
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 24,
+    borderRadius: 99,
     backgroundColor: palette.blue[475],
   },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18 },
-  text: { color: palette.whiteAlpha[80], fontSize: 15, textAlign: 'center' },
+  text: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80], textAlign: 'center' },
   login: { minWidth: 220, marginTop: 8 },
 });

@@ -5,8 +5,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 import { chooseThankYouPicture } from './storePictures';
 import { rollThankYouPick } from './thankYou';
@@ -30,7 +32,7 @@ export function ThankYouDialog({ art, onClose }: { art: number; onClose: () => v
           style={isDesktopLayout ? styles.high : styles.broad}
         />
         <View style={[styles.words, isDesktopLayout && styles.beside]}>
-          <Text style={styles.gag}>{t(`store.thankYouGag${gag}`)}</Text>
+          <StyledText size="title">{t(`store.thankYouGag${gag}`)}</StyledText>
           <Text style={styles.why}>{t(`store.thankYouWhy${why.number}`)}</Text>
           {link ? (
             <PillButton label={t(`store.thankYouWhyButton${why.number}`)} onPress={follow} />
@@ -46,10 +48,9 @@ export function ThankYouDialog({ art, onClose }: { art: number; onClose: () => v
 const styles = StyleSheet.create({
   narrow: { gap: 16, padding: 16, paddingTop: 0 },
   wide: { flexDirection: 'row', gap: 20, padding: 20, paddingTop: 0 },
-  broad: { width: '100%', aspectRatio: 1.2, borderRadius: 18 },
-  high: { width: 300, aspectRatio: 3 / 4, borderRadius: 18 },
+  broad: { width: '100%', aspectRatio: 1.2, borderRadius: 16 },
+  high: { width: 300, aspectRatio: 3 / 4, borderRadius: 16 },
   words: { gap: 14 },
   beside: { flex: 1, justifyContent: 'center' },
-  gag: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 26 },
-  why: { marginBottom: 6, color: palette.whiteAlpha[80], fontSize: 15, lineHeight: 22 },
+  why: { ...TEXT_SIZES[15], marginBottom: 6, color: palette.whiteAlpha[80] },
 });

@@ -5,6 +5,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { SISTER_EDITION_CURRENCY } from '@/services/wallet/sisterCreditTransfer';
@@ -55,10 +56,10 @@ const styles = StyleSheet.create({
     gap: 2,
     paddingHorizontal: 8,
     paddingVertical: 7,
-    borderRadius: 18,
+    borderRadius: 16,
     backgroundColor: palette.purple[475],
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  units: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },
-  name: { color: palette.white, fontSize: 11.5, textAlign: 'center' },
+  units: { ...TEXT_SIZES[13], color: palette.white, fontFamily: 'Roboto-Medium' },
+  name: { ...TEXT_SIZES[12], color: palette.white, textAlign: 'center' },
 });

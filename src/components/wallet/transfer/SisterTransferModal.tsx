@@ -11,6 +11,7 @@ import { SubmitButton } from '@/components/kit/SubmitButton';
 import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { SISTER_EDITION_CURRENCY, transferCreditFromSisterEdition } from '@/services/wallet/sisterCreditTransfer';
 import type { SisterTransferStatus } from '@/types/wallet';
 
@@ -127,15 +128,15 @@ const styles = StyleSheet.create({
   way: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', gap: 8 },
   side: { flex: 1, alignItems: 'center', gap: 3 },
   coin: { width: 48, height: 48 },
-  currency: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
-  available: { alignItems: 'center', gap: 6, padding: 12, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  currency: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Medium' },
+  available: { alignItems: 'center', gap: 6, padding: 12, borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
   sum: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   smallCoin: { width: 26, height: 26 },
-  figure: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 26, fontVariant: ['tabular-nums'] },
+  figure: { ...TEXT_SIZES[24], color: palette.white, fontFamily: 'Roboto-Bold', fontVariant: ['tabular-nums'] },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   field: { flex: 1 },
   max: { marginTop: 29 },
   hint: { flex: 1 },
-  quiet: { color: palette.blueGray[200], fontSize: 13 },
+  quiet: { ...TEXT_SIZES[13], color: palette.blueGray[200] },
   warning: { textAlign: 'center' },
 });

@@ -3,12 +3,14 @@ import { type ComponentProps, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import type { MediaRecord } from '@/types/media';
 import { Picture } from '../../Picture';
 import { PressableElement } from '../../PressableElement';
 import { ReusableModal } from '../../ReusableModal';
 import { Skeleton } from '../../Skeleton';
+import { StyledText } from '../../StyledText';
 import { useServerRecord } from '../../useServerRecord';
 
 interface AddMediaAction {
@@ -59,7 +61,7 @@ function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onView
       <View style={styles.body}>
         {targetLabel !== undefined && (
           <View style={styles.target}>
-            <Text style={styles.subtitle}>{t('media.addingTo')}</Text>
+            <StyledText size="note">{t('media.addingTo')}</StyledText>
             <Text style={styles.chip}>{targetLabel}</Text>
           </View>
         )}
@@ -71,10 +73,10 @@ function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onView
                 <View style={[styles.icon, primary && styles.primaryIcon]}>
                   <Ionicons aria-hidden name={icon} size={20} color={palette.white} />
                 </View>
-                <Text style={styles.title}>{title}</Text>
-                <Text numberOfLines={2} style={styles.subtitle}>
+                <StyledText size="label">{title}</StyledText>
+                <StyledText numberOfLines={2} size="note">
                   {words}
-                </Text>
+                </StyledText>
               </PressableElement>
             );
           })}
@@ -121,13 +123,13 @@ const styles = StyleSheet.create({
   body: { gap: 14, padding: 16, paddingBottom: 24 },
   target: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   chip: {
+    ...TEXT_SIZES[13],
     overflow: 'hidden',
     paddingHorizontal: 12,
     paddingVertical: 5,
-    borderRadius: 14,
+    borderRadius: 12,
     backgroundColor: palette.blueAlpha[20],
     color: palette.white,
-    fontSize: 13,
   },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   action: {
@@ -135,7 +137,7 @@ const styles = StyleSheet.create({
     flexBasis: '45%',
     gap: 4,
     padding: 14,
-    borderRadius: 18,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.whiteAlpha[5],
@@ -147,17 +149,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginBottom: 4,
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.whiteAlpha[10],
   },
   primaryIcon: { backgroundColor: palette.brandBlueAlpha[50] },
-  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20 },
-  subtitle: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  heading: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
+  heading: { ...TEXT_SIZES[15], color: palette.white, fontFamily: 'Poppins-Medium' },
   all: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
-  allText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  allText: { ...TEXT_SIZES[14], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   row: { flexDirection: 'row', gap: 8 },
   picture: { flex: 1, maxWidth: '24%', aspectRatio: 1, overflow: 'hidden', borderRadius: 12 },
-  none: { paddingVertical: 12, color: palette.blueGray[200], fontSize: 14, textAlign: 'center' },
+  none: { ...TEXT_SIZES[14], paddingVertical: 12, color: palette.blueGray[200], textAlign: 'center' },
 });

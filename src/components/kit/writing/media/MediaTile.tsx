@@ -97,7 +97,7 @@ export const AddTile = ({ ratio = 0.75, label, onPress }: { ratio?: number; labe
 const styles = StyleSheet.create({
   tile: {
     overflow: 'hidden',
-    borderRadius: 14,
+    borderRadius: 12,
     borderWidth: 2,
     borderColor: palette.transparent,
     backgroundColor: palette.whiteAlpha[6],
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     height: 34,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 17,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[60],
     backgroundColor: palette.blackAlpha[60],
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     height: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 11,
+    borderRadius: 99,
     backgroundColor: palette.blackAlpha[60],
   },
   adult: {
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: 99,
     backgroundColor: palette.brandBlueAlpha[50],
   },
 });

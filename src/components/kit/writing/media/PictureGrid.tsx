@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     minWidth: 32,
     paddingHorizontal: 8,
     paddingVertical: 6,
-    borderRadius: 16,
+    borderRadius: 99,
     backgroundColor: palette.blueAlpha[20],
     textAlign: 'center',
   },

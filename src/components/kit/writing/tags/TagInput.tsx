@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { api } from '@/helpers/net/api';
 import { getTagLabel } from '@/helpers/text/tagGroups';
@@ -169,7 +170,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     color: palette.white,
     fontFamily: 'Roboto-Regular',
-    fontSize: 16,
+    fontSize: TEXT_SIZES[16].fontSize,
   },
   buttons: { flexDirection: 'row', marginLeft: 'auto' },
   none: { marginTop: 8, paddingHorizontal: 10 },

@@ -47,7 +47,7 @@ export function TagPicker({ tags, onToggle, onClose }: Props) {
             ) : (
               <View style={styles.chips}>
                 {SKELETONS.map((width, i) => (
-                  <Skeleton key={i} width={width} height={36} borderRadius={18} />
+                  <Skeleton key={i} width={width} height={36} borderRadius={99} />
                 ))}
               </View>
             )

@@ -379,9 +379,7 @@ export const borrowedWintersStory: Story = {
         '{Who} does it at once. It must be years since anybody here was asked for something small.',
       ],
       asked: [
-        '“I don’t know,” says {who}. “It must have happened in a *spring*.”',
         '“I’ve never been told,” says {who}. “One is only ever told the weather.”',
-        '“I don’t know that,” says {who}. “You might ask in the kitchen. They’ve a fire, and they *talk*.”',
         '“I couldn’t say,” says {who}. “It isn’t manners. I really couldn’t.”',
       ],
     },

@@ -315,8 +315,6 @@ export const brokenSkyStory: Story = {
         '{Who} does so. All those years of discipline, and it turns out that they were for this.',
       ],
       asked: [
-        '“I do not know,” says {who}. “I have only ever meditated *round* it.”',
-        '“Nobody on this mountain knows,” says {who}. “One would have to ask a farmer.”',
         '“I do not know that,” says {who}. “There was a scroll. There was also a goat.”',
         '“I don’t know,” says {who}. “I could fly up and look. I should come back not knowing, and cold.”',
       ],

@@ -325,7 +325,6 @@ export const ferrywomanStory: Story = {
         '{Who} nods, and does as you say, and seems glad to have been told.',
       ],
       asked: [
-        '“I don’t know,” says {who}. “I’ve only ever seen it from here.”',
         '“Nobody’s told me that,” says {who}. “I’d have told you.”',
         '“I couldn’t say,” says {who}. “And it isn’t for want of trying.”',
       ],

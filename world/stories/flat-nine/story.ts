@@ -263,7 +263,6 @@ export const flatNineStory: Story = {
         'You can hear {who} doing it, carefully, one thing after another, and then drying both hands on something that is not dry.',
       ],
       asked: [
-        '“I don’t know,” says {who}. “It was on the note. It ran.”',
         '“We’ve never found out,” says {who}. “Somebody did go and look.”',
         '“I don’t know that, I’m afraid,” says {who}, “and I’ve had nothing to do but think.”',
         '“Nobody up here could tell you,” says {who}. “We’ve asked along the line.”',

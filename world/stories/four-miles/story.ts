@@ -378,10 +378,7 @@ export const fourMilesStory: Story = {
         '{Who} does it at once, which on a canal means *presently*.',
         '“You’ve a lovely manner,” says {who}, and does it. “You’ll have got that off the *public*.”',
       ],
-      asked: [
-        '“I couldn’t tell you,” says {who}. “We’ll be going past it for the next ten minutes. Have a *look*.”',
-        '“I don’t know,” says {who}. “People generally go by too *fast* to ask.”',
-      ],
+      asked: [],
     },
     recap:
       'Bea Thackray robbed your bank, and made off with you by canal boat, while her daughter Ros pursued you both on foot.',

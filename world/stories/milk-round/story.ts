@@ -383,7 +383,6 @@ export const milkRoundStory: Story = {
       ],
       asked: [
         '“I don’t know,” says {who}. “Everybody who knew that has gone to *bed*.”',
-        '“I couldn’t tell you,” says {who}. “One doesn’t like to ask it *directly*. It gets so upset.”',
         '“No idea,” says {who}. At number five somebody asleep begins to answer, and is hushed.',
       ],
     },

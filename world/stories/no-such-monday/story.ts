@@ -416,10 +416,7 @@ export const noSuchMondayStory: Story = {
         '{Who} does it at once, and then asks what it was for.',
         '“I’ve been asked worse this week,” says {who}, and gets on with it.',
       ],
-      asked: [
-        '“I couldn’t say,” says {who}. “It’ll be in one of those days that we’re not *having*.”',
-        '“Nobody’s told me,” says {who}. “They put it up on the wall, and then it *rained*.”',
-      ],
+      asked: ['“Nobody’s told me,” says {who}. “They put it up on the wall, and then it *rained*.”'],
     },
     recap:
       'On the second of September 1752 Keziah Thirkettle told Mr Lusk that there was no such day as the one she was to hang on, and you had written the warrant.',

@@ -297,7 +297,6 @@ export const oldIronStory: Story = {
       ],
       asked: [
         '“I don’t know,” says {who}. “That’s the page of the handbook with the *jam* on.”',
-        '“I haven’t a notion,” says {who}. “I could find out how heavy it is.”',
         '{Who} does the sum twice. Something smokes a little. “No,” says {who}. “I don’t know.”',
         '“Couldn’t tell you,” says {who}. “It’s forty years since anybody came out here to say.”',
       ],

@@ -253,11 +253,7 @@ export const plumThirdStory: Story = {
         '“I was hoping that somebody would ask,” says {who}, and does.',
         '{Who} looks to see which way round it goes, and then it is done.',
       ],
-      asked: [
-        '“I don’t know,” says {who}. “Nobody’s ever brought that one in.”',
-        '“I couldn’t tell you,” says {who}, “and I’ve wondered, over the washing-up.”',
-        '“That I don’t know,” says {who}. “I’d tell you if I’d had the back off it.”',
-      ],
+      asked: ['“I couldn’t tell you,” says {who}, “and I’ve wondered, over the washing-up.”'],
     },
     recap:
       'Hana Okabe, who mends things for the price of their story, took you on as her apprentice and gave you a music box to hold.',

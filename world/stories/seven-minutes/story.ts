@@ -380,10 +380,7 @@ export const sevenMinutesStory: Story = {
         '{Who} does it. Nobody has said *please* up here since the treaty.',
         '“Like so?” says {who}. You move one elbow. “Ah,” says {who}. “Like *so*.”',
       ],
-      asked: [
-        '“I don’t know,” says {who}. “It’ll have happened in the other *half*.”',
-        '“I couldn’t tell you,” says {who}. “I’d like to get it in a letter, though.”',
-      ],
+      asked: ['“I couldn’t tell you,” says {who}. “I’d like to get it in a letter, though.”'],
     },
     recap:
       'On the eve of the eclipse Queen Perpetua went out at sunset, King Emeric came on, and both were in love with letters that you wrote.',

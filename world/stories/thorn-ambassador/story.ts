@@ -257,10 +257,7 @@ export const thornAmbassadorStory: Story = {
         '“You need only ask,” says {who}, and it is done. “It’s the *taking* that we charge for.”',
         '{Who} does it at once, before the ivy can offer.',
       ],
-      asked: [
-        '“I don’t know,” says {who}. “It must have been decided indoors.”',
-        '“That I can’t tell you,” says {who}. “It isn’t a pause. I simply can’t.”',
-      ],
+      asked: ['“That I can’t tell you,” says {who}. “It isn’t a pause. I simply can’t.”'],
     },
     recap:
       'Ashkir, ambassador of the Briar Court, sat down in your office with a bill that is three hundred years long.',

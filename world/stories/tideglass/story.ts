@@ -306,7 +306,6 @@ export const tideglassStory: Story = {
         '{Who} does as you ask. Below you something seems to be learning how one asks.',
       ],
       asked: [
-        '“I don’t know,” says {who}. “I’ve only ever heard it through a wall.”',
         '“I can’t tell you,” says {who}. “I could tell you the *pressure*.”',
         '“I don’t know,” says {who}, very low. “I keep hoping that somebody will tell me.”',
       ],

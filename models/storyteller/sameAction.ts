@@ -207,10 +207,11 @@ const isPast = (text: string) => {
   return over.test(text) || (isVerb(verb) && baseFormOf(verb) !== verb);
 };
 const sir = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|chief)$/;
-const ofYou =
-  /^(?:are|were|did|have|do|aren't|weren't|didn't|haven't|don't) you (?!want|like to|fancy|need|mind|going to|coming|ready)/;
-const feeling =
-  /^you(?:'re| are| look| seem| must be) (?:\p{L}{2,10} ){0,2}(?:cold|warm|hot|tired|hungry|thirsty|scared|afraid|nervous|sad|ill|wet|hurt|lost)\b/u;
+/** Statements and questions about others: "He's warm", "you play the piano", "does the goat come back". */
+const ofOthers =
+  /^(?:(?:and|so|but),? )*(?:(?:you(?! (?:can|may)\b)|he|she|it|they|there|this|that|nobody|somebody|everybody|everyone|someone|who|what|where|when|why|how)(?:['’]\p{L}+)?|(?:the|an?|your|his|her|their|its|these|those) (?:\p{L}+ ){1,3}?(?:is|are|was|were|has|have|had|can|will|would|does|did)|(?:is|are|was|were|do|does|did|has|have|aren't|weren't|didn't|haven't|don't) (?:you (?!want|like to|fancy|need|mind|going to|coming|ready)|(?!you\b)\p{L}))(?!.*\b(?:i|we)\b)/u;
+/** Keys for what is said, not done: "that’s my street", "ears are fine". */
+const telling = /['’](?:s|re)\b|\b(?:is|are|was|were|you)\b/;
 const isYes = (wording: string) => sir.test(wording) || /^(?:yes|no|aye|right)$/.test(wording);
 
 /** "She's lovely" is not "you're lovely", and a greeting doesn't fit a line about looking. */
@@ -219,10 +220,8 @@ function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean 
   const others = wordings.map(subjectOf).filter(one => one !== undefined);
   // "I was asleep" and "somebody washed the plate" are about the past, so the player does nothing now.
   if (/^You (?!say\b|tell\b)/.test(line) && isPast(text) && !wordings.some(isPast)) return false;
-  // "Are you afraid of water?" is not about the player's fear.
-  if (ofYou.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording))) return false;
-  // "You're very cold" must not make another character shiver.
-  if (/^You /.test(line) && feeling.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording)))
+  // What others are or do makes the player do nothing.
+  if (/^You (?!say\b|tell\b)/.test(line) && ofOthers.test(text) && !wordings.some(wording => telling.test(wording)))
     return false;
   // "Yes it is" doesn't fit a line for "yes, sir".
   if (!sir.test(text) && wordings.some(wording => sir.test(wording)) && wordings.every(isYes)) return false;

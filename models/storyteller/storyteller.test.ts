@@ -342,10 +342,10 @@ describe('the storyteller', () => {
   test.each([
     ['used-dragon', 'not you Grimsby. I’m asking the dragon. what are you called?', /^“\*?Brisket\b/],
     ['used-dragon', 'come out, whoever you are!', /^Nobody comes out\./],
-    ['villain-probation', 'did you hear me?', /^“I did,”/],
+    ['villain-probation', 'did you hear me?', /^“Yes,”/],
     ['villain-probation', 'is it over yet?', /^“Not yet,” says Malgrath/],
-    ['villain-probation', 'did I blow up the moon?', /^“You didn’t,”/],
-    ['orrin-deep', 'take the hook. have I got it now?', /\n\n“You have,”/],
+    ['villain-probation', 'did I blow up the moon?', /^“No,”/],
+    ['orrin-deep', 'take the hook. have I got it now?', /\n\n“Yes,”/],
     ['ferrywoman', 'Morwenna, where did you sleep last night?', /^“On the way back,” says/],
     ['ferrywoman', 'drop to my knees', /^You drop to your knees\./],
     ['quiet-between', 'shove everything off the table', /^You shove everything off the table\./],

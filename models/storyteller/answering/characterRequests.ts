@@ -38,10 +38,6 @@ const placing =
 const idiom =
   /^(?:just |please )?(?:spit it out|get on with it|cut it out|get over it|get a grip|give (?:me|us) a break|take it easy|do tell)$/;
 
-/** Directions used as commands: "off the rail". */
-const gettingTo =
-  /^get ((?:off|down|out|away|back|up|in|inside|outside|under|behind)\b(?:(?! before | because | so ).)*)/;
-
 /** Example: "Somebody bring him a brandy". */
 const anybody = /^(?:somebody|someone|one of you|everybody|everyone|all of you) (?=\p{L}+(?: |$))/u;
 
@@ -229,6 +225,7 @@ const invited = /^(?:i )?(?:ask|invite|call|let|wave) the ((?:\p{L}+ )?\p{L}+) (
 
 /** The character carries out a harmless request. */
 export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePartAnswer {
+  const given = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
   page.who = page.called ?? page.who;
   // The next scene may bring this character in, so the reply must not do it first.
   const name = narrationNameOf(page.who);
@@ -247,68 +244,39 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
       .replace(/^(?:back )?(?:over )?here$/, 'over to you')
       .replace(/^on$/, 'along')
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
-    return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
+    return given(`{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`);
   }
-  if (/^(?:giddy up|go faster|faster|speed up|hurry up)$/.test(wish) && !findStoryAnswer(page))
-    return { text: '{Who} goes faster, and then a little faster than that.', isSpoken: true, isAnswer: true };
-  const place = gettingTo.exec(wish)?.[1]?.replace(/,.*/, '');
-  const hither = /^(in|out|over|up|down|back) here$/.exec(place ?? '')?.[1];
-  if (hither) return { text: `{Who} comes ${hither}.`, isSpoken: true, isAnswer: true };
-  if (place && !/\b(?:i|me|my|us|our|your|him|her|them|it)\b/.test(place) && !findStoryAnswer(page))
-    return { text: `{Who} gets ${place}.`, isSpoken: true, isAnswer: true };
   const word = uttering.exec(wish)?.[1];
-  if (word)
-    return {
-      text: `“${upperFirst(word)},” says {who}.`,
-      isSpoken: true,
-      isAnswer: true,
-    };
-  if (/^(?:nobody|no one)\b/.test(wish)) return { text: 'Nobody does.', isSpoken: true, isAnswer: true };
-  if (/^(?:don't|do not|never|no)\b/.test(wish))
-    return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
-  if (/^stop\b/.test(wish)) return { text: '{Who} stops.', isSpoken: true, isAnswer: true };
-  if (keepingOff.test(wish)) return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
+  if (word) return given(`“${upperFirst(word)},” says {who}.`);
+  if (/^(?:nobody|no one)\b/.test(wish)) return given('Nobody does.');
+  if (/^(?:don't|do not|never|no)\b/.test(wish)) return given('“I won’t,” says {who}.');
   const told = findStoryAnswer(page);
-  if (told) return { text: told, isSpoken: true, isAnswer: true };
-  if (guiding.test(wish))
-    return {
-      text: page.ahead ? '“This way,” says {who}.' : (page.fresh(later) ?? later[0]),
-      isSpoken: true,
-      isAnswer: true,
-      isBidden: true,
-    };
-  if (/^(?:show|teach) (?:me|us) how\b/.test(wish))
-    return { text: '“Like this,” says {who}, and shows you.', isSpoken: true, isAnswer: true };
+  if (told) return given(told);
+  if (/^stop\b(?!.* and )/.test(wish)) return given('{Who} stops.');
+  if (guiding.test(wish)) return given(page.ahead ? '“This way,” says {who}.' : (page.fresh(later) ?? later[0]));
+  if (/^(?:show|teach) (?:me|us) how\b/.test(wish)) return given('“Like this,” says {who}, and shows you.');
   // Solving the story's main problem can't be done by a simple request.
-  if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
-    return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
-  if (/^look at (?:this|that|these|those|it)$/.test(wish))
-    return { text: '{Who} looks.', isSpoken: true, isAnswer: true };
-  const plain = [
-    narrateTypedClause(wish.replace(/\bus\b/g, 'me'), page.spelled),
-    narrateActionPlainly(page.read(`i ${wish}`)),
-  ].find(told => told !== undefined && isWholeActionNarrated(wish, told));
-  // "Can he breathe fire? Show me" must not become the empty "Grimsby shows you".
-  const isHollow = /^You (?:show|give|tell|hand|bring|teach|get|make) (?:you|him|her|them)\.$/.test(plain ?? '');
-  if (isHollow && page.paragraphs.length) return {};
-  // A character can't be the object of their own action.
-  const isTheirs = plain && !isHollow && !/\{who\}/.test(plain) && !plain.includes(narrationNameOf(page.who));
-  const [, several] =
-    /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
-    [];
+  if (/^(?:fix|mend|repair|heal|cure|save|stop(?! \p{L}+ing)|win|undo|solve) /u.test(wish))
+    return given(page.fresh(attempts) ?? attempts[0]);
   const isForAll =
     /\b(?:everyone|everybody|them all|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${page.part?.to} ${page.part?.text}`,
     );
-  return {
-    text: !isTheirs
-      ? page.moment('bidden')
-      : wish === 'dance' && !isForAll
-        ? '{Who} dances with you.'
-        : several && page.who.key === 'other'
-          ? plain.replace(/^You/, () => upperFirst(several))
-          : narrateAsDoneByCharacter(plain, isForAll ? 'Everybody' : '{Who}'),
-    isSpoken: true,
-    isAnswer: true,
-  };
+  // "Sit down" is told as it is asked; what is done with a thing needs more than the player's own words.
+  const reading = page.read(`i ${wish}`);
+  const does =
+    reading.clause?.object || /\byour?\b/.test(wish)
+      ? undefined
+      : (narrateTypedClause(wish, page.spelled) ?? narrateActionPlainly(reading));
+  // Example: "Tell the guards to go home"
+  const [, several] =
+    /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
+    [];
+  if (does && isWholeActionNarrated(wish, does))
+    return given(
+      several && page.who.key === 'other'
+        ? does.replace(/^You/, () => upperFirst(several))
+        : narrateAsDoneByCharacter(does, isForAll ? 'Everybody' : '{Who}'),
+    );
+  return isForAll ? given('Everybody does.') : { ...given(page.moment('bidden')), isCommon: true };
 }

@@ -49,6 +49,10 @@ import { answerQuestion } from './questionAnswers';
 import type { MessagePartAnswer } from './reactions';
 import { answerStatement, findNewRelative, reactToRefusal } from './statementAnswers';
 
+/** Example: I whisper through the wall: "Are you hurt?" */
+const callingAway = /^(?:through|down|up|into|across|behind|under) (?:the|an?|my|his|her|their) \p{L}+(?: \p{L}+)?$/u;
+const noReply = 'There is no answer.';
+
 /** Recognizes a plain action without speech: "You lean out." */
 const isPlainActionSentence = (line: string) => /^You [^.“”]+\.$/.test(line);
 
@@ -77,8 +81,10 @@ export function answerMessageParts(
   let bidding = Number.NEGATIVE_INFINITY;
   const told: string[] = [];
   const missing = new Set<string>();
-  /** Characters who have already given a generic answer; true if it was to a question. */
-  const common = new Map<string, boolean>();
+  const obeying = new Set<ReplyInProgress['who']>();
+  /** The first "I don't know", which is said only if no question gets an answer. */
+  let unsure: string | undefined;
+  let isInformed = false;
   const close = () => {
     if (told.length) page.say(told.splice(0).join(' '));
   };
@@ -99,11 +105,11 @@ export function answerMessageParts(
     ),
     listener,
   );
+  const isCalledAway = heard.some(({ part }) => part.isQuoted && callingAway.test(part.text));
   const own = taken.length > 1 ? taken.filter(one => isWritten(page, one, before, listener)) : [];
   for (const [i, one] of taken.entries()) {
     // After a real answer from the story, generic answers to the other parts are dropped.
     const isBeside = own.length > 0 && !own.includes(one);
-    const isBesideAnswer = isBeside && own.some(({ part }) => part.isQuestion);
     page.turnTo(one, before, listener);
     // In "I'm asking the king. Who are you?" the question is for the king.
     const meant = taken.length > 1 ? addressCorrectionPattern.exec(one.part.text)?.[1] : undefined;
@@ -113,6 +119,12 @@ export function answerMessageParts(
     // "Move, you're in the way" needs only one answer.
     if (one.part.sentence - bidding < 2 && /^you(?:'re|'ve|'ll|'d)\b/.test(one.part.text) && !own.includes(one))
       continue;
+    // What is called into another place is for nobody here.
+    if (isCalledAway && one.part.isQuoted && !one.part.to && !findPrewrittenLine(page, one.part)) {
+      close();
+      if (!page.hasWritten(noReply)) page.say(noReply);
+      continue;
+    }
     // The first character addressed stays the listener until another one is named.
     if (!one.reading.deed) listener ??= page.who;
     // Further remarks to an absent character are skipped.
@@ -149,13 +161,19 @@ export function answerMessageParts(
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: InterpretedPart) => part.isQuestion && (!part.to || part.to === one.part.to);
     const hasSpoken = page.paragraphs.some(text => text.includes('“'));
-    const isIdle = isAsked
-      ? // A character who answers must not also say that they don't know, and says so only once.
-        given.isVague && (page.isAnsweredNext || isBesideAnswer || common.get(page.who.name))
+    if (given.isVague) {
+      unsure ??= given.text && page.fill(given.text);
+      continue;
+    }
+    isInformed ||= isAsked && given.text !== undefined;
+    const isIdle = given.isBidden
+      ? // Several orders to one character are followed at once.
+        given.isCommon && obeying.has(page.who)
       : // A character must not say “I see” and then answer.
-        (isBeside && (given.isMadeUp || given.isCommon)) ||
-        (given.isCommon && (hasSpoken || taken.slice(i + 1).some(isSameListener)));
-    if (given.isCommon && !isIdle) common.set(page.who.name, isAsked);
+        !isAsked &&
+        ((isBeside && (given.isMadeUp || given.isCommon)) ||
+          (given.isCommon && (hasSpoken || taken.slice(i + 1).some(isSameListener))));
+    if (given.isBidden) obeying.add(page.who);
     const result = isIdle ? {} : given;
     const line = result.text && page.fill(result.text);
     // Short actions share a paragraph: "You lean out. You put your hands up."
@@ -168,6 +186,7 @@ export function answerMessageParts(
     dared ??= result.dared;
   }
   close();
+  if (!isInformed && !page.isAnsweredNext) page.say(unsure);
   return dared;
 }
 
@@ -371,7 +390,7 @@ function answered(
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return answerQuestion(page);
   // "I don’t trust Pip" is a feeling, not a refusal.
   if (part.isRefused && feeling.test(part.text)) return answerStatement(page);
-  if (part.isRefused) return { text: reactToRefusal(page), isSpoken: true, isAnswer: true };
+  if (part.isRefused) return { text: reactToRefusal(page), isSpoken: true, isAnswer: true, isCommon: true };
   if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
   // "I live with my mum" describes a state, not an action.

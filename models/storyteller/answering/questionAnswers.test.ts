@@ -71,7 +71,7 @@ test.each([
   // Characters answer questions about themselves in the first person.
   ['wrong-window', 'what’s your name?', /Theo/],
   ['quiet-between', 'are you a robot?', /says Juno/],
-  ['old-iron', 'are you a machine?', /^“I am,”/],
+  ['old-iron', 'are you a machine?', /^“Yes,”/],
 ])('a first question is answered in words: %s, %s', async (slug, typed, expected) =>
   expect(await reply(slug, typed)).toMatch(expected),
 );

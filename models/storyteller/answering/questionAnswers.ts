@@ -40,10 +40,6 @@ const lost =
 const bearings =
   /^(?:(?:ok|okay|so|wait|and|but|um|hey),? )*(?:where (?:am i|are we|is this)|who am i|what am i|why am i here|what(?:'s| is) (?:this place|going on|happening|this about|(?:my|the) (?:job|task|mission|goal|situation))|what (?:do|should|must|am|are) (?:i|we) (?:need to |have to |supposed to |meant to )?(?:do|doing))(?: here| now| next| exactly| again| then)*$/;
 
-/** Questions that doubt what was just said: "Flat??" */
-const doubting =
-  /^(?!(?:who|what|where|when|why|how|which|really|seriously|and|so|then|ok|me|you)\b)(?:an? )?(\p{L}{3,}(?: \p{L}{3,})?)$/u;
-
 /** "What should I do?" asks for advice, not for a summary of the story. */
 const seeking =
   /\bwhat (?:(?:do|should|can|must|could|shall|would) (?:i|we) do|(?:do|should|must) (?:i|we) (?:need|have) to do|(?:am i|are we) (?:supposed|meant|going) to do)\b/;
@@ -62,42 +58,7 @@ const movingOn = [
   '“Something,” says {who}, “before it’s done to us.”',
 ];
 
-function echoed({ part, memory }: ReplyInProgress): string | undefined {
-  const word = doubting.exec(part?.text ?? '')?.[1];
-  const said = (memory.newest.match(/“[^“”]*”/g) ?? []).join(' ').toLowerCase();
-  return word && said.split(/[^\p{L} ’-]+/u).some(piece => ` ${piece} `.includes(` ${word} `)) ? word : undefined;
-}
-
-const asTold = [
-  '“The very same,” says {who}.',
-  '“That’s the one,” says {who}. “I had to look twice myself.”',
-  '“You heard,” says {who}, not unkindly.',
-  '“Yes,” says {who}. “It’s no better the second time.”',
-];
-
-/** "The glove?" asks for confirmation. */
-function pointedAt(page: ReplyInProgress): string | undefined {
-  const text = page.part?.text ?? '';
-  const lately = page.memory.all.slice(-LATELY);
-  const isTold = isFragment(text) && text.split(' ').some(word => word.length > 3 && lately.includes(word));
-  return isTold ? page.fresh(asTold) : undefined;
-}
-
-/** In characters: how much of the newest story text a short question can refer to. */
-const LATELY = 4000;
-
-/** Questions about what another character did, or why: the player does nothing here. */
-const ofOthers =
-  /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|why|how (?!about)|(?:did|do|have|had|are|were|will|would) (?:you|he|she|they))\b|\b(?:did|have|had|were) (?:you|he|she|they)\b/;
-
-/** "Is it always this cold in here?" asks about the place, not about the player. */
-const ofThings =
-  /^(?:(?:and|so|but|wait|then),? )*(?:is|are|was|were|does|has|isn't|aren't|wasn't|doesn't|hasn't) (?!this (?:for )?me\b)|^(?:so |and |but )?(?:(?:do|did|have|had|am) (?:i|we)|do (?!you\b|up\b|an?\b|some\b|my\b)\p{L}+)\b/u;
-
 const ofItself = /^did you \p{L}{3,12} (?:it|that|this|them)(?: yourself)?[?. ]*$/u;
-
-/** "Which lever closes the hatch?" is a question, not an action. */
-const choosing = /^(?:i )?(?:ask (?:\S+ )?)?which\b/;
 
 /** "Why not?" asks about the last thing that somebody wouldn't do: “I’m not getting out.” */
 function askAboutRefusal(page: ReplyInProgress) {
@@ -120,10 +81,6 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     page.isAnswered = true;
     return spoken(page.use(line));
   };
-  // In "Paid?? With what?" only the second question needs an answer.
-  const isAlone = !page.heard.some(({ part }) => part.isQuestion && part !== page.part);
-  const echo = isAlone ? echoed(page) : undefined;
-  if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
   const plain = findPlainQuestionAnswer(page);
   if (plain) return surely(plain);
   // A player who has lost track gets the summary before any other answer.
@@ -147,17 +104,11 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   }
   if (written === '') return {};
   if (written) return surely(written);
-  const pointed = isAlone ? pointedAt(page) : undefined;
-  if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
   // Prewritten reactions to actions don't answer who, why or when.
   const told = page.part && wantsYes ? findPrewrittenLine(page, page.part) : undefined;
   // "Orsolya, did you kill him?" may only be answered by Orsolya.
   const speaker = told && page.called ? speakerOf(page, told) : undefined;
-  const done = speaker && speaker !== page.called ? undefined : told;
-  // "Did you wake me up?" must not make the player wake a character.
-  const isOnlyAsked = ofOthers.test(text) || ofThings.test(text) || choosing.test(page.part?.text ?? '');
-  const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
-  if (foreseen) return surely(foreseen);
+  if (told && !(speaker && speaker !== page.called)) return surely(told);
   const named = answerNameQuestion(page);
   if (named) return spoken(page.use(named));
   const stands = findYesNoInSituation(page);
@@ -168,6 +119,10 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const own =
     findReliableStoryAnswer(page) ?? findPrewrittenAnswerByMeaning(page) ?? findStoryAnswer(page) ?? ofThing(page);
   if (own) return surely(own);
+  const said = page.part?.text ?? '';
+  // "Two years?" only repeats what was told. Another question beside it needs the answer.
+  if (isFragment(said) && said.split(' ').some(word => word.length > 2 && page.hasJustTold(word)))
+    return page.heard.some(({ part }) => part.isQuestion && part.text !== said) ? {} : spoken('“Yes,” says {who}.');
   const seen = answerWhoIsHere(page);
   if (seen) return surely(seen);
   const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
@@ -198,7 +153,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     return spoken(`“${upperFirst(oneOf(page) ?? 'a bit of both')},” says {who}.`);
   if (calling.test(text)) return { text: 'Nobody answers.', isAnswer: true };
   if (searching.test(text) && page.heard[0]?.reading.deed) return { text: 'You find none.', isAnswer: true };
-  const unknown: MessagePartAnswer = { ...spoken(page.moment('asked')), isCommon: true, isVague: true };
+  const unknown: MessagePartAnswer = { ...spoken(withoutAnswer(page, text)), isCommon: true, isVague: true };
   // "Ask him why he plays" is treated like "Why do you play?"
   if (reading.talk === 'either' || reading.talk === 'tellMe' || !(wantsYes || knowing.test(text))) {
     const made = inventAnswer(page);
@@ -215,6 +170,22 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const settled = known ?? (isAboutOthersActions(text) ? undefined : chooseFriendlyYesNo(page));
   return settled ? { ...spoken(settledLine(page, settled)), isMadeUp: known === undefined } : unknown;
 }
+
+const aboutListener =
+  /^(?!how (?:do|can|would|could) you\b)(?!.*\byou (?:\p{L}+ )?(?:know|think|see|hear|remember|guess|suppose|tell|mean)\b).*(?<!thank )\byou(?:rs?|rself|'re|'ve)?\b|^(?:but |and )?why(?: not)?\W*$/u;
+const keptBack = [
+  '“I’d rather not say,” says {who}.',
+  '“It’s a long story,” says {who}.',
+  '“Ask me another time,” says {who}.',
+];
+
+/** Nobody can be ignorant of themselves, or know what will be. */
+const withoutAnswer = (page: ReplyInProgress, text: string) =>
+  aboutListener.test(text)
+    ? (page.fresh(keptBack) ?? keptBack[0])
+    : /^(?:and |but |what )*if\b/.test(text)
+      ? '“We’ll see,” says {who}.'
+      : page.moment('asked');
 
 /** Calls into the dark, which those beside the player don't answer. */
 const calling =
@@ -331,8 +302,12 @@ function askedOfPresent(page: ReplyInProgress): string | undefined {
   return undefined;
 }
 
-/** The short form, “She is,” at least refers to the question. */
-const settledLine = ({ reading }: ReplyInProgress, settled: YesNoAnswer): string =>
-  settled === 'not yet'
-    ? '“Not yet,” says {who}.'
-    : `“${upperFirst(shortAnswersTo(reading.question ?? reading.text)?.[settled] ?? settled)},” says {who}.`;
+/** After "Aren't you cold?" a mere “Yes” would be ambiguous. */
+function settledLine({ reading }: ReplyInProgress, settled: YesNoAnswer): string {
+  const text = reading.question ?? reading.text;
+  const short =
+    settled !== 'not yet' && /n't\b|\b(?:not?|nothing|nobody|never)\b/.test(text)
+      ? shortAnswersTo(text)?.[settled]
+      : undefined;
+  return `“${upperFirst(short ?? settled)},” says {who}.`;
+}

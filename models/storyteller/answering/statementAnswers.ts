@@ -90,7 +90,7 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   if (person) return spoken(`“Your ${person}?” says {who}.`);
   const owned = moment === 'told' || moment === 'kind' ? reactToConfessionOrPromise(page) : undefined;
   if (owned) return spoken(page.use(owned));
-  return { ...spoken(findReactionLine(page, moment)), isCommon: moment === 'told' };
+  return { ...spoken(findReactionLine(page, moment)), isCommon: true };
 }
 
 /** The summary for players who have lost track of the story. */

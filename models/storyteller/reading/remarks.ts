@@ -65,7 +65,7 @@ const remarks: [PlayerRemarkKind, RegExp][] = [
   ],
   [
     'refuse',
-    /^(?:no|nope|nah|never|no way|not (?:now|today|me|going to|a chance|really|yet)|i(?: really)? (?:refuse|won't|can't(?= (?:do|go|take|help|accept)\b|[.! ]*$)|don't want|would rather not|'d rather not|will not|decline)|don't|neither|none of)\b/,
+    /^(?:no|nope|nah|never|no way|not (?:now|today|me|going to|a chance|really|yet)|i(?: really)? (?:refuse|won't(?! (?:let (?:you |him |her |it )?go|leave|hurt|tell|forget|drop)\b)|can't(?= (?:do|go|take|help|accept)\b|[.! ]*$)|don't want|would rather not|'d rather not|will not|decline)|don't|neither|none of)\b/,
   ],
   [
     'agree',

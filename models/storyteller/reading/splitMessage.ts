@@ -496,9 +496,17 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
   }
   // A name alone applies to the parts in its sentence and after it: in "Rip it up. Now hug, you two" the first part is
   // for another listener.
-  const named = parts.find(part => part.to && !part.text);
+  const names = parts.filter(part => part.to && !part.text);
   const told = parts.filter(part => part.text || parts.length === 1);
-  const isAlone = named && !named.isQuestion && !told.some(part => part.sentence === named.sentence);
-  if (named) for (const part of told) if (isAlone || part.sentence >= named.sentence) part.to ??= named.to;
+  const [first] = names;
+  const isAlone = first && !first.isQuestion && !told.some(part => part.sentence === first.sentence);
+  for (const part of told) {
+    const own = names.find(({ sentence }) => sentence === part.sentence);
+    part.to ??= (
+      own ??
+      names.findLast(({ sentence }) => sentence < part.sentence) ??
+      (isAlone ? first : undefined)
+    )?.to;
+  }
   return separateQuestions(told).slice(0, maxParts);
 }

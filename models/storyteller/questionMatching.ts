@@ -208,9 +208,11 @@ export const findSimilarQuestions = (text: string, answers: AnswersByQuestion = 
 
 const ofYou = /\byou(?:r|rs|rself|'re|'ve)?\b/;
 const ofThem = /\b(?:he|she|him|her|his|hers|they|them|their)\b/;
-/** "How tall are you?" is not "How tall is she?" */
+const ofMe = /\b(?:i|me|my|mine)\b/;
+/** "How tall are you?" is not "How tall is she?", and "what was it called" is not "what am I called". */
 const isOfOthers = (text: string, wordings: readonly string[]) =>
-  ofYou.test(text) &&
-  !ofThem.test(text) &&
-  wordings.some(wording => ofThem.test(wording)) &&
-  !wordings.some(wording => ofYou.test(wording));
+  (ofYou.test(text) &&
+    !ofThem.test(text) &&
+    wordings.some(wording => ofThem.test(wording)) &&
+    !wordings.some(wording => ofYou.test(wording))) ||
+  (!ofMe.test(text) && wordings.every(wording => ofMe.test(wording)));

@@ -25,7 +25,7 @@ export const addressCorrectionPattern =
 
 /** Phrases that only introduce speech: "I say back". */
 const framing =
-  /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|hiss|murmur|growl|snap|mumble|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
+  /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
 
 /** "You sank her boat, didn't you?" is one question. */
 const tagged =
@@ -64,7 +64,6 @@ export const isTrivialRemark = ({ part, reading }: InterpretedPart, count: numbe
     /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
     (part.isQuestion && tagged.test(part.text)) ||
     (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh|what|really)$/.test(part.text)) ||
-    (!part.isQuestion && /^(?:when|while|until) /.test(part.text)) ||
     /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
     framing.test(part.text) ||
     (!part.isQuestion &&

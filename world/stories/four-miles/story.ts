@@ -378,7 +378,10 @@ export const fourMilesStory: Story = {
         '{Who} does it at once, which on a canal means *presently*.',
         '“You’ve a lovely manner,” says {who}, and does it. “You’ll have got that off the *public*.”',
       ],
-      asked: [],
+      asked: [
+        '“I don’t know,” says {who}. “I wish I did.”',
+        '“I couldn’t tell you,” says {who}, and goes on thinking about it.',
+      ],
     },
     recap:
       'Bea Thackray robbed your bank, and made off with you by canal boat, while her daughter Ros pursued you both on foot.',

@@ -416,7 +416,10 @@ export const noSuchMondayStory: Story = {
         '{Who} does it at once, and then asks what it was for.',
         '“I’ve been asked worse this week,” says {who}, and gets on with it.',
       ],
-      asked: ['“Nobody’s told me,” says {who}. “They put it up on the wall, and then it *rained*.”'],
+      asked: [
+        '“I don’t know that,” says {who}. “I’d have to make it up.”',
+        '“Nobody’s told me,” says {who}. “They put it up on the wall, and then it *rained*.”',
+      ],
     },
     recap:
       'On the second of September 1752 Keziah Thirkettle told Mr Lusk that there was no such day as the one she was to hang on, and you had written the warrant.',

@@ -253,7 +253,10 @@ export const plumThirdStory: Story = {
         '“I was hoping that somebody would ask,” says {who}, and does.',
         '{Who} looks to see which way round it goes, and then it is done.',
       ],
-      asked: ['“I couldn’t tell you,” says {who}, “and I’ve wondered, over the washing-up.”'],
+      asked: [
+        '“I don’t know,” says {who}. “Nobody’s said.”',
+        '“I couldn’t tell you,” says {who}, “and I’ve wondered, over the washing-up.”',
+      ],
     },
     recap:
       'Hana Okabe, who mends things for the price of their story, took you on as her apprentice and gave you a music box to hold.',

@@ -380,7 +380,10 @@ export const sevenMinutesStory: Story = {
         '{Who} does it. Nobody has said *please* up here since the treaty.',
         '“Like so?” says {who}. You move one elbow. “Ah,” says {who}. “Like *so*.”',
       ],
-      asked: ['“I couldn’t tell you,” says {who}. “I’d like to get it in a letter, though.”'],
+      asked: [
+        '“I don’t know,” says {who}, and is sorry about it.',
+        '“I couldn’t tell you,” says {who}. “I’d like to get it in a letter, though.”',
+      ],
     },
     recap:
       'On the eve of the eclipse Queen Perpetua went out at sunset, King Emeric came on, and both were in love with letters that you wrote.',

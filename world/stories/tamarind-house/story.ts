@@ -394,7 +394,10 @@ export const tamarindHouseStory: Story = {
         '{Who} does it at once. Nobody has seen anything done at once in this building before.',
         '“You’re the caretaker,” says {who}, as if that settled it, and does.',
       ],
-      asked: ['“I couldn’t tell you,” says {who}. “Somebody on the sixth will say that they can.”'],
+      asked: [
+        '“I don’t know,” says {who}. “I’ve often wondered.”',
+        '“I couldn’t tell you,” says {who}. “Somebody on the sixth will say that they can.”',
+      ],
     },
     recap:
       'On the night of the flood Mrs Bhowmik told you, the new caretaker of Tamarind House, that the building has knees.',

@@ -257,7 +257,10 @@ export const thornAmbassadorStory: Story = {
         '“You need only ask,” says {who}, and it is done. “It’s the *taking* that we charge for.”',
         '{Who} does it at once, before the ivy can offer.',
       ],
-      asked: ['“That I can’t tell you,” says {who}. “It isn’t a pause. I simply can’t.”'],
+      asked: [
+        '“I don’t know,” says {who}. “I should like to.”',
+        '“That I can’t tell you,” says {who}. “It isn’t a pause. I simply can’t.”',
+      ],
     },
     recap:
       'Ashkir, ambassador of the Briar Court, sat down in your office with a bill that is three hundred years long.',

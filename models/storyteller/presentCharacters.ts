@@ -220,8 +220,8 @@ export function resolveMeantCharacters(
   // A character who is unconscious or dead is neither the listener nor reported as absent.
   if (who.isSilent && !who.isWordless && roles.includes(who)) return { who: speaker, isDoneToThem: false };
   const isHere = !roles.includes(who) || here.includes(who);
-  // "Tell the king" has no listener if the story has no king.
-  const missing = askedOf?.split(' ').at(-1);
+  // "Tell the king" has no listener if the story has no king. "Will you tell the king?" has one.
+  const missing = isQuestion ? undefined : askedOf?.split(' ').at(-1);
   if (!called && !target && missing && /^(?:the|my) /.test(askedOf!) && isPerson(missing))
     return { who: speaker, isDoneToThem: false, absent: bystander({ name: `The ${missing}` }) };
   const isNamed = !/^(?:him|her|them)$/.test(phrase ?? '') || (called !== undefined && called === who);

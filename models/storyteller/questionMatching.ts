@@ -137,12 +137,19 @@ const ENOUGH = 0.4;
 
 /** "What pinched it" and "who pinched it" are the same question. */
 const whoever = new Set(['who', 'what']);
-const isSameAsk = ({ ask: wanted, telling }: QuestionMeaning, { ask, telling: asked }: QuestionMeaning) =>
+const isSameAsk = (
+  { ask: wanted, telling, way }: QuestionMeaning,
+  { ask, telling: asked, way: askedWay }: QuestionMeaning,
+) =>
   wanted === undefined ||
   wanted === ask ||
   (ask === 'about' && wanted !== 'whether') ||
   // "Who taught you to drive?" isn't the same question as "What car is this?"
-  (telling.size > 0 && (telling.size > 1 || asked.size < 2) && whoever.has(wanted) && whoever.has(ask ?? ''));
+  (telling.size > 0 &&
+    way === askedWay &&
+    (telling.size > 1 || asked.size < 2) &&
+    whoever.has(wanted) &&
+    whoever.has(ask ?? ''));
 
 const isSaid = (phrase: QuestionMeaning, { said }: QuestionMeaning) =>
   [...phrase.said].some(word =>

@@ -72,7 +72,7 @@ const keepingOff =
 /** Returns what a character is asked or told to do, such as "come with me"; undefined if the text is no request. */
 export function findRequestToCharacter(
   page: ReplyInProgress,
-  { text, isQuestion, isFirst, to, sentence }: MessagePart,
+  { text, isQuestion, isQuoted, isFirst, to, sentence }: MessagePart,
 ): string | undefined {
   if (idiom.test(text)) return undefined;
   const [, request, order] = asking.exec(text) ?? [];
@@ -94,7 +94,7 @@ export function findRequestToCharacter(
   if (inviting && !/^(?:i )?(?:\p{L}+ it|let (?:the|an?|some|my|this|that))\b/u.test(text)) return `come ${inviting}`;
   const bare = text.replace(/^please |,? please$/g, '');
   if (staying.test(bare) || /^let (?:it|that|this|me|us)\b/.test(bare)) return undefined;
-  if (forbidding.test(bare) || (to !== undefined && uttering.test(bare))) return bare;
+  if (forbidding.test(bare) || bare.startsWith('promise ') || (to !== undefined && uttering.test(bare))) return bare;
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     (to === undefined && ownDeed.test(bare)) ||
@@ -146,7 +146,7 @@ export function findRequestToCharacter(
     /^leave .* (?:alone|be)$/.test(bare) ||
     keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
-    (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
+    ((to !== undefined || isQuoted) && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
     isMoreToThem(page, place, bare) ||
     // Example: "Go home to your boys, and get the fire brigade out".
     (/\byour(?:self)?\b/.test(bare) &&
@@ -252,6 +252,7 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
   if (/^(?:don't|do not|never|no)\b/.test(wish)) return given('“I won’t,” says {who}.');
   const told = findStoryAnswer(page);
   if (told) return given(told);
+  if (wish.startsWith('promise ')) return given('“I promise,” says {who}.');
   if (/^stop\b(?!.* and )/.test(wish)) return given('{Who} stops.');
   if (guiding.test(wish)) return given(page.ahead ? '“This way,” says {who}.' : (page.fresh(later) ?? later[0]));
   if (/^(?:show|teach) (?:me|us) how\b/.test(wish)) return given('“Like this,” says {who}, and shows you.');
@@ -265,7 +266,7 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
   // "Sit down" is told as it is asked; what is done with a thing needs more than the player's own words.
   const reading = page.read(`i ${wish}`);
   const does =
-    reading.clause?.object || /\byour?\b/.test(wish)
+    reading.clause?.object || /\b(?:your?|if|when)\b/.test(wish)
       ? undefined
       : (narrateTypedClause(wish, page.spelled) ?? narrateActionPlainly(reading));
   // Example: "Tell the guards to go home"

@@ -172,7 +172,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
 }
 
 const aboutListener =
-  /^(?!how (?:do|can|would|could) you\b)(?!.*\byou (?:\p{L}+ )?(?:know|think|see|hear|remember|guess|suppose|tell|mean)\b).*(?<!thank )\byou(?:rs?|rself|'re|'ve)?\b|^(?:but |and )?why(?: not)?\W*$/u;
+  /^(?!how (?:do|can|would|could) you\b)(?!.*\byou (?:\p{L}+ )?(?:know|think|remember|guess|suppose|tell|mean)\b).*(?<!thank )\byou(?:rs?|rself|'re|'ve)?\b|^(?:but |and )?why(?: not)?\W*$/u;
 const keptBack = [
   '“I’d rather not say,” says {who}.',
   '“It’s a long story,” says {who}.',
@@ -181,10 +181,10 @@ const keptBack = [
 
 /** Nobody can be ignorant of themselves, or know what will be. */
 const withoutAnswer = (page: ReplyInProgress, text: string) =>
-  aboutListener.test(text)
-    ? (page.fresh(keptBack) ?? keptBack[0])
-    : /^(?:and |but |what )*if\b/.test(text)
-      ? '“We’ll see,” says {who}.'
+  /^(?:and |but |what )*if\b/.test(text)
+    ? '“We’ll see,” says {who}.'
+    : aboutListener.test(text)
+      ? (page.fresh(keptBack) ?? keptBack[0])
       : page.moment('asked');
 
 /** Calls into the dark, which those beside the player don't answer. */

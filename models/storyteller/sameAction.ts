@@ -220,6 +220,8 @@ function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean 
   const others = wordings.map(subjectOf).filter(one => one !== undefined);
   // "I was asleep" and "somebody washed the plate" are about the past, so the player does nothing now.
   if (/^You (?!say\b|tell\b)/.test(line) && isPast(text) && !wordings.some(isPast)) return false;
+  // "Tell me about the village" asks another character to tell.
+  if (/^tell me\b/.test(text) && /^You tell\b/.test(line)) return false;
   // What others are or do makes the player do nothing.
   if (/^You (?!say\b|tell\b)/.test(line) && ofOthers.test(text) && !wordings.some(wording => telling.test(wording)))
     return false;

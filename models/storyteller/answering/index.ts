@@ -172,7 +172,7 @@ export function answerMessageParts(
       : // A character must not say “I see” and then answer.
         !isAsked &&
         ((isBeside && (given.isMadeUp || given.isCommon)) ||
-          (given.isCommon && (hasSpoken || taken.slice(i + 1).some(isSameListener))));
+          (given.isCommon && (hasSpoken || obeying.has(page.who) || taken.slice(i + 1).some(isSameListener))));
     if (given.isBidden) obeying.add(page.who);
     const result = isIdle ? {} : given;
     const line = result.text && page.fill(result.text);

@@ -84,7 +84,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const plain = findPlainQuestionAnswer(page);
   if (plain) return surely(plain);
   // A player who has lost track gets the summary before any other answer.
-  const story = bearings.test(text) ? recap(page) : undefined;
+  const story = !page.called && bearings.test(text) ? recap(page) : undefined;
   const isNew = story !== undefined && !page.isTold(story) && !page.memory.newest.includes(page.told(story));
   const written = findPrewrittenAnswer(page);
   const isSeeking = seeking.test(text);
@@ -172,10 +172,10 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
 }
 
 const aboutListener =
-  /^(?!how (?:do|can|would|could) you\b)(?!.*\byou (?:\p{L}+ )?(?:know|think|remember|guess|suppose|tell|mean)\b).*(?<!thank )\byou(?:rs?|rself|'re|'ve)?\b|^(?:but |and )?why(?: not)?\W*$/u;
+  /^(?!how (?:do|can|would|could) you\b)(?!.*\b(?:do|can|could|would) you (?:know|think|remember|guess|suppose|tell|mean)\b).*(?<!thank )\byou(?:rs?|rself|'re|'ve)?\b|^(?:but |and )?why(?: not)?\W*$/u;
 const keptBack = [
   '“I’d rather not say,” says {who}.',
-  '“It’s a long story,” says {who}.',
+  '“Do you have to ask?” says {who}.',
   '“Ask me another time,” says {who}.',
 ];
 

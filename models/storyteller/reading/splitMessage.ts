@@ -192,6 +192,7 @@ const withOwners = (text: string, names: readonly string[]) =>
 /** Simplifies phrases for the parser: "I'm holding it" becomes "I hold it". */
 const progressive = (text: string) =>
   text
+    .replace(/^don't you (?:dare|ever) /, "don't ")
     .replace(/^(i )?ask (?:(\p{L}+) )?(?:for )?(his|her|their) (name|age)$/u, '$1ask $2 what $3 $4 is')
     .replace('ask  what', 'ask what')
     // "The letters were me" means "the letters are mine"; "the ghost was me" means "it was me".

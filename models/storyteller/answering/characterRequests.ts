@@ -266,7 +266,7 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
   // "Sit down" is told as it is asked; what is done with a thing needs more than the player's own words.
   const reading = page.read(`i ${wish}`);
   const does =
-    reading.clause?.object || /^\S+ (?:me|us) |\b(?:your?|if|when|it|that|this|them)\b/.test(wish)
+    reading.clause?.object || /^\S+ (?:me|us) |\b(?:your?|if|when|it|them)\b|\b(?:that|this)$/.test(wish)
       ? undefined
       : (narrateTypedClause(wish, page.spelled) ?? narrateActionPlainly(reading));
   // Example: "Tell the guards to go home"

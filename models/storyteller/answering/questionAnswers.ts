@@ -303,11 +303,14 @@ function askedOfPresent(page: ReplyInProgress): string | undefined {
 }
 
 /** After "Aren't you cold?" a mere “Yes” would be ambiguous. */
-function settledLine({ reading }: ReplyInProgress, settled: YesNoAnswer): string {
+function settledLine({ reading, fresh }: ReplyInProgress, settled: YesNoAnswer): string {
   const text = reading.question ?? reading.text;
   const short =
     settled !== 'not yet' && /n't\b|\b(?:not?|nothing|nobody|never)\b/.test(text)
       ? shortAnswersTo(text)?.[settled]
       : undefined;
-  return `“${upperFirst(short ?? settled)},” says {who}.`;
+  const lines = ['.', ', after a moment.', ' at once.'].map(
+    end => `“${upperFirst(short ?? settled)},” says {who}${end}`,
+  );
+  return fresh(lines) ?? lines[0]!;
 }

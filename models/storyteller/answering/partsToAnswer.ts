@@ -66,7 +66,7 @@ export const isTrivialRemark = ({ part, reading }: InterpretedPart, count: numbe
     (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh|what|really)$/.test(part.text)) ||
     /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
     framing.test(part.text) ||
-    /^(?:tell me(?: \p{L}+ly)?|excuse me, \p{L}+)$/u.test(part.text) ||
+    /^(?:tell me(?: \p{L}+ly)?|excuse me, \p{L}+|(?:so )?(?:am|do|did|have|was|can) i)$/u.test(part.text) ||
     (!part.isQuestion &&
       /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
       part.text.split(' ').length < 3));

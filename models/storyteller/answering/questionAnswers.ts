@@ -302,15 +302,11 @@ function askedOfPresent(page: ReplyInProgress): string | undefined {
   return undefined;
 }
 
-/** After "Aren't you cold?" a mere “Yes” would be ambiguous. */
+/** After "Aren't you cold?" a mere “Yes” would be ambiguous, and "you can't leave?" is confirmed by “No”. */
 function settledLine({ reading, fresh }: ReplyInProgress, settled: YesNoAnswer): string {
   const text = reading.question ?? reading.text;
-  const short =
-    settled !== 'not yet' && /n't\b|\b(?:not?|nothing|nobody|never)\b/.test(text)
-      ? shortAnswersTo(text)?.[settled]
-      : undefined;
-  const lines = ['.', ', after a moment.', ' at once.'].map(
-    end => `“${upperFirst(short ?? settled)},” says {who}${end}`,
-  );
+  const isDenied = settled !== 'not yet' && /n't\b|\b(?:not?|nothing|nobody|never)\b/.test(text);
+  const short = isDenied ? (shortAnswersTo(text)?.[settled] ?? 'no') : settled;
+  const lines = ['.', ', after a moment.', ' at once.'].map(end => `“${upperFirst(short)},” says {who}${end}`);
   return fresh(lines) ?? lines[0]!;
 }

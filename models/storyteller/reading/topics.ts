@@ -36,7 +36,7 @@ const topics: [CommonQuestionTopic, RegExp][] = [
   ['trust', /\bwhom? (?:can|should|do|could) (?:i|we) trust\b|\bis there any(?:one|body) (?:i|we) can trust\b/],
   [
     'mind',
-    /\bwhat(?:'re| are) you thinking(?: about| of)?(?: right now| now)?[?.! ]*$|\bwhat(?:'s| is) on your mind\b|\bpenny for your thoughts\b/,
+    /\bwhat(?:'re| are)? you(?:'re| are)? thinking(?: about| of)?(?: right now| now)?[?.! ]*$|\bwhat(?:'s| is) on your mind\b|\bpenny for your thoughts\b/,
   ],
   [
     'noise',

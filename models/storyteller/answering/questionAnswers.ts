@@ -179,13 +179,17 @@ const keptBack = [
   '“Ask me another time,” says {who}.',
 ];
 
-/** Nobody can be ignorant of themselves, or know what will be. */
-const withoutAnswer = (page: ReplyInProgress, text: string) =>
-  /^(?:and |but |what )*if\b/.test(text)
-    ? '“We’ll see,” says {who}.'
-    : aboutListener.test(text)
-      ? (page.fresh(keptBack) ?? keptBack[0])
-      : page.moment('asked');
+/** Example: "What does it taste like?" */
+const sensing = /\bwhat (?:does|did) (?:it|this|that) (say|feel|taste|smell|sound|look)\b/;
+
+/** Nobody can be ignorant of themselves, know what will be, or feel what the player feels. */
+function withoutAnswer(page: ReplyInProgress, text: string): string | undefined {
+  if (/^(?:and |but |what )*if\b/.test(text)) return '“We’ll see,” says {who}.';
+  if (aboutListener.test(text)) return page.fresh(keptBack) ?? keptBack[0];
+  const sense = sensing.exec(text)?.[1];
+  if (sense) return sense === 'say' ? 'You can’t make it out.' : 'There is nothing to compare it with.';
+  return page.moment('asked');
+}
 
 /** Calls into the dark, which those beside the player don't answer. */
 const calling =

@@ -222,7 +222,10 @@ export type PlayerMessageKind = PlayerActionKind | PlayerRemarkKind | PlayerQues
  *
  * {who} is the character concerned; other placeholders are not possible. See `ferrywoman` for examples.
  */
-export type StoryReactions = Record<CommonActionKind, readonly [string, string, ...string[]]>;
+export type StoryReactions = Record<
+  Exclude<CommonActionKind, 'looked' | 'played'>,
+  readonly [string, string, ...string[]]
+>;
 
 export type CommonActionKind =
   // Reactions to actions. {who} is the character concerned.

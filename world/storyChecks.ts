@@ -1,9 +1,8 @@
-import type { CommonActionKind, Story } from './story';
+import type { Story, StoryReactions } from './story';
 
-const two: CommonActionKind[] =
-  'given held hurt taken broken made looked eaten gone played rested left needed kind rude refused told asked'.split(
-    ' ',
-  ) as CommonActionKind[];
+const two = 'given held hurt taken broken made eaten gone rested left needed kind rude refused told asked'.split(
+  ' ',
+) as (keyof StoryReactions)[];
 const MAX_LENGTH = 220;
 
 const PHRASES = 8;

@@ -184,8 +184,7 @@ class Composer {
     this.take(option);
     if (after.length) this.answer(page, after, roll => this.roll(roll));
     if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
-    // A character who has just asked the player something waits for the answer.
-    else if (!option.isWhole && !/\?[*”]*$/.test(option.so)) this.advance();
+    else if (!option.isWhole && !isAsking(option.so)) this.advance();
   }
 
   private take(option: StoryOption) {
@@ -259,9 +258,12 @@ class Composer {
     // "What do we do now?" shows that the player is ready for the next scene.
     const isReady = page.wantsWays && !pending && next !== undefined && !this.telling.lore;
     const isLed = isMeant() || isReady || isMessageAdvancingStory(page, Boolean(pending));
-    // A scene with a secret doesn't tell it in the same reply as an answer.
-    const isHeld =
-      isMereTalk || (!pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT);
+    // A scene with a secret doesn't tell it in the same reply as an answer, and a character who has just asked the
+    // player something waits for the answer.
+    const isWaiting =
+      (page.paragraphs.some(isAsking) && !page.isAnsweredNext) ||
+      (!pending && next?.scene.isKept === true && page.isAnswered);
+    const isHeld = isMereTalk || (isWaiting && plot.stayed() < LONGEST_KEPT);
     const isDue = plot.isDue(hits) && Boolean(next || pending) && !isHeld;
     if (isLast) {
       // In a user's story "I don’t care" is not enough to end it.
@@ -273,7 +275,6 @@ class Composer {
       return this.linger();
     }
     if ((isLed && !isHeld) || isDue) {
-      if (page.hasGone && !hits) page.say(page.moment('left'));
       // A scene that begins by itself first ends what was going on.
       const isSudden = !isLed && !this.telling.lore && page.paragraphs.length > 0;
       return this.advance(pending?.otherwise ?? (isSudden ? page.fresh(page.words.skip) : undefined));
@@ -525,6 +526,9 @@ class Composer {
     });
   }
 }
+
+/** Whether a character asks the player something at the end: “Which number?” */
+const isAsking = (text: string) => /\?\*?”(?: says [\p{L} ]{2,24}\.)?$/u.test(text);
 
 /** Moves journal updates to the end, so that they don't separate paragraphs. */
 function journalLast(steps: readonly ReplyStep[]): ReplyStep[] {

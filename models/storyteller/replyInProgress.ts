@@ -113,8 +113,6 @@ export class ReplyInProgress {
   isAnswered = false;
   /** Whether the player has asked for possible actions. */
   wantsWays = false;
-  /** Whether the player has left the place and has to return for the next scene. */
-  hasGone = false;
   /** Text outside the story, added at the end. */
   note?: string;
   /** The current scene; undefined during the opening. */
@@ -298,7 +296,14 @@ export class ReplyInProgress {
 
   /** Returns the story's own line for a moment, or undefined if all have been used. */
   lineFor = (moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined =>
-    this.abroad ? undefined : this.fresh(this.tellable(this.telling.tale.moments?.[moment], isFitting));
+    this.abroad
+      ? undefined
+      : this.fresh(
+          this.tellable(
+            (this.telling.tale.moments as Partial<Record<CommonActionKind, readonly string[]>> | undefined)?.[moment],
+            isFitting,
+          ),
+        );
 
   /** Returns a line for a moment: the story's own, else a generic one. */
   moment(moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined {

@@ -112,10 +112,6 @@ const hidden = [
 const takenAway =
   /^(?:take|bring|carry|walk|drive|lead|row|drag|fly|get) (?:[\p{L}’']+ ){1,4}?(?:home|away|out of here|back (?:home|to)|to (?:his|her|their|my) \p{L}+)\b/u;
 
-/** Places outside the current scene. Only the next scene can move the story there. */
-const elsewhere =
-  /\b(?:downstairs|upstairs|outside|away|out (?:into|of|onto) the|(?:into|to) the (?:sea|water|river|woods?|forest|street|night|fog|snow|rain|hills|desert|pub|shops?|kitchen|garden|roof))\b/;
-
 const ringing = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fire brigade|taxi|cab)\b/;
 
 /** Narrates an action, then its effect in the scene. */
@@ -189,7 +185,9 @@ export function done(
       isAnswer: true,
     };
   const own = (moment === 'given' ? findGiftReaction(page) : undefined) ?? findStoryLineForAction(page);
-  if (!own && isPlayerLeaving(page.reading)) return left(page, page.reading);
+  // "I go out and look at the knees" isn't leaving.
+  const isLast = page.heard.at(-1)?.part.text === page.part?.text;
+  if (!own && isLast && isPlayerLeaving(page.reading)) return left(page, page.reading);
   if (own) {
     page.foreseen = page.use(own);
     page.isAnswered = true;
@@ -213,7 +211,6 @@ export function done(
       isAnswer: true,
       isSpoken: true,
     };
-  page.hasGone ||= /^(?:go|swim|leave)$/.test(deed) && elsewhere.test(page.reading.text);
   // "I take the hat and put it on" has already been narrated completely.
   const isToldOf = meaningsOfAllWords(page.foreseen).has(
     [...findPhraseMeaning(page.reading.verb ?? '').words][0] ?? '',

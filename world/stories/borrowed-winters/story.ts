@@ -331,10 +331,6 @@ export const borrowedWintersStory: Story = {
         'You have always had good hands. It is only that they were generally in other people’s pockets.',
         'Nothing here has been any different for years. It rather suits it.',
       ],
-      looked: [
-        'You price it, from habit. It comes to less than you had thought, or else you are out of practice.',
-        'There is only frost on it, and the frost is doing its best.',
-      ],
       eaten: [
         'It is cold all the way down, and then, quite suddenly, it isn’t.',
         'You have had worse, in better company. No. It was the other way about.',
@@ -343,7 +339,6 @@ export const borrowedWintersStory: Story = {
         'You go as thieves go, on the outsides of your feet. Everybody watches you do it.',
         'The cold makes room for you, and closes again behind.',
       ],
-      played: ['A laugh gets out. Nobody will own to it.', '{Who} looks as if somebody had opened a window.'],
       rested: [
         'You stay where you are. It gets no colder. You had thought that it would.',
         'The snow goes up past the windows, and nobody wants anything signed.',

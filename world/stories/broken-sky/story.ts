@@ -266,10 +266,6 @@ export const brokenSkyStory: Story = {
         'It takes. You can feel it take, all the way down to your heels.',
         'It is not as it stands in the manual. It is rather better.',
       ],
-      looked: [
-        'You look as Elder Qiao looks at a seed tray. Nothing *yet*.',
-        'There is a leaf on it. There is a leaf on most things that you have looked at for long.',
-      ],
       eaten: [
         'It has no effect on your cultivation. You only feel a good deal better.',
         'It wants salt. Everything does, at this height.',
@@ -278,7 +274,6 @@ export const brokenSkyStory: Story = {
         'You leave a green print at every step. Somebody will have to water them.',
         'The mountain draws in its feet, to let you by.',
       ],
-      played: ['High up something creaks. It may have been a laugh.', 'A junior copies it down, as a technique.'],
       rested: [
         'Nothing happens. Underneath, a good deal does.',
         'You are so still that something begins to nest in your sleeve.',

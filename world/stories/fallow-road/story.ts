@@ -283,10 +283,6 @@ export const fallowRoadStory: Story = {
         'It would not pass an inspection. It will do for a Saturday.',
         'Somebody starts to clap, finds that nobody else is, and goes on anyway.',
       ],
-      looked: [
-        'You give it the full ninety minutes, or it feels like that.',
-        'It has been rained on since September. Apart from that it has nothing to say.',
-      ],
       eaten: [
         'It is the wrong temperature, and there is vinegar on it, and you could go on all night.',
         '{Who} moves up, so that you can do it properly, on the dry end.',
@@ -294,10 +290,6 @@ export const fallowRoadStory: Story = {
       gone: [
         'The knee has views about it. It comes along.',
         'You leave the sort of footprints that somebody will have to roll out in the morning.',
-      ],
-      played: [
-        'The dog takes it for a set piece, and goes on a run.',
-        'Somebody laughs. It goes down the whole line, like a ball that people have begun to *pass*.',
       ],
       rested: [
         'Nobody blows a whistle. It is worth more than the oranges.',

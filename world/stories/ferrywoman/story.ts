@@ -273,10 +273,6 @@ export const ferrywomanStory: Story = {
         'It is a small thing, and it is better than it was.',
         '“That’ll hold,” says {who}, and tries it with one finger. It holds.',
       ],
-      looked: [
-        'It is just what it seemed, only damper.',
-        'You find nothing that the river has not been over before you.',
-      ],
       eaten: [
         'It tastes faintly of oranges. Everything does, near this water.',
         'You had forgotten to be hungry. {Who} watches you remember.',
@@ -284,10 +280,6 @@ export const ferrywomanStory: Story = {
       gone: [
         'The light of the lantern goes ahead of you, and waits where it gets slippery.',
         '{Who} watches where you put your feet.',
-      ],
-      played: [
-        'Out in the fog somebody joins in, half a beat late.',
-        '“Do it again,” says {who}. “Slower. I’d like to keep it.”',
       ],
       rested: [
         'The water goes by underneath, and takes a minute with it.',

@@ -216,10 +216,6 @@ export const flatNineStory: Story = {
         'It stays as you left it. You watch it for a while, to be sure.',
         '“That’s lovely,” says {who}. “That’s just how *he* had it.”',
       ],
-      looked: [
-        'There is nothing there. There is a good deal of it.',
-        'You look until you have the feeling that it would be rude to go on.',
-      ],
       eaten: [
         'It tastes of pennies. You finish it, to be polite.',
         '“Good,” says {who}. “You’ll want something inside you. Something of your *own*.”',
@@ -227,10 +223,6 @@ export const flatNineStory: Story = {
       gone: [
         'Your shoes leave prints. The second pair is catching up.',
         'It takes as many steps as it ought to, and then one more.',
-      ],
-      played: [
-        'Overhead somebody claps, slowly, with wet hands.',
-        '“Oh, do go on,” says {who}. “It’s been nothing but *plumbing*.”',
       ],
       rested: ['For a while nothing rings.', 'The drip waits for you. It is in no hurry either.'],
       left: [

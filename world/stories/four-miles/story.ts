@@ -330,10 +330,6 @@ export const fourMilesStory: Story = {
         '“That’s a proper job,” says {who}. “And they had you sat in a *bank*.”',
         'You step back to admire it. On a narrowboat that’s how people fall *in*. The tiller has caught you by the belt.',
       ],
-      looked: [
-        'You look at it properly. It’s years since you had the *time*.',
-        'A mooring pin, a tea towel. It’s a small boat. You’ve begun to see things *twice*.',
-      ],
       eaten: [
         'You eat it with both hands. There’s nobody at the next *window*.',
         'It tastes of outdoors, and slightly of diesel. You could get used to it. You rather think that you *have*.',
@@ -341,10 +337,6 @@ export const fourMilesStory: Story = {
       gone: [
         'You find that you’re going at exactly the same speed as the *getaway*.',
         'You go as far as one can. It’s seventy feet. Then you come back.',
-      ],
-      played: [
-        '“Is that what they get up to in *banks?*” says {who}.',
-        'Behind you the tiller wags, all by itself, like something that has heard its *name*.',
       ],
       rested: [
         'You do nothing at all. It’s remarkable how much of a getaway is *that*.',

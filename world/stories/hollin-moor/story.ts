@@ -260,10 +260,6 @@ export const hollinMoorStory: Story = {
         'It comes out right the first time, as if your hands had been to a lesson that you missed.',
         '“Full marks,” says {who}. “And nobody had to *pay* for it.”',
       ],
-      looked: [
-        'You learn it by heart. You cannot think why you should want to.',
-        'It does not remind you of anything. You notice how often you check.',
-      ],
       eaten: [
         'It tastes, for some reason, like a Thursday.',
         'For a moment you very nearly know who used to sit opposite.',
@@ -271,10 +267,6 @@ export const hollinMoorStory: Story = {
       gone: [
         'You have the feeling that somebody used to race you.',
         'The floor is a little surprised, and gets itself under your feet just in time.',
-      ],
-      played: [
-        'A long way off, in the kitchens, somebody laughs at exactly the right place.',
-        '“That’s going on somebody’s *arm*,” says {who}.',
       ],
       rested: [
         'Thirteen o’clock is a good hour for it. Hardly anybody uses it.',

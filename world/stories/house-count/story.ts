@@ -279,19 +279,11 @@ export const houseCountStory: Story = {
         'When you look again somebody has done the other side as well.',
         '“You’ve done that before,” says {who}. You have not.',
       ],
-      looked: [
-        'There is nothing there. It has only just stopped being there.',
-        'Nothing. You have a feeling, all the same, of getting *warmer*.',
-      ],
       eaten: [
         'You have left the last bit. You could not say for whom.',
         'Next to you somebody who is not there has finished first.',
       ],
       gone: ['You go quietly, and so does somebody.', 'Every board creaks for you, once, and once.'],
-      played: [
-        'Behind the wall somebody has got the giggles.',
-        '{Who} laughs, and looks up at the ceiling, as one does who has woken the baby.',
-      ],
       rested: ['You count to ten. You are not the only one who gets there.', 'The quiet sits down next to you.'],
       left: [
         'Halfway down the path you see that there is a mitten in your hand, a small one, and that it is holding on. You take it home.',

@@ -202,10 +202,6 @@ export const interpreterStory: Story = {
         'It is done, and it is just as done as it looks. You had forgotten that there were such things.',
         '“That’s been done more carefully than the treaty,” says {who}.',
       ],
-      looked: [
-        'It means just what it says. You go over it once more, in case.',
-        'You find nothing. Whoever was here before you was very good at leaving it.',
-      ],
       eaten: [
         'It has been tested. You can taste that it has been tested.',
         'For as long as your mouth is full, you cannot be asked to speak for anybody.',
@@ -213,10 +209,6 @@ export const interpreterStory: Story = {
       gone: [
         'The carpet takes your steps, and gives none of them back.',
         'You find that you walk as you speak: half a second behind, and leaving no trace.',
-      ],
-      played: [
-        '“There’s no word for that,” says {who}, “on either side. I’m *glad*.”',
-        'It needs no interpreter. There has been nothing like it for nine days.',
       ],
       rested: [
         'You are silent in two languages. They are quite different silences.',

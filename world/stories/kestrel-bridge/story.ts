@@ -315,19 +315,11 @@ export const kestrelBridgeStory: Story = {
         '“Nice,” says {who}. Very little has got *better* since Ash Street.',
         'Your hands are quite steady. You are as surprised as anybody.',
       ],
-      looked: [
-        'There is nothing there that is out to get you. Tonight that counts as news.',
-        'You would need longer. So would everybody, tonight.',
-      ],
       eaten: [
         'It is the only thing tonight that has gone where it was supposed to.',
         'You had not known how long ago lunch was. Your knees stop shaking.',
       ],
       gone: ['The clock comes with you.', '“Stay where I can hear you,” says {who}.'],
-      played: [
-        'It costs six seconds. {Who} would have paid eight.',
-        '“Somebody’s filming this from a balcony,” says {who}. “Give them the *other* side.”',
-      ],
       rested: [
         'For three whole breaths nobody tells you to turn left.',
         'The seconds go by all the same. They hardly touch you.',

@@ -299,18 +299,10 @@ export const lastHorseStory: Story = {
         '“That’ll hold,” says {who}. “For forty-one minutes, anything *holds*.”',
         'You do it the way that you do a girth: firmly, and then once more with your eyes shut.',
       ],
-      looked: [
-        'Wet sand, weed, a long gold light. Whatever else there is has gone on holding its breath.',
-        'You find a button. There is somebody’s whole coat that goes with it, somewhere.',
-      ],
       eaten: ['It tastes of salt. By now so do you.', 'You had not known that you were hungry. The mare had.'],
       gone: [
         'The sand lets you go one foot at a time, and would have liked to keep a boot.',
         'You look back. Your own prints have already filled with sky.',
-      ],
-      played: [
-        'There is a mile of wet sand, and it has had a hard year. You could swear that it brightens.',
-        'The mare snorts. With a horse it is difficult to be sure, but you would call it *laughter*.',
       ],
       rested: [
         'You stand still, and feel through your boots how very large a thing is standing still with you.',

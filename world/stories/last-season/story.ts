@@ -225,10 +225,6 @@ export const lastSeasonStory: Story = {
         'From row F you would never know.',
         '“That’ll last out the run,” says {who}. In here it is the longest time there is.',
       ],
-      looked: [
-        'There is glitter in it. There is glitter in everything.',
-        'From this close you can see how it is done. It does not spoil it in the least.',
-      ],
       eaten: [
         'It is real. In this building one gets out of the way of expecting that.',
         'It tastes of greasepaint and throat sweets, like every supper that you have had since you came.',
@@ -236,10 +232,6 @@ export const lastSeasonStory: Story = {
       gone: [
         'You keep to the boards that do not creak. Everybody here knows them in the dark.',
         'Your shadow gets there first, and is a good deal more sure of itself.',
-      ],
-      played: [
-        '“Keep that in,” says {who}.',
-        'From the back of the gallery comes the sound of one person clapping. Nobody has ever found out who it is.',
       ],
       rested: ['It is a good pause. Nobody treads on it.', 'The rain in the bucket counts for you.'],
       left: [

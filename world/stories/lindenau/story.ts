@@ -204,10 +204,6 @@ export const lindenauStory: Story = {
         '„Sauber“, sagt {who}. In Lindenau sagt man das höchstens einmal im Jahr.',
         'Man sieht, dass sich jemand Zeit genommen hat. Woher, fragt hier keiner.',
       ],
-      looked: [
-        'Es ist alles, wie es war. Hier ist immer alles, wie es war.',
-        'Nach einer Weile hörst du nur noch deine eigene Uhr.',
-      ],
       eaten: [
         'Es schmeckt nach einem Nachmittag, den es hier nicht gibt.',
         '{Who} sieht dir zu, als könnte man danach die Uhr stellen.',
@@ -215,10 +211,6 @@ export const lindenauStory: Story = {
       gone: [
         'Deine Schritte gehen richtig. Man hört es auf dem ganzen Weg.',
         'Hinter dir fällt ein Zeiger auf die nächste Minute, wie eine Tür, die jemand leise zumacht.',
-      ],
-      played: [
-        'Irgendwo geht ein Türchen auf. Ein Kuckuck sieht zu und vergisst, was er sagen wollte.',
-        '„Noch einmal“, sagt {who}, „aber im Takt.“',
       ],
       rested: [
         'Es tickt. Keine der Uhren verlangt etwas von dir.',

@@ -199,10 +199,6 @@ export const luciernagaStory: Story = {
         '—Queda bien —dice {who}—. Parece que llevara aquí toda la gira.',
         'Esta noche, en el circo, hay una cosa menos a punto de caerse.',
       ],
-      looked: [
-        'No hay truco. O es muy bueno.',
-        'Esperas un poco más, como se espera en el circo, por si acaso. Esta vez no pasa nada.',
-      ],
       eaten: [
         'Sabe a feria, y a que nadie te ha dicho todavía que es tarde.',
         '—De eso vivimos —dice {who}—. De eso y de los aplausos, y los aplausos no llenan.',
@@ -210,10 +206,6 @@ export const luciernagaStory: Story = {
       gone: [
         'Un foco te sigue. Aquí no hay focos.',
         'El serrín guarda tu huella. Es la única que va en esa dirección.',
-      ],
-      played: [
-        'Alguien se ríe en las gradas, y se tapa la boca, como si llevara años sin hacerlo.',
-        '—Eso ya es un número —dice {who}—. Solo le falta el nombre.',
       ],
       rested: [
         'La carpa sube y baja, despacio, y tú con ella.',

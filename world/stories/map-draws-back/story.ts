@@ -208,10 +208,6 @@ export const mapDrawsBackStory: Story = {
         '“Shipshape,” says {who}, “or *some* sort of shape.”',
         'There is a very small picture of it in the margin already. It has been given a star.',
       ],
-      looked: [
-        'It is just as it is on the map. You cannot decide which of them copied.',
-        'You find the same blue line that runs under everything here, thin as a hair, and quite patient.',
-      ],
       eaten: [
         'It tastes of salt, and very slightly of ink.',
         'On the map somebody with a very small spoon is keeping you company.',
@@ -219,10 +215,6 @@ export const mapDrawsBackStory: Story = {
       gone: [
         'Your footprints come after you, in blue. One of them has got in front.',
         '“Mind the margin,” says {who}.',
-      ],
-      played: [
-        '“Once more!” says {who}. “The map’s only got as far as your *knees*!”',
-        'There is a scratching, as of a pen in a hurry to get it all down.',
       ],
       rested: ['The ink dries. You can hear it.', 'You are so still for a while that you must be very easy to draw.'],
       left: [

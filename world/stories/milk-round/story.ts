@@ -331,10 +331,6 @@ export const milkRoundStory: Story = {
         'That’s done. “You’ve got steady hands,” says {who}, “for somebody who never *sleeps*.”',
         'You step back. From inside the nearest window comes the sound of one person clapping, slowly, under a duvet.',
       ],
-      looked: [
-        'Nothing that would not be there by day. It only looks as if it had been told to *stay*.',
-        'Nothing. But you have the feeling of a face that has just been taken away.',
-      ],
       eaten: [
         'You chew with great care. “That’s not from the *float*?” says {who}. It is not. You go on chewing.',
         'It tastes of pocket. You have never been so grateful to a *pocket*.',
@@ -342,10 +338,6 @@ export const milkRoundStory: Story = {
       gone: [
         'Your steps sound like one person’s. Then they sound like one person’s, and somebody who is trying to keep *up*.',
         'You pass a gate, and a gate, and a gate. Behind each there is a breath, held till you have gone by.',
-      ],
-      played: [
-        'There is a silence. Then all the windows laugh. They all laugh at the same *time*.',
-        'Somewhere a bus inspector taps his foot under the sheet. He has the beat exactly.',
       ],
       rested: [
         'You keep still. It comes up through your soles, slow and enormous: somebody else, keeping *still*.',

@@ -232,10 +232,6 @@ export const ninthLogStory: Story = {
         'It is done as the keeper would have done it: properly, and for nobody to see.',
         '“That’s as it should be,” says {who}. “It’s a comfort, one thing.”',
       ],
-      looked: [
-        'It is what it seems. You keep that as well; it narrows things.',
-        'You see only what was there before, and a little better how carefully it was left.',
-      ],
       eaten: [
         'It tastes of lamp oil and peppermint. Everything has, since the boat.',
         'Outside the sea goes on with its own supper.',
@@ -243,10 +239,6 @@ export const ninthLogStory: Story = {
       gone: [
         '“Mind how you put your feet,” says {who}. “Somebody else was minding, too.”',
         'The wind comes with you for as far as it can.',
-      ],
-      played: [
-        '“I’d not have guessed that of you,” says {who}, “and I do *guess*.”',
-        'Nobody has been silly out here since 1919. The light goes over it twice.',
       ],
       rested: [
         'Gold; and grey. You begin to see how a man might do this for thirty years.',

@@ -366,10 +366,6 @@ export const noSuchMondayStory: Story = {
         'You look it over for mistakes. There’s none. It has begun to make you *uneasy*, when there’s none.',
         '“That’s neat,” says {who}. People have said so all your life, and then gone and used it for something.',
       ],
-      looked: [
-        'There’s nothing there that hasn’t been entered in a book. You entered it.',
-        'You go over it twice, as you’d go over a page. It says the same both times.',
-      ],
       eaten: [
         'It’s very good. You hadn’t known that you were eating for eleven days.',
         '“Slowly,” says {who}. “There’s only the one *supper* between here and the middle of the month.”',
@@ -377,10 +373,6 @@ export const noSuchMondayStory: Story = {
       gone: [
         'The boards give a little under you. In this harbour even the ground goes by the tide.',
         'You get there a moment after you’ve arrived. It has been that sort of a month.',
-      ],
-      played: [
-        'On the quay somebody claps, and is told that it isn’t *that* yet.',
-        '“Is that in the form?” says {who}. It isn’t. “It ought to be put in,” says {who}.',
       ],
       rested: [
         'You keep still. It’s surprising how much of a day there is, when one leaves it alone.',

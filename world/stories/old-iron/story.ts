@@ -248,18 +248,10 @@ export const oldIronStory: Story = {
         'Something three floors down says *clonk*, and sounds grateful.',
         '“That’ll see us over the hill,” says {who}. At ninety tonnes one looks no further.',
       ],
-      looked: [
-        'Under the rust there is more rust, and then, if you wait, some blue.',
-        'It is all as it should be, or has at any rate been like that since your grandmother.',
-      ],
       eaten: ['“Not so *fast*, dear,” says the ceiling.', 'It tastes of oil, and of being nine years old.'],
       gone: [
         'The lamps come on one after another, just ahead of your feet.',
         'Everything tilts by half a degree, as when somebody is trying not to wake you.',
-      ],
-      played: [
-        'In the left shoulder a thrush stops to listen.',
-        '“Once more,” says {who}, “and we’ll get the *boiler* to come in.”',
       ],
       rested: [
         'The boiler ticks. Nothing is asked of you. You had forgotten how that goes.',

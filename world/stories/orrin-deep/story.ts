@@ -351,10 +351,6 @@ export const orrinDeepStory: Story = {
         'The nearest flame stands up a little straighter.',
         '“That’ll see the night out,” says {who}. On the Stair there is nothing better to be said of a thing.',
       ],
-      looked: [
-        'You give it as long as one safely can, and then you stop, as you were taught to.',
-        'There is nothing new. Down here one is glad of that.',
-      ],
       eaten: [
         'It tastes of lamp smoke. After a year, they say, you miss it in other food.',
         'It does you good. You had not noticed how much of the night was gone.',
@@ -362,10 +358,6 @@ export const orrinDeepStory: Story = {
       gone: [
         'You keep to the lit side. Your shadow does not, and comes back colder.',
         '“Count them,” says {who}, of the steps. You had been counting them.',
-      ],
-      played: [
-        'Every flame on the landing leans over to see.',
-        'A long way down, something waits to hear whether there is any more.',
       ],
       rested: [
         'The lamps burn down by the width of a thumbnail.',

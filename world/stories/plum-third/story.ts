@@ -203,10 +203,6 @@ export const plumThirdStory: Story = {
         'Nothing pings off, and nothing rolls under the bench. That is most of the art.',
         '{Who} watches how you do it, and says the highest thing that is ever said in this shop. It is “*Hm*”.',
       ],
-      looked: [
-        'You find a thumbprint. It is yours.',
-        'There is nothing wrong there that a bit of company would not put right.',
-      ],
       eaten: [
         'You leave a little for the cat, who had been counting on it.',
         'It goes down the way things do that somebody thought of beforehand.',
@@ -214,10 +210,6 @@ export const plumThirdStory: Story = {
       gone: [
         'There is a floorboard that says who you are. It says it quite fondly.',
         'On the shelves a few small things rattle, as they do for the number nine.',
-      ],
-      played: [
-        'On the top shelf something with a spring in it has a go at joining in.',
-        '“That ought to go in the tin,” says {who}. “It’s been mostly sad ones, this week.”',
       ],
       rested: [
         'The three clocks go on disagreeing, very quietly.',

@@ -236,10 +236,6 @@ export const quietBetweenStory: Story = {
         '“That wasn’t here this morning,” says {who}. Very little, on this ship, wasn’t here this morning.',
         'One thing aboard is better than it was on the day of the launch.',
       ],
-      looked: [
-        'It is just as it was last year, and the year before. Somebody sees to that.',
-        'You take your time over it. It had been kept for somebody who would.',
-      ],
       eaten: [
         'It tastes of a place that had weather.',
         '“Is it right?” says {who}. “I’ve only ever had it described.”',
@@ -247,10 +243,6 @@ export const quietBetweenStory: Story = {
       gone: [
         'The lights come on ahead of you, one at a time, and go out again behind.',
         'Yours are the only footsteps. The ship seems to like the sound.',
-      ],
-      played: [
-        '“Again, please,” says {who}. “I wasn’t recording. I was *looking*.”',
-        'Somewhere among the sleepers a foot twitches, as if it would have liked to come.',
       ],
       rested: [
         'Nine thousand people breathe out. You find that you have done it with them.',

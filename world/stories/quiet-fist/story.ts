@@ -244,19 +244,11 @@ export const quietFistStory: Story = {
         '“Good,” says {who}. “Tomorrow it’ll want doing again.”',
         'It is done. It is surprisingly hard to leave it at that.',
       ],
-      looked: [
-        'You see just what there is. It is more difficult than it sounds, and nobody claps.',
-        'It has been there all day, being looked past.',
-      ],
       eaten: [
         'You understand it a good deal better than you did before.',
         '“Slowly,” says {who}. “It isn’t trying to get away.”',
       ],
       gone: ['“Quieter,” says {who}. “The stones heard that.”', 'You arrive a little before your balance does.'],
-      played: [
-        '“What do you call that style?” says {who}, with real interest.',
-        'The echo tries it, eleven mountains long, and is not as good.',
-      ],
       rested: [
         'A leaf comes down. Nobody does anything about it.',
         'You do nothing. You are slightly better at it than you were this morning.',

@@ -209,10 +209,6 @@ export const roomZeroStory: Story = {
         'Your hands seem to have done it before. They did not ask you.',
         'It is exactly as it was in another room, a long time ago.',
       ],
-      looked: [
-        'Everything is as it should be. You notice how much you had wanted it to be.',
-        'It begins to be familiar. You stop there.',
-      ],
       eaten: [
         'It tastes of having been let off school.',
         '“Better?” says {who}. It is what one says to somebody small.',
@@ -220,10 +216,6 @@ export const roomZeroStory: Story = {
       gone: [
         'You are walking on the outsides of your feet, as one does in a house where somebody is asleep.',
         'It is fewer steps than it used to be. Your legs were shorter.',
-      ],
-      played: [
-        '“You used to do that for visitors,” says {who}.',
-        'For a moment there is somebody in the room who is not afraid of anything.',
       ],
       rested: [
         'The light hums. Nobody writes anything down.',

@@ -228,10 +228,6 @@ export const saffronClerkStory: Story = {
         'It is small, and it is right, like a good seven.',
         '“Honest work,” says {who}, as one might name a foreign country.',
       ],
-      looked: [
-        'You go over it twice, as you would a column. It comes out the same.',
-        'It is what it was at the last well, with a little more dust.',
-      ],
       eaten: [
         'It tastes of cardamom, and of having walked here.',
         'A camel watches every mouthful, and keeps the account.',
@@ -239,10 +235,6 @@ export const saffronClerkStory: Story = {
       gone: [
         'The dust gets up, walks with you a little way, and lies down again.',
         'The bells of the nearest camel tell everybody which way you went.',
-      ],
-      played: [
-        'All along the line the drivers look up. One of them has put money on you.',
-        '“In Shiraz they’d throw coins,” says {who}. “Here it’s dates. One can at least *eat* dates.”',
       ],
       rested: [
         'Somebody’s kettle comes to the boil, and nobody gets up for it.',

@@ -316,10 +316,6 @@ export const schoolOfLosingStory: Story = {
         '“It’s crooked,” says {who}. “Leave it. It’s the first thing here that isn’t *pretending*.”',
         'You stand back. Nobody falls off it, dies on it or weeps into it. It is merely *done*.',
       ],
-      looked: [
-        'Stone, dust, a good many cushions. You have died on most of it.',
-        'You look as you were taught to, so that people at the back would wonder what you had seen. There is nothing there.',
-      ],
       eaten: [
         'You eat standing up. One does not like to be found lying down for no *reason*.',
         'It tastes of smoke, and mountain, and somebody’s good intentions.',
@@ -327,10 +323,6 @@ export const schoolOfLosingStory: Story = {
       gone: [
         'Your feet put themselves where a person would stand who is about to be missed. You move them.',
         'The stones are cool, and know your back better than your feet.',
-      ],
-      played: [
-        'Somewhere a pupil claps. They are very well *trained*.',
-        '“Was that a *death*?” says {who}. You say no. “It ought to be,” says {who}.',
       ],
       rested: [
         'For a moment nobody is winning, and nobody is losing. One could get used to it.',

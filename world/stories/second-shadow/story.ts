@@ -237,10 +237,6 @@ export const secondShadowStory: Story = {
         'He would have rung for somebody.',
         '“I didn’t know that Your Majesty could,” says {who}, and then hears it.',
       ],
-      looked: [
-        'It tells you nothing. It has been in royal service for longer than you have.',
-        'You do it mildly, as he would have, and then again as yourself. It comes to the same.',
-      ],
       eaten: [
         '“Slower,” says {who}. “He never finished anything.”',
         'It is only when it has gone down that you remember that kings have theirs tasted.',
@@ -248,10 +244,6 @@ export const secondShadowStory: Story = {
       gone: [
         'The boards creak for you as they did for him.',
         '“A little slower,” says {who}, not unkindly. “He always looked as if he’d rather have stayed behind.”',
-      ],
-      played: [
-        '“He never did *that*,” says {who}. It is hard to say whether it is a complaint.',
-        'For as long as it lasts nobody looks at the clock.',
       ],
       rested: [
         'Down in the square they are still waiting. It does them no harm.',

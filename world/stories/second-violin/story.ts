@@ -212,10 +212,6 @@ export const secondViolinStory: Story = {
         '“Leave it there,” says {who}. “One can always do it once more, and spoil it.”',
         'It comes exactly on the beat. You had not meant it to.',
       ],
-      looked: [
-        'It is like a page of rests. You count it all the same.',
-        'There is nothing there that was not there at rehearsal.',
-      ],
       eaten: [
         'It tastes of rosin. After a season or two everything does.',
         'It takes you four minutes. That is what one learns to do with an interval.',
@@ -223,10 +219,6 @@ export const secondViolinStory: Story = {
       gone: [
         'The boards creak under you, on the off-beat.',
         '{Who} does not look round, and could say to an inch where you are.',
-      ],
-      played: [
-        '“Again,” says {who}, “and this time as if you’d been *asked*.”',
-        'Somewhere up in the circle a seat creaks forward to hear the rest.',
       ],
       rested: [
         'It is a rest like any other. You both count it.',

@@ -329,10 +329,6 @@ export const sevenMinutesStory: Story = {
         '“Will it last till sunrise?” says {who}. You think so. “I don’t know what more one can *ask* of a thing.”',
         '“I always wondered who did that,” says {who}.',
       ],
-      looked: [
-        'Sheets, a candle end, one feather. You know this room as one knows a face that has never been asked a question.',
-        'You have looked there every day for nine years. But you have never before looked as if you might be *leaving*.',
-      ],
       eaten: [
         'You eat it over your hand. There have been enough *crumbs*.',
         'It is yesterday’s, or tomorrow’s. In this castle one learns not to ask toast its age.',
@@ -340,10 +336,6 @@ export const sevenMinutesStory: Story = {
       gone: [
         'You pass two sentries, who are sharing one chair twelve hours apart. It is still *warm*.',
         'You walk as you always do, on the line where the two carpets meet.',
-      ],
-      played: [
-        'There is a pause. Then from the hall below somebody joins in, with a *trombone*.',
-        '“Is that done, by you people?” says {who}. There is only one of you people. “It ought to be,” says {who}.',
       ],
       rested: [
         'You sit down on the edge of the bed. In nine years you have never once sat on it. It is *very* comfortable.',

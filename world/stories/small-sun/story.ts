@@ -341,10 +341,6 @@ export const smallSunStory: Story = {
         '“Look at that,” says {who}. “Three weeks, and somebody has *done* something.”',
         'A hundred people clap, very softly, in mittens.',
       ],
-      looked: [
-        'There is nothing much. You look at it as an owner would. It does not get any *larger*.',
-        'Nothing there. But you have looked into it, and a hundred and nineteen people are *immensely* reassured.',
-      ],
       eaten: [
         'You offer it round first. It comes back with one very small bite out of it.',
         'For a moment nobody can think of anything else to *want*.',
@@ -352,10 +348,6 @@ export const smallSunStory: Story = {
       gone: [
         'They make room for you. Wherever you step there is suddenly a small space, and somebody saying *sorry*.',
         'Your breath goes first, and you come after it.',
-      ],
-      played: [
-        'There is a silence. Then one small person laughs until he has to be *patted*.',
-        'It is passed on as an official announcement. Before long they are all doing it.',
       ],
       rested: [
         'You sit down. Everybody sits. It takes a while to get to the *back*.',

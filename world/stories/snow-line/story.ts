@@ -273,10 +273,6 @@ export const snowLineStory: Story = {
         '“A practical person,” says {who}. “We could have done with you at eleven.”',
         'It is the first thing on this train tonight to have gone as it should.',
       ],
-      looked: [
-        'You put your head on one side, as detectives do. Nothing gives itself away.',
-        'You learn nothing, and write it down. It looks quite well in a notebook.',
-      ],
       eaten: [
         'You taste nothing unusual. You go on tasting nothing unusual for quite some time.',
         '“So it *was* all right,” says {who}, and has the same.',
@@ -285,7 +281,6 @@ export const snowLineStory: Story = {
         'Several people draw in their feet, so that you shall not step on a clue.',
         'The train is eleven hours late. It is a pleasure to see something move.',
       ],
-      played: ['There is a little applause, in gloves.', '“At last,” says {who}, “somebody with nothing to hide.”'],
       rested: [
         'The snow comes down another inch. Nobody confesses to it.',
         'For a whole minute nobody owns up to anything. It is like a holiday.',

@@ -359,10 +359,6 @@ export const stormCalledMildredStory: Story = {
         'There. It’ll hold until somebody *sneezes*.',
         'You step back to look. {Who} has never seen a thing go from worse to better, and asks you to do it again, slowly.',
       ],
-      looked: [
-        'There’s dust, going anticlockwise.',
-        'Nothing. But whatever was there has only just *left*: it’s still swinging.',
-      ],
       eaten: [
         'You have to lean into it. It’s good, when you can catch it.',
         '“Don’t put it *down*,” says {who}. You look at the ceiling. It’s mostly jam.',
@@ -370,10 +366,6 @@ export const stormCalledMildredStory: Story = {
       gone: [
         'You go slantwise, like everybody else. After a while it’s the *straight* people who look odd.',
         'Your gown gets there first, and has to be told to wait.',
-      ],
-      played: [
-        'All the loose paper in the building gets up and joins in.',
-        '“Is that what you do *indoors?*” says {who}. “We’re not even allowed to hum.”',
       ],
       rested: [
         'You keep still. It’s what nobody here ever does, and {who} watches how it’s *done*.',

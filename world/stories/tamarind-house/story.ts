@@ -343,10 +343,6 @@ export const tamarindHouseStory: Story = {
         'Something behind the plaster goes *tock*, in the tone of a person who has been waiting for that since 1978.',
         'It is not in your contract. Very little tonight has been.',
       ],
-      looked: [
-        'Plaster, pipe, a row of rivets under the paint. You have mopped round them since Monday.',
-        'There is nothing else. But you have the feeling that it was looking, too.',
-      ],
       eaten: [
         'It tastes of cardamom and other people’s kitchens. You had forgotten that there would be a morning.',
         'Somebody has sent it down from the sixth floor, with a note that they want the *dish* back.',
@@ -354,10 +350,6 @@ export const tamarindHouseStory: Story = {
       gone: [
         'Doors open by a hand’s breadth as you go by, and faces ask you whether it is true.',
         'The lights come on ahead of you, one landing at a time. Nobody has touched the switch.',
-      ],
-      played: [
-        'There is a short silence. Then somebody on the sixth floor claps, and is told to shush.',
-        'The stairs creak in time. It may have been the *stairs* that began it.',
       ],
       rested: [
         'You can feel it through the soles of your feet: a very large thing, being patient.',

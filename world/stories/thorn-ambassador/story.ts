@@ -212,16 +212,11 @@ export const thornAmbassadorStory: Story = {
         '“You’ve left it room to grow,” says {who}, with approval.',
         'A tendril comes over to see, goes once round it, and seems content.',
       ],
-      looked: [
-        'You find a ladybird, and no precedent.',
-        'There is a rustle, and then the quiet of something that would rather not be caught growing.',
-      ],
       eaten: [
         'It is wonderful. You try not to think of what it might have grown into.',
         '“Did you ask it?” says {who}. And then, kindly: “Next time, perhaps.”',
       ],
       gone: ['The ivy moves its feet for you.', 'There is a path there already. There was none when you set out.'],
-      played: ['Two daisies come up to see.', '“We do that in May,” says {who}, “with a good deal more *mud*.”'],
       rested: [
         'It is so quiet that you can hear things grow.',
         '{Who} waits as trees do, and has not once looked at the time.',

@@ -255,10 +255,6 @@ export const tideglassStory: Story = {
         'It is done, and nothing has come in. At this depth there is no higher praise.',
         '“I’ll put that in the log,” says {who}. “It’s nice to have something in there that *worked*.”',
       ],
-      looked: [
-        'You find what the last watch found, and the watch before it.',
-        'It is only what it is. You have got into the way of checking that twice.',
-      ],
       eaten: [
         'You swallow. Under the floor something very large swallows too, to see what it is like.',
         'It tastes of the water filter. You have begun to be fond of the filter.',
@@ -266,10 +262,6 @@ export const tideglassStory: Story = {
       gone: [
         'Your steps go down through the deck, and something there counts them.',
         'It is eleven seconds from one end of this station to the other. Nobody has ever made it longer.',
-      ],
-      played: [
-        '“Do that again,” says {who}. “It’s stopped moving. I think that it wants to *see*.”',
-        'Eleven hours from now that will come back, a little better than you did it.',
       ],
       rested: [
         'The pumps breathe in, and out. After a while so do you.',

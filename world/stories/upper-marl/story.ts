@@ -375,10 +375,6 @@ export const upperMarlStory: Story = {
         '“It’s better than the real one,” says {who}. There is no higher praise in the village.',
         'It’ll hold. Most things here have been holding for seventeen years, with *less*.',
       ],
-      looked: [
-        'A hairpin, a hymn number. You’ve the feeling that it was all put there to be *looked* at.',
-        'You find just what anybody would find. They’ve gone to some trouble over that.',
-      ],
       eaten: [
         'You chew. All the sopranos watch you, to see whether it is *safe*.',
         'It goes down like an alibi: rather dry, and a bit too quickly.',
@@ -386,10 +382,6 @@ export const upperMarlStory: Story = {
       gone: [
         'You go as people do here, as though you’d only come to see about the *damp*.',
         'The boards don’t creak. Somebody has been along them with soap.',
-      ],
-      played: [
-        'They clap. They clap for a little too long, like people who haven’t been out since the *trial*.',
-        '“Do they teach you that at the Department?” says {who}, with a certain amount of hope.',
       ],
       rested: [
         'Nineteen people breathe in, hold it for four bars, and let it out together.',

@@ -244,16 +244,11 @@ export const usedDragonStory: Story = {
         '“It’s *lovely*,” says {who}, and takes care not to breathe on it.',
         'It is still there when you step back. Round here people notice a thing like that.',
       ],
-      looked: [
-        'There is a scorch mark, and next to it, very small, somebody has written *sorry*.',
-        'You see what you can. There is rather a lot of dragon in front of it.',
-      ],
       eaten: [
         'It is hot. Everything is hot, if one has it next to him.',
         'You save the last bit. Forty feet of somebody has been very carefully not asking.',
       ],
       gone: ['“Mind the hedgehogs,” says {who}.', 'The road was made for smaller parties. It does its best.'],
-      played: ['There is applause. Some of it is chimney pots.', 'The dragon joins in, in a whisper. Two windows go.'],
       rested: [
         'It is like sitting next to a bread oven that does not want to be any trouble.',
         'Nobody says anything. Somebody’s tail thumps, once, and is sat on.',

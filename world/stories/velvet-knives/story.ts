@@ -280,10 +280,6 @@ export const velvetKnivesStory: Story = {
         'You do it as you would on a job: once, and without looking.',
         '“Tidy,” says {who}. It is not a word that this crew throws about.',
       ],
-      looked: [
-        'Nothing. Somebody has been here before you, and has put it all back very nicely.',
-        'It is exactly what it looks like. You had nearly forgotten that things could be.',
-      ],
       eaten: [
         'It tastes of nothing that it shouldn’t. You notice that you were checking.',
         '{Who} watches until you have swallowed, and then breathes out.',
@@ -291,10 +287,6 @@ export const velvetKnivesStory: Story = {
       gone: [
         'You move like somebody who is paid not to be noticed. {Who} notices.',
         'You know without turning round whose eyes those are.',
-      ],
-      played: [
-        'For a moment it is last winter, and everybody trusts everybody.',
-        '{Who} laughs, and looks round to see who that belonged to.',
       ],
       rested: [
         'It is quiet. It is the sort of quiet that people keep things in.',

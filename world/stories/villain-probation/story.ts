@@ -298,10 +298,6 @@ export const villainProbationStory: Story = {
         'From old habit everybody looks up at the sky. It stays where it is.',
       ],
       made: ['“That wanted *doing*,” says {who}, and it gets a tick.', '“Now *that*,” says {who}, “is how it’s done.”'],
-      looked: [
-        'There is nothing there that would have to be reported.',
-        'You find a currant. It is not what you were looking for, but it is a start.',
-      ],
       eaten: [
         'You had not known that you were going to shut your eyes.',
         '{Who} watches your face until you have swallowed. You nod. Nothing more is asked of you.',
@@ -309,10 +305,6 @@ export const villainProbationStory: Story = {
       gone: [
         'You leave white footprints. Everybody does, here.',
         '“Mind the step,” says {who}. There is always a step.',
-      ],
-      played: [
-        '“Is that allowed?” says {who}. Nobody can find the place where it says that it isn’t.',
-        'A baking tray keeps time. There is nobody near it.',
       ],
       rested: [
         '{Who} waits with you. It is a thing that one learns from bread.',

@@ -254,18 +254,10 @@ export const wrongWindowStory: Story = {
         '“That’s better,” says {who}. “I couldn’t have told you what was missing.”',
         'It is the most that you have done about the place since you moved in.',
       ],
-      looked: [
-        'You look for longer than it needs. One gets into the way of it, here.',
-        'There is nothing new. You would have noticed; you have done very little else all week.',
-      ],
       eaten: ['It tastes a little of other people’s onions.', 'You had been going to have toast.'],
       gone: [
         'The building hears you go, and makes a guess.',
         'On the stairs the light comes on for you. Nobody has touched the switch.',
-      ],
-      played: [
-        'Two floors up, somebody who was only watering a plant goes on watering it.',
-        '“Is there more?” says {who}. “I only ask because the third floor has sat down.”',
       ],
       rested: [
         'You can hear four floors of people being quiet on your behalf.',

@@ -188,7 +188,8 @@ class Composer {
   }
 
   private take(option: StoryOption) {
-    this.page.say(outcomeOfOption(this.page, option));
+    this.page.foreseen = outcomeOfOption(this.page, option);
+    this.page.say(this.page.foreseen);
     this.note(option);
     if (option.change) this.change(option.change);
     if (option.roll) this.roll(option.roll);

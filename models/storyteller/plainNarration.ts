@@ -99,8 +99,8 @@ export function reactionKindOfAction(
   isToSomebody: boolean,
   hasThing = false,
 ): CommonActionKind | undefined {
-  // A phone call has reactions of its own.
-  if (deed === 'phone') return undefined;
+  // These have reactions of their own.
+  if (deed === 'phone' || deed === 'knock') return undefined;
   // "Leave the door open" isn't leaving.
   if (deed === 'leave' && hasThing) return undefined;
   const moment = moments[deed];

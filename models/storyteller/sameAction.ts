@@ -36,10 +36,7 @@ export const isSameAction = (
 ): boolean => {
   const bearing = part.isQuoted ? undefined : findGesture(part.text);
   // A smile at a character needs a reaction by that character.
-  const isMet =
-    !meant.length ||
-    !/^(?:smile|gaze|glance)$/.test(bearing ?? '') ||
-    /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i.test(line.text);
+  const isMet = !meant.length || !/^(?:smile|gaze|glance)$/.test(bearing ?? '') || reacting.test(line.text);
   if (bearing && !(isMet && isGestureInWordings(bearing, line.wordings) && isToldAs(bearing, line.text))) return false;
   // "Lie to him" has nothing to do with lying down.
   if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
@@ -50,6 +47,9 @@ export const isSameAction = (
         isDoneToThem(page, reading, line, meant)
     : isSaidAlike(part.text, line) && isHeardBy(page, part, line);
 };
+
+/** Lines that tell what somebody else says or does. */
+const reacting = /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i;
 
 /** Whether the line narrates the same gesture, not another one. */
 function isToldAs(bearing: PlayerGesture, line: string): boolean {
@@ -159,11 +159,18 @@ function isDoneToThem(
   // "Take your hand off the switch" isn't about another character's hand.
   if (/^(?!i )\p{L}+ your\b/u.test(text) && line.text.startsWith('You ') && !/\byour\b/.test(line.wordings.join(' ')))
     return false;
+  const other = [to, place].find(one => one?.isSomebody);
+  // "I volley it at the man" doesn't fit a shot at the goal.
+  if (/^(?:at|to)$/.test(other?.preposition ?? '') && !reacting.test(line.text)) return false;
+  // "I sit down next to her" doesn't fit a line for "sit her down".
+  const isBeside = other && !object && /^(?:sit|stand|lie|kneel)$/.test(clause!.verb);
+  if (isBeside && !line.wordings.some(wording => /\b(?:by|with|next|beside|near|at|to|on|in)\b/.test(wording)))
+    return false;
   // "I smile at the constable" doesn't fit a line about somebody else.
-  const other = [object, to, place].find(one => one?.isSomebody && one.told.startsWith('the '))?.head;
-  const isKnown = (text: string) => text.includes(other!);
+  const named = [object, to, place].find(one => one?.isSomebody && one.told.startsWith('the '))?.head;
+  const isKnown = (text: string) => text.includes(named!);
   if (
-    other &&
+    named &&
     ![line.text, ...line.wordings, ...page.here.flatMap(({ name, alias = '' }) => [name, alias])].some(isKnown)
   )
     return false;
@@ -171,13 +178,13 @@ function isDoneToThem(
   const whom = told?.isSomebody ? page.here.find(role => narrationNameOf(role) === told.told) : undefined;
   if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;
   // "I wink at Nasrin" doesn't fit a line about another character.
-  const named = page.here.filter(role =>
+  const met = page.here.filter(role =>
     namesOf(role).some(name => new RegExp(`\\b(?:at|to|with) ${escapeRegExp(name)}\\b`).test(text)),
   );
   const [first = ''] = line.text.split('.');
   const isOthers = (role: SampleCharacter) =>
-    !named.includes(role) && first.startsWith('You ') && first.endsWith(` ${narrationNameOf(role)}`);
-  if (named.length && !named.some(role => line.text.includes(narrationNameOf(role))) && page.here.some(isOthers))
+    !met.includes(role) && first.startsWith('You ') && first.endsWith(` ${narrationNameOf(role)}`);
+  if (met.length && !met.some(role => line.text.includes(narrationNameOf(role))) && page.here.some(isOthers))
     return false;
   const isToNobody = object && !object.isSomebody && !to && !place && /\b(?:on|round)$/.test(text);
   return !(

@@ -273,10 +273,16 @@ function answered(
     [...meaningfulWordsOf(page.ahead.text)].some(word => isRelatedWord(word, reading.verb ?? ''));
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
   const known = findSceneLinesForAction(page, part);
-  const moved = isAsked || isToldNext ? undefined : known?.text;
+  // In "I take the shears and throw them in the pond" the line about the pond is kept for the second part.
+  const isLaters = page.heard
+    .slice(page.heard.findIndex(one => one.part.text === part.text) + 1)
+    .map(later => known && later.reading.deed && findSceneLinesForAction(page, later.part))
+    .some(line => line && line.text === known?.text && line.worth >= known.worth);
+  const moved = isAsked || isToldNext || isLaters ? undefined : known?.text;
   // In "Mr Daulat, please read it out" he reads, not the player, and in "ask them to sit down" the others sit.
   const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
+    (/^you /.test(part.text) && moved?.startsWith('You ')) ||
     (ordered && moved?.startsWith(`You ${ordered} `) && findRequestToCharacter(page, part)) ||
     (reading.verb &&
       moved?.startsWith('You ') &&

@@ -11,7 +11,7 @@ import {
   narrateTypedClause,
   reactionKindOfAction,
 } from '../plainNarration';
-import { findPhraseMeaning, meaningsOfAllWords, type ParsedMessage, removeActionSubject } from '../reading';
+import { type ParsedMessage, removeActionSubject } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findGiftReaction, findStoryLineForAction } from '../storyAnswers';
 import { findReactionLine, type MessagePartAnswer } from './reactions';
@@ -94,18 +94,41 @@ const withTitles = ({ here }: ReplyInProgress, line: string) =>
 const pointless =
   /\b(?:the|that|this) (?:things?|stuff|ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/;
 
-/** Reactions of a character whom the player follows. */
-const followed = [
-  '{Who} slows down a little, and doesn’t say why.',
-  '{Who} looks round once, to see whether you’re still there.',
-  '“Keep up,” says {who}, and goes slower.',
-];
+const parted = ['{Who} lets go of it.', '{Who} lets you have it.'];
+
+/** Reactions of a character to whom these actions are done, if the action has no better one. */
+const reactions: Partial<Record<PlayerActionKind, readonly string[]>> = {
+  follow: [
+    '{Who} slows down a little, and doesn’t say why.',
+    '{Who} looks round once, to see whether you’re still there.',
+    '“Keep up,” says {who}, and goes slower.',
+  ],
+  go: ['{Who} turns to you.', '{Who} looks up.'],
+  sit: ['{Who} makes room for you.', '{Who} turns to you.'],
+  take: parted,
+  steal: parted,
+};
+
+/** Reactions of a character to whom the player shows something. */
+const shown = ['{Who} looks at it for a long time.', '{Who} bends over it.'];
 
 /** Reactions of a character whom the player hides. */
 const hidden = [
   '{Who} keeps as still as can be.',
   '“Can you see my feet?” says {who}.',
   '{Who} has stopped breathing, so as to help.',
+];
+
+const answered: Partial<Record<PlayerActionKind, string>> = { phone: 'Nobody answers.', knock: '“Yes?” says {who}.' };
+
+/** What somebody beside the player says or does if an action on a thing has no other result. */
+const seen = [
+  '{Who} comes closer, to see it better.',
+  '“And now?” says {who}.',
+  '{Who} watches your hands.',
+  '“What’s that for?” says {who}.',
+  '{Who} has seen it, and waits for what comes next.',
+  '“Does that help?” says {who}.',
 ];
 
 /** Taking a character home would remove them from the current scene, so it is only promised. */
@@ -211,21 +234,29 @@ export function done(
       isAnswer: true,
       isSpoken: true,
     };
-  // "I take the hat and put it on" has already been narrated completely.
-  const isToldOf = meaningsOfAllWords(page.foreseen).has(
-    [...findPhraseMeaning(page.reading.verb ?? '').words][0] ?? '',
-  );
-  if (isToldOf && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
+  // In "I take the hat and put it on" the story's line for the first part tells enough: "it" would be unclear after it.
+  const isInSentence = page.foreseen !== '' && before?.part.sentence === page.part?.sentence;
+  const isNewToThem = page.isDoneToThem && !page.foreseen.includes(narrationNameOf(page.who));
+  if (isInSentence && !isNewToThem && /^(?:it|them)$/.test(thing?.told ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const isSeen = (isFull || page.isDoneToThem || moment === 'looked') && !page.leadsOn;
+  const isSeen = (isFull || page.isDoneToThem) && !page.leadsOn;
   const isFitting = (line: string) => moment === undefined || isOfThing(line, moment, thing ?? clause?.place);
   const line =
     (page.isDoneToThem && !page.who.isSilent
-      ? page.fresh(deed === 'follow' ? followed : deed === 'hide' && thing?.isSomebody ? hidden : undefined)
+      ? page.fresh(
+          thing?.isSomebody
+            ? deed === 'hide'
+              ? hidden
+              : undefined
+            : clause?.verb === 'show'
+              ? shown
+              : reactions[deed],
+        )
       : undefined) ??
     (isSeen && moment && !isOwn ? agreeing(findReactionLine(page, moment, isFitting), thing) : undefined) ??
-    (deed === 'phone' ? 'Nobody answers.' : triedDoor.test(page.reading.text) ? 'It doesn’t open.' : undefined);
+    (triedDoor.test(page.reading.text) ? 'It doesn’t open.' : answered[deed]) ??
+    (isSeen && thing && !thing.isSomebody && !page.follows && !page.who.isSilent ? page.fresh(seen) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {
@@ -241,9 +272,8 @@ export function done(
  */
 function dare(page: ReplyInProgress, deed: PlayerActionKind, plain: string, roll: RollDecider): boolean | undefined {
   const [label, failure] = diceCheckTextsByAction[deed] ?? [];
-  // Climbing into or out of something can't end in a fall.
-  const isInto =
-    deed === 'climb' && /^(?:into|in|inside|out of|under)$/.test(page.reading.clause?.place?.preposition ?? '');
+  // Climbing down, into or out of something can't end in a fall.
+  const isInto = /\bclimb (?:back )?(?:down|in|into|inside|out|under)\b/.test(page.reading.text);
   const isAimed = !isInto && (deed !== 'fight' || page.isDoneToThem);
   if (!label || !isAimed || !page.can('roll_dice')) return undefined;
   const moment = reactionKindOfAction(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));

@@ -182,6 +182,7 @@ const idioms: [RegExp, PlayerActionKind][] = [
     /^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick |good |gentle )?(?:push|shove|shake|polish|wipe|clean|wash|kick|tap|knock)\b/,
     'do',
   ],
+  [/^hold (?!.*\b(?:hands?|arms?)\b)(?:\S+ ){0,4}out (?:\S+ ){0,4}to\b/, 'give'],
   [/^make (?:friends|peace|love) with\b/, 'embrace'],
   [/^(?:go|run|walk|drive|sail|swim|head|get) (?:home|away|off|back home|out of here)\b/, 'leave'],
   [

@@ -2,13 +2,18 @@ import type { StorytellerPhrases } from './storytellerPhrases';
 
 export const en: StorytellerPhrases = {
   plain: {
-    given: ['“Thank you,” says {who}.'],
-    held: ['{Who} lets you.', '{Who} stays close.'],
+    given: ['{Who} takes it. “Thank you,” says {who}.', '{Who} takes it.'],
+    held: ['{Who} lets you.', '{Who} doesn’t move away.'],
     hurt: ['“Don’t,” says {who}.', '{Who} moves out of your reach.'],
     taken: ['{Who} sees you take it, and says nothing.'],
     broken: ['{Who} sees it, and says nothing.'],
     made: ['{Who} has a look at it.'],
-    looked: ['{Who} looks too.', '{Who} waits for what you will say.'],
+    looked: [
+      '{Who} looks too.',
+      '“Well?” says {who}.',
+      '“What do you see?” says {who}.',
+      '{Who} waits for what you will say.',
+    ],
     eaten: ['{Who} watches you finish.'],
     gone: ['{Who} watches you go.'],
     played: ['{Who} watches, and nearly smiles.', '{Who} has not seen that done before.', '{Who} lets you finish.'],

@@ -68,8 +68,7 @@ export function recallHandledThing(page: ReplyInProgress, scene: string): string
   const lines = [...findHandledThings(page).values()].map(({ state, clause: { object, place } }) => {
     const isInScene = names(scene, object.head);
     const thing = `${upperFirst(object.told)} ${object.isMany ? 'are' : 'is'}`;
-    const isJustTold = names(page.paragraphs.join(' '), object.head);
-    if (isJustTold && !(isInScene && state === 'put')) return undefined;
+    if (names(page.paragraphs.join(' '), object.head)) return undefined;
     if (state === 'put' && place?.told.includes(' ') && !place.isSomebody && staying.test(place.preposition))
       return `${thing} ${isInScene ? 'no longer' : 'still'} ${place.preposition.replace(/to$/, '')} ${place.told}.`;
     if (isInScene && state === 'kept' && !scene.includes('You have')) return `You have put ${object.told} back.`;

@@ -282,7 +282,7 @@ function answered(
   // In "Mr Daulat, please read it out" he reads, not the player, and in "ask them to sit down" the others sit.
   const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
-    (/^you /.test(part.text) && moved?.startsWith('You ')) ||
+    (part.to && /^you /.test(part.text) && moved?.startsWith('You ')) ||
     (ordered && moved?.startsWith(`You ${ordered} `) && findRequestToCharacter(page, part)) ||
     (reading.verb &&
       moved?.startsWith('You ') &&

@@ -11,7 +11,7 @@ import {
   narrateTypedClause,
   reactionKindOfAction,
 } from '../plainNarration';
-import { type ParsedMessage, removeActionSubject } from '../reading';
+import { findPhraseMeaning, meaningsOfAllWords, type ParsedMessage, removeActionSubject } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findGiftReaction, findStoryLineForAction } from '../storyAnswers';
 import { findReactionLine, type MessagePartAnswer } from './reactions';
@@ -94,6 +94,7 @@ const withTitles = ({ here }: ReplyInProgress, line: string) =>
 const pointless =
   /\b(?:the|that|this) (?:things?|stuff|ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/;
 
+const met = ['{Who} turns to you.', '{Who} looks up.'];
 const parted = ['{Who} lets go of it.', '{Who} lets you have it.'];
 
 /** Reactions of a character to whom these actions are done, if the action has no better one. */
@@ -103,8 +104,8 @@ const reactions: Partial<Record<PlayerActionKind, readonly string[]>> = {
     '{Who} looks round once, to see whether you’re still there.',
     '“Keep up,” says {who}, and goes slower.',
   ],
-  go: ['{Who} turns to you.', '{Who} looks up.'],
-  sit: ['{Who} makes room for you.', '{Who} turns to you.'],
+  go: met,
+  sit: met,
   take: parted,
   steal: parted,
 };
@@ -119,7 +120,9 @@ const hidden = [
   '{Who} has stopped breathing, so as to help.',
 ];
 
-const answered: Partial<Record<PlayerActionKind, string>> = { phone: 'Nobody answers.', knock: '“Yes?” says {who}.' };
+/** Results of a search. */
+const searched = ['Nothing, as far as you can see.', 'You find nothing new.', 'You don’t find anything.'];
+const searching = /\b(?:look|search|hunt|feel)\b.* for\b|^(?:i )?(?:search|go through)\b/;
 
 /** What somebody beside the player says or does if an action on a thing has no other result. */
 const seen = [
@@ -158,7 +161,13 @@ export function done(
   const isHalf = (line: string) =>
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
   const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
-  const plain = whole && withTitles(page, whole);
+  // In "I take the hat and put it on" the story's own line about the hat may end with something else.
+  const before = page.heard[page.heard.findIndex(({ part }) => part.text === page.part?.text) - 1];
+  const { object, place, to } = before?.reading.clause ?? {};
+  const isAfterLine = page.foreseen !== '' && before?.part.sentence === page.part?.sentence;
+  const isNamed = isAfterLine && object && !object.isSomebody && object.told.includes(' ');
+  const plain =
+    whole && withTitles(page, isNamed ? whole.replace(/(?<=^You \p{L}+) (?:it|them)\b/u, ` ${object.told}`) : whole);
   // The next scene may begin with the same sentence.
   if (plain && page.follows?.startsWith(plain)) return { isAnswer: true };
   // "Leave the tap running" doesn't give the tap to a character.
@@ -167,8 +176,6 @@ export function done(
   if (deed === 'give' && !clause?.to && !isLeftSo) page.isDoneToThem = true;
   const thing = clause?.object;
   // In "I saddle the mare and give her an apple" the mare gets the apple.
-  const before = page.heard[page.heard.findIndex(({ part }) => part.text === page.part?.text) - 1];
-  const { object, place, to } = before?.reading.clause ?? {};
   if (
     /^(?:him|her|it)$/.test(clause?.to?.told ?? thing?.told ?? '') &&
     [object, place, to].some(one => one && hypernymsOfNoun(one.head).includes('animal'))
@@ -234,10 +241,11 @@ export function done(
       isAnswer: true,
       isSpoken: true,
     };
-  // In "I take the hat and put it on" the story's line for the first part tells enough: "it" would be unclear after it.
-  const isInSentence = page.foreseen !== '' && before?.part.sentence === page.part?.sentence;
-  const isNewToThem = page.isDoneToThem && !page.foreseen.includes(narrationNameOf(page.who));
-  if (isInSentence && !isNewToThem && /^(?:it|them)$/.test(thing?.told ?? '')) return {};
+  // "I take the hat and put it on" has already been narrated completely, and so has the reaction of the same person.
+  const isToldOf =
+    meaningsOfAllWords(page.foreseen).has([...findPhraseMeaning(page.reading.verb ?? '').words][0] ?? '') ||
+    (page.isDoneToThem && page.foreseen.includes(narrationNameOf(page.who)));
+  if (isAfterLine && isToldOf && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const isSeen = (isFull || page.isDoneToThem) && !page.leadsOn;
@@ -255,7 +263,9 @@ export function done(
         )
       : undefined) ??
     (isSeen && moment && !isOwn ? agreeing(findReactionLine(page, moment, isFitting), thing) : undefined) ??
-    (triedDoor.test(page.reading.text) ? 'It doesn’t open.' : answered[deed]) ??
+    (isLast && searching.test(page.reading.text) ? page.fresh(searched) : undefined) ??
+    (deed === 'phone' ? 'Nobody answers.' : triedDoor.test(page.reading.text) ? 'It doesn’t open.' : undefined) ??
+    (page.reading.verb === 'knock' ? '“Yes?” says {who}.' : undefined) ??
     (isSeen && thing && !thing.isSomebody && !page.follows && !page.who.isSilent ? page.fresh(seen) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;

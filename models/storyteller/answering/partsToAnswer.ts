@@ -25,14 +25,14 @@ export const addressCorrectionPattern =
 
 /** Phrases that only introduce speech: "I say back". */
 const framing =
-  /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
+  /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|murmur|hiss|yell|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
 
 /** "You sank her boat, didn't you?" is one question. */
 const tagged =
   /^(?:isn't|aren't|wasn't|weren't|don't|doesn't|didn't|haven't|hasn't|can't|won't|wouldn't) (?:it|you|he|she|they|we|i)$/;
 
 const slight =
-  /^(?:you can (?:tell|trust|talk to) me|i won't tell(?: anyone| anybody)?|and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|(?:i have|i've got|there is|there's) (?:to tell you something|something (?:i have )?to tell you)|(?:please )?don't be (?:hurt|angry|cross|mad|upset|sad)|hurry up|hurry|be quick|quick|please|look|listen|listen to me|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so|i (?:think|guess|suppose|believe|reckon|hope|mean|promise|swear)|\p{L}{3,}ly)$/u;
+  /^(?:you can (?:tell|trust|talk to) me|i won't tell(?: anyone| anybody)?|and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|good|just (?:one|once|a little|a bit)|you know|(?:i have|i've got|there is|there's) (?:to tell you something|something (?:i have )?to tell you)|(?:please )?don't be (?:hurt|angry|cross|mad|upset|sad)|hurry up|hurry|be quick|quick|please|look|listen|listen to me|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so|i (?:think|guess|suppose|believe|reckon|hope|mean|promise|swear)|\p{L}{3,}ly)$/u;
 
 /** In "Did you love him? The old prince" the second part only explains the first. */
 export const isExplanationOfPreviousPart = ({ part }: InterpretedPart, before: InterpretedPart | undefined) =>
@@ -41,9 +41,9 @@ export const isExplanationOfPreviousPart = ({ part }: InterpretedPart, before: I
     /^(?:(?:you|me|him|her|them|us) or \p{L}+|(?:just |only )?(?:you|me|us) and (?:you|me|us|him|her|them))$/u.test(
       part.text,
     )) ||
-  // Examples: "What does it say? After the M.", "Can we light it? With matches?"
+  // Examples: "What does it say? After the M.", "Can you howl? Just a little one, into my hat"
   (before?.part.isQuestion === true &&
-    /^(?:after|before|with|without|for|from|in|on|at|about|like|because of|word|just|only|exactly)(?: \p{L}+){1,4}$/u.test(
+    /^(?:after|before|with|without|for|from|in|on|at|about|like|because of|word|just|only|exactly)(?:,? \p{L}+){1,7}$/u.test(
       part.text,
     ) &&
     !/\b(?:i|you|he|she|it|we|they|me|is|are)\b/.test(part.text)) ||
@@ -57,6 +57,8 @@ export const isExplanationOfPreviousPart = ({ part }: InterpretedPart, before: I
 export const isTrivialRemark = ({ part, reading }: InterpretedPart, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    // Example: "When the General makes his offer, I say the word"
+    (/^when\b/.test(part.text) && !part.isQuestion) ||
     // "Never mind figs. I go to the camel" refuses nothing.
     /^never ?mind\b/.test(part.text) ||
     /^(?:come on|hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||

@@ -37,7 +37,7 @@ export type RollDecider = (roll: DiceCheck) => boolean;
 
 /** Narrates an action in the player's own words when no better line exists. */
 export const narrateInPlayersWords = ({ part, reading, spelled }: ReplyInProgress): string | undefined =>
-  part && !part.to && !part.isQuoted
+  part && (!part.to || part.text.startsWith('i ')) && !part.isQuoted
     ? narrateTypedClause(reading.deed ? removeActionSubject(part.text) : part.text, spelled)
     : undefined;
 
@@ -266,7 +266,9 @@ export function done(
     (isLast && searching.test(page.reading.text) ? page.fresh(searched) : undefined) ??
     (deed === 'phone' ? 'Nobody answers.' : triedDoor.test(page.reading.text) ? 'It doesn’t open.' : undefined) ??
     (page.reading.verb === 'knock' ? '“Yes?” says {who}.' : undefined) ??
-    (isSeen && thing && !thing.isSomebody && !page.follows && !page.who.isSilent ? page.fresh(seen) : undefined);
+    (isSeen && thing && !thing.isSomebody && !page.who.isSilent
+      ? page.fresh(seen.filter(line => !page.follows || !line.includes('“')))
+      : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {

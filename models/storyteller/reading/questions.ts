@@ -84,7 +84,7 @@ const tag =
 
 /** "What a lovely dog" and "what my gran used to hum" are no questions. */
 const exclaiming =
-  /^(?:what an?|what (?:my|our) \p{L}+|when (?:i|we|he|she) (?:was|were)|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
+  /^(?:what an?|what (?:my|our) \p{L}+|when (?:i|we|he|she|it|they|you|nobody|everybody|everyone|the) \p{L}+|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
 
 /** Example: "Fancy a walk" */
 const offering = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;
@@ -102,7 +102,7 @@ export const isQuestion = (text: string) =>
   /\?["'\s)]*$/.test(text) ||
   (opens.test(text) &&
     !exclaiming.test(text) &&
-    !/^(?:(?:and|so|but|then|hey|please),? )*(?:don't (?!you\b|we\b|they\b|i\b|people\b|the\b|your\b|any)|have (?:the|a|an|my)|(?:do|have) (?:it|not)|do up\b|can it[.! ]*$|do (?:the|an?|my) [^ ]+(?: [^ ]+)?[.! ]*$)/.test(
+    !/^(?:(?:and|so|but|then|hey|please),? )*(?:don't (?!you\b|we\b|they\b|i\b|people\b|the\b|your\b|any)|have (?:the|an?|my|some|one|another)|(?:do|have) (?:it|not)|do up\b|can it[.! ]*$|do (?:the|an?|my) [^ ]+(?: [^ ]+)?[.! ]*$)/.test(
       text,
     ));
 

@@ -55,9 +55,9 @@ const byItself =
 const complete =
   /\b(?:the|an?|my|your|his|her|their|this|that) (?:\p{L}+ )?\p{L}+$|\b(?:it|him|her|them|down|up|out|in|off|on|back|away|over)$/u;
 
-/** "So we can haul her back" is a purpose; it has not happened yet. */
-const purpose =
-  /^so (?:that )?(?:i|we|he|she|it|they|you|nobody|everybody|everyone) (?:can|could|can't|don't|doesn't|won't|will|may|might)\b/;
+/** "So we can haul her back" and "when nobody is watching" belong to the clause before them. */
+const dependent =
+  /^so (?:that )?(?:(?:i|we|he|she|it|they|you|everybody|everyone) (?:can|could|can't|don't|doesn't|won't|will|may|might)|nobody)\b|^when (?:i|we|he|she|it|they|you|nobody|everybody|everyone|the)\b/;
 
 /** "If she'd like to bunk off and get chips" is one proposal. */
 const invited = /\bif (?:he|she|they)(?:'d| would) (?:like|want) to [^,.]{2,40}(?:, | )?$/;
@@ -73,7 +73,7 @@ function clausesOf(sentence: string, callings: readonly string[]): string[] {
     const words = tokens(bare);
     const isNew =
       !isSeparator &&
-      !(found.length && (purpose.test(piece) || invited.test(found.at(-1)!))) &&
+      !(found.length && (dependent.test(piece) || invited.test(found.at(-1)!))) &&
       (isClause(words, /^(?:and|or)\b/.test(piece), callings) ||
         (words.length === 1 && byItself.test(words[0]!) && complete.test(found.at(-1)?.trimEnd() ?? '')));
     if (!found.length || isNew) found.push(piece);

@@ -4,7 +4,7 @@ import type { InterpretedPart } from '../chosenOption';
 import { portraitFor } from '../media';
 import { isCharacterInPassage, narrationNameOf } from '../names';
 import { answerNonEnglishMessage } from '../nonEnglishAnswers';
-import { narrateActionPlainly, skipAheadPattern } from '../plainNarration';
+import { isWholeActionNarrated, narrateActionPlainly, skipAheadPattern } from '../plainNarration';
 import { findPrewrittenAnswer } from '../prewrittenAnswers';
 import { findPrewrittenLine, findSceneLinesForAction } from '../prewrittenLines';
 import {
@@ -180,7 +180,10 @@ export function answerMessageParts(
     if (result.isSpoken && !(line?.startsWith('You ') && told.every(isPlainActionSentence))) close();
     // Two parts may have the same answer, or tell the same moment.
     const isKnown = (other: string) => line!.length > OPENING && other.startsWith(line!.slice(0, OPENING));
-    if (line && ![...page.paragraphs, ...told].some(isKnown)) told.push(line);
+    // A choice may have told it in other words: "and the whole field stands up" before "MAGPIE stands up."
+    const isTold =
+      given.isBidden && /^[^.“]+\.$/.test(line ?? '') && isWholeActionNarrated(`i ${line}`, page.paragraphs.join(' '));
+    if (line && !isTold && ![...page.paragraphs, ...told].some(isKnown)) told.push(line);
     if (result.isSpoken) close();
     if (result.isAnswer) answers++;
     dared ??= result.dared;

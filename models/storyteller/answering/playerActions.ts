@@ -120,6 +120,11 @@ const hidden = [
   '{Who} has stopped breathing, so as to help.',
 ];
 
+const reactionsTo = (deed: PlayerActionKind, clause: ParsedMessage['clause']) => {
+  if (clause?.object?.isSomebody) return deed === 'hide' ? hidden : undefined;
+  return clause?.verb === 'show' ? shown : reactions[deed];
+};
+
 /** Results of a search. */
 const searched = ['Nothing, as far as you can see.', 'You find nothing new.', 'You don’t find anything.'];
 const searching = /\b(?:look|search|hunt|feel)\b.* for\b|^(?:i )?(?:search|go through)\b/;
@@ -248,27 +253,18 @@ export function done(
   if (isAfterLine && isToldOf && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const isSeen = (isFull || page.isDoneToThem) && !page.leadsOn;
-  const isFitting = (line: string) => moment === undefined || isOfThing(line, moment, thing ?? clause?.place);
+  const isSeen = (isFull || isLast || page.isDoneToThem) && !page.leadsOn;
+  // A question would have to wait for an answer.
+  const isInTime = (line: string) => !page.follows || !line.includes('?');
+  const isFitting = (line: string) =>
+    isInTime(line) && (moment === undefined || isOfThing(line, moment, thing ?? clause?.place));
   const line =
-    (page.isDoneToThem && !page.who.isSilent
-      ? page.fresh(
-          thing?.isSomebody
-            ? deed === 'hide'
-              ? hidden
-              : undefined
-            : clause?.verb === 'show'
-              ? shown
-              : reactions[deed],
-        )
-      : undefined) ??
-    (isSeen && moment && !isOwn ? agreeing(findReactionLine(page, moment, isFitting), thing) : undefined) ??
+    (page.isDoneToThem && !page.who.isSilent ? page.fresh(reactionsTo(deed, clause)) : undefined) ??
     (isLast && searching.test(page.reading.text) ? page.fresh(searched) : undefined) ??
+    (isSeen && moment && !isOwn ? agreeing(findReactionLine(page, moment, isFitting), thing) : undefined) ??
     (deed === 'phone' ? 'Nobody answers.' : triedDoor.test(page.reading.text) ? 'It doesn’t open.' : undefined) ??
     (page.reading.verb === 'knock' ? '“Yes?” says {who}.' : undefined) ??
-    (isSeen && thing && !thing.isSomebody && !page.who.isSilent
-      ? page.fresh(seen.filter(line => !page.follows || !line.includes('“')))
-      : undefined);
+    (isSeen && thing && !thing.isSomebody && !page.who.isSilent ? page.fresh(seen.filter(isInTime)) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {

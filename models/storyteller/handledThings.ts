@@ -61,7 +61,7 @@ const isPortable = (noun: string) => {
 const staying = /^(?:in|into|inside|on|onto|under|behind|beside|between|near|below|above|against|round|around)$/;
 /** "I throw it at the wall" doesn't lose the thing. */
 const lost = / (?:(?:in|into|out of|off|over) (?:the|an?)\b|away$|out$)/;
-const fixed = /^(?:structure|conveyance|way|room)$/;
+const fixed = /^(?:structure|conveyance|way|room|body part)$/;
 
 /** Returns a sentence about the thing that the player used last, for the beginning of a scene: "You still have the poker." */
 export function recallHandledThing(page: ReplyInProgress, scene: string): string | undefined {

@@ -257,7 +257,7 @@ const isDone = (verb: string, next = '') =>
 const hanging =
   /^(?:the|an?|my|his|her|your|their|to|of|for|with|and|or|but|at|from|that|if|as|like|because|into|onto|so|not|very|till|until)$/;
 const telling =
-  /^(?:say|tell|ask|be|have|let|do|thank|love|hate|know|think|mean|want|need|like|see|hear|believe|trust|guess|hope|wish|miss|bet|swear|promise|remember|forget|understand|care|mind|agree|feel|call|get|come|welcome|please|help|write|scribble|scrawl|type|carve|scratch)$/;
+  /^(?:say|tell|ask|be|have|let|do|thank|love|hate|know|think|mean|want|need|like|see|hear|believe|trust|guess|hope|wish|miss|bet|swear|promise|remember|forget|understand|care|mind|agree|feel|call|get|come|welcome|please|last|help|write|scribble|scrawl|type|carve|scratch)$/;
 
 /**
  * Narrates an action in the player's own words, from "you": "drop to my knees". Only works for short clauses that begin
@@ -406,8 +406,8 @@ export function narrateActionPlainly(
       : clause.object
         ? null
         : undefined;
-  // "Write SORRY on a box" needs the written word, too.
-  if (isStrict && verb === 'write' && !clause.object && clause.place && !/^(?:i )?write (?:on|in|down)\b/.test(text))
+  // "Write SORRY" needs the written word, too.
+  if (isStrict && verb === 'write' && !clause.object && /\bwrite (?!on\b|in\b|down\b|to\b)\p{L}/u.test(text))
     return undefined;
   // "Make it kinder" can't be shortened to "make it".
   if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;

@@ -125,9 +125,17 @@ const reactionsTo = (deed: PlayerActionKind, clause: ParsedMessage['clause']) =>
   return clause?.verb === 'show' ? shown : reactions[deed];
 };
 
-/** Results of a search. */
-const searched = ['Nothing, as far as you can see.', 'You find nothing new.', 'You don’t find anything.'];
-const searching = /\b(?:look|search|hunt|feel)\b.* for\b|^(?:i )?(?:search|go through)\b/;
+/** Results that are always possible, for one thing. */
+const results: Partial<Record<PlayerActionKind, readonly string[]>> = {
+  open: ['It opens without a sound.', 'It sticks a little, and then it opens.'],
+  close: ['It stays shut.', 'It closes with a click.'],
+  put: ['It stays where you put it.', 'It looks as if it had always been there.'],
+  tie: ['It holds.', 'You pull at it once, and it holds.'],
+  cover: ['Nobody can see it now.', 'It doesn’t show.'],
+};
+const searched = ['Nothing, as far as you can see.', 'You find nothing new.'];
+const searching =
+  /\b(?:look|search|hunt|feel)\b.* for\b|\b(?:see|check|find out) (?:if|whether)\b|^(?:i )?(?:search|go through)\b/;
 
 /** What somebody beside the player says or does if an action on a thing has no other result. */
 const seen = [
@@ -135,7 +143,7 @@ const seen = [
   '“And now?” says {who}.',
   '{Who} watches your hands.',
   '“What’s that for?” says {who}.',
-  '{Who} has seen it, and waits for what comes next.',
+  '{Who} has stopped to watch.',
   '“Does that help?” says {who}.',
 ];
 
@@ -260,12 +268,21 @@ export function done(
     isInTime(line) && (moment === undefined || isOfThing(line, moment, thing ?? clause?.place));
   const line =
     (page.isDoneToThem && !page.who.isSilent ? page.fresh(reactionsTo(deed, clause)) : undefined) ??
-    (isLast && searching.test(page.reading.text) ? page.fresh(searched) : undefined) ??
+    (isLast && moment === 'looked' && searching.test(page.reading.text) ? page.fresh(searched) : undefined) ??
     (isSeen && moment && !isOwn ? agreeing(findReactionLine(page, moment, isFitting), thing) : undefined) ??
     (deed === 'phone' ? 'Nobody answers.' : triedDoor.test(page.reading.text) ? 'It doesn’t open.' : undefined) ??
     (page.reading.verb === 'knock' ? '“Yes?” says {who}.' : undefined) ??
-    (isSeen && thing && !thing.isSomebody && !page.who.isSilent ? page.fresh(seen.filter(isInTime)) : undefined);
-  const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
+    ((isFull || isLast) && !page.leadsOn && thing && !thing.isSomebody
+      ? ((thing.isMany || isImmovableThing(thing.head) ? undefined : page.fresh(results[deed])) ??
+        (page.who.isSilent ? undefined : page.fresh(seen.filter(isInTime))))
+      : undefined);
+  const isAround =
+    deed === 'look' &&
+    !page.reading.noun &&
+    !thing &&
+    !clause?.place &&
+    !clause?.to &&
+    !/ (?:if|whether|like) /.test(page.reading.text);
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {
     text: [plain, find ?? line].filter(Boolean).join(' '),

@@ -131,7 +131,7 @@ const results: Partial<Record<PlayerActionKind, readonly string[]>> = {
   close: ['It stays shut.', 'It closes with a click.'],
   put: ['It stays where you put it.', 'It looks as if it had always been there.'],
   tie: ['It holds.', 'You pull at it once, and it holds.'],
-  cover: ['Nobody can see it now.', 'It doesn’t show.'],
+  cover: ['It fits.', 'It just fits.'],
 };
 const searched = ['Nothing, as far as you can see.', 'You find nothing new.'];
 const searching =

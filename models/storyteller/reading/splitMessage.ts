@@ -57,7 +57,7 @@ const complete =
 
 /** "So we can haul her back" and "when nobody is watching" belong to the clause before them. */
 const dependent =
-  /^so (?:that )?(?:(?:i|we|he|she|it|they|you|everybody|everyone) (?:can|could|can't|don't|doesn't|won't|will|may|might)|nobody)\b|^when (?:i|we|he|she|it|they|you|nobody|everybody|everyone|the)\b/;
+  /^so (?:that )?(?:(?:i|we|he|she|it|they|you|everybody|everyone) (?:can|could|can't|don't|doesn't|won't|will|may|might)|nobody)\b|^(?:when|where) (?:i|we|he|she|it|they|you|nobody|everybody|everyone|the)\b/;
 
 /** "If she'd like to bunk off and get chips" is one proposal. */
 const invited = /\bif (?:he|she|they)(?:'d| would) (?:like|want) to [^,.]{2,40}(?:, | )?$/;

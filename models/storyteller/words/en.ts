@@ -15,7 +15,7 @@ export const en: StorytellerPhrases = {
       '{Who} waits for what you will say.',
     ],
     eaten: ['{Who} watches you finish.'],
-    gone: ['{Who} watches you go.'],
+    gone: [],
     played: ['{Who} watches, and nearly smiles.', '{Who} has not seen that done before.', '{Who} lets you finish.'],
     rested: ['{Who} waits with you.', '{Who} lets you be.'],
     left: [

@@ -247,7 +247,7 @@ function fitOf(option: StoryOption, unit: Unit): number {
   // Example: "Clean his glasses" for "Take off his glasses and wipe them".
   const [verb, noun] = [part.isQuestion ? '' : meant(unit.reading.verb), meant(unit.reading.noun)];
   const words = new Set(does.flatMap(phrase => [...phrase.words]));
-  if (!unit.isDenied && verb && noun && words.has(verb) && words.has(noun)) best = Math.max(best, 2.2);
+  if (!unit.isDenied && verb && noun && verb !== noun && words.has(verb) && words.has(noun)) best = Math.max(best, 2.2);
   // A single word in a longer message can't end the story.
   if (option.ending !== undefined && best < 2 && unit.telling.size > 2) return 0;
   return best && best + Math.min(0.9, sum / 20);

@@ -309,6 +309,7 @@ export function narrateTypedClause(text: string, spelled: (word: string) => stri
     `You ${words
       .map(word => mirrored[word] ?? named(word))
       .join(' ')
+      .replace(/(?<= )'(?=\p{L})/gu, '‘')
       .replaceAll("'", '’')
       .replace(titles, title => upperFirst(title))}.`,
   );
@@ -421,7 +422,7 @@ export function narrateActionPlainly(
   if (isStrict && (isCut || read.isManner)) return undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
   // Example: "Make a mug with your face on"
-  const isTrailing = clause.tool !== undefined && text.replace(/^i /, '').split(' ')[1] !== clause.particle;
+  const isTrailing = clause.tool !== undefined && text.endsWith(` ${clause.particle}`);
   const particle = (isTrailing ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
   // In "I keep the joker face down" the word belongs to the end.
   if (isStrict && clause.particle && text.endsWith(` ${clause.particle}`) && (object?.split(' ').length ?? 0) > 2)

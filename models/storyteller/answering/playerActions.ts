@@ -271,7 +271,7 @@ export function done(
     (isLast && moment === 'looked' && searching.test(page.reading.text) ? page.fresh(searched) : undefined) ??
     (isSeen && moment && !isOwn ? agreeing(findReactionLine(page, moment, isFitting), thing) : undefined) ??
     (deed === 'phone' ? 'Nobody answers.' : triedDoor.test(page.reading.text) ? 'It doesn’t open.' : undefined) ??
-    (page.reading.verb === 'knock' ? '“Yes?” says {who}.' : undefined) ??
+    (page.reading.verb === 'knock' && !thing ? '“Yes?” says {who}.' : undefined) ??
     ((isFull || isLast) && !page.leadsOn && thing && !thing.isSomebody
       ? ((thing.isMany || isImmovableThing(thing.head) ? undefined : page.fresh(results[deed])) ??
         (page.who.isSilent ? undefined : page.fresh(seen.filter(isInTime))))

@@ -462,7 +462,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
           .replace(/^and you are$/, 'who are you')
           .replace(leading, '')
           .replace(leading, '')
-          .replace(/,? (?:anyway|by the way)$/, '')
+          .replace(/,? (?:anyway|by the way|(?<=\p{L} .+)this time)$/u, '')
           // "Who is that old man?" means the old man.
           .replace(
             /\b(who(?:'s| is)) (?:that|this) (?!then\b|there\b|now\b|again\b|for\b|from\b|with\b|to\b)(?=\p{L})/u,

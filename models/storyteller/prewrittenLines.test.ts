@@ -14,6 +14,10 @@ test('tells what was foreseen, in whichever words it is done, once, and only whe
 test.each([
   ['quiet-between', 'play piano with Juno', 'missing key', 'chess'],
   ['broken-sky', 'I take the toad out of my pocket and kiss it', 'out of your pocket', 'Ruolan'],
+  ['fallow-road', 'I flick the ball up and volley it at the man in the hi-vis', 'at the man', 'crossbar'],
+  ['last-season', 'I sit down next to Vivian', 'sit down', 'You bring a chair'],
+  ['second-shadow', 'I pull the curtain shut and lock the door, when nobody is looking', 'lock the door', 'know'],
+  ['broken-sky', 'I pick the leaf off the stone and eat it', 'You eat the leaf.', 'You eat it'],
   ['last-season', 'I blow Vivian a kiss', 'blow Vivian a kiss', 'kiss her hand'],
   ['ninth-log', 'I look under the table and behind the stove', 'latch', 'You look under the table and'],
   ['saffron-clerk', 'Never mind figs. I look at the camels', 'camel', 'A no carries well'],

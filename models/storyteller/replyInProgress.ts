@@ -1,7 +1,14 @@
 import type { MessageChoice, ToolCall } from '@/types/message';
 import { table } from '../../kit/table';
 import type { CharacterStates } from '../../src/types/snapshots';
-import type { CommonActionKind, DiceCheck, SampleCharacter, StoryContent, StoryScene } from '../../world/story';
+import type {
+  CommonActionKind,
+  DiceCheck,
+  SampleCharacter,
+  StoryContent,
+  StoryReactions,
+  StoryScene,
+} from '../../world/story';
 import { isFirstName } from '../language/firstNames';
 import { genderImpliedByWords, upperFirst } from '../language/pronouns';
 import type { InterpretedPart } from './chosenOption';
@@ -298,12 +305,7 @@ export class ReplyInProgress {
   lineFor = (moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined =>
     this.abroad
       ? undefined
-      : this.fresh(
-          this.tellable(
-            (this.telling.tale.moments as Partial<Record<CommonActionKind, readonly string[]>> | undefined)?.[moment],
-            isFitting,
-          ),
-        );
+      : this.fresh(this.tellable(this.telling.tale.moments?.[moment as keyof StoryReactions], isFitting));
 
   /** Returns a line for a moment: the story's own, else a generic one. */
   moment(moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined {

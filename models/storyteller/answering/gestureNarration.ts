@@ -1,4 +1,3 @@
-import { shuffleBySeed } from '../inventedAnswers';
 import { genderOf, namesOf } from '../names';
 import { narrateActionPlainly } from '../plainNarration';
 import { findGesture, type PlayerGesture } from '../reading';
@@ -13,77 +12,61 @@ import type { MessagePartAnswer } from './reactions';
  */
 const answers: Record<PlayerGesture, readonly string[]> = {
   gaze: [
-    '{Who} looks straight back. “Well?” says {who}. “One of us will have to say something.”',
     '“You’ve a way of looking at people,” says {who}. “Was there a question in it?”',
-    '{Who} doesn’t look away either. “Most people look at their shoes, about now,” says {who}.',
     '“Go on,” says {who}, without blinking. “Say it. You’ve got as far as the *looking*.”',
-    '{Who} holds out for longer than you had expected. “All right,” says {who}. “That’s one to you.”',
     '“I’m still here,” says {who}. “I’d say, if I were going anywhere.”',
   ],
   away: [
-    '“You needn’t look at the floor,” says {who}. “It knows as little as I do.”',
     '{Who} waits until you look up again. “There you are,” says {who}.',
     '“I’m over *here*,” says {who}, not unkindly.',
     '“Was it something I said?” says {who}. “It generally is.”',
   ],
   glance: [
     '“I saw that,” says {who}. “I’m not saying that I mind.”',
-    '“Don’t look at me like that,” says {who}, “or I’ll start.”',
     '“What?” says {who}. “Go on. That one had *words* in it.”',
     '“I know,” says {who}. “I was thinking the same.”',
-    '{Who} gives you the same look back, a size larger. “You see?” says {who}. “It’s not nice.”',
   ],
   face: [
     '“You might as well say it aloud,” says {who}. “Your face has.”',
     '“What’s *that* for?” says {who}.',
-    '“I thought so, too,” says {who}. “I only didn’t let it get as far as my *face*.”',
-    '“Is that a yes, or a no?” says {who}. “It’s hard to tell from the front.”',
     '“You don’t believe me,” says {who}, who sounds rather pleased about it.',
   ],
   straight: [
     '“How do you *do* that?” says {who}. “I can never keep it up.”',
-    '{Who} looks for the joke in your face, and doesn’t find it. “You’re serious,” says {who}.',
     '“Very good,” says {who}. “I nearly believed it.”',
     '“You’re taking it very well,” says {who}. “It makes one nervous.”',
   ],
   throat: [
     '“Yes?” says {who}.',
-    '{Who} stops, and turns to you. “You were going to say something,” says {who}.',
     '“Is that a cold,” says {who}, “or a speech?”',
     '“We’re listening,” says {who}. It has gone rather quiet.',
   ],
   held: [
     '“You can let it out now,” says {who}, after a while.',
     '“Breathe,” says {who}. “I can’t do it *for* you.”',
-    '{Who} has been holding one, too. You both let go at the same time. “Sorry,” says {who}.',
     '“Did you hear something?” says {who}, very low.',
   ],
   breath: [
     '“Better?” says {who}.',
     '“Take another,” says {who}. “They’re free.”',
     '“That was a long one,” says {who}. “What’s it for?”',
-    '“In, and out,” says {who}. “The rest can wait its turn.”',
   ],
   pause: [
-    '“Take as long as you like,” says {who}, and gives you about four seconds.',
     '“There’s no hurry,” says {who}, who is counting.',
     '“No, do,” says {who}. “I’d want to think about it, too.”',
     '{Who} waits. It is very nearly patient. “And?” says {who}.',
   ],
   silence: [
-    '“You were going to say something,” says {who}, “and then you didn’t. I saw it go by.”',
     '“You’re very quiet,” says {who}. “I’d like to know what about.”',
     '“That’s probably wise,” says {who}. “I wish that I’d thought of it.”',
     '{Who} leaves room for an answer. None comes. “I see,” says {who}.',
   ],
   still: [
     '“You can move, you know,” says {who}. “I think.”',
-    '{Who} keeps still, too, to see what comes of it. “How long do we do this?” says {who}.',
     '“That’s very good,” says {who}. “I’d have taken you for a *hatstand*.”',
     '“What is it?” says {who}. “What did you see?”',
   ],
   hand: [
-    '“Yes?” says {who}. “You, at the back.” There is nobody else at the back.',
     '“Go on,” says {who}. “I’d put mine up, too, if I knew anything.”',
     '{Who} stops at once. “What?” says {who}, much more quietly.',
     '“You needn’t ask,” says {who}. “Nobody else does.”',
@@ -92,56 +75,46 @@ const answers: Record<PlayerGesture, readonly string[]> = {
     '“You can put those down,” says {who}. “Nobody’s asked for them.”',
     '“It isn’t that sort of day,” says {who}. “Not yet.”',
     '“I’m not armed,” says {who}. “I’ve got a *pencil*, somewhere.”',
-    '“Good,” says {who}. “Now I can see that there’s nothing in them.”',
   ],
   forward: [
     '“That’s near enough,” says {who}, and doesn’t altogether sound it.',
     '“Yes?” says {who}. “You look like somebody with something to say.”',
-    '{Who} stays exactly where one would have to be, not to be the one who moved. “Well?” says {who}.',
     '“Mind how you go,” says {who}. “But do go.”',
   ],
   back: [
     '“I don’t bite,” says {who}.',
     '“Was that for my sake, or for yours?” says {who}.',
-    '“You’re quite safe there,” says {who}. “I think. I’ve never stood there.”',
     '“That’s what I did, too,” says {who}, “the first time.”',
   ],
   firm: [
     '“I see that you’re staying,” says {who}.',
     '“So it’s like that,” says {who}, and has to think again.',
     '“You’ve made up your mind, then,” says {who}. “I only wish that I knew what to.”',
-    '“Good,” says {who}. “Somebody ought to stand like that. I’ve been *sitting* like it.”',
   ],
   nod: [
     '“Good,” says {who}. “Then there are two of us.”',
-    '{Who} nods, too. “I’m glad that’s settled,” says {who}. “What was it?”',
     '“Is that a yes?” says {who}. “I’ll take it as one.”',
     '“I thought that you’d understand,” says {who}.',
   ],
   no: [
     '“No?” says {who}. “Then what?”',
-    '“I’d have said the same,” says {who}, “and nobody would have asked me either.”',
     '“You might think it over,” says {who}. “I can wait. I’m only bad at it.”',
     '“Well, that’s plain enough,” says {who}.',
   ],
   smile: [
     '“What is it?” says {who}, who has begun to smile as well.',
     '“That’s better,” says {who}. “I wasn’t sure that you did.”',
-    '{Who} very nearly keeps a straight face. “Don’t,” says {who}. “I’ll never stop.”',
     '“I’m glad that somebody’s enjoying it,” says {who}.',
-    '“You’ll have to tell me what’s funny,” says {who}, “so that I can have some.”',
   ],
   shrug: [
     '“Is that *I don’t know*,” says {who}, “or *I don’t mind*?”',
     '“No,” says {who}. “I don’t know, either.”',
     '“You’ll have to do better than shoulders,” says {who}.',
-    '“That’s what everybody says,” says {who}. “Only they take longer.”',
   ],
   sigh: [
     '“As bad as that?” says {who}.',
     '“I know,” says {who}. “I’ve done several of those today.”',
     '“Have it out,” says {who}. “It’s no use to anybody in there.”',
-    '“You can say it, you know,” says {who}. “I won’t repeat it. I’ll only *think* it.”',
   ],
   nerves: [
     '“You’re making *me* nervous,” says {who}, “and I was already.”',
@@ -172,11 +145,9 @@ const answers: Record<PlayerGesture, readonly string[]> = {
     '“Hello,” says {who}, and looks the better for it.',
     '{Who} looks round, to see who that was for. “Oh,” says {who}. “*Hello.*”',
     '“Hello yourself,” says {who}.',
-    '“There you are,” says {who}, as one does to somebody who has been there all the time.',
   ],
   stumble: [
     '“Mind the floor,” says {who}. “It’s further down than it looks.”',
-    '“Did anybody see that?” says {who}. “I did. I’m only asking about the others.”',
     '“Are you all right?” says {who}. “You went *sideways*.”',
     '“It does that to everybody once,” says {who}.',
   ],
@@ -187,22 +158,16 @@ const answers: Record<PlayerGesture, readonly string[]> = {
   ],
   temper: [
     '“There it goes,” says {who}. “I’d been wondering where you kept it.”',
-    '{Who} waits until it has all come out. “Was that for me,” says {who}, “or was I only nearest?”',
     '“That’s better out,” says {who}, from a little further off.',
     '“You’ll want it back later,” says {who}. “I’ll keep an eye out.”',
   ],
   turn: [
     '“Good,” says {who}. “One of us had to.”',
     '“I’d wondered when you would,” says {who}.',
-    '“People always say that they will,” says {who}. “You’ve gone and *done* it.”',
-    '“By all means,” says {who}. “I’ll say, if it isn’t working.”',
-    '“Is that wise?” says {who}. “I only ask. I’d have done it an hour ago.”',
     '“It suits you,” says {who}, after a moment’s thought.',
-    '“I saw what you did there,” says {who}. “It was very nearly *smooth*.”',
   ],
   bow: [
     '“There was no need for that,” says {who}, who seems to have liked it.',
-    '{Who} does it back, a little late. “Good manners,” says {who}. “One had heard of them.”',
     '“Very nicely done,” says {who}. “Who taught you?”',
     '“You may get up,” says {who}. “I never know how long one ought to leave it.”',
   ],
@@ -233,7 +198,7 @@ const inShort = (text: string) =>
 
 /** Narrates a look, a nod or a step back, and lets the character it was meant for react. */
 export function narrateGesture(page: ReplyInProgress, isFull: boolean): MessagePartAnswer | undefined {
-  const { part, heard, turn } = page;
+  const { part, heard } = page;
   const bearing = part && !part.isQuoted && !part.isRefused && !part.isSupposed ? findGesture(part.text) : undefined;
   if (!bearing) return undefined;
   const plain =
@@ -244,12 +209,6 @@ export function narrateGesture(page: ReplyInProgress, isFull: boolean): MessageP
   const isBeside = heard.some(
     one => one.part !== part && (one.part.isQuestion || one.part.isQuoted || !one.reading.deed),
   );
-  const line =
-    isBeside || !isFull || page.leadsOn
-      ? undefined
-      : (page.fresh(shuffleBySeed(answers[bearing], turn.storylineId).slice(0, FEW)) ?? page.fresh(answers[bearing]));
+  const line = isBeside || !isFull || page.leadsOn ? undefined : page.fresh(answers[bearing]);
   return { text: [plain, line].filter(Boolean).join(' '), isAnswer: line !== undefined, isSpoken: line !== undefined };
 }
-
-/** Each story uses only this many of the answers, so that stories differ. */
-const FEW = 2;

@@ -373,7 +373,7 @@ class Composer {
     page.think(this.telling.words.thinks.end);
     page.say(ending.text);
     if (page.can('end_story')) page.call(endStory(page.id(), { ...ending, epilogue: page.told(ending.epilogue) }));
-    else page.say(`*${ending.epilogue.replaceAll('*', '')}*`);
+    else if (ending.epilogue !== ending.text) page.say(`*${ending.epilogue.replaceAll('*', '')}*`);
   }
 
   private offer(scene: StoryScene) {

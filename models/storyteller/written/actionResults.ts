@@ -1,18 +1,94 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import { lowerFirst } from '../../language/pronouns';
+import type { InterpretedPart } from '../chosenOption';
 import type { ReplyInProgress } from '../replyInProgress';
-import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
 import type { CodexReader } from './codexReader';
-import { wordMeaningsOf } from './facts';
+import { type FactIndex, wordMeaningsOf } from './facts';
 import { findFacts } from './questionSearch';
 import { type FactTeller, isConditionMet, isNewTo } from './tellFacts';
 
 const looking = /^(?:look|open|read|count|touch|take|move|smell|listen|hold|work|clean|plant|go|climb)$/;
-/** Hidden things are found by players who handle what they are in, not by a look round. */
-const searching = /^(?:open|take|move|plant|break|loosen)$/;
-const lying = /\b(?:behind|under|underneath|beneath|inside|into|in)\b/;
+/** Hidden things are found by players who handle what they are in, not by a look at it. */
+const searching =
+  /^i (?:\p{L}+ly )?(?:open|take|move|plant|break|loosen|search|lift|empty|pull|feel|reach|turn|dig|shake|unlock|force|tear|cut|remove|push|check|unscrew)\b|\b(?:behind|under|underneath|beneath|inside|into)\b/u;
 const round = /\b(?:a?round|about|everywhere|for (?:clues|evidence|anything))$/;
 const unheard = ['For a moment there is only your own breath.', 'Nothing answers.', 'It is quiet.'];
+
+const within = '(?:in|inside|into|under|underneath|beneath|behind|between|beside|on the back of|at the bottom of)';
+const something = '((?:the|an?|his|her|their|some) (?:[\\p{L}’-]+ ){0,3}?[\\p{L}’-]+)';
+/** Examples: "The gold is hidden behind the barrels", "Ann hid the letter in the clock" */
+const hiding = [
+  `(?:^|[,;] |\\b(?:and|but|because|that) )${something} (?:is|are|was|were|lies?|hangs?) (?:\\p{L}+ )?${within} (.+)$`,
+  `\\b(?:hid|hides|hidden|keeps|kept|put|buried|locked|left) ${something} ${within} (.+)$`,
+].map(pattern => new RegExp(pattern, 'iu'));
+
+const placed = new RegExp(` (?:on|${within}) (.+)$`, 'u');
+/** Begins what is told of a place beside its name. */
+const ofPlace = / (?:that|which|who|because|so|since|when)\b/;
+
+const plainWordsOf = (text: string) => [...wordMeaningsOf(text)].filter(word => !word.startsWith('~'));
+
+/** Example: "You find the new will." */
+const lastDeedIn = ({ memory }: ReplyInProgress) => /\bYou [^.]+\.(?=[^.]*$)/.exec(memory.newest)?.[0] ?? '';
+
+/** The words for the thing that the player handles. "It" is the one in the last reply. */
+function handledWords(page: ReplyInProgress, done: readonly InterpretedPart[]): string[] {
+  const named = done.flatMap(({ reading: { clause } }) =>
+    [clause?.object, clause?.place].flatMap(one =>
+      one && !one.isSomebody && !/^(?:it|them|that|this|one)$/.test(one.head) ? plainWordsOf(one.said) : [],
+    ),
+  );
+  return named.length ? named : plainWordsOf(lastDeedIn(page));
+}
+
+/** Finds what the author has hidden in the things that the player has opened, moved or searched. */
+export function findHiddenThing(
+  page: ReplyInProgress,
+  { facts, plot }: CompiledStory,
+  done: readonly InterpretedPart[],
+): string | undefined {
+  if (!done.some(({ part }) => searching.test(part.text))) return undefined;
+  const words = handledWords(page, done);
+  const isHandled = (text: string) => {
+    // In "inside the piano, under the keys" the last place counts.
+    const [place = ''] = text
+      .split(new RegExp(`, (?=${within})`, 'u'))
+      .at(-1)!
+      .split(ofPlace);
+    const where = wordMeaningsOf(place);
+    return words.some(word => where.has(word));
+  };
+  const clue = plot?.clues.find(text => isNewTo(page)(text) && isHandled(placed.exec(text)?.[1] ?? ''));
+  if (clue) return page.use(clue);
+  for (const { text, isHidden } of facts.all) {
+    const [, thing = '', place = ''] = (isHidden && hiding.map(one => one.exec(text)).find(Boolean)) || [];
+    const isFound = new RegExp(`You find [^.]*\\b${escapeRegExp(thing.split(' ').at(-1)!)}\\.`).test(page.memory.all);
+    if (thing && !isFound && isHandled(/^(?:it|them)\b/.test(place) ? text.split(/,| (?:of|in|on) /)[0]! : place))
+      return page.use(`You find ${lowerFirst(thing)}.`);
+  }
+  return undefined;
+}
+
+/** "Will" is a document only after an article. */
+const documents = (text: string) =>
+  [
+    ...text.matchAll(
+      /\b(?:the|this|that|an?|his|her|their|my|your) (?:\p{Ll}+ )?(letter|will|recipe|note|notebook|diary|journal|book|logbook|page|map|list|file|report|contract|message|telegram|postcard|newspaper|paper|sign)\b/giu,
+    ),
+  ].map(([, noun = '']) => noun);
+
+/** Returns what the author has written about the contents of a letter or the like that the player reads. */
+export function contentsOf(page: ReplyInProgress, { all, beside }: FactIndex): string | undefined {
+  const read = documents(`${lastDeedIn(page)} ${page.part?.text}`);
+  const isNew = isNewTo(page);
+  const about = all.filter(
+    ({ text, isHidden }) => isHidden && !/\bknows?\b/.test(text) && documents(text).some(noun => read.includes(noun)),
+  );
+  const place = about.find(({ text }) => hiding.some(one => one.test(text)));
+  const fact = about.find(one => one !== place && isNew(one.text)) ?? (place && beside(place, 1));
+  return fact && isNew(fact.text) ? page.use(fact.text) : undefined;
+}
 
 /** Finds what the author has written about the result of the player's action, or about its place or thing. */
 export function findActionResult(
@@ -22,7 +98,7 @@ export function findActionResult(
   { personOf, narrate, say, isSecretOf }: FactTeller,
 ): string | undefined {
   const { reading, part, isTold, isDoneToThem } = page;
-  const { verb = '', deed = /^i feel /.test(part?.text ?? '') ? 'touch' : '' } = reading;
+  const { clause, verb = '', deed = /^i feel /.test(part?.text ?? '') ? 'touch' : '' } = reading;
   const typed = part?.text ?? reading.text;
   const isNew = isNewTo(page);
   const result = story.plot?.results.find(({ when, told }) => !isTold(told) && isConditionMet(when, typed));
@@ -34,22 +110,29 @@ export function findActionResult(
   if (secret) return say(page, [secret]);
   if (isDoneToThem) {
     const look = deed === 'look' ? person?.looks.find(text => !isTold(text)) : undefined;
-    return look && page.use(look);
+    if (look) return page.use(look);
+    const isReceived = clause?.to && clause.object && !clause.object.isSomebody && !/^(?:tell|read|ask)$/.test(verb);
+    return isReceived
+      ? page.fill(
+          verb === 'show'
+            ? '{Who} looks at it for a long time.'
+            : `{Who} takes ${clause.object?.isMany ? 'them' : 'it'}.`,
+        )
+      : undefined;
   }
-  const document = /^read/.test(verb) ? codex.document(typed) : undefined;
-  if (document) {
-    page.steps.push(...document.steps);
-    return page.use(`\n\n${document.text}`);
+  if (/^read/.test(verb)) {
+    const document = codex.document(typed);
+    page.steps.push(...(document?.steps ?? []));
+    const text = document ? `\n\n${document.text}` : contentsOf(page, story.facts);
+    if (text) return page.use(text);
   }
   const place = findPlace(page, story, typed);
   if (place) return page.use(place);
-  const things = typed.replace(/^(?:i )?(?:\p{L}+ly )?\p{L}+ ?/u, '');
-  // Players who look round find the next clue, others what is in the thing that they open.
-  const isRound = deed === 'look' && round.test(typed);
-  const isThere = (text: string) => !/^(?:go|climb|leave)$/.test(deed) && isInside(text, things);
-  const clue = story.plot?.clues.find(text => isNew(text) && (isRound || isThere(text)));
+  // Players who look round find the next clue.
+  const clue = deed === 'look' && round.test(typed) ? story.plot?.clues.find(isNew) : undefined;
   if (clue) return page.use(clue);
   if (!looking.test(deed)) return undefined;
+  const things = typed.replace(/^(?:i )?(?:\p{L}+ly )?\p{L}+ ?/u, '');
   const open = findFacts(
     page,
     story,
@@ -57,39 +140,12 @@ export function findActionResult(
     ({ text, isHidden }) => !isHidden && isNew(text) && !/\byou\b/i.test(text) && isOfThing(text, things),
   );
   if (open) return narrate(page, open.facts);
-  // What the player has said lately shows whether they are after a hidden thing.
-  const lately = page.turn.messages.filter(({ role }) => role === 'user').slice(-3);
-  const said = wordMeaningsOf(lately.map(textOfMessage).join(' '));
-  const isMeant = (text: string) =>
-    [...wordMeaningsOf(text)].filter(word => !word.startsWith('~') && said.has(word)).length > 1;
-  const isSearch =
-    searching.test(deed) ||
-    /^(?:search|lift|empty|pull|feel)$/.test(verb) ||
-    /^i feel /.test(typed) ||
-    lying.test(typed);
-  const hidden = isSearch
-    ? findFacts(
-        page,
-        story,
-        things,
-        ({ text, isHidden }) => isHidden === true && isNew(text) && (isThere(text) || isMeant(text)),
-        { isOfOthers: true },
-      )
-    : undefined;
-  if (hidden) return narrate(page, hidden.facts.slice(0, 1));
   return deed === 'listen' ? page.fresh(unheard) : undefined;
 }
 
 /** Returns what a place is like that the player goes to or asks about. */
 export const findPlace = ({ isTold }: ReplyInProgress, { plot }: CompiledStory, typed: string) =>
   plot?.places.find(({ name, told }) => !isTold(told) && typed.endsWith(` ${name}`))?.told;
-
-/** Whether the sentence tells that something is in or behind the thing: "hid the bottle in the clock". */
-const isInside = (text: string, things: string) =>
-  new RegExp(
-    `\\b(?:in|into|inside|under|behind|beneath) (?:the|an?|his|her|their) (?:\\p{L}+ )?${escapeRegExp(things.split(' ').at(-1)!)}\\b`,
-    'u',
-  ).test(text);
 
 /** Whether the sentence is about one of these things: "The left burner lies about its temperature". */
 function isOfThing(text: string, things: string): boolean {
@@ -99,6 +155,6 @@ function isOfThing(text: string, things: string): boolean {
   return (
     /^(?:There (?:is|are)|The|An?|One|Behind|Under|In|On|Inside)\b/.test(text) &&
     !/\d\)/.test(text) &&
-    [...wordMeaningsOf(things)].some(word => !word.startsWith('~') && begun.has(word))
+    plainWordsOf(things).some(word => begun.has(word))
   );
 }

@@ -41,10 +41,10 @@ test.each([
   ['Wen, how are you?', '“Honk.” (A long one.)'],
   ['Evening, Captain Rask. How’s the ship?', '“The ship is waiting for a part,” says Captain Rask.'],
   ['I go up to the attic', 'You go up to the attic. This is the attic where the cat lives.'],
-  ['I look behind the menu board', 'You look behind the menu board. Teo hides the notice behind the menu board.'],
-  ['I ladle soup into a bowl. "Careful, it’s hot."', /^You ladle soup into a bowl\.\n\n(?:Teo|Wen) [^“]+\.$/],
+  ['I look behind the menu board', 'You look behind the menu board. You find the notice.'],
+  ['I ladle soup into a bowl. "Careful, it’s hot."', /^You ladle soup into a bowl\.\n\n.*\bTeo\b/],
   ['Teo, stand by the door.', 'Teo stands by the door.'],
-  ['*pats the goose*', 'You pat the goose.'],
+  ['*pats the goose*', 'You pat the goose.\n\nWen lets you.'],
   ['I climb the shelf', /^You try to climb the shelf\. You roll \d+\. It (?:goes wrong|works great)\.$/],
 ])('tells whole sentences of the author where they fit: %s', async (move, told) => {
   const { content } = await playAnyStory(kiosk).play(move);

@@ -12,22 +12,33 @@ import {
   narrateActionPlainly,
   narrateAsDoneByCharacter,
   narrateTypedClause,
+  reactionKindOfAction,
 } from '../plainNarration';
 import { isLivingBeing, isStateOrSpeechVerb } from '../reading';
 import type { ReplyInProgress, StoryContext } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
-import { findActionResult } from './actionResults';
+import { findActionResult, findHiddenThing } from './actionResults';
 import type { CodexReader } from './codexReader';
 import { isRisky } from './diceRules';
-import { donePlainly, listening } from './plainReplies';
-import { answerQuestion, findCue, findExampleLine } from './questionAnswers';
+import { donePlainly, listening, watching } from './plainReplies';
+import {
+  answerAsNarrator,
+  answerQuestion,
+  findCue,
+  findExampleLine,
+  isForNarrator,
+  reactToTruth,
+} from './questionAnswers';
 import { createFactTeller } from './tellFacts';
 
 type Role = ReplyInProgress['who'];
 
 /** Tells only how something is said: "It was me," I lie. */
 const saying = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
+/** "You heard it, didn’t you?" is answered as a whole. */
+const tag = /^(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? (?:i|you|he|she|it|we|they)$/;
+const telling = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u;
 
 /** How well a reply fits, from worst to best. Only the best reply to a message is told. */
 const fits = ['any remark', 'this kind of remark', 'any question', 'the subject'] as const;
@@ -58,6 +69,8 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const person = personOf(who);
     const own = person && (findCue(page, person, typed) ?? findExampleLine(page, person, typed));
     if (own) return { text: page.use(own), fits: 'the subject' };
+    const moved = reactToTruth(page, story, typed);
+    if (moved) return { text: moved, fits: 'the subject' };
     const isProposal = /^(?:let's|we should|we could|how about)\b/.test(typed);
     const isCommon = /^(?:greet|bye|name|thank|praise|insult|crude|threat)$/.test(reading.talk ?? '');
     const text = isProposal ? '“All right,” says {who}.' : isCommon ? answerStatement(page).text : undefined;
@@ -81,11 +94,14 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       page.turnTo(one);
       if (page.absent && personOf(page.absent)) page.join(page.absent);
     }
-    let listener = findAddressedCharacter(page, page.heard);
+    let listener = findAddressedCharacter(page, page.heard) ?? findSpeakerOfThing(page);
+    if (listener && !page.here.includes(listener)) page.join(listener);
     let before: Role | undefined;
     let guest: Role | undefined;
     let dared: boolean | undefined;
     let isDone = false;
+    let hasResult = false;
+    const deeds: InterpretedPart[] = [];
 
     /** Finds out who the part is for, and brings in characters whom the player goes to. */
     const turnTo = (one: InterpretedPart) => {
@@ -101,9 +117,17 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       } else if (part.to || page.isDoneToThem) before = page.who;
     };
 
-    for (const one of heard.filter(
-      one => !isTrivialRemark(one, heard.length) && !(heard.length > 1 && saying.test(one.part.text)),
-    )) {
+    const parts = heard.filter(
+      one =>
+        !isTrivialRemark(one, heard.length) &&
+        !(heard.length > 1 && (saying.test(one.part.text) || tag.test(one.part.text))),
+    );
+    const hasDice = story.dice !== undefined || page.can('roll_dice');
+    const isDared = ({ part }: InterpretedPart) =>
+      !part.isQuoted && !part.isQuestion && isRisky(page.telling.dice, part.text);
+    // Players care most about the last thing that they try.
+    const risk = hasDice ? parts.findLast(isDared) : undefined;
+    for (const one of parts) {
       const { part, reading } = one;
       const newcomer = part.isQuoted || part.isQuestion ? undefined : broughtIn(page, part.text, story);
       if (newcomer) {
@@ -121,17 +145,26 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
           isSpoken: part.isQuoted || isStarred,
           who: page.who,
         });
-      if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) {
-        const { text, isKnown } = answerQuestion(page, story, teller);
-        answer({ text, fits: isKnown ? 'the subject' : 'any question' });
-        continue;
-      }
       const obeyed = page.who.isSilent ? undefined : obey(page, one);
       if (obeyed) {
         listener ??= page.who;
-        if (obeyed.includes('“')) answer({ text: obeyed, fits: 'the subject' });
-        else done.push(page.fill(obeyed));
-        isDone ||= done.length > 0;
+        // "Come here, and don't tell him" needs no second answer.
+        if (obeyed.includes('“') && !hasResult) answer({ text: obeyed, fits: 'the subject' });
+        else if (!obeyed.includes('“')) done.push(page.fill(obeyed));
+        hasResult ||= done.length > 0;
+        isDone ||= hasResult;
+        continue;
+      }
+      if (part.isQuestion && isForNarrator(page, isStarred)) {
+        // The result of an action has told what the player sees.
+        if (hasResult) continue;
+        const { text, isKnown } = answerAsNarrator(page, story, teller);
+        answer({ text, fits: isKnown ? 'the subject' : 'any question' });
+        continue;
+      }
+      if (part.isQuestion || /^(?:i )?ask\b/.test(part.text) || telling.test(part.text)) {
+        const { text, isKnown } = answerQuestion(page, story, teller);
+        answer({ text, fits: isKnown ? 'the subject' : 'any question' });
         continue;
       }
       const plain = part.isQuoted || part.isRefused || part.isSupposed ? undefined : withPeriods(narrate(page));
@@ -139,46 +172,72 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         ? isOwnDeed(page, part) && !part.isQuoted && !part.isRefused && (plain || !isStarred)
         : /^i \p{L}+/u.test(part.text) && plain;
       if (!isDeed) {
-        answer(remark(page));
+        // What isn't spoken beside a speech is merely thought.
+        if (part.isQuoted || part.to || isStarred || !heard.some(one => one.part.isQuoted)) answer(remark(page));
         continue;
       }
       // After a failed roll the player doesn't get to the next action.
       if (dared === false) continue;
+      deeds.push(one);
       isDone = true;
-      const hasDice = story.dice !== undefined || page.can('roll_dice');
-      if (plain && dared === undefined && hasDice && isRisky(page.telling.dice, part.text)) {
+      if (plain && one === risk) {
         tell();
         const tried = plain.replace(/^You (?:try to )?/, 'You try to ');
         const [win, lose] = [`${tried} It works.`, `${tried} It does not work.`];
         dared = roll({ for: plain.replace(/^You |\.$/g, ''), dc: 10, win, lose });
+        hasResult = true;
         if (!dared) continue;
       } else if (plain && isDeadlyAction(reading) && (page.isDoneToThem || /\bevery(?:body|one)\b/.test(plain))) {
         // Only the author decides who dies.
         done.push(`${plain.replace(/^You (?:try to )?/, 'You try to ')} It does not work.`);
+        hasResult = true;
         continue;
       } else if (plain) done.push(plain);
       const result = findActionResult(page, story, codex, teller);
       if (result) done.push(result);
+      hasResult ||= result !== undefined;
     }
+    const found = dared === false ? undefined : findHiddenThing(page, story, deeds);
+    if (found) done.push(found);
     const rank = (reply: Reply) => fits.indexOf(reply.fits);
     const [best] = replies
-      // An action needs no reply to what was merely thought beside it.
-      .filter(reply => rank(reply) > 0 || reply.isSpoken || !isDone)
+      // A nod adds nothing to an action.
+      .filter(reply => rank(reply) > 0 || !isDone)
       .toSorted((a, b) => rank(b) - rank(a) || replies.indexOf(b) - replies.indexOf(a));
     if (best) page.isAnswered = rank(best) > 0;
     if (best?.isFirst) page.say(best.text);
     tell();
     if (best && !best.isFirst) page.say(best.text);
-    if (!page.paragraphs.length && isDone) page.say(page.fresh(donePlainly) ?? donePlainly[0]);
+    if (!best && !found && !hasResult && deeds.length) page.say(react(page, deeds.at(-1)!));
+    if (!page.paragraphs.length && deeds.length) page.say(page.fresh(donePlainly) ?? donePlainly[0]);
     return dared;
   };
+}
+
+/** Returns the character who speaks through a thing: "I tell the display". */
+function findSpeakerOfThing({ whole, telling }: ReplyInProgress): Role | undefined {
+  const [, thing = ''] =
+    /\bi (?:tell|ask|answer|type (?:.+ )?(?:on|into)|(?:say|speak|talk|shout|whisper) (?:to|at|into)) the (\p{L}+)/u.exec(
+      whole.text,
+    ) ?? [];
+  return thing && !isLivingBeing(thing)
+    ? telling.roles.find(({ about }) => new RegExp(`\\b${thing}s?\\b`, 'i').test(about))
+    : undefined;
+}
+
+/** Lets somebody react to an action whose result the author hasn't written. */
+function react(page: ReplyInProgress, { reading: { deed, clause } }: InterpretedPart): string {
+  const kind = deed && reactionKindOfAction(deed, page.isDoneToThem, clause?.object !== undefined);
+  const lines = watching.filter(line => !page.who.isSilent || !line.includes('“'));
+  return (kind && page.moment(kind)) ?? page.fresh(lines) ?? '';
 }
 
 /** Narrates an action in whole, or not at all. */
 function narrate({ part, reading, spelled }: ReplyInProgress): string | undefined {
   const typed = (part?.text ?? reading.text)
     .replace(/^i feel (?=(?:the|my|his|her|under|behind|inside|around)\b)/, 'i touch ')
-    .replace(/,? (?:just in case|for now|too|then|please)$/, '');
+    .replace(/,? (?:just in case|for now|too|then|please)$/, '')
+    .replace(/\b(?:this|that) (?=\p{L}+$)/u, 'the ');
   // A word after "I" is a verb, even if no dictionary knows it: "I ladle broth into a bowl".
   const [, verb = ''] =
     /^i (?!(?:am|was|will|can|could|would|have|had|do|did|\p{L}+ed|\p{L}+ly)\b)(\p{L}+) \p{L}+ /u.exec(typed) ?? [];
@@ -200,7 +259,13 @@ function obey(page: ReplyInProgress, { part }: InterpretedPart): string | undefi
   const isForAll = /^(?:everybody|everyone|all of you|you (?:all|two|both))$/.test(part.to ?? '');
   // A command to somebody who isn't there is obeyed by nobody.
   const isForNobody = part.to !== undefined && !page.called && !isForAll;
-  const wish = /^you\b/.test(part.text) || isForNobody ? undefined : findRequestToCharacter(page, part);
+  const wish =
+    /^you\b/.test(part.text) || isForNobody
+      ? undefined
+      : findRequestToCharacter(page, part)
+          ?.replace(/,? (?:(?:for )?a (?:moment|second|minute|bit)|now|quick(?:ly)?)$/, '')
+          .replace(/^come (\p{L}+) here$/u, 'come $1')
+          .replace(/\b(?:this|that) (?=\p{L}+$)/u, 'the ');
   if (!wish) return undefined;
   const plain = /^(?:come|get|say|stop|don't|do not|never|no)\b|\b(?:me|us|my|your)\b/.test(wish)
     ? undefined

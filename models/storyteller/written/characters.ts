@@ -183,6 +183,10 @@ export function readCharacter(character: Partial<Character> & { _id: string }): 
   return found;
 }
 
+/** Tells how somebody is, not what has happened to them. */
+const ofCharacter =
+  /^\S+ (?:(?:speaks|talks|jokes|laughs|seems|knows about|calls)\b|is (?:a little |very |always )?(?!\p{L}+(?:ed|ing|en)\b|(?:an?|the|one|in|on|at|from|her|his|not|about|nearly|almost|also|only|afraid|dead|ill|due)\b)\p{Ll}+(?:,| and| to| but| with| rather)(?= |$))/u;
+
 function add({ short, looks, facts, cues, conditions, tastes }: AuthorCharacter, one: Statement, name: string) {
   const { text, label, block } = one;
   const taste = /\b(dislikes?|hates?|fears?)$|\b(?:likes?|loves?)$/.exec(label);
@@ -196,19 +200,23 @@ function add({ short, looks, facts, cues, conditions, tastes }: AuthorCharacter,
   }
   const [, does = '', after = ''] = cueAfter.exec(text) ?? [];
   const [, before = '', then = ''] = cueBefore.exec(text) ?? [];
-  if (after || before) {
+  // "She is ashamed of the fire and gets angry when somebody mentions it"
+  const [, topic = '', mood = ''] =
+    (/^(?:it|this|that)$/.test(after) && /(\p{L}+) and (\p{Ll}+s .+)$/u.exec(does)) || [];
+  if (topic) cues.push({ topic: topic.toLowerCase(), told: `${short} ${mood}.` });
+  else if (after || before) {
     const told = after ? `${does}.` : `${short} ${then}.`;
     if (told.startsWith(`${short} `))
       cues.push({ topic: (after || before).replace(/^(?:the|an?|his|her) /i, '').toLowerCase(), told });
-    return;
   }
+  if (after || before) return;
   const condition = onlyAfter.exec(text)?.slice(1).find(Boolean);
   if (condition) {
     conditions.push(...condition.split(/,? or (?:if |when )?/).map(one => one.split(' and ')[0]!));
     return;
   }
-  // "He will never admit that he likes you" is for the storyteller.
-  if (/\b(?:never|won’t|will not) (?:admits?|tells?|says?)\b/.test(text)) return;
+  // "He will never admit that he likes you" and "She is loyal, blunt and proud" are for the storyteller.
+  if (/\b(?:never|won’t|will not) (?:admits?|tells?|says?)\b/.test(text) || ofCharacter.test(text)) return;
   const kind = kindOfStatement(one);
   if (kind === 'ending' || kind === 'direction') return;
   const isOfLooks = /\b(?:looks?|appearance|description)\b/.test(label) || (!label && !facts.length);

@@ -235,7 +235,7 @@ export const isRisky = (rules: DiceRules | undefined, deed: string): boolean => 
 
 /** Whether the player asks for a roll. */
 export const isAskingForRoll = (typed: string) =>
-  /\broll(?:s|ing)?\b(?! (?:up|over|out|down|away|my eyes|the|off|into|a (?:cig|joint)))|\bdice\b|\bd(?:4|6|8|10|12|20|100)\b/i.test(
+  /\broll(?:s|ing)?\b(?! (?:up|over|out|down|away|my eyes|the|off|into|a (?:cig|joint)))|\bdice\b|\btake the (?:risk|chance)\b|\bd(?:4|6|8|10|12|20|100)\b/i.test(
     typed,
   );
 

@@ -139,10 +139,10 @@ export class FactIndex {
   isSecret = (word: string) => this.places.get(word)?.every(at => this.all[at]!.isHidden) === true;
 
   /** Returns the sentence before (-1) or after (1) this one, if it belongs to the same paragraph. */
-  beside(fact: Fact, by: -1 | 1): Fact | undefined {
+  beside = (fact: Fact, by: -1 | 1): Fact | undefined => {
     const next = this.all[this.all.findIndex(({ text }) => text === fact.text) + by];
     return next?.block === fact.block ? next : undefined;
-  }
+  };
 
   /** Returns the first sentence that begins with the name and fits. */
   of = (name: string, fits: (text: string) => boolean): Fact | undefined =>

@@ -11,7 +11,7 @@ import { compileNonEnglishStory, isFullyParsedLanguage } from './nonEnglishStory
 import { type AuthorPlot, readPlot } from './plot';
 import { restoreNameCapitals } from './spelling';
 import { shareContainedIn } from './statementKinds';
-import { sentencesIn } from './statements';
+import { sentencesIn, splitAuthorText } from './statements';
 import { findStatLimitEndings } from './stats';
 
 /** A user's story, read from its texts. */
@@ -23,6 +23,8 @@ export interface CompiledStory {
   plot?: AuthorPlot;
   /** Everything that the author tells of the story's world. */
   facts: FactIndex;
+  /** The sentences of the opening. */
+  opening: FactIndex;
   /** The author's rules for stats. */
   directions: string[];
   dice?: DiceRules;
@@ -104,6 +106,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
       people: [],
       directions: rules,
       facts: new FactIndex([]),
+      opening: new FactIndex([]),
     };
   }
   const people = (storyline.characterSnapshots ?? []).map(readCharacter);
@@ -153,6 +156,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
       ...people.flatMap(({ facts }) => facts),
       ...factsOfCodex(storyline.codex ?? []),
     ]),
+    opening: new FactIndex(splitAuthorText(opening).map(({ text, block }) => ({ text, block: `opening-${block}` }))),
     directions,
     dice,
   };

@@ -9,6 +9,33 @@ export const listening = [
   '{Who} listens.',
 ];
 
+/** Reactions to actions whose result the author hasn't written. */
+export const watching = [
+  '{Who} watches you do it.',
+  '{Who} comes closer to see.',
+  '“And now?” says {who}.',
+  '“Careful,” says {who}.',
+  '{Who} watches, and says nothing.',
+  '“What are you up to?” says {who}.',
+];
+
+/** Reactions to a secret that is news to the character. */
+export const surprised = [
+  '{Who} sits down, slowly. “Say that again,” says {who}.',
+  '{Who} goes pale. “Are you sure?”',
+  '“I had no idea,” says {who}, very quietly.',
+];
+
+/** Reactions of characters whose own secret the player has found out. */
+export const caught = [
+  '{Who} looks away, and does not deny it.',
+  '“Who told you that?” says {who}, too quickly.',
+  '{Who} goes red, and says nothing.',
+];
+
+/** What the storyteller answers where the author has written nothing. */
+export const unseen = ['You can’t tell.', 'Nothing here tells you.'];
+
 /** Replies to questions about a secret. */
 export const reluctant = [
   '“I’d rather not talk about that,” says {who}.',
@@ -43,6 +70,12 @@ const plain: [RegExp, string[]][] = [
     /\b(?:do|would) you (?:want|like|prefer|need|mind)\b|\b(?:should|shall) (?:i|we) (?:do|put|use|cut|make)\b|\bwhat .+ for you\b/,
     ['“I’ll leave that to you,” says {who}.', '“You choose,” says {who}.', '“I don’t mind,” says {who}.'],
   ],
+  [/^you\b/, ['“Yes,” says {who}.']],
+  [/^(?:do|have) you (?:still )?(?:got|have|sell|keep)\b/, ['“I’ll have a look,” says {who}.']],
+  [/^(?:did|have|were|had) you\b/, ['“Why do you ask?” says {who}.']],
+  [/\b(?:would|do|did) you (?:\p{L}+ )?(?:think|feel|say|give|do)\b/u, ['“I’d have to think about that,” says {who}.']],
+  // Nobody can say "I don't know" about themselves.
+  [/^(?:(?:and|so|but) )?(?:what|why|how|when|where|who)\b.* you\b/, reluctant],
 ];
 
 /** Answers a question about what the player has done or holds, or one that needs no knowledge of the story. */

@@ -1,5 +1,5 @@
 import type { SampleStoryEnding, StoryOption } from '../../../world/story';
-import { upperFirst } from '../../language/pronouns';
+import { lowerFirst, upperFirst } from '../../language/pronouns';
 import { isNoun, isVerb } from '../reading';
 import { equivalentOptionPhrases } from './optionPhrases';
 import { areSecretsMarked, isEndingStatement, isSentence, kindOfStatement } from './statementKinds';
@@ -102,6 +102,9 @@ const lastDeedsIn = (text: string): string[] => {
 /** Examples: "places: the lamp room", "setting: the mill" */
 const ofPlaces = /^(?:.*\b)?(?:places?|locations?|settings?|maps?|rooms?|areas?|world)\b.*: \S/;
 
+/** Example: "places on the ship" */
+const ofRooms = /\b(?:places?|locations?|rooms?|areas?)\b/;
+
 /** Example: "If Health reaches 0 you die" */
 const limit = /\b(?:reaches|hits|drops to|falls to|gets to|goes to) (?:0|zero|\d+)\b/i;
 
@@ -196,19 +199,22 @@ export function readPlot(written: string, title: string): AuthorPlot {
     else if (isEvent(one, all)) plot.events.push(text);
     else {
       const isOfPlace = ofPlaces.test(label);
-      if (ofClues.test(label))
-        plot.clues.push(
-          isSentence(text)
-            ? text
-            : `You find ${text.replace(/^(?:The|An?|His|Her|Some)\b/, word => word.toLowerCase())}`,
-        );
+      if (ofClues.test(label)) {
+        const things = text.replace(/\.$/, '').split(/, (?:and )?/);
+        const isList = things.length > 2 && !/^\S+ (?:\S+ )?(?:is|are|was|has|had|says)\b/.test(text);
+        const find = (thing: string) =>
+          `You find ${thing.replace(/^(?:The|An?|His|Her|Some)\b/, word => word.toLowerCase())}`;
+        if (isList) plot.clues.push(...things.map(thing => `${find(thing)}.`));
+        else plot.clues.push(isSentence(text) ? text : find(text));
+        if (isList) continue;
+      }
       if (isOfPlace) {
         const name = label.replace(/^.*: (?:the |an? )?/, '');
         const known = plot.places.find(place => place.name === name);
         if (known) known.told += ` ${text}`;
         else plot.places.push({ name, told: text });
       }
-      plot.places.push(...placesIn(text));
+      plot.places.push(...placesIn(text, ofRooms.test(label)));
       const isFragment = isOfPlace && !/^(?:The|There|It|An?|Every|Nobody|Some)\b/.test(text);
       if (isSentence(text) && !isFragment) plot.known.push({ ...one, isHidden: kind === 'secret', isOfPlace });
     }
@@ -225,7 +231,11 @@ const rest = (all: readonly Statement[], one: Statement) =>
     .join(' ');
 
 /** Reads "four floors: 1) the hall with a talking door, 2) the kitchen with enchanted knives". */
-const placesIn = (text: string) =>
+const placesIn = (text: string, isList: boolean) =>
   [
-    ...text.matchAll(/\d[).] ((?:the|an?) (?:\p{Ll}+ )*?(\p{Ll}+) (?:with|where|full of|of|in|on)\b[^,;]*)(?=[,;.])/gu),
-  ].map(([, place = '', name = '']) => ({ name, told: `This is ${place}.` }));
+    ...text.matchAll(
+      /(\d[).]|^|,) ?((?:the|an?) (?:\p{Ll}+ )*?(\p{Ll}+) (?:\(|(?:with|where|full of|of|in|on)\b)[^,;]*)(?=[,;.])/giu,
+    ),
+  ].flatMap(([, mark = '', place = '', name = '']) =>
+    isList || /\d/.test(mark) ? { name, told: `This is ${lowerFirst(place).replace(/ \(([^()]+)\)/, ': $1')}.` } : [],
+  );

@@ -1,12 +1,13 @@
+import { findAnswerTest } from '../answerFit';
 import { narrationNameOf } from '../names';
 import { normalizeMessageText } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
-import { findPlace } from './actionResults';
+import { contentsOf, findPlace } from './actionResults';
 import type { AuthorCharacter } from './characters';
 import { type Fact, wordMeaningsOf } from './facts';
-import { answerPlainly, reluctant, unknown } from './plainReplies';
+import { answerPlainly, caught, reluctant, surprised, unknown, unseen } from './plainReplies';
 import { findFacts } from './questionSearch';
 import { mainWordsOf } from './statementKinds';
 import { type FactTeller, isConditionMet, isNewTo } from './tellFacts';
@@ -69,6 +70,50 @@ function fittingOwnFact(asked: string): RegExp | undefined {
     : undefined;
 }
 
+const sensed =
+  /\b(?:do|can|could|did|will) i (?:see|hear|smell|feel|find|read|notice)\b|\bwritten\b|\b(?:does|do|did) (?:it|they|the (?:\p{L}+ )?\p{L}+) (?:say|show|read|look|smell|taste|sound|feel|open|move|break|fit)\b|^what happens\b/u;
+
+/** Whether a question is about what the player sees: no bystander can answer that. */
+export function isForNarrator({ part, turn }: ReplyInProgress, isStarred: boolean): boolean {
+  if (!part || part.to || part.isQuoted || /\b(?:you|we)\b/.test(part.text)) return false;
+  // Players who set their speech in quotation marks say nothing without them.
+  const isQuoting = turn.messages.some(one => one.role === 'user' && /["“]/.test(textOfMessage(one)));
+  return sensed.test(part.text) || (isQuoting && !isStarred && !/\b(?:do|should|can|am) i\b/.test(part.text));
+}
+
+/** Answers a question that is for the storyteller. */
+export function answerAsNarrator(
+  page: ReplyInProgress,
+  story: CompiledStory,
+  { narrate }: FactTeller,
+): { text: string; isKnown: boolean } {
+  const { memory } = page;
+  const asked = (page.part?.text ?? page.reading.text).replace(/^(?:and|so|but) /, '');
+  const place = findPlace(page, story, asked);
+  if (place) return { text: page.use(place), isKnown: true };
+  const isYesNo = /^(?:is|are|was|were|do|does|did|has|have|had|can|will)\b/.test(asked);
+  if (isYesNo && /\bIt (?:works|does not work|fails)\b/.test(memory.newest))
+    return { text: memory.newest.includes('It works') ? 'Yes.' : 'No.', isKnown: true };
+  const text = contentsOf(page, story.facts);
+  if (text) return { text, isKnown: true };
+  const found = findFacts(page, story, asked, ({ text, isHidden }) => !isHidden && isNewTo(page)(text), {
+    isOfOthers: true,
+  });
+  if (found) return { text: narrate(page, found.facts), isKnown: true };
+  if (isYesNo) return { text: 'As far as you can tell, yes.', isKnown: false };
+  if (sensed.test(asked) && /\bi\b/.test(asked)) return { text: 'Nothing out of the ordinary.', isKnown: false };
+  return { text: page.fresh(unseen) ?? unseen[0]!, isKnown: false };
+}
+
+/** Reacts to a player who tells a secret. "You heard her bell" accuses, "she left you the house" is news. */
+export function reactToTruth(page: ReplyInProgress, story: CompiledStory, typed: string): string | undefined {
+  if (/^(?:(?:i|we|let's|please)\b|you (?:should|must|can|could|need)\b)/.test(typed)) return undefined;
+  const truth = findFacts(page, story, typed, ({ isHidden }) => isHidden === true, { isOfOthers: true });
+  if (!truth || truth.hits < 2) return undefined;
+  const lines = /^you (?!are\b|were\b|have\b)/.test(typed) ? caught : surprised;
+  return page.fresh(lines) ?? lines[0];
+}
+
 /** Answers a question from the author's texts. `isKnown` is false if they say nothing about its subject. */
 export function answerQuestion(
   page: ReplyInProgress,
@@ -76,17 +121,27 @@ export function answerQuestion(
   { personOf, say, isSecretOf, newsIn }: FactTeller,
 ): { text: string; isKnown: boolean } {
   const { reading, part, who } = page;
-  const asked = (part?.text ?? reading.text).replace(/^(what .*) like$/, '$1');
+  const asked = (part?.text ?? reading.text)
+    .replace(/^(what .*) like$/, '$1')
+    .replace(/^.*\btell (?:me|us) (?!about\b)/, '');
   const person = personOf(who);
   const known = (text: string) => ({ text, isKnown: true });
-  if (!who.isSilent && /\bwho(?:'re| are) you\b|\byour name\b|^(?:and )?you are$/.test(asked))
+  if (
+    !who.isSilent &&
+    /\bwho(?:'re| are) you\b|\bwho am i (?:talking|speaking) to\b|\byour name\b|^(?:and )?you are$/.test(asked)
+  )
     return known(`“${who.name},” says {who}.`);
+  // "You sold us out?" wants to be confirmed.
+  const truth = /^you\b/.test(asked) ? reactToTruth(page, story, asked) : undefined;
+  if (truth) return known(truth);
   const named = page.named();
   const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(asked);
-  const look = isOfSomebody && named && named.name !== who.name ? personOf(named)?.looks[0] : undefined;
+  // "Sam’s grandmother" isn't Sam.
+  const isOther = named && named.name !== who.name && !asked.includes("'s ");
+  const look = isOfSomebody && isOther ? personOf(named)?.looks[0] : undefined;
   if (look && !page.isTold(look)) return known(page.use(look));
   const mention =
-    isOfSomebody && named && named.name !== who.name
+    isOfSomebody && isOther
       ? story.facts.all.find(({ text, isHidden }) => !isHidden && text.includes(narrationNameOf(named)))
       : undefined;
   if (mention && isNewTo(page)(mention.text)) return known(say(page, [mention]));
@@ -121,6 +176,12 @@ export function answerQuestion(
     : undefined;
   if (aged) return known(page.use(aged));
   if (who.isSilent) return { text: page.fresh(who.does) ?? '{Who} looks at you.', isKnown: false };
+  // What the opening has told answers "How much air have we got?" again.
+  const begun =
+    !/\bwhy\b/.test(asked) &&
+    findAnswerTest(asked) &&
+    findFacts(page, { ...story, facts: story.opening }, asked, () => true);
+  if (begun) return known(say(page, begun.facts.slice(0, 1)));
   if (kept?.facts.length) return known(page.fresh(reluctant) ?? reluctant[0]!);
   if (open) return { text: '“I’ve told you what I know,” says {who}.', isKnown: false };
   return { text: answerPlainly(page, asked) ?? admit(page, story, asked), isKnown: false };
@@ -162,7 +223,7 @@ function admit(page: ReplyInProgress, story: CompiledStory, asked: string): stri
     other.name !== page.who.name &&
     !other.isSilent &&
     !(other === page.named() && /^(?:where|who)\b/.test(asked));
-  if (!isOther && /^(?:is|are|does|has|have|do|will|was|were)(?:n't)? (?!i\b|you\b)/.test(asked))
+  if (!isOther && /^(?:is|are|does|did|can|has|have|do|will|was|were)(?:n't)? (?!i\b|you\b)/.test(asked))
     return '“I think so,” says {who}.';
   const line = page.fresh(unknown) ?? unknown[0]!;
   return isOther ? `${line} “Ask ${narrationNameOf(other)}.”` : line;

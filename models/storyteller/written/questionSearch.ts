@@ -2,6 +2,7 @@ import { findAnswerTest } from '../answerFit';
 import { genderOf, narrationNameOf } from '../names';
 import { isWeakWord } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
+import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
 import { type Fact, type FactSearchResult, wordMeaningsOf } from './facts';
 
@@ -26,12 +27,13 @@ const strangerIn = (facts: CompiledStory['facts'], { turn }: ReplyInProgress, kn
     .findLast(name => [...wordMeaningsOf(name)].some(facts.has) && !known.some(one => one.includes(name)));
 
 /** "Did he know her?" is about the characters mentioned last, except the one who is asked. */
-function namesMeantIn(asked: string, { who, telling, memory }: ReplyInProgress): string[] {
+function namesMeantIn(asked: string, { who, telling, memory, turn }: ReplyInProgress): string[] {
+  const said = `${memory.all}\n${textOfMessage(turn.messages.at(-1))}`;
   const meant = (pronoun: RegExp, gender: 'him' | 'her') =>
     pronoun.test(asked)
       ? telling.roles
           .filter(role => role.name !== who.name && genderOf(role) === gender)
-          .map(role => ({ name: narrationNameOf(role), at: memory.all.lastIndexOf(narrationNameOf(role)) }))
+          .map(role => ({ name: narrationNameOf(role), at: said.lastIndexOf(narrationNameOf(role)) }))
           .filter(({ at }) => at >= 0)
           .sort((a, b) => b.at - a.at)
           .slice(0, 1)
@@ -61,14 +63,16 @@ export function findFacts(
         people.map(({ role }) => role.name),
       )
     : undefined;
+  const isOfManner = /^how\b(?! (?:many|much|old|long|far|tall|deep|high|big|often|about)\b|.* work$)/.test(asked);
   const names = new Set(people.flatMap(({ role }) => [...wordMeaningsOf(role.name)]));
   const words = new Set(
     [...wordMeaningsOf([asked, ...(stranger ? [stranger] : namesMeantIn(asked, page))].join(' '))].filter(
-      word => !asking.has(word) && !isWeakWord(word),
+      // "How did he make the buns?" isn't answered by who bought buns.
+      word => (isOfManner || !asking.has(word)) && !isWeakWord(word),
     ),
   );
   // In "I look at her gloves. Why do you wear those?" the pronoun means the gloves.
-  if (/\b(?:it|they|them|this|that|those)\b/.test(asked)) {
+  if (/\b(?:it|they|them|those)\b|\b(?:this|that)$/.test(asked)) {
     const at = page.heard.findIndex(({ part }) => part === page.part);
     for (const word of wordMeaningsOf(page.heard[at - 1]?.part.text ?? ''))
       if (facts.has(word) && !asking.has(word) && !isWeakWord(word)) words.add(word);

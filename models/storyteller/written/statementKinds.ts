@@ -16,7 +16,7 @@ type StatementKind =
 
 const ofEnds = /\b(?:end|ends|endings?|finale|conclusion|decisions?|choices?)\b/;
 const ofSecrets =
-  /secret|truth|twist|hidden|spoiler|reveal|underneath|behind (?:it|everything|the scenes)|(?:nobody|no one|only you) knows?|really happened|solution|\bwho (?:did it|is (?:it|behind)|killed)|killer|murderer|culprit/;
+  /secret|truth|twist|hidden|spoiler|reveal|underneath|behind (?:it|everything|the scenes)|(?:nobody|no one|only you) knows?|(?:does|do)(?: not|n.t) know|really happened|solution|\bwho (?:did it|is (?:it|behind)|killed)|killer|murderer|culprit/;
 const ofTelling =
   /\b(?:rules?|guidelines?|instructions?|tone|style|notes?|format|system|genre|reminders?|mechanics?|mood|pacing|dice|themes?|how to)\b/;
 

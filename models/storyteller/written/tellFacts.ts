@@ -54,7 +54,11 @@ export function createFactTeller({ people, facts: all }: CompiledStory, codex: C
   /** Characters only tell secrets that are about themselves. */
   const isSecretOf = ({ names, pronoun }: AuthorCharacter, fact: Fact) =>
     fact.isHidden === true &&
-    (names.some(name => fact.text.startsWith(`${name} `) || fact.text.includes(`${name}’s `)) ||
+    (names.some(name =>
+      new RegExp(
+        `^${escapeRegExp(name)} |\\b${escapeRegExp(name)}’s |\\b(?:but|except|told|with) ${escapeRegExp(name)}\\b`,
+      ).test(fact.text),
+    ) ||
       (fact.text.toLowerCase().startsWith(`${pronoun} `) &&
         names.some(name => all.beside(fact, -1)?.text.includes(name))));
 

@@ -101,7 +101,7 @@ export function findAddressedCharacter(
 ): ReplyInProgress['who'] | undefined {
   const called = new Set<ReplyInProgress['who']>();
   for (const [i, one] of heard.entries()) {
-    const isBeforeSpeech = one.reading.deed !== undefined && heard[i + 1]?.part.isQuoted;
+    const isBeforeSpeech = one.reading.deed !== undefined && !one.part.isQuoted && heard[i + 1]?.part.isQuoted;
     if (!(one.part.to || isBeforeSpeech) || one.part.isTurn) continue;
     page.turnTo(one);
     const meant = page.called ?? (isBeforeSpeech && page.isDoneToThem ? page.who : undefined);

@@ -6,23 +6,24 @@ import type { CompiledStory } from '.';
 import type { CodexReader } from './codexReader';
 import { type FactIndex, wordMeaningsOf } from './facts';
 import { findFacts } from './questionSearch';
+import { mainWordsOf } from './statementKinds';
 import { type FactTeller, isConditionMet, isNewTo } from './tellFacts';
 
 const looking = /^(?:look|open|read|count|touch|take|move|smell|listen|hold|work|clean|plant|go|climb)$/;
 /** Hidden things are found by players who handle what they are in, not by a look at it. */
 const searching =
-  /^i (?:\p{L}+ly )?(?:open|take|move|plant|break|loosen|search|lift|empty|pull|feel|reach|turn|dig|shake|unlock|force|tear|cut|remove|push|check|unscrew)\b|\b(?:behind|under|underneath|beneath|inside|into)\b/u;
+  /^i (?:\p{L}+ly )?(?:open|take|move|plant|break|loosen|search|lift|empty|pull|feel|reach|turn|dig|shake|unlock|force|tear|cut|remove|push|check|unscrew)\b|\b(?:behind|under|underneath|beneath|inside|into|look in)\b/u;
 const round = /\b(?:a?round|about|everywhere|for (?:clues|evidence|anything))$/;
 const unheard = ['For a moment there is only your own breath.', 'Nothing answers.', 'It is quiet.'];
 
 const within = '(?:in|inside|into|under|underneath|beneath|behind|between|beside|on the back of|at the bottom of)';
-const something = '((?:the|an?|his|her|their|some) (?:[\\p{L}’-]+ ){0,3}?[\\p{L}’-]+)';
-/** Examples: "The gold is hidden behind the barrels", "Ann hid the letter in the clock" */
+const thing = '(?<thing>(?:the|an?|his|her|their|some) (?:[\\p{L}’-]+ ){0,3}?[\\p{L}’-]+)';
+/** Examples: "The gold is hidden behind the barrels", "Ann hid the letter in the clock", "In the box is a heart" */
 const hiding = [
-  `(?:^|[,;] |\\b(?:and|but|because|that) )${something} (?:is|are|was|were|lies?|hangs?) (?:\\p{L}+ )?${within} (.+)$`,
-  `\\b(?:hid|hides|hidden|keeps|kept|put|buried|locked|left) ${something} ${within} (.+)$`,
+  `(?:^|[,;] |\\b(?:and|but|because|that) )${thing} (?:is|are|was|were|lies?|hangs?) (?:\\p{L}+ )?${within} (?<place>.+)$`,
+  `\\b(?:there(?:’s| is| are)|hid|hides|hidden|keeps|kept|put|buried|locked|left) ${thing} ${within} (?<place>.+)$`,
+  `^${within} (?<place>[^,]+?) (?:is|are|lies?) ${thing}\\.`,
 ].map(pattern => new RegExp(pattern, 'iu'));
-
 const placed = new RegExp(` (?:on|${within}) (.+)$`, 'u');
 /** Begins what is told of a place beside its name. */
 const ofPlace = / (?:that|which|who|because|so|since|when)\b/;
@@ -62,7 +63,7 @@ export function findHiddenThing(
   const clue = plot?.clues.find(text => isNewTo(page)(text) && isHandled(placed.exec(text)?.[1] ?? ''));
   if (clue) return page.use(clue);
   for (const { text, isHidden } of facts.all) {
-    const [, thing = '', place = ''] = (isHidden && hiding.map(one => one.exec(text)).find(Boolean)) || [];
+    const { thing = '', place = '' } = (isHidden && hiding.map(one => one.exec(text)?.groups).find(Boolean)) || {};
     const isFound = new RegExp(`You find [^.]*\\b${escapeRegExp(thing.split(' ').at(-1)!)}\\.`).test(page.memory.all);
     if (thing && !isFound && isHandled(/^(?:it|them)\b/.test(place) ? text.split(/,| (?:of|in|on) /)[0]! : place))
       return page.use(`You find ${lowerFirst(thing)}.`);
@@ -77,6 +78,10 @@ const documents = (text: string) =>
       /\b(?:the|this|that|an?|his|her|their|my|your) (?:\p{Ll}+ )?(letter|will|recipe|note|notebook|diary|journal|book|logbook|page|map|list|file|report|contract|message|telegram|postcard|newspaper|paper|sign)\b/giu,
     ),
   ].map(([, noun = '']) => noun);
+
+/** Whether the player speaks of a document that the author hides: "This is a will". */
+export const isSecretDocument = ({ all }: FactIndex, typed: string) =>
+  documents(typed).some(noun => all.some(({ text, isHidden }) => isHidden && documents(text).includes(noun)));
 
 /** Returns what the author has written about the contents of a letter or the like that the player reads. */
 export function contentsOf(page: ReplyInProgress, { all, beside }: FactIndex): string | undefined {
@@ -150,11 +155,11 @@ export const findPlace = ({ isTold }: ReplyInProgress, { plot }: CompiledStory, 
 /** Whether the sentence is about one of these things: "The left burner lies about its temperature". */
 function isOfThing(text: string, things: string): boolean {
   // A short sentence is about everything in it: "A page is missing from the doctor’s notebook."
-  const words = text.split(' ');
-  const begun = wordMeaningsOf(words.slice(0, words.length < 14 ? undefined : 6).join(' '));
+  const words = text.toLowerCase().split(/[^\p{L}’]+/u);
+  const begun = words.slice(0, words.length < 14 ? undefined : 6);
   return (
     /^(?:There (?:is|are)|The|An?|One|Behind|Under|In|On|Inside)\b/.test(text) &&
     !/\d\)/.test(text) &&
-    plainWordsOf(things).some(word => begun.has(word))
+    mainWordsOf(things).some(word => begun.includes(word))
   );
 }

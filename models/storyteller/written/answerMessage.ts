@@ -5,7 +5,7 @@ import { carryOutRequest, findRequestToCharacter } from '../answering/characterR
 import { findAddressedCharacter, isTrivialRemark } from '../answering/partsToAnswer';
 import { answerStatement } from '../answering/statementAnswers';
 import type { InterpretedPart } from '../chosenOption';
-import { namesOf } from '../names';
+import { namesOf, narrationNameOf } from '../names';
 import {
   isDeadlyAction,
   isWholeActionNarrated,
@@ -21,7 +21,7 @@ import type { CompiledStory } from '.';
 import { findActionResult, findHiddenThing } from './actionResults';
 import type { CodexReader } from './codexReader';
 import { isRisky } from './diceRules';
-import { donePlainly, listening, watching } from './plainReplies';
+import { donePlainly, watching } from './plainReplies';
 import {
   answerAsNarrator,
   answerQuestion,
@@ -38,6 +38,7 @@ type Role = ReplyInProgress['who'];
 const saying = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
 /** "You heard it, didn’t you?" is answered as a whole. */
 const tag = /^(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? (?:i|you|he|she|it|we|they)$/;
+const echo = /^(?!any|.*\b(?:who|what|where|when|why|how|which)\b)\S+(?: \S+)?$/;
 const telling = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u;
 
 /** How well a reply fits, from worst to best. Only the best reply to a message is told. */
@@ -69,14 +70,12 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const person = personOf(who);
     const own = person && (findCue(page, person, typed) ?? findExampleLine(page, person, typed));
     if (own) return { text: page.use(own), fits: 'the subject' };
-    const moved = reactToTruth(page, story, typed);
+    const moved = reactToTruth(page, story, teller, typed);
     if (moved) return { text: moved, fits: 'the subject' };
-    const isProposal = /^(?:let's|we should|we could|how about)\b/.test(typed);
-    const isCommon = /^(?:greet|bye|name|thank|praise|insult|crude|threat)$/.test(reading.talk ?? '');
-    const text = isProposal ? '“All right,” says {who}.' : isCommon ? answerStatement(page).text : undefined;
-    return text
-      ? { text, fits: 'this kind of remark' }
-      : { text: page.fresh(listening) ?? listening[0]!, fits: 'any remark' };
+    if (/^(?:let's|we should|we could|how about)\b/.test(typed))
+      return { text: '“All right,” says {who}.', fits: 'this kind of remark' };
+    const { text, isCommon } = answerStatement(page);
+    return { text: text ?? '{Who} nods.', fits: isCommon || !text ? 'any remark' : 'this kind of remark' };
   }
 
   return (page, heard, roll) => {
@@ -88,15 +87,15 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const tell = () => {
       if (done.length) page.say(done.splice(0).join(' '));
     };
-    // Characters whom the player greets or asks are there.
+    // Characters to whom the player speaks are there.
     for (const one of page.heard) {
-      if (!one.part.to || !/\byou|^(?:hi|hello|hey|good|morning|evening)\b/.test(one.part.text)) continue;
+      if (!one.part.to) continue;
       page.turnTo(one);
       if (page.absent && personOf(page.absent)) page.join(page.absent);
     }
     let listener = findAddressedCharacter(page, page.heard) ?? findSpeakerOfThing(page);
     if (listener && !page.here.includes(listener)) page.join(listener);
-    let before: Role | undefined;
+    let before = listener ?? lastSpeaker(page);
     let guest: Role | undefined;
     let dared: boolean | undefined;
     let isDone = false;
@@ -109,18 +108,27 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       const { part, reading } = one;
       if (guest && (!part.to || /^(?:him|her|them)$/.test(part.to))) page.who = guest;
       // "I sit down next to Priya. How are you?" is for Priya.
-      const near = part.isQuestion || part.isQuoted || !reading.deed ? undefined : page.named();
+      const near =
+        part.isQuestion || part.isQuoted || !(reading.deed || /^i \p{L}+ (?:to|at) /u.test(part.text))
+          ? undefined
+          : page.named();
       if (near && personOf(near)) {
         if (!page.here.includes(near)) page.join(near);
         listener = near;
         before = near;
-      } else if (part.to || page.isDoneToThem) before = page.who;
+      } else if (part.to || (page.isDoneToThem && !part.isQuoted)) before = page.who;
     };
 
     const parts = heard.filter(
       one =>
         !isTrivialRemark(one, heard.length) &&
-        !(heard.length > 1 && (saying.test(one.part.text) || tag.test(one.part.text))),
+        !(
+          heard.length > 1 &&
+          (saying.test(one.part.text) ||
+            tag.test(one.part.text) ||
+            // Example: "The box? I sold it"
+            (one.part.isQuestion && echo.test(one.part.text)))
+        ),
     );
     const hasDice = story.dice !== undefined || page.can('roll_dice');
     const isDared = ({ part }: InterpretedPart) =>
@@ -162,7 +170,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         answer({ text, fits: isKnown ? 'the subject' : 'any question' });
         continue;
       }
-      if (part.isQuestion || /^(?:i )?ask\b/.test(part.text) || telling.test(part.text)) {
+      if (part.isQuestion || /^i ask\b/.test(part.text) || telling.test(part.text)) {
         const { text, isKnown } = answerQuestion(page, story, teller);
         answer({ text, fits: isKnown ? 'the subject' : 'any question' });
         continue;
@@ -172,8 +180,9 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         ? isOwnDeed(page, part) && !part.isQuoted && !part.isRefused && (plain || !isStarred)
         : /^i \p{L}+/u.test(part.text) && plain;
       if (!isDeed) {
-        // What isn't spoken beside a speech is merely thought.
-        if (part.isQuoted || part.to || isStarred || !heard.some(one => one.part.isQuoted)) answer(remark(page));
+        // What isn't spoken beside a speech or an action is merely thought.
+        if (part.isQuoted || part.to || isStarred || !heard.some(other => other.part.isQuoted || other.reading.deed))
+          answer(remark(page));
         continue;
       }
       // After a failed roll the player doesn't get to the next action.
@@ -214,19 +223,31 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
   };
 }
 
+/** Returns the character in the last reply: a conversation goes on with them. */
+const lastSpeaker = ({ here, memory }: ReplyInProgress): Role | undefined =>
+  here
+    .filter(role => !role.isSilent && memory.newest.includes(narrationNameOf(role)))
+    .toSorted(
+      (a, b) => memory.newest.lastIndexOf(narrationNameOf(b)) - memory.newest.lastIndexOf(narrationNameOf(a)),
+    )[0];
+
 /** Returns the character who speaks through a thing: "I tell the display". */
 function findSpeakerOfThing({ whole, telling }: ReplyInProgress): Role | undefined {
-  const [, thing = ''] =
-    /\bi (?:tell|ask|answer|type (?:.+ )?(?:on|into)|(?:say|speak|talk|shout|whisper) (?:to|at|into)) the (\p{L}+)/u.exec(
-      whole.text,
-    ) ?? [];
-  return thing && !isLivingBeing(thing)
-    ? telling.roles.find(({ about }) => new RegExp(`\\b${thing}s?\\b`, 'i').test(about))
-    : undefined;
+  const things = [...whole.text.matchAll(/\bthe (\p{L}+)/gu)].map(([, noun = '']) => noun);
+  return telling.roles.find(({ about }) =>
+    things.some(thing =>
+      new RegExp(
+        `\\b(?:voice|speaks|talks|answers)\\b[^.]*\\b(?:on|over|through|from)\\b[^.]*\\b${thing}s?\\b`,
+        'i',
+      ).test(about),
+    ),
+  );
 }
 
 /** Lets somebody react to an action whose result the author hasn't written. */
 function react(page: ReplyInProgress, { reading: { deed, clause } }: InterpretedPart): string {
+  // "I run off with Pip on my back" leaves nobody who could watch.
+  if (page.named()) return '';
   const kind = deed && reactionKindOfAction(deed, page.isDoneToThem, clause?.object !== undefined);
   const lines = watching.filter(line => !page.who.isSilent || !line.includes('“'));
   return (kind && page.moment(kind)) ?? page.fresh(lines) ?? '';
@@ -267,6 +288,7 @@ function obey(page: ReplyInProgress, { part }: InterpretedPart): string | undefi
           .replace(/^come (\p{L}+) here$/u, 'come $1')
           .replace(/\b(?:this|that) (?=\p{L}+$)/u, 'the ');
   if (!wish) return undefined;
+  if (/\b(?:tomorrow|later|on \p{L}+day)$/u.test(wish)) return '“I will,” says {who}.';
   const plain = /^(?:come|get|say|stop|don't|do not|never|no)\b|\b(?:me|us|my|your)\b/.test(wish)
     ? undefined
     : narrateTypedClause(wish, page.spelled);

@@ -82,7 +82,8 @@ function linesIn(written: string | null | undefined, { short, pronoun }: Pick<Au
 /** Names the character in a sentence that leaves them out, so that it can stand alone: "Wants to open a bakery". */
 function withName(text: string, short: string, pronoun: AuthorCharacter['pronoun']): string {
   const [first = '', second = '', third = ''] = text.split(' ');
-  if (first.toLowerCase().replace(/’s$/, '') === pronoun) return `${short}${text.slice(pronoun!.length)}`;
+  if (first.toLowerCase().replace(/’s$/, '') === pronoun)
+    return `${short}${text.slice(pronoun!.length).replace(/^’s (got|been)?/, (_, had) => (had ? ` has ${had}` : ' is '))}`;
   if (/^(?:His|Her)$/.test(first) && findFirstPronoun(first) === pronoun)
     return `${short}’s${text.slice(first.length)}`;
   const isOpen =
@@ -97,11 +98,13 @@ const cueAfter = new RegExp(`^(.+?),? ${mentioning} ([^,.;]+)\\.$`, 'iu');
 const cueBefore = new RegExp(`^${mentioning} ([^,.;]+?),? (?:he|she) ([^,;]+)\\.$`, 'iu');
 
 /** By what they are, players call somebody whose name they don't know: "housekeeper", "dragon". */
-function aliasIn(intro: string): { alias?: string } {
+function aliasIn(intro: string, pronoun: AuthorCharacter['pronoun']): { alias?: string } {
   const [, noun = ''] =
     /^(?:(?:the|an?) )?(?:\p{Ll}+ ){0,2}?(\p{Ll}{3,})(?=[,.]| (?:of|at|from|in|with)\b)/iu.exec(intro) ?? [];
   const alias = noun.toLowerCase();
-  return isLivingBeing(alias) || /(?:er|man|woman)$/.test(alias) ? { alias } : {};
+  if (isLivingBeing(alias) || /(?:er|man|woman)$/.test(alias)) return { alias };
+  const isYoung = /^(?:\p{L}+ )?(?:[3-9]|1\d|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen)\b/iu.test(intro);
+  return pronoun ? { alias: { he: isYoung ? 'boy' : 'man', she: isYoung ? 'girl' : 'woman' }[pronoun] } : {};
 }
 
 /** "Sixty, strong arms, misses her husband" ends with a sentence about the character. */
@@ -174,7 +177,7 @@ export function readCharacter(character: Partial<Character> & { _id: string }): 
     name,
     ...(called && { called }),
     summary: descriptionSummary ?? '',
-    ...aliasIn(all[0]?.text ?? ''),
+    ...aliasIn(all[0]?.text ?? '', pronoun),
     about,
     does: isSilent ? lines.map(({ told }) => told) : [],
     knows: {},

@@ -1,5 +1,6 @@
 import { table } from '../../../kit/table';
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
+import { findAnswerTest } from '../answerFit';
 import { findPhraseMeaning, isNoun, isVerb } from '../reading';
 
 /** One sentence by the author that can answer a question or a search. */
@@ -178,10 +179,13 @@ export class FactIndex {
     let best: { at: number; worth: number; share: number; hits: number } | undefined;
     for (const at of near) {
       const fact = this.all[at];
-      if (!fact || !isOpen(fact) || (fits && !fits(fact))) continue;
+      if (!fact || !isOpen(fact)) continue;
       const [before, after] = [this.all[at - 1], this.all[at + 1]].map(one =>
         one?.block === fact.block ? one : undefined,
       );
+      // In "Finch vanished. His coat is still here" the first sentence tells whose coat it is.
+      const told = before && hanging.test(fact.text) ? [fact, before] : [fact];
+      if (fits && !told.some(fits)) continue;
       const isTitled = isOfTitle(fact);
       let share = 0;
       let said = 0;
@@ -231,7 +235,8 @@ export class FactIndex {
     const [before, after, more] = [this.all[at - 1], this.all[at + 1], this.all[at + 2]];
     const goesOn = (one: Kept | undefined): one is Kept => isBeside(one) && goingOn.test(one.text);
     // For "why" the known fact is left out: only the reason after it is returned.
-    if (isWhy && goesOn(after)) return [after, ...(goesOn(more) ? [more] : [])];
+    if (isWhy && goesOn(after) && !/^And\b/.test(after.text)) return [after, ...(goesOn(more) ? [more] : [])];
+    if (isWhy && !findAnswerTest('why')!(fact.text)) return [];
     const found: Fact[] = [...(hanging.test(fact.text) && isBeside(before) ? [before] : []), fact];
     return found.length < 2 && goesOn(after) ? [...found, after] : found;
   }

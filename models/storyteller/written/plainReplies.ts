@@ -1,14 +1,6 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { ReplyInProgress } from '../replyInProgress';
 
-/** Replies to remarks about subjects that the author hasn't written about. */
-export const listening = [
-  '{Who} nods.',
-  '{Who} looks at you for a moment.',
-  '{Who} thinks about that.',
-  '{Who} listens.',
-];
-
 /** Reactions to actions whose result the author hasn't written. */
 export const watching = [
   '{Who} watches you do it.',
@@ -29,7 +21,7 @@ export const surprised = [
 /** Reactions of characters whose own secret the player has found out. */
 export const caught = [
   '{Who} looks away, and does not deny it.',
-  '“Who told you that?” says {who}, too quickly.',
+  '“I can explain,” says {who}.',
   '{Who} goes red, and says nothing.',
 ];
 
@@ -65,10 +57,14 @@ const plain: [RegExp, string[]][] = [
   ],
   [/^(?:(?:do you )?(?:hear|see|find) )?anything(?: else)?$/, ['“Nothing,” says {who}.']],
   [/^do you (?:really )?(?:like|love|trust|hate|miss) me\b/, reluctant],
-  [/^(?:do|would) you (?:two |all |both )?(?:want|like) to\b/, ['“I’d like that,” says {who}.']],
+  [/^(?:(?:do|would) you (?:two |all |both )?)?(?:want|like|care) to\b/, ['“I’d like that,” says {who}.']],
   [
     /\b(?:do|would) you (?:want|like|prefer|need|mind)\b|\b(?:should|shall) (?:i|we) (?:do|put|use|cut|make)\b|\bwhat .+ for you\b/,
     ['“I’ll leave that to you,” says {who}.', '“You choose,” says {who}.', '“I don’t mind,” says {who}.'],
+  ],
+  [
+    /^(?:what if|how about|why don't|should|shall) we\b/,
+    ['“All right,” says {who}.', '“We could try that,” says {who}.'],
   ],
   [/^you\b/, ['“Yes,” says {who}.']],
   [/^(?:do|have) you (?:still )?(?:got|have|sell|keep)\b/, ['“I’ll have a look,” says {who}.']],

@@ -39,6 +39,10 @@ function isOfGroup(text: string): boolean {
     );
 }
 
+/** "Tick has told her where they are" is about somebody else. */
+const ofSomebody =
+  /^(?!The|They|This|That|Then|You|Everybody|Nobody)\p{Lu}\p{Ll}+,? (?:the [^,]+, )?(?:is|was|has|had|\p{Ll}+ed)\b/u;
+
 /**
  * Speaks to the player: "The player finds a boat" becomes "You find a boat". Undefined where more than the first verb
  * would have to change.
@@ -49,7 +53,8 @@ export function toPlayer(written: string, isThirdPerson = false): string | undef
     ? written.replace(/\bthey\b/g, 'you').replace(/\btheir\b/g, 'your')
     : written;
   // "They" may be the player: "A pipe bursts and they have to fix it".
-  if (isThirdPerson && /\b(?:they|their|them)\b/i.test(own) && !isOfGroup(own)) return undefined;
+  if (isThirdPerson && !ofSomebody.test(own) && /\b(?:they|their|them)\b/i.test(own) && !isOfGroup(own))
+    return undefined;
   const text = own.replace(/\b(?:the player|the user|\{\{user\}\})(?=\P{L})/giu, '{{user}}');
   if (!text.includes('{{user}}')) return text;
   const told = text.replace(/\{\{user\}\}’s\b/g, 'your');

@@ -1,10 +1,11 @@
+import { upperFirst } from '../../language/pronouns';
 import { findAnswerTest } from '../answerFit';
 import { narrationNameOf } from '../names';
 import { normalizeMessageText } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
-import { contentsOf, findPlace } from './actionResults';
+import { contentsOf, findPlace, isSecretDocument } from './actionResults';
 import type { AuthorCharacter } from './characters';
 import { type Fact, wordMeaningsOf } from './facts';
 import { answerPlainly, caught, reluctant, surprised, unknown, unseen } from './plainReplies';
@@ -101,15 +102,29 @@ export function answerAsNarrator(
   });
   if (found) return { text: narrate(page, found.facts), isKnown: true };
   if (isYesNo) return { text: 'As far as you can tell, yes.', isKnown: false };
-  if (sensed.test(asked) && /\bi\b/.test(asked)) return { text: 'Nothing out of the ordinary.', isKnown: false };
+  if (/\bi (?:see|hear|smell|find|notice)\b|\blooks? like\b/.test(asked))
+    return { text: 'Nothing out of the ordinary.', isKnown: false };
   return { text: page.fresh(unseen) ?? unseen[0]!, isKnown: false };
 }
 
+const accusing = /^(?:it was you|you (?:did|took|stole|killed|lied|knew|hid|pushed|sold|betrayed|poisoned)\b)/;
+
 /** Reacts to a player who tells a secret. "You heard her bell" accuses, "she left you the house" is news. */
-export function reactToTruth(page: ReplyInProgress, story: CompiledStory, typed: string): string | undefined {
+export function reactToTruth(
+  page: ReplyInProgress,
+  story: CompiledStory,
+  { personOf, isSecretOf }: FactTeller,
+  typed: string,
+): string | undefined {
+  const person = personOf(page.who);
+  if (person && accusing.test(typed) && story.facts.all.some(fact => isSecretOf(person, fact)))
+    return page.fresh(caught) ?? caught[0];
   if (/^(?:(?:i|we|let's|please)\b|you (?:should|must|can|could|need)\b)/.test(typed)) return undefined;
   const truth = findFacts(page, story, typed, ({ isHidden }) => isHidden === true, { isOfOthers: true });
-  if (!truth || truth.hits < 2) return undefined;
+  const isTelling =
+    isSecretDocument(story.facts, typed) ||
+    mainWordsOf(typed).some(word => story.facts.isSecret(word) && story.facts.isNamed(upperFirst(word)));
+  if (!isTelling && (truth?.hits ?? 0) < 2) return undefined;
   const lines = /^you (?!are\b|were\b|have\b)/.test(typed) ? caught : surprised;
   return page.fresh(lines) ?? lines[0];
 }
@@ -118,8 +133,9 @@ export function reactToTruth(page: ReplyInProgress, story: CompiledStory, typed:
 export function answerQuestion(
   page: ReplyInProgress,
   story: CompiledStory,
-  { personOf, say, isSecretOf, newsIn }: FactTeller,
+  teller: FactTeller,
 ): { text: string; isKnown: boolean } {
+  const { personOf, say, isSecretOf, newsIn } = teller;
   const { reading, part, who } = page;
   const asked = (part?.text ?? reading.text)
     .replace(/^(what .*) like$/, '$1')
@@ -132,7 +148,7 @@ export function answerQuestion(
   )
     return known(`“${who.name},” says {who}.`);
   // "You sold us out?" wants to be confirmed.
-  const truth = /^you\b/.test(asked) ? reactToTruth(page, story, asked) : undefined;
+  const truth = /^you\b/.test(asked) ? reactToTruth(page, story, teller, asked) : undefined;
   if (truth) return known(truth);
   const named = page.named();
   const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(asked);
@@ -157,12 +173,13 @@ export function answerQuestion(
   const isTellable = ({ text, isHidden }: Fact) =>
     !isHidden && (isOfPlayer || !/^(?:(?:When|If|After) )?your?\b|\byou (?:are|have)\b/i.test(text));
   const open = person && findFacts(page, story, asked, isTellable);
-  const news = newsIn(page, open?.facts ?? []);
+  const isPrying = person !== undefined && prying.test(asked) && story.facts.all.some(fact => isSecretOf(person, fact));
+  const news = isPrying ? [] : newsIn(page, open?.facts ?? []);
   const own = (fact: Fact) => person !== undefined && isSecretOf(person, fact);
   const kept =
     person && !news.length
       ? (findFacts(page, story, asked, own, { isOfSecret: !cue && !open }) ??
-        (prying.test(asked) ? { facts: story.facts.all.filter(own).slice(0, 1) } : undefined))
+        (isPrying ? { facts: story.facts.all.filter(own).slice(0, 1) } : undefined))
       : undefined;
   const isEarned = cue !== undefined || (person && kept && hasEarned(page, person, asked, kept.facts));
   const found = isEarned && kept ? newsIn(page, kept.facts) : news;
@@ -188,7 +205,7 @@ export function answerQuestion(
 }
 
 /** Questions for any secret: "What are you hiding?" */
-const prying = /\b(?:hiding|secrets?|the truth|not telling)\b/;
+const prying = /\b(?:hiding|secrets?|the truth|not telling|know anything about)\b/;
 
 /** Whether the character tells a secret: after what the author demands, else to players who keep asking. */
 function hasEarned(

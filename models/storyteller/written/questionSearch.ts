@@ -15,6 +15,8 @@ const asking = new Set(
 
 /** Minimum share of a question that its answer must contain. */
 const ENOUGH = 0.55;
+/** In words. */
+const LONG = 24;
 /** Minimum share of its main words. */
 const MOSTLY = 0.6;
 
@@ -98,7 +100,17 @@ export function findFacts(
       isOpen: fact => !others.some(name => fact.text.startsWith(`${name} `)) && isOpen(fact),
     });
   const found = find(words);
-  if (found && found.share >= ENOUGH && found.hits > 0 && found.hits >= subjects.length * MOSTLY) return found;
+  if (!found?.facts.length) return undefined;
+  // Long sentences contain some of the words by chance.
+  const isLong = !isOfOthers && found?.facts.some(({ text }) => text.split(' ').length > LONG);
+  if (
+    found &&
+    !(isLong && found.hits < 3) &&
+    found.share >= ENOUGH &&
+    found.hits > 0 &&
+    found.hits >= subjects.length * MOSTLY
+  )
+    return found;
   // "How did she die?" is also answered by who found the body.
   const kinds = [...words].filter(word => telling.test(word));
   const near = kinds.length ? find(new Set(kinds)) : undefined;

@@ -56,7 +56,7 @@ export function createFactTeller({ people, facts: all }: CompiledStory, codex: C
     fact.isHidden === true &&
     (names.some(name =>
       new RegExp(
-        `^${escapeRegExp(name)} |\\b${escapeRegExp(name)}’s |\\b(?:but|except|told|with) ${escapeRegExp(name)}\\b`,
+        `^${escapeRegExp(name)} |\\b${escapeRegExp(name)}’s |\\b(?:but|except|told|with|was) ${escapeRegExp(name)}\\b`,
       ).test(fact.text),
     ) ||
       (fact.text.toLowerCase().startsWith(`${pronoun} `) &&

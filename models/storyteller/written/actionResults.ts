@@ -49,7 +49,6 @@ export function findHiddenThing(
   { facts, plot }: CompiledStory,
   done: readonly InterpretedPart[],
 ): string | undefined {
-  if (!done.some(({ part }) => searching.test(part.text))) return undefined;
   const words = handledWords(page, done);
   const isHandled = (text: string) => {
     // In "inside the piano, under the keys" the last place counts.
@@ -62,6 +61,7 @@ export function findHiddenThing(
   };
   const clue = plot?.clues.find(text => isNewTo(page)(text) && isHandled(placed.exec(text)?.[1] ?? ''));
   if (clue) return page.use(clue);
+  if (!done.some(({ part }) => searching.test(part.text))) return undefined;
   for (const { text, isHidden } of facts.all) {
     const { thing = '', place = '' } = (isHidden && hiding.map(one => one.exec(text)?.groups).find(Boolean)) || {};
     const isFound = new RegExp(`You find [^.]*\\b${escapeRegExp(thing.split(' ').at(-1)!)}\\.`).test(page.memory.all);
@@ -95,6 +95,9 @@ export function contentsOf(page: ReplyInProgress, { all, beside }: FactIndex): s
   return fact && isNew(fact.text) ? page.use(fact.text) : undefined;
 }
 
+const gesture =
+  /^(?:hug|kiss|hand|look|smile|nod|wave|push|kick|slap|wink|chance|minute|moment|sign|answer|thanks|pat|call|lift)$/;
+
 /** Finds what the author has written about the result of the player's action, or about its place or thing. */
 export function findActionResult(
   page: ReplyInProgress,
@@ -116,7 +119,12 @@ export function findActionResult(
   if (isDoneToThem) {
     const look = deed === 'look' ? person?.looks.find(text => !isTold(text)) : undefined;
     if (look) return page.use(look);
-    const isReceived = clause?.to && clause.object && !clause.object.isSomebody && !/^(?:tell|read|ask)$/.test(verb);
+    const isReceived =
+      clause?.to &&
+      clause.object &&
+      !clause.object.isSomebody &&
+      !/^(?:tell|read|ask)$/.test(verb) &&
+      !gesture.test(clause.object.head);
     return isReceived
       ? page.fill(
           verb === 'show'

@@ -37,8 +37,8 @@ type Role = ReplyInProgress['who'];
 /** Tells only how something is said: "It was me," I lie. */
 const saying = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
 /** "You heard it, didn’t you?" is answered as a whole. */
-const tag = /^(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? (?:i|you|he|she|it|we|they)$/;
-const echo = /^(?!any|.*\b(?:who|what|where|when|why|how|which)\b)\S+(?: \S+)?$/;
+const tag = /^(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? you$/;
+const echo = /^(?!any|who|what|where|when|why|how|which)(?:(?:the|an?|my|your|no|this|that) )?\p{L}+$/u;
 const telling = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u;
 
 /** How well a reply fits, from worst to best. Only the best reply to a message is told. */
@@ -101,6 +101,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     let isDone = false;
     let hasResult = false;
     const deeds: InterpretedPart[] = [];
+    let reaction = '';
 
     /** Finds out who the part is for, and brings in characters whom the player goes to. */
     const turnTo = (one: InterpretedPart) => {
@@ -205,6 +206,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       const result = findActionResult(page, story, codex, teller);
       if (result) done.push(result);
       hasResult ||= result !== undefined;
+      reaction = page.fill(react(page, one));
     }
     const found = dared === false ? undefined : findHiddenThing(page, story, deeds);
     if (found) done.push(found);
@@ -217,7 +219,8 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     if (best?.isFirst) page.say(best.text);
     tell();
     if (best && !best.isFirst) page.say(best.text);
-    if (!best && !found && !hasResult && deeds.length) page.say(react(page, deeds.at(-1)!));
+    const isOver = deeds.at(-1) === page.heard.findLast(({ part, reading }) => reading.deed && !part.isQuoted);
+    if (!best && !found && !hasResult && isOver) page.say(reaction);
     if (!page.paragraphs.length && deeds.length) page.say(page.fresh(donePlainly) ?? donePlainly[0]);
     return dared;
   };
@@ -245,11 +248,12 @@ function findSpeakerOfThing({ whole, telling }: ReplyInProgress): Role | undefin
 }
 
 /** Lets somebody react to an action whose result the author hasn't written. */
-function react(page: ReplyInProgress, { reading: { deed, clause } }: InterpretedPart): string {
-  // "I run off with Pip on my back" leaves nobody who could watch.
-  if (page.named()) return '';
+function react(page: ReplyInProgress, { reading: { deed, clause, text } }: InterpretedPart): string {
+  if (deed === 'feed' && clause?.object?.told.startsWith('the ')) return `${upperFirst(clause.object.told)} eats.`;
   const kind = deed && reactionKindOfAction(deed, page.isDoneToThem, clause?.object !== undefined);
   const lines = watching.filter(line => !page.who.isSilent || !line.includes('“'));
+  // "I run off with Pip on my back" leaves nobody who could watch.
+  if (kind === 'gone' && (page.named() || /\b(?:him|her|them)\b/.test(text))) return '';
   return (kind && page.moment(kind)) ?? page.fresh(lines) ?? '';
 }
 
@@ -288,7 +292,7 @@ function obey(page: ReplyInProgress, { part }: InterpretedPart): string | undefi
           .replace(/^come (\p{L}+) here$/u, 'come $1')
           .replace(/\b(?:this|that) (?=\p{L}+$)/u, 'the ');
   if (!wish) return undefined;
-  if (/\b(?:tomorrow|later|on \p{L}+day)$/u.test(wish)) return '“I will,” says {who}.';
+  if (/\b(?:tomorrow|later|on \p{L}+day)$|^say \p{L}+ to (?!me\b)/u.test(wish)) return '“I will,” says {who}.';
   const plain = /^(?:come|get|say|stop|don't|do not|never|no)\b|\b(?:me|us|my|your)\b/.test(wish)
     ? undefined
     : narrateTypedClause(wish, page.spelled);

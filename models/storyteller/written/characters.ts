@@ -102,9 +102,12 @@ function aliasIn(intro: string, pronoun: AuthorCharacter['pronoun']): { alias?: 
   const [, noun = ''] =
     /^(?:(?:the|an?) )?(?:\p{Ll}+ ){0,2}?(\p{Ll}{3,})(?=[,.]| (?:of|at|from|in|with)\b)/iu.exec(intro) ?? [];
   const alias = noun.toLowerCase();
+  if (/^(?:boy|girl)$/.test(alias)) return { alias: `${alias}|kid` };
   if (isLivingBeing(alias) || /(?:er|man|woman)$/.test(alias)) return { alias };
-  const isYoung = /^(?:\p{L}+ )?(?:[3-9]|1\d|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen)\b/iu.test(intro);
-  return pronoun ? { alias: { he: isYoung ? 'boy' : 'man', she: isYoung ? 'girl' : 'woman' }[pronoun] } : {};
+  const isChild = /^(?:\p{L}+ )?(?:[3-9]|1\d|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen)\b/iu.test(intro);
+  const isYoung = /^(?:2\d|twenty)/i.test(intro);
+  const nouns = { he: isChild ? 'boy|kid' : isYoung ? 'young man' : 'man', she: isChild ? 'girl|kid' : 'woman' };
+  return pronoun ? { alias: nouns[pronoun] } : {};
 }
 
 /** "Sixty, strong arms, misses her husband" ends with a sentence about the character. */
@@ -123,7 +126,7 @@ function withoutList(one: Statement): Statement[] {
 
 /** Example: "She will not talk about her son unless you show her the logbook" */
 const onlyAfter =
-  /\b(?:will not|won’t|never|refuses to|does(?: not|n’t)|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|says?|reveals?)\b.*?\b(?:unless|until|if|when|after) (.+)\.$|(?:will|’ll) tell you if (.+)\.$/u;
+  /\b(?:will not|won’t|never|refuses to|does(?: not|n’t)|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|says?|reveals?)\b.*?\b(?:unless|until|if|when|after) (.+)\.$|(?:will|’ll) tell (?:you|everything|the truth) if (.+)\.$/u;
 
 /** Characters who can't speak, such as animals. */
 const isWordless = (about: string, intro: string) =>
@@ -137,7 +140,7 @@ const isWordless = (about: string, intro: string) =>
 
 /** Examples: "Dr. Finch", "Lady Ashcombe" */
 const titled =
-  /^(?:Dr|Mr|Mrs|Ms|Miss|Lord|Lady|Sir|Captain|Aunt|Uncle|Inspector|Professor|Sergeant|Sister|Brother|Father|King|Queen|Prince|Princess)\.? \p{L}+$/u;
+  /^(?:Dr|Mr|Mrs|Ms|Miss|Lord|Lady|Sir|Captain|Aunt|Uncle|Inspector|Professor|Sergeant|Reverend|Colonel|Doctor|Nurse|Major|General|Sister|Brother|Father|King|Queen|Prince|Princess)\.? \p{L}+$/u;
 
 /** Reads the author's texts about a character. */
 export function readCharacter(character: Partial<Character> & { _id: string }): AuthorCharacter {

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { SampleCharacter, StoryContent, StoryReactions } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
@@ -121,6 +122,13 @@ function compile(typed: StorylineSnapshot): CompiledStory {
   }
   const people = (storyline.characterSnapshots ?? []).map(readCharacter);
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
+  for (const { role } of people) {
+    // Examples: "The vicar, Reverend Oakes", "Tick, the mechanic"
+    const name = escapeRegExp(role.name);
+    const [, before, after] =
+      new RegExp(`\\bthe (\\p{Ll}+), ${name}\\b|\\b${name}, (?:the|an?) (\\p{Ll}+)(?=[,.])`, 'iu').exec(written) ?? [];
+    if (before ?? after) role.alias = [role.alias, before ?? after].filter(Boolean).join('|');
+  }
   const plot = readPlot(
     written.replaceAll('{{char}}', () => people[0]?.short ?? ''),
     storyline.title ?? '',

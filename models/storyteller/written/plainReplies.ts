@@ -25,9 +25,6 @@ export const caught = [
   '{Who} goes red, and says nothing.',
 ];
 
-/** What the storyteller answers where the author has written nothing. */
-export const unseen = ['You can’t tell.', 'Nothing here tells you.'];
-
 /** Replies to questions about a secret. */
 export const reluctant = [
   '“I’d rather not talk about that,” says {who}.',
@@ -57,7 +54,10 @@ const plain: [RegExp, string[]][] = [
   ],
   [/^(?:(?:do you )?(?:hear|see|find) )?anything(?: else)?$/, ['“Nothing,” says {who}.']],
   [/^do you (?:really )?(?:like|love|trust|hate|miss) me\b/, reluctant],
-  [/^(?:(?:do|would) you (?:two |all |both )?)?(?:want|like|care) to\b/, ['“I’d like that,” says {who}.']],
+  [
+    /^(?:(?:do|would) you (?:two |all |both )?)?(?:want|like|care for|care) (?:to|some|one|an?)\b/,
+    ['“I’d like that,” says {who}.'],
+  ],
   [
     /\b(?:do|would) you (?:want|like|prefer|need|mind)\b|\b(?:should|shall) (?:i|we) (?:do|put|use|cut|make)\b|\bwhat .+ for you\b/,
     ['“I’ll leave that to you,” says {who}.', '“You choose,” says {who}.', '“I don’t mind,” says {who}.'],
@@ -79,9 +79,6 @@ export function answerPlainly(page: ReplyInProgress, asked: string): string | un
   const [, held = ''] = /^(?:do|have) i (?:still )?(?:have|got) (?:the|my|an?) (.+)$/.exec(asked) ?? [];
   const taking = new RegExp(`\\bYou (?:take|grab|pick up|pocket|get)\\b[^.]* ${escapeRegExp(held)}\\b`);
   if (held) return taking.test(page.memory.all) ? '“You have,” says {who}.' : '“Not yet,” says {who}.';
-  // After a roll the last reply tells whether it worked.
-  if (/^did (?:it|that|this|we|i) (?:work|succeed|make it)\b/.test(asked) && /\broll \d/.test(page.memory.newest))
-    return /\bIt (?:works|is a)\b/.test(page.memory.newest) ? '“Yes,” says {who}.' : '“No,” says {who}.';
   const lines = plain.find(([words]) => words.test(asked))?.[1];
   return lines && (page.fresh(lines) ?? lines[0]);
 }

@@ -1,4 +1,5 @@
 import type { SampleStoryEnding, StoryOption } from '../../../world/story';
+import { isFirstName } from '../../language/firstNames';
 import { lowerFirst, upperFirst } from '../../language/pronouns';
 import { isNoun, isVerb } from '../reading';
 import { equivalentOptionPhrases } from './optionPhrases';
@@ -207,8 +208,9 @@ export function readPlot(written: string, title: string): AuthorPlot {
       if (ofClues.test(label)) {
         const things = text.replace(/\.$/, '').split(/, (?:and )?/);
         const isList = things.length > 2 && !/^\S+ (?:\S+ )?(?:is|are|was|has|had|says)\b/.test(text);
-        const find = (thing: string) =>
-          `You find ${thing.replace(/^(?:The|An?|His|Her|Some)\b/, word => word.toLowerCase())}`;
+        // Example: "Sawdust under the shelf"
+        const isName = isFirstName(text.split(/[^\p{L}]/u)[0]!.toLowerCase());
+        const find = (thing: string) => `You find ${isName ? thing : lowerFirst(thing)}`;
         if (isList) plot.clues.push(...things.map(thing => `${find(thing)}.`));
         else plot.clues.push(isSentence(text) ? text : find(text));
         if (isList) continue;

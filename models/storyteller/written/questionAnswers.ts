@@ -1,5 +1,4 @@
 import { upperFirst } from '../../language/pronouns';
-import { findAnswerTest } from '../answerFit';
 import { narrationNameOf } from '../names';
 import { normalizeMessageText } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
@@ -8,7 +7,8 @@ import type { CompiledStory } from '.';
 import { contentsOf, findPlace, isSecretDocument } from './actionResults';
 import type { AuthorCharacter } from './characters';
 import { type Fact, wordMeaningsOf } from './facts';
-import { answerPlainly, caught, reluctant, surprised, unknown, unseen } from './plainReplies';
+import { answerPlainly, caught, reluctant, surprised, unknown } from './plainReplies';
+import { findExpressedAttitudes, findRequiredAttitudes } from './playerAttitudes';
 import { findFacts } from './questionSearch';
 import { mainWordsOf } from './statementKinds';
 import { type FactTeller, isConditionMet, isNewTo } from './tellFacts';
@@ -72,14 +72,14 @@ function fittingOwnFact(asked: string): RegExp | undefined {
 }
 
 const sensed =
-  /\b(?:do|can|could|did|will) i (?:see|hear|smell|feel|find|read|notice)\b|\bwritten\b|\b(?:does|do|did) (?:it|they|the (?:\p{L}+ )?\p{L}+) (?:say|show|read|look|smell|taste|sound|feel|open|move|break|fit)\b|^what happens\b/u;
+  /\b(?:do|can|could|did|will) i (?:see|hear|smell|feel|find|read|notice)\b|\bwritten\b|^did (?:it|that|this|we|i) (?:work|succeed|make it)\b|\b(?:does|do|did) (?:it|they|the (?:\p{L}+ )?\p{L}+) (?:say|show|read|look|smell|taste|sound|feel|open|move|break|fit)\b|^what happens\b/u;
 
 /** Whether a question is about what the player sees: no bystander can answer that. */
 export function isForNarrator({ part, turn }: ReplyInProgress, isStarred: boolean): boolean {
-  if (!part || part.to || part.isQuoted || /\b(?:you|we)\b/.test(part.text)) return false;
+  if (!part || part.to || part.isQuoted || /\byou\b/.test(part.text)) return false;
   // Players who set their speech in quotation marks say nothing without them.
   const isQuoting = turn.messages.some(one => one.role === 'user' && /["“]/.test(textOfMessage(one)));
-  return sensed.test(part.text) || (isQuoting && !isStarred && !/\b(?:do|should|can|am) i\b/.test(part.text));
+  return sensed.test(part.text) || (isQuoting && !isStarred && !/\b(?:do|should|can|am) i\b|\bwe\b/.test(part.text));
 }
 
 /** Answers a question that is for the storyteller. */
@@ -93,8 +93,9 @@ export function answerAsNarrator(
   const place = findPlace(page, story, asked);
   if (place) return { text: page.use(place), isKnown: true };
   const isYesNo = /^(?:is|are|was|were|do|does|did|has|have|had|can|will)\b/.test(asked);
-  if (isYesNo && /\bIt (?:works|does not work|fails)\b/.test(memory.newest))
-    return { text: memory.newest.includes('It works') ? 'Yes.' : 'No.', isKnown: true };
+  const [, outcome] = /\broll \d+\. (It [^.]+\.)/.exec(memory.newest) ?? [];
+  if (isYesNo && outcome)
+    return { text: /\b(?:not|wrong|fails?|bad|badly|worse)\b/.test(outcome) ? 'No.' : 'Yes.', isKnown: true };
   const text = contentsOf(page, story.facts);
   if (text) return { text, isKnown: true };
   const found = findFacts(page, story, asked, ({ text, isHidden }) => !isHidden && isNewTo(page)(text), {
@@ -104,10 +105,14 @@ export function answerAsNarrator(
   if (isYesNo) return { text: 'As far as you can tell, yes.', isKnown: false };
   if (/\bi (?:see|hear|smell|find|notice)\b|\blooks? like\b/.test(asked))
     return { text: 'Nothing out of the ordinary.', isKnown: false };
-  return { text: page.fresh(unseen) ?? unseen[0]!, isKnown: false };
+  return { text: /^what\b/.test(asked) ? 'Nothing that you can make out.' : 'You can’t tell.', isKnown: false };
 }
 
-const accusing = /^(?:it was you|you (?:did|took|stole|killed|lied|knew|hid|pushed|sold|betrayed|poisoned)\b)/;
+const accusing =
+  /^(?:it was you|was it you|(?:did )?you (?:do|kill|steal|take|push|hide|lie|did|took|stole|killed|lied|knew|hid|pushed|sold|betrayed|poisoned)\b)/;
+
+/** News that nobody takes calmly. */
+const grave = /^(?!.*\b(?:if|not)\b).*\byour?\b.*\b(?:dead|alive|dying|pregnant|fired|free)\b/;
 
 /** Reacts to a player who tells a secret. "You heard her bell" accuses, "she left you the house" is news. */
 export function reactToTruth(
@@ -119,13 +124,15 @@ export function reactToTruth(
   const person = personOf(page.who);
   if (person && accusing.test(typed) && story.facts.all.some(fact => isSecretOf(person, fact)))
     return page.fresh(caught) ?? caught[0];
-  if (/^(?:(?:i|we|let's|please)\b|you (?:should|must|can|could|need)\b)/.test(typed)) return undefined;
+  if (/^(?:(?:i|we|let's|please|nobody|everybody|don't)\b|you (?:should|must|can|could|need)\b)/.test(typed))
+    return undefined;
   const truth = findFacts(page, story, typed, ({ isHidden }) => isHidden === true, { isOfOthers: true });
   const isTelling =
     isSecretDocument(story.facts, typed) ||
     mainWordsOf(typed).some(word => story.facts.isSecret(word) && story.facts.isNamed(upperFirst(word)));
-  if (!isTelling && (truth?.hits ?? 0) < 2) return undefined;
-  const lines = /^you (?!are\b|were\b|have\b)/.test(typed) ? caught : surprised;
+  if (!isTelling && !grave.test(typed) && (truth?.hits ?? 0) < 2) return undefined;
+  const isOwn = person && truth?.facts.some(fact => isSecretOf(person, fact));
+  const lines = isOwn || /^you (?!are\b|were\b|have\b)/.test(typed) ? caught : surprised;
   return page.fresh(lines) ?? lines[0];
 }
 
@@ -148,7 +155,7 @@ export function answerQuestion(
   )
     return known(`“${who.name},” says {who}.`);
   // "You sold us out?" wants to be confirmed.
-  const truth = /^you\b/.test(asked) ? reactToTruth(page, story, teller, asked) : undefined;
+  const truth = /^you\b/.test(asked) || accusing.test(asked) ? reactToTruth(page, story, teller, asked) : undefined;
   if (truth) return known(truth);
   const named = page.named();
   const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(asked);
@@ -195,8 +202,7 @@ export function answerQuestion(
   if (who.isSilent) return { text: page.fresh(who.does) ?? '{Who} looks at you.', isKnown: false };
   // What the opening has told answers "How much air have we got?" again.
   const begun =
-    !/\bwhy\b/.test(asked) &&
-    findAnswerTest(asked) &&
+    /\b(?:how (?:much|many|long|far|old)|when|what time)\b/.test(asked) &&
     findFacts(page, { ...story, facts: story.opening }, asked, () => true);
   if (begun) return known(say(page, begun.facts.slice(0, 1)));
   if (kept?.facts.length) return known(page.fresh(reluctant) ?? reluctant[0]!);
@@ -205,17 +211,22 @@ export function answerQuestion(
 }
 
 /** Questions for any secret: "What are you hiding?" */
-const prying = /\b(?:hiding|secrets?|the truth|not telling|know anything about)\b/;
+const prying = /\b(?:hiding|secrets?|the truth|not telling|know anything about|what (?:really )?happened)\b/;
 
 /** Whether the character tells a secret: after what the author demands, else to players who keep asking. */
 function hasEarned(
-  { turn, memory }: ReplyInProgress,
+  { turn, memory, heard }: ReplyInProgress,
   { conditions }: AuthorCharacter,
   asked: string,
   facts: readonly Fact[],
 ): boolean {
   const typed = turn.messages.filter(({ role }) => role === 'user').map(textOfMessage);
-  if (conditions.length) return conditions.some(condition => typed.some(text => isConditionMet(condition, text, 0.5)));
+  const shown = heard.flatMap(({ reading }) => findExpressedAttitudes(reading));
+  const isMet = (condition: string) =>
+    typed.some(text => isConditionMet(condition, text, 0.5)) ||
+    // Example: "if somebody is kind to him"
+    findRequiredAttitudes(condition).some(attitude => shown.includes(attitude));
+  if (conditions.length) return conditions.some(isMet);
   const about = new Set(facts.flatMap(({ text }) => [...wordMeaningsOf(text)]));
   const subject = mainWordsOf(asked).filter(word => about.has(word));
   const isAskedAgain = typed

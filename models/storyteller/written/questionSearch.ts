@@ -8,7 +8,7 @@ import { type Fact, type FactSearchResult, wordMeaningsOf } from './facts';
 
 /** Words of a question that don't tell its subject. */
 const asking = new Set(
-  'ask tell know think remember mean happen thing people see say about look anyth someth noth everyth somebody nobody story really ever last still again good nice fine well all everybody person day time way place long today tonight now here please maybe honest wonder whose there kind much many exactly actually want need get make do take give use put keep go come have back away first next going work job like still if may'.split(
+  'ask tell know think remember mean happen thing people see show say about look anyth someth noth everyth somebody nobody story really ever last still again good nice fine well all everybody person day time way place long today tonight now here please maybe honest wonder whose there kind much many exactly actually want need get make do take give use put keep go come have back away first next going work job like still if may'.split(
     ' ',
   ),
 );

@@ -42,7 +42,7 @@ import type { Turn } from './turn';
 import { hasPhrasesInLanguage } from './words';
 import { unsupportedLanguageMessage } from './words/unsupportedLanguage';
 import { type DiceRules, narrateRollResult, rollByDiceRules } from './written/diceRules';
-import { findEndingOptionTaken, findSomethingElseOption, isEndingActionDone } from './written/optionPhrases';
+import { findEndingOptionTaken, isEndingActionDone } from './written/optionPhrases';
 
 export type { ReplyStep, StoryContext } from './replyInProgress';
 
@@ -116,7 +116,7 @@ class Composer {
     const pending = this.plot.pending();
     const ways = pending ? this.plot.waysOf(pending) : [];
     if (!ways.some(({ ending }) => ending !== undefined)) return undefined;
-    return findEndingOptionTaken(ways, this.page.heard) ?? findSomethingElseOption(ways, this.page.heard);
+    return findEndingOptionTaken(ways, this.page.heard);
   }
 
   /** A message that the story can answer otherwise must not trigger an ending. */

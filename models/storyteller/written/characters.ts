@@ -31,8 +31,6 @@ export interface AuthorCharacter {
   cues: { topic: string; told: string }[];
   /** What the player has to do before they tell their secrets. */
   conditions: string[];
-  /** What they like and dislike, in lowercase. */
-  tastes: { likes: string; dislikes: string };
 }
 
 /** Adds the speaker after the first sentence: “Yes,” says Edith. “It’s hot.” */
@@ -169,7 +167,6 @@ export function readCharacter(character: Partial<Character> & { _id: string }): 
     lines,
     cues: [],
     conditions: [],
-    tastes: { likes: '', dislikes: '' },
   };
   for (const one of all.flatMap(withoutList)) {
     const text = toPlayer(withName(one.text, short, pronoun));
@@ -193,11 +190,12 @@ export function readCharacter(character: Partial<Character> & { _id: string }): 
 const ofCharacter =
   /^\S+ (?:(?:speaks|talks|jokes|laughs|seems|knows about|calls)\b|is (?:a little |very |always )?(?!\p{L}+(?:ed|ing|en)\b|(?:an?|the|one|in|on|at|from|her|his|not|about|nearly|almost|also|only|afraid|dead|ill|due)\b)\p{Ll}+(?:,| and| to| but| with| rather)(?= |$))/u;
 
-function add({ short, looks, facts, cues, conditions, tastes }: AuthorCharacter, one: Statement, name: string) {
+function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: Statement, name: string) {
   const { text, label, block } = one;
-  const taste = /\b(dislikes?|hates?|fears?)$|\b(?:likes?|loves?)$/.exec(label);
+  // Example: "Likes: lemon cake"
+  const taste = /\b(?:dislikes|hates|fears|likes|loves)$/.exec(label)?.[0];
   if (taste) {
-    tastes[taste[1] ? 'dislikes' : 'likes'] += ` ${text.toLowerCase()}`;
+    facts.push({ text: `${short} ${taste} ${lowerFirst(text)}`, block: `${name}-${block}` });
     return;
   }
   if (/\bage$/.test(label) && /^\d+\b/.test(text)) {

@@ -1,32 +1,7 @@
-import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StatDefinition, StatSchema } from '@/types/functions';
 import { upperFirst } from '../../language/pronouns';
 import { toTypographicQuotes } from './statements';
 import { secondPersonOf } from './verbForms';
-
-const whileThere = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u;
-const diving = /\b(?:under|dive|dives|diving|swim|swims|below)\b/gu;
-const isPlaced = ({ description = '' }: StatDefinition) => whileThere.test(description);
-
-/**
- * Handles stats that count only in one place and are reset in another: "What is left in your suit when you are under",
- * "Back to 10 on deck".
- */
-export function updatePlaceBoundStat(
-  { description = '', instruction = '' }: StatDefinition,
-  told: string,
-  now: number,
-) {
-  const written = `${description} ${instruction}`;
-  const [, state = ''] = whileThere.exec(description) ?? [];
-  const [, back = '', place = ''] = /\bBack to (\d+) (?:on|at|in|when) (?:the )?(\p{L}+)/iu.exec(written) ?? [];
-  if (!state) return undefined;
-  const last = (words: RegExp) => [...told.toLowerCase().matchAll(words)].at(-1)?.index ?? -1;
-  const isThere =
-    last(state === 'under' ? diving : new RegExp(`\\b${escapeRegExp(state)}\\b`, 'gu')) >
-    (place ? last(new RegExp(`\\b(?:${escapeRegExp(place.toLowerCase())}|surface)\\b`, 'gu')) : -1);
-  return isThere ? undefined : back ? Number(back) - now : 0;
-}
 
 /** Finds effects at certain values: "At 10 you have to lie down". */
 export function findStatEffects({ description, instruction }: StatDefinition): { at: number; told: string }[] {
@@ -74,7 +49,7 @@ export const countdownChangePerTurn = ({ min = 0, max = 0 }: StatDefinition) => 
 
 /** Countdowns are mentioned only when another quarter is used up. */
 export function isCountdownWorthMentioning(stat: StatDefinition, now: number, by: number): boolean {
-  if (!isCountdownStat(stat) && !isPlaced(stat)) return true;
+  if (!isCountdownStat(stat)) return true;
   const { min = 0, max = 0 } = stat;
   const quarter = (value: number) => Math.ceil(((value - min) / (max - min || 1)) * 4);
   return quarter(now) !== quarter(now + by);

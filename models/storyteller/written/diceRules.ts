@@ -183,21 +183,11 @@ export function readDiceRules({
   return dice || rules.goal || rules.hazards.length || rules.results.length ? rules : undefined;
 }
 
-const moving = /\b(?:goes|go|falls?|drops?|rises?) (?:up|down|by)\b|\bloses?\b|\bgains?\b/;
-const because = /\b(?:by (\p{L}+ing\b[^.,]*)|(?:if|when(?:ever)?|each time|every time) ([^.,]+))/u;
-
-/** Returns the author's rules about stats: "You can win by giving somebody up. Trust goes down by 1." */
-export function readStatRules({ functionsPrompt, toolSettings }: StorylineSnapshot): string[] {
-  const own = (toolSettings ?? []).flatMap(({ instruction }) => instruction ?? []);
-  let before = '';
-  return splitAuthorText([functionsPrompt, ...own].filter(Boolean).join('\n\n')).map(({ text }) => {
-    const [, doing, when] = because.exec(before) ?? [];
-    const reason = doing ? `when somebody is ${doing}` : when ? `when ${when}` : '';
-    before = text;
-    const isBare = moving.test(text) && !/\b(?:if|when|each|every|per|for (?:each|every)|after|with)\b/.test(text);
-    return isBare && reason ? text.replace(/(?: for good)?\.$/, () => ` ${reason}.`) : text;
-  });
-}
+/** Returns the author's rules about stats. */
+export const readStatRules = ({ functionsPrompt, toolSettings }: StorylineSnapshot): string[] =>
+  splitAuthorText(
+    [functionsPrompt, ...(toolSettings ?? []).map(({ instruction }) => instruction)].filter(Boolean).join('\n\n'),
+  ).map(({ text }) => text);
 
 const valueIn = (sheet: CharacterSheet | undefined, schema: StatSchema, name: string) =>
   Number(

@@ -140,24 +140,3 @@ export function findEndingOptionTaken(
     ? { option: best.option, by, share: 1, isNamed: true }
     : undefined;
 }
-
-const isElse = /\b(?:something|somebody|someone|somewhere) else\b/;
-
-/** Returns the option for "something else": "I give him the eel pie", if the other option is the onion pie. */
-export function findSomethingElseOption(
-  ways: readonly StoryOption[],
-  heard: readonly InterpretedPart[],
-): ChosenOption | undefined {
-  const way = ways.find(one => isElse.test(one.do));
-  if (!way) return undefined;
-  const does = baseFormOf(way.do.split(' ')[0]!.toLowerCase());
-  // Needs the same verb, or a thing of the same kind: "I bring him the menu" serves no food.
-  const things = new Set(ways.filter(one => one !== way).flatMap(one => thingsIn(one.do)));
-  const by = heard.filter(({ part, reading: { verb = '', clause } }) => {
-    if (part.isQuestion || part.isRefused || part.isSupposed || !clause?.object || clause.object.isSomebody)
-      return false;
-    const isAlike = [...findPhraseMeaning(part.text).words].some(word => things.has(word) && isNoun(word));
-    return baseFormOf(verb) === does || (isSameDeed(baseFormOf(verb), does) && isAlike);
-  });
-  return by.length ? { option: way, by, share: 1, isNamed: true } : undefined;
-}

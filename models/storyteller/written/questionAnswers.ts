@@ -50,14 +50,6 @@ export const findCue = ({ isTold }: ReplyInProgress, { cues }: AuthorCharacter, 
   cues.find(({ topic, told }) => !isTold(told) && ` ${typed.replace(/[^\p{L}]+/gu, ' ')} `.includes(` ${topic} `))
     ?.told;
 
-/** Example: "Do you like blueberry pie?" */
-function tasteOf({ tastes }: AuthorCharacter, asked: string): string | undefined {
-  const [, thing = ''] = /\b(?:like|love|enjoy|hate|think of|think about) (?:the |an? |your )?(.+)$/.exec(asked) ?? [];
-  if (thing && tastes.dislikes.includes(thing)) return '“Don’t get me started,” says {who}.';
-  if (!thing || !tastes.likes.includes(thing)) return undefined;
-  return /\bthink (?:of|about)\b/.test(asked) ? '“I’m fond of it,” says {who}.' : '“Very much,” says {who}.';
-}
-
 /** "How long have you been here?" and "Did you see anything?" name no subject, but only some sentences fit. */
 function fittingOwnFact(asked: string): RegExp | undefined {
   if (/\bhow old\b/.test(asked)) return / is (?:about |nearly |only )?(?:\d|\p{L}+(?:ty|teen)\b)/u;
@@ -173,7 +165,7 @@ export function answerQuestion(
     : undefined;
   if (place) return known(page.use(place));
   const cue = person && findCue(page, person, asked);
-  const written = person && !cue ? (findExampleLine(page, person, asked) ?? tasteOf(person, asked)) : undefined;
+  const written = person && !cue ? findExampleLine(page, person, asked) : undefined;
   if (written) return known(page.use(written));
   // What the plot tells the player about themselves is nothing that characters would say.
   const isOfPlayer = /\b(?:(?:am|do|did|should|was) (?:i|we)|my|our)\b/.test(asked);

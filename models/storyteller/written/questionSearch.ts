@@ -20,14 +20,6 @@ const LONG = 24;
 /** Minimum share of its main words. */
 const MOSTLY = 0.6;
 
-/** Names of people who are no characters: "Who's Ines? Did something happen to her?" */
-const strangerIn = (facts: CompiledStory['facts'], { turn }: ReplyInProgress, known: readonly string[]) =>
-  turn.messages
-    .filter(({ role }) => role === 'user')
-    .slice(-3)
-    .flatMap(({ choices }) => choices[0]?.content?.match(/(?<=\p{L}[’'\p{L}]* )\p{Lu}\p{Ll}{2,}/gu) ?? [])
-    .findLast(name => [...wordMeaningsOf(name)].some(facts.has) && !known.some(one => one.includes(name)));
-
 /** "Did he know her?" is about the characters mentioned last, except the one who is asked. */
 function namesMeantIn(asked: string, { who, telling, memory, turn }: ReplyInProgress): string[] {
   const said = `${memory.all}\n${textOfMessage(turn.messages.at(-1))}`;
@@ -58,17 +50,10 @@ export function findFacts(
     isOfOthers = false,
   } = {},
 ): FactSearchResult | undefined {
-  const stranger = /\b(?:he|him|his|she|hers?)\b/.test(asked)
-    ? strangerIn(
-        facts,
-        page,
-        people.map(({ role }) => role.name),
-      )
-    : undefined;
   const isOfManner = /^how\b(?! (?:many|much|old|long|far|tall|deep|high|big|often|about)\b|.* work$)/.test(asked);
   const names = new Set(people.flatMap(({ role }) => [...wordMeaningsOf(role.name)]));
   const words = new Set(
-    [...wordMeaningsOf([asked, ...(stranger ? [stranger] : namesMeantIn(asked, page))].join(' '))].filter(
+    [...wordMeaningsOf([asked, ...namesMeantIn(asked, page)].join(' '))].filter(
       // "How did he make the buns?" isn't answered by who bought buns.
       word => (isOfManner || !asking.has(word)) && !isWeakWord(word),
     ),

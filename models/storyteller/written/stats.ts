@@ -15,7 +15,6 @@ import {
   findStatEffects,
   isCountdownStat,
   isCountdownWorthMentioning,
-  updatePlaceBoundStat,
 } from './countdownStats';
 import { findExpressedAttitudes, findRequiredAttitudes } from './playerAttitudes';
 import { mainWordsOf } from './statementKinds';
@@ -109,27 +108,8 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
 const eerie =
   /\b(?:ghosts?|blood|dead|corpse|skeleton|scream\p{L}*|lights? go(?:es)? out|by (?:itself|themselves)|drown\p{L}*|although (?:nobody|no one)|haunted|monster|wolf|wolves|grave|dripping|shadow)\b/iu;
 
-/** Rules that apply only at a place: "Every turn outside". */
-const placing = /\b(outside|outdoors|inside|indoors|(?:at|by|near|beside) the \p{L}+|in the \p{L}+|under ?water)\b/iu;
-const outdoors = /\b(?:outside|outdoors|go out|snow|storm|hunt\p{L}*|woods?|forest|north|south|east|west|tracks)\b/iu;
-
-/** Whether the player is at the place of the rule. */
-function isThere(when: string, lately: string): boolean {
-  const place = placing.exec(when)?.[1]?.toLowerCase();
-  if (!place) return true;
-  if (/^out/.test(place)) return outdoors.test(lately) && !/\b(?:inside|back (?:in|into|to)|indoors)\b/i.test(lately);
-  if (/^in(?:side|doors)/.test(place)) return !outdoors.test(lately);
-  return lately.toLowerCase().includes(place.split(' ').at(-1)!);
-}
-
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
-
-/** Actions that match only as a whole phrase. */
-const phrases = [
-  /\b(?:giv(?:e|es|ing) up|let(?:s|ting)? go of|sacrific(?:e|es|ing))\b/i,
-  /\b(?:(?:start|starts|begin|begins) to want|wants?)\b(?! to\b)(?!.*\?)/i,
-];
 
 /** "Every hour" doesn't apply to each message. */
 const slowly = /^(?:every|each|per) (?:hour|day|evening|night|morning)\b/i;
@@ -170,8 +150,6 @@ function movedBy(
   const isDone = (when: string) => {
     const meant = findRequiredAttitudes(when);
     if (meant.length) return meant.some(mark => marks.includes(mark));
-    const phrase = phrases.find(one => one.test(when));
-    if (phrase) return phrase.test([...words].join(' ')) || phrase.test(typed);
     const topics = mainWordsOf(when, names);
     const hits = topics.filter(topic => [...words].some(word => isRelatedWord(word, topic))).length;
     return hits > 0 && hits >= topics.length / 2;
@@ -179,7 +157,6 @@ function movedBy(
   const isMet = ({ when, way }: Rule) =>
     (isLater || isCountdownStat(stat) || !slowly.test(when)) &&
     isDecided(when) &&
-    isThere(when, typed) &&
     !(way === 'up' && marks.includes('failed') && !/fail|lose|lost/i.test(when)) &&
     when.split(/,? or |, /).some(isDone);
   const met = rules.filter(isMet);
@@ -225,9 +202,6 @@ const changedBy = ({ result = '{}' }: ToolCall): string[] => {
   return changes.flatMap(({ stats = [] }) => stats.map(({ name }) => name));
 };
 
-/** Number of recent messages that show where the player is. */
-const LATELY = 12;
-
 /** Returns the results of the dice rolls in a reply. */
 const rolledIn = (steps: readonly ReplyStep[]): string[] =>
   steps.flatMap(step => {
@@ -247,7 +221,6 @@ export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: reado
   const marks = typed ? [...marksOf(typed, reply, reply.length > 160), ...rolledIn(steps)] : [];
   const words = meaningfulWordsOf(typed);
   const names = ['player', 'user', ...(storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
-  const lately = messages.flatMap(message => (message.role === 'user' ? textOfMessage(message) : [])).slice(-LATELY);
   // Stats that the dice roll has already changed.
   const moved = new Set(
     steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
@@ -265,10 +238,7 @@ export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: reado
     const now = valueIn(states, stat);
     // "It’s five o’clock" sets the countdown to that time.
     const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
-    const by = isOut
-      ? clock.at - now
-      : (updatePlaceBoundStat(stat, lately.join('\n'), now) ??
-        movedBy(stat, marks, words, names, directions, typed, isLater));
+    const by = isOut ? clock.at - now : movedBy(stat, marks, words, names, directions, typed, isLater);
     return by ? [{ stat, now, by }] : [];
   });
   const id = `call-${messages.length}-${turn.attempt}-sheet`;

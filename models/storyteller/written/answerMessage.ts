@@ -25,9 +25,11 @@ import { donePlainly, watching } from './plainReplies';
 import {
   answerAsNarrator,
   answerQuestion,
+  Fit,
   findCue,
   findExampleLine,
   isForNarrator,
+  type Reply,
   reactToTruth,
 } from './questionAnswers';
 import { createFactTeller } from './tellFacts';
@@ -36,46 +38,31 @@ type Role = ReplyInProgress['who'];
 
 /** Tells only how something is said: "It was me," I lie. */
 const saying = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
-/** "You heard it, didn’t you?" is answered as a whole. */
-const tag = /^(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? you$/;
-const echo = /^(?!any|who|what|where|when|why|how|which)(?:(?:the|an?|my|your|no|this|that) )?\p{L}+$/u;
+/** "The box? I sold it" and "You heard it, didn’t you?" are answered as a whole. */
+const echo =
+  /^(?:(?!any|who|what|where|when|why|how|which)(?:(?:the|an?|my|your|no|this|that) )?\p{L}+|(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? you)$/u;
 const telling = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u;
-
-/** How well a reply fits, from worst to best. Only the best reply to a message is told. */
-const fits = ['any remark', 'this kind of remark', 'any question', 'the subject'] as const;
-
-interface Reply {
-  text: string;
-  fits: (typeof fits)[number];
-}
 
 /** Creates the answers for a user's story. They consist of whole sentences by the author, or of plain ones. */
 export function createMessageAnswerer(story: CompiledStory, codex: CodexReader): NonNullable<StoryContext['lore']> {
   const teller = createFactTeller(story, codex);
   const { personOf } = teller;
 
-  /** The author may write "Mr. Pell", where others write "Mr Pell". */
-  const withPeriods = (text: string | undefined) =>
-    story.people.reduce((told, { short }) => told?.replaceAll(short.replace('.', ''), () => short), text);
-
   function remark(page: ReplyInProgress): Reply {
     const { reading, who, part } = page;
-    const isAddressed = part?.to !== undefined || page.called !== undefined;
     if (who.isSilent)
       return {
         text: page.fresh(who.does) ?? '{Who} looks at you.',
-        fits: isAddressed ? 'this kind of remark' : 'any remark',
+        fit: part?.to || page.called ? Fit.kind : Fit.anyRemark,
       };
     const typed = part?.text ?? reading.text;
     const person = personOf(who);
     const own = person && (findCue(page, person, typed) ?? findExampleLine(page, person, typed));
-    if (own) return { text: page.use(own), fits: 'the subject' };
-    const moved = reactToTruth(page, story, teller, typed);
-    if (moved) return { text: moved, fits: 'the subject' };
-    if (/^(?:let's|we should|we could|how about)\b/.test(typed))
-      return { text: '“All right,” says {who}.', fits: 'this kind of remark' };
-    const { text, isCommon } = answerStatement(page);
-    return { text: text ?? '{Who} nods.', fits: isCommon || !text ? 'any remark' : 'this kind of remark' };
+    const text = own ? page.use(own) : reactToTruth(page, story, teller, typed);
+    if (text) return { text, fit: Fit.subject };
+    if (/^(?:let's|we should|we could)\b/.test(typed)) return { text: '“All right,” says {who}.', fit: Fit.kind };
+    const common = answerStatement(page);
+    return { text: common.text ?? '{Who} nods.', fit: common.isCommon || !common.text ? Fit.anyRemark : Fit.kind };
   }
 
   return (page, heard, roll) => {
@@ -83,7 +70,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     // Between stars stand actions, so the rest is spoken.
     const isStarred = /\*[^*]+\*/.test(textOfMessage(page.turn.messages.at(-1)));
     const done: string[] = [];
-    const replies: (Reply & { isFirst: boolean; isSpoken: boolean; who: Role })[] = [];
+    const replies: (Reply & { isFirst: boolean })[] = [];
     const tell = () => {
       if (done.length) page.say(done.splice(0).join(' '));
     };
@@ -123,13 +110,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const parts = heard.filter(
       one =>
         !isTrivialRemark(one, heard.length) &&
-        !(
-          heard.length > 1 &&
-          (saying.test(one.part.text) ||
-            tag.test(one.part.text) ||
-            // Example: "The box? I sold it"
-            (one.part.isQuestion && echo.test(one.part.text)))
-        ),
+        (heard.length < 2 || !(one.part.isQuestion ? echo : saying).test(one.part.text)),
     );
     const hasDice = story.dice !== undefined || page.can('roll_dice');
     const isDared = ({ part }: InterpretedPart) =>
@@ -146,19 +127,12 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         continue;
       }
       turnTo(one);
-      const answer = (reply: Reply) =>
-        replies.push({
-          ...reply,
-          text: page.fill(reply.text),
-          isFirst: !isDone,
-          isSpoken: part.isQuoted || isStarred,
-          who: page.who,
-        });
+      const answer = (reply: Reply) => replies.push({ ...reply, text: page.fill(reply.text), isFirst: !isDone });
       const obeyed = page.who.isSilent ? undefined : obey(page, one);
       if (obeyed) {
         listener ??= page.who;
         // "Come here, and don't tell him" needs no second answer.
-        if (obeyed.includes('“') && !hasResult) answer({ text: obeyed, fits: 'the subject' });
+        if (obeyed.includes('“') && !hasResult) answer({ text: obeyed, fit: Fit.subject });
         else if (!obeyed.includes('“')) done.push(page.fill(obeyed));
         hasResult ||= done.length > 0;
         isDone ||= hasResult;
@@ -167,16 +141,14 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       if (part.isQuestion && isForNarrator(page, isStarred)) {
         // The result of an action has told what the player sees.
         if (hasResult) continue;
-        const { text, isKnown } = answerAsNarrator(page, story, teller);
-        answer({ text, fits: isKnown ? 'the subject' : 'any question' });
+        answer(answerAsNarrator(page, story, teller));
         continue;
       }
       if (part.isQuestion || /^i ask\b/.test(part.text) || telling.test(part.text)) {
-        const { text, isKnown } = answerQuestion(page, story, teller);
-        answer({ text, fits: isKnown ? 'the subject' : 'any question' });
+        answer(answerQuestion(page, story, teller));
         continue;
       }
-      const plain = part.isQuoted || part.isRefused || part.isSupposed ? undefined : withPeriods(narrate(page));
+      const plain = part.isQuoted || part.isRefused || part.isSupposed ? undefined : narrate(page);
       const isDeed = reading.deed
         ? isOwnDeed(page, part) && !part.isQuoted && !part.isRefused && (plain || !isStarred)
         : /^i \p{L}+/u.test(part.text) && plain;
@@ -210,12 +182,11 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     }
     const found = dared === false ? undefined : findHiddenThing(page, story, deeds);
     if (found) done.push(found);
-    const rank = (reply: Reply) => fits.indexOf(reply.fits);
     const [best] = replies
       // A nod adds nothing to an action.
-      .filter(reply => rank(reply) > 0 || !isDone)
-      .toSorted((a, b) => rank(b) - rank(a) || replies.indexOf(b) - replies.indexOf(a));
-    if (best) page.isAnswered = rank(best) > 0;
+      .filter(({ fit }) => fit > Fit.anyRemark || !isDone)
+      .toSorted((a, b) => b.fit - a.fit || replies.indexOf(b) - replies.indexOf(a));
+    if (best) page.isAnswered = best.fit > Fit.anyRemark;
     if (best?.isFirst) page.say(best.text);
     tell();
     if (best && !best.isFirst) page.say(best.text);

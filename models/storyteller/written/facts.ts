@@ -164,13 +164,6 @@ export class FactIndex {
       [...words].flatMap(word => this.places.get(word) ?? []).flatMap(at => (fits ? [at, at + 1] : at)),
     );
     const areOnlyNames = [...words].every(word => names?.has(word));
-    // Consecutive words count more if they also occur together.
-    const spoken = typed.split(/[^\p{L}']+/u);
-    const phrases = spoken.flatMap((word, i) =>
-      i && word.length > 3 && !asked.test(word) && spoken[i - 1]!.length > 3 && !asked.test(spoken[i - 1]!)
-        ? `${spoken[i - 1]} ${word}`
-        : [],
-    );
     // "What’s in the soup?" prefers the codex entry about the soup.
     const isOfTitle = ({ words: own, named }: Kept) =>
       [...named].some(word => !word.startsWith('~') && !names?.has(word) && words.has(word)) &&
@@ -205,14 +198,12 @@ export class FactIndex {
       const isNamed = typed
         .split(' ')
         .some(word => word.length > 3 && !asked.test(word) && fact.text.toLowerCase().includes(word));
-      const together = phrases.filter(phrase => fact.text.toLowerCase().includes(phrase)).length;
       const isExplained = isWhy && after !== undefined && goingOn.test(after.text);
       // Plot sentences are preferred to codex entries about places, and short sentences to long ones.
       const worth =
         share +
         (isExplained ? 0.3 : 0) +
-        (isNamed ? 0.12 : 0) +
-        Math.min(2, together) * 0.1 -
+        (isNamed ? 0.12 : 0) -
         (fact.slug && !isTitled ? 0.08 : 0) +
         (isTitled ? 0.15 : 0) -
         Math.min(0.12, fact.words.size / 200);

@@ -2,7 +2,6 @@ import { createHash } from 'node:crypto';
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { SampleCharacter, StoryContent, StoryReactions } from '../../../world/story';
-import { upperFirst } from '../../language/pronouns';
 import { isCharacterInPassage } from '../names';
 import { type AuthorCharacter, readCharacter } from './characters';
 import { factsOfCodex } from './codexReader';
@@ -88,15 +87,6 @@ const KNOWN = 0.6;
 /** In words: shorter sentences about the setting tell nothing by themselves. */
 const SHORT = 6;
 
-/** "It is hidden in the clock on the landing, which has stopped at four" also tells of the clock. */
-const visiblePartOf = (text: string): string[] => {
-  const [, thing = '', state = ''] =
-    /\b(the (?:\p{Ll}+ ){0,2}\p{Ll}+(?: (?:in|on|at) the \p{Ll}+)?), which ((?:has|is|was|had) [^,;]+)\.$/u.exec(
-      text,
-    ) ?? [];
-  return thing ? [`${upperFirst(thing)} ${state}.`] : [];
-};
-
 /** Scenes need a character who reacts. */
 const withSilence = (tale: StoryContent, nobody: SampleCharacter): StoryContent => ({
   ...tale,
@@ -171,9 +161,6 @@ function compile(typed: StorylineSnapshot): CompiledStory {
     plot,
     facts: new FactIndex([
       ...plot.known.map(({ text, block, isHidden }) => ({ text, block: `plot-${block}`, isHidden })),
-      ...plot.known.flatMap(({ text, block }) =>
-        visiblePartOf(text).map(part => ({ text: part, block: `seen-${block}` })),
-      ),
       ...people.flatMap(({ facts }) => facts),
       ...factsOfCodex(storyline.codex ?? []),
     ]),

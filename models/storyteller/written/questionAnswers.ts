@@ -1,6 +1,5 @@
 import { upperFirst } from '../../language/pronouns';
 import { narrationNameOf } from '../names';
-import { normalizeMessageText } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
@@ -12,6 +11,14 @@ import { findExpressedAttitudes, findRequiredAttitudes } from './playerAttitudes
 import { findFacts } from './questionSearch';
 import { mainWordsOf } from './statementKinds';
 import { type FactTeller, isConditionMet, isNewTo } from './tellFacts';
+
+/** How well a reply fits. Only the best reply to a message is told. */
+export const Fit = { anyRemark: 0, kind: 1, anyQuestion: 2, subject: 3 };
+
+export interface Reply {
+  text: string;
+  fit: number;
+}
 
 /** Number of replies before a secret is told to somebody who keeps asking. */
 const PATIENCE = 3;
@@ -30,14 +37,6 @@ export function findExampleLine(
     return about.filter(word => [...wordMeaningsOf(word)].some(one => !one.startsWith('~') && words.has(one))).length;
   };
   return lines.find(({ to, told }) => {
-    if (
-      to &&
-      !isTold(told) &&
-      normalizeMessageText(to)
-        .toLowerCase()
-        .replace(/(?<![?.!])[?.!]+$/, '') === typed
-    )
-      return true;
     const [own, other] = [hitsIn(told), to ? hitsIn(to) : 0];
     // One word in common is enough only for a question that has no other.
     const isAlike = own >= about.length / 2 && (own > 1 || (part?.isQuestion && own === about.length));
@@ -75,29 +74,25 @@ export function isForNarrator({ part, turn }: ReplyInProgress, isStarred: boolea
 }
 
 /** Answers a question that is for the storyteller. */
-export function answerAsNarrator(
-  page: ReplyInProgress,
-  story: CompiledStory,
-  { narrate }: FactTeller,
-): { text: string; isKnown: boolean } {
+export function answerAsNarrator(page: ReplyInProgress, story: CompiledStory, { narrate }: FactTeller): Reply {
   const { memory } = page;
   const asked = (page.part?.text ?? page.reading.text).replace(/^(?:and|so|but) /, '');
   const place = findPlace(page, story, asked);
-  if (place) return { text: page.use(place), isKnown: true };
+  if (place) return { text: page.use(place), fit: Fit.subject };
   const isYesNo = /^(?:is|are|was|were|do|does|did|has|have|had|can|will)\b/.test(asked);
   const [, outcome] = /\broll \d+\. (It [^.]+\.)/.exec(memory.newest) ?? [];
   if (isYesNo && outcome)
-    return { text: /\b(?:not|wrong|fails?|bad|badly|worse)\b/.test(outcome) ? 'No.' : 'Yes.', isKnown: true };
+    return { text: /\b(?:not|wrong|fails?|bad|badly|worse)\b/.test(outcome) ? 'No.' : 'Yes.', fit: Fit.subject };
   const text = contentsOf(page, story.facts);
-  if (text) return { text, isKnown: true };
+  if (text) return { text, fit: Fit.subject };
   const found = findFacts(page, story, asked, ({ text, isHidden }) => !isHidden && isNewTo(page)(text), {
     isOfOthers: true,
   });
-  if (found) return { text: narrate(page, found.facts), isKnown: true };
-  if (isYesNo) return { text: 'As far as you can tell, yes.', isKnown: false };
+  if (found) return { text: narrate(page, found.facts), fit: Fit.subject };
+  if (isYesNo) return { text: 'As far as you can tell, yes.', fit: Fit.anyQuestion };
   if (/\bi (?:see|hear|smell|find|notice)\b|\blooks? like\b/.test(asked))
-    return { text: 'Nothing out of the ordinary.', isKnown: false };
-  return { text: /^what\b/.test(asked) ? 'Nothing that you can make out.' : 'You can’t tell.', isKnown: false };
+    return { text: 'Nothing out of the ordinary.', fit: Fit.anyQuestion };
+  return { text: /^what\b/.test(asked) ? 'Nothing that you can make out.' : 'You can’t tell.', fit: Fit.anyQuestion };
 }
 
 const accusing =
@@ -128,19 +123,15 @@ export function reactToTruth(
   return page.fresh(lines) ?? lines[0];
 }
 
-/** Answers a question from the author's texts. `isKnown` is false if they say nothing about its subject. */
-export function answerQuestion(
-  page: ReplyInProgress,
-  story: CompiledStory,
-  teller: FactTeller,
-): { text: string; isKnown: boolean } {
+/** Answers a question from the author's texts. */
+export function answerQuestion(page: ReplyInProgress, story: CompiledStory, teller: FactTeller): Reply {
   const { personOf, say, isSecretOf, newsIn } = teller;
   const { reading, part, who } = page;
   const asked = (part?.text ?? reading.text)
     .replace(/^(what .*) like$/, '$1')
     .replace(/^.*\btell (?:me|us) (?!about\b)/, '');
   const person = personOf(who);
-  const known = (text: string) => ({ text, isKnown: true });
+  const known = (text: string) => ({ text, fit: Fit.subject });
   if (
     !who.isSilent &&
     /\bwho(?:'re| are) you\b|\bwho am i (?:talking|speaking) to\b|\byour name\b|^(?:and )?you are$/.test(asked)
@@ -153,13 +144,12 @@ export function answerQuestion(
   const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(asked);
   // "Sam’s grandmother" isn't Sam.
   const isOther = named && named.name !== who.name && !asked.includes("'s ");
-  const look = isOfSomebody && isOther ? personOf(named)?.looks[0] : undefined;
-  if (look && !page.isTold(look)) return known(page.use(look));
-  const mention =
-    isOfSomebody && isOther
-      ? story.facts.all.find(({ text, isHidden }) => !isHidden && text.includes(narrationNameOf(named)))
-      : undefined;
-  if (mention && isNewTo(page)(mention.text)) return known(say(page, [mention]));
+  if (isOfSomebody && isOther) {
+    const look = personOf(named)?.looks[0];
+    if (look && !page.isTold(look)) return known(page.use(look));
+    const mention = story.facts.all.find(({ text, isHidden }) => !isHidden && text.includes(narrationNameOf(named)));
+    if (mention && isNewTo(page)(mention.text)) return known(say(page, [mention]));
+  }
   const place = /^(?:(?:and|so|but) )?what(?:'s| is| do i see)\b/.test(asked)
     ? findPlace(page, story, asked)
     : undefined;
@@ -172,9 +162,9 @@ export function answerQuestion(
   const isTellable = ({ text, isHidden }: Fact) =>
     !isHidden && (isOfPlayer || !/^(?:(?:When|If|After) )?your?\b|\byou (?:are|have)\b/i.test(text));
   const open = person && findFacts(page, story, asked, isTellable);
-  const isPrying = person !== undefined && prying.test(asked) && story.facts.all.some(fact => isSecretOf(person, fact));
-  const news = isPrying ? [] : newsIn(page, open?.facts ?? []);
   const own = (fact: Fact) => person !== undefined && isSecretOf(person, fact);
+  const isPrying = prying.test(asked) && story.facts.all.some(own);
+  const news = isPrying ? [] : newsIn(page, open?.facts ?? []);
   const kept =
     person && !news.length
       ? (findFacts(page, story, asked, own, { isOfSecret: !cue && !open }) ??
@@ -191,15 +181,15 @@ export function answerQuestion(
     ? person?.looks.find(text => /\b\d\d\b|\p{L}(?:ty|teen)\b/u.test(text))
     : undefined;
   if (aged) return known(page.use(aged));
-  if (who.isSilent) return { text: page.fresh(who.does) ?? '{Who} looks at you.', isKnown: false };
+  if (who.isSilent) return { text: page.fresh(who.does) ?? '{Who} looks at you.', fit: Fit.anyQuestion };
   // What the opening has told answers "How much air have we got?" again.
   const begun =
     /\b(?:how (?:much|many|long|far|old)|when|what time)\b/.test(asked) &&
     findFacts(page, { ...story, facts: story.opening }, asked, () => true);
   if (begun) return known(say(page, begun.facts.slice(0, 1)));
   if (kept?.facts.length) return known(page.fresh(reluctant) ?? reluctant[0]!);
-  if (open) return { text: '“I’ve told you what I know,” says {who}.', isKnown: false };
-  return { text: answerPlainly(page, asked) ?? admit(page, story, asked), isKnown: false };
+  if (open) return { text: '“I’ve told you what I know,” says {who}.', fit: Fit.anyQuestion };
+  return { text: answerPlainly(page, asked) ?? admit(page, story, asked), fit: Fit.anyQuestion };
 }
 
 /** Questions for any secret: "What are you hiding?" */

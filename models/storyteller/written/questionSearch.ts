@@ -87,15 +87,8 @@ export function findFacts(
   const found = find(words);
   if (!found?.facts.length) return undefined;
   // Long sentences contain some of the words by chance.
-  const isLong = !isOfOthers && found?.facts.some(({ text }) => text.split(' ').length > LONG);
-  if (
-    found &&
-    !(isLong && found.hits < 3) &&
-    found.share >= ENOUGH &&
-    found.hits > 0 &&
-    found.hits >= subjects.length * MOSTLY
-  )
-    return found;
+  const isLong = !isOfOthers && found.facts.some(({ text }) => text.split(' ').length > LONG);
+  if (found.share >= ENOUGH && found.hits >= Math.max(isLong ? 3 : 1, subjects.length * MOSTLY)) return found;
   // "How did she die?" is also answered by who found the body.
   const kinds = [...words].filter(word => telling.test(word));
   const near = kinds.length ? find(new Set(kinds)) : undefined;

@@ -108,20 +108,6 @@ function aliasIn(intro: string, pronoun: AuthorCharacter['pronoun']): { alias?: 
   return pronoun ? { alias: nouns[pronoun] } : {};
 }
 
-/** "Sixty, strong arms, misses her husband" ends with a sentence about the character. */
-function withoutList(one: Statement): Statement[] {
-  const at = [...one.text.matchAll(/, (?:and )?(\p{Ll}+) (\p{Ll}+)/gu)].find(
-    ([, verb = '', next = '']) => isThirdPerson(verb) && !/^(?:and|or|of)$/.test(next),
-  );
-  const first = one.text.slice(0, at?.index);
-  if (!at || /^(?:He|She|They|It|The|This|There|When|If)\b|\b(?:who|which|that|is|was|has|had|can|will)\b/.test(first))
-    return [one];
-  return [
-    { ...one, text: `${first}.` },
-    { ...one, text: upperFirst(one.text.slice(at.index + 2).replace(/^and /, '')) },
-  ];
-}
-
 /** Example: "She will not talk about her son unless you show her the logbook" */
 const onlyAfter =
   /\b(?:will not|won’t|never|refuses to|does(?: not|n’t)|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|says?|reveals?)\b.*?\b(?:unless|until|if|when|after) (.+)\.$|(?:will|’ll) tell (?:you|everything|the truth) if (.+)\.$/u;
@@ -168,7 +154,7 @@ export function readCharacter(character: Partial<Character> & { _id: string }): 
     cues: [],
     conditions: [],
   };
-  for (const one of all.flatMap(withoutList)) {
+  for (const one of all) {
     const text = toPlayer(withName(one.text, short, pronoun));
     if (text) add(found, { ...one, text }, name);
   }

@@ -1,7 +1,7 @@
 import type { SampleStoryEnding, StoryOption } from '../../../world/story';
 import { isFirstName } from '../../language/firstNames';
 import { lowerFirst, upperFirst } from '../../language/pronouns';
-import { isNoun, isVerb } from '../reading';
+import { isVerb } from '../reading';
 import { equivalentOptionPhrases } from './optionPhrases';
 import { areSecretsMarked, isEndingStatement, isSentence, kindOfStatement } from './statementKinds';
 import { type Statement, splitAuthorText } from './statements';
@@ -27,22 +27,9 @@ export interface AuthorPlot {
   endings: SampleStoryEnding[];
 }
 
-/** Whether "they" means others than the player: "The villagers want their mill back". */
-function isOfGroup(text: string): boolean {
-  const [before = ''] = text.split(/\b(?:they|their|them)\b/i);
-  return before
-    .toLowerCase()
-    .split(/[^\p{L}]+/u)
-    .some(
-      word =>
-        /^(?:people|children|men|women|everybody|everyone)$/.test(word) ||
-        (/[^s]s$/.test(word) && isNoun(word.slice(0, -1)) && !isVerb(word.slice(0, -1))),
-    );
-}
-
-/** "Tick has told her where they are" is about somebody else. */
-const ofSomebody =
-  /^(?!The|They|This|That|Then|You|Everybody|Nobody)\p{Lu}\p{Ll}+,? (?:the [^,]+, )?(?:is|was|has|had|\p{Ll}+ed)\b/u;
+/** "They" are others: "The villagers want their mill back", "Tick has told her where they are" */
+const ofOthers =
+  /^(?:(?:The |Some |Many )?\p{L}+[^s’]s (?!\p{Ll}+s\b)|(?!The|They|This|That|Then|You|Everybody|Nobody)\p{Lu}\p{Ll}+,? (?:the [^,]+, )?(?:is|was|has|had|\p{Ll}+ed)\b)/u;
 
 /**
  * Speaks to the player: "The player finds a boat" becomes "You find a boat". Undefined where more than the first verb
@@ -54,8 +41,7 @@ export function toPlayer(written: string, isThirdPerson = false): string | undef
     ? written.replace(/\bthey\b/g, 'you').replace(/\btheir\b/g, 'your')
     : written;
   // "They" may be the player: "A pipe bursts and they have to fix it".
-  if (isThirdPerson && !ofSomebody.test(own) && /\b(?:they|their|them)\b/i.test(own) && !isOfGroup(own))
-    return undefined;
+  if (isThirdPerson && !ofOthers.test(own) && /\b(?:they|their|them)\b/i.test(own)) return undefined;
   const text = own.replace(/\b(?:the player|the user|\{\{user\}\})(?=\P{L})/giu, '{{user}}');
   if (!text.includes('{{user}}')) return text;
   const told = text.replace(/\{\{user\}\}’s\b/g, 'your');

@@ -123,7 +123,6 @@ function movedBy(
   words: ReadonlySet<string>,
   names: readonly string[],
   directions: readonly string[],
-  typed: string,
   isLater: boolean,
 ): number {
   const plain = new RegExp(`(?<!\\p{L})${escapeRegExp(stat.name)}(?!\\p{L})`, 'iu');
@@ -238,7 +237,7 @@ export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: reado
     const now = valueIn(states, stat);
     // "It’s five o’clock" sets the countdown to that time.
     const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
-    const by = isOut ? clock.at - now : movedBy(stat, marks, words, names, directions, typed, isLater);
+    const by = isOut ? clock.at - now : movedBy(stat, marks, words, names, directions, isLater);
     return by ? [{ stat, now, by }] : [];
   });
   const id = `call-${messages.length}-${turn.attempt}-sheet`;

@@ -42,7 +42,7 @@ import type { Turn } from './turn';
 import { hasPhrasesInLanguage } from './words';
 import { unsupportedLanguageMessage } from './words/unsupportedLanguage';
 import { type DiceRules, narrateRollResult, rollByDiceRules } from './written/diceRules';
-import { findEndingOptionTaken, isEndingActionDone } from './written/optionPhrases';
+import { isEndingActionDone } from './written/optionPhrases';
 
 export type { ReplyStep, StoryContext } from './replyInProgress';
 
@@ -97,8 +97,7 @@ class Composer {
     // A player who rolled dice and continues gets the result first.
     if ((mode === 'normal' || mode === 'continue') && this.tellThrow() && mode === 'continue') return this.finished();
     const chosen = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
-    const choice =
-      chosen && this.isMeant(chosen) ? chosen : this.telling.lore && mode === 'normal' ? this.otherwise() : undefined;
+    const choice = chosen && this.isMeant(chosen) ? chosen : undefined;
     if (mode === 'end') this.conclude();
     else if (choice) {
       // The other parts of the message are answered in their order, before the story continues.
@@ -109,14 +108,6 @@ class Composer {
     } else if (mode === 'normal' || mode === 'retry') this.listen();
     else this.goOn();
     return this.finished();
-  }
-
-  /** Matches a choice that the player describes in other words, or does with another thing. */
-  private otherwise(): ChosenOption | undefined {
-    const pending = this.plot.pending();
-    const ways = pending ? this.plot.waysOf(pending) : [];
-    if (!ways.some(({ ending }) => ending !== undefined)) return undefined;
-    return findEndingOptionTaken(ways, this.page.heard);
   }
 
   /** A message that the story can answer otherwise must not trigger an ending. */

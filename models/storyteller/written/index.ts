@@ -133,7 +133,9 @@ function compile(typed: StorylineSnapshot): CompiledStory {
   const present = people.filter(({ role }) => isCharacterInPassage(role, opening));
   const clock = findFinalCountdown(storyline.statSchema ?? []);
   const end =
-    plot.options.length > 1 ? [{ text: plot.finale || clock?.told || 'It is up to you now.', ask: plot.options }] : [];
+    plot.options.length > 1 && (plot.finale || clock || plot.events.length)
+      ? [{ text: plot.finale || clock?.told || 'It is up to you now.', ask: plot.options }]
+      : [];
   const directions = [...plot.rules, ...rules];
   const lines = present.flatMap(({ lines }) => lines.map(({ told }) => told));
   const setting = open.flatMap(({ text }) =>

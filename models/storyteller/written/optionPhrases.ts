@@ -1,7 +1,6 @@
-import type { StoryOption } from '../../../world/story';
 import { isCountry } from '../../language/countries';
-import type { ChosenOption, InterpretedPart } from '../chosenOption';
-import { baseFormOf, findPhraseMeaning, isLivingBeing, isNoun } from '../reading';
+import type { ChosenOption } from '../chosenOption';
+import { baseFormOf, findPhraseMeaning, isNoun } from '../reading';
 
 /** Verbs that are equivalent in an ending: handing something over means giving it. */
 const kinds = [
@@ -92,51 +91,4 @@ export function isEndingActionDone({ option, by, isNamed }: ChosenOption): boole
       return reading.deed === undefined && things.length > 1 && share >= MOSTLY;
     });
   });
-}
-
-/** Minimum score: the verb and one object of the option. */
-const DONE = 1.2;
-/** If two options differ by less than this, it is unclear which one was meant. */
-const CLEARLY = 0.15;
-
-/** Returns the ending option that the player has taken in their own words: "I let Mum take him." */
-export function findEndingOptionTaken(
-  ways: readonly StoryOption[],
-  heard: readonly InterpretedPart[],
-): ChosenOption | undefined {
-  const by = heard.filter(({ part }) => !part.isQuestion && !part.isRefused && !part.isSupposed);
-  // "I take a photo of him" doesn't take him anywhere.
-  const objects = by.flatMap(({ reading: { clause } }) => {
-    const { head = '', isSomebody = true } = clause?.object ?? {};
-    return isSomebody || isLivingBeing(head) || /^(?:him|her|it|them|me|us)$/.test(head)
-      ? []
-      : findPhraseMeaning(head).words;
-  });
-  const said = new Set(by.flatMap(({ part }) => [...findPhraseMeaning(part.text).words]));
-  const isPointed = by.some(({ part }) => /\b(?:him|her|it|them)\b/.test(part.text));
-  const verbs = by.flatMap(({ part }) => {
-    const text = part.text.replace(/^(?:i|we|let's)(?: all| both| just| will|'ll)? /, '');
-    return [verbOf(text)];
-  });
-  const [best, other] = ways
-    .map(option => {
-      const does = verbOf(option.do);
-      const [clause = ''] = option.do.split(/,? and (?=\p{Ll})/u);
-      const things = thingsIn(clause);
-      const isOther =
-        objects.some(words => ![...words].some(word => things.includes(word))) ||
-        by.some(({ part }) => isForOther(clause, part.text));
-      if (isOther) return { option, worth: 0 };
-      const rest = isPointed ? thingsIn(clause.replace(objectOf, '$1 ')) : things;
-      // The pronoun is taken from the option.
-      const hits = things.filter(word => said.has(word)).length + (rest.length < things.length ? 1 : 0);
-      return {
-        option,
-        worth: verbs.some(verb => isSameDeed(verb, does)) ? 1 + hits / Math.max(1, things.length) : 0,
-      };
-    })
-    .sort((a, b) => b.worth - a.worth);
-  return best && best.worth >= DONE && best.worth - (other?.worth ?? 0) >= CLEARLY
-    ? { option: best.option, by, share: 1, isNamed: true }
-    : undefined;
 }

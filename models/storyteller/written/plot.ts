@@ -71,10 +71,13 @@ function conditionIn(text: string): { when: string; told: string } | undefined {
 /** Returns the options of a decision: "whether to call the coastguard or let them go". */
 function decisionIn(text: string): string[] {
   const [, one = '', other = ''] =
-    /\b(?:decide|choose|choice|pick)\b[^.]*?\b(?:whether to|whether you|if you|between|to|:) (.+?),? or (?:to |you )?(.+?)[.?!]$/u.exec(
-      text,
+    /\b(?:decides?|chooses?|choice|picks?)\b[^.]*?\b(?:whether to|whether you|if you|between|to|:) (.+?),? or (?:to |you )?(.+?)[.?!]$/u.exec(
+      // Example: "decides what to do with it: burn it, or sell it"
+      text.replace(/(\bdecides?\b)[^.:]*: /, '$1 between '),
     ) ?? [];
-  return isDeed(one) && isDeed(other) ? [one, other] : [];
+  const ways = [...one.split(', '), other];
+  // "Burn it" would end the story whatever is burnt.
+  return ways.every(isDeed) ? ways.filter(way => !/^\p{L}+ it(?: to \p{L}+)?$/u.test(way)) : [];
 }
 
 /** Returns the actions in "The story ends when you eat the true honey, or when you leave on the ferry". */
@@ -135,7 +138,9 @@ export function readPlot(written: string, title: string): AuthorPlot {
   const isThirdPerson = /\{\{user\}\}|\bthe player\b/i.test(written);
   const all = splitAuthorText(written).flatMap(one => {
     // What ends the story is only read, not told.
-    const text = toPlayer(one.text, isThirdPerson) ?? (lastDeedsIn(one.text).length ? one.text : undefined);
+    const text =
+      toPlayer(one.text, isThirdPerson) ??
+      (isEndingStatement(one) || lastDeedsIn(one.text).length ? one.text : undefined);
     return text ? { ...one, text } : [];
   });
   const end = (does: string, told: string) => {
@@ -175,13 +180,21 @@ export function readPlot(written: string, title: string): AuthorPlot {
     const isOfEnd =
       isLast(one) || (found !== undefined && !isOver && all.slice(i).every(({ text }) => conditionIn(text)));
     const deeds = lastDeedsIn(text);
+    // Example: "Possible endings: save them all; sell the ship; or die."
+    const listed = isOfEnd
+      ? text
+          .split(/; (?:or )?/)
+          .map(way => lowerFirst(way).replace(/^you /, ''))
+          .filter(isDeed)
+      : [];
     const kind = kindOf(one);
     if (found && isOfEnd) end(found.when, found.told);
     else if (found) plot.results.push(found);
     else if (ways.length) {
-      plot.finale = text;
+      if (!/\b(?:story|player)\b/.test(text)) plot.finale = text;
       for (const way of ways) end(way, '');
-    } else if (deeds.length) for (const deed of deeds) end(deed, '');
+    } else if (listed.length > 1) for (const way of listed) end(way, '');
+    else if (deeds.length) for (const deed of deeds) end(deed, '');
     else if (isOfEnd && (one.isItem || label) && text.startsWith('You '))
       end(/,| and /.test(text) ? text : text.slice(4, -1), rest(all, one));
     else if (kind === 'ending') {

@@ -12,7 +12,7 @@ import { type FactTeller, isConditionMet, isNewTo } from './tellFacts';
 const looking = /^(?:look|open|read|count|touch|take|move|smell|listen|hold|work|clean|plant|go|climb)$/;
 /** Hidden things are found by players who handle what they are in, not by a look at it. */
 const searching =
-  /^i (?:\p{L}+ly )?(?:open|take|move|plant|break|loosen|search|lift|empty|pull|feel|reach|turn|dig|shake|unlock|force|tear|cut|remove|push|check|unscrew)\b|\b(?:behind|under|underneath|beneath|inside|into|look in)\b/u;
+  /^i (?:\p{L}+ly )?(?:open|take|move|plant|break|loosen|search|lift|empty|pull|feel|reach|turn|dig|shake|unlock|force|tear|cut|remove|push|check|unscrew)\b|\b(?:behind|under|underneath|beneath|inside|into|look in|through)\b/u;
 const round = /\b(?:a?round|about|everywhere|for (?:clues|evidence|anything))$/;
 const unheard = ['For a moment there is only your own breath.', 'Nothing answers.', 'It is quiet.'];
 
@@ -35,10 +35,8 @@ const lastDeedIn = ({ memory }: ReplyInProgress) => /\bYou [^.]+\.(?=[^.]*$)/.ex
 
 /** The words for the thing that the player handles. "It" is the one in the last reply. */
 function handledWords(page: ReplyInProgress, done: readonly InterpretedPart[]): string[] {
-  const named = done.flatMap(({ reading: { clause } }) =>
-    [clause?.object, clause?.place].flatMap(one =>
-      one && !one.isSomebody && !/^(?:it|them|that|this|one)$/.test(one.head) ? plainWordsOf(one.said) : [],
-    ),
+  const named = done.flatMap(({ part }) =>
+    plainWordsOf(mainWordsOf(part.text.replace(/^i (?:\p{L}+ly )?\p{L}+ /u, '')).join(' ')),
   );
   return named.length ? named : plainWordsOf(lastDeedIn(page));
 }

@@ -28,7 +28,6 @@ import {
   Fit,
   findCue,
   findExampleLine,
-  isForNarrator,
   type Reply,
   reactToTruth,
 } from './questionAnswers';
@@ -128,7 +127,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       }
       turnTo(one);
       const answer = (reply: Reply) => replies.push({ ...reply, text: page.fill(reply.text), isFirst: !isDone });
-      const obeyed = page.who.isSilent ? undefined : obey(page, one);
+      const obeyed = obey(page, one);
       if (obeyed) {
         listener ??= page.who;
         // "Come here, and don't tell him" needs no second answer.
@@ -138,10 +137,10 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         isDone ||= hasResult;
         continue;
       }
-      if (part.isQuestion && isForNarrator(page, isStarred)) {
+      const seen = part.isQuestion ? answerAsNarrator(page, story, teller, isStarred) : undefined;
+      if (seen) {
         // The result of an action has told what the player sees.
-        if (hasResult) continue;
-        answer(answerAsNarrator(page, story, teller));
+        if (!hasResult) answer(seen);
         continue;
       }
       if (part.isQuestion || /^i ask\b/.test(part.text) || telling.test(part.text)) {
@@ -207,7 +206,9 @@ const lastSpeaker = ({ here, memory }: ReplyInProgress): Role | undefined =>
 
 /** Returns the character who speaks through a thing: "I tell the display". */
 function findSpeakerOfThing({ whole, telling }: ReplyInProgress): Role | undefined {
-  const things = [...whole.text.matchAll(/\bthe (\p{L}+)/gu)].map(([, noun = '']) => noun);
+  const things = [...whole.text.matchAll(/\bthe (?:\p{L}+ )?(\p{L}+)(?=[,.!?"]| and\b|$)/gu)].map(
+    ([, noun = '']) => noun,
+  );
   return telling.roles.find(({ about }) =>
     things.some(thing =>
       new RegExp(
@@ -263,6 +264,7 @@ function obey(page: ReplyInProgress, { part }: InterpretedPart): string | undefi
           .replace(/^come (\p{L}+) here$/u, 'come $1')
           .replace(/\b(?:this|that) (?=\p{L}+$)/u, 'the ');
   if (!wish) return undefined;
+  if (page.who.isSilent) return page.fresh(page.who.does) ?? '{Who} looks at you.';
   if (/\b(?:tomorrow|later|on \p{L}+day)$|^say \p{L}+ to (?!me\b)/u.test(wish)) return '“I will,” says {who}.';
   const plain = /^(?:come|get|say|stop|don't|do not|never|no)\b|\b(?:me|us|my|your)\b/.test(wish)
     ? undefined

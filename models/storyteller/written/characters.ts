@@ -80,8 +80,9 @@ function linesIn(written: string | null | undefined, { short, pronoun }: Pick<Au
 /** Names the character in a sentence that leaves them out, so that it can stand alone: "Wants to open a bakery". */
 function withName(text: string, short: string, pronoun: AuthorCharacter['pronoun']): string {
   const [first = '', second = '', third = ''] = text.split(' ');
-  if (first.toLowerCase().replace(/’s$/, '') === pronoun)
-    return `${short}${text.slice(pronoun!.length).replace(/^’s (got|been)?/, (_, had) => (had ? ` has ${had}` : ' is '))}`;
+  const subject = first.toLowerCase().replace(/’s$/, '');
+  if (subject === (pronoun ?? 'it'))
+    return `${short}${text.slice(subject.length).replace(/^’s (got|been)?/, (_, had) => (had ? ` has ${had}` : ' is '))}`;
   if (/^(?:His|Her)$/.test(first) && findFirstPronoun(first) === pronoun)
     return `${short}’s${text.slice(first.length)}`;
   const isOpen =

@@ -68,7 +68,10 @@ const plain: [RegExp, string[]][] = [
   ],
   [/^you\b/, ['“Yes,” says {who}.']],
   [/^(?:do|have) you (?:still )?(?:got|have|sell|keep)\b/, ['“I’ll have a look,” says {who}.']],
-  [/^(?:did|have|were|had) you\b/, ['“Why do you ask?” says {who}.']],
+  [
+    /^(?:do|are|did|have|were|had) you (?!know\b)/,
+    ['“Why do you ask?” says {who}.', '“Sometimes I wonder,” says {who}.'],
+  ],
   [/\b(?:would|do|did) you (?:\p{L}+ )?(?:think|feel|say|give|do)\b/u, ['“I’d have to think about that,” says {who}.']],
   // Nobody can say "I don't know" about themselves.
   [/^(?:(?:and|so|but) )?(?:what|why|how|when|where|who)\b.* you\b/, reluctant],

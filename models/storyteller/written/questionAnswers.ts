@@ -65,18 +65,20 @@ function fittingOwnFact(asked: string): RegExp | undefined {
 const sensed =
   /\b(?:do|can|could|did|will) i (?:see|hear|smell|feel|find|read|notice)\b|\bwritten\b|^did (?:it|that|this|we|i) (?:work|succeed|make it)\b|\b(?:does|do|did) (?:it|they|the (?:\p{L}+ )?\p{L}+) (?:say|show|read|look|smell|taste|sound|feel|open|move|break|fit)\b|^what happens\b/u;
 
-/** Whether a question is about what the player sees: no bystander can answer that. */
-export function isForNarrator({ part, turn }: ReplyInProgress, isStarred: boolean): boolean {
-  if (!part || part.to || part.isQuoted || /\byou\b/.test(part.text)) return false;
+/** Answers a question about what the player sees, which no bystander can answer. Undefined for other questions. */
+export function answerAsNarrator(
+  page: ReplyInProgress,
+  story: CompiledStory,
+  { narrate }: FactTeller,
+  isStarred: boolean,
+): Reply | undefined {
+  const { memory, part, turn } = page;
+  if (!part || part.to || part.isQuoted || /\byour?\b/.test(part.text)) return undefined;
   // Players who set their speech in quotation marks say nothing without them.
   const isQuoting = turn.messages.some(one => one.role === 'user' && /["“]/.test(textOfMessage(one)));
-  return sensed.test(part.text) || (isQuoting && !isStarred && !/\b(?:do|should|can|am) i\b|\bwe\b/.test(part.text));
-}
-
-/** Answers a question that is for the storyteller. */
-export function answerAsNarrator(page: ReplyInProgress, story: CompiledStory, { narrate }: FactTeller): Reply {
-  const { memory } = page;
-  const asked = (page.part?.text ?? page.reading.text).replace(/^(?:and|so|but) /, '');
+  const isSensed = sensed.test(part.text);
+  if (!isSensed && (!isQuoting || isStarred || /\bwe\b/.test(part.text))) return undefined;
+  const asked = part.text.replace(/^(?:and|so|but) /, '');
   const place = findPlace(page, story, asked);
   if (place) return { text: page.use(place), fit: Fit.subject };
   const isYesNo = /^(?:is|are|was|were|do|does|did|has|have|had|can|will)\b/.test(asked);
@@ -90,6 +92,7 @@ export function answerAsNarrator(page: ReplyInProgress, story: CompiledStory, { 
   });
   if (found) return { text: narrate(page, found.facts), fit: Fit.subject };
   if (isYesNo) return { text: 'As far as you can tell, yes.', fit: Fit.anyQuestion };
+  if (!isSensed) return undefined;
   if (/\bi (?:see|hear|smell|find|notice)\b|\blooks? like\b/.test(asked))
     return { text: 'Nothing out of the ordinary.', fit: Fit.anyQuestion };
   return { text: /^what\b/.test(asked) ? 'Nothing that you can make out.' : 'You can’t tell.', fit: Fit.anyQuestion };
@@ -99,7 +102,8 @@ const accusing =
   /^(?:it was you|was it you|(?:did )?you (?:do|kill|steal|take|push|hide|lie|did|took|stole|killed|lied|knew|hid|pushed|sold|betrayed|poisoned)\b)/;
 
 /** News that nobody takes calmly. */
-const grave = /^(?!.*\b(?:if|not)\b).*\byour?\b.*\b(?:dead|alive|dying|pregnant|fired|free)\b/;
+const grave =
+  /^(?!.*\b(?:if|not)\b).*\byour?\b.*\b(?:dead|alive|dying|pregnant|fired|free)\b|\b(?:love|falling for|in love with) you$/;
 
 /** Reacts to a player who tells a secret. "You heard her bell" accuses, "she left you the house" is news. */
 export function reactToTruth(
@@ -108,6 +112,7 @@ export function reactToTruth(
   { personOf, isSecretOf }: FactTeller,
   typed: string,
 ): string | undefined {
+  if (grave.test(typed)) return page.fresh(surprised) ?? surprised[0];
   const person = personOf(page.who);
   if (person && accusing.test(typed) && story.facts.all.some(fact => isSecretOf(person, fact)))
     return page.fresh(caught) ?? caught[0];
@@ -117,7 +122,7 @@ export function reactToTruth(
   const isTelling =
     isSecretDocument(story.facts, typed) ||
     mainWordsOf(typed).some(word => story.facts.isSecret(word) && story.facts.isNamed(upperFirst(word)));
-  if (!isTelling && !grave.test(typed) && (truth?.hits ?? 0) < 2) return undefined;
+  if (!isTelling && (truth?.hits ?? 0) < 2) return undefined;
   const isOwn = person && truth?.facts.some(fact => isSecretOf(person, fact));
   const lines = isOwn || /^you (?!are\b|were\b|have\b)/.test(typed) ? caught : surprised;
   return page.fresh(lines) ?? lines[0];

@@ -17,15 +17,13 @@ export interface Fact {
 
 interface Kept extends Fact {
   words: ReadonlySet<string>;
-  /** Main words of the codex entry's title. */
-  named: ReadonlySet<string>;
 }
 
 interface FactQuery {
   /** The words of the question, by meaning. */
   words: ReadonlySet<string>;
-  /** The same words as typed: "lamp" doesn't mean other lights. */
-  typed?: string;
+  /** The main words as typed: "lamp" doesn't mean other lights. */
+  typed?: readonly string[];
   /** Names in the question. They count less than its other words. */
   names?: ReadonlySet<string>;
   /** A test for the answer, such as a place for "where". */
@@ -103,9 +101,6 @@ const KIND = 0.4;
 const UNKNOWN = 0.6;
 const NEAR = 0.55;
 
-/** Question words and function words. */
-const asked = /^(?:what|when|where|whose|which|does|have|that|this|with|from|your|about)$/;
-
 /** A searchable index of all public facts by the author. */
 export class FactIndex {
   readonly all: readonly Kept[];
@@ -114,11 +109,11 @@ export class FactIndex {
   constructor(facts: readonly Fact[]) {
     this.all = facts.map(fact => ({
       ...fact,
-      words: wordMeaningsOf(fact.text),
-      named: wordMeaningsOf(fact.title ?? ''),
+      // "What’s in the soup?" finds the codex entry about the soup.
+      words: wordMeaningsOf(`${fact.title ?? ''} ${fact.text}`),
     }));
-    for (const [i, { words, named }] of this.all.entries())
-      for (const word of new Set([...words, ...named])) {
+    for (const [i, { words }] of this.all.entries())
+      for (const word of words) {
         const known = this.places.get(word);
         if (known) known.push(i);
         else this.places.set(word, [i]);
@@ -152,9 +147,9 @@ export class FactIndex {
   /** Returns the sentence that best fits the question, with neighbours that are needed to understand it. */
   find({
     words,
-    typed = '',
     names,
     fits,
+    typed = [],
     isWhy = false,
     isOpen = () => true,
   }: FactQuery): FactSearchResult | undefined {
@@ -164,11 +159,6 @@ export class FactIndex {
       [...words].flatMap(word => this.places.get(word) ?? []).flatMap(at => (fits ? [at, at + 1] : at)),
     );
     const areOnlyNames = [...words].every(word => names?.has(word));
-    // "What’s in the soup?" prefers the codex entry about the soup.
-    const isOfTitle = ({ words: own, named }: Kept) =>
-      [...named].some(word => !word.startsWith('~') && !names?.has(word) && words.has(word)) &&
-      // "The tea towel" is not about tea.
-      [...words].every(word => !isNoun(word) || names?.has(word) || own.has(word) || named.has(word));
     let best: { at: number; worth: number; share: number; hits: number } | undefined;
     for (const at of near) {
       const fact = this.all[at];
@@ -179,13 +169,12 @@ export class FactIndex {
       // In "Finch vanished. His coat is still here" the first sentence tells whose coat it is.
       const told = before && hanging.test(fact.text) ? [fact, before] : [fact];
       if (fits && !told.some(fits)) continue;
-      const isTitled = isOfTitle(fact);
       let share = 0;
       let said = 0;
       let named = 0;
       let hits = 0;
       for (const [word, weight] of weights) {
-        const isHere = fact.words.has(word) || (isTitled && fact.named.has(word));
+        const isHere = fact.words.has(word);
         const isNear = !isHere && (before?.words.has(word) || after?.words.has(word));
         if (!isHere && !isNear) continue;
         share += (weight / sum) * (isHere ? 1 : NEAR);
@@ -195,17 +184,12 @@ export class FactIndex {
       }
       // For "When did you find her?" a sentence with both people and a time is enough.
       if (!said && !areOnlyNames && !(fits && named > 1)) continue;
-      const isNamed = typed
-        .split(' ')
-        .some(word => word.length > 3 && !asked.test(word) && fact.text.toLowerCase().includes(word));
       const isExplained = isWhy && after !== undefined && goingOn.test(after.text);
-      // Plot sentences are preferred to codex entries about places, and short sentences to long ones.
+      // Short sentences are preferred to long ones.
       const worth =
         share +
         (isExplained ? 0.3 : 0) +
-        (isNamed ? 0.12 : 0) -
-        (fact.slug && !isTitled ? 0.08 : 0) +
-        (isTitled ? 0.15 : 0) -
+        (typed.some(word => fact.text.toLowerCase().includes(word)) ? 0.12 : 0) -
         Math.min(0.12, fact.words.size / 200);
       if (!best || worth > best.worth) best = { at, worth, share, hits };
     }

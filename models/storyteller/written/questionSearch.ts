@@ -5,6 +5,7 @@ import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
 import { type Fact, type FactSearchResult, wordMeaningsOf } from './facts';
+import { mainWordsOf } from './statementKinds';
 
 /** Words of a question that don't tell its subject. */
 const asking = new Set(
@@ -78,7 +79,7 @@ export function findFacts(
   const find = (by: ReadonlySet<string>) =>
     facts.find({
       words: by,
-      typed: asked,
+      typed: mainWordsOf(asked),
       names,
       isWhy,
       fits: fits && (({ text }) => fits(text)),

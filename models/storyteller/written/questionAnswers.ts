@@ -63,7 +63,7 @@ function fittingOwnFact(asked: string): RegExp | undefined {
 }
 
 const sensed =
-  /\b(?:do|can|could|did|will) i (?:see|hear|smell|feel|find|read|notice)\b|\bwritten\b|^did (?:it|that|this|we|i) (?:work|succeed|make it)\b|\b(?:does|do|did) (?:it|they|the (?:\p{L}+ )?\p{L}+) (?:say|show|read|look|smell|taste|sound|feel|open|move|break|fit)\b|^what happens\b/u;
+  /\b(?:do|can|could|did|will) i (?:see|hear|smell|feel|find|read|notice)\b|\bwritten\b|^did (?:it|that|this|we|i) (?:work|succeed|make it)\b|\b(?:does|do|did) (?:it|they|the (?:\p{L}+ )?\p{L}+) (?:say|show|read|look|smell|taste|sound|feel|open|move|break|fit)\b|^what happens\b|^what(?:'s| is) in (?:the|this|that|here|it)\b/u;
 
 /** Answers a question about what the player sees, which no bystander can answer. Undefined for other questions. */
 export function answerAsNarrator(
@@ -155,10 +155,6 @@ export function answerQuestion(page: ReplyInProgress, story: CompiledStory, tell
     const mention = story.facts.all.find(({ text, isHidden }) => !isHidden && text.includes(narrationNameOf(named)));
     if (mention && isNewTo(page)(mention.text)) return known(say(page, [mention]));
   }
-  const place = /^(?:(?:and|so|but) )?what(?:'s| is| do i see)\b/.test(asked)
-    ? findPlace(page, story, asked)
-    : undefined;
-  if (place) return known(page.use(place));
   const cue = person && findCue(page, person, asked);
   const written = person && !cue ? findExampleLine(page, person, asked) : undefined;
   if (written) return known(page.use(written));
@@ -182,10 +178,6 @@ export function answerQuestion(page: ReplyInProgress, story: CompiledStory, tell
   const fits = person && /\byou\b/.test(asked) ? fittingOwnFact(asked) : undefined;
   const fact = fits && story.facts.of(person!.short, text => fits.test(text) && isNewTo(page)(text));
   if (fact) return known(say(page, [fact]));
-  const aged = /\bhow old\b/.test(asked)
-    ? person?.looks.find(text => /\b\d\d\b|\p{L}(?:ty|teen)\b/u.test(text))
-    : undefined;
-  if (aged) return known(page.use(aged));
   if (who.isSilent) return { text: page.fresh(who.does) ?? '{Who} looks at you.', fit: Fit.anyQuestion };
   // What the opening has told answers "How much air have we got?" again.
   const begun =
@@ -223,21 +215,15 @@ function hasEarned(
 }
 
 /** Admits that the character doesn't know, and names somebody who might. */
-function admit(page: ReplyInProgress, story: CompiledStory, asked: string): string {
-  const { facts, people } = story;
+function admit(page: ReplyInProgress, { facts }: CompiledStory, asked: string): string {
   const thing = /^(?:(?:and|so|but) )?where(?:'s| is| are) (?:the|your|this|that) (?:\p{L}+ )?(\p{L}+)$/u.exec(
     asked,
   )?.[1];
   if (thing && [...wordMeaningsOf(thing)].some(facts.has)) return '“Over there,” says {who}.';
-  const isOpen = ({ isHidden }: Fact) => !isHidden;
-  const known = findFacts(page, story, asked, isOpen, { isOfOthers: true })?.facts[0]?.text;
-  const other = page.named() ?? people.find(({ names }) => names.some(name => known?.startsWith(`${name} `)))?.role;
+  const other = page.named();
   // "Where is Julian?" isn't answered by "Ask Julian".
   const isOther =
-    other !== undefined &&
-    other.name !== page.who.name &&
-    !other.isSilent &&
-    !(other === page.named() && /^(?:where|who)\b/.test(asked));
+    other !== undefined && other.name !== page.who.name && !other.isSilent && !/^(?:where|who)\b/.test(asked);
   if (!isOther && /^(?:is|are|does|did|can|has|have|do|will|was|were)(?:n't)? (?!i\b|you\b)/.test(asked))
     return '“I think so,” says {who}.';
   const line = page.fresh(unknown) ?? unknown[0]!;

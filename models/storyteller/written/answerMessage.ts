@@ -21,7 +21,7 @@ import type { CompiledStory } from '.';
 import { findActionResult, findHiddenThing } from './actionResults';
 import type { CodexReader } from './codexReader';
 import { isRisky } from './diceRules';
-import { donePlainly, watching } from './plainReplies';
+import { watching } from './plainReplies';
 import {
   answerAsNarrator,
   answerQuestion,
@@ -79,8 +79,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       page.turnTo(one);
       if (page.absent && personOf(page.absent)) page.join(page.absent);
     }
-    let listener = findAddressedCharacter(page, page.heard) ?? findSpeakerOfThing(page);
-    if (listener && !page.here.includes(listener)) page.join(listener);
+    let listener = findAddressedCharacter(page, page.heard);
     let before = listener ?? lastSpeaker(page);
     let guest: Role | undefined;
     let dared: boolean | undefined;
@@ -177,6 +176,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       const result = findActionResult(page, story, codex, teller);
       if (result) done.push(result);
       hasResult ||= result !== undefined;
+      if (listener && !page.isDoneToThem) page.who = listener;
       reaction = page.fill(react(page, one));
     }
     const found = dared === false ? undefined : findHiddenThing(page, story, deeds);
@@ -191,7 +191,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     if (best && !best.isFirst) page.say(best.text);
     const isOver = deeds.at(-1) === page.heard.findLast(({ part, reading }) => reading.deed && !part.isQuoted);
     if (!best && !found && !hasResult && isOver) page.say(reaction);
-    if (!page.paragraphs.length && deeds.length) page.say(page.fresh(donePlainly) ?? donePlainly[0]);
+    if (!page.paragraphs.length && deeds.length) page.say('It takes a moment, and then it is done.');
     return dared;
   };
 }
@@ -203,21 +203,6 @@ const lastSpeaker = ({ here, memory }: ReplyInProgress): Role | undefined =>
     .toSorted(
       (a, b) => memory.newest.lastIndexOf(narrationNameOf(b)) - memory.newest.lastIndexOf(narrationNameOf(a)),
     )[0];
-
-/** Returns the character who speaks through a thing: "I tell the display". */
-function findSpeakerOfThing({ whole, telling }: ReplyInProgress): Role | undefined {
-  const things = [...whole.text.matchAll(/\bthe (?:\p{L}+ )?(\p{L}+)(?=[,.!?"]| and\b|$)/gu)].map(
-    ([, noun = '']) => noun,
-  );
-  return telling.roles.find(({ about }) =>
-    things.some(thing =>
-      new RegExp(
-        `\\b(?:voice|speaks|talks|answers)\\b[^.]*\\b(?:on|over|through|from)\\b[^.]*\\b${thing}s?\\b`,
-        'i',
-      ).test(about),
-    ),
-  );
-}
 
 /** Lets somebody react to an action whose result the author hasn't written. */
 function react(page: ReplyInProgress, { reading: { deed, clause, text } }: InterpretedPart): string {

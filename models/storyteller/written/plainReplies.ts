@@ -39,9 +39,6 @@ export const unknown = [
   '“I’ve no idea,” says {who}.',
 ];
 
-/** Tells that an action is done which can't be repeated in whole. */
-export const donePlainly = ['You do it.', 'That is soon done.', 'It takes a moment, and then it is done.'];
-
 /** Questions that need no knowledge of the story. */
 const plain: [RegExp, string[]][] = [
   [

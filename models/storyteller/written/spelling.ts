@@ -1,8 +1,6 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
 
-const calendar =
-  /(?<!\p{L})(?:january|february|april|june|july|august|september|october|november|december|christmas|easter|(?:mon|tues|wednes|thurs|fri|satur|sun)day)s?(?!\p{L})/gu;
 const upper = (text: string) => text.replace(/(?<!\p{L})\p{Ll}/gu, letter => letter.toUpperCase());
 
 /** Whether the author writes without capital letters. */
@@ -27,7 +25,6 @@ export function restoreNameCapitals(storyline: StorylineSnapshot): StorylineSnap
           .replace(known, said => names.find(name => name.toLowerCase() === said.toLowerCase()) ?? said)
           .replace(/\b(?:mr|mrs|ms|dr|miss)\b\.?(?: \p{Ll}+)?/gu, upper)
           .replace(/(?<![\p{L}’'])i(?=(?:['’]\p{L}+)?(?![\p{L}.]))/gu, 'I')
-          .replace(calendar, upper)
           .replace(/(?:^|[.!?] +|\n)\p{Ll}/gu, begin => begin.toUpperCase())
       : text;
   return {

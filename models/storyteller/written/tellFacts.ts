@@ -54,11 +54,12 @@ export function createFactTeller({ people, facts: all }: CompiledStory, codex: C
   /** Characters only tell secrets that are about themselves. */
   const isSecretOf = ({ names, pronoun }: AuthorCharacter, fact: Fact) =>
     fact.isHidden === true &&
-    (names.some(name =>
-      new RegExp(
-        `^${escapeRegExp(name)} |\\b${escapeRegExp(name)}’s |\\b(?:but|except|told|with|was) ${escapeRegExp(name)}\\b`,
-      ).test(fact.text),
-    ) ||
+    (new RegExp(
+      names
+        .map(escapeRegExp)
+        .map(name => `^${name}\\b|\\b${name}’s |\\b(?:but|except|told|with|was) ${name}\\b`)
+        .join('|'),
+    ).test(fact.text) ||
       (fact.text.toLowerCase().startsWith(`${pronoun} `) &&
         names.some(name => all.beside(fact, -1)?.text.includes(name))));
 

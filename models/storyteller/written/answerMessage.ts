@@ -189,8 +189,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     if (best?.isFirst) page.say(best.text);
     tell();
     if (best && !best.isFirst) page.say(best.text);
-    const isOver = deeds.at(-1) === page.heard.findLast(({ part, reading }) => reading.deed && !part.isQuoted);
-    if (!best && !found && !hasResult && isOver) page.say(reaction);
+    if (!best && !found && !hasResult && heard.length === page.heard.length) page.say(reaction);
     if (!page.paragraphs.length && deeds.length) page.say('It takes a moment, and then it is done.');
     return dared;
   };
@@ -207,7 +206,9 @@ const lastSpeaker = ({ here, memory }: ReplyInProgress): Role | undefined =>
 /** Lets somebody react to an action whose result the author hasn't written. */
 function react(page: ReplyInProgress, { reading: { deed, clause, text } }: InterpretedPart): string {
   if (deed === 'feed' && clause?.object?.told.startsWith('the ')) return `${upperFirst(clause.object.told)} eats.`;
-  const kind = deed && reactionKindOfAction(deed, page.isDoneToThem, clause?.object !== undefined);
+  const kind =
+    (deed && reactionKindOfAction(deed, page.isDoneToThem, clause?.object !== undefined)) ??
+    (page.isDoneToThem ? 'held' : undefined);
   const lines = watching.filter(line => !page.who.isSilent || !line.includes('“'));
   // "I run off with Pip on my back" leaves nobody who could watch.
   if (kind === 'gone' && (page.named() || /\b(?:him|her|them)\b/.test(text))) return '';

@@ -138,7 +138,7 @@ const searching =
   /\b(?:look|search|hunt|feel)\b.* for\b|\b(?:see|check|find out) (?:if|whether)\b|^(?:i )?(?:search|go through)\b/;
 
 /** What somebody beside the player says or does if an action on a thing has no other result. */
-const seen = [
+export const bystanderReactions = [
   '{Who} comes closer, to see it better.',
   '“And now?” says {who}.',
   '{Who} watches your hands.',
@@ -274,7 +274,7 @@ export function done(
     (page.reading.verb === 'knock' && !thing ? '“Yes?” says {who}.' : undefined) ??
     ((isFull || isLast) && !page.leadsOn && thing && !thing.isSomebody
       ? ((thing.isMany || isImmovableThing(thing.head) ? undefined : page.fresh(results[deed])) ??
-        (page.who.isSilent ? undefined : page.fresh(seen.filter(isInTime))))
+        (page.who.isSilent ? undefined : page.fresh(bystanderReactions.filter(isInTime))))
       : undefined);
   const isAround =
     deed === 'look' &&

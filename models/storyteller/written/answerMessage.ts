@@ -3,6 +3,7 @@ import { upperFirst } from '../../language/pronouns';
 import { answerMessageParts, isOwnDeed } from '../answering';
 import { carryOutRequest, findRequestToCharacter } from '../answering/characterRequests';
 import { findAddressedCharacter, isTrivialRemark } from '../answering/partsToAnswer';
+import { bystanderReactions } from '../answering/playerActions';
 import { answerStatement } from '../answering/statementAnswers';
 import type { InterpretedPart } from '../chosenOption';
 import { namesOf, narrationNameOf } from '../names';
@@ -21,7 +22,6 @@ import type { CompiledStory } from '.';
 import { findActionResult, findHiddenThing } from './actionResults';
 import type { CodexReader } from './codexReader';
 import { isRisky } from './diceRules';
-import { watching } from './plainReplies';
 import {
   answerAsNarrator,
   answerQuestion,
@@ -203,15 +203,17 @@ const lastSpeaker = ({ here, memory }: ReplyInProgress): Role | undefined =>
       (a, b) => memory.newest.lastIndexOf(narrationNameOf(b)) - memory.newest.lastIndexOf(narrationNameOf(a)),
     )[0];
 
+const following = ['{Who} comes after you.', '{Who} follows you.', '{Who} is not far behind.'];
+
 /** Lets somebody react to an action whose result the author hasn't written. */
 function react(page: ReplyInProgress, { reading: { deed, clause, text } }: InterpretedPart): string {
   if (deed === 'feed' && clause?.object?.told.startsWith('the ')) return `${upperFirst(clause.object.told)} eats.`;
   const kind =
     (deed && reactionKindOfAction(deed, page.isDoneToThem, clause?.object !== undefined)) ??
     (page.isDoneToThem ? 'held' : undefined);
-  const lines = watching.filter(line => !page.who.isSilent || !line.includes('“'));
-  // "I run off with Pip on my back" leaves nobody who could watch.
-  if (kind === 'gone' && (page.named() || /\b(?:him|her|them)\b/.test(text))) return '';
+  const lines = bystanderReactions.filter(line => !page.who.isSilent || !line.includes('“'));
+  // "I run off with Pip on my back" leaves nobody who could follow.
+  if (kind === 'gone') return page.named() || /\b(?:him|her|them)\b/.test(text) ? '' : (page.fresh(following) ?? '');
   return (kind && page.moment(kind)) ?? page.fresh(lines) ?? '';
 }
 
@@ -254,7 +256,7 @@ function obey(page: ReplyInProgress, { part }: InterpretedPart): string | undefi
   if (/\b(?:tomorrow|later|on \p{L}+day)$|^say \p{L}+ to (?!me\b)/u.test(wish)) return '“I will,” says {who}.';
   const plain = /^(?:come|get|say|stop|don't|do not|never|no)\b|\b(?:me|us|my|your)\b/.test(wish)
     ? undefined
-    : narrateTypedClause(wish, page.spelled);
+    : (narrateTypedClause(wish, page.spelled) ?? narrateActionPlainly(page.read(`i ${wish}`), true));
   return plain ? narrateAsDoneByCharacter(plain, isForAll ? 'Everybody' : '{Who}') : carryOutRequest(page, wish).text;
 }
 

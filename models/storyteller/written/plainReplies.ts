@@ -1,16 +1,6 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { ReplyInProgress } from '../replyInProgress';
 
-/** Reactions to actions whose result the author hasn't written. */
-export const watching = [
-  '{Who} watches you do it.',
-  '{Who} comes closer to see.',
-  '“And now?” says {who}.',
-  '“Careful,” says {who}.',
-  '{Who} watches, and says nothing.',
-  '“What are you up to?” says {who}.',
-];
-
 /** Reactions to a secret that is news to the character. */
 export const surprised = [
   '{Who} sits down, slowly. “Say that again,” says {who}.',

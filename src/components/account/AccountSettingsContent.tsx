@@ -23,7 +23,7 @@ import { UsernameModal } from './UsernameModal';
 import { useBiometricLockSettings } from './useBiometricLockSettings';
 
 interface Props {
-  /** Action that a deep link requests. */
+  /** Action requested by the link that opened the page. */
   action?: string;
   deepLinkEmail?: string;
   showTitle?: boolean;
@@ -118,7 +118,8 @@ export function AccountSettingsContent({ action, deepLinkEmail, showTitle = fals
         visible={dialog === 'setPassword' || dialog === 'setPasswordForEmail'}
         fromEmail={dialog === 'setPasswordForEmail'}
         onClose={close}
-        // After setting a password, the user continues to the e-mail change; a guest has already entered an e-mail.
+        // An account needs a password before its email address can be changed. Guests enter both in the same dialog, so
+        // the email dialog doesn't follow.
         onSuccess={wasGuest => setDialog(dialog === 'setPasswordForEmail' && !wasGuest ? 'email' : null)}
       />
       <ChangeEmailModal

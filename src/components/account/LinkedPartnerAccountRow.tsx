@@ -7,7 +7,6 @@ import type { UserProfile } from '@/types/user';
 
 type Partner = Pick<UserProfile, 'username' | 'claimedFrom' | 'claimedAt' | 'linkedAt'>;
 
-/** Shows that the account is linked to an account on the partner platform. */
 export function LinkedPartnerAccountRow({ user: { username, claimedFrom, claimedAt, linkedAt } }: { user: Partner }) {
   const { t } = useTranslation();
   const since = claimedAt || linkedAt;

@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page of its own on phones; wide windows show it as a panel beside the profile. */
+/** On phones the panel is a page of its own; in wide windows it opens beside the profile. */
 export function ProfilePanelPage({ panel, userId, params, children }: Props) {
   const { isDesktopLayout } = useLayoutContext();
   const ownId = useAppSelector(state => state.auth.user?._id);

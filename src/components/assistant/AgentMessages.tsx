@@ -11,7 +11,10 @@ interface Props {
   surface: string;
 }
 
-/** In pixels. A user who has scrolled further up is reading, so the list doesn't follow new messages. */
+/**
+ * Distance in pixels from the end of the chat. If the user has scrolled up further than this, the list doesn't scroll
+ * to new messages.
+ */
 const NEAR_END = 80;
 
 export function AgentMessages({ messages, streaming, surface }: Props) {
@@ -49,7 +52,7 @@ export function AgentMessages({ messages, streaming, surface }: Props) {
   );
 }
 
-/** Memoized, so that only the growing answer is rendered again. */
+/** Memoized, so that only the message that is being generated is rendered again. */
 const Row = memo(function Row({ message, ...rest }: { message: AgentMessage; surface: string; canRetry: boolean }) {
   if (message.role === 'renvi') return <AgentReply message={message} {...rest} />;
   return (

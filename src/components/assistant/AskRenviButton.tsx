@@ -10,9 +10,9 @@ import { type RootState, useAppSelector } from '@/redux/store';
 import { AssistantPicture } from './AssistantPicture';
 
 interface Props {
-  /** `open` of `useAgentSurface`. */
+  /** Opens the assistant: the `open` function that `useAgentSurface` returns. */
   onPress: () => void;
-  /** Name of the screen's agent surface; the button shows the assistant's progress there. */
+  /** Id that the screen has passed to `useAgentSurface`. The button shows the assistant's progress on this screen. */
   surface: string;
   title?: string;
   description?: string;

@@ -12,7 +12,7 @@ import type { AuthDialogState } from './useAuthDialog';
 
 const A11Y_KEYS = { google: 'a11y.signInGoogle', apple: 'a11y.signInApple', facebook: 'a11y.signInFacebook' };
 
-/** Users can also sign in with a user name, and no code can be sent to that. */
+/** The typed email address; undefined if the user has typed a user name, because a code can only be sent by email. */
 const addressIn = (typed: string) => (typed.includes('@') ? typed.trim() : undefined);
 
 export function LoginForm({ form, social, botCheck, isBlocked, isBusy, ...dialog }: AuthDialogState) {

@@ -34,7 +34,7 @@ export function useAuthDialog() {
     { email: authModalEmail ?? '', password: '', username: '', confirmation: '', code: '' },
     mode === 'register' ? SIGN_UP_FIELD_CHECKS : [],
   );
-  // A user who was sent here to register has already received a code.
+  // If a link from an email has opened the registration, the email already contained a code.
   const verification = useEmailVerification(authModalMode === 'register' ? authModalEmail : null);
   const { codeSentTo } = verification;
   const [challenge, setChallenge] = useState<MfaChallenge | null>(null);

@@ -12,7 +12,7 @@ interface Props {
   rank: number;
   width: number;
   portrait: PortraitSource;
-  /** Author of the ranked work, shown small beside its picture. */
+  /** Author of the ranked work. The portrait is shown small beside the work's picture. */
   maker?: PortraitSource;
   name: string;
   value: string;

@@ -6,7 +6,7 @@ import type { MediaRef } from '@/types/common';
 
 export interface PortraitSource {
   cover?: MediaRef | null;
-  /** Shown on a disc of this colour when there is no picture. */
+  /** If there is no picture, this letter is shown on a disc in `color`. */
   letter: string;
   color: string;
 }

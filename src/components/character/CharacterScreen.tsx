@@ -166,7 +166,7 @@ const tagPage = (tag: DetailTag) =>
 const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'storyline' ? 'storylines' : 'characters'}/${_id}?src=related` as Href);
 
-/** Link from a copied character to its original, if the user may see that. */
+/** Opens the current version of a character that is shown as a copy; undefined if the user may not see that version. */
 function liveViewOf({ _characterId, _storylineId }: CharacterPageParams, character: CharacterPageRecord | null) {
   if (character?.liveViewable === false || character?.visibility === 'hidden') return undefined;
   if (_storylineId) return () => router.push(`/characters/${_characterId}` as Href);

@@ -17,7 +17,7 @@ import { HEADER_HEIGHT, useReservedArtHeight } from './useReservedArtHeight';
 
 /** Usual position of a face in the art above the story, as a share of its height. Text must not cover it. */
 const FACE = 0.4;
-/** In pixels: how far a head may reach up between the header's buttons. */
+/** In pixels: how far a character's head may reach up into the header, between its buttons. */
 const HAIR = 14;
 
 /** The chat's art: a scene and a character above the messages, and a blurred copy behind them. */

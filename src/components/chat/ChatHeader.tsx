@@ -27,12 +27,12 @@ export function ChatHeader() {
   const { chatId, handleBack, openSettings } = useChat();
   const temporaryHide = useChatState(state => state.temporaryHide);
   const isShown = useChatState(state => state.visibility === 'show');
-  // Beside the art the header covers none of it, so it need not fade.
+  // In wide windows the art is beside the messages. The header doesn't cover it there, so it doesn't fade.
   const isDim = useDimmed() && !isSplitCapable;
   const isOnArt = isDim || !isShown;
   const isBelowArt = useArtBottomY() > top + HEADER_HEIGHT;
   const backgroundColor = useOpaqueChatColour();
-  // The hidden bar stays mounted, because the finger that hides the messages may still be pressing its button.
+  // While the bar is hidden it stays mounted, because the user may still be holding the button that hides the messages.
   return (
     <View style={[styles.bar, { paddingTop: top }, temporaryHide && styles.clear]}>
       <TransitionView

@@ -22,7 +22,9 @@ import type { ChatArt } from './chatArt';
 import { usePictureAnalysis, usePreloadedChatArt } from './usePreloadedChatArt';
 
 const FADE_MS = 400;
-/** Decoding large pictures takes a moment. */
+/**
+ * Time after which the previous art is removed. It is longer than the fade, because decoding large pictures takes time.
+ */
 const TIMEOUT_MS = 1500;
 
 const nameOf = ({ foreground, background }: ChatArt) => `${background?.url} ${foreground?.url}`;
@@ -144,12 +146,12 @@ interface LayerProps {
   isFigure?: boolean;
   /** The scene's light colour, applied to the character so that both match. */
   tint?: string;
-  /** Stands on the lower edge, and is not cropped at the sides. */
+  /** The whole character is visible and stands on the lower edge. */
   isWhole?: boolean;
 }
 
 function Layer({ media, opacity, isSoft, light = 1, isFigure, tint, isWhole }: LayerProps) {
-  // The light is drawn only once the character has loaded, or it would appear as a white shape.
+  // The light is drawn only after the character has loaded, because without the character it is a white shape.
   const [isThere, setThere] = useState(false);
   if (!media?.url) return null;
   if (isSoft) {

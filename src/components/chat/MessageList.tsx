@@ -74,7 +74,7 @@ export function MessageList({
   const [found, setFound] = useState(jumpTo);
   if (jumpTo && jumpTo !== found) setFound(jumpTo);
 
-  // The list only notices new messages in a new array.
+  // The list component renders new messages only when it gets a new array.
   const rows = useMemo(() => messages.toReversed(), [messages]);
   const earlier = useAreEarlierMessagesFaded() ? (above ? 0.6 : 0) : 1;
   const isAlone = earlier === 0;
@@ -162,7 +162,7 @@ function Dusk({ isPlayers }: { isPlayers: boolean }) {
   return <View style={[styles.dusk, gradientStyle('to bottom', 'rgba(0,0,0,0)', colour)]} />;
 }
 
-/** Highlights the message that the reader has jumped to, until they have seen it. */
+/** Highlights the message that the reader has jumped to, until it has been visible. */
 function Found({ onSeen }: { onSeen: () => void }) {
   const [isLit, setLit] = useState(true);
   const seen = useEffectEvent(onSeen);

@@ -27,7 +27,7 @@ type Picture = RefObject<(View & { getBoundingClientRect?: () => VerticalRange }
 interface Meeting {
   edge: Observable<number>;
   pictures: Set<Picture>;
-  /** To be called when something has moved, to measure again. */
+  /** Measures the positions again. Must be called when an element has moved. */
   look: () => void;
 }
 
@@ -111,7 +111,7 @@ export function StoryClippedBelowArt({ children }: { children: ReactNode }) {
   );
 }
 
-/** Gradient at the lower edge of the art, in which lines of text fade out as they scroll up. */
+/** Gradient at the lower edge of the art. Lines of text fade out there as they scroll up. */
 export function ArtBottomGradient() {
   const { isSplitCapable } = useLayoutContext();
   const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
@@ -135,7 +135,7 @@ export function ArtBottomGradient() {
   return <TransitionView style={[styles.shade, motion, place]} />;
 }
 
-/** In pixels. A taller gradient looks like a grey stripe on bright pictures. */
+/** Height in pixels. A taller gradient looks like a grey stripe on bright pictures. */
 const ABOVE = 14;
 const BELOW = 22;
 const CUT = 6;

@@ -35,7 +35,9 @@ export const useOpaqueChatColour = (alpha = 1) =>
     return `rgba(${darkOf(chat).join(',')},${alpha})`;
   });
 
-/** Background that looks like `useSolidColour` when it is seen through the partly transparent panels. */
+/**
+ * Background behind partly transparent panels. Seen through them, it has the colour that `useOpaqueChatColour` returns.
+ */
 export const useColourBehindPanels = () =>
   useAppSelector(({ setting, chat }) => {
     const chosen = setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT;

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { PictureAnalysis } from './artFraming';
 
-/** Resolves once the picture has loaded, with null: phones can't analyse its pixels. */
+/** Loads the picture and resolves with null, because phones can't analyse its pixels. */
 export async function analyzePicture(url: string): Promise<PictureAnalysis | null> {
   await Image.prefetch(url).catch(() => false);
   return null;

@@ -22,7 +22,7 @@ export function analyzePicture(url: string): Promise<PictureAnalysis | null> {
   return look;
 }
 
-/** The result of an earlier `lookAtArt` call; undefined if there is none. */
+/** The result of an earlier `analyzePicture` call; undefined if there is none. */
 export const getCachedPictureAnalysis = (url: string): PictureAnalysis | null | undefined => known.get(url);
 
 async function read(url: string): Promise<PictureAnalysis> {

@@ -21,7 +21,7 @@ export function useReservedArtHeight(): number {
   const { isSplitCapable, windowWidth, windowHeight } = useLayoutContext();
   const { top } = useSafeAreaInsets();
   const height = windowHeight - useKeyboardHeight();
-  // Nearly every story has art, so its space is reserved while the chat loads: the text need not move later.
+  // Nearly every story has art, so space is reserved while the chat loads. Otherwise the text would move later.
   const hasArt = useAppSelector(({ chat }) => !chat.chatInfo || Boolean(findChatCoverPicture(chat.chatInfo)?.url));
   const keepsEarlier = useAppSelector(({ setting }) => Boolean(setting.chat.disableHidePreviousMessages));
   // Readers who keep earlier messages visible need that space for them.

@@ -25,7 +25,8 @@ export function createAppRatingSender({ api, ...about }: Options) {
   return {
     rate,
     async explain(text: string) {
-      // The request that created the rating may have failed, so create it before adding the text.
+      // The request that saves the rating may have failed. The text belongs to a rating, so the rating is sent again
+      // first.
       if (!_appRatingId) await rate('dislike');
       if (_appRatingId) await api.put('app-rating', { _appRatingId, text: text.trim() });
     },

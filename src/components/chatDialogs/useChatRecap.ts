@@ -25,7 +25,7 @@ interface RecapState {
 }
 
 /**
- * Generates a summary of the open chat when the dialog opens, and again with each call of `write`. Each summary costs
+ * Generates a summary of the chat when the dialog opens, and another one with each call of `write`. Each summary costs
  * credits.
  */
 export function useChatRecap() {

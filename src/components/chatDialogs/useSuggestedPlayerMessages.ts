@@ -66,7 +66,7 @@ export function useSuggestedPlayerMessages({ chatId, onFail }: Options) {
     setLoadingMore(false);
     if (!more) return;
     setOptions(known => [...(known ?? []), ...(more.responseOptions ?? [])]);
-    // The first suggestions may have been free.
+    // The cost is still null if the first suggestions were free.
     if (more.llmUsage) setCost(known => roundTo((known ?? 0) + creditsOf(more), 2));
   }
 

@@ -15,5 +15,5 @@ export function SuggestedStories() {
   );
 }
 
-/** Window height in pixels from which there is space for a second row of stories. */
+/** In windows taller than this (in pixels), a second row of stories is shown. */
 const TALL = 1000;

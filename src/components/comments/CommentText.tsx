@@ -10,7 +10,7 @@ interface Props {
   mentions?: UserComment['mentions'];
 }
 
-/** More lines than the longest comment has on the narrowest phone. */
+/** Even the longest comment has fewer lines than this on the narrowest phone. */
 const MAX_LINES = 80;
 
 export function CommentText({ text, mentions = [] }: Props) {

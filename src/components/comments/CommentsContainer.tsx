@@ -21,7 +21,7 @@ interface Props {
   kind: DetailKind;
   /** The story or character that the comments are about. */
   record: Pick<Partial<DetailRecord>, '_id' | '_userId' | 'commentsDisabled'>;
-  /** Part of the page's address. */
+  /** Which comments the page's address asks to show. */
   focus: CommentFocus;
   /** The surrounding page is still loading its record. */
   isInitialLoading: boolean;

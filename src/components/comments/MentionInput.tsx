@@ -5,7 +5,7 @@ export function MentionInput({ value, painted, minHeight, style, ...rest }: Ment
   return (
     <TextInput
       {...rest}
-      // Without children the old text would stay visible.
+      // The text is rendered as children. When it is empty there are none, so an empty `value` has to clear the field.
       value={value ? undefined : ''}
       multiline
       allowFontScaling={false}

@@ -22,7 +22,7 @@ interface Props {
   isAlone?: boolean;
 }
 
-/** Long texts overlap the picture. */
+/** Darkens the picture behind long texts, which would otherwise be hard to read. */
 const SHADE = [palette.blackAlpha[60], palette.transparent] as const;
 const LEFT = { x: 0.2, y: 0.5 };
 const RIGHT = { x: 0.9, y: 0.5 };
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   beside: { height: 80 },
   alone: { aspectRatio: 3 },
   large: { minHeight: 200, borderRadius: 20 },
-  // On small cards the text would cover the middle of the picture.
+  // Moves the picture to the right on small cards, where the text would cover its middle.
   aside: { right: -40 },
   // The card is too low for the whole picture. Its left half is only sky, so the picture is twice as wide as the card.
   sky: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '200%' },

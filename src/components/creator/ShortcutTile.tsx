@@ -81,7 +81,7 @@ export function ShortcutTile({
   );
 }
 
-/** Narrow tiles break lines only between words. */
+/** Font size of the label. On narrow tiles each word has to fit into a line, on others the whole label. */
 const sizeOf = (label: string, isNarrow: boolean) =>
   isNarrow ? fontSizeToFitWords(label, 12, 11.5) : fontSizeToFitLine(label, 24, 14.5);
 

@@ -69,7 +69,7 @@ const NARROWEST = 130;
 const GAP = 4;
 const SIDE = 8;
 
-/** Fits as many cards into a row as leave space for a title of two lines. */
+/** Width of a card. A row contains as many cards as possible, but each must be wide enough for a title on two lines. */
 function relatedCardWidth(columnWidth: number) {
   if (!columnWidth) return NARROWEST;
   const count = Math.max(2, Math.floor((columnWidth - 60) / NARROWEST));

@@ -5,7 +5,7 @@ import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
 
 interface Props {
-  /** An amount, or a word instead. */
+  /** Amount of the reward, or a word such as "Variable". */
   text: string;
   credit?: 'free' | 'paid';
   style?: StyleProp<ViewStyle>;

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 6,
-    // Some covers have the same colour as the badge.
+    // A thin outline, because some covers have the same colour as the badge.
     boxShadow: `0 0 0 1px ${palette.blackAlpha[30]}`,
   },
   type: {

@@ -40,7 +40,8 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
   const [isUploading, setUploading] = useState(false);
   const name = useFolderName(galleryId);
 
-  // After picking, the user leaves without a warning, so the guard must be off before navigating.
+  // The items that the user has picked and confirmed. Setting them switches off the warning about leaving; only after
+  // that may the screen close.
   const [given, give] = useState<GalleryItem[] | null>(null);
   useConfirmUnsavedLeave(picker !== null && !given && selection.picked.size > 0, {
     message: t('gallery.leaveWithSelectionConfirm'),

@@ -35,7 +35,7 @@ const VIDEO_WORK: GalleryItemJob = {
   screen: '/creation/generate-video',
 };
 
-/** Jobs in reverse order of display. */
+/** Generation jobs for each type of media. The jobs of the last entry are shown first. */
 const WORKS: Partial<Record<MediaType, readonly GalleryItemJob[]>> = { image: IMAGE_WORK, video: [VIDEO_WORK] };
 
 /** Adds items that this window generates to the start of the list, until the server's list contains them. */

@@ -12,7 +12,7 @@ export function useCreateFolderDialog(mediaType: MediaType, onCreate: (gallery: 
   const [isNaming, setNaming] = useState(false);
   const [createdId, setCreatedId] = useState<string | null>(null);
   return {
-    /** Selected in the sheet until `forget` is called. */
+    /** Id of the new folder. The sheet shows it as selected until `forget` is called. */
     createdId,
     forget: () => setCreatedId(null),
     button: {

@@ -43,7 +43,7 @@ interface Props extends SheetBackgroundOptions, SheetButtonsProps {
   hideHeader?: boolean;
   dismissDisabled?: boolean;
   showConfirmButton?: boolean;
-  /** One of `LAYERS`, for a sheet above other open sheets. */
+  /** One of `LAYER_Z_INDEXES`, for a sheet above other open sheets. */
   zIndex?: number;
   maxWidth?: number;
   /** Has no effect: sheets are always drawn above all screens. */

@@ -10,7 +10,9 @@ interface Options<Value> {
   enabled?: boolean;
 }
 
-/** Loads one record from the server: `const { value, isLoading, error, reload } = useRecord({ key: id, load })`. */
+/**
+ * Loads one record from the server: `const { value, isLoading, error, reload } = useServerRecord({ key: id, load })`.
+ */
 export function useServerRecord<Value>({ key, load, enabled = true }: Options<Value>) {
   const [record] = useState(() => createRecordLoader<Value>());
   useLayoutEffect(() => {

@@ -14,7 +14,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { PageContext } from './pageContext';
 
 interface Plane {
-  /** A name in `LAYERS`, or one of its values. */
+  /** A name in `LAYER_Z_INDEXES`, or one of its values. */
   layer: LayerName | number;
   children: ReactNode;
 }

@@ -7,7 +7,7 @@ import { createObservable } from '@/helpers/flow/observable';
  */
 export const openOverlayCount = createObservable(0);
 
-/** Counts this component in `stage` while `isTaken` is true. */
+/** Includes this component in `openOverlayCount` while `isTaken` is true. */
 export function useCountAsOpenOverlay(isTaken = true) {
   useEffect(() => {
     if (!isTaken) return;

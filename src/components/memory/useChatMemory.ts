@@ -19,7 +19,7 @@ export function useChatMemory(
   const chapters = useAppSelector(({ chat }) => chat.chapters);
   const arcs = useAppSelector(({ chat }) => chat.arcs);
   const user = useAppSelector(({ auth }) => auth.user);
-  /** Whether the user is waiting for the data; only then may a question about the branch be shown. */
+  /** Whether the user is waiting for the summaries. Only then may the load ask which branch to open. */
   const isAwaited = useRef(isOpen);
   const { error, isLoading, reload } = useServerRecord({
     key: `${chatId} ${_chatHistoryId}`,

@@ -64,7 +64,7 @@ export function MusicShelf<Item>({
   );
 }
 
-// Makes room for the hover highlight around a card.
+// Leaves space around the cards for their hover highlight.
 const styles = StyleSheet.create({
   list: { marginVertical: -CARD_HOVER_BORDER_WIDTH },
   content: { gap: 2 * CARD_HOVER_BORDER_WIDTH, paddingHorizontal: 16, paddingVertical: CARD_HOVER_BORDER_WIDTH },

@@ -50,7 +50,7 @@ export function MusicTrackScreen() {
   useEffect(() => {
     if (!albumId) return;
     const origin = from ? `&from=${from}` : '';
-    // If the user comes from the player, it must not open again.
+    // If the user comes from the full-screen player, the album's page must not open it again.
     const player = from === 'player' ? '' : '&expand=1';
     router.replace(`/music/playlist/${albumId}?playTrack=${id}${player}${origin}`);
   }, [albumId, id, from]);

@@ -13,7 +13,7 @@ import { useFloatingElementArea } from './useFloatingElementArea';
 
 interface Props {
   children: ReactNode;
-  /** The ball is moved out of the way, and its old position must not block touches. */
+  /** The button is moved out of the way, and its old position must not block touches. */
   isAside?: boolean;
   onDrag?: (isDragged: boolean) => void;
 }

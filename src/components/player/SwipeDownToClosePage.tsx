@@ -35,7 +35,7 @@ export function SwipeDownToClosePage({ slide, isCovered = false, style, children
   );
 }
 
-/** Scroll view inside a `SwipePage`. */
+/** Scroll view inside a `SwipeDownToClosePage`. */
 export const SwipeDownScrollView = ({ slide, ...rest }: SwipeDownScrollViewProps) => (
   <GestureDetector gesture={use(Scrolling)}>
     <ScrollView {...rest} scrollEventThrottle={16} onScroll={slide.onScroll} />

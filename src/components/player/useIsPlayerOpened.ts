@@ -6,8 +6,8 @@ import { watchStore } from '@/services/watchStore';
 const LEFT_ALONE_MS = 8000;
 
 /**
- * Whether the player is shown although the page reduces it to a handle: after a press on that, and when a story starts
- * its music. It closes again after a while without a touch, and when the page changes.
+ * Whether the player is open on a page that normally shows only its handle. It opens when the handle is pressed, and
+ * when a story starts its music. It closes after a while without a touch, and when the page changes.
  */
 export function useIsPlayerOpened(path: string) {
   const [touched, setTouched] = useState<{ path: string } | null>(null);
@@ -18,7 +18,7 @@ export function useIsPlayerOpened(path: string) {
   useEffect(() => {
     if (!playingChat) return;
     let isShown = false;
-    // It would cover the text of a reply that is still streaming.
+    // While a reply is streaming, the player stays closed, because it would cover the text.
     return watchStore(
       ({ chat }) => [chat.streaming || chat.localStreaming],
       isTelling => {

@@ -17,7 +17,7 @@ export function useReloadOwnProfile() {
   useEffect(() => {
     if (!isFocused || !auth.currentUser) return;
     reloadProfile(globalApi).catch(error => {
-      // The application's frame already handles missing permission.
+      // For these errors, `AccountNotice` already shows a message.
       if (![401, 403].includes(asApiError(error).status ?? 0)) showSystemAlert(userErrorMessage(error));
     });
   }, [isFocused]);

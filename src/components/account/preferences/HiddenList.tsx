@@ -31,7 +31,7 @@ const REMOVE = {
   videos: unmarkHeroVideoWatched,
 };
 
-/** Entries that this device hides from the feeds; pressing one shows it again. */
+/** Lists the content that this device hides from the feeds. Pressing an entry makes it visible again. */
 export function HiddenList({ section, term }: { section: HiddenContentSection; term: string }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -35,7 +35,7 @@ export function ItemRow({ kind, item, t, isBusy, onImport }: Props) {
   const note = describeImportItemStatus(t, item);
   const isRound = kind === 'characters' || kind === 'follows' || category === 'character';
   const isOpen = canImport(item);
-  // Only the picture fades, so that the text stays legible.
+  // Entries that can't be imported have a faded picture. Their text is not faded, so that it stays legible.
   const isAway = !isOpen && status !== 'imported';
   const word = t(kind === 'follows' ? 'sisterImport.buttons.follow' : 'sisterImport.buttons.import');
   return (

@@ -14,7 +14,10 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { requiredAgeCheck } from '@/services/auth/requiredChecks';
 import { useAgeVerification } from './useAgeVerification';
 
-/** Verifies the user's age while the refused requests wait. Guests have to create an account first. */
+/**
+ * Verifies the user's age when the server requires it for a request. The request waits for the result. Guests have to
+ * create an account first.
+ */
 export function AgeVerificationModal() {
   const { t } = useTranslation();
   const isDemanded = useAppSelector(state => state.app.demands.ageCheck);

@@ -16,7 +16,7 @@ import { useAppSelector } from '@/redux/store';
 import { humanCheck } from '@/services/auth/requiredChecks';
 import { TurnstileWidget } from './TurnstileWidget';
 
-/** Shows the bot check while the refused requests wait. */
+/** Shows the bot check when the server requires it for a request. The request waits for the result. */
 export function HumanCheckModal() {
   const isDemanded = useAppSelector(state => state.app.demands.humanCheck);
   return isDemanded && <HumanCheck />;

@@ -57,7 +57,7 @@ const HOME = '/creation/my-characters';
 
 export function CharacterEditor() {
   const { _characterId = 'new', type, _storylineId } = useRouteParams<Params>();
-  // Without a story in the address, the character belongs to the story whose editor is open below this one.
+  // If the address names no story, the character belongs to the story whose editor is open below this screen.
   const [below] = useState(() => topDraftKey(store.getState().edit, 'storyline')?.replace('storyline/', ''));
   const storyId = _storylineId ?? below ?? 'new';
   return isStoryCharacterRole(type) ? (
@@ -67,7 +67,7 @@ export function CharacterEditor() {
   );
 }
 
-/** A story character can't be edited without its story, so the story's draft stays loaded. */
+/** A story's character can only be edited together with its story, so the story's draft stays loaded. */
 function OfStory({ id, part, storyId }: { id: string; part: StoryCharacterRole; storyId: string }) {
   const { i18n } = useTranslation();
   const edited = useEditedRecord('storyline', storyId, createEmptyRecord('storyline', storyId, i18n.language));

@@ -67,7 +67,7 @@ export function Composer() {
 
   const comeBack = useEffectEvent(() => {
     composer.resume();
-    // The composer's variants have different heights.
+    // The composer's variants have different heights, so the list has to scroll to its end again.
     requestAnimationFrame(stayAtEnd);
   });
   useEffect(() => {
@@ -89,7 +89,7 @@ export function Composer() {
 
   const isAsked = useAppSelector(({ tutorial }) => isTutorialOffered(tutorial));
   useEffect(() => {
-    // When the player has declined the tutorial, focus the field.
+    // When the tutorial's question is no longer shown, focus the field.
     if (!isAsked) arrive();
   }, [isAsked]);
   // Typing also dismisses the tutorial's question.

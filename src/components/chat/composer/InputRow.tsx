@@ -31,7 +31,7 @@ export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
   const { text, cursor, submit } = composer;
   const [height, setHeight] = useState(0);
   const { windowHeight } = useLayoutContext();
-  // With large system fonts these buttons would leave no space for the story.
+  // In low windows, for example with large system fonts, these buttons would leave no space for the story.
   const hasRoom = windowHeight >= 300;
   const hasShortcuts = useAppSelector(({ setting }) => hasRoom && !setting.chat.hideInputShortcuts);
   const placeholder = useComposerPlaceholder();

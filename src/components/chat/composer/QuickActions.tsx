@@ -49,7 +49,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
       }
     : { id: 'takeTurn', icon: 'pencil', label: t('chatInput.takeATurn'), onPress: openField };
 
-  /** The highlighted button: a player who has opened the field may still let the story continue without text. */
+  /** The highlighted button. Once the player has opened the field, it depends on whether the field contains text. */
   const usual = !isWriting ? 'takeTurn' : hasText ? 'improvise' : 'continue';
 
   const actions: (Action | false)[] = [

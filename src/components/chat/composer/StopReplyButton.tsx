@@ -50,7 +50,7 @@ export function StopReplyButton() {
     const isTold = newestReply() && newestReply() !== before.current;
     stopStream(discard && !isTold ? { discard } : undefined);
     if (!discard || !isTold) return;
-    // If the reply was completed in the meantime, it is deleted like any other message, after a confirmation.
+    // If the reply was completed while the button was held, it is deleted like any other message, after a confirmation.
     if (isAsked) void deleteSelectedMessageChoice(store.getState().chat.latestMessage!);
     else void sendMessage(null, 'erase');
   }

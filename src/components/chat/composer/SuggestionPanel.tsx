@@ -16,7 +16,7 @@ import type { ComposerControls } from './useComposer';
 export const COMMAND_LIST_ELEMENT_ID = 'commands';
 
 const HIGHEST = 280;
-/** Height in pixels of the header, the field and the panel's footer. */
+/** Height in pixels that the page's header, the input field and the panel's footer need. */
 const BESIDE = 230;
 
 /** The matching slash commands, shown above the input field. */

@@ -23,7 +23,7 @@ interface Props {
   price: (model: GenerationModel) => number;
   /** Unit that the price applies to. */
   per: string;
-  /** Filter for the adapter's models. */
+  /** Returns whether the user may select this model; by default all models are offered. */
   among?: (model: GenerationModel) => unknown;
   /** Saves without delay. */
   immediate?: boolean;

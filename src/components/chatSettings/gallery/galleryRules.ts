@@ -21,7 +21,7 @@ export const CHAT_GALLERY_FILTERS = [
 
 export type GalleryFilter = (typeof CHAT_GALLERY_FILTERS)[number]['value'];
 
-/** Query parameters for media generated from replies; filters without an entry show none. */
+/** Query parameters for media generated from replies. Filters without an entry hide this media. */
 export const STORY_MEDIA_FILTER_PARAMS: Partial<Record<GalleryFilter, Record<string, string>>> = {
   all: { category: 'adaptations' },
   lightnovel: { mediaType: 'light-novel' },

@@ -19,7 +19,10 @@ import type { MainSectionProps } from './mainSettingProps';
 
 type Props = MainSectionProps & { chatInfo: ChatInfo };
 
-/** Switches for the story's game master: the older one, and the newer one that uses functions. */
+/**
+ * Switches for the story's game master. There are two kinds: the older one, and one that uses the storyteller's
+ * functions.
+ */
 export function GameMasterCards(props: Props) {
   const { t } = useTranslation();
   const { chatInfo, settings, prevPath, onSettingsUpdate } = props;

@@ -10,7 +10,7 @@ export interface MainSettingProps extends SettingsTabProps, Partial<SettingsMode
   onGoToMessage?: (target: MessageJumpTarget) => void;
   /** When editing defaults: the model for new chats. */
   defaultLlmId?: LlmModel['_id'] | null;
-  /** Opens another picker than the route below `prevPath`. */
+  /** Opens the model picker. If it is missing, the picker's page below `prevPath` opens. */
   onPressLlmPicker?: (() => void) | null;
   hideCustomPrompts?: boolean;
   hideFunctions?: boolean;

@@ -71,15 +71,14 @@ export function formatLeaderboardDate(date: string) {
   return keepDateLeftToRight([day, MONTHS[Number(month) - 1], year].filter(Boolean).join(' '));
 }
 
-/** If the text is too long for one line, the time moves to the next. */
+/** Date and time, with a line break allowed only between them. */
 export const formatUpdateTime = (at: string | undefined) =>
   at ? formatDate(at, 'DD\u00a0MMM\u00a0YYYY h:mm\u00a0A') : undefined;
 
-/** "1,234 messages". */
 export const formatLeaderboardMessages = ({ messageCount = 0 }: LeaderboardEntry, t: TFunction) =>
   t('leaderboard.messageCount', { count: messageCount, replace: { count: formatMessageCount(messageCount) } });
 
-/** Texts of a leaderboard entry; without a value on boards that count messages. */
+/** Texts of a leaderboard entry. Leaderboards that count messages have no value. */
 export function describeLeaderboardEntry(
   entry: LeaderboardEntry,
   tab: LeaderboardTab,

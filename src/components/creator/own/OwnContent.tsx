@@ -26,7 +26,7 @@ const KINDS = {
     word: 'creation.types.storyline',
     create: 'creation.createStorylineButton',
     placeHolder: 'explore.searchPlaceholder',
-    /** Change event that updates the cards. */
+    /** Name of the event after which the cards are updated. */
     news: 'storyline-edit',
   },
   character: {

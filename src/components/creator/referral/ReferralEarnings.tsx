@@ -32,7 +32,6 @@ const NAMES_HEIGHT = 26;
 
 const fine = (amount: number | undefined = 0) => amount.toFixed(4);
 
-/** Referral earnings per day. */
 export function ReferralEarnings({
   record: { value, error, reload },
   period,

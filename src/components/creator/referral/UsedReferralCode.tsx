@@ -70,7 +70,7 @@ function CodeEntry({ onAdded }: Pick<Props, 'onAdded'>) {
       showMessage(message || t('referral.messages.referralCodeAddedSuccessfully'));
       setCode('');
       void onAdded();
-      // The reward has already been credited.
+      // The reward has been credited, so the displayed balance has to be updated.
       void refreshProfile(api);
     });
   }

@@ -19,9 +19,9 @@ interface Props extends BottomBarArgs {
   icon: ReactNode;
   fill?: GradientColors;
   onPress: () => void;
-  /** Opens the current record from a chat's copy; missing if the user may not see it. */
+  /** For a page that shows a chat's copy: opens the current version. Missing if the user may not see that version. */
   onLiveView?: () => void;
-  /** Next action for a user who views a copy. */
+  /** For a page that shows a chat's copy: a further button. */
   onward?: ReactNode;
 }
 

@@ -18,7 +18,7 @@ import type { CommentsScrollActions, useScrollToComments } from './useScrollToCo
 type Slot = () => ReactNode;
 
 export interface DetailLayoutProps {
-  /** Null shows why there is no record. */
+  /** If null, the page shows why the record is not available. */
   data: DetailRecord | null;
   type: DetailKind;
   /** The page is being reloaded. */

@@ -26,7 +26,7 @@ const SOUND_MS = 10_000;
 
 const sha256 = (text: string) => Crypto.digestStringAsync(Crypto.CryptoDigestAlgorithm.SHA256, text);
 
-/** Tests that are the same on all platforms; the others are in `deviceChecks`. */
+/** Tests that are the same on all platforms; the others are in `platformSelfTests`. */
 export const commonSelfTests = {
   async crypto(log) {
     log('Testing Crypto...');
@@ -51,7 +51,7 @@ export const commonSelfTests = {
     player.release();
     return 'createVideoPlayer OK';
   },
-  /** Audio clips never throw, so the test checks what they have loaded. */
+  /** A player for audio clips reports no errors, so the test checks whether the clip has loaded. */
   audioPlayer: () =>
     new Promise<string>((resolve, reject) => {
       const timer = setTimeout(() => reject(new Error('nothing loaded within 10s')), SOUND_MS);

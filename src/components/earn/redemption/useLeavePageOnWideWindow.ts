@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { goBack } from '@/services/goBack';
 
-/** Leaves a page whose content wide windows show beside the form. Returns true while leaving. */
+/**
+ * Closes a page when the window becomes wide, because wide windows show its content beside the form. Returns true while
+ * the page is closing.
+ */
 export function useLeavePageOnWideWindow() {
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const isWide = isWideLayout || isDesktopLayout;

@@ -113,8 +113,8 @@ export function createSearchList(setting: () => SearchListOptions) {
     const query = buildQuery({
       initial: initialQuery,
       current: question?.query ?? initialQuery,
-      // After the first load the address only repeats this list's queries, and may be outdated; `isReset` is set when
-      // it has a new one.
+      // After the first load the address only contains queries of this list, and it may be outdated, so it is ignored.
+      // `isReset` means that another screen has changed the address.
       route: question && !isReset ? {} : route,
       overrides: overrides ?? {},
       isReset,

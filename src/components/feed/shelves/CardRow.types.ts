@@ -5,12 +5,12 @@ export interface CardRowProps {
   items: readonly FeedItem[];
   /** Name under which impressions are reported. */
   source: FeedSource;
-  /** Also reports impressions that the list itself detects. */
+  /** Whether the list reports impressions too, in addition to the cards. */
   reportsSeen: boolean;
   showCategory?: boolean;
   /** Solid background colour behind the row; browsers then need no separate layer for it. */
   ground?: string;
-  /** Fills the free width beside a few cards. */
+  /** Shown in the free space beside the cards if there are only a few. */
   rest?: ReactElement;
   isLoadingMore: boolean;
   /** Repeats a failed request; missing if there was no error. */

@@ -39,7 +39,7 @@ interface Props {
   width: number;
 }
 
-/** Minimum window size, in pixels, for more space around the carousel; the first shelf stays visible. */
+/** Windows of at least this size (in pixels) have more space around the carousel, and still show the first shelf. */
 const AIRY_FROM = { width: 720, height: 820 };
 /** Maximum text width in pixels; longer lines are hard to read while the cards move. */
 const MAX_LINE = 760;
@@ -72,7 +72,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
 
   const isWide = IS_WEB && width >= DESKTOP_BREAKPOINT;
   const isAiry = width >= AIRY_FROM.width && windowHeight >= AIRY_FROM.height;
-  // On small windows an additional line would push the first story out of sight.
+  // On small windows an additional line would move the first story below the visible area.
   const isTight = width < AIRY_FROM.width;
   const spacing = isWide ? 84 : 78;
   const visible = isWide ? Math.min(7, Math.max(3, Math.floor((width / 2 - 60) / 84))) : 2;
@@ -193,7 +193,7 @@ const styles = StyleSheet.create({
   },
   texts: { alignItems: 'center', marginBottom: -2, paddingTop: 2, paddingHorizontal: 20 },
   airyTexts: { gap: 2, marginBottom: 0, paddingTop: 10, paddingBottom: 8 },
-  // Uses space that the row reserves above its cards.
+  // The cards below have free space at their top; the negative margin uses it for the text.
   tightTexts: { marginBottom: -5, paddingTop: 0 },
   title: { marginBottom: -3, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
@@ -206,7 +206,7 @@ const styles = StyleSheet.create({
     ...webStyle({ textWrap: 'balance' }),
   },
   airySubtitle: TEXT_SIZES[14],
-  // Uses space that the row reserves below its cards.
+  // The cards above have free space at their bottom, which this line uses.
   line: {
     ...TEXT_SIZES[13],
     height: 18,

@@ -26,7 +26,10 @@ export function LazyShelf({ delay, isWaiting = false, children }: Props) {
   );
 }
 
-/** Runs before the browser paints, so that an empty shelf in view doesn't collapse visibly. */
+/**
+ * Keeps the height of a shelf that becomes empty while it is visible, until the user has scrolled away from it. It has
+ * to run before the browser paints.
+ */
 function holdPlace(place: HTMLElement) {
   let height = 0;
   const leaving = new IntersectionObserver(([entry]) => {

@@ -25,8 +25,8 @@ export function computeCarouselCardBrightness(distance: number, visible: number)
 }
 
 /**
- * Overlapping cards that get smaller and darker to both sides, with `visible` cards on each. They are darkened with
- * `lightAt` instead of opacity, because faces would show through transparent cards.
+ * Overlapping cards that get smaller and darker to both sides, with `visible` cards on each. They are darkened instead
+ * of made transparent, because faces would show through transparent cards.
  */
 export const fannedCarouselLayout =
   (spacing: number, visible: number): CarouselCardTransform =>

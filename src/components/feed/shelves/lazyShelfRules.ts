@@ -3,7 +3,10 @@ interface Place {
   height: number;
 }
 
-/** Part of the window's height below which removing an empty shelf doesn't disturb the reader. */
+/**
+ * An empty shelf may be removed if it starts below this share of the window's height, because the user doesn't read
+ * there yet.
+ */
 export const SHELF_REMOVAL_MIN_SCREENS = 0.6;
 
 /** Covers unload at a greater distance than they load, so that they don't flicker at the limit. */

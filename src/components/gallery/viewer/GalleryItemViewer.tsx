@@ -21,7 +21,7 @@ const AHEAD = 5;
 export function GalleryItemViewer({ shelf, item, onShow, onDelete, onSaved }: Props) {
   const seen = shelf.items.filter(one => !one.work && getMediaGenerationState(one) !== 'running');
   const at = seen.findIndex(({ _id }) => _id === item._id);
-  // An item that was moved to another folder stays visible until the user continues.
+  // When the visible item is moved to another folder, it stays at this position until the user goes to another item.
   const [place, setPlace] = useState(at);
   if (at >= 0 && at !== place) setPlace(at);
   const items = at < 0 ? seen.toSpliced(place, 0, item) : seen;

@@ -39,7 +39,7 @@ interface Props {
 export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRemove, onColour }: Props) {
   const { t } = useTranslation();
   const { name, type, description, instruction, enumValues } = row;
-  // Opening the settings doesn't change the stat.
+  // The optional settings are open from the start if the stat uses any of them.
   const [isOpen, setOpen] = useState(() => hasOptionalStatSettings(row));
   const called = name || 'stat';
   async function chooseType() {
@@ -256,7 +256,7 @@ const styles = StyleSheet.create({
   wrong: { borderColor: palette.red[275] },
   problem: { color: palette.red[275] },
   line: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  // Leaves space for the length limit below a long name.
+  // Aligned to the top, because a long name has its character limit below it.
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   grow: { flex: 1 },
   type: {

@@ -119,7 +119,7 @@ function Filled({ lists }: { lists: SongStudioData }) {
     title.setText(memory.songTitle ?? '');
     prompt.setText(memory.prompt ?? '');
     lyrics.setText(memory.ownLyrics ?? '');
-    // Keeps the cover, note and folder that the user has selected since.
+    // Restores the settings of the selected song, but keeps the form's current cover and folder.
     setForm(now => ({ ...restoreSongForm(memory, now, offered), cover: now.cover, gallery: now.gallery }));
   }
   function close() {

@@ -26,7 +26,7 @@ interface Props {
   title: string;
   /** Receives the title that was generated with the lyrics, if the song has none. */
   onTitle: (title: string) => void;
-  /** Without lyrics the model writes them. */
+  /** The user may leave the lyrics empty; the model then writes them. */
   isOptional: boolean;
   rates: SongStudioData['rates'];
   disabled: boolean;

@@ -49,7 +49,10 @@ export const changeAudioGenerationModel = (
 export const canAddVoice = ({ model, voices }: AudioGenerationForm) =>
   voices.length < getAudioGenerationLimits(model).voices;
 
-/** Adds a voice; models with a single voice replace it. Voices exclude a style picture. */
+/**
+ * Adds a voice and removes the style picture, because a request can't contain both. If the model supports only one
+ * voice, the new one replaces it.
+ */
 export function addVoiceToForm(form: AudioGenerationForm, voice: TtsVoice): AudioGenerationForm {
   const isKnown = form.voices.some(({ _id }) => _id === voice._id);
   const voices = !isMultiSpeakerAudioModel(form.model)

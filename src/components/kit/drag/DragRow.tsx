@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   held: { zIndex: 1, opacity: 0.85 },
   row: { flex: 1, flexDirection: 'row', ...webStyle({ userSelect: 'none' }) },
   lifted: { backgroundColor: palette.navy[425], boxShadow: `0 8px 24px ${palette.blackAlpha[60]}` },
-  // Works in browsers and in the phone's animation library.
+  // A CSS transition. Browsers and the animation library for phones both support it.
   makesRoom: { transitionProperty: 'transform', transitionDuration: '160ms' } as ViewStyle,
   handle: {
     width: 52,

@@ -37,7 +37,7 @@ export const SingleChoiceButtons = <K extends Key>({
   <Buttons {...rest} role="radio" isChosen={key => key === value} onPress={onChange} />
 );
 
-/** Like `Choices`, but several options can be selected. */
+/** Like `SingleChoiceButtons`, but several options can be selected. */
 export const MultipleChoiceButtons = <K extends Key>({
   values,
   onToggle,

@@ -37,7 +37,7 @@ export const SwitchIcon = ({ value, colour = palette.blue[275] }: { value: boole
   </TransitionView>
 );
 
-/** Works in browsers and in the phone's animation library. */
+/** A CSS transition. Browsers and the animation library for phones both support it. */
 const slow = {
   transitionProperty: ['transform', 'backgroundColor', 'borderColor'],
   transitionDuration: '160ms',

@@ -31,8 +31,8 @@ const WAYS: Record<string, (height: number) => number> = {
 let pressed: Element | null = null;
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), true);
 
-// Browsers scroll the element that has the focus or was pressed last. On a new page that may be nothing, or the page
-// below.
+// Scroll keys act on the element that has the focus or was pressed last. On a new page there may be no such element, or
+// it is on the page below, so this scrolls the visible page.
 window.addEventListener('keydown', event => {
   const { key, shiftKey, ctrlKey, altKey, metaKey, repeat } = event;
   const way = WAYS[key === ' ' ? (shiftKey ? 'PageUp' : 'PageDown') : key];

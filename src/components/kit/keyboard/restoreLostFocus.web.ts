@@ -39,7 +39,8 @@ export function restoreLostFocus() {
     ]);
     const next = stops.find(isElementVisible);
     if (!next) continue;
-    // If the first element of a page would get the focus, the whole page is new, and `goOnIn` decides.
+    // If the next element is the first one of its page, the whole page is new. `focusMainTextField` then selects the
+    // element.
     if (
       next === [...(next.closest('main')?.querySelectorAll(FOCUSABLE_ELEMENTS_SELECTOR) ?? [])].find(isElementVisible)
     )

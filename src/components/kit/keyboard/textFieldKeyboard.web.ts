@@ -33,7 +33,7 @@ export const refocusTextField = (field: TextInput | null) => {
   if (!element.selectionEnd) element.setSelectionRange(element.value.length, element.value.length);
 };
 
-/** Focuses the element that replaces the field, under the same conditions as `resumeWriting`. */
+/** Focuses the element that replaces the field, under the same conditions as `refocusTextField`. */
 export const focusElementReplacingField = (place: View | null) => {
   if (hasRealKeyboard.matches && hasNoFocusedElement()) place?.focus();
 };

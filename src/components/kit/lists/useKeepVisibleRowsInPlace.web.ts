@@ -24,7 +24,8 @@ export function useKeepVisibleRowsInPlace<Item>(list: RefObject<FlashListRef<Ite
     scroller.style.scrollPaddingTop = `${covered}px`;
     const scrollTo = scroller.scrollTo.bind(scroller);
     scroller.scrollTo = target => {
-      // Only FlashList's correction sets nothing but `y`.
+      // A call with `y` alone is FlashList's own correction, which is applied to the current position instead. All
+      // other calls are passed on.
       if (target.x !== undefined || target.animated || target.y === undefined) scrollTo(target);
       else scroller.scrollTop += target.y - view.getAbsoluteLastScrollOffset();
     };

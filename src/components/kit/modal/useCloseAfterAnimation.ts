@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useIsUnmounted } from '../useIsUnmounted';
 
-/** Long enough for the parent to render without the dialog. */
+/** Time in ms that the parent has to remove the dialog after `onClose`, before the dialog opens again. */
 const RETURN_MS = 100;
 
 interface Closing {

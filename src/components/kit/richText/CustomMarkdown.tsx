@@ -99,8 +99,8 @@ function More({ onPress }: { onPress: () => void }) {
 }
 
 /**
- * While text is streaming, browsers measure a flex column completely on each change, but only the last one of normal
- * blocks.
+ * Groups blocks in a view of their own. While text is streaming, browsers measure only the last group on each change;
+ * without groups they would measure all blocks.
  */
 const Part = memo(
   function Part({ blocks }: { blocks: readonly RichTextBlock[] }) {

@@ -11,7 +11,7 @@ export function useExclusiveVideoSound(isHeard: boolean, giveWay: () => void) {
     const player = { pause: () => isOurs && leave(), seekTo() {} };
     void AudioManager.setCurrentPlayer(player, id).then(isFree => {
       if (!isFree) player.pause();
-      // The video ended before it got the audio.
+      // The video stopped before it became the current player, so it has to be removed.
       else if (!isOurs) AudioManager.clearCurrentPlayer(id);
     });
     return () => {

@@ -14,7 +14,7 @@ interface Options {
 export function useEditorExit({ draft, home, message }: Options) {
   const [isDone, setDone] = useState(false);
   useConfirmUnsavedLeave(!isDone && draft.isDirty, { message, onLeave: draft.discard });
-  // Must run after the render that has disabled the leave guard.
+  // The screen can only close after the next render, which switches off the question about unsaved changes.
   useEffect(() => {
     if (isDone) goBack(home);
   }, [isDone]);

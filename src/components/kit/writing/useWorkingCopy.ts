@@ -46,7 +46,7 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
   useEffect(() => keep(), [state, isDone]);
 
   useConfirmUnsavedLeave(!isDone && isChanged, { onLeave: kept.forget });
-  // Must run after the render that has disabled the leave guard.
+  // The screen can only close after the next render, which switches off the question about unsaved changes.
   useEffect(() => {
     if (isDone) goBack(editor);
   }, [isDone]);

@@ -9,7 +9,7 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
   picture?: string | null;
-  /** Comics are cropped to their top, videos to the face in them. */
+  /** The picture is a comic page, which is cropped to its top. Other pictures are cropped to the faces in them. */
   isPage?: boolean;
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
   label: string;

@@ -119,7 +119,10 @@ export function chooseModelGroupBadge(
   return shown.preferred && !isMaster ? 'preferred' : null;
 }
 
-/** Chat settings that change with the model, including the feature for which it was selected. */
+/**
+ * Chat settings that are saved with a new model. If the user needed the model for a feature, they also switch on that
+ * feature.
+ */
 export function createChatSettingsForModel(llm: LlmModel, { isMaster, isAgentic, wantsFunctions }: ModelRequirements) {
   if (isMaster) return { settings: { _dmLlmId: llm._id } };
   const settings = {

@@ -90,7 +90,7 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
   const [opened] = useState(track);
   useEffect(() => draft.open(createTrackForm(opened)), [opened]);
   useConfirmUnsavedLeave(!isDone && (draft.isDirty || cover !== null), { onLeave: draft.discard });
-  // Must run after the render that has disabled the leave guard.
+  // The screen can only close after the next render, which switches off the question about unsaved changes.
   useEffect(() => {
     if (isDone) leave();
   }, [isDone]);

@@ -137,7 +137,7 @@ export function getEntryAppearance(entry: Transaction, place: EntryLocation, t: 
     : { ...OTHER, title: getCreditPurposeName(entry.purposeType), color: white };
 }
 
-/** "Quill from a reader" */
+/** Title of a received gift, such as "Quill from a reader". */
 function giftTitle({ tip, metadata }: Transaction, t: TFunction) {
   const { tips = [] } = tip ?? {};
   const isSeveral = tips.length > 0 && !findSingleGift(tip);

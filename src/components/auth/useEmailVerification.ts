@@ -12,7 +12,7 @@ export function useEmailVerification(alreadySentTo: string | null = null) {
   return {
     codeSentTo,
     isSending,
-    /** To be called when the address changes: the code is valid only for the old one. */
+    /** Must be called when the address changes, because a code is valid only for the address that it was sent to. */
     reset: () => setCodeSentTo(null),
 
     async sendVerificationCode(email: string) {

@@ -75,7 +75,7 @@ function Chats() {
       <MainHeader />
       <FlatList
         ref={list}
-        // The list can't change its number of columns, so it is mounted again.
+        // The number of columns can't change while the list is mounted, so a new key mounts it again.
         key={String(isWideLayout)}
         numColumns={isWideLayout ? 2 : 1}
         data={chats.items as ChatInfo[]}

@@ -59,7 +59,7 @@ const SIGNS = {
   visualNovel: { color: palette.purple[750], icon: 'book-open-page-variant' },
 } as const;
 
-/** Also used in the explanation of the badges. */
+/** Icon of a badge, for cards and for the explanation of the badges. */
 export function CardBadgeIcon({ kind }: { kind: keyof typeof SIGNS }) {
   const { color, icon } = SIGNS[kind];
   return (
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     ...gradientStyle('to bottom', palette.blackAlpha[40], palette.blackAlpha[40]),
   },
-  /** Badges without space wrap to a hidden second line. */
+  /** Badges that don't fit wrap to a second line, which is hidden. */
   signs: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 11, overflow: 'hidden' },
   typeText: { ...TEXT_SIZES[10], fontFamily: 'Roboto-Bold', letterSpacing: 0.3 },
   /** Keeps white text legible on a bright, translucent background. */

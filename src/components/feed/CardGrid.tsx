@@ -40,7 +40,7 @@ export function CardGrid({
   return (
     <FlashList
       ref={list}
-      // The list can't change its number of columns, so it mounts again.
+      // The number of columns can't change while the list is mounted, so a new key mounts it again.
       key={columns}
       numColumns={columns}
       data={(placeholders ? skeletons : autoPadData(items, columns)) as FeedItem[]}

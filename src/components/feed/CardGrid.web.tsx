@@ -55,7 +55,7 @@ export function CardGrid({
       scrollEventThrottle={32}
       showsVerticalScrollIndicator={hasScrollbar}
       refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} top={padding.top} />}
-      // Keeps elements that receive keyboard focus clear of the bars.
+      // Cards that get the keyboard focus are scrolled to a position where the header and tab bar don't cover them.
       style={webStyle({ scrollPaddingTop: padding.top, scrollPaddingBottom: padding.bottom })}
       // With an opaque background the browser paints all cards in one layer; otherwise text needs many layers, which
       // makes scrolling slow.

@@ -201,7 +201,7 @@ const groundOf = (tone: string = NIGHT) =>
 /** Background for covers without a stored colour. */
 const NIGHT = palette.black;
 const RISE = 18;
-/** Short summaries reserve the same height, so that titles in a row are aligned. */
+/** Number of lines for a summary. Shorter summaries reserve the same height, so that titles in a row are aligned. */
 const MAX_LINES = 2;
 
 /** Minimum card width, in pixels, for larger text. */
@@ -246,7 +246,7 @@ const styles = StyleSheet.create({
     fontFamily: 'Roboto-Regular',
     minHeight: TEXT_SIZES[12].lineHeight * MAX_LINES,
   },
-  // Lower text leaves more of the cover visible.
+  // Smaller padding leaves more of the cover visible.
   narrowTexts: { paddingTop: 14, paddingBottom: 5, paddingHorizontal: NARROW_PADDING },
   narrowTitle: TEXT_SIZES[13],
   narrowestTitle: TEXT_SIZES[12],

@@ -11,7 +11,6 @@ import { useCreateFolderDialog } from './useCreateFolderDialog';
 
 interface Props {
   mediaType: MediaType;
-  /** Number of items to move. */
   count: number;
   /** Current folder, which is excluded from the choice. */
   fromId: string;

@@ -10,7 +10,8 @@ export interface MediaPickParams {
   maxDurationSec?: string;
   confirmBeforeSelect?: string;
   /**
-   * "true" if the video is for a cover. It can also be created now; the other parameters describe the cover's owner.
+   * "true" if a video is needed for a cover. The user may also create a new one; the parameters below describe the
+   * story or character that the cover belongs to.
    */
   forVideoCover?: string;
   returnType?: string;

@@ -107,7 +107,6 @@ export function useGalleryItems({ mediaType, galleryId, filters }: ShelfWish) {
     ...list,
     key,
     items: addGeneratingItems(list.items, jobs, mediaType),
-    /** Updates an item in the list. */
     change(id: string, changes: Partial<MediaRecord>) {
       setItems(shown => shown.map(one => (one._id === id ? { ...one, ...changes } : one)));
     },

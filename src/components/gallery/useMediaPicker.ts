@@ -22,7 +22,7 @@ export function useMediaPicker() {
     rules: parseMediaPickRules(params),
     handBack: (items: readonly MediaRecord[]) => handBack(items.map(createPickedMedia)),
     purpose,
-    /** Parameters for opening a folder in the same mode. */
+    /** Route parameters for opening a folder. They let the user pick items there too. */
     params: Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined)),
   };
 }

@@ -41,7 +41,7 @@ export function useGenerationPurpose() {
     /** Description of the character whose picture is needed. */
     description: compositionType === 'background' ? undefined : (record as Partial<Character> | undefined)?.description,
     handBack,
-    /** Parameters for opening another studio in the same context. */
+    /** Parameters for opening another studio for the same character or story. */
     params: type ? { returnType: type, contextName: name, recordId, compositionType } : {},
   };
 }

@@ -4,5 +4,5 @@ import { getLayoutFlagsOfWindow } from '@/helpers/look/layout';
 export const getWindowLayoutFlags = getLayoutFlagsOfWindow;
 export const getWindowSize = () => Dimensions.get('window');
 
-/** Only browsers have these settings. */
+/** Only browsers have media queries, which this function watches there. */
 export const watchWindowLayoutFlags = (_changed: () => void) => () => {};

@@ -139,7 +139,7 @@ export function MemorySection(props: Props) {
           kind={shown.kind}
           summary={entry}
           memory={memory}
-          // A late response must not close a page that was opened since.
+          // A late response must not close a page that the user has opened in the meantime.
           onClose={() => setShown(open => (open === shown ? null : open))}
           onGoToMessage={onGoToMessage}
         />

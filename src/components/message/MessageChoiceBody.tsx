@@ -133,7 +133,7 @@ function useTypewriter(message: Message, choice: MessageChoice, place: { isNewes
   const isStreaming = useAppSelector(({ chat }) => isNewest && chat.streaming);
   const isOff = useAppSelector(({ setting }) => setting.chat.disableLocalStreaming);
   const wordsPerMinute = useAppSelector(({ setting }) => setting.chat.streamingSpeed);
-  // The animation continues after the stream has ended.
+  // The animation starts while the reply is streaming, and continues after the stream has ended.
   const isWritten = isTold && Boolean(choice.streaming);
   const [isOn, setOn] = useState(isWritten);
   if (isWritten !== isOn && (isWritten || !isNewest)) setOn(isWritten);

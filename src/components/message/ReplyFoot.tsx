@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', minHeight: 52, marginTop: 8, marginHorizontal: 9 },
   tool: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 8 },
-  // The two icon fonts have different baselines.
+  // The height is fixed, because the two icon fonts have different baselines.
   icon: { height: 21, justifyContent: 'center' },
   word: { ...TEXT_SIZES[11], maxWidth: '100%', color: palette.whiteAlpha[75] },
 });

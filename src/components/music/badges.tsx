@@ -16,7 +16,6 @@ export function NsfwBadge({ style }: Props) {
 /** Marks explicit lyrics. */
 const ExplicitBadge = ({ style }: Props) => <Text style={[styles.badge, styles.explicit, style]}>E</Text>;
 
-/** Content warnings of a track or collection. */
 export const ContentWarningBadges = ({ nsfw, explicit }: { nsfw?: boolean; explicit?: boolean }) => (
   <>
     {nsfw && <NsfwBadge />}

@@ -325,7 +325,7 @@ const styles = StyleSheet.create({
   about: { flexDirection: 'row', marginTop: 8 },
   beside: { marginTop: -8 },
   names: { flex: 1, minWidth: 0, gap: 4 },
-  // Wraps below a long name.
+  // If the artist's name is long, the badge wraps to the next line.
   origin: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
   artist: { maxWidth: '100%', minHeight: 24, justifyContent: 'center' },
   largeArtist: TEXT_SIZES[16],

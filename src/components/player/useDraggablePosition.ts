@@ -65,7 +65,7 @@ export function useDraggablePosition({ dock, room, start, onRest, onDrag }: Opti
   return {
     handlers: { ...pan.panHandlers, ...capturePointerProps },
     transform: at.getTranslateTransform(),
-    /** Must be called when the element's size changes. It then stays on its side. */
+    /** Must be called when the element's size changes. The element then stays at the same side of the window. */
     measure(now: { width: number; height: number }) {
       if (!now.width || !now.height) return;
       const isOther = Math.abs(now.width - (size.current?.width ?? 0)) > 4;

@@ -239,7 +239,7 @@ export function ProfileHeader({
   );
 }
 
-/** Keeps the moon clear of the name. */
+/** Crops the default background so that the name doesn't cover the moon. */
 const MOON_ABOVE = { top: '62%' } as const;
 
 const styles = StyleSheet.create({

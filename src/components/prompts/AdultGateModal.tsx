@@ -32,7 +32,7 @@ export function AdultGateModal() {
   return !isConfirmed && <Gate onConfirm={isConfirmed === false ? confirm : undefined} />;
 }
 
-/** Without `onConfirm` it only covers the content below. */
+/** Asks for the user's age. Without `onConfirm` it has no button to confirm, and only covers the content below. */
 function Gate({ onConfirm }: { onConfirm?: () => void }) {
   const { t } = useTranslation();
   useAndroidHardwareBack(true, () => {});

@@ -56,7 +56,7 @@ const GLOBAL_LAYERS: readonly GlobalOverlay[] = [
     layer: 'banner',
     when: ({ app }) => app.notifications.visible,
     load: async () => (await import('@/components/notification/NotificationModal')).NotificationModal,
-    // Nothing to do: the unshown items stay in their list.
+    // Nothing to do: notifications that could not be shown are still in the list of notifications.
     onFailure: () => {},
   },
   {

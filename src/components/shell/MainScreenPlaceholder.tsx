@@ -122,10 +122,10 @@ const OUTLINES: Record<MainTabName | 'music', Outline> = {
 /** Top position in pixels of the videos on the home page. */
 const VIDEOS = { phone: 304, tablet: 348 };
 
-/** Lower boxes are lines, fields or buttons, and get round ends. */
+/** Boxes that are lower than this (in pixels) represent lines, fields or buttons, and have round ends. */
 const BAR = 50;
 
-/** Screens whose taller boxes are pictures. */
+/** Screens on which the taller boxes represent pictures. */
 const PICTURED = ['index', 'music'];
 
 const WIDEST = 1090;

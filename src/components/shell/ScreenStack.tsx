@@ -23,7 +23,7 @@ function outlineOf({ name, params }: { name: string; params?: object }) {
 const DETAILS = ['storylines/[_storylineId]/index', 'characters/[_characterId]/index'];
 
 const inTexts = wrapScreenInTranslationsLoader('(tabs)');
-// Tabs have their own layout.
+// Wraps each screen in its container and placeholder. The tabs have a layout of their own for this.
 const screenLayout = (
   screen: Parameters<typeof inTexts>[0] & { options: { title?: string; headerShown?: boolean } },
 ) =>

@@ -95,7 +95,7 @@ interface ClipProps extends Pick<Props, 'fillContainer' | 'still' | 'autoPlay' |
 function Clip({ clip, fillContainer, still, autoPlay, onPlaybackEnded }: ClipProps) {
   const { windowHeight } = useLayoutContext();
   const { url = '', width, height } = clip;
-  // Known only after the video has loaded; limits its size to the window.
+  // Aspect ratio of the video. If the server doesn't know it, it is measured after the video has loaded.
   const [ratio, setRatio] = useState(width && height ? width / height : WIDE);
   const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const measured = layout.width / layout.height;

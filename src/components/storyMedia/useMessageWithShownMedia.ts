@@ -17,7 +17,8 @@ export function useMessageWithShownMedia(makingId?: string) {
   const toldId = useAppSelector(({ chat }) => chat.streamingMessage?._id);
   const [before, setBefore] = useState<Message>();
   const shown = findMessageForMediaPanel({ messages, viewedId, toldId, makingId, before });
-  // An empty list means that another chat is loading, so nothing is kept.
+  // Remembers the last message with media. While another chat is loading, the list is empty and the message is
+  // forgotten.
   const kept = !messages.length ? undefined : hasMediaInChoice(selectedChoice(shown)) ? shown : before;
   if (kept !== before) setBefore(kept);
   return messages.length ? shown : undefined;

@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
       `${palette.blackAlpha[95]} 100%`,
     ),
   },
-  // Keeps the cover's ratio; cropped, its main subject would be behind the title.
+  // The cover keeps its aspect ratio. If it were cropped, its main subject would be behind the title.
   cover: { width: '100%', maxHeight: '100%', aspectRatio: 3 / 5 },
   coverEnd: {
     ...StyleSheet.absoluteFill,

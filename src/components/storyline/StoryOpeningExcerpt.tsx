@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     lineHeight: 27,
     ...webStyle({ hyphens: 'auto', textWrap: 'pretty', overflowWrap: 'anywhere' }),
   },
-  /** Two lines high with text around it, which only browsers support. */
+  /** The drop cap is two lines high, and the text flows around it. Only browsers support this. */
   initial: {
     color: palette.pink[250],
     ...webStyle({ float: 'left', marginTop: -1, marginRight: 4, fontSize: 58, lineHeight: '46px' }),

@@ -189,7 +189,7 @@ const gradeRow = (
   text: ratio ? `${ratio.toFixed(digits)} ${t(`stats.${unit}`)} — ${t(label)}` : t(label),
 });
 
-/** Part of the users who opened the storyline after seeing its card. */
+/** Click rate: the share of users who opened the storyline after they had seen its card. */
 function clickRow(
   { impressionCount = 0, feedViewCount = 0 }: NonNullable<Storyline['engagement']>,
   t: TFunction,

@@ -98,7 +98,7 @@ export function useStartLinkPage() {
       setFailure(null);
       if (error) void reload();
     },
-    /** Contains the name of the player's persona. */
+    /** The summary contains the name of the player's persona. */
     summary: replaceUserPlainText(
       getLocalisedField(storyline, 'plotSummary') || getLocalisedField(storyline, 'plot'),
       { defaultCharacter: { name: name || localizedPersonaName(suggested) } },
@@ -110,7 +110,7 @@ export function useStartLinkPage() {
     /** Name on the start button. */
     shownName: name || localizedPersonaName(suggested) || t('storylineStart.yourName'),
     setName,
-    /** Only for users without a persona. */
+    /** Only users without a persona have to select a gender. */
     asksGender: !suggested,
     gender,
     setGender,

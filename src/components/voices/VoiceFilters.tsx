@@ -67,7 +67,7 @@ export function VoiceFilters({ wish, onChange, total }: Props) {
 
 interface PillProps {
   label: string;
-  /** Without it the button shows only an icon and switches on and off; otherwise it opens a list. */
+  /** Text on the button, which then opens a list. Without it, the button shows only an icon and is a switch. */
   text?: string;
   icon: 'globe-outline' | 'chevron-down' | 'male' | 'female';
   isOn?: boolean;

@@ -24,7 +24,7 @@ export function useAudioGenerationPlayer() {
       play: ({ _id, media }: AudioGeneration) => void player.play(_id, media?.url),
       pause: player.pause,
       seekTo: player.seekTo,
-      /** Keeps the position, so that the sound continues from there next time. */
+      /** Pauses the sound and folds its card. The sound continues from the same position next time. */
       close,
       stop() {
         player.stop();

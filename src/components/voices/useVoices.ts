@@ -6,7 +6,7 @@ import { globalApi } from '@/helpers/net/api';
 import type { TtsVoice } from '@/types/voice';
 
 export interface VoiceFilterValues {
-  /** Without its region. */
+  /** Language code without a region, such as "en". */
   language: string;
   gender?: 'male' | 'female';
   ageGroup?: TtsVoice['ageGroup'];
@@ -46,7 +46,6 @@ export function useVoices({
   });
 }
 
-/** Number of the user's own voices. */
 export function useOwnVoiceCount(userId: string | undefined, { language, gender, ageGroup }: VoiceFilterValues) {
   const { value, reload } = useServerRecord({
     key: [userId, language, gender, ageGroup].join(' '),

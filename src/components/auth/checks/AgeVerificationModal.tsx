@@ -71,7 +71,7 @@ function useSignUp(isGuest: boolean) {
       return;
     }
     if (isAuthOpen) return;
-    // The new account reaches the store shortly after the dialog has closed.
+    // Waits a moment before it cancels, because the new account reaches the store shortly after the dialog has closed.
     const timer = setTimeout(giveUp, GRACE_MS);
     return () => clearTimeout(timer);
   }, [isAwaited, isGuest, isAuthOpen]);

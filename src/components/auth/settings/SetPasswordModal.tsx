@@ -44,7 +44,7 @@ const EMPTY = { email: '', code: '', password: '', confirmation: '' };
 function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props, 'visible'>>) {
   const { t } = useTranslation();
   const own = useAppSelector(state => state.auth.user?.email);
-  // Remembered at the start: the guest becomes a registered user while the form is still open.
+  // Read only when the form opens, because the guest becomes a registered user while the form is still open.
   const [wasGuest] = useState(useAppSelector(state => Boolean(state.auth.user?.isAnonymous)));
   const { values, field, passes } = useFields(EMPTY, NEW_PASSWORD_CHECKS);
   const verification = useEmailVerification();

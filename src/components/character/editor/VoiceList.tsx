@@ -20,7 +20,7 @@ interface Props {
 
 const languagesOf = ({ supportedLanguageCodes = [] }: TtsVoice) => JSON.stringify([...supportedLanguageCodes].sort());
 
-/** The new voice replaces the one for the same languages. */
+/** Adds a voice. It replaces the character's voice for the same languages. */
 export const replaceVoiceByLanguage = (voices: readonly TtsVoice[], voice: TtsVoice) => [
   ...voices.filter(one => languagesOf(one) !== languagesOf(voice)),
   voice,

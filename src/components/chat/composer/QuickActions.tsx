@@ -18,7 +18,7 @@ interface Props {
 }
 
 interface Action {
-  /** Also the name of the button in the tutorial. */
+  /** Name of the action. The tutorial uses it to find the button. */
   id: string;
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
   label?: string;

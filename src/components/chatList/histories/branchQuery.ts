@@ -9,7 +9,7 @@ export interface BranchQuery {
   sortBy: (typeof BRANCH_SORT_FIELDS)[number];
   sortOrder: (typeof BRANCH_SORT_DIRECTIONS)[number];
   period: (typeof BRANCH_DATE_PERIODS)[number];
-  /** Only the date counts, not the time. Used for a custom date range. */
+  /** First day of a custom date range; the time of day is ignored. */
   startDate: Date;
   endDate: Date;
 }

@@ -32,7 +32,7 @@ export function useSettingsTab() {
   useEffect(() => {
     if (!focus?.tab || !isSettingsFocusFresh(focus)) return;
     setTab(known(focus.tab));
-    // A focus on a section is cleared by the tab that contains the section.
+    // If only a tab was requested, the request is complete. A request for a section is completed by the section's tab.
     if (!focus.section) dispatch(setSettingsFocus(null));
   }, [focus, dispatch]);
 

@@ -10,7 +10,7 @@ interface Play {
   settings: ChatSettings;
 }
 
-/** The older game master has a card of its own. */
+/** Tool of the older game master. It is not in the list of functions, because it has its own card. */
 const LEGACY_TOOL = 'vovoruv-azuv';
 
 export const canCallFunctions = (chatInfo: Play['chatInfo']) =>

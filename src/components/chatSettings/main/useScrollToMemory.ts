@@ -29,7 +29,7 @@ export function useScrollToMemory(isOn: boolean) {
     return () => clearTimeout(timer);
   }, [isAsked]);
 
-  // The memory section itself opens the requested chapter.
+  // Only opens the memory section. If a chapter was requested, the section itself opens it.
   useEffect(() => {
     if (isOn && focus?.section === 'memory' && isSettingsFocusFresh(focus)) setExpanded(true);
   }, [isOn, focus]);

@@ -52,7 +52,8 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   });
   useOnReturnToScreen(reload);
   useEffect(() => void reportInterruptedConversion(), []);
-  // A withdrawal that failed for lack of balance also updates the figures here.
+  // Loads the figures again when the balance changes. It also changes when a withdrawal is refused because the balance
+  // is too low.
   useEffect(() => {
     if (value) void reload();
   }, [refreshCount, balance]);
@@ -96,7 +97,6 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   );
 }
 
-/** Sum of all earnings so far. */
 function totalOf(chart: EarningsChart | undefined) {
   const { totalRevenue = 0, overallRevenue = totalRevenue } = chart?.statistics ?? {};
   return overallRevenue;

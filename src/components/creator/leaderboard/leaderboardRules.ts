@@ -20,7 +20,6 @@ export const listLeaderboardTabs = (isMature: boolean) =>
   LEADERBOARD_TABS.filter(tab => isMature || tab !== 'storyline-nsfw');
 export const isStoryLeaderboard = (tab: LeaderboardTab) => tab === 'storyline' || tab === 'storyline-nsfw';
 
-/** Name of the leaderboard in the server's API. */
 export const getLeaderboardApiName = (tab: LeaderboardTab) => (tab === 'storyline-nsfw' ? 'storyline' : tab);
 
 /** The latest period with data; a month that has just begun has none. */

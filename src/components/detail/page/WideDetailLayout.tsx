@@ -28,7 +28,8 @@ export function WideDetailLayout({ layout, pieces }: { layout: DetailLayoutProps
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useIsKeyboardOpen();
   const { scroll, steps, hasFilms: hasVideos, columnWidth } = pieces;
-  // The buttons keep their position while the pictures change.
+  // If any entry is a video, the arrow buttons are always above the video's controls, so that they don't move between
+  // entries.
   const stepPlace = [styles.step, hasVideos && styles.raised];
   const { windowHeight } = useLayoutContext();
   const [leftHeight, setLeftHeight] = useState(0);
@@ -139,7 +140,7 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: DETAIL_DESKTOP_COLUMN_GAP },
   left: { flexBasis: DETAIL_DESKTOP_HERO_WIDTH, flexShrink: 1, minWidth: 260, gap: 16 },
   right: { flexBasis: 400, flexGrow: 1, flexShrink: 1, minWidth: 400 },
-  // Aligned with the content above and below.
+  // Aligns the element with the content above and below.
   inset: { marginHorizontal: 12 },
   card: {
     overflow: 'hidden',
@@ -189,7 +190,7 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 16,
     paddingTop: 10,
-    // Opaque down to the edge, so that no text shows behind or below the bar.
+    // The background is opaque down to the edge, so that no text is visible behind or below the bar.
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     borderWidth: 1,

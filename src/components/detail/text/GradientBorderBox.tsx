@@ -16,7 +16,6 @@ interface Props extends Omit<ViewProps, 'children'> {
   innerBackgroundColor?: string;
 }
 
-/** A box with a gradient border. */
 export const GradientBorderBox = ({
   children,
   contentStyle,

@@ -40,7 +40,7 @@ const picture = (name: string, source: ImageProps['source'], options?: Partial<I
   />
 );
 
-/** Each case has once crashed a native library, except the last. */
+/** All cases except the last have crashed a native library in the past. */
 const CASES: Record<string, Case> = {
   gradient: {
     label: height => `gradient ${height}pt tall`,

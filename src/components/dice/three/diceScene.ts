@@ -48,7 +48,7 @@ export function createDiceScene(gl: ExpoWebGLRenderingContext, { fieldOfView, fr
   let isOpen = true;
 
   function draw() {
-    // A browser window can be resized while the die is visible.
+    // Read for each frame, because a browser window can be resized while the die is visible.
     const { drawingBufferWidth: wide, drawingBufferHeight: high } = gl;
     if (size !== `${wide}x${high}` && wide && high) {
       size = `${wide}x${high}`;

@@ -55,7 +55,6 @@ export function GiftRow({ allocation, dateFormat, onOpen, hasButton = false }: P
   );
 }
 
-/** Placeholders while gifts load. */
 export const GiftRowSkeletons = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, i) => (
     <View key={i} style={styles.row}>

@@ -69,7 +69,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   const savesData = useIsVideoAutoplayDisabled();
   const autoplayAllowed = !useReducedMotion() && !savesData;
   const [isMuted, setIsMuted] = useState(true);
-  // After the sound is switched on, the carousel waits until the video has sound.
+  // The videos start without sound. If the user raises the volume, the sound is switched on.
   const waitsForSound = isMuted && isActive;
   useEffect(() => {
     if (waitsForSound) return onVolumeRaised(() => setIsMuted(false));
@@ -220,7 +220,7 @@ const styles = StyleSheet.create({
   column: { width: HERO_ARROW_WIDTH, justifyContent: 'center' },
   start: { alignSelf: 'flex-start' },
   end: { alignSelf: 'flex-end' },
-  // Lower than its arrows, so that the first shelf is visible.
+  // This row is less high than its arrow buttons, so that the first shelf is visible.
   foot: { height: 26, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   // The arrows are beside the card, so the dots fit below the video.
   wideFoot: { height: 20, marginTop: -20, pointerEvents: 'none' },

@@ -119,7 +119,7 @@ export function HeroVideo({
           )}
         </Pressable>
         {isActive && isMuted && (
-          // Not focusable: two buttons before it do the same.
+          // The keyboard skips this button, because the two buttons before it have the same functions.
           <PressableElement
             tabIndex={-1}
             label={t('hero.tapForSound')}

@@ -1,7 +1,7 @@
 import { STORYLINE_CATEGORIES, type StorylineCategory } from '@/constants/explore';
 import { shuffleItems } from '../shelves/shuffle';
 
-/** Categories that are shown together on one day of the week. */
+/** Each group of categories is shown on one day of the week. */
 const CATEGORY_GROUPS: readonly (readonly StorylineCategory[])[] = [
   ['academy', 'fantasy', 'sciFi'],
   ['action', 'thriller', 'horror'],

@@ -30,7 +30,7 @@ export function SavedLikedGrid({ tabType }: Props) {
   if (!reader && isSettled) return <SignInPrompt text={t('savedLiked.signIn')} />;
   return (
     <SearchProvider
-      // Another user has another list.
+      // The key loads a new list when another user signs in.
       key={reader}
       endpoint={pathOf}
       includeUrlParams={false}
@@ -52,7 +52,7 @@ function Kept({ tabType, isReady }: Props & { isReady: boolean }) {
   const { loadSearch, reloadSearch } = useSearch();
   const restart = () => reloadSearch({ pageSize: PAGE_SIZE }, 'public');
 
-  // The story may have been removed from the list on its own page.
+  // The user may have removed a story from the list on the story's page, so the list is reloaded after returning.
   const isFocused = useIsFocused();
   const hasLoaded = useRef(false);
   const arrive = useEffectEvent(() => {

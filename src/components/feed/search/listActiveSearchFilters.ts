@@ -43,6 +43,5 @@ export function listActiveSearchFilters(query: SearchQuery, { audience }: Circum
   return filters.filter(filter => Boolean(filter)) as ActiveFilter[];
 }
 
-/** Number of selected tags and categories. */
 export const countTagAndCategoryFilters = ({ type, category, tags = [] }: SearchQuery) =>
   tags.length + (type !== 'character' && category ? 1 : 0);

@@ -30,7 +30,7 @@ export function Carousel<Item>({
   onSettle,
 }: CarouselProps<Item>) {
   const count = data.length;
-  // Keeps counting beyond the end when the carousel loops.
+  // Index of the current card. When the carousel loops, it continues to count after the last card.
   const [position, setPosition] = useState(0);
   const cards = useRef(new Map<number, HTMLElement>());
   const shownAt = useRef(new Map<number, number>());

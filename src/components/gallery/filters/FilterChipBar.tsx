@@ -10,7 +10,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 export interface Chip {
   key: string;
   label: string;
-  /** Removes the filter. */
   onClear: () => void;
 }
 

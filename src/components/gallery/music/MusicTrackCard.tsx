@@ -134,7 +134,6 @@ function LyricsButton({ title, lyrics }: { title: string; lyrics: string }) {
   );
 }
 
-/** Placeholder for a song that is still being generated. */
 export function GeneratingTrackCard({ message }: { message?: string }) {
   const { t } = useTranslation();
   return (

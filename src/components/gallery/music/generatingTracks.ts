@@ -2,7 +2,6 @@ import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { GenerationJob } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
 
-/** A song that is still being generated. */
 export interface GeneratingTrack {
   key: string;
   message?: string;

@@ -68,7 +68,7 @@ export function useOwnTracks({ galleryId, filters }: Wish) {
     change(id: string, changes: Partial<MusicTrack>) {
       list.setItems(tracks => tracks.map(track => (track._id === id ? { ...track, ...changes } : track)));
     },
-    /** Removes songs from the list, and loads those that have moved up. */
+    /** Removes songs from the list, and loads as many songs at its end. */
     drop(isGone: (track: MusicTrack) => boolean) {
       list.setItems(tracks => tracks.filter(track => !isGone(track)));
       void list.refresh();

@@ -13,7 +13,7 @@ export function usePickTrackForScreen() {
   const [isPicking] = useState(mode === 'select' && handBack !== null);
   if (!isPicking || !handBack) return null;
   return {
-    /** Parameters for opening a folder in the same mode. */
+    /** Route parameters for opening a folder. They let the user pick a song there too. */
     params: { mode },
     take(track: MusicTrack) {
       if (track.media?.url) handBack(track);

@@ -71,7 +71,6 @@ const inputSecondsOf = (form: VideoForm) =>
 
 export const getMaxVideoSeconds = (form: VideoForm) => getMaxVideoSecondsWithInput(form.model, inputSecondsOf(form));
 
-/** Whether the user can select the length. */
 export const canChooseLength = (form: VideoForm) =>
   form.kind === 'custom' && !isVideoLengthChosenByModel(form.model, hasReferenceInputs(form));
 

@@ -34,7 +34,7 @@ function Letters({ run: { text, emoji }, look }: { run: FormattedTextRun; look: 
 
 function lookOf({ marks }: FormattedTextRun, looks: RichTextStyles['marks']): TextStyle | undefined {
   if (!marks.length) return undefined;
-  // Other text colours are not readable on the highlight colour.
+  // Highlighted text has its own colour, because other text colours are not readable on the highlight.
   const highlight = marks.some(({ tag }) => tag === 'mark') && looks.mark;
   const tags = marks.map(({ tag }) => tag);
   // Emphasis inside dialogue keeps the dialogue's colour, because the colour for thoughts is weaker.

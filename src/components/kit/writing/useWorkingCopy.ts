@@ -58,7 +58,7 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
     /** Accepts a function, for changes that build on each other. */
     setCopy,
     change: (changes: Partial<Value>) => setCopy(copy => ({ ...copy, ...changes })),
-    /** For loaded data that doesn't count as a change by the author. */
+    /** Adds loaded data to the copy. This doesn't count as a change by the author. */
     learn: (change: (value: Value) => Value) =>
       setState(now => now && { ...now, start: change(now.start), copy: change(now.copy) }),
     finish: () => setDone(true),

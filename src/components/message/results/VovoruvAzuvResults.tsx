@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   // Above the layer that handles presses while text is appearing.
   block: { zIndex: 2, gap: 6, marginVertical: 8 },
   summary: { ...TEXT_STYLES.small, fontStyle: 'italic' },
-  // Only the text's blurred shadow is visible.
+  // The text itself is transparent, so only its blurred shadow is visible.
   blurred: {
     color: palette.transparent,
     textShadowColor: palette.whiteAlpha[50],

@@ -33,7 +33,7 @@ export function LLMReviews() {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
   const { modelGroup, name, iconUrl } = useRouteParams<{ modelGroup: string; name?: string; iconUrl?: string }>();
-  // If opened from a picker, the back button leads to its list.
+  // If the reviews were opened from a model picker, the back button returns to the picker.
   const picker = usePathname().replace(/\/(?:llm-)?reviews\/[^/]*$/, '') || '/';
   const title = name || modelGroup || t('title.llmReviews');
   const group = encodeURIComponent(modelGroup);

@@ -39,7 +39,6 @@ import {
 
 const LIST = '/creation/payout-account';
 
-/** Adds or edits a payout account. */
 export function EditPayoutAccount() {
   const { t } = useTranslation();
   const { _accountId: id = 'new' } = useRouteParams<{ _accountId?: string }>();

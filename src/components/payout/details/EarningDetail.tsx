@@ -17,7 +17,7 @@ import { formatUpToFourDecimals } from './entryFormat';
 const FACE = 40;
 const GAIN = palette.green[475];
 
-/** The address may consist of spaces. */
+/** A cover whose address is empty or consists of spaces is ignored. */
 const pictureOf = (cover: MediaRef | null | undefined) => (cover?.url?.trim() ? cover : undefined);
 
 export function EarningDetail({ entry }: { entry: Transaction }) {

@@ -71,7 +71,7 @@ export function ChatCharacterPictures({ chatId, characterId, kind, who, characte
     who.take(made.character);
     const drawn = findNewCharacterPicture(before, made.character);
     select(drawn?._id ?? null);
-    // A picture made from an appearance is an appearance too, so its list is shown.
+    // A picture made from an appearance is an appearance too, so the list of appearances is shown.
     if (drawn) setLoadout(drawn.compositionType === 'appearance');
   }
   const edit = () =>

@@ -1,6 +1,6 @@
 import type { InstallMethod } from './installPrompt';
 
-/** A native application is already installed. */
+/** The mobile application can't install the web application. */
 export const useInstallApp = (): { mode: InstallMethod; promptInstall: () => Promise<void> } => ({
   mode: null,
   promptInstall: async () => {},

@@ -36,7 +36,7 @@ void getSignedInUser().catch(() => {});
 if (isHomePageOpenedFirst) preloadHomePage().catch(() => {});
 if (chatIdInInitialUrl) preloadChat(chatIdInInitialUrl).catch(() => {});
 
-// On phones the files are local; browsers show the page while they load.
+// Phones wait for these files, which are part of the application. Browsers show the page while the files load.
 const started = waitForStartAssets({ loadFonts, loadPictures, timeoutMs: Platform.OS === 'web' ? 0 : 10_000 });
 
 /** Root of all routes, with the context providers that all screens need. */

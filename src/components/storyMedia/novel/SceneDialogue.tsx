@@ -42,7 +42,8 @@ export function SceneDialogue({ scene, showDescriptions, bottom }: Props) {
               fontSize={18}
               noShadow
               applyTextColors
-              // Dialogue may contain narration between quotation marks, which has another colour.
+              // If the text contains quotation marks, only the text inside them is dialogue. The rest has the colour of
+              // narration.
               textColor={isSpoken && !hasDialogueQuotationMarks(content!) ? colours.dialogue : colours.narration}
             >
               {content}

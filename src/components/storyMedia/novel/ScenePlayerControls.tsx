@@ -66,7 +66,7 @@ export function ScenePlayerControls(props: Props) {
   );
 }
 
-/** Height in pixels that the text needs in most scenes. */
+/** Distance in pixels of these buttons from the bottom. In most scenes the text needs this height. */
 const HOLDS_BOTTOM = 285;
 
 function Cost({ chapter }: { chapter: VisualNovelChapter }) {

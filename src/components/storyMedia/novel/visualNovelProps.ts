@@ -12,7 +12,7 @@ export interface VisualNovelProps {
   initialSceneIndex?: number;
   showInfoButton?: boolean;
   maxWidth?: number;
-  /** Space below the text while the journey bar is shown. */
+  /** Space in pixels below the text, for the bar with the link to the story. */
   dialogueMargin?: number;
   onJourneyPress?: () => void;
   hideJourneyButton?: boolean;

@@ -30,7 +30,6 @@ interface Opened {
 
 const leave = () => goBack('/voices');
 
-/** Creates or edits a voice. */
 export function EditVoiceScreen() {
   const { t } = useTranslation();
   const { _ttsVoiceId: id = 'new' } = useRouteParams<{ _ttsVoiceId?: string }>();

@@ -73,7 +73,7 @@ function OpenEditor({
 
   const [isGone, setGone] = useState(false);
   useConfirmUnsavedLeave(studio.isStored && draft.isDirty && !isGone, { onLeave: draft.discard });
-  // Runs after the guard against leaving is off.
+  // The screen can only close after the next render, which switches off the question about unsaved changes.
   useEffect(() => {
     if (isGone) onGone();
   }, [isGone]);

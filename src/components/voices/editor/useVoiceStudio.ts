@@ -84,7 +84,8 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const isWorking = useRef(false);
 
   const [last, setResult] = useState<Result | null>(null);
-  // After another change the voice can be saved again.
+  // If the user has changed the voice after saving it, the saved result is hidden, so that the voice can be saved
+  // again.
   const result = storedId && isDirty ? null : last;
   const [saved, setSaved] = useState<Readonly<Record<string, ShownVoice & { record: VoiceForm }>>>({});
   /** An earlier result that the user has selected again. */
@@ -115,7 +116,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     setWork(null);
   }
 
-  /** The draft is saved on the server now. */
+  /** Updates the draft after the voice was saved on the server. */
   function keep(record: VoiceForm, { _id, imageUrl }: Pick<Partial<TtsVoice>, '_id' | 'imageUrl'>): VoiceForm {
     const kept = { ...record, _id: _id ?? record._id, imageUrl: imageUrl ?? null, cover: null, recording: null };
     replaceDraft(place, kept);

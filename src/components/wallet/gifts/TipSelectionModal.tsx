@@ -76,7 +76,8 @@ function GiftSheet({ context }: { context: TipContext }) {
   const count = countSelectedGifts(picks);
   const total = totalGiftPrice(picks, gifts);
   const isEnough = balance >= total;
-  // Creators earn nothing from free credits, if the server reports them separately.
+  // Value of the gifts that the creator earns money for. Gifts paid with free credits don't count, if the server
+  // reports these credits separately.
   const earning = Math.min(total, bought);
   const alarm = !isEnough && styles.missing;
   return (

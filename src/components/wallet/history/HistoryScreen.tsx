@@ -15,7 +15,6 @@ interface Props<Item> {
   /** Path in the API, and the response field that contains the rows. */
   path: string;
   member: string;
-  /** Query parameters. */
   params: QueryParams;
   emptyText: string;
   renderRow: (item: Item) => ReactElement;

@@ -100,7 +100,7 @@ export function StoreScreen() {
   );
 }
 
-/** Overlaps the picture. */
+/** Back button and balances, shown above the picture. */
 function StoreHeader() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

@@ -44,7 +44,7 @@ export function useCreditStore() {
   const thanked = all - before;
   const readAgain = useEffectEvent(packs.reload);
   useEffect(() => {
-    // Products that can be bought only once are no longer available.
+    // After a purchase the products are loaded again, because some of them can be bought only once.
     if (thanked) void readAgain();
   }, [thanked]);
 

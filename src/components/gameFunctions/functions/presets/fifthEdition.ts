@@ -150,7 +150,7 @@ const lightCodex = CODEX.map(one => {
   return first?.type === 'text' ? { ...one, assets: [{ ...first, content: LIGHT_MAGIC }] } : one;
 });
 
-/** The same adventure with one kind of roll for all actions. */
+/** Like `fullDiceRulesPreset`, but with one kind of roll for all actions. */
 export const lightDiceRulesPreset: FunctionPreset = {
   functionsMode: 'required',
   toolSettings: [

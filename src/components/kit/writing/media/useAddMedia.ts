@@ -79,7 +79,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
       showMessage(t(count > 1 ? 'media.duplicateImagesWarning' : 'media.duplicateImageWarning', { count }), 'warning');
     add(added.map(record => createMediaEntry(record, groupFor(record))));
   }
-  /** A generated picture knows the purpose that it was generated for. */
+  /** A generated picture is added to the group that it was generated for. */
   const ownGroup = (record: MediaRecord) => {
     const own = groupOfMedia(record);
     return group !== 'appearance' && (own === 'background' || own === 'illustration') ? own : group;

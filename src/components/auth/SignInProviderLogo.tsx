@@ -7,7 +7,7 @@ import type { SocialProvider } from '@/constants/account';
 interface Props {
   provider: SocialProvider;
   size: number;
-  /** Used only for logos that have no colours of their own. */
+  /** Colour of the logo; ignored for logos that have their own colours. */
   color: string;
 }
 

@@ -30,11 +30,11 @@ const TIMEOUT_MS = 1500;
 const nameOf = ({ foreground, background }: ChatArt) => `${background?.url} ${foreground?.url}`;
 
 interface Props extends ChatArt {
-  /** Blurred, for use behind text. */
+  /** Shows the art blurred, for use behind text. */
   isSoft?: boolean;
   /** The visible part of the window; by default the whole window. */
   framing?: VisibleWindowArea;
-  /** Shown in its own panel beside the story. */
+  /** The art has its own panel beside the story. */
   isBeside?: boolean;
 }
 

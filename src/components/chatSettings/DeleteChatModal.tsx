@@ -8,7 +8,7 @@ interface Props {
   visible: boolean;
   /** Also called when the user declines. */
   onClose: () => void;
-  /** The parent must close the sheet. */
+  /** Called when the user confirms. The parent must then close the sheet. */
   onConfirm: () => void;
   title?: string;
   description?: string;

@@ -24,7 +24,7 @@ import { createCardContent } from './createCardContent';
 import { ImpressionDebugHighlight } from './ImpressionDebugHighlight';
 
 interface Props<Item extends FeedItem> {
-  /** The height is derived from it. */
+  /** Width of the card in pixels. The height is derived from it. */
   width: number;
   item: Item;
   onPress: (item: Item) => void;

@@ -13,7 +13,7 @@ import type { Gallery } from '@/types/media';
 interface Props {
   gallery: Gallery;
   onPress: () => void;
-  /** Only for the user's own folders, and not while picking. */
+  /** Edits the folder; missing while the user picks media. */
   onEdit?: () => void;
   onDelete?: () => void;
 }

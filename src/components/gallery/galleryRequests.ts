@@ -26,7 +26,7 @@ export const deleteMedia = (mediaIds: readonly string[]) =>
     'gallery.error.deleteFailed',
   );
 
-/** Asks for confirmation. */
+/** Deletes the items after the user has confirmed it. */
 export async function deleteSelectedMedia(mediaIds: readonly string[]) {
   const message = i18n.t('gallery.deleteMultipleConfirm', { count: mediaIds.length });
   if (!mediaIds.length || !(await askConfirmation({ message, confirmText: i18n.t('common.confirm') }))) return false;
@@ -106,7 +106,7 @@ export async function deleteGallery({ _id, name, mediaCount: count = 0 }: Galler
   );
 }
 
-/** The first folder gets the highest number. */
+/** Saves the order of the folders as numbers; the first folder gets the highest one. */
 export const saveFolderOrder = (galleries: readonly Gallery[]) =>
   told(
     () =>

@@ -32,7 +32,7 @@ export const EmptyStudioResult = ({ icon, title, hint, children }: Props) => (
 /** The figure looks over the upper edge of the element below it. */
 export const PainterPicture = () => <Picture source={painter} contentFit="contain" style={styles.painter} />;
 
-/** Variant for phones, above the form. */
+/** Variant of `EmptyStudioResult` for phones, shown above the form. */
 export const EmptyStudioHint = ({ hint, children }: { hint: string; children: ReactNode }) => (
   <View>
     <View style={styles.greeting}>

@@ -6,7 +6,7 @@ type Props = {
   variant?: 'rect' | 'circle';
   width?: DimensionValue;
   height?: DimensionValue;
-  /** Only for "rect". */
+  /** Corner radius in pixels; circles ignore it. */
   borderRadius?: number;
   maxWidth?: DimensionValue;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ interface ModalRegistry {
   isAnyModalOpen: () => boolean;
   isModalOpen: (id: ModalId) => boolean;
   getModalCount: () => number;
-  /** In the order in which they were opened. */
+  /** Returns the open dialogs in the order in which they were opened. */
   getOpenModals: () => ModalId[];
 }
 

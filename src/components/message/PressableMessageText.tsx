@@ -21,7 +21,7 @@ import { addPressPosition } from './addPressPosition';
 
 interface Props {
   message: Message;
-  /** Replaces opening the menu. */
+  /** Called on a press, instead of opening the message's menu. */
   onPress?: () => void;
   role?: 'article' | 'button';
   style?: StyleProp<ViewStyle>;

@@ -13,7 +13,7 @@ interface Props {
   originalValue: number;
   hasDiscount?: boolean;
   isFree?: boolean;
-  /** Accepts only paid credits. */
+  /** The model accepts only paid credits. */
   isPremium?: boolean;
   subtitle: string;
   /** Text about prompt caching. */

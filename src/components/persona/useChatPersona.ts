@@ -95,7 +95,7 @@ export function useChatPersona(chatId: string) {
   };
 }
 
-/** The open chat may be waiting for the player's persona. */
+/** Lets the open chat continue, which may be waiting for the player's persona. */
 function letBegin(chatId: string) {
   const { modal } = store.getState().app;
   if (modal && modal.name === 'persona-setup' && (modal.data as ChatInfo)._id === chatId) modal.onClose?.('start');

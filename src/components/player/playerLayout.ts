@@ -1,7 +1,7 @@
 export type MusicPlayerLayout = 'none' | 'idleBall' | 'ball' | 'floatingBar' | 'foldedBar' | 'dockedBar';
 
 interface Situation {
-  /** Without the query string. */
+  /** Path of the page, without the query string. */
   path: string;
   /** Whether it is one of the five main screens. */
   isTab: boolean;

@@ -20,7 +20,7 @@ interface Props {
   onItemPress: (item: SettingsItem) => void;
   /** Position of the button below which the menu opens. */
   position: MenuButtonRect | null;
-  /** The creator page contains the other options itself. */
+  /** The menu is on the creator page, which contains the other options itself. */
   isCreatorPage?: boolean;
 }
 

@@ -22,7 +22,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 interface Props {
   /** "update" asks signed-in users to accept new terms, or to sign out. */
   mode?: 'launch' | 'update';
-  /** Reason for asking. */
+  /** Reason why the user has to accept the terms. */
   notice?: string;
   onAgree?: () => void;
   onDecline?: () => void;

@@ -7,7 +7,7 @@ export interface NavEntry {
   route: '/' | `/${string}`;
 }
 
-/** In the order of the tab bar. */
+/** The main screens in the order of the tab bar. */
 export const TAB_BAR_ENTRIES = [
   { name: 'index', labelKey: 'common.home', route: '/' },
   { name: 'explore', labelKey: 'common.explore', route: '/explore' },
@@ -17,7 +17,7 @@ export const TAB_BAR_ENTRIES = [
 ] as const satisfies NavEntry[];
 
 export const PROFILE_TAB_ENTRY = TAB_BAR_ENTRIES[4];
-/** Without the profile, which some bars show separately as the user's picture. */
+/** The main screens without the profile, which some bars show separately as the user's picture. */
 export const MAIN_TABS = TAB_BAR_ENTRIES.slice(0, 4);
 
 const MUSIC: NavEntry = { name: 'music', labelKey: 'common.music', route: '/music' };

@@ -1,2 +1,2 @@
-/** The logo reloads the application. */
+/** Opens the home page and reloads the application. */
 export const openHome = () => window.location.assign('/');

@@ -19,11 +19,9 @@ interface Props {
   beat: VideoSceneBeat;
   /** Position of the beat in the scene, as text. */
   place?: string;
-  /** Fills its container. */
   fillContainer?: boolean;
   /** Shown until the video starts, instead of its first frame. */
   still?: ReactNode;
-  /** Starts the video at once. */
   autoPlay?: boolean;
   onPlaybackEnded?: () => void;
   /** Generates a video that waits for confirmation or has failed. */
@@ -136,7 +134,7 @@ interface PanelProps {
   place?: string;
   action?: Action;
   edit?: Action;
-  /** Must be done before the main action, such as buying credits. */
+  /** Action that must be done before the main one, such as buying credits. */
   first?: Action;
 }
 

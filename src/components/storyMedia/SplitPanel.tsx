@@ -99,7 +99,7 @@ interface ComicProps {
   making: ReplyMediaInProgress | null;
 }
 
-/** Scrolls to the top when the message changes. */
+/** The comic pages of a message. The panel scrolls to the top when the message changes. */
 function Comic({ message, choice, making }: ComicProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (

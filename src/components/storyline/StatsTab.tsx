@@ -46,7 +46,7 @@ export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline:
   );
 }
 
-/** "0-100", or "5-∞" without a maximum. */
+/** Text such as "0-100", or "5-∞" without a maximum. */
 export const formatStatRange = ({ type, min, max }: Pick<StatDefinition, 'type' | 'min' | 'max'>) =>
   type === 'number' && (typeof min === 'number' || typeof max === 'number') ? `${min ?? 0}-${max ?? '∞'}` : null;
 

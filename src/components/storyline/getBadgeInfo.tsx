@@ -98,7 +98,7 @@ const MODES = {
 const modeOf = (mode: string | null | undefined) =>
   MODES[mode === 'required' || mode === 'default-on' ? mode : 'default-off'];
 
-/** "Required", "Default On" or "Default Off". */
+/** Translation key of "Required", "Default On" or "Default Off". */
 export const getFunctionModeTextKey = (mode: string | null | undefined) =>
   `storylineFunctions.mode${modeOf(mode).word}`;
 

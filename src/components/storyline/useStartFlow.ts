@@ -9,7 +9,7 @@ interface Subject {
   isDraft: boolean;
 }
 
-/** Starts a story from a page; ends with the page. */
+/** Starts a story from a page. The start is cancelled when the page closes. */
 export function useStartFlow(subject: Subject) {
   const newest = useRef(subject);
   useEffect(() => {

@@ -22,7 +22,7 @@ interface Params {
   tab?: string;
   /** "select" picks generated speech instead of a voice. */
   mode?: string;
-  /** Id from a notification about generated speech. */
+  /** Id of generated speech that a notification has linked to. */
   openMediaId?: string;
 }
 

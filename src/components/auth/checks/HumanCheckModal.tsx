@@ -39,7 +39,7 @@ function HumanCheck() {
       await api.post('auth/verifyHuman', { turnstileToken });
       if (!isUnmounted()) humanCheck.end(true);
     } catch (error) {
-      // The widget loads again with a new challenge.
+      // The server has refused the answer. The user can try again, because the widget loads with a new challenge.
       setBusy(false);
       setProblem(asApiError(error).message || t('common.browserVerificationFailed'));
     }

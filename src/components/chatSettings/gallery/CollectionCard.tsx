@@ -16,7 +16,7 @@ interface CardProps {
   picture: ReactNode;
   title?: string;
   line: string;
-  /** Number of unlocked pictures, and of all. */
+  /** Number of unlocked pictures, and of all pictures. */
   found?: { count: number; total: number };
   action?: ReactNode;
   children: ReactNode;

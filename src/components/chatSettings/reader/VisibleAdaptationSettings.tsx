@@ -35,7 +35,10 @@ export function VisibleAdaptationSettings() {
   );
 }
 
-/** A hidden mode must not keep costing credits in the open chat. */
+/**
+ * Shows or hides a mode on this device. A hidden mode is also switched off in the open chat, where it would cost
+ * credits.
+ */
 function switchMode(mode: AutoGenMode, isOn: boolean) {
   store.dispatch(setAutoGenModeDisabled({ mode, disabled: !isOn }));
   const chat = store.getState().chat.chatInfo;

@@ -64,7 +64,7 @@ export function parseLeaderboardSelection(
   } satisfies LeaderboardSelection;
 }
 
-/** "Mar 2025" or "05 Mar 2025", the same in every language. */
+/** Text such as "Mar 2025" or "05 Mar 2025", the same in every language. */
 export function formatLeaderboardDate(date: string) {
   const [year, month = 1, day] = date.split('-');
   return keepDateLeftToRight([day, MONTHS[Number(month) - 1], year].filter(Boolean).join(' '));

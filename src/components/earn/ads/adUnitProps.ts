@@ -9,7 +9,7 @@ export interface FullScreenAdHandle {
 
 export interface AdUnitProps {
   type: AdKind;
-  /** For banners only. */
+  /** Size of a banner; other ads don't use it. */
   size?: 'BANNER' | 'MEDIUM_RECTANGLE' | 'ANCHORED_ADAPTIVE_BANNER';
   requestOptions?: object;
   onEvent?: AdEventHandler;

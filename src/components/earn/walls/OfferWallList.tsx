@@ -13,7 +13,7 @@ interface Props<Item> {
   /** Identifies the list; a change scrolls to the top. */
   name: string;
   list: ReturnType<typeof usePagedList<Item>>;
-  /** The items in another order than that of `list`. */
+  /** Replaces the items of `list`, for example after sorting. */
   items?: readonly Item[];
   idOf: (item: Item) => string;
   renderRow: (item: Item) => ReactElement;

@@ -51,7 +51,7 @@ interface SearchContextValue
   availableTags: readonly Tag[];
   enableTargetAudience: boolean;
   toggleTag: (tag: Pick<Tag, 'name'>) => void;
-  /** Selecting the current category again, or none, clears it. */
+  /** Selects a category. Without a category, or with the current one, the selection is cleared. */
   setCategory: (category?: string | null) => void;
   clearAllFilters: () => void;
   saveScrollPosition: (offset: number) => void;

@@ -130,7 +130,7 @@ export function FunctionsScreen() {
     });
     finish();
   }
-  /** Saved at once, because the previous setup is replaced anyway. */
+  /** Replaces the functions by a preset or by an empty setup. */
   function begin(preset?: FunctionPreset) {
     const written = {
       ...DEFAULT_STORY_FUNCTION_SETTINGS,

@@ -13,7 +13,7 @@ import { SoundControls } from './SoundControls';
 import type { SoundResultProps } from './soundResultProps';
 import { usePreloadedSound } from './usePreloadedSound';
 
-/** Variant for phones; hidden if there is no sound. */
+/** The generated song or speech on phones; hidden if there is none. */
 export function SoundResultCard({ kind, sound, isMaking, message, previewUrl, onClose, children }: SoundResultProps) {
   const { t } = useTranslation();
   const texts = SOUND_TEXTS[kind];

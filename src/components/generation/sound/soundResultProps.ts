@@ -6,7 +6,6 @@ export interface SoundResultProps {
   /** Has a URL once it is finished; missing before the first request. */
   sound?: GeneratedSound | null;
   isMaking: boolean;
-  /** Progress message. */
   message?: string | null;
   /** Preview during generation. */
   previewUrl?: string | null;

@@ -19,6 +19,6 @@ export const PICTURE_ABOVE_CARD_NAME_STYLE = {
   height: '82%',
 } as const;
 
-/** Gradient behind that name, in the picture's main colour. */
+/** Gradient behind the name on a small card, in the picture's main colour. */
 export const createCardNameGradient = (tone: string = palette.navy[900]) =>
   gradientStyle('to bottom', `${tone}00 66%`, `${tone} 81%`);

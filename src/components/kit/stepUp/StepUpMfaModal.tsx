@@ -24,7 +24,7 @@ interface Props {
   visible: boolean;
   /** Also called if no challenge could be loaded, and before the user goes to the two-factor settings. */
   onClose: () => void;
-  /** The parent has to close the dialog. */
+  /** Receives the token for the protected action. The parent then has to close the dialog. */
   onVerified: (stepUpToken: string) => void;
 }
 

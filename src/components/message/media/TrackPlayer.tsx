@@ -17,7 +17,7 @@ interface Props {
   chunks: readonly NarrationPassage[];
   /** More audio is still being generated. */
   streaming: boolean;
-  /** Playback was requested elsewhere, and starts automatically. */
+  /** The user has requested playback outside this player, so it starts automatically. */
   wanted: boolean;
   onWantedBegun: () => void;
   onPlaybackStateChange: (report: NarrationPosition) => void;

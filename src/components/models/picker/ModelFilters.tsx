@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { ModelTierFilter } from './modelPickerRules';
 
 interface Props {
-  /** Creators can't recommend models that need paid credits. */
+  /** Hides models that need paid credits, because creators can't recommend them. */
   hidePremium: boolean;
   tier: ModelTierFilter;
   onTier: (tier: ModelTierFilter) => void;

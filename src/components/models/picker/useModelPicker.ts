@@ -60,7 +60,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   const offered = (loaded.value ?? []).filter(({ premium }) => mode !== 'creator' || !premium);
   const place = { chat: `/chats/${chatId}`, defaults: '/default-chat-settings', creator: '/' } as const;
 
-  /** Null lets the server choose. */
+  /** Selects a model; null lets the server choose one. */
   async function choose(model: LlmModel | null) {
     if (!user) return store.dispatch(showAuthModal());
     if (mode === 'creator' && handBack) return handBack({ model });
@@ -90,7 +90,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   };
 }
 
-/** If the picker was opened by a link, the chat is not loaded yet. */
+/** Loads the chat. It isn't loaded yet if the picker was opened by a link. */
 async function loadChat(chatId: string, signal: AbortSignal) {
   const { data } = await api.get<ChatInfo>(`chats/${chatId}`, { signal });
   store.dispatch(setChatInfo(data));

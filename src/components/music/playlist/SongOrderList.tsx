@@ -8,7 +8,7 @@ import { MusicRow } from '../MusicRow';
 
 interface Props {
   tracks: readonly MusicTrack[];
-  /** Rows without covers are lower. */
+  /** The rows have no covers and are less high. */
   isCompact: boolean;
   /** Used for songs without a cover. */
   cover: string | null | undefined;

@@ -44,7 +44,7 @@ export function ChatCharacterPictures({ chatId, characterId, kind, who, characte
   const picture = findCharacterPicture(character, selectedId);
   const id = picture?._id || undefined;
 
-  /** Selects the cover after a successful change. */
+  /** Saves a change, then selects the cover. */
   async function change(wish: Parameters<ChatCharacterState['change']>[0], done: string) {
     const isDone = await who.change(wish);
     if (isDone) {

@@ -25,7 +25,7 @@ interface Props {
   kind: string;
   isCover: boolean;
   onCover: () => void;
-  /** Missing if there is no other appearance to change to. */
+  /** Changes the character's appearance to the selected one; missing if that isn't possible. */
   onWear?: () => void;
   onRemove: () => void;
   onEdit: () => void;
@@ -160,7 +160,9 @@ interface DescribeProps extends Pick<Props, 'onDescribe'> {
   onClose: () => void;
 }
 
-/** Closes when another picture is selected; the typed text is kept as a draft. */
+/**
+ * Edits the description of the picture. It closes when another picture is selected; the typed text is kept as a draft.
+ */
 function Describe({ picture: { _id, description }, onDescribe, onClose }: DescribeProps) {
   const { t } = useTranslation();
   const { text, setText, forget } = usePersistedText(`describe_${_id}`, description);

@@ -14,7 +14,7 @@ export type FollowerUser = Pick<PublicUser, 'username' | 'cover' | 'followed'> &
 interface Props {
   person: FollowerUser;
   isSelf: boolean;
-  /** Used in a grid; otherwise in a list. */
+  /** The follower is shown as a card in a grid; otherwise as a row in a list. */
   isCard: boolean;
 }
 

@@ -77,7 +77,7 @@ export function PhoneProfile({ page }: { page: CreatorPage }) {
   );
 }
 
-/** Shown while the profile loads, or if it failed to. */
+/** Shown while the profile is loading, or if it could not be loaded. */
 function NobodyYet({ page: { error, reload } }: { page: CreatorPage }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

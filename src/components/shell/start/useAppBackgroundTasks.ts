@@ -141,7 +141,7 @@ function useUpdates(path: string) {
   }, [i18n]);
 }
 
-/** The balance may have changed in another tab or on another device. */
+/** Updates the balances when the user returns, because they may have changed in another tab or on another device. */
 function useFreshBalances() {
   useEffect(() => watchReturn(() => store.getState().auth.user && void refreshProfile(api)), []);
 }
@@ -156,7 +156,7 @@ function watchReturn(onReturn: () => void) {
   return () => watch.remove();
 }
 
-/** The music menu in cars and on the lock screen depends on the signed-in user. */
+/** Updates the music menu in cars and on the lock screen, which depends on the signed-in user. */
 function useBrowseTree() {
   const isKnown = useAppSelector(({ auth }) => auth.signInSettled || auth.authError !== null);
   useEffect(() => {
@@ -164,7 +164,7 @@ function useBrowseTree() {
   }, [isKnown]);
 }
 
-/** Consent is required before the first ad is loaded. */
+/** Asks for the user's consent, which is required before the first ad is loaded. */
 function useAdsConsent() {
   useEffect(() => {
     if (SITE.ads) import('@/services/ads/ads').then(({ adsConsent }) => adsConsent.start()).catch(() => {});

@@ -4,11 +4,11 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 
 interface Props {
   url?: string | false;
-  /** Width of the centred stage. */
+  /** Width in pixels of the visual novel in the middle of the window. */
   width: number;
 }
 
-/** Fills the space beside the stage with a blurred copy of the picture. */
+/** Fills the space on both sides of the visual novel with a blurred copy of the picture. */
 export function BlurredPictureBackdrop({ url, width }: Props) {
   const { windowWidth } = useLayoutContext();
   if (!url || windowWidth <= width) return null;

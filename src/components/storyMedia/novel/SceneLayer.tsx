@@ -119,7 +119,7 @@ function Failures({ scene: { backgroundMediaError, foregroundMediaError } }: { s
   );
 }
 
-/** Browsers block sound until the user has interacted with the page. */
+/** Starts the sound, because browsers block it until the user has interacted with the page. */
 function PlayButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return <PillButton label={t('visualNovel.playVoices')} onPress={onPress} style={styles.play} />;

@@ -33,7 +33,7 @@ interface Props {
   maxTokens: number;
   maxLength: number;
   minHeight: number;
-  /** Contains {{max}}. */
+  /** Error message that is shown if the text is too long. */
   overLimit: string;
 }
 

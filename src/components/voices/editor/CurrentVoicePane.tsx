@@ -120,7 +120,7 @@ interface CardProps {
   onClose: () => void;
 }
 
-/** Variant for phones, above the form. */
+/** Current voice above the form, on phones. */
 export function CurrentVoiceCard({ voice, progress, sound: { samples, state }, onClose }: CardProps) {
   const { t } = useTranslation();
   const { name, cover, sampleUrl: url, script } = voice;

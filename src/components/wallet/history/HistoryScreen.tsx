@@ -20,7 +20,6 @@ interface Props<Item> {
   renderRow: (item: Item) => ReactElement;
   /** Shown above the rows. */
   header?: ReactElement;
-  /** Opens the filters. */
   onFilter: () => void;
   /** Dialogs of the screen. */
   children?: ReactNode;

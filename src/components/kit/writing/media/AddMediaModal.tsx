@@ -17,7 +17,7 @@ interface AddMediaAction {
   key: string;
   icon: ComponentProps<typeof Ionicons>['name'];
   title: string;
-  /** Can depend on the number of pictures. */
+  /** Text below the title; it can depend on the number of pictures. */
   subtitle: string | ((count: number) => string);
   onPress: () => void;
   primary?: boolean;

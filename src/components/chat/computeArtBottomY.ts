@@ -31,10 +31,7 @@ export function computeArtBottomY(pictures: readonly VerticalRange[], { usual, l
 /** In pixels. Smaller scroll movements don't change the art. */
 const FAR = 48;
 
-/**
- * Whether the reader has scrolled on from the position at which the newest text was shown to them. The text then gets
- * more space.
- */
+/** Whether the reader has scrolled away from the newest text. The story then gets more space, and the art less. */
 export function hasScrolledPastNewestText(
   { contentOffset, contentSize, layoutMeasurement }: ScrollEvent['nativeEvent'],
   isOpening: boolean,

@@ -8,8 +8,8 @@ import { useHasOnlyOpeningMessage } from './ChatContext';
 export const SpaceBelowOpeningContext = createContext(0);
 
 /**
- * Whether the reader is still at the top of the story, with a part of the opening not yet visible because the composer
- * of this height covers it.
+ * Whether the reader is still at the top of the story while the composer covers the end of the opening. `height` is the
+ * composer's height.
  */
 export function useIsReadingOpeningMessage(height: number) {
   const isCovered = use(SpaceBelowOpeningContext) < height;

@@ -36,8 +36,8 @@ function draw(entry: Entry) {
 const erase = (id: string) => entries.set(entries.get().filter(entry => entry.id !== id));
 
 /**
- * Renders its children above all screens, at the position of their layer. They are outside the component's parents, so
- * context providers are not available, except for the page. They are hidden while another page covers their own.
+ * Renders its children above all screens, in the given layer. The children can't use the context providers around this
+ * component, except the one for the page. They are hidden while another page covers theirs.
  */
 export function Portal({ layer, children }: Plane) {
   const id = useId();

@@ -68,7 +68,7 @@ export function SummaryModelRow({ kind, memory, onSettingsUpdate }: Props) {
   );
 }
 
-/** Price range of one summary; an arc costs more the more chapters it covers. */
+/** Price range of one summary. The more chapters an arc covers, the more it costs. */
 function costOfOne({ name }: SummaryKind, memory: ChatMemory, settings: ChatMemory['settings']) {
   const { chapters, arcs, uncovered, writer } = memory;
   const run = { count: 1, settings, model: writer[name].model };

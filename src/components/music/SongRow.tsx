@@ -25,7 +25,10 @@ export function SongRow({ track, among }: { track: MusicTrack; among: readonly M
   );
 }
 
-/** A song of an album opens the album's page. Other songs start playing, with the rest of the list as the queue. */
+/**
+ * Opens the album's page if the song belongs to an album. Otherwise plays the song, with the rest of the list as the
+ * queue.
+ */
 function openSong(track: MusicTrack, among: readonly MusicTrack[]) {
   const { _id, _albumId } = track;
   if (_albumId) return router.push(`/music/playlist/${_albumId}?playTrack=${_id}`);

@@ -31,8 +31,9 @@ export interface GlobalOverlay {
   /** Position in the order of the layers. */
   layer: LayerName;
   /**
-   * Returns true when the layer is needed. Without it, the layer is loaded after sign-in has finished. That is too late
-   * for layers that the first requests may need: put their handlers into the root hooks, and set a flag for the layer.
+   * Returns true when the layer is needed. Without it, the layer is loaded after sign-in, which is too late if the
+   * first requests may need the layer. Such requests are handled in `useAppBackgroundTasks`, which sets a flag in the
+   * store.
    */
   when?: (state: RootState) => boolean;
   /** The layer is also needed without a connection, so it is loaded right after the first screen. */

@@ -136,7 +136,9 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
   );
 }
 
-/** Current character sheets. Without the chat screen below, they have to be loaded first. */
+/**
+ * Current character sheets. They are loaded here if the chat screen, which also loads them, isn't open below this page.
+ */
 function useLiveSheets(chat: ChatInfo) {
   const sheets = useAppSelector(state => state.chat.characterState);
   const isRead = useAppSelector(state => state.chat.characterStateChoiceId !== null);

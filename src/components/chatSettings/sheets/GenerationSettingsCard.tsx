@@ -226,7 +226,10 @@ function Media({ settings, onChange, hasMusic }: Row & { hasMusic: boolean }) {
   );
 }
 
-/** Saved with every digit, because closing the settings while typing would lose the limit. */
+/**
+ * Field for the context limit. The limit is saved with every digit, because it would be lost if the user closed the
+ * settings while typing.
+ */
 function ContextLimit({ model, limitText, onLimitText, onChange }: MainSectionProps & Pick<Row, 'onChange'>) {
   const { word, words } = useWords();
   const max = model?.contextLimit ?? 0;

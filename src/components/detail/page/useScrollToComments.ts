@@ -14,7 +14,9 @@ export interface CommentsScrollActions {
   /** Scrolls a vertical position in the window, such as that of a comment, near the top. */
   onRequestScrollToY: (y: number) => void;
   layoutScrollToComments: () => void;
-  /** The function is called whenever the user nears the end of the page; a new one replaces the last. */
+  /**
+   * Registers a function that is called whenever the user nears the end of the page. It replaces the previous function.
+   */
   onRegisterLoadMore: (loadMore: () => void) => void;
 }
 

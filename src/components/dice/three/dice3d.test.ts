@@ -60,7 +60,7 @@ test('a throw that is dropped says nothing, one cut short says its value', () =>
   expect(landed).toEqual([20]);
 });
 
-/** In-memory file system; a converted picture gets a mark. */
+/** File system in memory. Pictures that were converted begin with "png of", so that the tests recognize them. */
 function memoryFiles() {
   const files = new Map<string, string>();
   const store: TextureStorage = {

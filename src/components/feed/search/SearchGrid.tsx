@@ -15,7 +15,7 @@ interface Props {
   ref?: Ref<CardGridHandle>;
   /** Name under which impressions are reported; without it none are. */
   source?: FeedSource;
-  /** Variant of the cards; "creation" for the user's own. */
+  /** Variant of the cards; "creation" for the user's own works. */
   cards?: string;
   /** Receives the space beside the cards, in pixels. */
   header: (side: number) => ReactElement;

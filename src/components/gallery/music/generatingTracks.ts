@@ -16,7 +16,10 @@ export const findGeneratingTracks = (media: readonly MediaRecord[], now = Date.n
       streaming && !(generationExpiry && now - Date.parse(generationExpiry) >= GIVEN_UP_MS),
   );
 
-/** Placeholders before the songs. A song that this window generates shows its progress, and is listed only once. */
+/**
+ * Placeholders for songs that are being generated. A song that this window generates shows its progress, and is listed
+ * only once.
+ */
 export function listGeneratingTracks(job: GenerationJob | null, media: readonly MediaRecord[]): GeneratingTrack[] {
   const own = isRunning(job) ? job : null;
   const others = media.filter(({ _id }) => _id !== own?.mediaId).map(({ _id }) => ({ key: `generating-${_id}` }));

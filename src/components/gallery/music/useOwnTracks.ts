@@ -78,7 +78,10 @@ export function useOwnTracks({ galleryId, filters }: Wish) {
 
 export type OwnTracks = ReturnType<typeof useOwnTracks>;
 
-/** Songs that the server generates, also for other devices. Polled until all are finished. */
+/**
+ * Songs that are being generated on the server, also for other devices. The server is asked at intervals until all of
+ * them are finished.
+ */
 function useMediaInMaking(galleryId: string | undefined, mediaId: string | null | undefined, onEnded: () => void) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isFocused = useIsFocused();

@@ -26,7 +26,10 @@ export function addVideoCover(record: IllustratedRecord, video: MediaRecord): Il
   };
 }
 
-/** Restores the picture from the saved record, unless that was saved with a video too. */
+/**
+ * Removes the video cover and restores the picture from the saved record, unless the saved record has a video cover
+ * too.
+ */
 export function removeVideoCover(record: IllustratedRecord, saved: IllustratedRecord): IllustratedRecord {
   const { videoCover: _video, videoCoverThumbnail: _small, ...rest } = record;
   const url = pictureOf(record);

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * Counts the unsaved changes inside a panel, by calls with 1 or -1. A panel with unsaved changes is only hidden when it
- * is closed, so that they are still there when it opens again.
+ * Components call this function with 1 when they have unsaved changes, and with -1 when they no longer have any. A
+ * panel with unsaved changes is only hidden when it is closed, so that the changes are still there when it opens again.
  */
 export const UnsavedChangesCounterContext = createContext<(change: 1 | -1) => void>(() => {});

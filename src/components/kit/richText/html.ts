@@ -1,6 +1,8 @@
 import { table } from '@/constants/table';
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-/** Block elements. Tags of elements in neither table are removed, and their text is kept. */
+/**
+ * Block elements. If an element is neither here nor in `INLINE_ELEMENTS`, its tags are removed and its text is kept.
+ */
 export const BLOCK_TAGS = [
   'address|article|aside|blockquote|center|dd|details|div|dl|dt|fieldset|figcaption|figure|footer|form|h[1-6]|header|hr',
   'li|main|nav|ol|p|pre|section|summary|table|tbody|td|tfoot|th|thead|tr|ul|video',

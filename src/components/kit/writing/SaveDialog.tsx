@@ -6,8 +6,8 @@ import { askConfirmation } from '@/services/dialogs';
 import { cancelRecordSave, recordSaveProgress } from '@/services/writing/recordSave';
 
 /**
- * Covers an editor while files are uploaded and the record is saved. `question` is the confirmation for cancelling
- * that.
+ * Covers an editor while files are uploaded and the record is saved. `question` asks for confirmation when the user
+ * cancels.
  */
 export function SaveDialog({ question }: { question: string }) {
   const { t } = useTranslation();

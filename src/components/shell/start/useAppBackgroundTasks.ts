@@ -175,7 +175,7 @@ interface NavigationState {
   index?: number;
   routes: { key?: string; state?: NavigationState }[];
 }
-/** The open screens from bottom to top. The root state contains only their layout. */
+/** Keys of the open screens, from bottom to top. They are in the state of the root layout's route. */
 const openScreens = (root?: NavigationState) =>
   (root?.routes[0]?.state ?? root)?.routes.map(({ key }) => key ?? '') ?? [];
 

@@ -28,7 +28,8 @@ export function HideOnScrollBar({ height, backOnFocus, style, children }: HideOn
       withTiming(step.slide.to, { duration: step.slide.duration }, finished => {
         if (!finished) return;
         moving.set(false);
-        // The list may have stopped at its top without another scroll event.
+        // The list may have reached its top during the animation. There is no further scroll event then, so the
+        // position is checked again.
         follow(anchor.get());
       }),
     );

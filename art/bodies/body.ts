@@ -733,14 +733,6 @@ export const personPoses = {
 export type PoseName = keyof typeof personPoses;
 
 type Limb = readonly [Point, Point];
-const mirrored = ([x, y]: Point): Point => [-x, y];
-const turnedRound = ({ neck, hip, arms, legs, nod }: PersonPose): PersonPose => ({
-  neck: mirrored(neck),
-  hip: mirrored(hip),
-  arms: arms.toReversed().map(limb => limb.map(mirrored)) as unknown as PersonPose['arms'],
-  legs: legs.toReversed().map(limb => limb.map(mirrored)) as unknown as PersonPose['legs'],
-  nod,
-});
 const swapped = (pose: PersonPose): PersonPose => ({
   ...pose,
   arms: [pose.arms[1], pose.arms[0]],
@@ -787,7 +779,6 @@ const turns: Partial<Record<PoseName, PersonPose>> = {
   guard: near({ ...personPoses.guard, neck: [60, -725] }, [170, -660], [330, -690]),
   ride: { ...personPoses.ride, neck: [78, -756], hip: [0, -448] },
   kneel: near({ ...personPoses.kneel, neck: [28, -594] }, [134, -490], [262, -556]),
-  dance: turnedRound(personPoses.dance),
   dive: { ...personPoses.dive, tilt: 74 },
 };
 const STEP: Partial<Record<PoseName, number>> = { walk: 46, run: 60 };

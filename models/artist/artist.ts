@@ -92,22 +92,23 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
 
     /**
      * Checks a prompt before the user pays: rejects if it can't be drawn, and returns what would be missing in the
-     * picture. Image models accept every prompt.
+     * picture. Image models accept every prompt. A frame of a video is also drawn if only the subject can be seen.
      */
     async judge({
       prompt,
       references = [],
       composition = 'illustration',
-    }: Pick<PictureWish, 'prompt' | 'references' | 'composition'>): Promise<string[]> {
-      if (painter) return [];
+      isFrame,
+    }: Pick<PictureWish, 'prompt' | 'references' | 'composition' | 'isFrame'>): Promise<string[]> {
+      if (painter && !isFrame) return [];
       const sources = await Promise.all(references.map(sourceOf));
-      const { refusal, leftOut } = await desk.ask<PromptVerdict>({
+      const { refusal, leftOut, hasSubject } = await desk.ask<PromptVerdict>({
         task: 'judge',
         prompt: prompt.slice(0, MAX_JUDGED),
         sources,
         composition,
       });
-      if (refusal) throw undrawn(refusal);
+      if (refusal && !(isFrame && hasSubject)) throw undrawn(refusal);
       return leftOut;
     },
 

@@ -29,6 +29,33 @@ export function paintLightning(canvas: LightCanvas, seed: number, isOne = false)
   }
 }
 
+/** Moments at which a video shows lightning, and for how long before and after them, as shares of its length. */
+export const LIGHTNING_AT = [0, 0.43, 0.72];
+export const LIGHTNING_LASTS = 0.045;
+
+/** Moves the water of a background for a moment of a video; `part` is the progress from 0 to 1. */
+export function moveWater({ data, width, height }: LightCanvas, part: number) {
+  const still = data.slice();
+  const turn = part * 4 * Math.PI;
+  for (let row = Math.floor(height * 0.56); row < height - 1; row++) {
+    const v = row / height;
+    const deep = smoothstep(0.56, 0.85, v);
+    const across = deep * width * 0.006 * Math.sin(v * 46 + turn);
+    for (let column = 0; column < width; column++) {
+      const down = deep * width * 0.005 * Math.sin((column / width) * 17 + v * 20 - turn);
+      const x = Math.min(width - 2, Math.max(0, column + across));
+      const y = Math.min(height - 2, Math.max(0, row + down));
+      const from = (Math.floor(y) * width + Math.floor(x)) * 3;
+      const [dx, dy] = [x % 1, y % 1];
+      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++) {
+        const upper = still[from + c]! * (1 - dx) + still[from + c + 3]! * dx;
+        const lower = still[from + c + width * 3]! * (1 - dx) + still[from + c + width * 3 + 3]! * dx;
+        data[i] = upper + (lower - upper) * dy;
+      }
+    }
+  }
+}
+
 export function paintReflection(canvas: LightCanvas, line: number) {
   const { width, height, data } = canvas;
   const from = Math.floor(line * width);

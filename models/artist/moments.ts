@@ -22,6 +22,10 @@ export interface PictureStateInVideo {
   /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
   shifts?: readonly UnitShift[];
+  /** Progress of the whole video, from 0 to 1. */
+  part?: number;
+  /** How much larger people and things become than the background, because the camera comes closer. */
+  near?: number;
 }
 
 /** Renders a frame of a video from a picture. Everything that doesn't move stays unchanged. */
@@ -61,7 +65,7 @@ export async function createMomentRenderer(
   let apart = 0;
   for (let i = 0; i < given.length; i += 7) apart += Math.abs(given[i]! - still[i]!);
   if (apart / (given.length / 7) > MAX_APART) return undefined;
-  return async ({ moved, phase, shifts = [] }) => {
+  return async ({ moved, phase, shifts = [], part, near = 0 }) => {
     stir.now = Object.keys(moved).length ? moved : undefined;
     const around = (canvas: LightCanvas, isBehind: boolean) => {
       if (moved.around && stir.face)
@@ -70,13 +74,13 @@ export async function createMomentRenderer(
     const ways = shifts.map(shift => ({ shift, names: namesOf(shift.name, there) }));
     const move = (one: PlacedUnit) => {
       const way = ways.find(({ names }) => names.has(one.unit.name));
-      return way ? gone(one, way.shift) : one;
+      return nearer(way ? gone(one, way.shift) : one, near, height / width);
     };
-    const picture = await pixelsOf(await finished({ around, phase, move }));
+    const picture = await pixelsOf(await finished({ around, phase, move, part }));
     for (let i = 0; i < picture.length; i += 3) {
       const changed = [0, 1, 2].reduce((max, c) => Math.max(max, Math.abs(picture[i + c]! - still[i + c]!)), 0);
-      const part = Math.min(1, changed / CHANGED);
-      for (let c = i; c < i + 3; c++) picture[c] = given[c]! + (picture[c]! - given[c]!) * part;
+      const share = Math.min(1, changed / CHANGED);
+      for (let c = i; c < i + 3; c++) picture[c] = given[c]! + (picture[c]! - given[c]!) * share;
     }
     return sharp(picture, { raw: { width, height, channels: 3 } })
       .webp({ quality: 92, effort: 0 })
@@ -88,14 +92,24 @@ export async function createMomentRenderer(
 function namesOf(name: string, there: readonly PlacedUnit[]): ReadonlySet<string> {
   const free = there.filter(({ isFar }) => !isFar);
   const called = free.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));
-  const largest = free.toSorted((a, b) => b.unit.high * b.scale - a.unit.high * a.scale).slice(0, 1);
-  return new Set((called.length ? called : largest).map(({ unit }) => unit.name));
+  // The parser can have another name for the only thing in a picture.
+  return new Set((called.length || free.length > 1 ? called : free).map(({ unit }) => unit.name));
 }
 
 const gone = (one: PlacedUnit, { x, y, size }: UnitShift): PlacedUnit => ({
   ...one,
-  x: one.x + x,
+  x: one.x + (one.unit.isLeft ? -x : x),
   foot: one.foot - y,
   scale: one.scale * size,
   isFree: one.isFree || y > 0.02,
 });
+
+/** Height of the horizon, as a share of the picture. */
+const HORIZON = 0.55;
+
+/** Enlarges somebody or something around the middle of the horizon; what is far away hardly changes. */
+function nearer(one: PlacedUnit, near: number, depth: number): PlacedUnit {
+  const by = 1 + near * (one.isFar ? 0.3 : 1);
+  const horizon = HORIZON * depth;
+  return { ...one, x: 0.5 + (one.x - 0.5) * by, foot: horizon + (one.foot - horizon) * by, scale: one.scale * by };
+}

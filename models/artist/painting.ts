@@ -25,10 +25,18 @@ import { drawThing } from '../../art/things/drawThing';
 import { thingHeight, usualPositionOfThing } from '../../art/things/thingProperties';
 import { arrangeVisibleUnits, paintArrangement } from './arranging';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
-import type { PlacedUnit, SceneContext } from './arranging/unit';
+import { isWaterPlace, type PlacedUnit, type SceneContext } from './arranging/unit';
 import { choosePlaceAndHour } from './choosePlaceAndHour';
 import { applyCoverPrintStyle, applyInkColours, chooseInkColours } from './coverPrint';
-import { paintLightning, paintPlantField, paintReflection, paintSwarm } from './effects';
+import {
+  LIGHTNING_AT,
+  LIGHTNING_LASTS,
+  moveWater,
+  paintLightning,
+  paintPlantField,
+  paintReflection,
+  paintSwarm,
+} from './effects';
 import { paintPosterBackground, paintViewerFromBehind } from './posters';
 import type { Sketch } from './reading/sketch';
 import { paintScenelessPicture, paintSpeechBalloon, paintTextLines } from './sheets';
@@ -249,6 +257,8 @@ interface PaintedMoment {
   around?: (canvas: LightCanvas, isBehind: boolean) => void;
   /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
+  /** Progress of the whole video, from 0 to 1. Water moves, and lightning is only visible at some moments. */
+  part?: number;
   /** Returns where a person or thing is at this moment of the video. */
   move?: (one: PlacedUnit) => PlacedUnit;
 }
@@ -305,7 +315,9 @@ export async function paintWithoutFigures(
   const isPrinted = !ground && !scene && !isCutOut && !isPlain;
   const well = isPrinted && chooseInkColours(plan.hour, isRoom, seed, colourOf(sketch));
   if (well) applyCoverPrintStyle(canvas, well, isRoom, seed);
+  const dark = sketch.isStormy ? canvas.data.slice() : undefined;
   if (sketch.isStormy) paintLightning(canvas, seed, sketch.isFarStorm);
+  const bolts = dark && canvas.data.map((value, i) => value - dark[i]!);
   const wet = WET[plan.place];
   if ((sketch.isWet || sketch.weather === 'rain') && wet) paintReflection(canvas, canvas.depth * wet);
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
@@ -339,8 +351,11 @@ export async function paintWithoutFigures(
   const placed = !isAlone && (whole || !shown.people.length) ? arrangeVisibleUnits(shown, scenery) : undefined;
   const isSeated = isAlone && sitter;
   const empty = canvas.data.slice();
-  return async ({ around, phase, move = (one: PlacedUnit) => one }: PaintedMoment = {}) => {
+  return async ({ around, phase, part, move = (one: PlacedUnit) => one }: PaintedMoment = {}) => {
     canvas.data.set(empty);
+    if (part !== undefined && bolts && !LIGHTNING_AT.some(at => Math.abs(part - at) < LIGHTNING_LASTS))
+      for (let i = 0; i < bolts.length; i++) canvas.data[i] = Math.max(0, canvas.data[i]! - bolts[i]!);
+    if (part !== undefined && isWaterPlace(plan.place)) moveWater(canvas, part);
     around?.(canvas, true);
     const mask = isSeated
       ? paintCastPortrait(canvas, sitter, first)

@@ -517,8 +517,11 @@ async function verdictOn({
   const seenBefore = await known(sources).catch(() => null);
   if (!seenBefore) return { leftOut: [] };
   const { recipes, ground } = seenBefore;
-  if (!recipes.length)
-    return judgePrompt(prompt, { composition, isPhotograph: Boolean(ground), photographs: sources.length });
+  if (!recipes.length) {
+    const { isMainMissing, ...sketch } = read(prompt);
+    const about = { composition, isPhotograph: Boolean(ground), photographs: sources.length };
+    return { ...judgePrompt(prompt, about), hasSubject: !isMainMissing && hasSubject(sketch) };
+  }
   const before = recipeFor(recipes, { prompt: '', composition }, '');
   const after = recipeFor(recipes, { prompt, composition }, '');
   const seen = (recipe: Recipe) => {

@@ -51,35 +51,40 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
     for (const step of steps.filter(({ pictures }) => pictures.length)) {
       // Chooses the prompt whose picture will be the most complete. Of equally good ones, the one nearest to the user's
       // words is used.
-      const found = await Promise.allSettled(step.pictures.map(prompt => artist.judge({ prompt })));
+      const found = await Promise.allSettled(step.pictures.map(prompt => artist.judge({ prompt, isFrame: true })));
       const drawable = found.flatMap((one, i) =>
         one.status === 'fulfilled' ? [{ picture: step.pictures[i]!, missing: one.value }] : [],
       );
       const best = drawable.toSorted((one, other) => one.missing.length - other.missing.length)[0];
       const refusal = found.find(one => one.status === 'rejected')?.reason;
       const goesOn = stills.length > 0 && GOES_ON.test(step.text);
-      if (best) stills.push({ ...step, ...best, references: goesOn ? undefined : shown.map(refOf) });
+      if (best)
+        stills.push({ ...step, ...(await withoutRemains(best)), references: goesOn ? undefined : shown.map(refOf) });
       else if (stills.length) missing.push(step.text);
-      else throw await withOffer(refusal);
+      else throw await refusalOf(step.text, refusal);
     }
     if (!stills.length)
       throw unsupportedByModelsError(`I can't tell what this video should show. ${OFFER}`, USUAL_OFFER);
     return { stills, missing: [...new Set([...stills.flatMap(one => one.missing), ...missing])] };
   }
 
-  /** Removes an alternative prompt from an error message if it can't be drawn either. */
-  async function withOffer(refusal: unknown) {
-    if (!(refusal instanceof ApiError)) return refusal;
-    const offer = (refusal.body.data as { offer?: string } | undefined)?.offer;
-    const isPossible =
-      offer &&
-      (await artist.judge({ prompt: offer }).then(
-        missing => !missing.length,
-        () => false,
-      ));
-    const [why] = refusal.message.replace(/\bdraw\b/g, 'show').split(/(?<=\.) /);
-    const other = isPossible ? offer : USUAL_OFFER;
-    return unsupportedByModelsError(`${why} I could show ${other} instead.`, other);
+  /** Leaves out the clauses of which the picture would show only a part. */
+  async function withoutRemains(still: { picture: string; missing: string[] }) {
+    if (!still.missing.length) return still;
+    const { picture, missing } = await read('removeUndrawableClauses', still.picture, still.missing);
+    const isDrawable = await artist.judge({ prompt: picture, isFrame: true }).then(Boolean, () => false);
+    return isDrawable ? { picture, missing } : still;
+  }
+
+  /** Explains in the user's words what can't be shown, with an alternative prompt that was checked. */
+  async function refusalOf(text: string, reason: unknown) {
+    if (!(reason instanceof ApiError)) return reason;
+    const { offer } = (reason.body.data ?? {}) as { offer?: string };
+    const missing = offer ? await artist.judge({ prompt: offer }).catch(() => [offer]) : undefined;
+    const why = `I can't show “${text.split(/[,.;!?]/)[0]}” yet.`;
+    return missing?.length === 0
+      ? unsupportedByModelsError(`${why} I could show ${offer} instead.`, offer)
+      : unsupportedByModelsError(`${why} ${OFFER}`, USUAL_OFFER);
   }
 
   /** Draws all pictures for a video from text, in their order. */
@@ -220,7 +225,7 @@ const MAX_SHOWN = 3;
 /** Matches a step that continues the previous one and needs no new picture, such as "Then she smiles". */
 const GOES_ON = /^(?:(?:and|then|finally|now|suddenly),? )*(?:he|she|it|they|his|her|their|its)\b/i;
 const USUAL_OFFER = 'a fox in a snowy forest';
-const OFFER = `I could show ${USUAL_OFFER}, for example.`;
+const OFFER = `Name a person, an animal or a place, as in “${USUAL_OFFER}”.`;
 const CAN_PORTRAIT = 'whoever is in it can smile, nod, wave, look around or say something';
 
 const refOf = ({ path }: VideoInputFile) => createMediaRef(path);

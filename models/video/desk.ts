@@ -6,4 +6,5 @@ export {
   planVideo,
   planVideoSteps,
 } from './plan';
+export { removeUndrawableClauses } from './stills';
 export { separateTitleFromPrompt } from './titles';

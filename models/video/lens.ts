@@ -1,3 +1,4 @@
+import { LIGHTNING_AT, LIGHTNING_LASTS } from '../artist/effects';
 import type { LightEffect, SceneryMovement } from './videoEffects';
 
 /** Pixels of a picture (three bytes each); the visible frame begins at `left` and `top`. */
@@ -54,9 +55,9 @@ const BRIGHT = [1.3, 1.16, 0.98];
 function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
   if (!light) return [1, 1, 1];
   if (light.name === 'lightning') {
-    // At most two soft flashes in a video, because flicker can trigger seizures.
-    const flash = bell(light.part, 0.42, 0.03) + 0.6 * bell(light.part, 0.78, 0.03);
-    return [1 + flash * 0.9, 1 + flash, 1 + flash * 1.2].map(gain => gain - 0.12 * Math.min(1, time));
+    // Only a few soft flashes in a video, because flicker can trigger seizures.
+    const flash = LIGHTNING_AT.reduce((sum, at) => sum + bell(light.part, at, LIGHTNING_LASTS), 0);
+    return [1 + flash * 0.3, 1 + flash * 0.34, 1 + flash * 0.4].map(gain => gain - 0.12 * Math.min(1, time));
   }
   const end = light.name === 'darker' ? DARK : BRIGHT;
   return end.map(gain => 1 + (gain - 1) * light.part);

@@ -11,21 +11,22 @@ type Way = (part: number, seconds: number) => Partial<Place>;
 
 const swing = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 
-const LEAVES = /\b(?:away|off|out of|past|leaves|by)\b/i;
 const DISTANCE = /\b(?:into|towards?) the (?:\w+ )?(?:distance|sunset|sunrise|horizon|sun|night|fog|mist|dark\w*)\b/i;
 const NEARER = /\b(?:closer|nearer|towards? (?:us|me|you|the (?:camera|viewer)))\b/i;
 
-/** Returns a movement along the ground or on water. */
+/**
+ * Returns a movement along the ground or on water. It is short, so that nothing leaves the picture or covers what stands
+ * beside it.
+ */
 function going({ told: text }: ParsedEvent): Way {
-  if (NEARER.test(text)) return part => ({ size: 0.75 + 0.5 * part, y: -0.03 * part });
-  if (DISTANCE.test(text)) return part => ({ size: 1 - 0.45 * part, x: 0.16 * part, y: 0.05 * part });
-  if (LEAVES.test(text)) return part => ({ x: -0.1 + 1.3 * part ** 1.5 });
-  return part => ({ x: -0.17 + 0.34 * part });
+  if (NEARER.test(text)) return part => ({ size: 0.85 + 0.25 * part, y: -0.02 * part });
+  if (DISTANCE.test(text)) return part => ({ size: 1 - 0.35 * part, x: 0.08 * part, y: 0.04 * part });
+  return part => ({ x: -0.05 + 0.1 * part });
 }
 
 const ROWS: readonly (readonly [RegExp, (event: ParsedEvent) => Way])[] = [
   [
-    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|roll|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|move|charge|pull|sprint|follow|patrol|skate|ski|cycle)$/,
+    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|roll|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|charge|pull|sprint|follow|patrol|skate|ski|cycle)$/,
     going,
   ],
   [
@@ -42,22 +43,22 @@ const ROWS: readonly (readonly [RegExp, (event: ParsedEvent) => Way])[] = [
     /^(?:fly|soar|hover|circle|flutter|flap|swoop)$/,
     event => {
       const way = going(event);
-      return (part, seconds) => ({ ...way(part, seconds), y: 0.03 * swing(seconds, 3.1) });
+      return (part, seconds) => ({ ...way(part, seconds), y: 0.018 * swing(seconds, 3.1) });
     },
   ],
-  [/^(?:land|descend|touch)$/, () => part => ({ y: 0.3 * (1 - part), x: -0.12 * (1 - part) })],
-  [/^(?:rise|launch|lift|ascend|emerge|take)$/, () => part => ({ y: -0.06 + 0.2 * part })],
-  [/^(?:fall|drop|tumble|plunge|crash)$/, () => part => ({ y: 0.32 * (1 - part ** 2) })],
-  [/^(?:sink)$/, () => part => ({ y: -0.2 * part })],
-  [/^(?:jump|hop|leap|bounce|skip|play)$/, () => (_, seconds) => ({ y: 0.07 * Math.abs(swing(seconds, 1.7)) })],
+  [/^(?:land|descend|touch)$/, () => part => ({ y: 0.12 * (1 - part), x: -0.08 * (1 - part) })],
+  [/^(?:rise|launch|lift|ascend|emerge|take)$/, () => part => ({ y: -0.03 + 0.09 * part })],
+  [/^(?:fall|drop|tumble|plunge|crash)$/, () => part => ({ y: 0.16 * (1 - part ** 2) })],
+  [/^(?:sink)$/, () => part => ({ y: -0.08 * part })],
+  [/^(?:jump|hop|leap|bounce|skip|play)$/, () => (_, seconds) => ({ y: 0.05 * Math.abs(swing(seconds, 1.7)) })],
   [
     /^(?:dance|wiggle|sway|rock|swing|wobble)$/,
-    () => (_, seconds) => ({ x: 0.03 * swing(seconds, 1.9), y: 0.02 * Math.abs(swing(seconds, 0.95)) }),
+    () => (_, seconds) => ({ x: 0.016 * swing(seconds, 2.8), y: 0.006 * Math.abs(swing(seconds, 1.4)) }),
   ],
   [/^(?:shake|tremble|shiver|rattle|vibrate|explode|rumble)$/, () => (_, s) => ({ x: 0.006 * swing(s, 0.34) })],
-  [/^(?:come|enter|arrive|approach|appear|creep|sneak)$/, () => part => ({ x: -0.75 * (1 - part) })],
-  [/^(?:grow|swell|inflate|expand)$/, () => part => ({ size: 0.55 + 0.6 * part })],
-  [/^(?:shrink|melt|deflate)$/, () => part => ({ size: 1 - 0.5 * part })],
+  [/^(?:come|enter|arrive|approach|appear|creep|sneak)$/, () => part => ({ x: -0.12 * (1 - part) })],
+  [/^(?:grow|swell|inflate|expand)$/, () => part => ({ size: 0.75 + 0.3 * part })],
+  [/^(?:shrink|melt|deflate)$/, () => part => ({ size: 1 - 0.3 * part })],
 ];
 
 /** Matches verbs with which something leaves the ground, such as "takes off". */
@@ -73,7 +74,9 @@ export const canShowEventByMoving = (event: ParsedEvent) => !event.isNot && wayO
 
 const nameOf = ({ kind, noun }: NamedEntity) => (kind === 'person' ? 'person' : (findDrawingForNoun(noun) ?? noun));
 
-const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|fly|steer|cycle)$/;
+/** Verbs for which a person moves as a whole, because a vehicle carries them or the feet hardly move. */
+const CARRIED = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|steer|cycle|dance|sway)$/;
+const WALKS = /^(?:go|walk|run|march|rush|hurry|wander|stroll|sprint|come|enter|approach|sneak)$/;
 
 const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly|flap|flutter|hurry)$/;
 /** Seconds for a step or a wing beat: fast, normal and slow. */
@@ -82,6 +85,9 @@ const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
 /** Matches nouns for the sky and the air, which don't move like things. */
 const AIRY = /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
 
+/** How much larger people and things become than the background during a video. */
+const NEARING = 0.06;
+
 interface Length {
   seconds: number;
   /** Frames per second. */
@@ -89,6 +95,9 @@ interface Length {
   isLoop: boolean;
   /** The video begins with a picture of the user, which must be unchanged. */
   isGiven: boolean;
+  /** There is only one person in the picture, so nobody is in their way. */
+  isAlone: boolean;
+  isCameraFixed?: boolean;
 }
 
 /** Returns the positions of all people and things in each frame. People who walk also move their legs. */
@@ -96,7 +105,7 @@ export function computeFramePositions(
   { named, events }: ParsedText,
   length: Length,
 ): Omit<PictureStateInVideo, 'moved'>[] {
-  const { seconds, rate, isLoop, isGiven } = length;
+  const { seconds, rate, isLoop, isGiven, isAlone, isCameraFixed } = length;
   const ways = new Map<string, Way>();
   for (const event of events) {
     const by = named[event.by[0] ?? -1];
@@ -105,7 +114,7 @@ export function computeFramePositions(
       event.isNot ||
       by.kind === 'weather' ||
       AIRY.test(by.noun) ||
-      (by.kind === 'person' && !RIDES.test(event.verb))
+      (by.kind === 'person' && !CARRIED.test(event.verb) && !(isAlone && WALKS.test(event.verb)))
     )
       continue;
     const way = wayOf(event);
@@ -123,6 +132,6 @@ export function computeFramePositions(
       const { x = 0, y = 0, size = 1 } = way(done, part * seconds);
       return { name, x: x - (begun.x ?? 0), y: y - (begun.y ?? 0), size: size / (begun.size ?? 1) };
     });
-    return { phase: (part * rounds) % 1, shifts };
+    return { phase: (part * rounds) % 1, shifts, part, near: isCameraFixed ? 0 : NEARING * done };
   });
 }

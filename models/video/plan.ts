@@ -74,6 +74,18 @@ const withRoom = ({ camera, stirs, ...moves }: VideoEffects, areGoing = true): V
   stirs: areGoing ? stirs.filter(one => one === 'fire' || one === 'water') : stirs,
 });
 
+const isGoing = ({ moved }: PictureStateInVideo) => Boolean(moved.across || moved.thing || moved.around);
+
+/** Keeps only movements of the face. Arms and legs of people who stand together would pass through each other. */
+const calm = ({ feel, mien, was, tilt, gaze, blown }: PersonMovement): PersonMovement => ({
+  feel,
+  mien,
+  was,
+  tilt,
+  gaze,
+  blown,
+});
+
 /** Matches words that show that the weather is outside, behind a window. */
 const BEHIND_GLASS = /\b(?:windows?|outside)\b/i;
 
@@ -81,9 +93,6 @@ const alone = ({ around, ...moved }: PersonMovement): PersonMovement => {
   const left = around?.filter(({ thing }) => !thing);
   return { ...moved, ...(left?.length && { around: left }) };
 };
-
-const isGoing = ({ moved, shifts = [] }: PictureStateInVideo) =>
-  Boolean(shifts.length || moved.across || moved.thing || moved.around);
 
 export function planVideo({
   prompt,
@@ -120,8 +129,12 @@ export function planVideo({
   const own = isGiven ? names : [...names, ...read.named.filter(isSomebody).map(({ noun }) => noun)];
   const all = had ? computePortraitPoses(text, length, { had, names: own }) : undefined;
   // If the picture was drawn from the prompt, it already contains all people, so nobody has to enter.
-  const played = isGiven ? all : all?.map(alone);
-  const motions = isDescribed && !areLampsOut ? computeFramePositions(read, { ...length, isGiven }) : undefined;
+  const isAlone = people.length < 2;
+  const played = isGiven && isAlone ? all : all?.map(isAlone ? alone : calm);
+  const motions =
+    isDescribed && !areLampsOut
+      ? computeFramePositions(read, { ...length, isGiven, isAlone, isCameraFixed })
+      : undefined;
   const moments = (played ?? motions ?? []).map(
     (_, i): PictureStateInVideo => ({ moved: played?.[i] ?? {}, ...motions?.[i] }),
   );
@@ -133,7 +146,13 @@ export function planVideo({
     ...plan,
     areLampsOut,
     ...(moments.length && { moments: isDescribed ? holdPosesForSeveralFrames(moments) : moments }),
-    moves: { ...withRoom(moves, moments.some(isGoing)), ...(isOwnAir && { air: undefined }) },
+    moves: {
+      // The artist moves the water of its own pictures, so that what stands in it stays straight.
+      ...(motions
+        ? { ...moves, stirs: moves.stirs.filter(one => one === 'fire') }
+        : withRoom(moves, moments.some(isGoing))),
+      ...(isOwnAir && { air: undefined }),
+    },
   };
 }
 
@@ -156,7 +175,7 @@ export interface VideoStep {
 
 const MAN = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i;
 /** Minimum time for which a picture is visible, in seconds. */
-const SHORTEST_S = 2.5;
+const SHORTEST_S = 3.3;
 
 /** Matches words before speech, such as "she says". The speech becomes part of the sound. */
 const SPEAKING =

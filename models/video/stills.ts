@@ -1,49 +1,58 @@
-import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { parseEnglishText } from '../language/grammar';
-import { pastOf, presentParticipleOf, thirdPersonSingularOf } from '../language/inflect';
-import { canShowEventByMoving } from './motions';
-import { canPortraitShowEvents } from './portraits';
 
 /** Replaces the names of people by descriptions: "Rosa the pirate captain" becomes "a pirate captain". */
 const described = (text: string) =>
   parseEnglishText(text).named.reduce((left, { called, name, told, sex }) => {
-    if (!called) return left;
+    if (!called || !/\p{Lu}/u.test(called)) return left;
     const noun = name === called ? { she: 'woman', he: 'man' }[sex ?? 'he'] : name;
     return left.replace(told, () => `a ${noun}`);
   }, text);
 
-const SOMEBODY = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };
+/** Returns several prompts for the same picture, the one nearest to the user's words first. */
+export const stillPicturePromptsFor = (text: string): string[] => [...new Set([text, described(text)])].filter(Boolean);
 
-/**
- * Removes movements from a prompt, for a picture in which nothing has moved yet: "a car driving in a city" becomes "a
- * car in a city".
- */
-function resting(text: string) {
-  const { events } = parseEnglishText(text);
-  return events
-    .filter(
-      one => !one.what.length && (canShowEventByMoving(one) || canPortraitShowEvents(one.told, [one.told], SOMEBODY)),
-    )
-    .reduce((left, { verb, particle = '', told }) => {
-      const forms = [verb, thirdPersonSingularOf(verb), pastOf(verb), presentParticipleOf(verb)]
-        .map(escapeRegExp)
-        .join('|');
-      const said = new RegExp(
-        `(?:^| )(?:(?:is|are|slowly|suddenly|(?:starts?|begins?) to) )*(?:${forms})(?: ${escapeRegExp(particle)})?(?= |$)`,
-        'i',
-      );
-      const rest = told
-        .replace(said, '')
-        .replace(/ (?:through|into|across|along|down|onto|past|up|from|out of) (?=\w+ )/i, ' in ');
-      return left.replace(told, () => rest);
-    }, text)
-    .replace(/,? (?:while|as|and) it(?: is)? (rain|snow)(?:s|ing)\b/i, ' in the $1')
-    .replace(/,?(?: and)?(?: then)?,?(?= ?(?:[.,;]|$))/g, '')
-    .trim();
+const JOINT = '(?:and|then|but)';
+const BETWEEN_CLAUSES = new RegExp(`(?<=[,;:.!?])\\s+|\\s+(?=${JOINT}\\s)`, 'i');
+const BEGINS = new RegExp(`^${JOINT} `, 'i');
+const MARGINS = new RegExp(`^${JOINT} |[,;:.!?]+$`, 'gi');
+
+/** Splits an image prompt into its clauses. "A cat and a dog fight" is only one. */
+function clausesOf(text: string): string[] {
+  const clauses: string[] = [];
+  for (const part of text.split(BETWEEN_CLAUSES)) {
+    const before = clauses.at(-1);
+    const isOpen = before && !/[,;:.!?]$/.test(before) && !parseEnglishText(before).events.length;
+    if (isOpen) clauses.splice(-1, 1, `${before} ${part}`);
+    else clauses.push(part);
+  }
+  return clauses;
 }
 
-/** Returns several prompts for the same picture, the one nearest to the user's words first. */
-export function stillPicturePromptsFor(text: string): string[] {
-  const known = described(text);
-  return [...new Set([text, known, resting(known)])].filter(Boolean);
+/** Beginnings of the words in a text, which are the same for "throws" and "throwing". */
+const stemsOf = (text: string) =>
+  (text.toLowerCase().match(/\p{L}{3,}/gu) ?? [])
+    .filter(word => !/^(?:the|that|are|and|his|her|its)$/.test(word))
+    .map(word => word.slice(0, 3));
+
+/**
+ * Removes the clauses that a picture can't show completely, because what remains of them disturbs. The first clause
+ * always stays. `missing` lists what the artist can't draw; the returned one contains the removed clauses instead.
+ */
+export function removeUndrawableClauses(text: string, missing: readonly string[]) {
+  const clauses = clausesOf(text);
+  const stems = clauses.map(stemsOf);
+  const removed = new Set<number>();
+  const left = missing.filter(phrase => {
+    const shared = stems.map(own => stemsOf(phrase).filter(stem => own.includes(stem)).length);
+    const at = shared.indexOf(Math.max(...shared));
+    if (at > 0) removed.add(at);
+    return at <= 0;
+  });
+  const kept = clauses.filter((_, i) => !removed.has(i));
+  return {
+    picture: kept
+      .reduce((text, clause) => text + (BEGINS.test(clause) || /\W$/.test(text) ? ' ' : ', ') + clause)
+      .replace(/[,;:]$/, ''),
+    missing: [...left, ...[...removed].map(i => clauses[i]!.replace(MARGINS, ''))],
+  };
 }

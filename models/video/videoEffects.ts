@@ -158,7 +158,7 @@ export function splitPromptIntoSteps(text: string, max: number): string[] {
   if (steps.length > 1 && isOfCamera(steps[0]!)) steps.splice(0, 2, `${steps[0]} ${steps[1]}`);
   while (steps.length > Math.max(1, max)) {
     const shortest = steps.reduce((least, step, i) => (i && step.length < steps[least]!.length ? i : least), 1);
-    steps.splice(shortest - 1, 2, `${steps[shortest - 1]} ${steps[shortest]}`);
+    steps.splice(shortest - 1, 2, `${steps[shortest - 1]!.replace(/(?<=\p{L})$/u, ',')} ${steps[shortest]}`);
   }
   return steps.length ? steps : [text];
 }
@@ -187,6 +187,7 @@ const isOfCamera = (part: string) => {
  */
 export const removeUndrawableText = (text: string) =>
   replaceQuotedSpeech(text, ' ')
+    .replace(/^\s*once upon a time,?/i, '')
     .replace(PASSED, '$1')
     .replace(FLOWN, '$1')
     // In "tilts down from the sky to a cowboy", only the cowboy is drawn.

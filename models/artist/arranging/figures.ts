@@ -88,6 +88,7 @@ export function createPersonUnit(
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying && !face.wisp,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
+    isLeft: flip,
     loose: [],
     face,
     draw: (x, foot, scale, { canvas, phase }) => [

@@ -250,6 +250,7 @@ export function createThingUnit(
             : usualPositionOfThing(thing.name),
     name: thing.name,
     isTaken: riders.length > 0,
+    isLeft: looksLeft,
     ...(sitter && { rider: sitter.tall * per }),
     loose: riders.length ? [] : above.map(({ name }) => name),
     draw(x, foot, scale, { canvas, phase }) {

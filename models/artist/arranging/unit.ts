@@ -44,6 +44,8 @@ export interface SceneUnit {
   draw: (x: number, foot: number, scale: number, on: Sheet) => PixelMask[];
   name: string;
   isTaken?: boolean;
+  /** It faces to the left, so it also moves to the left. */
+  isLeft?: boolean;
   rider?: number;
   loose: Drawn['name'][];
   face?: SketchPerson;

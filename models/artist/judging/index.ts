@@ -35,6 +35,8 @@ export interface PromptVerdict {
   refusal?: string;
   /** What will be missing in the picture, in the user's words. */
   leftOut: string[];
+  /** The picture shows the main subject, even if the prompt is refused because of something else. */
+  hasSubject?: boolean;
 }
 
 interface About {

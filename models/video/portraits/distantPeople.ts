@@ -36,21 +36,18 @@ const GOES =
   /^(?:walk|run|stroll|go|wander|march|hurry|jog|rush|stride|step|swim|dive|float|drift|fly|soar|glide|rise)$/;
 const RUNS = /^(?:run|hurry|jog|rush)$/;
 const FLOATS = /^(?:swim|dive|float|drift|fly|soar|glide|rise)$/;
-const LEAVES = /\b(?:away|off|out|past|by|leaves?)\b/i;
-
 /** Maximum distance upwards, so that a person stays in the picture. */
 const RISEN = 130;
 
-/** Returns the movement of a person who walks to the edge of the picture, or out of it. */
-export function walkingMovement({ verb, told: text, particle = '' }: ParsedEvent): PoseMovement | undefined {
-  if (!GOES.test(verb)) return undefined;
+/** Returns the movement of a person who walks or floats. Nobody leaves the picture, because it would then be empty. */
+export function walkingMovement({ verb, what, told: text, particle = '' }: ParsedEvent): PoseMovement | undefined {
+  if (!GOES.test(verb) || what.length) return undefined;
   const said = `${particle} ${text}`;
-  const across = LEAVES.test(said) ? 1250 : 240;
   if (FLOATS.test(verb)) {
     const up = /\b(?:up\w*|ris\w+|surface|sky|higher)\b/i.test(said) ? RISEN : /\bdown\b/i.test(said) ? LOWEST + 1 : 60;
     return moveAndHold(
       s => ({
-        across: up === RISEN ? 40 : across,
+        across: 40,
         up: up + 26 * oscillate(s, 2.2),
         lean: 8 + 3 * oscillate(s, 2.2),
         tilt: 3 * oscillate(s, 2.2),
@@ -61,7 +58,7 @@ export function walkingMovement({ verb, told: text, particle = '' }: ParsedEvent
   const isRunning = RUNS.test(verb);
   const pace = isRunning ? 0.7 : 1.1;
   return moveAndHold(
-    s => ({ across, stride: [isRunning ? 'run' : 'walk', (s / pace) % 1], up: 8 * Math.abs(oscillate(s, pace)) }),
+    s => ({ stride: [isRunning ? 'run' : 'walk', (s / pace) % 1], up: 8 * Math.abs(oscillate(s, pace)) }),
     0.95,
   );
 }

@@ -733,9 +733,9 @@ export const personPoses = {
 export type PoseName = keyof typeof personPoses;
 
 type Limb = readonly [Point, Point];
+/** The next step. The arms stay, because they would pass through the body. */
 const swapped = (pose: PersonPose): PersonPose => ({
   ...pose,
-  arms: [pose.arms[1], pose.arms[0]],
   legs: [pose.legs[1], pose.legs[0]],
 });
 const near = (pose: PersonPose, ...hand: Limb): PersonPose => ({ ...pose, arms: [pose.arms[0], hand] });

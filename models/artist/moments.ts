@@ -90,10 +90,9 @@ export async function createMomentRenderer(
 
 /** Names of all people and things that move together, such as a rider and the horse. */
 function namesOf(name: string, there: readonly PlacedUnit[]): ReadonlySet<string> {
-  const free = there.filter(({ isFar }) => !isFar);
-  const called = free.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));
+  const called = there.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));
   // The parser can have another name for the only thing in a picture.
-  return new Set((called.length || free.length > 1 ? called : free).map(({ unit }) => unit.name));
+  return new Set((there.length > 1 ? called : there).map(({ unit }) => unit.name));
 }
 
 const gone = (one: PlacedUnit, { x, y, size }: UnitShift): PlacedUnit => ({

@@ -313,7 +313,8 @@ export async function paintWithoutFigures(
   if (ground || scene) relight(canvas, sketch);
   const isRoom = Object.hasOwn(rooms, plan.place);
   const isPrinted = !ground && !scene && !isCutOut && !isPlain;
-  const well = isPrinted && chooseInkColours(plan.hour, isRoom, seed, colourOf(sketch));
+  const well =
+    isPrinted && chooseInkColours(plan.place === 'mars' ? 'dusk' : plan.hour, isRoom, seed, colourOf(sketch));
   if (well) applyCoverPrintStyle(canvas, well, isRoom, seed);
   const dark = sketch.isStormy ? canvas.data.slice() : undefined;
   if (sketch.isStormy) paintLightning(canvas, seed, sketch.isFarStorm);

@@ -307,15 +307,7 @@ export const pairActions = {
     ],
     feel: ['smile', 'laugh'],
   },
-  waltz: {
-    poses: ['walk', 'walk'],
-    apart: 0.48,
-    hands: [
-      ['waist', 'palm'],
-      ['shoulder', 'palm'],
-    ],
-    feel: ['smile', 'smile'],
-  },
+  waltz: { ...clasped, apart: 0.26, feel: ['smile', 'smile'] },
   tug: {
     poses: ['pull', 'pull'],
     apart: 0.56,

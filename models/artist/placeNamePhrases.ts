@@ -10,6 +10,15 @@ const HOUSES = [
 ] as const;
 
 export const PLACE_NAME_REPLACEMENTS: [RegExp, string][] = [
+  [
+    /(?<=\b(?:astro|cosmo)nauts?\b[^.;]{0,40})\b(?:float|drift)(?:ing|s) (?:away |off )?from (?:an?|the|his|her) (?:space ?)?(?:station|ship|shuttle|capsule)\b/gi,
+    'floating in space',
+  ],
+  [
+    /\b(burning|toasting|frying|making) ((?:(?:an?|the|his|her|their|some) )?(?:toast|pancakes?|eggs?|breakfast|dinner))\b(?! (?:in|on|over|at) )/gi,
+    '$1 $2 in a kitchen',
+  ],
+  [/ (?:through|in|among|between) the clouds (?=(?:above|over) )/gi, ' '],
   [/\b(?:the |an? )?(?:red|orange) (?:desert |dusty |rocky |barren )+planet\b/gi, 'mars'],
   [
     /\b(?:cathedral|church|chapel|abbey) interiors?\b|\b(?:inside|interior of|within) (?:an?|the) (?:[\w-]{2,12} ){0,2}(?:cathedral|church|chapel|abbey)\b/gi,

@@ -57,7 +57,7 @@ function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
   if (light.name === 'lightning') {
     // Only a few soft flashes in a video, because flicker can trigger seizures.
     const flash = LIGHTNING_AT.reduce((sum, at) => sum + bell(light.part, at, LIGHTNING_LASTS), 0);
-    return [1 + flash * 0.3, 1 + flash * 0.34, 1 + flash * 0.4].map(gain => gain - 0.12 * Math.min(1, time));
+    return [1 + flash * 0.1, 1 + flash * 0.12, 1 + flash * 0.18].map(gain => gain - 0.12 * Math.min(1, time));
   }
   const end = light.name === 'darker' ? DARK : BRIGHT;
   return end.map(gain => 1 + (gain - 1) * light.part);

@@ -46,7 +46,7 @@ const ROWS: readonly (readonly [RegExp, (event: ParsedEvent) => Way])[] = [
       return (part, seconds) => ({ ...way(part, seconds), y: 0.018 * swing(seconds, 3.1) });
     },
   ],
-  [/^(?:land|descend|touch)$/, () => part => ({ y: 0.12 * (1 - part), x: -0.08 * (1 - part) })],
+  [/^(?:land|descend|touch)$/, () => part => ({ y: 0.06 - 0.09 * part, x: -0.05 * (1 - part) })],
   [/^(?:rise|launch|lift|ascend|emerge|take)$/, () => part => ({ y: -0.03 + 0.09 * part })],
   [/^(?:fall|drop|tumble|plunge|crash)$/, () => part => ({ y: 0.16 * (1 - part ** 2) })],
   [/^(?:sink)$/, () => part => ({ y: -0.08 * part })],
@@ -86,7 +86,7 @@ const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
 const AIRY = /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
 
 /** How much larger people and things become than the background during a video. */
-const NEARING = 0.06;
+const NEARING = 0.03;
 
 interface Length {
   seconds: number;

@@ -1,7 +1,8 @@
 import { findUnshownActions, isPromptShownByPicture, planVideo, planVideoSteps } from './plan';
-import { stillPicturePromptsFor } from './stills';
+import { removeUndrawableClauses, stillPicturePromptsFor } from './stills';
 
 const order = { seconds: 5, isGiven: false, isDescribed: true };
+const somebody = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };
 const shiftsOf = (prompt: string, more = {}) =>
   planVideo({ ...order, prompt, ...more }).moments!.map(({ shifts = [] }) => shifts[0]);
 
@@ -34,16 +35,29 @@ test('what happens later has a picture of its own, and what is only said has non
   expect(steps.at(-1)!.said).toEqual([{ words: 'Run!', isMan: true }]);
 });
 
+test('the artist is told what somebody is instead of their name', () =>
+  expect(stillPicturePromptsFor('Rosa the pirate captain waits')).toContain('a pirate captain waits'));
+
 test.each([
-  ['Rosa the pirate captain waits and grins', 'a pirate captain waits'],
-  ['A spaceship lands on a red planet', 'A spaceship on a red planet'],
-  ['A girl reads a letter and starts to cry', 'A girl reads a letter'],
-])('the artist is asked for what a picture can show: %s', (text, still) =>
-  expect(stillPicturePromptsFor(text)).toContain(still),
+  [
+    'a ship lands, the door opens and a robot walks out',
+    'the door opening',
+    { picture: 'a ship lands, and a robot walks out', missing: ['the door opens'] },
+  ],
+  ['a cat and a dog fight', 'the dog fighting', { picture: 'a cat and a dog fight', missing: ['the dog fighting'] }],
+  ['a lighthouse, lightning hits the sea', 'hitting the sea', { picture: 'a lighthouse', missing: [] }],
+])('a clause of which only a part can be drawn is left out: %s', (text, missing, still) =>
+  expect(removeUndrawableClauses(text, [missing])).toEqual(still),
 );
 
+test.each(['a car drives away', 'a man walks off into the dark'])('nobody leaves the picture: %s', prompt => {
+  const { moments } = planVideo({ ...order, prompt, people: [{}], had: { ...somebody.had, isFar: true } });
+  expect(moments!.some(({ shifts = [] }) => shifts.some(({ x }) => x > 0))).toBe(true);
+  for (const { moved, shifts = [] } of moments!)
+    expect(Math.max(Math.abs(moved.across ?? 0) / 1000, ...shifts.map(({ x }) => Math.abs(x)))).toBeLessThan(0.2);
+});
+
 const photograph = {};
-const somebody = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };
 test.each<[string, object, string[]]>([
   ['she waves', photograph, ['she waves']],
   ['snow falls, slow zoom in', photograph, []],

@@ -89,10 +89,8 @@ const calm = ({ feel, mien, was, tilt, gaze, blown }: PersonMovement): PersonMov
 /** Matches words that show that the weather is outside, behind a window. */
 const BEHIND_GLASS = /\b(?:windows?|outside)\b/i;
 
-const alone = ({ around, ...moved }: PersonMovement): PersonMovement => {
-  const left = around?.filter(({ thing }) => !thing);
-  return { ...moved, ...(left?.length && { around: left }) };
-};
+/** A picture that was drawn from the prompt already contains everybody and everything, so nothing has to enter. */
+const alone = ({ around, ...moved }: PersonMovement): PersonMovement => moved;
 
 export function planVideo({
   prompt,
@@ -128,9 +126,8 @@ export function planVideo({
   const isSomebody = ({ kind, noun }: NamedEntity) => kind === 'person' || findDrawingForNoun(noun) === 'person';
   const own = isGiven ? names : [...names, ...read.named.filter(isSomebody).map(({ noun }) => noun)];
   const all = had ? computePortraitPoses(text, length, { had, names: own }) : undefined;
-  // If the picture was drawn from the prompt, it already contains all people, so nobody has to enter.
   const isAlone = people.length < 2;
-  const played = isGiven && isAlone ? all : all?.map(isAlone ? alone : calm);
+  const played = isGiven ? all : all?.map(isAlone ? alone : calm);
   const motions =
     isDescribed && !areLampsOut
       ? computeFramePositions(read, { ...length, isGiven, isAlone, isCameraFixed })

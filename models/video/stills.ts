@@ -1,4 +1,5 @@
 import { parseEnglishText } from '../language/grammar';
+import { parseVideoEffects } from './videoEffects';
 
 /** Replaces the names of people by descriptions: "Rosa the pirate captain" becomes "a pirate captain". */
 const described = (text: string) =>
@@ -49,10 +50,19 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
     return at <= 0;
   });
   const kept = clauses.filter((_, i) => !removed.has(i));
+  const join = (before: string, clause: string) =>
+    `${before}${BEGINS.test(clause) || /\W$/.test(before) ? '' : ','} ${clause}`;
   return {
-    picture: kept
-      .reduce((text, clause) => text + (BEGINS.test(clause) || /\W$/.test(text) ? ' ' : ', ') + clause)
-      .replace(/[,;:]$/, ''),
-    missing: [...left, ...[...removed].map(i => clauses[i]!.replace(MARGINS, ''))],
+    picture: kept.reduce(join).replace(/[,;:]$/, ''),
+    missing: [...left, ...[...removed].map(i => clauses[i]!.replace(MARGINS, ''))].filter(one => !isWeather(one)),
   };
+}
+
+/** Maximum number of words in a clause that only describes the weather, such as "lightning hits the sea". */
+const FEW = 5;
+
+/** The video adds weather and light to the picture, so they aren't missing. */
+function isWeather(text: string) {
+  const { air, light } = parseVideoEffects(text);
+  return Boolean(air || light) && text.split(' ').length <= FEW;
 }

@@ -21,7 +21,7 @@ test('tells what comes first and what later, and leaves the camera with what it 
     'a child reading',
   ]);
   expect(splitPromptIntoSteps(text, 1)).toEqual([
-    'Slow zoom in. A lighthouse at night. Then a girl waves the storm ends.',
+    'Slow zoom in. A lighthouse at night. Then a girl waves, the storm ends.',
   ]);
 });
 

@@ -26,9 +26,9 @@ const ENDS: Record<CameraMovement, VisiblePictureArea> = {
  */
 const WAYS: Record<CameraMovement, readonly [VisiblePictureArea, VisiblePictureArea]> = {
   still: [ENDS.still, ENDS.still],
-  drift: [ENDS.still, { zoom: 0.9, x: 0, y: 0 }],
-  in: [ENDS.still, { zoom: 0.72, x: 0, y: 0 }],
-  out: [{ zoom: 0.46, x: 0, y: 0 }, ENDS.still],
+  drift: [ENDS.still, { zoom: 0.93, x: 0, y: 0 }],
+  in: [ENDS.still, { zoom: 0.76, x: 0, y: 0 }],
+  out: [{ zoom: 0.56, x: 0, y: 0 }, ENDS.still],
   left: [
     { zoom: 0.74, x: 0.13, y: 0 },
     { zoom: 0.74, x: -0.13, y: 0 },

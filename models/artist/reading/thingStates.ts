@@ -180,7 +180,7 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
     sketch.isFaded = true;
   if (/\b(?:paper[- ]?cut\w*|cut[- ]?paper|paper art)\b/.test(said)) sketch.isFlat = true;
   if (
-    /\bopen (?:fridge|refrigerator)|(?:light|glow) (?:of|from) (?:the |an? )?(?:open )?(?:fridge|refrigerator)/.test(
+    /\bopen (?:fridge|refrigerator)|\b(?:fridge|refrigerator) light|(?:light|glow) (?:of|from) (?:the |an? )?(?:open )?(?:fridge|refrigerator)/.test(
       said,
     )
   )

@@ -11,7 +11,8 @@ type Way = (part: number, seconds: number) => Partial<Place>;
 
 const swing = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 
-const DISTANCE = /\b(?:into|towards?) the (?:\w+ )?(?:distance|sunset|sunrise|horizon|sun|night|fog|mist|dark\w*)\b/i;
+const DISTANCE =
+  /\b(?:away|off)\b|\b(?:into|towards?) the (?:\w+ )?(?:distance|sunset|sunrise|horizon|sun|night|fog|mist|dark\w*)\b/i;
 const NEARER = /\b(?:closer|nearer|towards? (?:us|me|you|the (?:camera|viewer)))\b/i;
 
 /**
@@ -76,7 +77,7 @@ const nameOf = ({ kind, noun }: NamedEntity) => (kind === 'person' ? 'person' : 
 
 /** Verbs for which a person moves as a whole, because a vehicle carries them or the feet hardly move. */
 const CARRIED = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|steer|cycle|dance|sway)$/;
-const WALKS = /^(?:go|walk|run|march|rush|hurry|wander|stroll|sprint|come|enter|approach|sneak)$/;
+const WALKS = /^(?:go|walk|run|march|rush|hurry|wander|stroll|sprint|come|enter|approach|sneak|float|drift)$/;
 
 const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly|flap|flutter|hurry)$/;
 /** Seconds for a step or a wing beat: fast, normal and slow. */

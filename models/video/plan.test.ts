@@ -44,7 +44,7 @@ test.each([
     'the door opening',
     { picture: 'a ship lands, and a robot walks out', missing: ['the door opens'] },
   ],
-  ['a cat and a dog fight', 'the dog fighting', { picture: 'a cat and a dog fight', missing: ['the dog fighting'] }],
+  ['a cat and a dog fight', 'the dog fighting', { picture: 'a cat and a dog fight', missing: ['dog fight'] }],
   ['a lighthouse, lightning hits the sea', 'hitting the sea', { picture: 'a lighthouse', missing: [] }],
 ])('a clause of which only a part can be drawn is left out: %s', (text, missing, still) =>
   expect(removeUndrawableClauses(text, [missing])).toEqual(still),

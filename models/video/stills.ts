@@ -35,6 +35,25 @@ const stemsOf = (text: string) =>
     .filter(word => !/^(?:the|that|are|and|his|her|its)$/.test(word))
     .map(word => word.slice(0, 3));
 
+/** Returns the shortest part of a text that contains all words of a phrase, so that users read their own words. */
+function quotationOf(phrase: string, text: string): string {
+  const stems = new Set(stemsOf(phrase));
+  const words = [...text.matchAll(/\p{L}{3,}/gu)].map(({ 0: word, index }) => ({
+    stem: word.toLowerCase().slice(0, 3),
+    from: index,
+    to: index + word.length,
+  }));
+  const parts = words.flatMap(({ from }, i) => {
+    const end = words.findIndex(
+      (_, last) => last >= i && [...stems].every(stem => words.slice(i, last + 1).some(one => one.stem === stem)),
+    );
+    return end < 0 ? [] : text.slice(from, words[end]!.to);
+  });
+  return stems.size
+    ? parts.reduce((best, part) => (part.length < best.length ? part : best), parts[0] ?? phrase)
+    : phrase;
+}
+
 /**
  * Removes the clauses that a picture can't show completely, because what remains of them disturbs. The first clause
  * always stays. `missing` lists what the artist can't draw; the returned one contains the removed clauses instead.
@@ -54,7 +73,10 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
     `${before}${BEGINS.test(clause) || /\W$/.test(before) ? '' : ','} ${clause}`;
   return {
     picture: kept.reduce(join).replace(/[,;:]$/, ''),
-    missing: [...left, ...[...removed].map(i => clauses[i]!.replace(MARGINS, ''))].filter(one => !isWeather(one)),
+    missing: [
+      ...left.map(phrase => quotationOf(phrase, text)),
+      ...[...removed].map(i => clauses[i]!.replace(MARGINS, '')),
+    ].filter(one => !isWeather(one)),
   };
 }
 

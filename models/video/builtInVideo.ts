@@ -223,7 +223,8 @@ const ROUGH = 0.3;
 /** Maximum number of references that the artist can combine in one picture. */
 const MAX_SHOWN = 3;
 /** Matches a step that continues the previous one and needs no new picture, such as "Then she smiles". */
-const GOES_ON = /^(?:(?:and|then|finally|now|suddenly),? )*(?:he|she|it|they|his|her|their|its)\b/i;
+const GOES_ON =
+  /^(?:(?:and|then|finally|now|suddenly),? )*(?:he|she|it|they|his|her|their|its)\b|\b(?:him|her|them)\b/i;
 const USUAL_OFFER = 'a fox in a snowy forest';
 const OFFER = `Name a person, an animal or a place, as in “${USUAL_OFFER}”.`;
 const CAN_PORTRAIT = 'whoever is in it can smile, nod, wave, look around or say something';

@@ -28,7 +28,7 @@ test('a given picture is seen first as it is, and a loop ends where it began', (
 
 test('what happens later has a picture of its own, and what is only said has none', () => {
   const steps = planVideoSteps({
-    prompt: 'First a village at dawn, then a dragon appears. He says “Run!”',
+    prompt: 'First a village at dawn. Then a dragon appears. He says “Run!”',
     seconds: 10,
   });
   expect(steps.map(({ pictures }) => pictures.length > 0)).toEqual([true, true, false]);

@@ -139,15 +139,15 @@ export function planVideo({
     moves.air &&
     ((played && hasDrawnAirEffect(played, moves.air)) ||
       (/^(?:rain|snow)$/.test(moves.air) && BEHIND_GLASS.test(text)));
+  const { stirs, ...shown } = motions ? moves : withRoom(moves, moments.some(isGoing));
   return {
     ...plan,
     areLampsOut,
     ...(moments.length && { moments: isDescribed ? holdPosesForSeveralFrames(moments) : moments }),
     moves: {
-      // The artist moves the water of its own pictures, so that what stands in it stays straight.
-      ...(motions
-        ? { ...moves, stirs: moves.stirs.filter(one => one === 'fire') }
-        : withRoom(moves, moments.some(isGoing))),
+      ...shown,
+      // The artist moves water and hair itself, so that faces and houses stay straight.
+      stirs: stirs.filter(one => one === 'fire' || (!motions && one === 'breath')),
       ...(isOwnAir && { air: undefined }),
     },
   };

@@ -16,10 +16,7 @@ test('tells what comes first and what later, and leaves the camera with what it 
     'Then a girl waves',
     'the storm ends.',
   ]);
-  expect(splitPromptIntoSteps('Camera move through a library until we see a child reading', 2)).toEqual([
-    'Camera move through a library',
-    'a child reading',
-  ]);
+  expect(splitPromptIntoSteps('A man lights a lamp, then a shadow moves behind him', 2)).toHaveLength(1);
   expect(splitPromptIntoSteps(text, 1)).toEqual([
     'Slow zoom in. A lighthouse at night. Then a girl waves, the storm ends.',
   ]);
@@ -29,7 +26,7 @@ test.each([
   ['A dragon over a village. Handheld camera.', 'A dragon over a village.'],
   ['Slow camera move through an abandoned library, dust in the air', 'an abandoned library, dust in the air'],
   ['Drone shot over a snowy village at night', 'a snowy village at night'],
-  ['A boy pulls a sled', 'A boy pulls a sled'],
+  ['A boy pulls a sled, and then he waves', 'A boy pulls a sled, he waves'],
   ['Snow begins to fall on a knight, slow zoom in.', 'Snow begins to fall on a knight.'],
   ['A girl holding a camera says “At dawn we ride.”', 'A girl holding a camera says'],
 ])('has the artist draw only what can be seen: %s', (text, seen) => expect(removeUndrawableText(text)).toBe(seen));

@@ -16,11 +16,6 @@ const CAMERAS = {
 /** Matches a camera that flies through a place or over it, so that everything comes closer. */
 const FLIGHT =
   /^\s*(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) |\baerial\b|\bbird['’]?s[- ]eye\b|\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
-/** Whether the camera rises, so that people on the ground become smaller. */
-const isRising = (text: string) =>
-  /\b(?:camera|drone|shot|it|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) (?:up|higher)|goes up|lifts)\b[^.;]{0,20}\b(?:so|and|to|until|above|over)\b[^.;]{0,24}\b(?:sees?|seen|shows?|reveals?|above|over)\b|\bcrane (?:shot|up)\b/i.test(
-    text,
-  );
 const SHAKY =
   /\bhand-?held\b|\bshak(y|es|ing)\b|\bearthquake\b|\bexplo(des?|sions?|ding)\b|\bbattle\b|\bchas(e|es|ing)\b/;
 /** Matches movements that are excluded, as in "the camera doesn't move". */
@@ -132,20 +127,13 @@ export const rewordPromptForDrawing = (text: string) =>
 
 const WORDS_A_STEP = 3;
 /**
- * Matches "and" between two actions, as in "walks in and opens the door". If the video is long enough, each gets its
- * own step.
+ * Splits a prompt into at most `max` steps, which are shown one after the other. What happens within a sentence is a
+ * single step, because separate pictures of it would have other people and places.
  */
-const NEXT = /,? and (?=\p{L}+s (?:an?|the|his|her|its|it|off|away|into)\b)/u;
-
-/** Splits a prompt into at most `max` steps, which are shown one after the other. */
 export function splitPromptIntoSteps(text: string, max: number): string[] {
-  // If the camera rises "until we see" something, this is part of the same picture and not a new step.
-  const parts = (isRising(text) ? text.replace(/\b(?:until|before) (?=we\b|you\b)/gi, 'so that ') : text)
+  const parts = text
     .replace(/\s+/g, ' ')
-    .split(
-      /(?<=[.!?…])["”’]?\s+|;\s+|(?<!\s),?\s+(?:(?:and )?then,?|(?:until|before|and finally) (?:we|you|it|the camera) (?:finally )?(?:sees?|finds?|reach(?:es)?|discovers?|arrives? at|reveals?))\s+/i,
-    )
-    .flatMap(part => (max > 2 && part.length < text.length * 0.9 ? [part] : max > 2 ? part.split(NEXT) : [part]))
+    .split(/(?<=[.!?…])["”’]?\s+|;\s+/)
     .map(part => part.trim())
     .filter(Boolean);
   const steps: string[] = [];
@@ -188,6 +176,7 @@ const isOfCamera = (part: string) => {
 export const removeUndrawableText = (text: string) =>
   replaceQuotedSpeech(text, ' ')
     .replace(/^\s*once upon a time,?/i, '')
+    .replace(/(?<![.!?;,]),?\s+(?:and )?then,?\s+/gi, ', ')
     .replace(PASSED, '$1')
     .replace(FLOWN, '$1')
     // In "tilts down from the sky to a cowboy", only the cowboy is drawn.

@@ -176,7 +176,7 @@ const isOfCamera = (part: string) => {
 export const removeUndrawableText = (text: string) =>
   replaceQuotedSpeech(text, ' ')
     .replace(/^\s*once upon a time,?/i, '')
-    .replace(/(?<![.!?;,]),?\s+(?:and )?then,?\s+/gi, ', ')
+    .replace(/(?<![.!?;,]),? (?:and )?then,? /gi, ', ')
     .replace(PASSED, '$1')
     .replace(FLOWN, '$1')
     // In "tilts down from the sky to a cowboy", only the cowboy is drawn.

@@ -184,14 +184,6 @@ function readIn(text: string, { had = NOTHING, names = [] }: PortraitContent): r
   return [...events, ...left].toSorted((a, b) => at(a) - at(b));
 }
 
-/** Whether the portrait can show most events of a text. `deeds` are the parts of the text that describe events. */
-export function canPortraitShowEvents(text: string, deeds: readonly string[], sat: PortraitContent = {}) {
-  const all = allIn(text, sat);
-  // An event may have other words than the prompt, so each part of the text is also read separately.
-  const played = deeds.filter(action => all.some(one => isOf(one.told, action)) || allIn(action, sat).length > 0);
-  return played.length === deeds.length || (played.length > 1 && played.length >= deeds.length - 1);
-}
-
 /** Matches actions with the face or one hand, which are best visible from close by. */
 const NEAR =
   /^(?:drink|sip|slurp|gulp|eat|bite|nibble|munch|chew|taste|lick|swallow|smell|sniff|kiss|blow|puff|smoke|breathe|exhale|play|strum|read|knit|write|raise|lift|hold|show|offer|present|wave|salute|nod|shake|laugh|giggle|chuckle|cackle|smile|grin|smirk|beam|cry|weep|sob|sneeze|cough|yawn|sigh|sing|hum|shout|scream|yell|roar|whisper|say|speak|talk|tell|mutter|ask|answer|wink|blink|look|glance|stare|gaze|peer|see|notice|hear|listen|turn|tilt|lean|roll|close|shut|open|squint|think|ponder|frown|scowl|glare|growl|snarl|pout|glow|put|wear|take|remove|adjust|fix|sleep|snore|doze|spin|twirl|juggle|point|thank|greet|pray|swear|tremble|shiver|shudder|sweat|blush|rub|scratch|stroke|brush|touch|cover|hug|fan|stick|gasp|cheer|toast|vanish|fade|pet|feed|light|throw|toss|apologi[sz]e|get|become|be|seem|feel|start|stop|keep|try|hiccup|burp|whistle|recite|introduce)$/;

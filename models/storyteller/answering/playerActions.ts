@@ -180,7 +180,11 @@ export function done(
   const isAfterLine = page.foreseen !== '' && before?.part.sentence === page.part?.sentence;
   const isNamed = isAfterLine && object && !object.isSomebody && object.told.includes(' ');
   const plain =
-    whole && withTitles(page, isNamed ? whole.replace(/(?<=^You \p{L}+) (?:it|them)\b/u, ` ${object.told}`) : whole);
+    whole &&
+    withTitles(
+      page,
+      isNamed ? whole.replace(/^(You \p{L}{1,30}) (?:it|them)\b/u, (_, start) => `${start} ${object.told}`) : whole,
+    );
   // The next scene may begin with the same sentence.
   if (plain && page.follows?.startsWith(plain)) return { isAnswer: true };
   // "Leave the tap running" doesn't give the tap to a character.

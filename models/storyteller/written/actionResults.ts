@@ -31,7 +31,8 @@ const ofPlace = / (?:that|which|who|because|so|since|when)\b/;
 const plainWordsOf = (text: string) => [...wordMeaningsOf(text)].filter(word => !word.startsWith('~'));
 
 /** Example: "You find the new will." */
-const lastDeedIn = ({ memory }: ReplyInProgress) => /\bYou [^.]+\.(?=[^.]*$)/.exec(memory.newest)?.[0] ?? '';
+const lastDeedIn = ({ memory: { newest } }: ReplyInProgress) =>
+  /^You [^.]+\./.exec(newest.slice(newest.lastIndexOf('You ')))?.[0] ?? '';
 
 /** The words for the thing that the player handles. "It" is the one in the last reply. */
 function handledWords(page: ReplyInProgress, done: readonly InterpretedPart[]): string[] {

@@ -193,7 +193,7 @@ function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: St
   const [, before = '', then = ''] = cueBefore.exec(text) ?? [];
   // "She is ashamed of the fire and gets angry when somebody mentions it"
   const [, topic = '', mood = ''] =
-    (/^(?:it|this|that)$/.test(after) && /(\p{L}+) and (\p{Ll}+s .+)$/u.exec(does)) || [];
+    (/^(?:it|this|that)$/.test(after) && /(?<!\p{L})(\p{L}+) and (\p{Ll}+s .{1,200})$/u.exec(does)) || [];
   if (topic) cues.push({ topic: topic.toLowerCase(), told: `${short} ${mood}.` });
   else if (after || before) {
     const told = after ? `${does}.` : `${short} ${then}.`;

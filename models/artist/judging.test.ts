@@ -51,7 +51,12 @@ test.each([
   [
     'a castle built out of books',
     ['a castle built out of books'],
-    "I can't draw a castle built out of books yet. Try a person, a place or a creature.",
+    "I can't draw a castle built out of books yet. I could draw a castle instead.",
+  ],
+  [
+    'A knight wrestling a gazebo made of jelly beside a waterfall at night',
+    expect.anything(),
+    "I can't draw a knight wrestling a gazebo made of jelly yet. I could draw a knight beside a waterfall at night instead.",
   ],
   [
     'birthday cake shaped like a hedgehog, its for my daughter',

@@ -116,8 +116,11 @@ function withOffer(found: Understood, { rest, told }: JudgedText, composition: C
   if (!offer) return found;
   const [hint = ''] = /(?<= yet\. ).*$/s.exec(refusal) ?? [];
   const sentence = `I could draw ${offer} instead.`;
-  const { verdict } = judgeText(offer, composition);
-  if (verdict.refusal || verdict.leftOut.length || wordsIn(sentence).length <= wordsIn(hint).length) return found;
+  const judged = judgeText(offer, composition);
+  const { verdict } = judged;
+  if (verdict.refusal && judged.rest && judged.rest.length < offer.length) return withOffer(found, judged, composition);
+  const isShorter = hint.startsWith('I could') && wordsIn(sentence).length <= wordsIn(hint).length;
+  if (verdict.refusal || verdict.leftOut.length || isShorter) return found;
   return { ...found, verdict: { leftOut, refusal: refusal.replace(hint, () => sentence) } };
 }
 
@@ -209,6 +212,8 @@ function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
     witness.sketch.impossible ??
     missing.find(one => subject && one.includes(' ') && new RegExp(`\\b${escapeRegExp(subject)}\\b`, 'i').test(one));
   if (impossible) {
+    // Without its material, the thing may be drawable.
+    const plain = taken.text.replace(impossible, phrase => phrase.replace(/ (?:made|built) .*/i, ''));
     const hint = /\bhalf\b.*\bhalf\b/i.test(impossible)
       ? 'I could draw one of the two.'
       : suggestAlternatives(taken, []);
@@ -216,6 +221,8 @@ function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
       refusal: `I can't draw ${addArticle(impossible)} yet. ${hint}`,
       leftOut: [impossible],
       undone: taken.parts.filter(({ kind }) => kind === 'deed'),
+      ...(plain !== taken.text &&
+        !taken.isTranslated && { rest: removeUndrawableParts(splitPromptIntoParts(plain), []) }),
     };
   }
   if (witness.sketch.isFelt) return { leftOut: [] };

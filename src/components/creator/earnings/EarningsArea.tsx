@@ -13,6 +13,7 @@ import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ConvertEarningsModal } from '@/components/payout/ConvertEarningsModal';
 import { RecentWithdrawals } from '@/components/payout/RecentWithdrawals';
+import { truncateToCents } from '@/components/payout/truncateToCents';
 import { PERIOD_OPTIONS, TYPE_FILTER_OPTIONS } from '@/constants/statistics';
 import { api } from '@/helpers/net/api';
 import { parseAmount } from '@/helpers/text/decimal';
@@ -124,7 +125,10 @@ function Earnings({ chart, period, onConverted }: Props) {
           today={chart && `${t('earnings.card.todayPrefix')}${dollars(todayEarnings)}`}
           caption={t(translationKey)}
         />
-        <CreatorStatTile value={chart && dollars(available)} caption={t('earnings.card.availableWithdrawal')} />
+        <CreatorStatTile
+          value={chart && dollars(truncateToCents(available))}
+          caption={t('earnings.card.availableWithdrawal')}
+        />
       </View>
       <View style={styles.buttons}>
         <PillButton

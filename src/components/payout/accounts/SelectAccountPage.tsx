@@ -19,12 +19,14 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { passkeysSupported } from '@/helpers/identity/passkey';
 import { api } from '@/helpers/net/api';
+import { parseAmount } from '@/helpers/text/decimal';
 import { formatUsd } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import type { PayoutAccount } from '@/types/payout';
 import type { TwoFactorStatus } from '@/types/twoFactor';
 import { PayoutPage } from '../PayoutPage';
+import { truncateToCents } from '../truncateToCents';
 import { AccountDetail } from './AccountDetail';
 import { getPayoutAccountType, PAYOUT_ACCOUNT_PICTURES, PayoutAccountRow } from './PayoutAccountRow';
 
@@ -123,7 +125,7 @@ export function SelectAccountPage() {
                 <>
                   <AccountDetail
                     name={t('selectAccount.summary.available')}
-                    value={formatUsd(user?.availableEarningsBalance)}
+                    value={formatUsd(truncateToCents(parseAmount(user?.availableEarningsBalance) || 0))}
                   />
                   <AccountDetail name={t('selectAccount.summary.selectedAccount')}>
                     {selected ? (

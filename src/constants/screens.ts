@@ -1,4 +1,4 @@
-import type { NativeStackNavigationOptions } from 'expo-router';
+import type { Href, NativeStackNavigationOptions } from 'expo-router';
 import { palette } from './palette';
 
 interface ScreenRow
@@ -22,6 +22,8 @@ interface ScreenRow
   newEachTime?: boolean;
   /** If the history is empty, Back opens the editor of the story or character instead of the home tab. */
   backToEditor?: boolean;
+  /** Page that Back opens if the history is empty, such as after a reload; by default the home tab. */
+  above?: Href;
 }
 
 /** Options that keep the previous page visible behind the screen. */
@@ -51,7 +53,7 @@ export const SCREENS: ScreenRow[] = [
   { name: 'chats/[_chatId]/index', title: 'common.chats', headerShown: false },
   { name: 'chats/[_chatId]/settings', title: 'title.setting', headerShown: false, isSheet: true },
   { name: 'voices/index', title: 'title.voice' },
-  { name: 'voices/[_ttsVoiceId]/edit', title: 'title.voiceEdit', headerTitleAlign: 'left' },
+  { name: 'voices/[_ttsVoiceId]/edit', title: 'title.voiceEdit', headerTitleAlign: 'left', above: '/voices' },
   { name: 'voices/generate', title: 'title.voiceGenerate' },
   { name: 'chats/[_chatId]/llms', title: 'title.llm', headerShown: false, presentation: 'modal' },
   { name: 'chats/[_chatId]/codex', title: 'chatSettings.functions.codexBrowserTitle', presentation: 'modal' },
@@ -136,7 +138,12 @@ export const SCREENS: ScreenRow[] = [
   { name: 'music/playlist/[_musicPlaylistId]', title: 'title.musicPlaylist', headerShown: false },
   { name: 'music/library', title: 'title.musicLibrary' },
   { name: 'creation/music-gallery/[_galleryId]', title: 'title.album' },
-  { name: 'creation/generate-music', title: 'title.musicGenerate', headerTitleAlign: 'left' },
+  {
+    name: 'creation/generate-music',
+    title: 'title.musicGenerate',
+    headerTitleAlign: 'left',
+    above: '/creation/music-gallery',
+  },
   { name: 'creation/music-track/[_musicId]/edit', title: 'title.editTrack' },
   { name: 'referral/list', title: 'referral.myReferenceList' },
   { name: 'storylines/[_storylineId]/start', title: 'title.startAdventure', headerShown: false },

@@ -54,18 +54,20 @@ export function ScreenStack() {
   const { isWideLayout } = useLayoutContext();
   return (
     <Stack screenOptions={stackOptions} screenLayout={screenLayout}>
-      {SCREENS.map(({ name, title, titleOptions, isSheet, newEachTime, backToEditor, ...options }) => (
+      {SCREENS.map(({ name, title, titleOptions, isSheet, newEachTime, backToEditor, above, ...options }) => (
         <Stack.Screen
           key={name}
           name={name}
           dangerouslySingular={newEachTime && newInstance}
           options={({ route }: { route: { params?: Edited & EditorPageParams } }) => {
-            const editor = backToEditor ? editorBelow(route.params) : getEditorRouteToReturnTo(route.params);
+            const fallback = backToEditor
+              ? editorBelow(route.params)
+              : (getEditorRouteToReturnTo(route.params) ?? above);
             return {
               ...options,
               ...(isSheet && isWideLayout && TRANSPARENT_SCREEN_OPTIONS),
               title: t(title, titleOptions),
-              ...(editor && { headerLeft: () => <HeaderBackButton fallback={editor} /> }),
+              ...(fallback && { headerLeft: () => <HeaderBackButton fallback={fallback} /> }),
             };
           }}
         />

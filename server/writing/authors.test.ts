@@ -112,6 +112,19 @@ it('gives uploaded pictures a record, by whose id the story names them from then
   expect((await call(bo, 'storylines', { title: 'Thief', media: [{ _id: mo.media[0]._id }] })).status).toBe(403);
 });
 
+it('gives back the chosen cover when a saved video cover is removed', async () => {
+  const { _id: _userId } = (await call(ada, 'auth/profile')).data;
+  const add = (url: string, row = {}) => put('media', { _userId, type: 'image', url, ...row });
+  const [first, chosen] = [await add('media://covers/ferrywoman.webp'), await add('media://covers/lighthouse.webp')];
+  const film = await add('media://film.mp4', { type: 'video', thumbnailUrl: 'media://still.webp' });
+  const { url } = (await call(ada, `media/${chosen._id}`)).data.media;
+  const sent = { title: 'Faces', media: [{ _id: first._id }], _customCoverMediaId: chosen._id };
+  const { thumbnailUrl } = (await call(ada, `media/${film._id}`)).data.media;
+  const { _id, cover } = await save(ada, { ...sent, videoCover: { _mediaId: film._id }, cover: { url: thumbnailUrl } });
+  expect(cover!.url).toBe(thumbnailUrl);
+  expect((await save(ada, { ...sent, _id, videoCover: null, cover: { url } })).cover!.url).toBe(url);
+});
+
 it('takes no drawing that is written as text: a short one can keep the server busy for hours', async () => {
   const file = { fileName: 'a.png', fileType: 'image/png', uploadType: 'storylines' };
   const { signedUrl, tempPath } = (await call(ada, 'upload/signed-url', file)).data;

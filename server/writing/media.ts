@@ -138,9 +138,10 @@ export function selectCover({ store, user }: Author, written: Covers, sent: Sent
   return candidates.find(({ url }) => url === sent?.url) ?? candidates[0];
 
   function ownPicture(id: string): MediaRef {
-    if (before._customCoverMediaId === id && before.cover) return before.cover;
     const record = store.media.get(id);
-    if (record?._userId !== user._id || !record.url) throw unknownPartError('This cover');
-    return record;
+    if (record?._userId === user._id && record.url) return record;
+    // The author has deleted the picture from the gallery.
+    if (before._customCoverMediaId === id && before.cover) return before.cover;
+    throw unknownPartError('This cover');
   }
 }

@@ -16,6 +16,7 @@ import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { HELP_PAGE_URLS } from '@/constants/links';
 import { gradients, palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
+import { api } from '@/helpers/net/api';
 import { type EditableRecordKind, getEditorRoute } from '@/helpers/story/editorRoutes';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { pick } from '@/services/pickerNavigation';
@@ -96,7 +97,9 @@ function Cover({ kind, place, record, saved }: CoverProps) {
   async function remove() {
     const question = { message: t('media.videoCoverRemoveConfirm'), confirmText: t('media.removeVideoCover') };
     if (!(await askConfirmation(question))) return;
-    changeIllustratedDraft(place, now => removeVideoCover(now, saved));
+    const { _customCoverMediaId: id } = record;
+    const chosen = id ? await api.get<{ media?: MediaRecord }>(`media/${id}`).catch(() => null) : null;
+    changeIllustratedDraft(place, now => removeVideoCover(now, saved, chosen?.data?.media?.url));
     showMessage(t('media.videoCoverRemoved'));
   }
 

@@ -27,12 +27,18 @@ export function addVideoCover(record: IllustratedRecord, video: MediaRecord): Il
 }
 
 /**
- * Removes the video cover and restores the picture from the saved record, unless the saved record has a video cover
- * too.
+ * Removes the video cover and restores the picture that it has replaced. `chosenUrl` is the URL of the custom cover, if
+ * the author has selected one.
  */
-export function removeVideoCover(record: IllustratedRecord, saved: IllustratedRecord): IllustratedRecord {
+export function removeVideoCover(
+  record: IllustratedRecord,
+  saved: IllustratedRecord,
+  chosenUrl?: string,
+): IllustratedRecord {
   const { videoCover: _video, videoCoverThumbnail: _small, ...rest } = record;
-  const url = pictureOf(record);
-  const cover = (!saved.videoCover && saved.cover) || (url && { url });
+  // If the record was saved with a video, its saved cover is a still image of that video.
+  const isSaved = !saved.videoCover && (saved._customCoverMediaId || '') === (record._customCoverMediaId || '');
+  const url = chosenUrl || pictureOf(record);
+  const cover = (isSaved && saved.cover) || (url && { url });
   return { ...rest, ...(cover && { cover }) };
 }

@@ -31,6 +31,13 @@ test('previews that were paid stay until one is a voice, whatever happens to the
   await button(/^Design Voice/).click();
   await expect(page.getByText(/and the previews with it/)).toBeVisible();
   await expect.poll(credit).toBe(before);
+  await server.call('/control/speed', { body: { full: false } });
+  await button(/^Design Voice/).click();
+  await expect(page.getByText(/^Preview 1 of 3/)).toBeVisible();
+  await page.reload();
+  await expect(page.getByText(/and the previews with it/)).toBeVisible();
+  await server.call('/control/speed', { body: { full: true } });
+  await expect.poll(credit).toBe(before);
 
   await button(/^Design Voice/).click();
   await expect(previews).toHaveCount(3);

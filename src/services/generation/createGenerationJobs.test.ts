@@ -58,6 +58,9 @@ test.each<[string, GenerationJobEvents[], StreamOutcome | null, string, { asks?:
   void jobs.start('generate', { body: { prompt: 'fog' }, about: { prompt: 'fog' } });
   for (const one of news) streams[0]!.onFrame?.(one, '');
   if (end) streams[0]!.onEnd?.(end);
+  // A page that is being reloaded must leave this to the next one.
+  if (tells && end === lost) expect(tell).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1000);
   expect(shown()).toMatchObject({ prompt: 'fog', progress });
   expect([asked.length > 0, tell.mock.calls.length > 0]).toEqual([asks, tells]);
   if (progress === 'complete') expect(shown()).toMatchObject({ mediaId: 'm', resultUrl: 'm.webp' });
@@ -105,6 +108,7 @@ test('after a reload the server is asked for what it was making, and a job witho
   jobs.resume();
   jobs.resume();
   expect(asked).toMatchObject([{ mediaId: 'm', galleryId: 'g' }]);
+  jest.advanceTimersByTime(1000);
   expect(tell).toHaveBeenCalledTimes(1);
   asked[0]!.onEnd({ how: 'ready', media: { _id: 'copy', url: 'copy.webp' } });
   expect(shown()).toMatchObject({ progress: 'complete', mediaId: 'copy', resultUrl: 'copy.webp' });

@@ -63,6 +63,8 @@ const LAST_LOOK = 30_000;
 /** Number of attempts to find a lost job: the connection may return late, and a busy server starts late. */
 const LOOKS = 15;
 const LOOK_MS = 2000;
+/** A reload breaks the stream, too. The old page is gone after this time, so the new one tells the user. */
+const UNLOAD_MS = 1000;
 
 /**
  * Manages generation jobs from the request to the result. A job continues when its screen is closed; if its stream
@@ -120,7 +122,7 @@ export function createGenerationJobs({
     function ask() {
       const { mediaId, galleryId } = job;
       if (kind.foundAs && !mediaId && find) return void seek(find);
-      if (!kind.hasMedia || !mediaId) return end({ progress: 'timeout' });
+      if (!kind.hasMedia || !mediaId) return void clock.set(() => end({ progress: 'timeout' }), UNLOAD_MS);
       stopAsking ??= followMedia(mediaId, {
         galleryId,
         limit: kind.limit,

@@ -158,4 +158,14 @@ test('what is written on a part of a story outlives a reload, until its author g
   await expect(page).toHaveURL(/edit$/);
   await page.goto(`/storylines/${_id}/codex`);
   await expect(title).toHaveValue('The well');
+
+  // Functions that aren't in the story yet are below the codex, also after a reload.
+  await page.goto(`/storylines/${_id}/functions`);
+  await button(page, 'Add function').click();
+  await button(page, /^Add: Codex/).click();
+  await button(page, /^Codex entries: 1/).click();
+  await page.reload();
+  await expect(title).toHaveValue('The well');
+  await button(page, 'Apply').click();
+  await expect(page.getByText('1 configured')).toBeVisible();
 });

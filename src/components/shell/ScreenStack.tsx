@@ -2,7 +2,12 @@ import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SCREENS, TRANSPARENT_SCREEN_OPTIONS } from '@/constants/screens';
-import { type EditorPageParams, getEditorRoute, getEditorRouteToReturnTo } from '@/helpers/story/editorRoutes';
+import {
+  type EditorPageParams,
+  getEditorRoute,
+  getEditorRouteToReturnTo,
+  getPageBelowStorylinePart,
+} from '@/helpers/story/editorRoutes';
 import { getPressedCard } from '@/services/detail/pressedCard';
 import { HeaderBackButton } from './HeaderBackButton';
 import { MainScreenPlaceholder } from './MainScreenPlaceholder';
@@ -43,10 +48,11 @@ const newInstance = () => String(instances++);
 interface Edited {
   _storylineId?: string;
   _characterId?: string;
+  from?: string;
 }
 
-const editorBelow = ({ _storylineId = 'new', _characterId }: Edited = {}) =>
-  _characterId ? getEditorRoute('character', _characterId) : getEditorRoute('storyline', _storylineId);
+const editorBelow = ({ _storylineId = 'new', _characterId, from }: Edited = {}) =>
+  _characterId ? getEditorRoute('character', _characterId) : getPageBelowStorylinePart(_storylineId, from);
 
 /** The navigation stack with all screens outside the tab bar. */
 export function ScreenStack() {

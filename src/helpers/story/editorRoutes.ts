@@ -23,6 +23,13 @@ export function getEditorRoute(kind: EditableRecordKind, draftId: string): Href 
   return { pathname: '/characters/[_characterId]/edit', params: { _characterId: 'new', type, _storylineId } } as Href;
 }
 
+/**
+ * The page below a part of the storyline editor. The codex and the stat schema can be opened `from` the functions page,
+ * whose changes may not be in the story yet.
+ */
+export const getPageBelowStorylinePart = (id: string, from?: string) =>
+  `/storylines/${id}/${from === 'functions' ? from : 'edit'}` as Href;
+
 /** Path of the media page. With `mediaId`, that stored image is added to the list. Outfits have their own page. */
 export const getMediaPageRoute = (kind: EditableRecordKind, draftId: string, tab: string, mediaId?: string) =>
   `/${kind}s/${draftId}/${tab === 'appearance' ? 'loadout' : 'media'}?type=${kind}&tab=${tab}${mediaId ? `&addImage=true&mediaId=${mediaId}` : ''}` as Href;

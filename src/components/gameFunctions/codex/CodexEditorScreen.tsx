@@ -22,6 +22,7 @@ import {
   createEmptyCodexRow,
   findCodexRowProblem,
 } from '@/helpers/story/codexRows';
+import { getPageBelowStorylinePart } from '@/helpers/story/editorRoutes';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { askConfirmation } from '@/services/dialogs';
 import { CODEX_CATEGORIES } from '@/services/storyline/codexView';
@@ -51,7 +52,7 @@ const FLAG_GUIDE = [
 export function CodexEditorScreen() {
   const { t } = useTranslation();
   useTokenizerReady();
-  const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
+  const { _storylineId: id, from } = useRouteParams<{ _storylineId: string; from?: string }>();
   const edited = useEditStoryline(id);
   const { storyline, draft, isReady } = edited;
   const [chosen, setChosen] = useState<CodexCategory | null>(null);
@@ -60,6 +61,7 @@ export function CodexEditorScreen() {
     isReady ? { rows: (storyline.codex ?? []).map(codexEntryToRow) } : undefined,
     `/storylines/${id}/edit`,
     'codex',
+    getPageBelowStorylinePart(id, from),
   );
   const rows = copy?.rows ?? [];
   const write = (change: (rows: readonly CodexRow[]) => CodexRow[]) => setCopy(({ rows }) => ({ rows: change(rows) }));

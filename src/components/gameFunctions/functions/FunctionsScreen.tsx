@@ -167,7 +167,7 @@ export function FunctionsScreen() {
           }
           tokens={summary.schema}
           isSet={Boolean(storyline.statSchema?.length)}
-          onPress={() => router.push(`/storylines/${id}/stat-schema` as Href)}
+          onPress={() => router.push(`/storylines/${id}/stat-schema?from=functions` as Href)}
         />
       )}
       {tool.id === 'codex' && (
@@ -180,7 +180,7 @@ export function FunctionsScreen() {
           }
           tokens={summary.codexIndex + summary.codexLive}
           isSet={Boolean(storyline.codex?.length)}
-          onPress={() => router.push(`/storylines/${id}/codex` as Href)}
+          onPress={() => router.push(`/storylines/${id}/codex?from=functions` as Href)}
         />
       )}
       {tool.id === 'character-manager' && (

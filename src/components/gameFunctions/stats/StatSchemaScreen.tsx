@@ -11,6 +11,7 @@ import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
+import { getPageBelowStorylinePart } from '@/helpers/story/editorRoutes';
 import { formatStatsForClipboard } from '@/helpers/story/statClipboard';
 import {
   createEmptyStatRow,
@@ -32,13 +33,14 @@ import { StatCard } from './StatCard';
 export function StatSchemaScreen() {
   const { t } = useTranslation();
   useTokenizerReady();
-  const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
+  const { _storylineId: id, from } = useRouteParams<{ _storylineId: string; from?: string }>();
   const edited = useEditStoryline(id);
   const { storyline, draft, isReady } = edited;
   const { copy, setCopy, finish } = useWorkingCopy(
     isReady ? { rows: (storyline.statSchema ?? []).map(statToRow) } : undefined,
     `/storylines/${id}/edit`,
     'stats',
+    getPageBelowStorylinePart(id, from),
   );
   const [colouring, setColouring] = useState<string | null>(null);
   const rows = copy?.rows ?? [];

@@ -17,9 +17,14 @@ interface State<Value> {
 
 /**
  * The copy that a sub-screen of an editor changes until the user presses "Apply". It is created once `seed` is known,
- * and stored on the device until then. `part` identifies the sub-screen. `finish` returns to the editor.
+ * and stored on the device until then. `part` identifies the sub-screen. `finish` returns to the editor, or to `below`.
  */
-export function useWorkingCopy<Value extends object>(seed: Value | undefined, editor: Href, part: string) {
+export function useWorkingCopy<Value extends object>(
+  seed: Value | undefined,
+  editor: Href,
+  part: string,
+  below = editor,
+) {
   const { t } = useTranslation();
   const [state, setState] = useState<State<Value>>();
   const [isDone, setDone] = useState(false);
@@ -48,7 +53,7 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
   useConfirmUnsavedLeave(!isDone && isChanged, { onLeave: kept.forget });
   // The screen can only close after the next render, which switches off the question about unsaved changes.
   useEffect(() => {
-    if (isDone) goBack(editor);
+    if (isDone) goBack(below);
   }, [isDone]);
 
   const setCopy = (change: (copy: Value) => Value) => setState(now => now && { ...now, copy: change(now.copy) });

@@ -48,7 +48,7 @@ export function GenreChip({
       ) : (
         icon && <MaterialCommunityIcons aria-hidden name={icon} size={18} color={palette.white} />
       )}
-      <Text numberOfLines={2} style={[styles.text, isLarge && styles.largeText]}>
+      <Text numberOfLines={isLarge ? 3 : 2} style={[styles.text, isLarge && styles.largeText]}>
         {label ?? getGenreName(slug, t)}
         {count !== undefined && <Text style={styles.count}>{`  ${count}`}</Text>}
       </Text>

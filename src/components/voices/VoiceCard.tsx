@@ -72,7 +72,7 @@ export function VoiceCard({
                 {description}
               </StyledText>
             )}
-            <Text numberOfLines={1} style={styles.kind}>
+            <Text numberOfLines={2} style={styles.kind}>
               {[t(gender), voiceAgeLabel(item, t), languages].filter(Boolean).join(' | ')}
             </Text>
             {!hidePrice && (

@@ -15,7 +15,7 @@ import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
+import { fontSizeToFitWords } from '@/helpers/look/fontSizeToFit';
 import { type CheckInDay, formatCountdown } from '@/helpers/wallet/checkInWeek';
 import { useAppSelector } from '@/redux/store';
 import { DownloadAppModal } from './DownloadAppModal';
@@ -130,7 +130,7 @@ function DayName({ day }: { day: number }) {
   const { t } = useTranslation();
   const name = t('profile.day', { day });
   return (
-    <Text aria-hidden numberOfLines={2} style={[styles.name, { fontSize: fontSizeToFitLine(name, 7, 11.5) }]}>
+    <Text aria-hidden numberOfLines={2} style={[styles.name, { fontSize: fontSizeToFitWords(name, 7, 11.5) }]}>
       {name}
     </Text>
   );

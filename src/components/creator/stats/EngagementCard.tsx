@@ -98,7 +98,7 @@ export function EngagementCard() {
 
 const styles = StyleSheet.create({
   figure: { flexDirection: 'row' },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 10 },
-  item: { flexGrow: 1, flexBasis: '42%', minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 10 },
+  item: { flexGrow: 1, flexBasis: '42%', minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flex: 1 },
 });

@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   column: { width: '100%', alignSelf: 'center', paddingHorizontal: 16 },
   fields: { gap: 20, paddingTop: 20, paddingBottom: 32 },
   foot: { paddingTop: 12, borderTopWidth: 1, borderColor: palette.whiteAlpha[10] },
-  buttons: { flexDirection: 'row', gap: 12 },
-  apply: { flex: 1 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  apply: { flexGrow: 1 },
 });

@@ -49,7 +49,7 @@ export function ActivityButton({ imageLink, onPress, title, gradientColors, left
         <>
           <Picture source={imageLink} style={styles.picture} />
           <View style={[styles.caption, { transform: [{ translateX: left }] }]}>
-            {text(Math.max(11, fontSizeToFitLine(title, 9, 13)))}
+            {text(fontSizeToFitLine(title, 9, 13))}
           </View>
         </>
       )}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { showMessage } from '@/services/dialogs';
 import {
   createSelectedReferencesBody,
@@ -22,6 +23,11 @@ interface Props {
 }
 
 const MOST: MaxReferencesByKind = { video: 3, image: 9 };
+const ACTIONS = {
+  edit: 'creation.edit',
+  generate: 'videoGeneration.confirm.generateCta',
+  regenerate: 'chat.regenerate',
+} as const;
 
 /** Generates a beat's video again, with another prompt or other references. */
 export function BeatPromptSheet({
@@ -34,30 +40,29 @@ export function BeatPromptSheet({
   onClose,
   onSubmit,
 }: Props) {
+  const { t } = useTranslation();
   const isEdit = mode === 'edit';
-  const action = isEdit ? 'Edit' : isPending ? 'Generate' : 'Regenerate';
+  const way = isEdit ? 'edit' : isPending ? 'generate' : 'regenerate';
   return (
     <MediaPromptSheet
       place={`${mode}_${place}`}
-      title={isEdit ? `Edit Beat ${beatNumber}` : `Edit & ${action} Beat ${beatNumber}`}
-      action={action}
+      title={t(`videoGeneration.beatSheet.${way}`, { number: beatNumber })}
+      action={t(ACTIONS[way])}
       prompt={prompt}
-      placeholder="Describe what should change in this beat. Mention shots, dialogue, action."
+      placeholder={t('videoGeneration.beatSheet.placeholder')}
       references={references}
-      referencesTitle={`References (tap to enable / disable — max ${MOST.image} images, ${MOST.video} videos)`}
+      referencesTitle={t('videoGeneration.beatSheet.references', { images: MOST.image, videos: MOST.video })}
       nameOf={(n, kind) => `@${kind === 'video' ? 'Video' : 'Image'}${n}`}
       most={MOST}
       noteOn={({ size }) => {
-        if (isEdit) {
-          return `The current beat is always used as @Video1. Pick up to 2 more clips and ${MOST.image} character images for context.`;
-        }
-        return size ? undefined : 'No references — beat will regenerate from text alone.';
+        if (isEdit) return t('videoGeneration.beatSheet.editNote', { images: MOST.image });
+        return size ? undefined : t('videoGeneration.beatSheet.noReferences');
       }}
       onClose={onClose}
       onSubmit={(text, chosen) => {
         const wanted = isEdit ? text.trim() : text;
         if (isEdit && !wanted) {
-          showMessage('Edit prompt is required', 'error');
+          showMessage(t('videoGeneration.beatSheet.promptRequired'), 'error');
           return false;
         }
         onSubmit({ prompt: wanted, ...createSelectedReferencesBody(references, chosen) });

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { formatEnglishOrdinal, listReferencesOfOriginal } from '@/services/message/media/mediaReferences';
 import type { MediaSnapshot } from '@/types/message';
 import { MediaPromptSheet } from './MediaPromptSheet';
@@ -11,15 +12,16 @@ interface Props {
 
 /** Generates a picture again, with another prompt or fewer references. */
 export function MediaRegenerateSheet({ media, onClose, onRegenerate }: Props) {
+  const { t } = useTranslation();
   const { _id, imageGenUsageSnapshot, imagePrompt, description, referenceImages = [] } = media;
   return (
     <MediaPromptSheet
       place={`redraw_${_id}`}
-      title="Edit & Regenerate"
-      action="Regenerate"
+      title={t('chat.editAndRegenerate')}
+      action={t('chat.regenerate')}
       prompt={imageGenUsageSnapshot?.prompt || imagePrompt || description}
       references={listReferencesOfOriginal(referenceImages)}
-      referencesTitle="Reference images"
+      referencesTitle={t('mediaViewer.generation.referenceImages')}
       nameOf={formatEnglishOrdinal}
       isInPlace
       onClose={onClose}

@@ -13,16 +13,16 @@ export async function openBeatMenu(place: ReplyLocation, scene: VideoScene, beat
       ? [
           {
             key: 'edit-regen',
-            title: isPending ? i18n.t('videoGeneration.action.editAndGenerate') : 'Edit & Regenerate',
+            title: i18n.t(isPending ? 'videoGeneration.action.editAndGenerate' : 'chat.editAndRegenerate'),
           },
           { key: 'regenerate', title: ctaOf(beat) },
         ]
       : []),
-    ...(isFree && beat.mediaSnapshot?.url ? [{ key: 'edit', title: 'Edit (use this clip as reference)' }] : []),
+    ...(isFree && beat.mediaSnapshot?.url ? [{ key: 'edit', title: i18n.t('videoGeneration.beatSheet.useClip') }] : []),
     ...(beat.editHistory?.length ? [{ key: 'versions', title: i18n.t('videoGeneration.beatVersions') }] : []),
   ];
   if (!options.length) {
-    showMessage('Nothing to do for this beat yet', 'info');
+    showMessage(i18n.t('videoGeneration.beatSheet.nothingToDo'), 'info');
     return null;
   }
   const way = await askSelection({ title: `${i18n.t('videoGeneration.beat')} ${beat.beatNumber}`, options });
@@ -47,7 +47,10 @@ async function showBeatHistory(place: ReplyLocation, scene: VideoScene, beat: Vi
     title: i18n.t('videoGeneration.beatVersions'),
     options: editHistory.map((version, i) => ({
       key: String(i),
-      title: `Version ${i + 1}${String(version._mediaId) === current ? ' (current)' : ''}`,
+      title: i18n.t(
+        `videoGeneration.beatSheet.${String(version._mediaId) === current ? 'currentVersion' : 'version'}`,
+        { number: i + 1 },
+      ),
       description: version.editedAt && new Date(version.editedAt).toLocaleString(),
     })),
   });

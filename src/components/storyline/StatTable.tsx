@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ColouredDot } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
@@ -16,41 +17,44 @@ export const StatTable = <Stat extends DmStat & Partial<StatDefinition>>({
   stats,
   renderType,
   showsInstructions = false,
-}: Props<Stat>) => (
-  <View style={styles.table}>
-    <View style={styles.row}>
-      <Text style={[styles.left, styles.head]}>Stat</Text>
-      <Text style={[styles.right, styles.head]}>Type</Text>
-    </View>
-    {stats.map((stat, i) => (
-      <View key={i} style={[styles.row, i % 2 === 0 && styles.shaded]}>
-        <View style={styles.left}>
-          <View style={styles.nameRow}>
-            {stat.bar && stat.barColor && <ColouredDot size={8} color={stat.barColor} />}
-            <Text style={styles.name}>{stat.name}</Text>
-          </View>
-          {Boolean(stat.description) && <Text style={styles.text}>{stat.description}</Text>}
-          {showsInstructions && stat.instruction && (
-            <Text style={[styles.text, styles.instruction]}>{stat.instruction}</Text>
-          )}
-          {stat.type === 'enum' && Boolean(stat.enumValues?.length) && (
-            <View style={styles.values}>
-              {stat.enumValues!.map(value => (
-                <Text key={value} style={styles.value}>
-                  {value}
-                </Text>
-              ))}
-            </View>
-          )}
-        </View>
-        <View style={styles.right}>
-          <Text style={styles.type}>{stat.type}</Text>
-          {renderType?.(stat)}
-        </View>
+}: Props<Stat>) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.table}>
+      <View style={styles.row}>
+        <Text style={[styles.left, styles.head]}>{t('characters.sheets.stat')}</Text>
+        <Text style={[styles.right, styles.head]}>{t('usageInfo.type')}</Text>
       </View>
-    ))}
-  </View>
-);
+      {stats.map((stat, i) => (
+        <View key={i} style={[styles.row, i % 2 === 0 && styles.shaded]}>
+          <View style={styles.left}>
+            <View style={styles.nameRow}>
+              {stat.bar && stat.barColor && <ColouredDot size={8} color={stat.barColor} />}
+              <Text style={styles.name}>{stat.name}</Text>
+            </View>
+            {Boolean(stat.description) && <Text style={styles.text}>{stat.description}</Text>}
+            {showsInstructions && stat.instruction && (
+              <Text style={[styles.text, styles.instruction]}>{stat.instruction}</Text>
+            )}
+            {stat.type === 'enum' && Boolean(stat.enumValues?.length) && (
+              <View style={styles.values}>
+                {stat.enumValues!.map(value => (
+                  <Text key={value} style={styles.value}>
+                    {value}
+                  </Text>
+                ))}
+              </View>
+            )}
+          </View>
+          <View style={styles.right}>
+            <Text style={styles.type}>{stat.type}</Text>
+            {renderType?.(stat)}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   table: { overflow: 'hidden', borderRadius: 8, borderWidth: 1, borderColor: palette.whiteAlpha[10] },

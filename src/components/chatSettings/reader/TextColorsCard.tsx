@@ -21,12 +21,6 @@ import {
   getChatTextColour,
 } from './chatColours';
 
-const SAMPLE = [
-  'Rain drummed against the shutters as she stepped inside.',
-  '"You came back," he said, and the words hung there. *He had not expected it.*',
-  'The lantern guttered, and **something moved** in the dark.',
-].join('\n\n');
-
 export function TextColorsCard() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -58,7 +52,7 @@ export function TextColorsCard() {
     <Card title={t('chatSettings.ui.chatColorsTitle')} description={t('chatSettings.ui.chatColorsDescription')}>
       <View style={styles.preview}>
         <CustomMarkdown applyTextColors autoWrapDialogue fontSize={15}>
-          {SAMPLE}
+          {t('chatSettings.ui.textColorSample')}
         </CustomMarkdown>
       </View>
       <SingleChoiceButtons

@@ -1,5 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
@@ -85,17 +86,18 @@ function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, is
 }
 
 const VOICES = {
-  question: { colour: '#fbbf24', icon: 'help-circle-outline', heading: 'Vovoruv Azuv (DM) Asks' },
-  rejected: { colour: '#f87171', icon: 'shield-alert-outline', heading: 'Vovoruv Azuv (DM) Rejected' },
+  question: { colour: '#fbbf24', icon: 'help-circle-outline', heading: 'chat.dm.asks' },
+  rejected: { colour: '#f87171', icon: 'shield-alert-outline', heading: 'chat.dm.rejected' },
 } as const;
 
 function GameMasterMessage({ type, text }: { type: keyof typeof VOICES; text: string }) {
+  const { t } = useTranslation();
   const { colour, icon, heading } = VOICES[type];
   return (
     <View style={[styles.message, { borderColor: colour }]}>
       <View style={styles.head}>
         <MaterialCommunityIcons name={icon} size={18} color={colour} />
-        <Text style={[styles.heading, { color: colour }]}>{heading}</Text>
+        <Text style={[styles.heading, { color: colour }]}>{t(heading)}</Text>
       </View>
       <Text style={styles.words}>{text}</Text>
     </View>

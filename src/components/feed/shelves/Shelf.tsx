@@ -87,7 +87,7 @@ export const CategoryShelf = memo(function CategoryShelf({
       <Text
         accessibilityRole="header"
         numberOfLines={2}
-        style={[styles.title, { color: tint, fontSize: titleFontSize }]}
+        style={[styles.title, styles.upward, { color: tint, fontSize: titleFontSize }]}
       >
         {t(titleKey, { category: name })}
       </Text>
@@ -158,8 +158,10 @@ export const SHELF_ICON = { minWidth: 25, textAlign: 'center' } as const;
 const styles = StyleSheet.create({
   shelf: SHELF_PADDING,
   header: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
-  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontFamily: 'Poppins-Bold' },
+  // A second line uses part of the space above the header, not of the cards below.
+  upward: { alignSelf: 'flex-end', marginBottom: 5 },
   words: { flexShrink: 1 },
   // Titles with two lines use part of the space above them.
   above: { marginBottom: 10 },

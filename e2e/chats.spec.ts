@@ -117,7 +117,7 @@ test('a user who was signed out on another device sees why, and not the welcome 
   await server.call('auth/password', { method: 'PUT', token, body });
   await page.reload();
   await expect(page.getByText(/Your chats are waiting/)).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Free mana balance: –' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Dova: –' })).toBeVisible();
   await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText(/No chats yet/)).toBeVisible();
 });

@@ -151,7 +151,7 @@ test('keeps a guest through a server and an identity service that stumble', asyn
   await page.route(service, route => route.fulfill(unavailable));
   await page.goto('/?authMode=login');
   await expect(page.getByText('Your account could not be loaded yet. We keep trying.')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Free mana balance: 100' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Dova: 100' })).toBeVisible();
   await expect(page.getByText('Your account could not be loaded yet.')).toHaveCount(0);
 
   // The link requires another account, and the guest's stories would be lost.

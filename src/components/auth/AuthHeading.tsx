@@ -10,16 +10,14 @@ import { webStyle } from '@/helpers/look/webStyle';
 interface Props {
   title: string;
   subtitle?: string;
-  logoLabel?: string;
   fontSize?: number;
   hideLogo?: boolean;
 }
 
-export function AuthHeading({ title, subtitle, fontSize = 22, hideLogo = false, ...rest }: Props) {
-  const { logoLabel = `${SITE_NAME} authentication logo` } = rest;
+export function AuthHeading({ title, subtitle, fontSize = 22, hideLogo = false }: Props) {
   return (
     <View style={styles.heading}>
-      {!hideLogo && <Picture source={AUTHENTICATION_LOGO} alt={logoLabel} contentFit="contain" style={styles.logo} />}
+      {!hideLogo && <Picture source={AUTHENTICATION_LOGO} alt={SITE_NAME} contentFit="contain" style={styles.logo} />}
       <LinearGradientText accessibilityRole="header" text={title} fontSize={fontSize} style={styles.centred} />
       {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
     </View>

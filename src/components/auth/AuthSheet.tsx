@@ -9,13 +9,12 @@ const WIDTH = 440;
 type Props = Omit<ComponentProps<typeof ReusableModal>, 'title' | 'label'> & {
   title: string;
   subtitle: string;
-  logoLabel?: string;
 };
 
-export const AuthSheet = ({ title, subtitle, logoLabel, children, ...modal }: Props) => (
+export const AuthSheet = ({ title, subtitle, children, ...modal }: Props) => (
   <ReusableModal autoHeight zIndex={LAYER_Z_INDEXES.auth} maxWidth={WIDTH} {...modal} label={title}>
     <View style={styles.body}>
-      <AuthHeading title={title} subtitle={subtitle} logoLabel={logoLabel} />
+      <AuthHeading title={title} subtitle={subtitle} />
       {children}
     </View>
   </ReusableModal>

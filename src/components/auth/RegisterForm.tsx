@@ -63,7 +63,6 @@ export function RegisterForm({
         />
         <PasswordField
           {...form.field('confirmation')}
-          what="confirm password"
           label={t('authModal.register.placeholderConfirmPassword')}
           editable={!isBlocked}
         />

@@ -39,12 +39,7 @@ function BrandPanel() {
   return (
     <View style={[styles.panel, styles.brand]}>
       <Picture source={ground} contentFit="cover" style={[StyleSheet.absoluteFill, styles.ground]} />
-      <Picture
-        source={AUTHENTICATION_LOGO}
-        alt={`${SITE_NAME} authentication logo`}
-        contentFit="contain"
-        style={styles.logo}
-      />
+      <Picture source={AUTHENTICATION_LOGO} alt={SITE_NAME} contentFit="contain" style={styles.logo} />
       <LinearGradientText text={t('common.slogan')} fontSize={24} fontFamily="Poppins-Bold" style={styles.slogan} />
     </View>
   );
@@ -81,7 +76,6 @@ function ResetForm({ isWide }: { isWide: boolean }) {
         <PasswordField {...form.field('password')} label={t('resetPassword.passwordPlaceholder')} editable={editable} />
         <PasswordField
           {...form.field('confirmation')}
-          what="confirm password"
           label={t('resetPassword.confirmPasswordPlaceholder')}
           editable={editable}
         />

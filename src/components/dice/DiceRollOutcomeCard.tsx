@@ -1,4 +1,6 @@
 import mystery from '@assets/mystery-character.webp';
+import type { TFunction } from 'i18next';
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
@@ -12,7 +14,6 @@ import { useAppSelector } from '@/redux/store';
 import { countDieSides, type OverlayEvent, type ShownOverlayEvent } from '@/services/dice/dicePlayback';
 import { STAT_GAIN_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
 
-const ROLLING = 'Rolling...';
 const GOLD = '#FFD700';
 const RED = '#ff4444';
 
@@ -63,32 +64,41 @@ function colourOf({ critical, event: { success } }: ShownOverlayEvent) {
   return success ? STAT_GAIN_COLOR : STAT_LOSS_COLOR;
 }
 
-const Throwing = ({ event: { advantage, disadvantage } }: { event: OverlayEvent }) => (
-  <Text style={styles.rolling}>
-    {ROLLING}
-    {advantage && <Text style={{ color: STAT_GAIN_COLOR }}> (Advantage)</Text>}
-    {disadvantage && <Text style={{ color: STAT_LOSS_COLOR }}> (Disadvantage)</Text>}
-  </Text>
-);
+function Throwing({ event: { advantage, disadvantage } }: { event: OverlayEvent }) {
+  const { t } = useTranslation();
+  return (
+    <Text style={styles.rolling}>
+      {t('diceRoll.rolling')}
+      {advantage && <Text style={{ color: STAT_GAIN_COLOR }}>{` (${t('chatCommands.rollModal.advAdvantage')})`}</Text>}
+      {disadvantage && (
+        <Text style={{ color: STAT_LOSS_COLOR }}>{` (${t('chatCommands.rollModal.advDisadvantage')})`}</Text>
+      )}
+    </Text>
+  );
+}
 
-function verdictOf({ event: { joined, success, die }, result, critical }: ShownOverlayEvent) {
-  if (result === null) return joined ? 'Joined the Story' : 'Stats Updated';
-  if (critical) return critical === 'best' ? `NATURAL ${countDieSides(die)}!` : 'CRITICAL FAIL!';
-  return success == null ? null : success ? 'Success' : 'Failed';
+function verdictOf({ event: { joined, success, die }, result, critical }: ShownOverlayEvent, t: TFunction) {
+  if (result === null) return t(joined ? 'diceRoll.joined' : 'diceRoll.statsUpdated');
+  if (critical === 'best') return t('diceRoll.natural', { value: countDieSides(die) });
+  if (critical) return t('diceRoll.criticalFail');
+  return success == null ? null : t(success ? 'diceRoll.success' : 'diceRoll.failure');
 }
 
 function Verdict({ shown }: { shown: ShownOverlayEvent }) {
-  const verdict = verdictOf(shown);
+  const { t } = useTranslation();
+  const verdict = verdictOf(shown, t);
   const colour = shown.result === null ? shown.event.joined && GOLD : colourOf(shown);
   return verdict && <Text style={[styles.verdict, colour && { color: colour }]}>{verdict}</Text>;
 }
 
 /** The result for screen readers: the card is inside a button, and they read only the button's label. */
 export function ScreenReaderRollOutcome({ shown }: { shown: ShownOverlayEvent }) {
+  const { t } = useTranslation();
   const { event, phase, result } = shown;
   const { character, reason, detail, dc } = event;
   const thrown = result !== null && (typeof dc === 'number' ? rollLine(event, result) : result);
-  const parts = phase === 'result' ? [character, verdictOf(shown), reason, thrown, detail] : [ROLLING, reason];
+  const parts =
+    phase === 'result' ? [character, verdictOf(shown, t), reason, thrown, detail] : [t('diceRoll.rolling'), reason];
   return (
     <Text aria-live="polite" style={styles.spoken}>
       {parts.filter(part => part || part === 0).join(', ')}

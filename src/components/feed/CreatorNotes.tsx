@@ -23,14 +23,16 @@ function statusColor({ status, visibility }: FeedItem) {
 
 /** Visibility of the creator's own work, and whether it earns credits. */
 export function StatusBadge({ item }: { item: FeedItem }) {
+  const { t } = useTranslation();
   const { status, visibility = 'private', monetized } = item;
+  const word = status === 'approved' ? visibility : (status ?? visibility);
   const color = statusColor(item);
   const isPublic = visibility === 'public';
   return (
     <View style={[styles.status, { borderColor: color }]}>
       <MaterialIcons name={isPublic ? 'public' : 'public-off'} size={13} color={color} />
       <Text numberOfLines={1} style={[styles.statusText, { color }]}>
-        {startCase(status === 'approved' ? visibility : (status ?? visibility))}
+        {t(`storylines.status.${word}`, startCase(word))}
       </Text>
       {isPublic && status === 'approved' && monetized !== undefined && (
         <MaterialIcons
@@ -51,9 +53,12 @@ const REASON_COLORS: Record<string, string> = table({
 
 /** Shows the reason for a moderation decision. */
 export function DraftBar({ item: { status, reason } }: { item: FeedItem }) {
+  const { t } = useTranslation();
   return (
     <View style={styles.reason}>
-      <Text style={[styles.reasonLabel, { color: REASON_COLORS[status ?? ''] ?? palette.white }]}>Reason</Text>
+      <Text style={[styles.reasonLabel, { color: REASON_COLORS[status ?? ''] ?? palette.white }]}>
+        {t('common.reason')}
+      </Text>
       <Text numberOfLines={4} style={styles.reasonText}>
         {reason}
       </Text>
@@ -67,7 +72,7 @@ export function PendingRevisionNote({ item }: { item: FeedItem }) {
   const { pendingRevision } = item;
   if (!pendingRevision) return null;
   const { status } = pendingRevision;
-  const state = status === 'draft' ? '' : ` - ${startCase(status)}`;
+  const state = status === 'draft' ? '' : ` - ${t(`storylines.status.${status}`)}`;
   return (
     <Text
       numberOfLines={1}

@@ -45,7 +45,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
   const { presets = [], customDimensions: limits } = model?.sizeConfig ?? {};
   const qualities = model?.qualityConfig?.enabled ? (model.qualityConfig.options ?? []) : [];
   const qualityName = (key: string) => t(`imageGeneration.qualities.${key}`, key);
-  const sizeName = (label: string) => (isEdit ? t(`imageEdit.sizeLabels.${inCamelCase(label)}`, label) : label);
+  const sizeName = (label: string) => t(`imageEdit.sizeLabels.${inCamelCase(label)}`, label);
   const detailOf = ({ aspectRatio, width, height }: SizePreset) => `${aspectRatio} · ${width}×${height}`;
 
   function choose(next: GenerationModel) {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -18,6 +19,7 @@ export function ToastModal() {
 }
 
 export function Toast({ toast: { message, timeout } }: { toast: ToastRequest }) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [isLeaving, setIsLeaving] = useState(false);
   useEffect(() => {
@@ -31,7 +33,7 @@ export function Toast({ toast: { message, timeout } }: { toast: ToastRequest }) 
     <View style={styles.place}>
       <TransitionView role="alert" aria-live="polite" style={[styles.fade, isLeaving && styles.leaving]}>
         <PressableElement
-          label={message ? `${message}, tap to dismiss` : 'Dismiss notification'}
+          label={[message, t('common.dismissNotification')].filter(Boolean).join('. ')}
           onPress={() => setIsLeaving(true)}
           style={styles.pill}
         >

@@ -63,7 +63,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
         label={t('termsModal.termsOfService')}
         style={[styles.sheet, isDesktopLayout && styles.dialog, { paddingBottom: insets.bottom + 16 }]}
       >
-        <Picture source={logo} alt={`${SITE_NAME} logo`} contentFit="contain" style={styles.logo} />
+        <Picture source={logo} alt={SITE_NAME} contentFit="contain" style={styles.logo} />
         {notice && <Text style={styles.notice}>{notice}</Text>}
         <View role="tablist" style={styles.tabs}>
           {TABS.map(({ key, label }) => (

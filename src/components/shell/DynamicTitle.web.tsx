@@ -1,13 +1,16 @@
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
-import { SITE_NAME, withSiteName } from '@/config/platform';
-import { pageTitle } from './pageTitle';
+import { useTranslation } from 'react-i18next';
+import { SITE_NAME } from '@/config/platform';
+import { DEFAULT_PAGE_TITLE_KEY, getPageTitleKey } from './pageTitle';
 
 /** Sets the window's title for the current path. Some pages later replace it with the name of their content. */
 export function DynamicTitle() {
-  const title = pageTitle(usePathname());
+  const { t } = useTranslation();
+  const key = getPageTitleKey(usePathname());
+  const title = key && t(key);
   useEffect(() => {
-    document.title = title ? withSiteName(title) : SITE_NAME;
-  }, [title]);
+    document.title = !title ? SITE_NAME : key === DEFAULT_PAGE_TITLE_KEY ? title : `${title} - ${SITE_NAME}`;
+  }, [title, key]);
   return null;
 }

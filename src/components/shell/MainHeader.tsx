@@ -35,12 +35,12 @@ function Bar({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <HideOnScrollBar height={HEADER_CONTENT_HEIGHT + top} backOnFocus style={[styles.bar, { paddingTop: top }, style]}>
       <View style={styles.row}>
-        <View accessible accessibilityRole="image" accessibilityLabel={`${SITE_NAME} logo`} style={styles.brand}>
+        <View accessible accessibilityRole="image" accessibilityLabel={SITE_NAME} style={styles.brand}>
           <SiteLogo iconSize={32} logoSize={{ width: logo.width * scale, height: logo.height * scale }} />
         </View>
         <View style={styles.entries}>
-          <CreditBalanceButton credit="free" label="Free mana balance" crystal="right" />
-          <CreditBalanceButton credit="paid" label="Paid mana balance" crystal="right" />
+          <CreditBalanceButton credit="free" crystal="right" />
+          <CreditBalanceButton credit="paid" crystal="right" />
           <Bell />
         </View>
       </View>

@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { hasNoFocusedElement } from '@/components/kit/keyboard/focusState';
 import { focusMainTextField } from '@/components/kit/keyboard/pageContentFocus';
 import { FixedBarEdgeGradient } from '@/components/kit/look/FixedBarEdgeGradient';
-import { SITE_NAME, withSiteName } from '@/config/platform';
-import { DEFAULT_PAGE_TITLE } from './pageTitle';
+import { i18n } from '@/config/i18n';
+import { SITE_NAME } from '@/config/platform';
+import { DEFAULT_PAGE_TITLE_KEY } from './pageTitle';
 import { ScreenPlaceholderContext } from './ScreenPlaceholderContext';
 import { useRestoreScrollPosition } from './useRestoreScrollPosition';
 
@@ -77,7 +78,7 @@ export function ScreenContainer({ children, title, hasHeader = false }: Props) {
     if (!isShown || !title) return;
     // Wait for the window's new title, which depends on the path. Some paths have none.
     const timer = setTimeout(() => {
-      if (![withSiteName(DEFAULT_PAGE_TITLE), SITE_NAME, given.current].includes(document.title)) return;
+      if (![i18n.t(DEFAULT_PAGE_TITLE_KEY), SITE_NAME, given.current].includes(document.title)) return;
       given.current = `${title} - ${SITE_NAME}`;
       document.title = given.current;
     });

@@ -1,13 +1,13 @@
-import { pageTitle } from './pageTitle';
+import { getPageTitleKey } from './pageTitle';
 
 test.each([
-  ['/', 'AI Roleplay'],
-  ['/chats', 'My Chats'],
-  ['/chats/1', 'AI Roleplay'],
-  ['/referral/list', 'Referral Program'],
-  ['/storylines/1/edit', 'AI Roleplay'],
-])('%s is titled "%s …"', (path, title) => expect(pageTitle(path)).toContain(title));
+  ['/', 'pageTitles.home'],
+  ['/chats', 'pageTitles.chats'],
+  ['/chats/1', 'pageTitles.home'],
+  ['/referral/list', 'pageTitles.referral'],
+  ['/storylines/1/edit', 'pageTitles.home'],
+])('%s is titled "%s"', (path, key) => expect(getPageTitleKey(path)).toBe(key));
 
 test.each(['/storylines/1', '/characters/1/media', '/storylines/1/characters/2'])('%s names itself', path =>
-  expect(pageTitle(path)).toBeNull(),
+  expect(getPageTitleKey(path)).toBeNull(),
 );

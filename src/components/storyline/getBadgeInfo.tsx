@@ -118,7 +118,10 @@ function statusRow(status: string, t: TFunction): Feature {
       : status === 'draft'
         ? (['create-outline', palette.orange[450]] as const)
         : (['time', palette.orange[450]] as const);
-  return { icon: icon(['ion', name], color, 20), text: `${t('common.status')}: ${startCase(status)}` };
+  return {
+    icon: icon(['ion', name], color, 20),
+    text: `${t('common.status')}: ${t(`storylines.status.${status}`, startCase(status))}`,
+  };
 }
 
 const queueRow = (queue: QueuePosition | null | undefined, t: TFunction): Feature[] =>

@@ -29,6 +29,6 @@ export async function transferCreditFromSisterEdition(amount: number) {
   }
   await refreshProfile(api);
   if (paid.how === 'earlier' && !paid.isSame) showMessage(i18n.t('sisterTransfer.earlierArrived'), 'info');
-  else showMessage(`${units.toLocaleString()} ${SISTER_EDITION_CURRENCY} moved in as ${SITE.currency.paid}.`);
+  else showMessage(i18n.t('sisterTransfer.arrived', { amount: `${units.toLocaleString()} ${SITE.currency.paid}` }));
   return true;
 }

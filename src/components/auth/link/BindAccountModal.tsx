@@ -6,7 +6,6 @@ import { FormField } from '@/components/kit/form/FormField';
 import { PasswordField } from '@/components/kit/form/PasswordField';
 import { Spinner } from '@/components/kit/Spinner';
 import { TextLink } from '@/components/kit/TextLink';
-import { SITE_NAME } from '@/config/platform';
 import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { hideBindAccountModal } from '@/redux/appSlice';
@@ -39,7 +38,6 @@ export function BindAccountModal({ visible, onClose }: Props) {
     <>
       <AuthSheet
         visible={visible}
-        logoLabel={`${SITE_NAME} logo`}
         title={t('bindAccount.title')}
         subtitle={t(isEmail ? 'bindAccount.descriptionEmail' : 'bindAccount.descriptionSocial')}
         // Above the assistant, below the dialog that offers to sign in instead.
@@ -110,7 +108,6 @@ function EmailBinding({ form, verification, isBlocked, ...binding }: Binding) {
       <PasswordField {...form.field('password')} label={t('bindAccount.passwordPlaceholder')} editable={!isBlocked} />
       <PasswordField
         {...form.field('confirmation')}
-        what="confirm password"
         label={t('bindAccount.confirmPasswordPlaceholder')}
         editable={!isBlocked}
       />

@@ -31,7 +31,6 @@ export function LinkProviders() {
             />
             <PasswordField
               {...form.field('confirmation')}
-              what="confirm password"
               label={t('bindAccount.confirmPasswordPlaceholder')}
               editable={!isLinkingEmail}
             />
@@ -44,7 +43,7 @@ export function LinkProviders() {
         />
       </Form>
       <ProviderButtons
-        above="or"
+        above={t('download.or')}
         label={provider => {
           const name = SOCIAL_PROVIDERS[provider].label;
           if (social.isLoading(provider)) return t('account.linking');

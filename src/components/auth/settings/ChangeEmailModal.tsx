@@ -98,7 +98,6 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
         <PasswordField
           {...field('password')}
           kind="password"
-          what="current password"
           label={t('profile.currentPassword')}
           editable={!isSending}
         />

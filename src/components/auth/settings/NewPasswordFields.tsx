@@ -12,13 +12,8 @@ export function NewPasswordFields({ field, editable }: Props) {
   const { t } = useTranslation();
   return (
     <>
-      <PasswordField {...field('password')} what="new password" label={t('profile.newPassword')} editable={editable} />
-      <PasswordField
-        {...field('confirmation')}
-        what="confirm password"
-        label={t('profile.confirmNewPassword')}
-        editable={editable}
-      />
+      <PasswordField {...field('password')} label={t('profile.newPassword')} editable={editable} />
+      <PasswordField {...field('confirmation')} label={t('profile.confirmNewPassword')} editable={editable} />
     </>
   );
 }

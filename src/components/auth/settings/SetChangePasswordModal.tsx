@@ -46,7 +46,6 @@ function ChangePasswordForm({ onDone }: { onDone: () => void }) {
         <PasswordField
           {...field('old')}
           kind="password"
-          what="current password"
           label={t('profile.oldPassword')}
           editable={!isSending}
           autoFocus

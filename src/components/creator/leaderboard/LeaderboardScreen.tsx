@@ -122,7 +122,7 @@ export function LeaderboardScreen() {
       isStoryLeaderboard(tab) && storyline?._id
         ? `/storylines/${storyline._id}`
         : entry.user?._id && `/creator/${entry.user._id}`;
-    const parts = [`${rank}${getOrdinalSuffix(rank)} ${t('common.place')}`, place.name, by, figure];
+    const parts = [t('common.place', { rank: `${rank}${getOrdinalSuffix(rank)}` }), place.name, by, figure];
     return {
       ...place,
       maker,

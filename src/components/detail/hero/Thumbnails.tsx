@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -79,10 +80,11 @@ interface ItemProps {
 }
 
 function GalleryItem({ item, index, isSelected, onSelect, style }: ItemProps) {
+  const { t } = useTranslation();
   const isVideo = item.type === 'video';
   return (
     <PressableElement
-      label={`${isVideo ? 'Video' : 'Image'} ${index + 1}${isSelected ? ', selected' : ''}`}
+      label={`${t(isVideo ? 'title.video' : 'title.image')} ${index + 1}`}
       accessibilityState={{ selected: isSelected }}
       onPress={() => onSelect(item)}
       style={[styles.item, style, isSelected && styles.selected]}

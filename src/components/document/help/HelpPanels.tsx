@@ -19,6 +19,7 @@ import {
 } from './contactChannels';
 
 export function QuickAnswers({ title, items }: { title: string; items: readonly { q: string; a: string }[] }) {
+  const { t } = useTranslation();
   const [openIndex, setOpenIndex] = useState<number | null>(0);
   return (
     <SettingGroup title={title}>
@@ -27,7 +28,7 @@ export function QuickAnswers({ title, items }: { title: string; items: readonly 
           key={q}
           title={q}
           open={i === openIndex}
-          hint={i === openIndex ? 'Collapse answer' : 'Expand answer'}
+          hint={t(i === openIndex ? 'common.collapseSection' : 'common.expandSection')}
           onToggle={() => setOpenIndex(i === openIndex ? null : i)}
         >
           <Text style={styles.text}>{a}</Text>
@@ -68,7 +69,7 @@ function ContactCategory({ item, open, onToggle }: CategoryProps) {
   const { t } = useTranslation();
   const [isMore, setMore] = useState(false);
   const { label, icon, note, channels, secondaryChannels } = item;
-  const hint = open ? 'Collapse options' : 'Expand options';
+  const hint = t(open ? 'common.collapseSection' : 'common.expandSection');
   return (
     <CollapsibleHelpSection title={label} icon={icon} open={open} onToggle={onToggle} hint={hint}>
       {note && <Text style={styles.text}>{note}</Text>}

@@ -138,7 +138,6 @@ export function HeroVideo({
           onToggleMute={onToggleMute}
           onSeek={seek}
           onActivity={() => (isPlaying ? restartHideTimer() : undefined)}
-          muteLabels={[t('hero.mute'), t('hero.unmute')]}
         />
       </View>
     </>

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FilterChip } from '@/components/kit/FilterChip';
 import { palette } from '@/constants/palette';
@@ -5,6 +6,7 @@ import { getTagLabel } from '@/helpers/text/tagGroups';
 import { useSearch } from './SearchProvider';
 
 export function ExploreTagsFilter() {
+  const { t } = useTranslation();
   const { fullSearchQuery, availableTags, reloadSearch, toggleTag } = useSearch();
   const { tags = [], characterNames = [], _characterIds = [] } = fullSearchQuery;
   if (!tags.length && !_characterIds.length) return null;
@@ -23,7 +25,7 @@ export function ExploreTagsFilter() {
             key={id}
             text={name}
             color={palette.pink[800]}
-            label={`Remove ${name} character filter`}
+            label={t('common.removeFilter', { name })}
             onPress={forgetCharacters}
           />
         );
@@ -31,7 +33,12 @@ export function ExploreTagsFilter() {
       {tags.map(name => {
         const text = `#${getTagLabel(availableTags.find(tag => tag.name === name) ?? { name })}`;
         return (
-          <FilterChip key={name} text={text} label={`Remove ${text} tag filter`} onPress={() => toggleTag({ name })} />
+          <FilterChip
+            key={name}
+            text={text}
+            label={t('common.removeFilter', { name: text })}
+            onPress={() => toggleTag({ name })}
+          />
         );
       })}
     </ScrollView>

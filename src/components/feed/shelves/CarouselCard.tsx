@@ -29,7 +29,7 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, light, 
   const { t } = useTranslation();
   const cover = coverCardUrl(item.cover);
   const [loaded, setLoaded] = useState<string | null>();
-  const name = getLocalisedField(item, 'name') || 'Character';
+  const name = getLocalisedField(item, 'name') || t('title.character');
   return (
     <PressableElement
       label={t(isActive ? 'common.cardToOpen' : 'common.cardOf', { name })}

@@ -40,7 +40,7 @@ export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: S
   const { t } = useTranslation();
   const { titleFontSize } = useSectionLayout();
   const { isWideLayout } = useLayoutContext();
-  const { titleKey, noteKey, gradient, direction = 'vertical', icon, ...row } = SHELF_DEFINITIONS[name];
+  const { noteKey, gradient, direction = 'vertical', icon, ...row } = SHELF_DEFINITIONS[name];
   return (
     <ShelfFrame
       row={row}
@@ -53,7 +53,7 @@ export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: S
       <View style={[styles.words, noteKey && (isWideLayout ? styles.beside : styles.above)]}>
         <LinearGradientText
           accessibilityRole="header"
-          text={t(titleKey)}
+          text={t(row.titleKey)}
           fontSize={titleFontSize}
           fontFamily="Poppins-Bold"
           colors={gradients[gradient]}
@@ -79,7 +79,7 @@ export const CategoryShelf = memo(function CategoryShelf({
   const { titleFontSize } = useSectionLayout();
   const { icon, color } = getCategoryTheme(category);
   const name = t(`storylineEdit.categoryOptions.${category}`);
-  const { titleKey, ...row } = createCategoryShelf(category, t('a11y.viewAllOf', { name }));
+  const row = createCategoryShelf(category, t('a11y.viewAllOf', { name }));
   const tint = lightenForText(color);
   return (
     <ShelfFrame row={row} {...common}>
@@ -89,13 +89,13 @@ export const CategoryShelf = memo(function CategoryShelf({
         numberOfLines={2}
         style={[styles.title, styles.upward, { color: tint, fontSize: titleFontSize }]}
       >
-        {t(titleKey, { category: name })}
+        {t(row.titleKey, { category: name })}
       </Text>
     </ShelfFrame>
   );
 });
 
-type FrameRow = Omit<ShelfDefinition, 'titleKey' | 'noteKey' | 'gradient' | 'icon'>;
+type FrameRow = Omit<ShelfDefinition, 'noteKey' | 'gradient' | 'icon'>;
 
 function ShelfFrame({
   row,
@@ -121,7 +121,10 @@ function ShelfFrame({
           {children}
           <SectionGenderBadge />
         </View>
-        <SeeAllArrow label={t(row.seeAllLabel)} onPress={seeAll} />
+        <SeeAllArrow
+          label={row.seeAllLabel ? t(row.seeAllLabel) : t('a11y.viewAllOf', { name: t(row.titleKey) })}
+          onPress={seeAll}
+        />
       </View>
       <CardRow
         items={items}

@@ -26,8 +26,8 @@ export interface ShelfDefinition {
   path?: string;
   /** Query of the search page that shows all stories of the shelf. */
   seeAll: string;
-  /** Accessible name of the arrow: a translation key, or the text itself. */
-  seeAllLabel: string;
+  /** Translation key of the arrow's accessible name, if the title alone doesn't describe the shelf. */
+  seeAllLabel?: string;
   /** Shown in another order after each load. */
   isShuffled?: boolean;
   showCategory?: boolean;
@@ -50,7 +50,6 @@ export const SHELF_DEFINITIONS: Record<ShelfName, ShelfDefinition> = {
     icon: { glyph: 'trophy-award', size: 20, color: '#F5C518' },
     path: 'storylines/weekly-featured',
     seeAll: 'type=storyline&sortType=weeklyFeatured',
-    seeAllLabel: 'View all rising category champions',
     isShuffled: true,
     showCategory: true,
     reportsSeen: true,
@@ -86,7 +85,6 @@ export const SHELF_DEFINITIONS: Record<ShelfName, ShelfDefinition> = {
     icon: { ionicon: 'chatbubbles', size: 20, color: palette.cyan[300] },
     params: { sortType: 'calendarMostMessage', period: 'today' },
     seeAll: 'type=storyline&sortType=calendarMostMessage&period=today',
-    seeAllLabel: 'View all most messages today',
     reportsSeen: true,
     failure: 'Error fetching most message today data:',
   },
@@ -119,7 +117,6 @@ export const SHELF_DEFINITIONS: Record<ShelfName, ShelfDefinition> = {
     icon: { glyph: 'wizard-hat', size: 20, color: palette.blue[225] },
     params: { sortType: 'random', dmV2: true },
     seeAll: 'type=storyline&sortType=random&dmV2=true',
-    seeAllLabel: 'View all Vovoruv Azuv v2 ready storylines',
     failure: 'Error fetching DM ready data:',
   },
   visualNovel: {

@@ -30,7 +30,7 @@ export function FilterChipBar({ triggerLabel, onTriggerPress, chips, onClearAll,
     <View style={styles.bar}>
       <View style={styles.filters}>
         <PressableElement
-          label={`${triggerLabel}. Tap to open filter options`}
+          label={`${triggerLabel}. ${t('leaderboard.openFilterOptions')}`}
           aria-haspopup="dialog"
           onPress={onTriggerPress}
           style={styles.trigger}

@@ -61,6 +61,7 @@ function StatusBadge({ status }: { status: FileUploadStatus }) {
 
 /** Muted preview that loops; a press starts or pauses it. */
 function Video({ uri, name, isStill }: { uri: string; name: string; isStill: boolean }) {
+  const { t } = useTranslation();
   const surface = useRef<VideoSurfaceHandle>(null);
   const [status, setStatus] = useState<PlayStatus>('idle');
   const isPlaying = status === 'playing';
@@ -81,7 +82,7 @@ function Video({ uri, name, isStill }: { uri: string; name: string; isStill: boo
         onProgress={() => {}}
       />
       <PressableElement
-        label={`${isPlaying ? 'Pause video' : 'Play video'}, ${name}`}
+        label={`${t(isPlaying ? 'hero.pauseVideo' : 'hero.playVideo')}, ${name}`}
         disabled={isStill}
         onPress={() => {
           if (isPlaying) return surface.current?.pause();

@@ -122,7 +122,7 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
               </PressableElement>
               {row.bar && (
                 <PressableElement
-                  label={`Pick bar color, ${row.barColor || DEFAULT_STAT_BAR_COLOR}`}
+                  label={`${t('statSchema.barColorTitle')}, ${row.barColor || DEFAULT_STAT_BAR_COLOR}`}
                   aria-haspopup="dialog"
                   onPress={onColour}
                   style={styles.colour}

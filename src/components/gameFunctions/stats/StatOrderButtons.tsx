@@ -15,8 +15,18 @@ export function StatOrderButtons({ name, isFirst, isLast, onMove, onRemove }: Pr
   const { t } = useTranslation();
   return (
     <View style={styles.tools}>
-      <IconButton icon="chevron-up" disabled={isFirst} label={`Move ${name} up`} onPress={() => onMove(-1)} />
-      <IconButton icon="chevron-down" disabled={isLast} label={`Move ${name} down`} onPress={() => onMove(1)} />
+      <IconButton
+        icon="chevron-up"
+        disabled={isFirst}
+        label={`${t('form.moveUp')}: ${name}`}
+        onPress={() => onMove(-1)}
+      />
+      <IconButton
+        icon="chevron-down"
+        disabled={isLast}
+        label={`${t('form.moveDown')}: ${name}`}
+        onPress={() => onMove(1)}
+      />
       <IconButton icon="close" label={`${t('form.remove')}: ${name}`} onPress={onRemove} />
     </View>
   );

@@ -15,7 +15,6 @@ import { useOpenCreditStore } from './useOpenCreditStore';
 
 interface Props {
   credit: 'free' | 'paid';
-  label: string;
   /** The end of the button at which the crystal icon is drawn. */
   crystal: 'left' | 'right';
   disabled?: boolean;
@@ -23,7 +22,7 @@ interface Props {
 }
 
 /** Shows one of the user's two balances, and links to the store. */
-export function CreditBalanceButton({ credit, label, crystal, disabled, style }: Props) {
+export function CreditBalanceButton({ credit, crystal, disabled, style }: Props) {
   const free = credit === 'free';
   const isKnown = useAppSelector(isBalanceKnown);
   const amount = useAppSelector(({ auth: { user } }) =>
@@ -36,7 +35,7 @@ export function CreditBalanceButton({ credit, label, crystal, disabled, style }:
   };
   return (
     <PressableElement
-      label={`${label}: ${value}`}
+      label={`${SITE.currency[credit]}: ${value}`}
       disabled={disabled}
       onPress={free ? openEarn : openStore}
       style={[styles.touch, style]}

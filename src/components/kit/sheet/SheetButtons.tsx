@@ -1,5 +1,6 @@
 import type { LinearGradientPoint } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
@@ -54,7 +55,9 @@ export function SheetButtons({ bottom, onLayout, ...props }: SheetButtonsProps &
   );
 }
 
-function ConfirmButton({ confirmButtonText = 'Confirm', isConfirmDisabled = false, ...props }: SheetButtonsProps) {
+function ConfirmButton({ confirmButtonText, isConfirmDisabled = false, ...props }: SheetButtonsProps) {
+  const { t } = useTranslation();
+  const label = confirmButtonText ?? t('common.confirm');
   const rim = {
     colors: props.buttonBorderGradientColors ?? gradients.pinkNavyBlue,
     locations: props.buttonBorderGradientLocations,
@@ -68,7 +71,7 @@ function ConfirmButton({ confirmButtonText = 'Confirm', isConfirmDisabled = fals
   };
   return (
     <PressableElement
-      label={confirmButtonText}
+      label={label}
       disabled={isConfirmDisabled}
       onPress={props.onConfirm}
       style={[styles.confirm, !isConfirmDisabled && styles.glow]}
@@ -76,7 +79,7 @@ function ConfirmButton({ confirmButtonText = 'Confirm', isConfirmDisabled = fals
       <GradientBorderBackground rim={isConfirmDisabled ? off : rim} fill={isConfirmDisabled ? off : fill}>
         {props.confirmButtonIcon}
         <Text numberOfLines={1} style={[styles.label, isConfirmDisabled && styles.labelOff]}>
-          {confirmButtonText}
+          {label}
         </Text>
       </GradientBorderBackground>
     </PressableElement>

@@ -70,7 +70,7 @@ it('pauses, seeks, mutes and starts again from the beginning', async () => {
   await act(async () => {});
   press('Pause video');
   expect(player.pause).toHaveBeenCalled();
-  press('Mute video');
+  press('Mute');
   expect(player.muted).toBe(true);
 
   const seek = () =>

@@ -16,25 +16,14 @@ interface Props {
   onActivity: () => void;
   isMuted: boolean;
   onToggleMute: () => void;
-  /** Labels of the mute button while the sound is on and off. */
-  muteLabels?: readonly [mute: string, unmute: string];
 }
 
 const FADE_MS = 200;
-const MUTE_LABELS = ['Mute video', 'Unmute video'] as const;
 /** Keeps the white controls visible on a bright video. */
 const SHADE = [palette.transparent, palette.blackAlpha[60]] as const;
 
 /** Controls at the bottom of a video. While they are hidden, touches pass through. */
-export function ProgressBar({
-  progress,
-  onSeek,
-  visible,
-  onActivity,
-  isMuted,
-  onToggleMute,
-  muteLabels = MUTE_LABELS,
-}: Props) {
+export function ProgressBar({ progress, onSeek, visible, onActivity, isMuted, onToggleMute }: Props) {
   const { t } = useTranslation();
   // The controls are visible while one of them has the keyboard focus.
   const bar = useRef<View>(null);
@@ -54,7 +43,7 @@ export function ProgressBar({
         style={styles.seek}
       />
       <PressableElement
-        label={muteLabels[isMuted ? 1 : 0]}
+        label={t(isMuted ? 'hero.unmute' : 'hero.mute')}
         hitSlop={6}
         onPress={() => {
           onActivity();

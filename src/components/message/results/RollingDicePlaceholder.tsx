@@ -1,15 +1,19 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { DieIcon } from './DieIcon';
 
 /** Hides a result until the dice animation has ended. */
-export const RollingDicePlaceholder = () => (
-  <View style={styles.cover}>
-    <DieIcon size={20} color={palette.whiteAlpha[60]} />
-    <Text style={styles.text}>Rolling…</Text>
-  </View>
-);
+export function RollingDicePlaceholder() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.cover}>
+      <DieIcon size={20} color={palette.whiteAlpha[60]} />
+      <Text style={styles.text}>{t('diceRoll.rolling')}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   cover: {

@@ -85,8 +85,8 @@ export function DesktopHeaderBar() {
           {windowWidth >= ROOM_FOR_SEARCH && <HeaderSearch width={roomy ? 300 : 200} />}
           {signedIn && (
             <>
-              <CreditBalanceButton credit="free" label="Free mana" crystal="left" />
-              <CreditBalanceButton credit="paid" label={SITE.currency.paid} crystal="left" />
+              <CreditBalanceButton credit="free" crystal="left" />
+              <CreditBalanceButton credit="paid" crystal="left" />
             </>
           )}
           <View ref={bell}>

@@ -117,8 +117,8 @@ export function DesktopSidebar() {
 
       {!collapsed && (
         <View style={styles.balances}>
-          <CreditBalanceButton credit="free" label="Free mana balance" crystal="left" style={styles.balance} />
-          <CreditBalanceButton credit="paid" label="Paid mana balance" crystal="left" style={styles.balance} />
+          <CreditBalanceButton credit="free" crystal="left" style={styles.balance} />
+          <CreditBalanceButton credit="paid" crystal="left" style={styles.balance} />
         </View>
       )}
       {SITE.appDownloads ? <AppStoreBadges collapsed={collapsed} /> : <InstallAppBadge collapsed={collapsed} />}

@@ -70,13 +70,13 @@ test('on the desktop the sidebar stands in place of the tab bar, and folds away'
 test('signed out, the store and the notifications ask for an account; earning does not', () => {
   store.dispatch(setCurrentUser(null));
   const page = open('/', true);
-  for (const name of ['Diriv Store', 'Paid mana balance: 0', 'Notifications']) {
+  for (const name of ['Diriv Store', 'Diriv: 0', 'Notifications']) {
     press(name);
     expect(store.getState().app.authModalVisible).toBe(true);
     act(() => store.dispatch(hideAuthModal()));
   }
   expect(page.getPathname()).toBe('/');
-  press('Free mana balance: 0');
+  press('Dova: 0');
   expect(page.getPathname()).toBe('/earn-mana');
 });
 
@@ -85,8 +85,8 @@ test('signed in, the balances are shown and a request from elsewhere opens the n
   store.dispatch(setCurrentUser(user as UserProfile));
   store.dispatch(setNotificationCount({ total: 150 }));
   open('/', true);
-  expect(screen.getByRole('button', { name: 'Free mana balance: 12.3k' })).toBeVisible();
-  expect(screen.getByRole('button', { name: 'Paid mana balance: 1,000' })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Dova: 12.3k' })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Diriv: 1,000' })).toBeVisible();
   expect(screen.getByRole('button', { name: /^Notifications, 150 unread$/i })).toBeVisible();
   expect(screen.getByText('99+', { includeHiddenElements: true })).toBeTruthy();
 

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
@@ -14,12 +15,13 @@ interface Props {
 
 /** One segment per scene; gold while its media are being generated. */
 export function SceneProgressBar({ scenes, current, progress }: Props) {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const filled = (index: number) => (index < current ? 100 : index > current ? 0 : progress);
   return (
     <View
       role="progressbar"
-      aria-label={`Scene ${current + 1} of ${scenes.length}`}
+      aria-label={t('visualNovelPage.scene', { current: current + 1, total: scenes.length })}
       aria-valuemin={0}
       aria-valuemax={scenes.length}
       aria-valuenow={current + 1}

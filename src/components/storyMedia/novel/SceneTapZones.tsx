@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
@@ -18,6 +19,7 @@ const TAP_REACH = 14;
 
 /** Tapping the left half goes back, the right half continues. */
 export function SceneTapZones({ onBack, onNext, onHold }: Props) {
+  const { t } = useTranslation();
   const start = useRef(0);
   const zone = (label: string, onTap: () => void) => (
     <Pressable
@@ -39,8 +41,8 @@ export function SceneTapZones({ onBack, onNext, onHold }: Props) {
   );
   return (
     <View style={styles.zones}>
-      {zone('Previous scene', onBack)}
-      {zone('Next scene', onNext)}
+      {zone(t('chat.previousScene'), onBack)}
+      {zone(t('chat.nextScene'), onNext)}
     </View>
   );
 }

@@ -11,7 +11,7 @@ type Props = { text: string } | { error: unknown; retry: () => void };
 /** Explains why the visual novel can't be shown, with possible actions. */
 export function VisualNovelErrorPage(props: Props) {
   const { t } = useTranslation();
-  const text = 'text' in props ? props.text : asApiError(props.error).message || 'Failed to load visual novel';
+  const text = 'text' in props ? props.text : asApiError(props.error).message || t('visualNovelPage.notLoaded');
   return (
     <View style={styles.page}>
       <Text role="alert" style={styles.text}>

@@ -85,7 +85,7 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
               {getLocalisedField(story, 'title') || 'Untitled Story'}
             </Text>
             <Text numberOfLines={6} style={styles.plot}>
-              {getLocalisedField(story, 'plotSummary') || 'No plot summary available.'}
+              {getLocalisedField(story, 'plotSummary')}
             </Text>
             <View style={styles.ways}>
               <Way icon="home-outline" label={t('visualNovel.otherStories')} onPress={close} />

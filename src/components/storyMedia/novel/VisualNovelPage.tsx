@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { markVisualNovelWatched } from '@/redux/settingSlice';
@@ -12,6 +13,7 @@ import { VisualNovelLoadingPage } from './VisualNovelLoadingPage';
 /** Public page for the visual novel of a chat. */
 export function VisualNovelPage() {
   const { _chatHistoryId: id, chapter, scene } = useRouteParams<Params>();
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { value: book, error, reload } = useServerRecord({ key: id, load: loadVisualNovel(id) });
   const isOpen = book !== undefined && !isVisualNovelUnavailable(book);
@@ -22,7 +24,7 @@ export function VisualNovelPage() {
 
   if (error && !book) return <VisualNovelErrorPage error={error} retry={reload} />;
   if (!book) return <VisualNovelLoadingPage />;
-  if (!isOpen) return <VisualNovelErrorPage text="This visual novel is private." />;
+  if (!isOpen) return <VisualNovelErrorPage text={t('visualNovelPage.private')} />;
   const start = findReadingStart(book, { chapter, scene });
   return <NovelTitleOrPlayback key={`${id} ${chapter} ${scene}`} id={id} book={book} start={start} />;
 }

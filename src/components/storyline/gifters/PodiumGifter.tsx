@@ -18,7 +18,7 @@ export function PodiumGifter({ entry, rank, t, onPress, cardWidth }: Props) {
   const gifter = describeGifter(entry, rank);
   const name = entry.anonymous ? t('tips.anonymous') : (gifter.username ?? '?');
   const gifts = entry.gifts?.slice(0, 3) ?? [];
-  const place = `${rank}${getOrdinalSuffix(rank)} ${t('common.place')}`;
+  const place = t('common.place', { rank: `${rank}${getOrdinalSuffix(rank)}` });
   return (
     <PodiumCard
       rank={rank}

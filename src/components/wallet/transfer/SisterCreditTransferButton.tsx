@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { useServerRecord } from '@/components/kit/useServerRecord';
@@ -15,6 +16,7 @@ import { SISTER_EDITION_NAME, SisterTransferModal } from './SisterTransferModal'
 /** Offers to transfer paid credits from the sister edition, if the user has any. */
 export function SisterCreditTransferButton() {
   const userId = useAppSelector(({ auth: { user } }) => (user?.isAnonymous ? undefined : user?._id));
+  const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const { value: status, reload } = useServerRecord<SisterTransferStatus | null>({
     key: userId ?? '',
@@ -24,7 +26,7 @@ export function SisterCreditTransferButton() {
   const { eligible, canTransferIn, sisterAvailable = 0, sisterName } = status ?? {};
   const amount = eligible && canTransferIn ? sisterAvailable : 0;
   if (!userId || !status) return null;
-  const name = `Bring in from ${sisterName || SISTER_EDITION_NAME}`;
+  const name = t('sisterTransfer.bringIn', { sister: sisterName || SISTER_EDITION_NAME, applyPostProcessor: false });
   const units = `+${amount.toLocaleString()} ${SISTER_EDITION_CURRENCY}`;
   return (
     <>

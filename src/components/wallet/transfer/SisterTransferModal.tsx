@@ -1,6 +1,7 @@
 import sisterCoin from '@assets/arcane-nuvo.png';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
@@ -26,9 +27,14 @@ interface Props {
 
 /** Transfers paid credits from the sister edition, one to one; this can't be undone. */
 export function SisterTransferModal({ visible, onClose, status, ...rest }: Props) {
+  const { t } = useTranslation();
   const sister = status?.sisterName || SISTER_EDITION_NAME;
   return (
-    <FormDialog visible={visible} title={`Bring ${SISTER_EDITION_CURRENCY} from ${sister}`} onClose={onClose}>
+    <FormDialog
+      visible={visible}
+      title={t('sisterTransfer.bringIn', { sister, applyPostProcessor: false })}
+      onClose={onClose}
+    >
       <Transfer {...rest} sister={sister} status={status ?? undefined} onClose={onClose} />
     </FormDialog>
   );
@@ -40,18 +46,20 @@ interface TransferProps extends Pick<Props, 'onClose' | 'onTransferred'> {
 }
 
 function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
+  const { t } = useTranslation();
   const [text, setText] = useState('');
   const { isSending, send } = useFormSubmission();
   const { sisterAvailable: available = 0, sisterUsername } = status ?? {};
   const paid = SITE.currency.paid;
   const amount = Number(text);
+  const inSisterCurrency = (units: number) => `${units.toLocaleString()} ${SISTER_EDITION_CURRENCY}`;
   const isValid = amount >= 1 && amount <= available;
   const problem =
     !text || isValid
       ? null
       : amount > available
-        ? `You have ${available.toLocaleString()} ${SISTER_EDITION_CURRENCY} available.`
-        : 'Enter a whole number, 1 or more.';
+        ? t('sisterTransfer.tooMuch', { amount: inSisterCurrency(available), applyPostProcessor: false })
+        : t('sisterTransfer.notWhole');
   const move = () =>
     send(async () => {
       if (!isValid || !(await transferCreditFromSisterEdition(amount))) return;
@@ -66,7 +74,10 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
         <Side coin={CREDIT_CURRENCY_ICONS.paid} currency={paid} place={SITE.name} />
       </View>
       <View style={styles.available}>
-        <Text style={styles.quiet}>{`Available on ${sister}${sisterUsername ? ` (@${sisterUsername})` : ''}`}</Text>
+        <Text style={styles.quiet}>
+          {t('sisterTransfer.available', { sister, applyPostProcessor: false })}
+          {sisterUsername && ` (@${sisterUsername})`}
+        </Text>
         <View style={styles.sum}>
           <Picture source={sisterCoin} style={styles.smallCoin} />
           <Text style={styles.figure}>{available.toLocaleString()}</Text>
@@ -75,7 +86,7 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
       </View>
       <View style={styles.row}>
         <EditInput
-          title="Amount to move"
+          title={t('sisterTransfer.amount')}
           value={text}
           onChangeText={typed => setText(typed.replace(/\D/g, ''))}
           problem={problem ? { message: problem, takesCursor: false } : null}
@@ -83,8 +94,8 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
             !problem && (
               <Text style={[styles.quiet, styles.hint]}>
                 {text
-                  ? `You will receive ${amount.toLocaleString()} ${paid}.`
-                  : `1 ${SISTER_EDITION_CURRENCY} becomes 1 ${paid}.`}
+                  ? t('sisterTransfer.willReceive', { amount: `${amount.toLocaleString()} ${paid}` })
+                  : `1 ${SISTER_EDITION_CURRENCY} = 1 ${paid}`}
               </Text>
             )
           }
@@ -92,7 +103,6 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
             placeholder: '0',
             keyboardType: 'number-pad',
             editable: !isSending,
-            accessibilityLabel: `Amount of ${SISTER_EDITION_CURRENCY} to move`,
           }}
           containerStyles={styles.field}
         />
@@ -105,13 +115,16 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
         />
       </View>
       <SubmitButton
-        label={
-          isValid ? `Move ${amount.toLocaleString()} ${SISTER_EDITION_CURRENCY}` : `Move ${SISTER_EDITION_CURRENCY}`
-        }
+        label={t('sisterTransfer.move', {
+          amount: isValid ? inSisterCurrency(amount) : SISTER_EDITION_CURRENCY,
+          applyPostProcessor: false,
+        })}
         busy={isSending}
         disabled={!isValid}
       />
-      <Text style={[styles.quiet, styles.warning]}>{`One way only: ${paid} cannot be moved back to ${sister}.`}</Text>
+      <Text style={[styles.quiet, styles.warning]}>
+        {t('sisterTransfer.oneWay', { currency: paid, sister, applyPostProcessor: false })}
+      </Text>
     </DialogForm>
   );
 }

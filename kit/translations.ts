@@ -62,6 +62,14 @@ export function translateSentence(language: string, english: string) {
   return english;
 }
 
+const LABEL_KEYS = new Map(Object.entries(read('en.json').labels).map(([key, text]) => [text, key]));
+
+/** Translates a name or description of something that comes with the server, such as a tool. */
+export function translateLabel(language: string, english: string) {
+  const key = LABEL_KEYS.get(english);
+  return key ? i18n.t(`labels.${key}`, { lng: language }) : english;
+}
+
 export const translateErrorBody = (request: Pick<FastifyRequest, 'headers'>, body: ErrorBody): ErrorBody => ({
   ...body,
   message: translateSentence(getLanguageOfRequest(request), body.message),

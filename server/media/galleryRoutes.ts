@@ -13,6 +13,7 @@ import {
   linked,
   listGalleriesOfUser,
   type StoredGallery,
+  withTranslatedName,
 } from './userGalleries';
 
 const mediaType = optional(oneOf('image', 'video', 'music'));
@@ -34,15 +35,16 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
         dateRange,
       },
     },
-    async ({ query: { mediaType = 'image', search, ...query }, store, user }) => {
-      if (query.page === undefined) return listGalleriesOfUser(store, user._id, mediaType);
+    async ({ query: { mediaType = 'image', search, ...query }, store, user, language }) => {
+      if (query.page === undefined)
+        return listGalleriesOfUser(store, user._id, mediaType).map(gallery => withTranslatedName(gallery, language));
       const { galleries, itemsOf } = await groupMediaByGallery(store, user._id, mediaType);
       const isFound = createTextFilter(search);
       const isLinked = await createMediaUsageFilter(store, user._id, query.linked);
       const isRecent = createDateRangeFilter(query.dateRange);
       const found = galleries
         .filter(({ name, description }) => isFound([name, description]))
-        .map(gallery => withContents(gallery, itemsOf(gallery)))
+        .map(gallery => withContents(withTranslatedName(gallery, language), itemsOf(gallery)))
         .filter(gallery => isRecent(gallery.updatedAt))
         .filter(gallery => !query.linked || itemsOf(gallery).some(({ _id }) => isLinked(_id)));
       const { data, total, hasNext } = getPageOfList(found, query);
@@ -50,10 +52,10 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
     },
   );
 
-  get('galleries/:galleryId', async ({ params, store, user }) => {
+  get('galleries/:galleryId', async ({ params, store, user, language }) => {
     const gallery = requireOwner(store.galleries.need(params.galleryId), user);
     const { itemsOf } = await groupMediaByGallery(store, user._id, gallery.mediaType ?? 'image');
-    return { gallery: withContents(gallery, itemsOf(gallery)) };
+    return { gallery: withContents(withTranslatedName(gallery, language), itemsOf(gallery)) };
   });
 
   post('galleries', { body: { ...words, mediaType } }, ({ body, store, user }) => {

@@ -1,5 +1,6 @@
 import type { Gallery, MediaRecord, MediaType } from '@/types/media';
 import { flag, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
+import { translateLabel } from '../../kit/translations';
 import { readBranches } from '../chats/records';
 import type { Store } from '../collections';
 
@@ -14,6 +15,12 @@ export function listGalleriesOfUser(store: Store, _userId: string, mediaType: Me
     mine.push(store.galleries.add({ _userId, mediaType, name: FIRST[mediaType], isDefault: true, order: 0 }));
   return mine.sort((a, b) => (b.order ?? 0) - (a.order ?? 0));
 }
+
+/** A default folder is called by its name in the user's language until the user renames it. */
+export const withTranslatedName = (gallery: StoredGallery, language: string): StoredGallery =>
+  gallery.name === FIRST[gallery.mediaType ?? 'image']
+    ? { ...gallery, displayName: translateLabel(language, gallery.name) }
+    : gallery;
 
 const defaultOf = (galleries: readonly StoredGallery[]) =>
   galleries.find(({ isDefault }) => isDefault) ?? galleries.at(-1)!;

@@ -1,6 +1,7 @@
 import { defineApiArea } from '../../kit/area';
 import { getPageOfList } from '../../kit/lists';
 import { count, flag, optional, shortText } from '../../kit/shape';
+import { translateLabel } from '../../kit/translations';
 import { createStorylinePageData } from '../feeds/cards';
 import { countExposure } from '../feeds/exposures';
 import { listTopGifters } from '../feeds/giftLeaderboard';
@@ -38,5 +39,11 @@ export const storylines = defineApiArea(({ get }) => {
     return { liked, saved, commented, following: creator?.followed ?? false };
   });
 
-  get('ai-tools', { access: 'anyone' }, () => aiTools);
+  get('ai-tools', { access: 'anyone' }, ({ language }) =>
+    aiTools.map(tool => ({
+      ...tool,
+      name: translateLabel(language, tool.name),
+      description: tool.description && translateLabel(language, tool.description),
+    })),
+  );
 });

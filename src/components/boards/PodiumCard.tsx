@@ -5,7 +5,8 @@ import { CardLink } from '@/components/feed/CardLink';
 import { gradients, palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { getOrdinalSuffix, getRankColor } from '@/helpers/text/markdownToPlainText';
+import { getOrdinalSuffix } from '@/helpers/text/format';
+import { getRankColor } from '@/helpers/text/markdownToPlainText';
 import { type PortraitSource, RoundPortrait } from './RoundPortrait';
 
 interface Props {

@@ -40,7 +40,7 @@ export function ShortcutTile({
         <LinearGradient colors={isGolden ? gradients.goldGlowEdge : gradients.indigoGlowEdge} style={styles.frame}>
           <LinearGradient
             colors={isGolden ? gradients.darkGoldToAmber : gradients.indigoToDarkPurple}
-            style={[styles.face, !height && styles.flat]}
+            style={[styles.face, !height && styles.flat, onAbout && !height && styles.besideAbout]}
           >
             {glyph ? (
               <View aria-hidden>
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   frame: { flex: 1, padding: 1, borderRadius: 16 },
   face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4, borderRadius: 16 - 1 },
   flat: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
+  besideAbout: { paddingRight: 44 },
   icon: { width: 30, height: 30 },
   label: { fontFamily: 'Roboto-Medium' },
   grow: { flex: 1 },

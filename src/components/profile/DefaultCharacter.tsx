@@ -79,7 +79,7 @@ export function DefaultCharacter({ stretch = false, isWide = false }: Props) {
         )}
       </View>
       <View style={styles.words}>
-        <Text style={styles.label}>{t('defaultCharacter.label.playingAs')}</Text>
+        <Text style={[styles.label, !isWide && styles.besideSign]}>{t('defaultCharacter.label.playingAs')}</Text>
         <Text numberOfLines={1} style={[styles.name, isNarrow && styles.smallName]}>
           {name}
         </Text>
@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
   noPicture: { width: '125%', aspectRatio: 1, marginBottom: '-14%' },
   edit: { position: 'absolute', left: 0, bottom: 0, backgroundColor: palette.blackAlpha[60] },
   words: { flex: 1, maxWidth: 320, gap: 6 },
+  besideSign: { marginRight: 28 },
   label: { ...TEXT_SIZES[13], color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   name: { ...TEXT_STYLES.heading, marginRight: 24 },
   smallName: TEXT_SIZES[18],

@@ -87,3 +87,7 @@ export function formatPlaybackTime(seconds: number | null | undefined, fallback 
   const whole = Math.max(0, Math.floor(seconds));
   return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
 }
+
+/** Other languages show ranks without a suffix. */
+export const getOrdinalSuffix = (rank: number) =>
+  i18n.language === 'en' ? (['st', 'nd', 'rd'][rank - 1] ?? 'th') : '';

@@ -1,4 +1,3 @@
-import { i18n } from '@/config/i18n';
 import { AVATAR_COLORS } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 
@@ -33,10 +32,6 @@ export const removeMarkdown = (text: string) =>
 const RANK_COLORS = [palette.gold[550], palette.gray[200], palette.orange[800]];
 
 export const getRankColor = (rank: number) => RANK_COLORS[rank - 1] ?? palette.blue[225];
-
-/** Other languages show ranks without a suffix. */
-export const getOrdinalSuffix = (rank: number) =>
-  i18n.language === 'en' ? (['st', 'nd', 'rd'][rank - 1] ?? 'th') : '';
 
 /** Background colour of an avatar without an image. It depends on the name, or on `index` if there is no name. */
 export function getAvatarColor(name: string | null | undefined, index = 0) {

@@ -28,7 +28,7 @@ import { MAX_WIDTH } from '@/constants/window';
 import { shareText } from '@/helpers/device/share/share';
 import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { globalApi } from '@/helpers/net/api';
-import { getOrdinalSuffix } from '@/helpers/text/markdownToPlainText';
+import { getOrdinalSuffix } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import type { Leaderboard, LeaderboardEntry } from '@/types/leaderboard';

@@ -4,7 +4,7 @@ import { CardLink } from '@/components/feed/CardLink';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { getOrdinalSuffix } from '@/helpers/text/markdownToPlainText';
+import { getOrdinalSuffix } from '@/helpers/text/format';
 import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
 import { LeaderboardEntryExtras } from './LeaderboardEntryExtras';
 

@@ -36,9 +36,7 @@ export function StatTile({ icon, title, about, metric, format = formatNumber }: 
           </View>
         )}
       </View>
-      <StyledText size="label" numberOfLines={1}>
-        {title}
-      </StyledText>
+      <StyledText size="label">{title}</StyledText>
       {isWaiting ? (
         <>
           <Skeleton width={70} height={32} borderRadius={8} />

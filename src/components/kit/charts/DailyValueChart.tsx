@@ -27,7 +27,7 @@ const SECTIONS = 5;
 /** Width in pixels of one character on the value axis. */
 const SIGN_WIDTH = 7;
 /** Space in pixels before the first and after the last point, for their labels. */
-const END = 20;
+const END = 28;
 
 /** Chart of one value per day. A long series scrolls horizontally and starts at the newest day. */
 export function DailyValueChart({ points, format, empty, height = LOOK.height }: Props) {

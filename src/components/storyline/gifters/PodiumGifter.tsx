@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { GiftCounts } from '@/components/boards/GiftCounts';
 import { PodiumCard } from '@/components/boards/PodiumCard';
-import { getOrdinalSuffix } from '@/helpers/text/markdownToPlainText';
+import { getOrdinalSuffix } from '@/helpers/text/format';
 import { giftAccessibilityLabel } from '@/helpers/wallet/giftSelection';
 import type { GiftLeaderboardEntry } from '@/types/tip';
 import { describeGifter } from './describeGifter';

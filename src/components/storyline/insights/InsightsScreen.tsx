@@ -111,9 +111,7 @@ function Figures({ insights }: { insights: StorylineInsights }) {
           <View key={key} style={styles.card}>
             <View style={styles.head}>
               <Ionicons name={icon as 'eye'} size={16} color={palette.blue[100]} />
-              <Text numberOfLines={1} style={styles.label}>
-                {t(`creatorInsight.metrics.${key}`)}
-              </Text>
+              <Text style={styles.label}>{t(`creatorInsight.metrics.${key}`)}</Text>
             </View>
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
               {formatMetricValue(key, insights.totals?.[key])}

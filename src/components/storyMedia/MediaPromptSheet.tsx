@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { FieldLabel } from '@/components/kit/form/FieldLabel';
@@ -45,7 +46,7 @@ export function MediaPromptSheet({
   title,
   action,
   prompt,
-  promptTitle = 'Prompt',
+  promptTitle,
   placeholder,
   references,
   referencesTitle,
@@ -56,6 +57,7 @@ export function MediaPromptSheet({
   onClose,
   onSubmit,
 }: Props) {
+  const { t } = useTranslation();
   const { text, setText, forget } = usePersistedText(place, prompt);
   const [chosen, setChosen] = useState(() => getInitiallySelectedReferences(references));
   const counts = { image: 0, video: 0 };
@@ -75,7 +77,7 @@ export function MediaPromptSheet({
     >
       <View style={styles.form}>
         <EditInput
-          title={promptTitle}
+          title={promptTitle ?? t('chatSettings.playMode.prompt')}
           value={text}
           onChangeText={setText}
           minHeight={FEWEST_LINES}

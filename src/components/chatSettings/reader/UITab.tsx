@@ -69,7 +69,7 @@ export function UITab() {
             min={200}
             max={2000}
             step={50}
-            textOf={speed => `${Math.round(speed)} WPM`}
+            textOf={speed => t('chatSettings.ui.wordsPerMinute', { value: Math.round(speed) })}
             onChange={speed => dispatch(setStreamingSpeed(speed))}
             style={styles.slider}
           />

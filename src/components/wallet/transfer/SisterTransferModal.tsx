@@ -108,7 +108,7 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
         />
         <PillButton
           quiet
-          label="MAX"
+          label={t('common.max')}
           disabled={isSending || available < 1}
           onPress={() => setText(String(available))}
           style={styles.max}

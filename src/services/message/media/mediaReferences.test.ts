@@ -67,9 +67,9 @@ test('a clip is changed from itself, with two more clips at the most', () => {
   const references = listReferencesForVideoEdit(scenes, scenes[1]!.beats![1]!);
   expect(references.map(({ label }) => label)).toEqual([
     'Beat 4 (current)',
-    'Scene 1 · Beat 1',
-    'Scene 1 · Beat 2',
-    'Scene 2 · Beat 3',
+    '1 · Beat 1',
+    '1 · Beat 2',
+    '2 · Beat 3',
     'Character',
   ]);
   const max = { video: 3, image: 9 };

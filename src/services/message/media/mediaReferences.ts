@@ -1,3 +1,4 @@
+import { i18n } from '@/config/i18n';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MangaPage, MangaScene, VideoScene, VideoSceneBeat } from '@/types/message';
 
@@ -86,12 +87,12 @@ function catalogueOf(scenes: readonly VideoScene[]) {
     for (const { beatNumber, _mediaId, mediaSnapshot, characters = [] } of beats) {
       const mediaId = _mediaId && String(_mediaId);
       if (mediaId && mediaSnapshot?.url && !clips.has(mediaId)) {
-        const beat = `Beat ${beatNumber}`;
-        const label = scenes.length > 1 ? `Scene ${k + 1} · ${beat}` : beat;
+        const beat = `${i18n.t('videoGeneration.beat')} ${beatNumber}`;
+        const label = scenes.length > 1 ? `${k + 1} · ${beat}` : beat;
         clips.set(mediaId, { mediaId, thumbUrl: videoPosterUrl(mediaSnapshot), label });
       }
       for (const { _id, url, name } of characters) {
-        if (url && !people.has(url)) people.set(url, { url, label: name || 'Character', id: _id ?? url });
+        if (url && !people.has(url)) people.set(url, { url, label: name || i18n.t('title.character'), id: _id ?? url });
       }
     }
   }
@@ -114,7 +115,7 @@ export function listReferencesForRegeneration(
         kind: 'image',
         url,
         thumbUrl: url,
-        label: people.get(url)?.label ?? `Image ${i + 1}`,
+        label: people.get(url)?.label ?? `${i18n.t('title.image')} ${i + 1}`,
         isOn: true,
       }),
     ),
@@ -124,7 +125,7 @@ export function listReferencesForRegeneration(
         kind: 'video',
         mediaId: String(id),
         thumbUrl: clips.get(String(id))?.thumbUrl,
-        label: clips.get(String(id))?.label ?? `Video ${i + 1}`,
+        label: clips.get(String(id))?.label ?? `${i18n.t('title.video')} ${i + 1}`,
         isOn: true,
       }),
     ),
@@ -149,7 +150,6 @@ export function listReferencesForVideoEdit(scenes: readonly VideoScene[], beat: 
   const { clips, people } = catalogueOf(scenes);
   const { referenceImageUrls = [], referenceVideoIds = [] } = beat.genInput ?? {};
   const { _mediaId, mediaSnapshot, beatNumber } = beat;
-  const prior = referenceVideoIds.length > 1 ? (i: number) => `Prior video ${i + 1}` : () => 'Prior video';
   const videos: (Partial<MediaReference> & { key: string; mediaId: string })[] = [
     ...(_mediaId && mediaSnapshot?.url
       ? [
@@ -157,7 +157,7 @@ export function listReferencesForVideoEdit(scenes: readonly VideoScene[], beat: 
             key: `current-${_mediaId}`,
             mediaId: String(_mediaId),
             thumbUrl: videoPosterUrl(mediaSnapshot),
-            label: `Beat ${beatNumber} (current)`,
+            label: `${i18n.t('videoGeneration.beat')} ${beatNumber} (${i18n.t('chatSettings.playMode.current')})`,
             isLocked: true,
           },
         ]
@@ -165,7 +165,7 @@ export function listReferencesForVideoEdit(scenes: readonly VideoScene[], beat: 
     ...referenceVideoIds.map((id, i) => ({
       key: `pre-vid-${id}`,
       mediaId: String(id),
-      label: prior(i),
+      label: `${i18n.t('title.video')} ${i + 1}`,
       ...clips.get(String(id)),
       isOn: true,
     })),

@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   },
   /** Badges that don't fit wrap to a second line, which is hidden. */
   signs: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 11, overflow: 'hidden' },
-  typeText: { ...TEXT_SIZES[10], fontFamily: 'Roboto-Bold', letterSpacing: 0.3 },
+  typeText: { ...TEXT_SIZES[11], fontFamily: 'Roboto-Bold', letterSpacing: 0.3 },
   /** Keeps white text legible on a bright, translucent background. */
   edged: webStyle({ textShadow: `0 0 1px ${palette.black}, 0 0 2px ${palette.black}, 0 1px 3px ${palette.black}` }),
   rating: { height: 18, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 6, borderRadius: 99 },

@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderWidth: 1,
   },
-  tagText: { ...TEXT_SIZES[10], fontFamily: 'Roboto-Bold' },
+  tagText: { ...TEXT_SIZES[11], fontFamily: 'Roboto-Bold' },
   face: { width: 22, height: 22, borderRadius: 6 - 1 },
   faces: { flexDirection: 'row' },
   hiddenFace: { width: 26, height: 26, borderRadius: 99, borderWidth: 1, borderColor: palette.navy[900] },

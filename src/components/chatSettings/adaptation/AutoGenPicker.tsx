@@ -8,6 +8,7 @@ import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenMo
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { fontSizeToFitWords } from '@/helpers/look/fontSizeToFit';
+import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { confirmAutoGenPrice } from '@/services/chat/adaptation/autoGen';
 import type { AutoGenMode } from '@/types/chatSettings';
@@ -85,6 +86,12 @@ const styles = StyleSheet.create({
   },
   on: { borderColor: palette.pink[250], backgroundColor: palette.pinkAlpha[50] },
   off: { opacity: 0.45 },
-  label: { ...TEXT_SIZES[13], color: palette.whiteAlpha[80], textAlign: 'center' },
+  label: {
+    ...TEXT_SIZES[13],
+    color: palette.whiteAlpha[80],
+    textAlign: 'center',
+    // Japanese words break only where the translation allows it.
+    ...webStyle({ wordBreak: 'keep-all' }),
+  },
   labelOn: { color: palette.white },
 });

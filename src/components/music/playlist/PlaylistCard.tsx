@@ -80,7 +80,7 @@ function PlayButton({
 const styles = StyleSheet.create({
   card: { borderRadius: 12 },
   kind: {
-    ...TEXT_SIZES[10],
+    ...TEXT_SIZES[11],
     position: 'absolute',
     top: 8,
     left: 8,

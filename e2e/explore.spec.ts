@@ -32,7 +32,7 @@ test('finds stories by tags, order and words, and the same ones at the same addr
     await sheet.getByRole('checkbox', { name: tag }).click();
   }
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('button', { name: 'Remove #Cosy filter' })).toBeVisible();
+  await expect(page.getByRole('main').getByRole('button', { name: 'Remove #Cosy filter' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Remove #Gentle filter' })).toHaveCount(0);
   await expect(stories(page).first()).toBeVisible();
   await expect(page).toHaveURL(/sortType=mostLike.*tags=Cosy/);

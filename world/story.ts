@@ -223,7 +223,7 @@ export type PlayerMessageKind = PlayerActionKind | PlayerRemarkKind | PlayerQues
  * {who} is the character concerned; other placeholders are not possible. See `ferrywoman` for examples.
  */
 export type StoryReactions = Record<
-  Exclude<CommonActionKind, 'looked' | 'played'>,
+  Exclude<CommonActionKind, 'looked' | 'played' | 'bidden' | 'asked'>,
   readonly [string, string, ...string[]]
 >;
 
@@ -247,8 +247,8 @@ export type CommonActionKind =
   | 'rude' // An insult or a threat.
   | 'refused' // Examples: "No", "I won't"
   | 'told' // Other statements: news, feelings, opinions. The lines must fit all of them, so {who} mostly listens.
-  | 'bidden' // {who} carries out a harmless request. At least four lines.
-  | 'asked'; // Questions to which the story has no answer. {who} says plainly that they don't know.
+  | 'bidden' // {who} agrees to a request.
+  | 'asked'; // Questions to which the story has no answer.
 
 /** Kinds of player actions. The comments give further examples. */
 export type PlayerActionKind =

@@ -1,6 +1,6 @@
 import type { Story, StoryReactions } from './story';
 
-const two = 'given held hurt taken broken made eaten gone rested left needed kind rude refused told asked'.split(
+const two = 'given held hurt taken broken made eaten gone rested left needed kind rude refused told'.split(
   ' ',
 ) as (keyof StoryReactions)[];
 const MAX_LENGTH = 220;
@@ -27,11 +27,9 @@ export function findReactionFaults(story: Story, others: readonly Story[]): stri
   const elsewhere = new Set(
     others.filter(other => other !== story).flatMap(({ tale }) => Object.values(tale.moments ?? {}).flat()),
   );
-  const faults = [...two, 'bidden' as const].flatMap(moment => {
-    const lines = moments[moment];
-    const least = moment === 'bidden' ? 4 : 2;
-    return lines.length < least ? [`${moment}: ${lines.length} of ${least} lines`] : [];
-  });
+  const faults = two.flatMap(moment =>
+    moments[moment].length < 2 ? [`${moment}: ${moments[moment].length} of 2 lines`] : [],
+  );
   const all = Object.entries(moments).flatMap(([moment, lines]) => lines.map(line => ({ moment, line })));
   for (const { moment, line } of all) {
     const wrong = (what: string) => faults.push(`${moment}: ${what}: ${line}`);

@@ -205,6 +205,13 @@ function fitOf(option: StoryOption, unit: Unit): number {
   const isOpen = open.test(part.text);
   const on = isWondering ? phrases.filter(({ text }) => wondering.test(text) && (!isOpen || open.test(text))) : phrases;
   const does = isWondering ? [] : clauses;
+  // "Give it to them" isn't "I give her my pencil".
+  const { object } = unit.reading.clause ?? {};
+  const isOfOther =
+    object !== undefined &&
+    !object.isSomebody &&
+    / /.test(object.told) &&
+    !wordsOfWay(option).known.has(meant(object.head));
   let best = 0;
   let sum = 0;
   const singles = new Set<string>();
@@ -220,7 +227,7 @@ function fitOf(option: StoryOption, unit: Unit): number {
     if (!isHeard) continue;
     // A name supports a match, but doesn't describe the action: "Go home, Brisket" is not "have a go, Brisket".
     const own = [...phrase.words].filter(word => unit.all.has(word));
-    const isWhole = isSmall || own.length > 1 || (count === 1 && phrase.plain.length > 0);
+    const isWhole = isSmall || own.length > 1 || (count === 1 && phrase.plain.length > 0 && !isOfOther);
     const fit = isWhole ? 2 + own.length / 4 : isSaidBy(own[0]!, unit, option) ? 1.5 : 0;
     if (!isWhole) singles.add(own[0]!);
     best = Math.max(best, fit);

@@ -10,7 +10,7 @@ import type {
 import { splitSentencesKeepingMarkup } from '../language/sentences';
 import { answerMessageParts, isMessageAdvancingStory } from './answering';
 import type { ChosenOption, InterpretedPart } from './chosenOption';
-import { findHandledThings, recallHandledThing } from './handledThings';
+import { findHandledThings } from './handledThings';
 import { openingBackgroundName, selectMusicTrack, selectReplyPictures, textLengthBeforePictures } from './media';
 import { narrationNameOf } from './names';
 import { narrationStyleOfModel } from './narrationStyle';
@@ -342,8 +342,7 @@ class Composer {
       return;
     }
     const { scene } = next;
-    const still = page.language === 'en' && !this.telling.lore ? recallHandledThing(page, scene.text) : undefined;
-    page.say([before, still].filter(Boolean).join(' '));
+    page.say(before);
     if (this.length === 'long') page.say(page.fresh(page.who.does));
     page.think(this.telling.words.thinks.next);
     page.say(scene.text);

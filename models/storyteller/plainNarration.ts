@@ -272,7 +272,10 @@ export function narrateTypedClause(text: string, spelled: (word: string) => stri
       /(?= (?:that|which|who))(?<= (?:whatever|whichever|anything|something|the one) .{2,30}) (?:that|which|who) .*$/,
       '',
     )
-    .replace(/, ?(?:whatever|which|though|if|as|just|like) .*$|(?<! (?:of|at|with|in)),? whatever(?:'s| is) .*$/, '')
+    .replace(
+      /, ?(?:whatever|which|though|if|as|just|like|with|\w+ by) .*$|(?<! (?:of|at|with|in)),? whatever(?:'s| is) .*$/,
+      '',
+    )
     .replace(/ (?:whatever happens|no matter what|just in case|(?:because|so|if|when|while|until|till) .*)$/, '')
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
@@ -437,11 +440,11 @@ export function narrateActionPlainly(
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 3;
-  // In "Swap the jewel for the gum in my mouth" the place belongs to the gum.
+  // In "Swap the jewel for the gum in my mouth" the place belongs to the gum; "up the stairs to the lamp" keeps its order.
   const isPlaceFirst =
     place !== undefined &&
-    to?.preposition === 'for' &&
-    text.indexOf(` ${place.preposition} `) < text.lastIndexOf(` for `);
+    to !== undefined &&
+    text.indexOf(` ${place.preposition} `) < text.lastIndexOf(` ${to.preposition ?? 'to'} `);
   const words = [
     verb,
     ...(isDouble && to && thing

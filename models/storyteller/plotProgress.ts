@@ -239,7 +239,9 @@ export function createPlotProgress(
       if (pace < QUIET_TURNS)
         return pending() ? stayed() > 0 && memory.count % REMINDED === 0 : stayed() >= pace - 1 || !page.isAnswered;
       const isBusy = page.isAnswered || heard.some(({ part }) => part.isQuestion || part.to);
-      return stayed() >= (hits ? HINTED_TURNS : isBusy ? BUSY_TURNS : QUIET_TURNS) - 1;
+      // A hint of the next scene counts less than an answer that the player wants to follow up.
+      const [quiet, busy] = hits ? [HINTED_TURNS, QUIET_TURNS] : [QUIET_TURNS, BUSY_TURNS];
+      return stayed() >= (isBusy ? busy : quiet) - 1;
     },
 
     /** Decisions so far, in order. */

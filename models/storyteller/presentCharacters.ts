@@ -121,7 +121,7 @@ const isThing = (role: SampleCharacter): boolean => {
 const something = bystander({ name: 'It', called: 'it', isSilent: true });
 
 const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two|both of you|all of you)$/;
-const gentlemen = /^(?:sir|mister|mate|buddy)$/;
+const gentlemen = /^(?:sir|sire|mister|mate|buddy)$/;
 const ladies = /^(?:madam|maam|miss|lady)$/;
 
 const isOfCrowd = (role: SampleCharacter, called: string) => {

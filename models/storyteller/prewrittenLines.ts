@@ -92,6 +92,7 @@ const isSaying = (word: string) =>
 
 /** "I won't dance" is a refusal, not an inability. */
 const unwilling = /\b(?:won't|will not|refuse|don't want|rather not)\b/;
+const forbidding = /^(?:please )?(?:don['’]t|do not|never|stop|no)\b/;
 const unable = /\bcan(?:['’]t|not)\b/;
 
 type Named = Pick<SampleCharacter, 'name' | 'alias'>;
@@ -122,9 +123,12 @@ export function findPrewrittenLines(
   const all = weightOf(said);
   const isWish = isImaginedOnly(text);
   const isUnwilling = unwilling.test(text);
+  const isForbidding = forbidding.test(text);
   const worthOf = ({ words, wording, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
     // An action that is only considered matches only phrases that consider it too.
     if (isSupposed !== isWish || (isUnwilling && unable.test(wording))) return 0;
+    // "Don't be scared" isn't "I'm not scared".
+    if (isForbidding && isAgainst && !forbidding.test(wording)) return 0;
     if (isAgainst !== (isDenied || isRefused) || !words.every(word => typed.has(word) || called.has(word))) return 0;
     // A name alone is no match.
     if (!words.some(word => typed.has(word) && !called.has(word))) return 0;

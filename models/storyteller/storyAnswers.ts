@@ -11,12 +11,10 @@ import {
   baseFormOf,
   countMatchingKeys,
   findActionVerb,
-  findPhraseMeaning,
   isRelatedWord,
   isVerb,
   isWeakWord,
   meaningfulWordsOf,
-  meaningsOfAllWords,
   type ParsedMessage,
   subjectWordsOf,
 } from './reading';
@@ -279,35 +277,6 @@ export function findAnswerOfOtherCharacter(page: ReplyInProgress): string | unde
     .sort((a, b) => b.worth - a.worth);
   return found && `{Who} leaves that to ${narrationNameOf(found.role)}. ${found.answer}`;
 }
-
-/** Returns the summary of an earlier scene that answers the question. */
-export function findAnswerInEarlierScenes(page: ReplyInProgress): string | undefined {
-  const { telling, here, reading, memory } = page;
-  // "What does it want?" is about the present, so summaries of earlier scenes don't answer it.
-  if (!/\b(?:did|was|were|had|happened)\b/.test(reading.text)) return undefined;
-  const names = new Set(
-    [...here, ...telling.roles].flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]),
-  );
-  const asked = [...findPhraseMeaning(reading.text).words].filter(
-    word => !names.has(word) && word.length > 2 && !empty.test(word),
-  );
-  if (!asked.length) return undefined;
-  const told = telling.tale.acts.flat().filter(({ text, recap }) => recap && memory.told(text));
-  const [best] = told
-    .flatMap(({ recap }) => recap ?? [])
-    .map(recap => {
-      const words = meaningsOfAllWords(recap);
-      return { recap, shared: asked.filter(word => words.has(word)).length };
-    })
-    // The summary has to contain everything that was asked about.
-    .filter(({ shared }) => shared >= Math.max(2, asked.length))
-    .filter(({ recap }) => !memory.mentioned(recap) && !page.isTold(recap))
-    .sort((a, b) => b.shared - a.shared);
-  return best?.recap;
-}
-
-const empty =
-  /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now)$/;
 
 /** "Who is he?", asked of a woman, is about another character. */
 export function isAboutAnotherCharacter({ reading, who }: ReplyInProgress): boolean {

@@ -153,7 +153,7 @@ describe('characters follow instructions', () => {
   test.each([
     ['seven-minutes', 'Sit down, you’ve gone white as a sheet', /^Emeric sits down\./],
     ['storm-called-mildred', 'Get out, quick, before she sees', /^Mildred gets out\./],
-    ['snow-line', 'Somebody bring him a blanket, he’s blue', /^Bela does\b/],
+    ['snow-line', 'Somebody bring him a blanket, he’s blue', /^“(?:Yes|All right),” says Bela/],
     ['storm-called-mildred', 'Tell Mildred not to rain on my house', /^“I won’t,” says Mildred/],
     ['snow-line', 'Bela, why don’t you go outside and look?', /^Bela goes/],
   ])('%s, %s', async (slug, typed, told) => {
@@ -214,7 +214,7 @@ describe('a character hears', () => {
 
   test('an order in quotation marks, without doing that of somebody else', async () =>
     expect(await reply('used-dragon', '"Brisket, pick up Mr Platt by his collar. Gently."')).toMatch(
-      /^Brisket does it/,
+      /^“(?:Yes|All right),” says Brisket/,
     ));
 
   test('a proposal that is accepted is done, and one that leads away waits where there is nowhere to go', async () => {

@@ -277,7 +277,7 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
     return given(
       several && page.who.key === 'other'
         ? does.replace(/^You/, () => upperFirst(several))
-        : narrateAsDoneByCharacter(does, isForAll ? 'Everybody' : '{Who}'),
+        : narrateAsDoneByCharacter(does.replace(/ here\.$/, '.'), isForAll ? 'Everybody' : '{Who}'),
     );
   return isForAll ? given('Everybody does.') : { ...given(page.moment('bidden')), isCommon: true };
 }

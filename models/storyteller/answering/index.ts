@@ -281,7 +281,12 @@ function answered(
     .slice(page.heard.findIndex(one => one.part.text === part.text) + 1)
     .map(later => known && later.reading.deed && findSceneLinesForAction(page, later.part))
     .some(line => line && line.text === known?.text && line.worth >= known.worth);
-  const moved = isAsked || isToldNext || isLaters ? undefined : known?.text;
+  // "She locked the door and I hid" tells of the past, and so does "I left my brother up there".
+  const isMemory =
+    !isAsked &&
+    isPast(part.text) &&
+    page.heard.some(other => other.part.sentence === part.sentence && othersPast.test(other.part.text));
+  const moved = isAsked || isToldNext || isLaters || isMemory ? undefined : known?.text;
   // In "Mr Daulat, please read it out" he reads, not the player, and in "ask them to sit down" the others sit.
   const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
@@ -297,8 +302,7 @@ function answered(
     page.foreseen = moved;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
-  // "I left my brother up there" tells of the past.
-  if (!isAsked && isPast(part.text) && findNewRelative(page, part.text)) return answerStatement(page);
+  if (isMemory || (!isAsked && isPast(part.text) && findNewRelative(page, part.text))) return answerStatement(page);
   // "Malgrath, smile" is an order.
   const isOrder = part.to !== undefined && !part.text.startsWith('i ');
   const seen = isAsked || isOrder ? undefined : narrateGesture(page, isFull);
@@ -411,8 +415,9 @@ function answered(
 
 const isPast = (text: string) => {
   const verb = /^(?:i|we) (\p{L}+)/u.exec(text)?.[1];
-  return verb !== undefined && baseFormOf(verb) !== verb;
+  return verb !== undefined && (baseFormOf(verb) !== verb || /^(?:put|cut|hit|let|shut|set|read)$/.test(verb));
 };
+const othersPast = /^(?:he|she|it|they) (?:\p{L}+ed|was|were|had|said|went|came|took|left|told|ran)\b/u;
 
 const feeling =
   /^(?:i|we) (?:really |still |just )?(?:don't|do not|can't|never) (?:really |even |quite )?(?:trust|like|know|understand|believe|think|remember|mind|feel|see|mean|love|have (?:an?|any|the|my|time|much)|own|hear|recognise|recognize|care)\b(?! (?:to|it|that|this)$)/;

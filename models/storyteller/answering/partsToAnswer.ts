@@ -32,7 +32,7 @@ const tagged =
   /^(?:isn't|aren't|wasn't|weren't|don't|doesn't|didn't|haven't|hasn't|can't|won't|wouldn't) (?:it|you|he|she|they|we|i)$/;
 
 const slight =
-  /^(?:you can (?:tell|trust|talk to) me|i won't tell(?: anyone| anybody)?|and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|good|just (?:one|once|a little|a bit)|you know|(?:i have|i've got|there is|there's) (?:to tell you something|something (?:i have )?to tell you)|(?:please )?don't be (?:hurt|angry|cross|mad|upset|sad)|hurry up|hurry|be quick|quick|please|look|listen|listen to me|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so|i (?:think|guess|suppose|believe|reckon|hope|mean|promise|swear)|\p{L}{3,}ly)$/u;
+  /^(?:you can (?:tell|trust|talk to) me|i won't tell(?: anyone| anybody)?|and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|good|just (?:one|once|a little|a bit)|you know|(?:i have|i've got|there is|there's) (?:to tell you something|something (?:i have )?to tell you)|(?:please )?don't be (?:scared|afraid|frightened|hurt|angry|cross|mad|upset|sad)|hurry up|hurry|be quick|quick|please|look|listen|listen to me|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so|i (?:think|guess|suppose|believe|reckon|hope|mean|promise|swear)|\p{L}{3,}ly)$/u;
 
 /** In "Did you love him? The old prince" the second part only explains the first. */
 export const isExplanationOfPreviousPart = ({ part }: InterpretedPart, before: InterpretedPart | undefined) =>

@@ -137,19 +137,8 @@ const searched = ['Nothing, as far as you can see.', 'You find nothing new.'];
 const searching =
   /\b(?:look|search|hunt|feel)\b.* for\b|\b(?:see|check|find out) (?:if|whether)\b|^(?:i )?(?:search|go through)\b/;
 
-/** What somebody beside the player says or does if an action on a thing has no other result. */
-export const bystanderReactions = [
-  '{Who} comes closer, to see it better.',
-  '“And now?” says {who}.',
-  '{Who} watches your hands.',
-  '“What’s that for?” says {who}.',
-  '{Who} has stopped to watch.',
-  '“Does that help?” says {who}.',
-];
-
-/** Taking a character home would remove them from the current scene, so it is only promised. */
-const takenAway =
-  /^(?:take|bring|carry|walk|drive|lead|row|drag|fly|get) (?:[\p{L}’']+ ){1,4}?(?:home|away|out of here|back (?:home|to)|to (?:his|her|their|my) \p{L}+)\b/u;
+/** What somebody beside the player does if an action on a thing has no other result. */
+export const bystanderReactions = ['{Who} watches.', '{Who} has stopped to watch.'];
 
 const ringing = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fire brigade|taxi|cab)\b/;
 
@@ -178,7 +167,7 @@ export function done(
   const before = page.heard[page.heard.findIndex(({ part }) => part.text === page.part?.text) - 1];
   const { object, place, to } = before?.reading.clause ?? {};
   const isAfterLine = page.foreseen !== '' && before?.part.sentence === page.part?.sentence;
-  const isNamed = isAfterLine && object && !object.isSomebody && object.told.includes(' ');
+  const isNamed = isAfterLine && deed !== 'write' && object && !object.isSomebody && object.told.includes(' ');
   const plain =
     whole &&
     withTitles(
@@ -226,7 +215,7 @@ export function done(
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => upperFirst(thing.told)),
       isAnswer: true,
     };
-  if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && deed !== 'taste' && isThingNeededLater(page, thing))
+  if (plain && moment && /^(?:broken|given)$/.test(moment) && isThingNeededLater(page, thing))
     return {
       text: `${plain.replace('You ', 'You try to ')} ${agreeing(page.moment('needed'), thing)}`,
       isAnswer: true,
@@ -252,12 +241,9 @@ export function done(
       isAnswer: true,
       isSpoken: true,
     };
-  if (thing?.isSomebody && takenAway.test(removeActionSubject(page.part?.text ?? '')))
-    return {
-      text: `${(narrateInPlayersWords(page) ?? plain).replace('You ', 'You promise to ')} ${findReactionLine(page, 'kind')}`,
-      isAnswer: true,
-      isSpoken: true,
-    };
+  // The character is still there in the next line.
+  if (thing?.isSomebody && /^You (?:take|bring|carry|walk|drive|lead|row) .* (?:home|away)\b/.test(plain))
+    return { text: plain.replace('You ', 'You promise to '), isAnswer: true };
   // "I take the hat and put it on" has already been narrated completely, and so has the reaction of the same person.
   const isToldOf =
     meaningsOfAllWords(page.foreseen).has([...findPhraseMeaning(page.reading.verb ?? '').words][0] ?? '') ||
@@ -278,7 +264,7 @@ export function done(
     (page.reading.verb === 'knock' && !thing ? '“Yes?” says {who}.' : undefined) ??
     ((isFull || isLast) && !page.leadsOn && thing && !thing.isSomebody
       ? ((thing.isMany || isImmovableThing(thing.head) ? undefined : page.fresh(results[deed])) ??
-        (page.who.isSilent ? undefined : page.fresh(bystanderReactions.filter(isInTime))))
+        (page.who.isSilent ? undefined : page.fresh(bystanderReactions)))
       : undefined);
   const isAround =
     deed === 'look' &&

@@ -12,7 +12,6 @@ import { isFragment, type ReplyInProgress } from '../replyInProgress';
 import { createSeededRandom } from '../seededRandom';
 import { findMentionedCharacter, speakerOf } from '../speakers';
 import {
-  findAnswerInEarlierScenes,
   findAnswerOfOtherCharacter,
   findCommonQuestionAnswer,
   findPlainQuestionAnswer,
@@ -125,7 +124,10 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     return page.heard.some(({ part }) => part.isQuestion && part.text !== said) ? {} : spoken('“Yes,” says {who}.');
   const seen = answerWhoIsHere(page);
   if (seen) return surely(seen);
-  const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
+  const account =
+    reading.topic === 'here' || reading.talk === 'confused' || (page.heard.length === 1 && lost.test(reading.text))
+      ? recap(page)
+      : '';
   if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
   if (reading.topic === 'who' && !isAboutAnotherCharacter(page)) return spoken(`“${who.name},” says {who}.`);
   if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
@@ -137,9 +139,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   }
   const theirOwn = askedOfPresent(page);
   if (theirOwn) return spoken(page.use(theirOwn));
-  const others =
-    (/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : findAnswerOfOtherCharacter(page)) ??
-    findAnswerInEarlierScenes(page);
+  const others = /\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : findAnswerOfOtherCharacter(page);
   if (others) return spoken(page.use(others));
   const isOffer =
     isOffered(reading.text) ||
@@ -173,11 +173,6 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
 
 const aboutListener =
   /^(?!how (?:do|can|would|could) you\b)(?!.*\b(?:do|can|could|would) you (?:know|think|remember|guess|suppose|tell|mean)\b).*(?<!thank )\byou(?:rs?|rself|'re|'ve)?\b|^(?:but |and )?why(?: not)?\W*$/u;
-const keptBack = [
-  '“I’d rather not say,” says {who}.',
-  '“Do you have to ask?” says {who}.',
-  '“Ask me another time,” says {who}.',
-];
 
 /** Example: "What does it taste like?" */
 const sensing = /\bwhat (?:does|did) (?:it|this|that) (say|feel|taste|smell|sound|look)\b/;
@@ -185,7 +180,7 @@ const sensing = /\bwhat (?:does|did) (?:it|this|that) (say|feel|taste|smell|soun
 /** Nobody can be ignorant of themselves, know what will be, or feel what the player feels. */
 function withoutAnswer(page: ReplyInProgress, text: string): string | undefined {
   if (/^(?:and |but |what )*if\b/.test(text)) return '“We’ll see,” says {who}.';
-  if (aboutListener.test(text)) return page.fresh(keptBack) ?? keptBack[0];
+  if (aboutListener.test(text)) return page.fresh(['“I’d rather not say,” says {who}.']) ?? page.moment('asked');
   const sense = sensing.exec(text)?.[1];
   if (sense) return sense === 'say' ? 'You can’t make it out.' : 'There is nothing to compare it with.';
   return page.moment('asked');

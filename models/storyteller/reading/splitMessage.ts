@@ -84,7 +84,7 @@ function clausesOf(sentence: string, callings: readonly string[]): string[] {
 
 /** Forms of address for people whose name isn't used. */
 const friendly =
-  'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two|both of you|all of you'.split(
+  'sir|sire|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two|both of you|all of you'.split(
     '|',
   );
 
@@ -337,7 +337,13 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
     .filter(name => /^\p{L}+ \p{L}+$/u.test(name) && isVerb(name.split(' ')[0]!))
     .reduce(
       (text, name) => text.replaceAll(name, () => name.split(' ')[1]!),
-      normalizeMessage(typed).replace(/\bma'?am\b/g, 'madam'),
+      // In "I write MOVE IN and hold it up" the capitals are what is written.
+      normalizeMessage(
+        typed.replace(
+          /(?:,? and|,)? (?:i )?(write|scribble|scrawl|paint) ((?:\p{Lu}[\p{Lu}']*(?: |(?=[,.!?]|$))){3,})(?=[,.!?]|$),?/gu,
+          '; i $1 it: $2;',
+        ),
+      ).replace(/\bma'?am\b/g, 'madam'),
     );
   const read = repeatOmittedVerb(withOwners(plainly, known))
     // One or two quoted words inside a sentence are no speech.

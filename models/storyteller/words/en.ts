@@ -8,12 +8,7 @@ export const en: StorytellerPhrases = {
     taken: ['{Who} sees you take it, and says nothing.'],
     broken: ['{Who} sees it, and says nothing.'],
     made: ['{Who} has a look at it.'],
-    looked: [
-      '{Who} looks too.',
-      '“Well?” says {who}.',
-      '“What do you see?” says {who}.',
-      '{Who} waits for what you will say.',
-    ],
+    looked: ['{Who} looks too.'],
     eaten: ['{Who} watches you finish.'],
     gone: [],
     played: ['{Who} watches, and nearly smiles.', '{Who} has not seen that done before.', '{Who} lets you finish.'],
@@ -27,8 +22,8 @@ export const en: StorytellerPhrases = {
     rude: ['{Who} does not answer that.', '“That’s enough,” says {who}.'],
     refused: ['“All right,” says {who}. “You don’t have to.”', '“No, then,” says {who}.'],
     told: ['“I see,” says {who}.', '“I didn’t know that,” says {who}.', '{Who} listens.'],
-    bidden: ['“All right,” says {who}, and does.', '{Who} does as you ask.'],
-    asked: ['“I don’t know,” says {who}.', '“I’m not sure,” says {who}.', '{Who} has no answer to that.'],
+    bidden: ['“All right,” says {who}.', '“Yes,” says {who}.'],
+    asked: ['“I don’t know,” says {who}.'],
   },
   gone: [
     '“You’ve just missed {absent},” says {who}. “I’ll pass it on.”',
@@ -66,7 +61,7 @@ export const en: StorytellerPhrases = {
   talked: 'You talked with {names}.',
   decided: 'You decided to {way}',
   ended: 'So it ended: {title}.',
-  skip: ['Later.', 'Some time later.', 'A little later.', 'After a while.'],
+  skip: ['Later.', 'A little later.'],
   cut: ['Elsewhere, at the same hour:'],
   improvise: [],
   outside: {

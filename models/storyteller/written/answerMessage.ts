@@ -211,10 +211,9 @@ function react(page: ReplyInProgress, { reading: { deed, clause, text } }: Inter
   const kind =
     (deed && reactionKindOfAction(deed, page.isDoneToThem, clause?.object !== undefined)) ??
     (page.isDoneToThem ? 'held' : undefined);
-  const lines = bystanderReactions.filter(line => !page.who.isSilent || !line.includes('“'));
   // "I run off with Pip on my back" leaves nobody who could follow.
   if (kind === 'gone') return page.named() || /\b(?:him|her|them)\b/.test(text) ? '' : (page.fresh(following) ?? '');
-  return (kind && page.moment(kind)) ?? page.fresh(lines) ?? '';
+  return (kind && page.moment(kind)) ?? page.fresh(bystanderReactions) ?? '';
 }
 
 /** Narrates an action in whole, or not at all. */

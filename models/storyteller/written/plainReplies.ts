@@ -16,18 +16,7 @@ export const caught = [
 ];
 
 /** Replies to questions about a secret. */
-export const reluctant = [
-  '“I’d rather not talk about that,” says {who}.',
-  '“Not now,” says {who}.',
-  '“Ask me something else,” says {who}.',
-];
-
-export const unknown = [
-  '“I don’t know,” says {who}.',
-  '“I couldn’t tell you,” says {who}.',
-  '“I wish I knew,” says {who}.',
-  '“I’ve no idea,” says {who}.',
-];
+export const reluctant = ['“I’d rather not talk about that,” says {who}.'];
 
 /** Questions that need no knowledge of the story. */
 const plain: [RegExp, string[]][] = [

@@ -6,7 +6,7 @@ import type { CompiledStory } from '.';
 import { contentsOf, findPlace, isSecretDocument } from './actionResults';
 import type { AuthorCharacter } from './characters';
 import { type Fact, wordMeaningsOf } from './facts';
-import { answerPlainly, caught, reluctant, surprised, unknown } from './plainReplies';
+import { answerPlainly, caught, reluctant, surprised } from './plainReplies';
 import { findExpressedAttitudes, findRequiredAttitudes } from './playerAttitudes';
 import { findFacts } from './questionSearch';
 import { mainWordsOf } from './statementKinds';
@@ -226,6 +226,6 @@ function admit(page: ReplyInProgress, { facts }: CompiledStory, asked: string): 
     other !== undefined && other.name !== page.who.name && !other.isSilent && !/^(?:where|who)\b/.test(asked);
   if (!isOther && /^(?:is|are|does|did|can|has|have|do|will|was|were)(?:n't)? (?!i\b|you\b)/.test(asked))
     return '“I think so,” says {who}.';
-  const line = page.fresh(unknown) ?? unknown[0]!;
+  const line = '“I don’t know,” says {who}.';
   return isOther ? `${line} “Ask ${narrationNameOf(other)}.”` : line;
 }

@@ -367,16 +367,6 @@ export const borrowedWintersStory: Story = {
         '{Who} listens as people listen to a fire.',
         '{Who} thinks it over. The candles lean in, to hear what will come of it.',
       ],
-      bidden: [
-        '“As you like,” says {who}, and does, and seems the warmer for it.',
-        '{Who} does it so neatly that you look to see what is missing.',
-        '“Is that all?” says {who}, and it is done. “I thought that you were going to say the *silver*.”',
-        '{Who} does it at once. It must be years since anybody here was asked for something small.',
-      ],
-      asked: [
-        '“I’ve never been told,” says {who}. “One is only ever told the weather.”',
-        '“I couldn’t say,” says {who}. “It isn’t manners. I really couldn’t.”',
-      ],
     },
     recap: 'You came to the palace of Caelan, the Winter King, to steal his crown, and he asked you to dance.',
     others: [courtier, guard],

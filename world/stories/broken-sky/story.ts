@@ -303,16 +303,6 @@ export const brokenSkyStory: Story = {
         '{Who} considers it from above, as an immortal should; and then comes down, and sits next to it.',
         '{Who} listens. A moth puts its lamp on again, to hear the end.',
       ],
-      bidden: [
-        '{Who} bows, and does it.',
-        '“*That* I have trained for,” says {who}, and does.',
-        '{Who} does it in a single movement, and leaves a small flourish hanging in the air.',
-        '{Who} does so. All those years of discipline, and it turns out that they were for this.',
-      ],
-      asked: [
-        '“I do not know that,” says {who}. “There was a scroll. There was also a goat.”',
-        '“I don’t know,” says {who}. “I could fly up and look. I should come back not knowing, and cold.”',
-      ],
     },
     recap:
       'Before Elder Qiao and all the disciples the testing stone showed your talent: a turnip. And the sky cracked.',

@@ -317,17 +317,6 @@ export const fallowRoadStory: Story = {
         '{Who} traps that, has a look at it, and keeps it.',
         '{Who} nods the whole way through, like somebody with a song on, on a bus.',
       ],
-      bidden: [
-        '“Yes, gaffer,” says {who}, and does.',
-        '{Who} does it at a run, for no reason at all.',
-        '{Who} does it, and looks round to see whether anybody was watching. You were.',
-        '“*Finally*,” says {who}. “Somebody with a plan.” It is done before the rain has noticed.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “Nobody’s ever *asked* us things. They only tell us.”',
-        '“I don’t know that,” says {who}. “I could tell you what a corner flag costs.”',
-        '“No idea,” says {who}. “I’ve been facing the other way.”',
-      ],
     },
     recap:
       'You became player-manager of Fallow Road Ladies, with Bernie Okoro, Saoirse Flynn and one match left to save the ground.',

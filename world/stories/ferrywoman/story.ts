@@ -310,16 +310,6 @@ export const ferrywomanStory: Story = {
         '“I’ll remember that,” says {who}. “The water won’t.”',
         '{Who} thinks about it for as long as it takes a wave to come in.',
       ],
-      bidden: [
-        '“If you like,” says {who}, and does.',
-        '{Who} does it, without hurry. Nothing out here was ever done in a hurry.',
-        '“You could have asked me that an hour ago,” says {who}, and it is done.',
-        '{Who} nods, and does as you say, and seems glad to have been told.',
-      ],
-      asked: [
-        '“Nobody’s told me that,” says {who}. “I’d have told you.”',
-        '“I couldn’t say,” says {who}. “And it isn’t for want of trying.”',
-      ],
     },
     recap:
       'You hold the lantern for Morwenna Hale, who rows the dead across the river, and for Finn, a boy who will not get out of the boat.',

@@ -248,17 +248,6 @@ export const flatNineStory: Story = {
         '“Is that so?” says {who}. A drip. “And there we were, thinking that it was only us.”',
         '“Go on,” says {who}. “It’s the talking that holds it up, some nights.”',
       ],
-      bidden: [
-        '{Who} does it at once. You had expected some trouble. You rather wish that there had been.',
-        '“There,” says {who}. It is done. You are not quite sure that you had finished asking.',
-        '“With pleasure,” says {who}, and does, and there is so much pleasure in it that you look away.',
-        'You can hear {who} doing it, carefully, one thing after another, and then drying both hands on something that is not dry.',
-      ],
-      asked: [
-        '“We’ve never found out,” says {who}. “Somebody did go and look.”',
-        '“I don’t know that, I’m afraid,” says {who}, “and I’ve had nothing to do but think.”',
-        '“Nobody up here could tell you,” says {who}. “We’ve asked along the line.”',
-      ],
     },
     recap:
       'On the night shift at Larkspur Court you answered the ninth light, and Agnes told you that water was coming through.',

@@ -364,16 +364,6 @@ export const fourMilesStory: Story = {
         '{Who} nods, and goes on nodding, like somebody who’s waiting to hear if there is any more in the pot.',
         '“Well,” says {who}. It has two syllables, and settles it.',
       ],
-      bidden: [
-        '{Who} does it. There’s plenty of time to do it *nicely*.',
-        '“Since you ask,” says {who}, and does.',
-        '{Who} does it at once, which on a canal means *presently*.',
-        '“You’ve a lovely manner,” says {who}, and does it. “You’ll have got that off the *public*.”',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “I wish I did.”',
-        '“I couldn’t tell you,” says {who}, and goes on thinking about it.',
-      ],
     },
     recap:
       'Bea Thackray robbed your bank, and made off with you by canal boat, while her daughter Ros pursued you both on foot.',

@@ -296,16 +296,6 @@ export const hollinMoorStory: Story = {
         '{Who} listens as people do who know what a thing like that is worth.',
         '“I’ll keep that,” says {who}. “I won’t sell it. Not for a whole term of Weather.”',
       ],
-      bidden: [
-        '“Certainly,” says {who}, and does. There is no charge.',
-        '{Who} does it, and looks rather proud of having remembered how.',
-        '{Who} does, at once, as one does for somebody whose name is written on one’s arm.',
-        '“That I do know how to do,” says {who}, and it is done, and done nicely.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “I may have done once. It isn’t a thing that one can check.”',
-        '“I’ve no idea,” says {who}. “I wish that I’d sold it. Then there’d at least have been *cake*.”',
-      ],
     },
     recap:
       'At Hollin Moor, where night lessons are paid for with memories, Miss Marsh found that your whole term had been paid already.',

@@ -306,18 +306,6 @@ export const houseCountStory: Story = {
         '{Who} listens. The house has stopped creaking, to listen too.',
         '{Who} nods. On the stairs there is a small sound, as of somebody coming down one step to hear better.',
       ],
-      bidden: [
-        '{Who} does it. It goes rather faster than it should, for one person.',
-        '“Quietly, then,” says {who}, and does it quietly.',
-        '{Who} does, and does not look at the ceiling once, which takes some doing.',
-        '“There,” says {who}, who had hardly moved.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “I’ve been careful not to.”',
-        '“I couldn’t tell you,” says {who}. “I’ve only ever been asked how *many*.”',
-        '“It isn’t in the book,” says {who}, “so I don’t know it.”',
-        '“Nobody here could say,” says {who}. Upstairs there is a sound exactly like somebody putting up her hand.',
-      ],
     },
     recap:
       'In the house that Edith Crane has left you, somebody has to say each evening how many are home, and you said three.',

@@ -238,18 +238,6 @@ export const interpreterStory: Story = {
         '{Who} watches your mouth while you say it, and then, for once, your eyes.',
         '“Thank you for telling me,” says {who}, “and not the *table*.”',
       ],
-      bidden: [
-        '“Agreed,” says {who}, and does it. Nothing else has been agreed on so quickly all week.',
-        '{Who} does it, half a second behind you.',
-        '{Who} does it without asking what it is for. You had not thought that anybody here still could.',
-        '“In good faith,” says {who}, and does.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “You can translate that as it stands.”',
-        '“They haven’t told me,” says {who}. “I’ve stopped taking it as a compliment.”',
-        '{Who} looks for an answer, and then for a way to say that there is none. “I don’t know,” says {who}.',
-        '“I can’t answer that,” says {who}. “I mean that I *can’t*. It isn’t a position.”',
-      ],
     },
     recap: 'At the peace talks you interpret for Colonel Ruhl, and Brandt has offered you money for one word.',
     others: [

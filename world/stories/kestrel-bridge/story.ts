@@ -350,18 +350,6 @@ export const kestrelBridgeStory: Story = {
         '{Who} takes that in as fast as everything else tonight; and then, a few seconds later, takes it in properly.',
         '“Right,” says {who}. It is a warm sort of right, with room in it for two.',
       ],
-      bidden: [
-        '“On it,” says {who}, and is.',
-        '{Who} has done it before you get to the end of the sentence.',
-        '“Now *that* I can do,” says {who}, and does, and sounds the better for it.',
-        '“Copy that,” says {who}. It takes no time at all, which is what there is.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “I’ve got a list for afterwards. That’s on it now.”',
-        '“No idea,” says {who}. “I know about the next few minutes, and not all of those.”',
-        '“I don’t know that one,” says {who}. “I’d tell you. Nobody’s got the time to be mysterious.”',
-        '“I can’t tell you,” says {who}. “Not *won’t*. I’d have to know it first.”',
-      ],
     },
     recap:
       'With Dax at the wheel and Wren in your ear, you had nine minutes to bring a humming box across Kestrel Bridge.',

@@ -208,7 +208,7 @@ export const lastHorseReactions: StoryPlayerReactions = {
     },
     doors: {
       'knock on house|knock on door|knock on newest house|knock on last house|ring bell':
-        'You knock. It’s very quiet. Then somewhere inside a chair’s pushed back, as people do who have only just got the chairs straight; and it’s the *tide* that has moved it.',
+        'You knock. It’s very quiet. Then somewhere inside a chair’s pushed back. It’s the *tide* that has moved it.',
       'go into last house|go in house|enter house|go inside|go into house':
         'You’ve one foot in the hall. It’s warm. There’s weed on the stairs, in bare footprints, going up to bed. Then the mare takes your *collar* in her teeth, and you are on the road again.',
       'look through window|look in window|peer through window|look in last house':

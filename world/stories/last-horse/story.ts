@@ -318,7 +318,7 @@ export const lastHorseStory: Story = {
       ],
       kind: [
         '{Who} looks away at the sea, as people here do when something has gone in.',
-        '“You might have said that *yesterday*,” says {who}, “before it was any use.”',
+        '“You might have said that *yesterday*,” says {who}.',
       ],
       rude: [
         '“Louder,” says {who}. “They’ll want to hear it on the *islands*.”',
@@ -331,17 +331,6 @@ export const lastHorseStory: Story = {
       told: [
         '{Who} hears you out. Nobody hurries, down here; it only makes the sand softer.',
         '{Who} nods, and then nods again, one stroke later, as if it had only now arrived.',
-      ],
-      bidden: [
-        '{Who} does it between one stroke of the bell and the next.',
-        '“You sound like a person who has talked to horses,” says {who}, and does it.',
-        '{Who} does it without a word, as one takes the other end of a net.',
-        '“If it helps,” says {who}, and does. It does help, a little.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “It’ll be written down somewhere. It’ll be *wet*.”',
-        '“I’ve never found out,” says {who}. “One gets eleven minutes to look, as a rule.”',
-        '“I couldn’t say,” says {who}, and listens, as if the bell might.',
       ],
     },
     recap:

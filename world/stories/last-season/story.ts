@@ -258,17 +258,6 @@ export const lastSeasonStory: Story = {
         '{Who} turns round to you for that. In a theatre it is a thing that one notices.',
         '{Who} lets it go right up to the back of the house. “Thank you,” says {who}, when it has got there.',
       ],
-      bidden: [
-        '“On your cue,” says {who}, and does.',
-        '{Who} does it at once, like somebody who has been standing in the wings for it.',
-        '“So?” says {who}, and does it, and then a little larger, for the circle.',
-        '{Who} does it, quite simply. Nobody could have directed it better.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}, and looks, from habit, towards the prompt box.',
-        '“I couldn’t tell you,” says {who}. “I only ever learned the lines on either side of it.”',
-        '“Nobody’s told me that,” says {who}. “They only tell me when to come *on*.”',
-      ],
     },
     recap:
       'In the middle of Lear, Vivian Marlowe forgot her line, looked down at you in the prompt box, and asked whether you had met.',

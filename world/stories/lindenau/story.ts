@@ -242,18 +242,6 @@ export const lindenauStory: Story = {
         '„Das merke ich mir“, sagt {who}. „Sonst merkt sich hier ja keiner etwas.“',
         '{Who} nickt bei jedem zweiten Wort, wie ein Pendel, das einverstanden ist.',
       ],
-      bidden: [
-        '„Sofort“, sagt {who} und tut es. In Lindenau ist das ein großes Wort.',
-        '{Who} tut es, und zwar auf die Sekunde.',
-        '„Na gut“, sagt {who}, und schon ist es geschehen.',
-        '{Who} tut es so behutsam, als könnte etwas dabei aufwachen.',
-      ],
-      asked: [
-        '„Das weiß ich nicht“, sagt {who}. „Es muss passiert sein, als gerade keine Zeit war.“',
-        '„Keine Ahnung“, sagt {who}. „Ich weiß hier ja nicht einmal, wie spät es ist.“',
-        '{Who} denkt nach. Man hört es ticken. „Nein“, sagt {who}. „Das weiß ich wirklich nicht.“',
-        '„Das hat mich noch niemand gefragt“, sagt {who}. „Ich hätte mich sonst erkundigt.“',
-      ],
     },
     recap:
       'In der Werkstatt von Mathilda Brandt zeigte sich, dass nicht deine Uhr vorgeht, sondern ganz Lindenau nach.',

@@ -237,18 +237,6 @@ export const luciernagaStory: Story = {
         '—Gracias por contármelo a mí —dice {who}—, y no al loro.',
         '{Who} asiente, despacio, y por una vez no busca el chiste.',
       ],
-      bidden: [
-        '—¡Hecho! —dice {who}, y ya está hecho.',
-        '{Who} lo hace, con un pequeño saludo al final.',
-        '—Para eso estamos —dice {who}, y lo hace.',
-        '{Who} lo hace a la primera. Se nota que hay años de ensayo.',
-      ],
-      asked: [
-        '—No lo sé —dice {who}—. En los pueblos donde lo sabían ya no paramos.',
-        '—Ni idea —dice {who}—, y llevo toda la vida haciendo como que sí.',
-        '—Eso no me lo enseñó nadie —dice {who}—. A lo mejor no lo sabía nadie.',
-        '{Who} lo piensa con los ojos cerrados, como antes de un salto. —No —dice {who}—. No lo sé.',
-      ],
     },
     others: [
       {

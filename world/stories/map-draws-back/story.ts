@@ -241,18 +241,6 @@ export const mapDrawsBackStory: Story = {
         '{Who} hears you out. So does the map; it has stopped in the middle of a wave.',
         '“I’ll remember you said so,” says {who}, “whatever they draw.”',
       ],
-      bidden: [
-        '“Aye,” says {who}, and does.',
-        '{Who} does it. In the margin it was done a moment ago.',
-        '“Willingly,” says {who}, and it is done before ink would have dried.',
-        '{Who} does as you ask, and looks about for the next thing.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “That’s one of the white bits.”',
-        '“I’ve no idea,” says {who}, “and I’ve been lost in some very well-informed places.”',
-        '“I can’t tell you,” says {who}. You both look at the map. It has drawn somebody scratching their head.',
-        '“I don’t know that,” says {who}. “I only know which way I’d sail to ask.”',
-      ],
     },
     recap:
       'On the *Second Opinion* Captain Zahra Quill showed you a map that draws the crew, and had left out the goat.',

@@ -367,16 +367,6 @@ export const milkRoundStory: Story = {
         '{Who} listens. So do number five, and number six, and number seven.',
         '{Who} thinks about it. Under the road something very large seems to be thinking about it as well.',
       ],
-      bidden: [
-        '{Who} does it on tiptoe.',
-        '“All right,” says {who}, “but *quietly*,” and does.',
-        '{Who} does it at once. In every bed on the Row somebody makes the same small movement.',
-        '“You ask so nicely,” says {who}, and does it. “It asks nicely, too.”',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “Everybody who knew that has gone to *bed*.”',
-        '“No idea,” says {who}. At number five somebody asleep begins to answer, and is hushed.',
-      ],
     },
     recap:
       'On Tansy Row the sleepers spoke to you, one word from every house, and Dilys warned you not to drink the milk.',

@@ -96,7 +96,6 @@ export const ninthLogStory: Story = {
         odd: [
           '“I had a constable who talked like that,” says Pryce. “Found three bodies. Couldn’t find his *sandwiches*.”',
         ],
-        speech: ['“Say it to the room,” says Pryce. “Rooms are good listeners. See what it does.”'],
       },
     },
     {
@@ -268,18 +267,6 @@ export const ninthLogStory: Story = {
         '{Who} says it over once, without a sound, as people do with an address.',
         '{Who} listens, and goes on listening when you have stopped. You had not known that you would stop there.',
         '“I believe you,” says {who}. You notice how long it is since anybody on this coast said so.',
-      ],
-      bidden: [
-        '“I can do that,” says {who}, and does.',
-        '{Who} does it without a word, before the light has come round again.',
-        '“Right,” says {who}, and does it, and then looks at it from the other side.',
-        '{Who} does as you ask. It takes exactly as long as it should. You have begun to notice such things.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “I’d sooner say so than fill in the gap.”',
-        '“I can’t tell you,” says {who}. “If it was ever written down, it’s on no page that I’ve read.”',
-        '{Who} thinks about it from one flash to the next. “No,” says {who}. “I don’t know.”',
-        '“Nobody’s told me that,” says {who}, “and I haven’t found it lying about.”',
       ],
     },
     recap:

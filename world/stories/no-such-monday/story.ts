@@ -402,16 +402,6 @@ export const noSuchMondayStory: Story = {
         '{Who} thinks that over, and moves it to where it can be seen.',
         '{Who} nods slowly, and does not write it down.',
       ],
-      bidden: [
-        '{Who} does it. It’s pleasant, for a change, to have something done that nobody had to *sign*.',
-        '“If you’ll put it down as *your* idea,” says {who}, and does it.',
-        '{Who} does it at once, and then asks what it was for.',
-        '“I’ve been asked worse this week,” says {who}, and gets on with it.',
-      ],
-      asked: [
-        '“I don’t know that,” says {who}. “I’d have to make it up.”',
-        '“Nobody’s told me,” says {who}. “They put it up on the wall, and then it *rained*.”',
-      ],
     },
     recap:
       'On the second of September 1752 Keziah Thirkettle told Mr Lusk that there was no such day as the one she was to hang on, and you had written the warrant.',

@@ -281,17 +281,6 @@ export const oldIronStory: Story = {
         '{Who} turns everything down to hear that, even the kettle.',
         'It goes in quite deep, past the rust. “I see,” says {who}.',
       ],
-      bidden: [
-        '“Right you are,” says {who}, and does, with a clank.',
-        '{Who} does it at once. Things here have been waiting for forty years to be asked.',
-        '{Who} does as you ask, and something by your elbow goes *ding*.',
-        '“There,” says {who}, and it is done, and the doily has been put straight as well.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “That’s the page of the handbook with the *jam* on.”',
-        '{Who} does the sum twice. Something smokes a little. “No,” says {who}. “I don’t know.”',
-        '“Couldn’t tell you,” says {who}. “It’s forty years since anybody came out here to say.”',
-      ],
     },
     recap:
       'MAGPIE, a machine too old to have heard the order to stop, asked you to wipe your feet and take your grandmother’s seat, with Rook behind you.',

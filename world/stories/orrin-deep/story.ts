@@ -124,7 +124,7 @@ export const orrinDeepStory: Story = {
           '“That’s one way to confuse it,” says Ilse. “Keep the rest for later. We may need them.”',
         ],
         speech: [
-          '“Keep your voice on the light,” Ilse murmurs. “But yes. I heard you.”',
+          '“Keep your voice down,” Ilse murmurs. “But yes. I heard you.”',
           'Ilse lets it stand between you a moment. “You’d have got on with Maren,” she says, and is at once very busy with a hinge.',
         ],
         wait: ['“Good ears,” says Ilse after a while. “Most people can’t stand it past ten.”'],
@@ -386,18 +386,6 @@ export const orrinDeepStory: Story = {
       told: [
         '{Who} turns the lamp down while you say it, so that it stays between the two of you.',
         '{Who} hears you out, and only then looks back at the flames.',
-      ],
-      bidden: [
-        '“Right,” says {who}, and does it, with one eye on the lamps.',
-        '{Who} does it at once. On the Stair one asks afterwards.',
-        '“Hold the light, then,” says {who}. You hold it, and it is done.',
-        '{Who} does as you say, and is back in the light before you have counted five.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}, “and I wouldn’t ask it any louder than that.”',
-        '“Nobody ever told me,” says {who}. “I don’t believe they knew.”',
-        '{Who} thinks about it for the length of a good wick. “No,” says {who}. “I can’t tell you that.”',
-        '“I don’t know,” says {who}. “I know where every lamp hangs. It hasn’t left room for much else.”',
       ],
     },
     recap: 'You are the newest lamplighter of Orrin Deep, under Ilse Varr, and something is putting out the lamps.',

@@ -112,7 +112,7 @@ export const plumThirdReactions: StoryPlayerReactions = {
       'wrong shop|just customer|i’m customer|came to buy|by mistake|wrong door|not apprentice|i’m not apprentice|don’t work here|just came in for|only came to ask|i don’t work here':
         '“I never *ask*,” says Hana. “I say *hold this*, and see.”',
       'i’ve got it|got it|holding it|i’ll hold it|hold it carefully|hold it|hold tight|careful|be careful|hold still|i’m holding|hold music box|take music box|take it|promise careful|i’ll be careful|beautiful old thing|lovely old thing|beautiful thing|so pretty|it’s beautiful|what lovely thing|it’s lovely':
-        'You hold it. It’s about as heavy as an egg, and has a good deal more edges. “Not so kindly,” says Hana. “It’ll go to sleep.”',
+        'You hold it. It’s about as heavy as an egg, and has a good many more edges. “Not so kindly,” says Hana. “It’ll go to sleep.”',
       'chat|make small talk|talk about weather|nice weather|nice day|lovely weather|so how are things|small talk|small speech':
         'You say that it’s a nice day for it. Hana looks at you with interest. “For *what*?” she says. And there you are, holding forty pieces of something, wondering.',
       'shake it|shake music|shake box|rattle it|shake next ear|shake ear|shake next to my ear':

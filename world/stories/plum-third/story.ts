@@ -239,16 +239,6 @@ export const plumThirdStory: Story = {
         '{Who} puts everything else down to hear it. In here people mostly listen with their hands full.',
         '{Who} turns that over once or twice, as one does with something small that has a great many parts.',
       ],
-      bidden: [
-        '“Of course,” says {who}, and does it between two ticks of the loudest clock.',
-        '{Who} does it gently, as if there might be a spring in it.',
-        '“I was hoping that somebody would ask,” says {who}, and does.',
-        '{Who} looks to see which way round it goes, and then it is done.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “Nobody’s said.”',
-        '“I couldn’t tell you,” says {who}, “and I’ve wondered, over the washing-up.”',
-      ],
     },
     recap:
       'Hana Okabe, who mends things for the price of their story, took you on as her apprentice and gave you a music box to hold.',

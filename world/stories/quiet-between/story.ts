@@ -272,16 +272,6 @@ export const quietBetweenStory: Story = {
         '{Who} listens with the whole of the ship. Even the fans drop by a tone.',
         'For once {who} does not offer you anything. It is taken in, whole, and put next to the things that matter.',
       ],
-      bidden: [
-        '“Gladly,” says {who}, and does, a shade too quickly.',
-        '{Who} does it, and then looks round for something else that you might ask.',
-        '“Like so?” says {who}. It is exactly so.',
-        '{Who} does as you say, and takes care over it, as if you might want to keep it.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “There are eleven thousand books aboard, and it’s in none of them. I’d have remembered.”',
-        '“I can’t tell you,” says {who}. “I do mean *can’t*. I’d have told you at breakfast.”',
-      ],
     },
     recap: 'Juno, who keeps the *Long Patience*, woke you ninety years too early, and offered you toast.',
     acts: [

@@ -259,7 +259,7 @@ export const quietFistStory: Story = {
       ],
       needed: [
         '“Put it down,” says {who}. You look. You seem to have put it down already.',
-        'Your hand opens by itself. It has an idea that this will be wanted yet.',
+        'Your hand opens by itself. It seems to think that you will need this.',
       ],
       kind: [
         '{Who} could have stopped anything but that.',
@@ -276,17 +276,6 @@ export const quietFistStory: Story = {
       told: [
         '{Who} stops in the middle of a step, to hear that standing still.',
         '{Who} breathes out. Among people who have trained here it means *go on*.',
-      ],
-      bidden: [
-        '{Who} does it. You do not see it being done. It is only that it is.',
-        '“Yes,” says {who}, and does, with no more fuss than a leaf.',
-        '{Who} does as you ask, with a straight back, as though nothing else were wanted of the day.',
-        '“Is that all?” says {who}, and it is done, and neither of you has spilled anything.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. It seems to weigh nothing at all.',
-        '“I never found out,” says {who}. “I did look. I looked very *hard*. I think that was the trouble.”',
-        '“Nobody’s told me,” says {who}, “and it’s too late to pretend. You saw me think.”',
       ],
     },
     recap:

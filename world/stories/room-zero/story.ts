@@ -242,16 +242,6 @@ export const roomZeroStory: Story = {
         '{Who} waits until you have heard yourself say it.',
         '{Who} lets it stay in the room for a little, so that you can see how big it is.',
       ],
-      bidden: [
-        '“Of course,” says {who}, and does, as if you had asked before.',
-        '{Who} does it, and looks to see whether it has helped.',
-        '{Who} does it at once, and very quietly. Somebody might be asleep.',
-        '“You only had to say,” says {who}. It is done already.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “If I did, you would.”',
-        '“I can’t tell you that,” says {who}. “You weren’t looking, and so I didn’t see.”',
-      ],
     },
     recap:
       'On your first night at St Odo’s a courteous patient named Anselm, in the room before room one, seemed to know you.',

@@ -264,16 +264,6 @@ export const saffronClerkStory: Story = {
         '{Who} hears you to the end, and does not try to beat you down.',
         '{Who} looks at you as one looks at a seal that has turned out to be real.',
       ],
-      bidden: [
-        '“On my eyes,” says {who}, and does.',
-        '{Who} does it, and doesn’t ask what it pays.',
-        '“Is that all?” says {who}, and it is done before the tea has gone round.',
-        '{Who} does it at once, and then looks to see who is counting. You are.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “In the bazaar they’d sell you an answer. I shouldn’t buy it.”',
-        '{Who} reckons it up on some fingers, and runs out of them. “I can’t tell you,” says {who}.',
-      ],
     },
     others: [
       {

@@ -352,17 +352,6 @@ export const schoolOfLosingStory: Story = {
         '{Who} hears it through to the end, and does not applaud. It is meant as a compliment.',
         '{Who} is quiet for a bit. It is not one of the forty silences. It is just a person, thinking.',
       ],
-      bidden: [
-        '{Who} does it, and adds a very small flourish, and takes the flourish back.',
-        '“Like that?” says {who}, already doing it.',
-        '{Who} does it at once, and without falling over anything.',
-        '“You’ve a good voice for *orders*,” says {who}, and does. “What a waste.”',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “We only ever do the *last* five minutes of things.”',
-        '“I’ve no idea,” says {who}. “How restful. I must have it more *often*.”',
-        '“I couldn’t tell you,” says {who}. “Ask me when I’m dying. I’m much *wiser*.”',
-      ],
     },
     recap:
       'On the night before your duel Prince Tavit climbed over the wall of Master Zabel’s school, to learn how to lose.',

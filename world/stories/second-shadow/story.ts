@@ -274,16 +274,6 @@ export const secondShadowStory: Story = {
         '“Thank you for telling *me*,” says {who}. “You might have told a duke.”',
         '{Who} nods, slowly. At court it is the nearest thing to a signature.',
       ],
-      bidden: [
-        '“At once,” says {who}, and does; and you both notice how easily that went.',
-        '{Who} does it without asking why. You will have to be careful with that.',
-        '“Very good,” says {who}, and it is done.',
-        '{Who} does it so promptly that you nearly say thank you. Then you do say it.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “Nobody tells the people who are in the room.”',
-        '“I can’t answer that,” says {who}. “I can only tell you who’ll pretend to.”',
-      ],
     },
     recap:
       'King Aldric, whose double you are, lay dead in his bed, with Captain Tam Rook and Chancellor Orsolya Vey at the door.',

@@ -249,18 +249,6 @@ export const secondViolinStory: Story = {
         '“Go on,” says {who}. “You stopped on the note before the last.”',
         '{Who} does not answer at once. It is the kind of pause that has been listened into.',
       ],
-      bidden: [
-        '“On your beat,” says {who}, and does it.',
-        '{Who} breathes in, as before an entry, and does it.',
-        '{Who} does it without a single remark. You look round for whoever it was that asked so nicely.',
-        '“Like so?” says {who}, and it is done, and rather well.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “It isn’t in my part. I’ve looked.”',
-        '“I couldn’t tell you,” says {who}. “I only know how it *goes*.”',
-        '{Who} thinks about it for a long note with a pause on it. “No,” says {who}. “I don’t know.”',
-        '“I’ve no idea,” says {who}, “and I’ve had whole symphonies of rests to wonder in.”',
-      ],
     },
     recap: 'Petra Voss gave you and Julian Reyes, who cannot stand each other, one violin and a duet for four hands.',
     others: [

@@ -366,16 +366,6 @@ export const sevenMinutesStory: Story = {
         '“I’ll remember it,” says {who}. “I’ve nothing else to do when I’m *not*.”',
         '{Who} has stopped fidgeting. It makes the whole room look tidier.',
       ],
-      bidden: [
-        '{Who} does it at once, and then wonders aloud who in this room is the *servant*.',
-        '“I’ve people for that,” says {who}, and does it, rather badly, and is very proud.',
-        '{Who} does it. Nobody has said *please* up here since the treaty.',
-        '“Like so?” says {who}. You move one elbow. “Ah,” says {who}. “Like *so*.”',
-      ],
-      asked: [
-        '“I don’t know,” says {who}, and is sorry about it.',
-        '“I couldn’t tell you,” says {who}. “I’d like to get it in a letter, though.”',
-      ],
     },
     recap:
       'On the eve of the eclipse Queen Perpetua went out at sunset, King Emeric came on, and both were in love with letters that you wrote.',

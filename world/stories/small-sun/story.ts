@@ -377,16 +377,6 @@ export const smallSunStory: Story = {
         '{Who} thinks about it, with both hands round a cup that has been empty for some time.',
         '{Who} looks at you as one looks at a window when somebody has just put the lamp on.',
       ],
-      bidden: [
-        '{Who} does it at once, and so does everybody behind, to be on the safe side.',
-        '“Is that in the *contract*?” says {who}, already doing it.',
-        '{Who} does it, in gloves, and then again without them, properly.',
-        '“You’re getting the hang of this,” says {who}, and does.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “I’ve only ever lived on the one *floor*.”',
-        '“I couldn’t say,” says {who}. “But I’d like to be there when you find out.”',
-      ],
     },
     recap:
       'Oru Tem and a queue of tenants came to your door from the star that Joss gave you, because the heating was off.',

@@ -309,17 +309,6 @@ export const snowLineStory: Story = {
         '{Who} takes that in slowly, like a card that nobody had expected.',
         '{Who} looks at you with new interest, and then at the others, to see who else has heard.',
       ],
-      bidden: [
-        '“But of course,” says {who}, and does, so that it may be remembered at the trial.',
-        '{Who} does it at once. Nobody cares to seem unhelpful, tonight.',
-        '“Is it a reconstruction?” says {who}, and does it most convincingly.',
-        '{Who} does as you ask. There are several witnesses.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “I believe I’m the first person on this train to have said so.”',
-        '“I haven’t a notion,” says {who}. “Ask me where I was at eleven. I’m *very* good on that.”',
-        '“I couldn’t tell you,” says {who}, “and for once there’s nothing behind it.”',
-      ],
     },
     recap:
       'On a train stuck in the snow the Countess, Dr Moss and Odile had all confessed to the same murder, and Bela Kovacs made you the detective.',

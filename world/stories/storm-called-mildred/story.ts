@@ -396,16 +396,6 @@ export const stormCalledMildredStory: Story = {
         '“I’ll think of that,” says {who}, “when I’m over the sea.”',
         '{Who} considers it. A page turns by itself, to see what comes next.',
       ],
-      bidden: [
-        '{Who} does it. It takes no time at all, and there’s a ring of tea leaves round the place.',
-        '“Gently?” says {who}. You say, gently. It’s done with the tip of the *tongue* out.',
-        '{Who} does it, and then holds quite still, to see what else it did.',
-        '“Nobody ever lets us do that,” says {who}, and has done it *twice*.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “We’ve only done as far as *Denmark*.”',
-        '“Nobody’s come back to tell us,” says {who}.',
-      ],
     },
     recap:
       'At the school for storms you were taken for the new teacher, and Mildred, who was to pass over your house at six, asked if she could be drizzle.',

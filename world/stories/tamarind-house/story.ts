@@ -380,16 +380,6 @@ export const tamarindHouseStory: Story = {
         '{Who} nods. On the landing above somebody else nods too, and pretends to be looking for a shoe.',
         '“I’ll remember that,” says {who}, “when I’m holding on to something.”',
       ],
-      bidden: [
-        '{Who} does it, one-handed, without letting go of the rail.',
-        '“Like so?” says {who}, and it is done, and the house seems to stand a little easier.',
-        '{Who} does it at once. Nobody has seen anything done at once in this building before.',
-        '“You’re the caretaker,” says {who}, as if that settled it, and does.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “I’ve often wondered.”',
-        '“I couldn’t tell you,” says {who}. “Somebody on the sixth will say that they can.”',
-      ],
     },
     recap:
       'On the night of the flood Mrs Bhowmik told you, the new caretaker of Tamarind House, that the building has knees.',

@@ -246,16 +246,6 @@ export const thornAmbassadorStory: Story = {
         '“Is that so?” says {who}. “We mostly see your people from above.”',
         '{Who} lifts that up, very gently, as one lifts a stone, to see who lives under it.',
       ],
-      bidden: [
-        '“With pleasure,” says {who}, and does, and something flowers.',
-        '{Who} does it slowly, from the root up.',
-        '“You need only ask,” says {who}, and it is done. “It’s the *taking* that we charge for.”',
-        '{Who} does it at once, before the ivy can offer.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “I should like to.”',
-        '“That I can’t tell you,” says {who}. “It isn’t a pause. I simply can’t.”',
-      ],
     },
     recap:
       'Ashkir, ambassador of the Briar Court, sat down in your office with a bill that is three hundred years long.',

@@ -59,7 +59,7 @@ export const tideglassReactions: StoryPlayerReactions = {
     'laugh|giggle|laugh out loud|burst out laughing|laugh nervously|nervous laugh|smile|laugh hysterically':
       'You laugh. Everybody looks at the floor, to see what it will make of that.',
     'play music|put music on|play guitar|play it song|play it music|play song|turn on music|put on music|play record|play it beatles|play mozart|play violin|play harmonica|play some music|play beethoven|play it beethoven|play bach|play abba|play jazz|play it some jazz':
-      'You put on the one about the rain. Nobody down there has ever had any. There’s a very long quiet. And then, on the outer hull, a drop at a time, somebody has a go.',
+      'You play the one about the rain. Nobody down there has ever had any. There’s a very long quiet. And then, on the outer hull, a drop at a time, somebody has a go.',
     'turn off recorder|stop recorder|switch off recorder|turn off tape|delete recording|erase tape|stop recording|switch off tape|stop tape|turn recorder off|destroy tape|delete tape':
       'You switch off the recorder. You all stand there, with nothing to be careful of. It’s ANSEL who coughs.',
     'my ex|got dumped|i’m heartbroken|i’m divorced|ex left|ex cheated|ex dumped|boyfriend left|boyfriend dumped|girlfriend left|girlfriend dumped|husband left|wife left|miss my ex|miss my wife|miss my husband|miss my girlfriend|miss my boyfriend':

@@ -291,16 +291,6 @@ export const tideglassStory: Story = {
         '{Who} turns the recorder down, so as to hear that from you and not from the tape.',
         '{Who} is quite still. So, you notice, is everything under the floor.',
       ],
-      bidden: [
-        '“Doing it,” says {who}, in a whisper, and does.',
-        '{Who} does it slowly, as one does everything with that much ice overhead.',
-        '“Good. Something to *do*,” says {who}, and it is done before the pumps have come round again.',
-        '{Who} does as you ask. Below you something seems to be learning how one asks.',
-      ],
-      asked: [
-        '“I can’t tell you,” says {who}. “I could tell you the *pressure*.”',
-        '“I don’t know,” says {who}, very low. “I keep hoping that somebody will tell me.”',
-      ],
     },
     recap:
       'At Tideglass Station, under the ice of Europa, Noor Haddad played you an echo that spoke in your own voice.',

@@ -412,17 +412,6 @@ export const upperMarlStory: Story = {
         '{Who} thinks it over. At the back a tenor has begun to hum, so as not to have heard.',
         '“I won’t tell a soul,” says {who}. You’ve never believed anybody so completely.',
       ],
-      bidden: [
-        '{Who} does it at once, with one eye on the door.',
-        '“And if anybody asks, I was never here,” says {who}, and does it.',
-        '“In my own name?” says {who}, and has done it before you can say.',
-        '{Who} does it. It’s a pleasure to watch somebody do as they’re asked, and not as they’re *told*.',
-      ],
-      asked: [
-        '“I couldn’t say,” says {who}. “I mean that I *could*. I’ve just got out of the way of it.”',
-        '“Nobody told me,” says {who}. “They find that it’s better if one can’t be *asked*.”',
-        '“I’ve no idea,” says {who}. “Make something up. It’s what the rest of us did.”',
-      ],
     },
     recap:
       'In the hall of Upper Marl a voice on the loudspeaker threatened the choir, and all nineteen of your witnesses brought out a packed suitcase.',
@@ -434,7 +423,7 @@ export const upperMarlStory: Story = {
           others: [vicar],
           on: 'sister|sisters|who|bus|files|witness|truth|tell|voice|sit|calm|explain|leave|wait|suitcase|suitcases|hello|stop|everyone|everybody|what|police|run|go|safe|stay',
           recap: 'Nineteen people stood in the hall with their luggage, and asked whose sister you were.',
-          text: 'The last bus went at six.\n\nThey stand between the chairs in their coats, and smile at each other. People smile like that who have met in the waiting room of a certain kind of *doctor*.\n\nNobody asks anybody anything. They’ve had seventeen years of practice. It’s the kindest village that you have ever been in, and it would make a dreadful *jury*.\n\nOnly the man who turns the pages hasn’t moved. He sits by the piano, in a red waistcoat, with a hand at his throat. “Hello, hello,” he whispers to you. He seems to have a cold.\n\n“And whose sister are *you*, dear?” says Maris Piper. She is looking at your knees. She can read upside down. “You’ve got our *names* there,” says Maris. It gets extremely quiet.',
+          text: 'The last bus went at six.\n\nThey stand between the chairs in their coats, and smile at each other. People smile like that when they have met in the waiting room of a certain kind of *doctor*.\n\nNobody asks anybody anything. They’ve had seventeen years of practice. It’s the kindest village that you have ever been in, and it would make a dreadful *jury*.\n\nOnly the man who turns the pages hasn’t moved. He sits by the piano, in a red waistcoat, with a hand at his throat. “Hello, hello,” he whispers to you. He seems to have a cold.\n\n“And whose sister are *you*, dear?” says Maris Piper. She is looking at your knees. She can read upside down. “You’ve got our *names* there,” says Maris. It gets extremely quiet.',
           things: {
             'waistcoat|cold|man|page turner|rooster':
               'You look at him a little longer. He has good hands, and bad shoes. There’s a blackcurrant pastille on the arm of his chair. He looks at it as though it were a *medal*.',
@@ -468,7 +457,7 @@ export const upperMarlStory: Story = {
           on: 'phone|telephone|call|loudspeaker|speaker|wire|cupboard|trace|where|voice|who|next|listen|search|find|look|door|behind|stage|him|police|what now',
           recap:
             'In the broom cupboard Maris found Essie, who had played an old tape of the voice to see who would jump, and had told his people where to come.',
-          text: '“That was a *local* call,” says Maris. She has her head on one side. “There was no weather on it.”\n\nUpper Marl has its own telephone exchange. It’s in the broom cupboard. Maris opens the door.\n\nThere sits a girl in headphones, with a tape recorder on her knees.\n\n“I only wanted to see who’d *jump*,” says Estima Duke. She is seventeen. She’s the one person who was ever born here. “Nobody’s got a photo from before me. Nobody’s got a *gran*. I thought that it’d be one of you.” She looks past you, at all those suitcases, and begins to cry. “It was in the piano stool. It said EXHIBIT FOUR. There was a number on the box. So I rang that, too.”\n\n“And?” says Maris.\n\n“A man said, *We’ve been waiting, sir. Where do you want us?*” says Essie. “And I said, *Upper Marl, good evening*. I always say it! It’s my *job!*”\n\nThey’ll be here at nine.\n\nThe tape is still going round. Mr Rooster leans over, and switches it off. He does it as one speaks to a dog that one used to *own*.',
+          text: '“That was a *local* call,” says Maris. She has her head on one side. “There was no weather on it.”\n\nUpper Marl has its own telephone exchange. It’s in the broom cupboard. Maris opens the door.\n\nThere sits a girl in headphones, with a tape recorder on her knees.\n\n“I only wanted to see who’d *jump*,” says Estima Duke. She is seventeen. She’s the one person who was ever born here. “Nobody’s got a photo from before me. Nobody’s got a *gran*. I thought that it’d be one of you.” She looks past you, at all those suitcases, and begins to cry. “It was in the piano stool. It said EXHIBIT FOUR. There was a number on the box. So I rang that, too.”\n\n“And?” says Maris.\n\n“A man said, *We’ve been waiting, sir. Where do you want us?*” says Essie. “And I said, *Upper Marl, good evening*. I always say it! It’s my *job!*”\n\nThey’ll be here at nine.\n\nThe tape is still going round. Mr Rooster leans over, and switches it off. He does it gently, as if it were a dog that he used to *own*.',
           things: {
             'tape|recorder|box|exhibit|play it|play the tape':
               'You wind it back, and play it. First comes a small dry cough. Then, “*Good evening*.” All nineteen of them have sat down. They don’t appear to have *noticed*.',

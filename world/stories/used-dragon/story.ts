@@ -274,18 +274,6 @@ export const usedDragonStory: Story = {
         '{Who} thinks about that with great care, and nothing catches fire.',
         '{Who} listens so hard that the washing on the line leans over.',
       ],
-      bidden: [
-        '“Like *this*?” says {who}, and does it, and only the one fence is any the worse.',
-        '{Who} does it, and looks round for the damage. There isn’t any. “*Oh*,” says {who}.',
-        '“Straight away,” says {who}, and does, on tiptoe.',
-        '{Who} does it so gently that you have to look twice to see that it has been done.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “It isn’t on the label.”',
-        '“I couldn’t tell you,” says {who}. “I’d go and see, but there’s a *goose*.”',
-        '“I don’t know that one,” says {who}. “I’d look it up, if there were anywhere round here to look things up.”',
-        '“Nobody’s told me,” says {who}. “People mostly just *scream*.”',
-      ],
     },
     recap:
       'You went to Grimsby Platt for a pony, and came away with Brisket, a dragon who is afraid of heights, fire and geese.',

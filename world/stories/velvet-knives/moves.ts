@@ -236,7 +236,7 @@ export const velvetKnivesReactions: StoryPlayerReactions = {
       'hide bins|duck|crouch|hide|hide behind bins|get down|stay hidden|keep low|duck bins|behind bins|hide bin|behind car|crouch behind car|behind wall':
         'You get down behind the dustbins. There is a cat there. It moves up. You both put your chins on the same lid, and watch the *envelope*.',
       'pet dog|call dog|whistle dog|feed dog|give dog sausage|stroke dog|steal dog|pat dog|distract dog|here doggy|doggy|come here dog|grab dog|dog treat|pspsps|psst dog|here boy':
-        'You hold out a bit of sausage, low down. The little dog comes to the end of its lead, and eats it, coat and all. It does not once take its eyes off *Dominic*. It has been well brought up, by somebody.',
+        'You hold out a bit of sausage, low down. The little dog comes to the end of its lead, and eats it, string and all. It does not once take its eyes off *Dominic*. It has been well brought up, by somebody.',
       'take photo|take picture|photograph them|film them|record them|get evidence|snap photo|photo of them|take photo of them|take pic|pic':
         'You take it, from behind the drainpipe. You look at it under the lamp. It’s from *inside* the alley; it is all there, the man, and the dog, and a friend of yours. You had not thought before what sort of person it is that takes that sort of *picture*.',
       'read lips|get closer|sneak closer|move closer|listen closer|creep closer|listen|try to hear|eavesdrop|get close enough|close enough to hear|get near|closer|closer look|get closer look':

@@ -317,17 +317,6 @@ export const velvetKnivesStory: Story = {
         '{Who} hears you out, right to the end. In this crew that is a present.',
         '{Who} turns that over, finds no mark on the back, and keeps it.',
       ],
-      bidden: [
-        '“For you,” says {who}, and does, and leaves no fingerprints.',
-        'It is done before you have seen {who} move.',
-        '{Who} does it, and does not ask who else knows.',
-        '{Who} does as you say. You used to work like that all the time, the four of you.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}, and turns up both palms. For once there is nothing in them.',
-        '“I don’t know that,” says {who}. “One of us does. That’s the whole trouble.”',
-        '“Nobody’s told me,” says {who}. “I’d begun to think that it was only me nobody told.”',
-      ],
     },
     recap:
       'Sabine Roux told her crew, Dominic, Pip and you, that one of you was going to sell the others before Friday.',

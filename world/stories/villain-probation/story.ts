@@ -335,18 +335,6 @@ export const villainProbationStory: Story = {
         '“I’ll think about that over the washing-up,” says {who}. “That’s where I do the big ones.”',
         '{Who} nods. It goes in slowly, like butter.',
       ],
-      bidden: [
-        '{Who} does it, and does it properly, and sweeps up afterwards.',
-        '“You only had to say,” says {who}, and does.',
-        '{Who} does it as one ices a cake, slowly, with the tongue out.',
-        '“At once,” says {who}. The bell over the door has hardly stopped moving before it is done.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “It isn’t in the recipe.”',
-        '“I don’t know that,” says {who}, “and I’ve been up since three.”',
-        '“Nobody’s ever told me,” says {who}. “People mostly ask what’s in the *pies*.”',
-        '“I couldn’t say,” says {who}. “I’d only be guessing, and then you’d have to write it down.”',
-      ],
     },
     recap:
       'Lord Malgrath, who lost his war, began his community service at Dottie Pell’s bakery, with you as his probation officer.',

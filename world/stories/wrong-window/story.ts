@@ -288,18 +288,6 @@ export const wrongWindowStory: Story = {
         '{Who} nods slowly, like somebody reading small handwriting.',
         '“Go on,” says {who}. “I’m not doing anything else. I’ve only been looking as if I were.”',
       ],
-      bidden: [
-        '“Like this?” says {who}, and does it, and looks to see whether it was right.',
-        '{Who} does it at once, and is only surprised afterwards.',
-        '“Of course,” says {who}, and it is done before the stairs light has ticked itself out.',
-        '{Who} does, with such care that you wish you had asked for something larger.',
-      ],
-      asked: [
-        '“I don’t know,” says {who}. “You could put it in the window. Somebody will.”',
-        '“I haven’t the least idea,” says {who}, and seems to like you for supposing otherwise.',
-        '“I couldn’t tell you,” says {who}, “and I’ve lived here long enough to be ashamed of it.”',
-        '“I don’t know that,” says {who}. “I know who *would*, and she’d want to know why we asked.”',
-      ],
     },
     recap:
       'Across the courtyard Theo Lindqvist tapes letters to his window, for a woman who lived in your flat before you.',

@@ -1,6 +1,6 @@
 import type { Message } from '@/types/message';
 import { upperFirst } from '../language/pronouns';
-import { changeNarrativePerson } from './narrativePerson';
+import { changeNarrativePerson, changeToPast } from './narrativePerson';
 import type { SeededRandom } from './seededRandom';
 import { textOfMessage } from './turn';
 
@@ -40,11 +40,12 @@ export function createMemory(messages: Message[], player = '', others: readonly 
   const near = replies.slice(-NEAR_REPLIES).join('\n');
   const used = new Set<string>();
   const markers = new Map<string, string[]>();
-  /** A phrase may have been told in any grammatical person, since players can change it. */
+  /** A phrase may have been told in any grammatical person or tense. */
   const marksOf = (text: string) => {
     const known = markers.get(text);
     if (known) return known;
-    const marks = [...new Set(persons.map(person => marker(changeNarrativePerson(text, person, player))))];
+    const told = [...persons.map(person => changeNarrativePerson(text, person, player)), changeToPast(text)];
+    const marks = [...new Set(told.map(marker))];
     markers.set(text, marks);
     return marks;
   };

@@ -6,7 +6,7 @@ import { countMatchingKeys, findPhraseMeaning, isNoun, isVerb, type ParsedMessag
 import type { Turn } from './turn';
 
 const titles =
-  /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt|Sir|Professor) /;
+  /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt|Sir|Professor)\.? /;
 
 /** Returns the name used in narration. */
 export function narrationNameOf({ called, name }: Pick<SampleCharacter, 'called' | 'name'>): string {

@@ -1,5 +1,6 @@
 import { table } from '../../kit/table';
 import type { ChatSettings } from '../../src/types/chatSettings';
+import { pastOf } from '../language/inflect';
 
 type Person = NonNullable<ChatSettings['perspective']>;
 
@@ -98,6 +99,34 @@ function teller(person: Exclude<Person, '2nd'>, name: string) {
           return write(own.subject) + (own === I && next && asI[next] ? ` ${asI[next]}` : rest);
         },
       );
+}
+
+const pasts: Record<string, string> = table({
+  are: 'were',
+  is: 'was',
+  have: 'had',
+  has: 'had',
+  do: 'did',
+  does: 'did',
+});
+
+/** Changes plain sentences such as "You take the cup" and "Jess watches" to the past tense. */
+export const changeToPast = (text: string): string =>
+  text
+    .replace(/(?<=” |, and )says(?= )/g, 'said')
+    .replace(
+      /“[^“”]*”|(?<=^|[.”] )((?:The )?\p{Lu}\p{L}*|\{Who\}) (\p{L}+)(?![\p{L}’])/gu,
+      (whole, who: string | undefined, verb: string) =>
+        who === undefined ? whole : `${who} ${pasts[verb] ?? pastOf(who === 'You' ? verb : plainFormOf(verb))}`,
+    );
+
+const plainFormOf = (verb: string) => verb.replace(/ies$/, 'y').replace(/(?<=ss|sh|ch|x|z|o)es$|(?<!s)s$/, '');
+
+/** Whether a text is told in the past tense, apart from its dialogue. */
+export function isToldInPast(text: string): boolean {
+  const narration = text.replace(/“[^“”]*”|"[^"]*"/g, '');
+  const count = (verbs: RegExp) => narration.match(verbs)?.length ?? 0;
+  return count(/\b(?:was|were|had|said)\b/g) > count(/\b(?:is|are|has|have|says)\b/g);
 }
 
 /** Whether "you" includes other characters. */

@@ -433,12 +433,14 @@ const beside =
 export function isOwnDeed(page: ReplyInProgress, part: MessagePart): boolean {
   const { heard } = page;
   if (idle.test(part.text) || isPartOfConfession(page, part)) return false;
+  const before = heard[heard.findIndex(one => one.part === part) - 1];
+  // In "If anybody asks, I look for the pantry" nobody looks yet.
+  if (before?.part.isSupposed && before.part.sentence === part.sentence) return false;
   const [verb = '', next = ''] = part.text.split(' ');
   // "Means Thursday" and "water tanks first" are no actions.
   if (isVerb(verb) && (baseFormOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next))))
     return false;
   if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;
-  const before = heard[heard.findIndex(one => one.part === part) - 1];
   return (
     before === undefined ||
     before.reading.deed !== undefined ||

@@ -79,7 +79,11 @@ export const isTextWrittenByPlayer = ({ heard }: ReplyInProgress, one: Interpret
   const written = heard.slice(0, place).findLast(({ part }) => part.isWording);
   if (!written?.reading.deed) return false;
   // Questions after that belong to the written text too.
-  return written.part.sentence === one.part.sentence || (one.part.isQuestion && !one.part.to);
+  return (
+    written.part.sentence === one.part.sentence ||
+    (one.part.isQuestion && !one.part.to) ||
+    (one.part.isQuoted && heard[place - 1] === written)
+  );
 };
 
 const isSaying = (page: ReplyInProgress, { part, reading }: InterpretedPart) =>

@@ -7,6 +7,7 @@ import { bystanderReactions } from '../answering/playerActions';
 import { answerStatement } from '../answering/statementAnswers';
 import type { InterpretedPart } from '../chosenOption';
 import { namesOf, narrationNameOf } from '../names';
+import { changeToPast } from '../narrativePerson';
 import {
   isDeadlyAction,
   isWholeActionNarrated,
@@ -68,6 +69,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     if (page.abroad || page.language !== 'en') return answerMessageParts(page, heard, roll);
     // Between stars stand actions, so the rest is spoken.
     const isStarred = /\*[^*]+\*/.test(textOfMessage(page.turn.messages.at(-1)));
+    const inTense = story.isPast ? changeToPast : (text: string) => text;
     const done: string[] = [];
     const replies: (Reply & { isFirst: boolean })[] = [];
     const tell = () => {
@@ -125,13 +127,21 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         continue;
       }
       turnTo(one);
-      const answer = (reply: Reply) => replies.push({ ...reply, text: page.fill(reply.text), isFirst: !isDone });
+      const answer = (reply: Reply) =>
+        replies.push({
+          ...reply,
+          text:
+            reply.fit < Fit.subject || reply.text.startsWith('“')
+              ? inTense(page.fill(reply.text))
+              : page.fill(reply.text),
+          isFirst: !isDone,
+        });
       const obeyed = obey(page, one);
       if (obeyed) {
         listener ??= page.who;
         // "Come here, and don't tell him" needs no second answer.
         if (obeyed.includes('“') && !hasResult) answer({ text: obeyed, fit: Fit.subject });
-        else if (!obeyed.includes('“')) done.push(page.fill(obeyed));
+        else if (!obeyed.includes('“')) done.push(inTense(page.fill(obeyed)));
         hasResult ||= done.length > 0;
         isDone ||= hasResult;
         continue;
@@ -172,12 +182,12 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         done.push(`${plain.replace(/^You (?:try to )?/, 'You try to ')} It does not work.`);
         hasResult = true;
         continue;
-      } else if (plain) done.push(plain);
+      } else if (plain) done.push(inTense(plain));
       const result = findActionResult(page, story, codex, teller);
       if (result) done.push(result);
       hasResult ||= result !== undefined;
       if (listener && !page.isDoneToThem) page.who = listener;
-      reaction = page.fill(react(page, one));
+      reaction = inTense(page.fill(react(page, one)));
     }
     const found = dared === false ? undefined : findHiddenThing(page, story, deeds);
     if (found) done.push(found);
@@ -195,13 +205,25 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
   };
 }
 
+const strangerCalled = (noun: string): Role => ({
+  key: 'other',
+  name: `The ${noun}`,
+  summary: '',
+  about: '',
+  does: [],
+  knows: {},
+});
+
 /** Returns the character in the last reply: a conversation goes on with them. */
-const lastSpeaker = ({ here, memory }: ReplyInProgress): Role | undefined =>
-  here
+function lastSpeaker({ here, memory }: ReplyInProgress): Role | undefined {
+  const [, noun = ''] = /(?:^|\n)(?:“[^\n]* says the|The) (\p{L}+)[^\n]*$/u.exec(memory.newest) ?? [];
+  if (isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person')) return strangerCalled(noun);
+  return here
     .filter(role => !role.isSilent && memory.newest.includes(narrationNameOf(role)))
     .toSorted(
       (a, b) => memory.newest.lastIndexOf(narrationNameOf(b)) - memory.newest.lastIndexOf(narrationNameOf(a)),
     )[0];
+}
 
 const following = ['{Who} comes after you.', '{Who} follows you.', '{Who} is not far behind.'];
 
@@ -267,9 +289,8 @@ function broughtIn({ telling }: ReplyInProgress, text: string, { facts }: Compil
     ) ?? [];
   const known = name && telling.roles.find(role => namesOf(role).includes(name));
   if (known) return known;
-  const stranger = { key: 'other', summary: '', about: '', does: [], knows: {} };
-  if (name) return facts.isNamed(upperFirst(name)) ? { ...stranger, name: upperFirst(name) } : undefined;
+  if (name) return facts.isNamed(upperFirst(name)) ? { ...strangerCalled(noun), name: upperFirst(name) } : undefined;
   return isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person') || /(?:er|man|woman)$/.test(noun)
-    ? { ...stranger, name: `The ${noun}` }
+    ? strangerCalled(noun)
     : undefined;
 }

@@ -133,8 +133,14 @@ export function readCharacter(character: Partial<Character> & { _id: string }): 
   const isPart = promptDescription && description && promptDescription.includes(description.trim());
   const texts = [promptDescription, isPart ? undefined : description].filter(Boolean);
   // Example: "OTTO KREY"
-  const shouted = /\p{Ll}/u.test(name) ? undefined : narrationNameOf({ name }).toLowerCase();
-  const called = titled.test(name) ? name : shouted && upperFirst(shouted);
+  const isShouted = !/\p{Ll}/u.test(name) && !texts.join(' ').includes(name);
+  // Example: "Dr. Ilse Marrow" is called "Dr. Marrow"
+  const title = name.replace(/^(\S+) \p{L}+ (?=\p{L}+$)/u, '$1 ');
+  const called = titled.test(title)
+    ? title
+    : isShouted
+      ? upperFirst(narrationNameOf({ name }).toLowerCase())
+      : undefined;
   const short = narrationNameOf({ name, called });
   const written = (texts.join('\n\n') || descriptionSummary || '').replaceAll('{{char}}', () => short);
   const all = splitAuthorText(written);
@@ -178,7 +184,8 @@ const ofCharacter =
   /^\S+ (?:(?:speaks|talks|jokes|laughs|seems|knows about|calls)\b|is (?:a little |very |always )?(?!\p{L}+(?:ed|ing|en)\b|(?:an?|the|one|in|on|at|from|her|his|not|about|nearly|almost|also|only|afraid|dead|ill|due)\b)\p{Ll}+(?:,| and| to| but| with| rather)(?= |$))/u;
 
 function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: Statement, name: string) {
-  const { text, label, block } = one;
+  const { label, block } = one;
+  const text = one.text.replace(/(?<=\bwhen(?:ever)? )it(?:’s| is) mentioned\.$/, 'somebody mentions it.');
   // Example: "Likes: lemon cake"
   const taste = /\b(?:dislikes|hates|fears|likes|loves)$/.exec(label)?.[0];
   if (taste) {
@@ -193,7 +200,9 @@ function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: St
   const [, before = '', then = ''] = cueBefore.exec(text) ?? [];
   // "She is ashamed of the fire and gets angry when somebody mentions it"
   const [, topic = '', mood = ''] =
-    (/^(?:it|this|that)$/.test(after) && /(?<!\p{L})(\p{L}+) and (\p{Ll}+s .{1,200})$/u.exec(does)) || [];
+    (/^(?:it|this|that)$/.test(after) &&
+      /(?<!\p{L})(\p{L}+)(?: (?:in|on|under|behind) \S{1,12} \p{L}{1,30})? and (\p{Ll}+s .{1,200})$/u.exec(does)) ||
+    [];
   if (topic) cues.push({ topic: topic.toLowerCase(), told: `${short} ${mood}.` });
   else if (after || before) {
     const told = after ? `${does}.` : `${short} ${then}.`;

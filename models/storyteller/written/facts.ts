@@ -166,6 +166,8 @@ export class FactIndex {
       const [before, after] = [this.all[at - 1], this.all[at + 1]].map(one =>
         one?.block === fact.block ? one : undefined,
       );
+      // Nobody would know what "It lies in the attic" is about.
+      if (!before && /^(?:He|She|It|They) /.test(fact.text)) continue;
       // In "Finch vanished. His coat is still here" the first sentence tells whose coat it is.
       const told = before && hanging.test(fact.text) ? [fact, before] : [fact];
       if (fits && !told.some(fits)) continue;

@@ -3,6 +3,7 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { SampleCharacter, StoryContent, StoryReactions } from '../../../world/story';
 import { isCharacterInPassage } from '../names';
+import { isToldInPast } from '../narrativePerson';
 import { type AuthorCharacter, readCharacter } from './characters';
 import { factsOfCodex } from './codexReader';
 import { findFinalCountdown } from './countdownStats';
@@ -29,6 +30,8 @@ export interface CompiledStory {
   /** The author's rules for stats. */
   directions: string[];
   dice?: DiceRules;
+  /** The opening is told in the past tense. */
+  isPast?: boolean;
 }
 
 /** Replies in stories without other characters. */
@@ -131,6 +134,9 @@ function compile(typed: StorylineSnapshot): CompiledStory {
     ({ text, isHidden, isOfPlace }) => !isHidden && !isOfPlace && shareContainedIn(text, opening) < KNOWN,
   );
   const present = people.filter(({ role }) => isCharacterInPassage(role, opening));
+  // "The man" is somebody else once the story has named this one.
+  for (const { role, short } of present)
+    if (opening.includes(short) && /^(?:(?:young )?man|woman)$/.test(role.alias ?? '')) delete role.alias;
   const clock = findFinalCountdown(storyline.statSchema ?? []);
   const end =
     plot.options.length > 1 && (plot.finale || clock || plot.events.length)
@@ -169,5 +175,6 @@ function compile(typed: StorylineSnapshot): CompiledStory {
     opening: new FactIndex(splitAuthorText(opening).map(({ text, block }) => ({ text, block: `opening-${block}` }))),
     directions,
     dice,
+    isPast: isToldInPast(opening),
   };
 }

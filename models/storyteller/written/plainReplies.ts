@@ -2,11 +2,7 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { ReplyInProgress } from '../replyInProgress';
 
 /** Reactions to a secret that is news to the character. */
-export const surprised = [
-  '{Who} sits down, slowly. “Say that again,” says {who}.',
-  '{Who} goes pale. “Are you sure?”',
-  '“I had no idea,” says {who}, very quietly.',
-];
+export const surprised = ['“Say that again,” says {who}.', '“I had no idea,” says {who}, very quietly.'];
 
 /** Reactions of characters whose own secret the player has found out. */
 export const caught = [

@@ -221,7 +221,7 @@ export function readPlot(written: string, title: string): AuthorPlot {
         else plot.places.push({ name, told: text });
       }
       plot.places.push(...placesIn(text, ofRooms.test(label)));
-      const isFragment = isOfPlace && !/^(?:The|There|It|An?|Every|Nobody|Some)\b/.test(text);
+      const isFragment = / ?: \S/.test(label) && !/^(?:The|There|It|An?|Every|Nobody|Some)\b/.test(text);
       if (isSentence(text) && !isFragment) plot.known.push({ ...one, isHidden: kind === 'secret', isOfPlace });
     }
   }

@@ -1,5 +1,5 @@
 import { upperFirst } from '../../language/pronouns';
-import { narrationNameOf } from '../names';
+import { genderOf, narrationNameOf } from '../names';
 import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
@@ -227,5 +227,5 @@ function admit(page: ReplyInProgress, { facts }: CompiledStory, asked: string): 
   if (!isOther && /^(?:is|are|does|did|can|has|have|do|will|was|were)(?:n't)? (?!i\b|you\b)/.test(asked))
     return '“I think so,” says {who}.';
   const line = '“I don’t know,” says {who}.';
-  return isOther ? `${line} “Ask ${narrationNameOf(other)}.”` : line;
+  return isOther ? `${line} “Ask ${genderOf(other) ?? narrationNameOf(other)}.”` : line;
 }

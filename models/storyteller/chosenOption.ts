@@ -106,8 +106,13 @@ function wordsOfWay(option: StoryOption) {
   if (!found) {
     const clauses = splitMessage(option.do.replace(/^([^:]+): /, '$1 ').replace(/[“”]/g, ''))
       .map(({ text }) => text.replace(framing, ''))
-      // For "Show him the ticket, and smile" a smile alone is not enough.
-      .filter((text, i) => !i || !/^(?:i )?(?:smile|nod|wave|wait|bow|wink|shrug|laugh|sit down|stand up)$/.test(text))
+      // For "Show him the ticket, and smile" a smile alone is not enough, and an ending needs its first action.
+      .filter(
+        (text, i) =>
+          !i ||
+          (option.ending === undefined &&
+            !/^(?:i )?(?:smile|nod|wave|wait|bow|wink|shrug|laugh|sit down|stand up)$/.test(text)),
+      )
       .flatMap(text => [text, text.split(/ (?:before|until|till|so that|instead of) /)[0]!]);
     found = {
       on: phrasesIn(option.on?.split('|') ?? []),

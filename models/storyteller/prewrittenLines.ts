@@ -45,6 +45,8 @@ const senses: readonly (readonly [RegExp, string])[] = [
   [/\braise (?:a |my |the |our )?glass(?:es)?\b/g, 'celebrate'],
   [/\b(?:kidding|messing with me|pulling my leg)\b/g, 'joking'],
   [/\b(?:great|good|nice) save\b/g, 'well done'],
+  // "Leave it with us" asks nobody to leave.
+  [/\bleave (?=(?:it|this|that|them|these|those)\b)/g, 'keep '],
   [/(?<=\b(?:oil|watering|beer|tin|the|a|my) )can\b/g, 'canister'],
 ];
 const inSense = (text: string) =>

@@ -106,7 +106,7 @@ const feared =
   /\b(?:lying|lie|lied|hiding|dangerous|evil|mad|insane|crazy|angry|cross|drunk|dead|dying|die|died|lost|wrong|broken|poison(?:ed)?|kill(?:ed)?|murder(?:ed)?|steal|stole|stolen|cheat(?:ed)?|betray(?:ed)?|hate|forget|forgot|bite|hurt|ghost|monster|spy|thief|traitor|cursed|trap|late|kidding|joking|stupid|mind|leave|leaving|stop|hit|burn|fall|alone|eating|eat (?:me|us|people|them|him|her))\b/;
 export const isUnpleasantSubject = (text: string) => feared.test(text);
 const hoped =
-  /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|proud|glad|pleased|better|right|scared?|frighten(?:ed)?|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous)\b/;
+  /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|proud|glad|pleased|better|right|scared?|frighten(?:ed)?|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous|have some)\b/;
 /** Questions about what others do or did are not answered at random: the story could contradict the answer later. */
 export const isAboutOthersActions = (text: string) =>
   !hoped.test(text) &&
@@ -117,7 +117,7 @@ const willing =
   /^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:can|could|may|shall|should|will|would) (?:i|we|you)\b/;
 
 const ofPresent =
-  /\b(?:you|we|i|me|us|yours?|it ok|it okay|it all right)\b|^(?:really|seriously|honestly|truly|agreed|deal|truce|peace|partners|promise|coming|ready|ok|okay|happy|friends|sure|all right|better)\W*$/;
+  /\b(?:you|we|i|me|us|yours?|it ok|it okay|it all right|have some)\b|^(?:really|seriously|honestly|truly|agreed|deal|truce|peace|partners|promise|coming|ready|ok|okay|happy|friends|sure|all right|better)\W*$/;
 
 /** Answers questions to a character about themselves or the player; undefined if only the story could know. */
 export function chooseFriendlyYesNo({ reading }: ReplyInProgress): YesNoAnswer | undefined {

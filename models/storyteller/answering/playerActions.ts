@@ -92,7 +92,7 @@ const withTitles = ({ here }: ReplyInProgress, line: string) =>
 
 /** Lines without a real object: "You light the thing". */
 const pointless =
-  /\b(?:the|that|this) (?:things?|stuff|ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/;
+  /\bwhatever\b|\b(?:the|that|this) (?:things?|stuff|(?:\p{L}+ )?ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/u;
 
 const met = ['{Who} turns to you.', '{Who} looks up.'];
 const parted = ['{Who} lets go of it.', '{Who} lets you have it.'];
@@ -138,7 +138,7 @@ const searching =
   /\b(?:look|search|hunt|feel)\b.* for\b|\b(?:see|check|find out) (?:if|whether)\b|^(?:i )?(?:search|go through)\b/;
 
 /** What somebody beside the player does if an action on a thing has no other result. */
-export const bystanderReactions = ['{Who} watches.', '{Who} has stopped to watch.'];
+export const bystanderReactions = ['{Who} watches.'];
 
 const ringing = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fire brigade|taxi|cab)\b/;
 
@@ -232,7 +232,8 @@ export function done(
   }
   // Without a narration the action was probably misunderstood.
   if (!plain) {
-    const asked = told && isFull ? page.fresh(['“What are you doing?” says {who}.']) : undefined;
+    if (told && page.heard.length > 1) return {};
+    const asked = told && page.fresh(['“What are you doing?” says {who}.']);
     return asked ? { text: asked, isSpoken: true } : answerStatement(page);
   }
   if (page.isDoneToThem && !page.who.isSilent && isDeadlyAction(page.reading))

@@ -11,7 +11,7 @@ export const en: StorytellerPhrases = {
     looked: ['{Who} looks too.'],
     eaten: ['{Who} watches you finish.'],
     gone: [],
-    played: ['{Who} watches, and nearly smiles.', '{Who} has not seen that done before.', '{Who} lets you finish.'],
+    played: ['{Who} watches, and nearly smiles.', '{Who} has not seen that done before.'],
     rested: ['{Who} waits with you.', '{Who} lets you be.'],
     left: [
       'You get a little way. Then you turn round.',

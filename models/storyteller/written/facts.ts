@@ -167,7 +167,7 @@ export class FactIndex {
         one?.block === fact.block ? one : undefined,
       );
       // Nobody would know what "It lies in the attic" is about.
-      if (!before && /^(?:He|She|It|They) /.test(fact.text)) continue;
+      if (!(before && isOpen(before)) && /^(?:He|She|It|They) /.test(fact.text)) continue;
       // In "Finch vanished. His coat is still here" the first sentence tells whose coat it is.
       const told = before && hanging.test(fact.text) ? [fact, before] : [fact];
       if (fits && !told.some(fits)) continue;

@@ -50,7 +50,8 @@ import type { MessagePartAnswer } from './reactions';
 import { answerStatement, findNewRelative, reactToRefusal } from './statementAnswers';
 
 /** Example: I whisper through the wall: "Are you hurt?" */
-const callingAway = /^(?:through|down|up|into|across|behind|under) (?:the|an?|my|his|her|their) \p{L}+(?: \p{L}+)?$/u;
+const callingAway =
+  /^(?:through|down|up|into|across|behind|under) (?:the|an?|my|his|her|their) (?!\p{L}*phone\b|radio\b|mic\b)\p{L}+(?: \p{L}+)?$/u;
 const noReply = 'There is no answer.';
 
 /** Recognizes a plain action without speech: "You lean out." */
@@ -189,7 +190,8 @@ export function answerMessageParts(
     dared ??= result.dared;
   }
   close();
-  if (!isInformed && !page.isAnsweredNext) page.say(unsure);
+  const spoken = page.paragraphs.filter(text => text.includes('“')).length;
+  if (!isInformed && !page.isAnsweredNext && spoken < 2) page.say(unsure);
   return dared;
 }
 

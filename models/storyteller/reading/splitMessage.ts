@@ -84,7 +84,7 @@ function clausesOf(sentence: string, callings: readonly string[]): string[] {
 
 /** Forms of address for people whose name isn't used. */
 const friendly =
-  'sir|sire|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two|both of you|all of you'.split(
+  'your majesty|your highness|my lord|my lady|sir|sire|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two|both of you|all of you'.split(
     '|',
   );
 

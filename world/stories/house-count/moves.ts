@@ -419,7 +419,7 @@ export const houseCountReactions: StoryPlayerReactions = {
         '“*Don’t* promise,” says Corin. “It writes those down as well.”',
       'teach him to laugh|show him how|practise with him|teach him|teach corin|help him practise|teach corin to laugh|show corin how|help corin|i’ll help you|i can help you|i’ll teach you|let me help you':
         '“It goes like *this*,” you say, and laugh. He does it. It’s only a very little late.',
-      'breathe corin|tell him to breathe|calm corin down|calm him down|sit down corin|tell corin to breathe|relax corin|corin calm down|corin breathe|make him sit|deep breath corin':
+      'breathe corin|tell him to breathe|calm corin down|calm him down|tell corin to breathe|relax corin|corin calm down|corin breathe|deep breath corin':
         '“In,” you say, “and out.” He’s very quick at it. “And do they do that all *night?*” says Corin.',
       'like your jumper|nice jumper|touch his jumper|pull his jumper|where did you get jumper|green jumper|feel his jumper|tug his sleeve|check label on jumper|label in jumper':
         'You turn back the collar of the green jumper. There’s a name tape in it. It has been left *blank*, and somebody has tried it, in pencil, three different ways.',

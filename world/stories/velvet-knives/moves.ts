@@ -145,7 +145,7 @@ export const velvetKnivesReactions: StoryPlayerReactions = {
         '“A very large soprano,” says Sabine. “She jumps off a wall at ten to eleven. People *clap*. One could drop a safe.”',
       'who knows about this place|who else knows about this place':
         '“Us,” says Sabine. “The band. A man who thinks that we do *amateur theatricals*.”',
-      'how much each|who needs more':
+      'how much each':
         '“A quarter,” says Sabine. Three people look into their glasses, and do the same sum, and one of them *minds* the answer.',
     },
     mirror: {

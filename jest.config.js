@@ -16,6 +16,8 @@ const swc = {
 /** Settings for tests that run in Node: the server, the tools and the simulated phone. */
 const node = {
   testEnvironment: 'node',
+  // Looking up a global name takes long in Jest's sandbox; drawings and songs do it millions of times.
+  sandboxInjectedGlobals: ['Math'],
   transformIgnorePatterns: ['/node_modules/(?!(jose|three|expo/virtual|@dicebear)/)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transform: { '\\.m?[jt]sx?$': ['@swc/jest', swc] },
@@ -31,7 +33,12 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/app/**/*.test.{ts,tsx}'],
-      transform: { ...transform, '\\.(lottie|glb|xpng|xjpg)$': 'jest-expo/src/preset/assetFileTransformer.js' },
+      transform: {
+        // Babel needs ten seconds for it.
+        '/node_modules/three/.+\\.js$': ['@swc/jest', swc],
+        ...transform,
+        '\\.(lottie|glb|xpng|xjpg)$': 'jest-expo/src/preset/assetFileTransformer.js',
+      },
       setupFiles: ['<rootDir>/jest.setup.ts'],
       // Lets animations run without a device.
       resolver: 'react-native-worklets/jest/resolver',

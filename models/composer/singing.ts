@@ -40,6 +40,7 @@ export function synthesizeSungLine(spoken: SpokenLyricLine, notes: readonly Sung
   const end = notes[syllables.length - 1]!.to + 0.35;
   const sound = new Float32Array(Math.ceil((end - start) * MUSIC_SAMPLE_RATE));
   const usual = MUSIC_SAMPLE_RATE / spoken.pitch;
+  const fade = fadeOf(Math.round(usual));
   const pitchAt = tuneOf(notes, isSpoken);
 
   // Each period of the voice is played completely, because a cut would be heard as a click.
@@ -57,8 +58,7 @@ export function synthesizeSungLine(spoken: SpokenLyricLine, notes: readonly Sung
       const heard = isVoiced
         ? near
         : [near[0]!.share > 0.5 ? near[0]! : near.at(-1)!].map(mark => ({ ...mark, share: 1 }));
-      for (const { at, share } of heard)
-        put(said, at, usual, sound, (time - start) * MUSIC_SAMPLE_RATE, volume * share);
+      for (const { at, share } of heard) put(said, at, fade, sound, (time - start) * MUSIC_SAMPLE_RATE, volume * share);
       time += period / MUSIC_SAMPLE_RATE;
     }
   }
@@ -180,17 +180,20 @@ function likeness(sound: Float32Array, at: number, period: number) {
   return both / Math.sqrt(one * other);
 }
 
+/** The volume of each sample of two periods that are faded in and out. */
+const fadeOf = (width: number) =>
+  Float64Array.from({ length: 2 * width + 1 }, (_, i) => 0.5 + 0.5 * Math.cos((Math.PI * (i - width)) / width));
+
 /** Adds two periods of the voice to the sound, with a fade-in and a fade-out (overlap-add). */
-function put(said: Float32Array, mark: number, period: number, sound: Float32Array, place: number, volume: number) {
-  const width = Math.round(period);
+function put(said: Float32Array, mark: number, fade: Float64Array, sound: Float32Array, place: number, volume: number) {
+  const width = fade.length >> 1;
   const at = Math.ceil(place);
   const late = at - place;
-  for (let i = -width; i <= width; i++) {
-    const to = at + i;
-    if (to < 0 || to >= sound.length) continue;
-    const rise = 0.5 + 0.5 * Math.cos((Math.PI * i) / width);
+  const end = Math.min(width, sound.length - 1 - at);
+  for (let i = Math.max(-width, -at); i <= end; i++) {
     // Interpolates between two samples; otherwise high voices would sound hoarse.
-    const [a = 0, b = 0] = [said[mark + i], said[mark + i + 1]];
-    sound[to] = sound[to]! + (a + (b - a) * late) * rise * volume;
+    const a = said[mark + i] ?? 0;
+    const b = said[mark + i + 1] ?? 0;
+    sound[at + i]! += (a + (b - a) * late) * fade[width + i]! * volume;
   }
 }

@@ -1,11 +1,15 @@
 import { execFileSync } from 'node:child_process';
 import { basename, join } from 'node:path';
+import { performance } from 'node:perf_hooks';
 import ts from 'typescript';
 
 const root = join(__dirname, '..');
 
+let parsed: readonly ts.SourceFile[] | undefined;
 /** All source files of the application and the server, without tests. */
-function sources() {
+const sources = () => (parsed ??= parseSources());
+
+function parseSources() {
   const files = execFileSync(
     'git',
     ['ls-files', '-co', '--exclude-standard', 'app', 'kit', 'models', 'server', 'src'],
@@ -270,14 +274,22 @@ function piecesOf(pattern: string) {
   return [...pieces];
 }
 
-/** CPU time in milliseconds, the best of three runs because the machine may be busy. */
+/**
+ * CPU time in milliseconds, the best of several runs because the machine may be busy. The first run is measured by the
+ * clock, which is read faster and never shows less.
+ */
 function timeOf(pattern: RegExp, text: string, enough: number) {
-  let best = Number.POSITIVE_INFINITY;
-  for (let run = 0; run < 3 && best > enough; run++) {
-    const start = process.cpuUsage();
+  const search = () => {
     pattern.lastIndex = 0;
     if (pattern.global) text.replace(pattern, '');
     else pattern.exec(text);
+  };
+  const began = performance.now();
+  search();
+  let best = performance.now() - began;
+  for (let run = 0; run < 3 && best > enough; run++) {
+    const start = process.cpuUsage();
+    search();
     const { user, system } = process.cpuUsage(start);
     best = Math.min(best, (user + system) / 1000);
   }
@@ -305,13 +317,17 @@ function slowText(literal: string) {
   const pieces = piecesOf(literal.slice(1, end)).slice(0, 24);
   for (const before of ['', ...pieces.slice(0, 12)]) {
     for (const piece of pieces) {
-      const isSlow = ({ length, most: max }: (typeof TRIALS)[number]) => {
-        // A line break after spaces would match at once, so they are followed by a different character.
-        const end = piece.trim() ? '\n\0' : '\0';
-        const time = timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}${end}`, max);
-        return time > max && time > max * slowness();
+      // A line break after spaces would match at once, so they are followed by a different character.
+      const end = piece.trim() ? '\n\0' : '\0';
+      const timeFor = ({ length, most }: (typeof TRIALS)[number]) =>
+        timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}${end}`, most);
+      const isSlow = (trial: (typeof TRIALS)[number]) => {
+        const time = timeFor(trial);
+        return time > trial.most && time > trial.most * slowness();
       };
-      if (isSlow(TRIALS[0]) || isSlow(TRIALS[1]) || (isSlow(TRIALS[2]) && isSlow(TRIALS[3]))) {
+      const [short, medium, long, longest] = TRIALS;
+      // The third one only saves the time for the last one.
+      if (isSlow(short) || isSlow(medium) || (timeFor(long) > long.most && isSlow(longest))) {
         return `${JSON.stringify(before)} and many ${JSON.stringify(piece)}`;
       }
     }

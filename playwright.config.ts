@@ -4,6 +4,30 @@ import { findChromium } from './scripts/chromium.cjs';
 
 const json = process.env.PLAYWRIGHT_JSON_OUTPUT_NAME;
 
+/**
+ * The last two are windows for the address bar, which Chromium prepares for each test though nobody sees them: about a
+ * tenth of its work. The others are Playwright's own list (`chromiumSwitches.ts`), which this one replaces.
+ */
+const DISABLED_FEATURES = [
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'HttpsFirstBalancedModeAutoEnable',
+  'LensOverlay',
+  'MediaRouter',
+  'PaintHolding',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'TcpPortRandomizationWin',
+  'OptimizationHints',
+  'NetworkTimeServiceQuerying',
+  'AimEnabled',
+  'PreconnectToSearch',
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+];
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.spec.ts',
@@ -21,6 +45,6 @@ export default defineConfig({
     locale: 'en-GB',
     screenshot: 'only-on-failure',
     actionTimeout: 60_000,
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: { executablePath: findChromium(), args: [`--disable-features=${DISABLED_FEATURES}`] },
   },
 });

@@ -40,7 +40,10 @@ export function ReplyMedia({ message, choice }: { message: Message; choice: Mess
   );
   const pictures = listLightNovelPictures(choice, job !== null);
   const [open, setOpen] = useState<readonly OpeningMessageMediaKind[]>([]);
-  const toSee = useChatState(({ mediaToSee }) => (mediaToSee?.choiceId === choice._id ? mediaToSee.kind : null));
+  // The first words of a reply come without its id.
+  const toSee = useChatState(({ mediaToSee }) =>
+    mediaToSee && mediaToSee.choiceId === choice._id ? mediaToSee.kind : null,
+  );
   if (toSee === 'manga' && !open.includes('manga')) setOpen([...open, 'manga']);
   // Media that belong to the story itself are small, so that the reply stays close to the player's message.
   const tiles = job ? [] : listOpeningMessageMediaKinds(choice).filter(medium => !open.includes(medium));

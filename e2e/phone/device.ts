@@ -50,7 +50,15 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
   const callable: Record<string, () => Any> = {};
   const tell = (event: string, ...values: unknown[]) => callable.RCTDeviceEventEmitter!().emit(event, ...values);
   const size = { width: 393, height: 851 };
-  const screen = createScreen(size);
+  const opened = new Set<string>();
+  const screen = createScreen(size, () => {
+    for (const name of screens()) opened.add(name);
+  });
+  const screens = () =>
+    screen
+      .nodes()
+      .filter(({ view, props }) => view === 'RNSScreen' && props.screenId)
+      .map(({ props }): string => props.screenId.replace(/-[\w-]{21}$/, ''));
   const { Networking, ExpoFetchModule, calls, isBusy, setOnline } = createNetwork(server, tell);
   let isFull = false;
   let hours = 0;
@@ -184,6 +192,11 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
   );
   phone.hoursLater = () => hours;
   runInContext('{ const now = Date.now; Date.now = () => now() + hoursLater() * 3_600_000 }', context);
+  // Constants are found several times as fast as properties of the sandbox.
+  runInContext(
+    'const { Array, Boolean, Error, JSON, Map, Math, Number, Object, Set, String, Symbol } = globalThis',
+    context,
+  );
   application().runInContext(context);
   callable.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
@@ -211,11 +224,9 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
     calls,
     has: (field: string) => Boolean(fieldNamed(field)),
     /** Open routes, the lowest first. */
-    screens: () =>
-      screen
-        .nodes()
-        .filter(({ view, props }) => view === 'RNSScreen' && props.screenId)
-        .map(({ props }) => props.screenId.replace(/-[\w-]{21}$/, '')),
+    screens,
+    /** All routes that were open since the start or the last `clear`, even if only for a moment. */
+    opened,
     see: (text: RegExp) => until(() => shows(text), String(text)),
 
     async press(label: RegExp) {

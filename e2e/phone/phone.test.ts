@@ -108,8 +108,10 @@ test('every screen opens from a link, and goes back', async () => {
       .replace(/\/index$/, '')
       .replace(/\[(?:\.{3})?(\w+)\]/g, (_, id) => ids[id] ?? sampleIdOf('none', id));
     if (name === '(tabs)' || isClosedOnSite(`/${path}`)) continue;
+    phone.opened.clear();
     phone.follow(`veskara:///${path}`);
-    await phone.until(() => phone.screens().includes(leadTo[name] ?? name), name);
+    // Editors close again at once, because the guest may not change these records.
+    await phone.until(() => phone.opened.has(leadTo[name] ?? name), name);
     await phone.until(() => !phone.isBusy(), `What ${name} shows`);
     // The back button first closes layers above a screen, such as the player.
     await phone.until(() => {

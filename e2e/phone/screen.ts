@@ -8,19 +8,24 @@ export interface Node {
   children: Node[];
 }
 
-const below = (node: Node): Node[] => [node, ...node.children.flatMap(below)];
+/** Adds a node and all nodes below it to the list. */
+function below(node: Node, found: Node[] = []) {
+  found.push(node);
+  for (const child of node.children) below(child, found);
+  return found;
+}
 
 export const textOf = (node: Node) =>
   below(node)
     .map(({ props }) => props.text ?? '')
     .join('');
 
-/** Simulated renderer: stores the rendered views and reports their sizes. */
-export function createScreen(size: { width: number; height: number }) {
+/** Simulated renderer: stores the rendered views and reports their sizes. `onDrawn` is called after each change. */
+export function createScreen(size: { width: number; height: number }, onDrawn: () => void) {
   let drawn: Node[] = [];
   let tell: (handle: Any, event: string, value: object) => void;
   const told = new Set<number>();
-  const nodes = () => drawn.flatMap(below);
+  const nodes = () => drawn.flatMap(node => below(node));
 
   function measure() {
     const { width, height } = size;
@@ -57,6 +62,7 @@ export function createScreen(size: { width: number; height: number }) {
     unstable_getCurrentEventPriority: () => 16,
     completeRoot(_root: number, set: Node[]) {
       drawn = set;
+      onDrawn();
       setTimeout(measure);
     },
   });

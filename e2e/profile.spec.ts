@@ -66,6 +66,7 @@ test('a user sets a portrait, a name, a description, and what the feeds leave ou
   await button(page, 'Manage categories & tags').click();
   await page.getByRole('dialog').getByRole('checkbox').first().click();
   await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.goBack();
   await expect(button(page, 'Categories 1')).toBeVisible();
   await page.goBack();

@@ -2,14 +2,14 @@
 //   npx tsx scripts/moves.ts STORY SCENE "i give the kid my jacket" "right, stand behind me"
 // SCENE is the name of a scene, "opening", "last", or "tale" for replies that fit any scene.
 
-import { namesOf } from '../models/storyteller/names';
+import { getCharacterNameParts } from '../models/storyteller/names';
 import { findPrewrittenLines } from '../models/storyteller/prewrittenLines';
 import { splitMessage } from '../models/storyteller/reading';
 import { completeSampleStories as stories } from '../world/stories/completeStories';
 import { prewrittenReactions } from '../world/stories/moves';
 import type { SampleCharacter } from '../world/story';
 
-const callingsOf = (role: SampleCharacter) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];
+const callingsOf = (role: SampleCharacter) => [...getCharacterNameParts(role), ...(role.alias?.split('|') ?? [])];
 
 const [slug = '', scene = 'tale', ...typed] = process.argv.slice(2);
 const story = stories.find(one => one.slug === slug);

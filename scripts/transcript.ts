@@ -3,9 +3,9 @@
 //   npx tsx scripts/transcript.ts STORY "hi" "1"   your own messages, or commands such as "/skip"
 //   npx tsx scripts/transcript.ts STORY            only detected errors, for every simulated player; ALL for all stories
 
-import { faultsIn } from '../models/storyteller/testing/faults';
+import { findPlaythroughFaults } from '../models/storyteller/testing/faults';
 import { players } from '../models/storyteller/testing/players';
-import { hasEnded, type PlayerMove, playSampleStory } from '../models/storyteller/testing/playthrough';
+import { hasReplyEndedStory, type PlayerMove, playSampleStory } from '../models/storyteller/testing/playthrough';
 import type { MessageType } from '../src/types/message';
 import { completeSampleStories as stories } from '../world/stories/completeStories';
 import type { Story } from '../world/story';
@@ -22,9 +22,9 @@ async function transcript(story: Story, moves: string[]) {
     const reply = await play(moveOf(typed));
     const calls = (reply.toolCalls ?? []).map(({ name, result }) => `    [${name}] ${result?.slice(0, 150)}`);
     lines.push(`> **${typed}**`, ...(calls.length ? [calls.join('\n')] : []), reply.content ?? '');
-    if (hasEnded(reply)) break;
+    if (hasReplyEndedStory(reply)) break;
   }
-  return { text: lines.join('\n\n'), faults: faultsIn(messages, story) };
+  return { text: lines.join('\n\n'), faults: findPlaythroughFaults(messages, story) };
 }
 
 async function main([slug = 'ALL', ...moves]: string[]) {

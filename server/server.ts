@@ -27,7 +27,7 @@ import { createRemoteImageModel } from '../models/remote/pictures';
 import type { ServiceSettings } from '../models/remote/service';
 import { createRemoteVideoModel } from '../models/remote/videos';
 import { createRemoteSpeechModel } from '../models/remote/voices';
-import { createStoryteller, type RemoteSettings, type StorytellerService } from '../models/storyteller';
+import { createStoryteller, type ModelEndpointSettings, type StorytellerService } from '../models/storyteller';
 import { createBuiltInVideoModel } from '../models/video/builtInVideo';
 import type { VideoModel } from '../models/video/videoModel';
 import { createSpeechSynthesizer, type SpeechSynthesizer } from '../models/voices/speech';
@@ -78,7 +78,7 @@ export interface ServerSettings {
   /** Enables the calls by which tests control the server. */
   test?: boolean;
   /** The language model that tells the stories; default: the built-in storyteller. */
-  storyteller?: RemoteSettings;
+  storyteller?: ModelEndpointSettings;
   /** External models for images, videos and speech; default: the built-in ones. */
   pictures?: ServiceSettings;
   videos?: ServiceSettings;

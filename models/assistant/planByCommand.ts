@@ -1,5 +1,5 @@
 import { addIndefiniteArticle, fillPronounPlaceholders } from '../language/pronouns';
-import { refineText } from '../storyteller/help';
+import { refineText } from '../storyteller/writingAssistance';
 import type { PersonaFieldName } from './form';
 import { writePortraitPrompt } from './persona';
 import {

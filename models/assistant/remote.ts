@@ -1,5 +1,10 @@
 import type { AgentEvent } from '@/types/agent';
-import { type ChatCompletionMessage, createModelError, type Endpoint, type Tool } from '../storyteller/remote/endpoint';
+import {
+  type ChatCompletionMessage,
+  createModelError,
+  type ModelEndpointClient,
+  type ModelFunctionDefinition,
+} from '../storyteller/remote/endpoint';
 import { StreamedModelAnswer } from '../storyteller/remote/modelAnswer';
 import { estimateTokens } from '../storyteller/usage';
 import type { AssistantTurnInput, PersonaAssistant } from './assistantTypes';
@@ -29,7 +34,7 @@ const emotions: [RegExp, string][] = [
  * Creates an assistant that uses a language model. It has the same tools as the built-in assistant, and reads their
  * results.
  */
-export const createRemoteAssistant = (endpoint: Endpoint, model: string | undefined): PersonaAssistant =>
+export const createRemoteAssistant = (endpoint: ModelEndpointClient, model: string | undefined): PersonaAssistant =>
   async function* (input, signal) {
     const played: ChatCompletionMessage[] = [];
     const tokens = { input: 0, output: 0 };
@@ -81,7 +86,7 @@ function* heard(events: ReturnType<StreamedModelAnswer['hear']>): Generator<Agen
   }
 }
 
-const toolsOf = ({ tools }: AssistantTurnInput): Tool[] =>
+const toolsOf = ({ tools }: AssistantTurnInput): ModelFunctionDefinition[] =>
   Object.entries(tools).map(([name, { description, parameters }]) => ({
     type: 'function',
     function: { name, description, parameters },

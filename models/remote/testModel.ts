@@ -1,6 +1,6 @@
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import type { ChatCompletionMessage, Tool } from '../storyteller/remote/endpoint';
+import type { ChatCompletionMessage, ModelFunctionDefinition } from '../storyteller/remote/endpoint';
 
 /** Response of the test model to the next request. */
 export interface TestModelResponse {
@@ -29,7 +29,7 @@ export interface TestModelResponse {
 export interface ChatCompletionRequest {
   model: string;
   messages: ChatCompletionMessage[];
-  tools?: Tool[];
+  tools?: ModelFunctionDefinition[];
   [name: string]: unknown;
 }
 

@@ -96,4 +96,4 @@ const needs: [asked: RegExp, fits: (text: string) => boolean][] = [
 ];
 
 /** Returns a test for narration that answers the question; undefined if any narration fits. */
-export const findAnswerTest = (asked: string) => needs.find(([words]) => words.test(asked))?.[1];
+export const findAnswerMatcher = (asked: string) => needs.find(([words]) => words.test(asked))?.[1];

@@ -3,18 +3,18 @@ import { sampleIdOf } from '../../world/ids';
 import { findCompleteSampleStory } from '../../world/stories/completeStories';
 import type { Story } from '../../world/story';
 import { composeReply, type ReplyStep, type StoryContext } from './compose';
-import { createMemory } from './memory';
-import { namesOf } from './names';
-import { createRoleOfCharacter } from './newcomers';
-import { withOriginalNames } from './originalNames';
-import { promptFor } from './promptBuilder';
+import { getCharacterNameParts } from './names';
+import { createRoleFromCharacter } from './newcomers';
+import { restoreOriginalCharacterNames } from './originalNames';
+import { buildPromptForTurn } from './promptBuilder';
 import { splitMessage } from './reading';
 import { refuseRepeatedReply } from './repeatedReply';
-import { runWithTextVectors } from './sense';
+import { runWithPrecomputedTextVectors } from './sense';
+import { createStoryMemory } from './storyMemory';
 import { type ComposedReply, createReplyStreamer } from './streamReply';
 import { type Turn, textOfMessage } from './turn';
 import { correctRecentMessages } from './typing/correctRecentMessages';
-import { phrasesInLanguage } from './words';
+import { getStorytellerPhrases } from './words';
 import { getCompiledStory } from './written';
 import { createMessageAnswerer } from './written/answerMessage';
 import { createCodexReader } from './written/codexReader';
@@ -30,8 +30,8 @@ import { isThirdPerson, secondPersonOf } from './written/verbForms';
 export function createStoryContext(turn: Turn): StoryContext {
   const { storylineId, storyline, newcomers = [], messages, player } = turn;
   const own = findCompleteSampleStory(storylineId);
-  const words = phrasesInLanguage(storyline.languageCode);
-  const memory = createMemory(messages, player.name);
+  const words = getStorytellerPhrases(storyline.languageCode);
+  const memory = createStoryMemory(messages, player.name);
   const {
     tale,
     roles: cast,
@@ -41,7 +41,9 @@ export function createStoryContext(turn: Turn): StoryContext {
     : storyAtCurrentTurn(getCompiledStory(storyline), turn, memory);
   // Characters added to the story are present from then on.
   const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
-  const joined = added.filter(({ name }) => name && !cast.some(role => role.name === name)).map(createRoleOfCharacter);
+  const joined = added
+    .filter(({ name }) => name && !cast.some(role => role.name === name))
+    .map(createRoleFromCharacter);
   const roles = [...cast, ...joined];
   const hasEnded = tale.endings.some(({ text }) => memory.told(text));
   return {
@@ -97,15 +99,15 @@ const strangersIn = ({ slug, cast }: Story, { characterSnapshots = [] }: Storyli
 /** Returns the parts of the newest player message. */
 function saidIn({ messages, storyline: { characterSnapshots = [] } }: Turn): string[] {
   const newest = messages.at(-1);
-  const names = characterSnapshots.flatMap(({ name = '' }) => namesOf({ name }));
+  const names = characterSnapshots.flatMap(({ name = '' }) => getCharacterNameParts({ name }));
   return newest?.role === 'user' ? splitMessage(textOfMessage(newest), names).map(({ text }) => text) : [];
 }
 
 export async function composeBuiltInReply(turn: Turn): Promise<ComposedReply> {
-  const { turn: own, outside } = withOriginalNames(turn);
-  const { tokens, left } = promptFor(turn);
+  const { turn: own, outside } = restoreOriginalCharacterNames(turn);
+  const { tokens, left } = buildPromptForTurn(turn);
   const told = correctRecentMessages(own);
-  const steps = (await runWithTextVectors(() => repliedTo(told), saidIn(told))).map(outside);
+  const steps = (await runWithPrecomputedTextVectors(() => repliedTo(told), saidIn(told))).map(outside);
   refuseRepeatedReply(steps, turn);
   return { steps, read: tokens, left };
 }

@@ -1,18 +1,18 @@
 import type { StoryOption } from '../../world/story';
 import {
   findPhraseMeaning,
-  hasFunctionWordsInPlace,
-  type Meaning,
+  findRequiredFunctionWords,
+  hasSameFunctionWordsBesideMainWord,
   type MessagePart,
   meaningsOfAllWords,
   type ParsedMessage,
+  type PhraseMeaning,
   parseMessage,
-  requiredFunctionWords,
   splitMessage,
 } from './reading';
 
 /** One part of the player's message, with its meaning. */
-export interface InterpretedPart {
+export interface InterpretedMessagePart {
   part: MessagePart;
   reading: ParsedMessage;
 }
@@ -20,7 +20,7 @@ export interface InterpretedPart {
 export interface ChosenOption {
   option: StoryOption;
   /** The parts of the message that selected the option, which need no other answer. */
-  by: InterpretedPart[];
+  by: InterpretedMessagePart[];
   /** The share of the message that the option covers, from 0 to 1. */
   share: number;
   /** The option wasn't offered. */
@@ -45,7 +45,7 @@ const saying = /^(?:say|tell|answer|write|admit|announce|shout|call|agree|offer|
 const framing =
   /^(?:say|tell|answer|write|admit|announce|ask|remind)(?: (?:him|her|them|it|everybody))?(?: (?:that|whether|if|to|what|why))?[:,]? /i;
 
-interface Unit extends InterpretedPart {
+interface Unit extends InterpretedMessagePart {
   /** All words by meaning, and the main words only. */
   all: Set<string>;
   telling: Set<string>;
@@ -57,7 +57,7 @@ interface Unit extends InterpretedPart {
   text: string;
 }
 
-const unitOf = (heard: InterpretedPart): Unit => {
+const unitOf = (heard: InterpretedMessagePart): Unit => {
   const { words, isDenied } = findPhraseMeaning(heard.part.text);
   // "Let's fix the lander" counts as fixing it.
   const together = /^let's (?=\p{L}+ )/u;
@@ -73,7 +73,7 @@ const unitOf = (heard: InterpretedPart): Unit => {
   };
 };
 
-interface Phrase extends Meaning {
+interface Phrase extends PhraseMeaning {
   text: string;
   /** Function words that must also occur if there is only one main word: "me" in "take me". */
   plain: string[];
@@ -82,7 +82,7 @@ interface Phrase extends Meaning {
 const phrasesIn = (texts: readonly string[]): Phrase[] =>
   texts.filter(Boolean).map(text => ({
     text: text.toLowerCase().replaceAll('’', "'"),
-    plain: requiredFunctionWords(text),
+    plain: findRequiredFunctionWords(text),
     ...findPhraseMeaning(text),
   }));
 
@@ -164,7 +164,7 @@ const isWithin = (phrase: Phrase, unit: Unit): boolean => {
   if (words.length > 1 || !phrase.plain.length) return true;
   return (
     phrase.plain.every(word => unit.all.has(word)) &&
-    (!phrase.isTelling || hasFunctionWordsInPlace(phrase.text, unit.text))
+    (!phrase.isTelling || hasSameFunctionWordsBesideMainWord(phrase.text, unit.text))
   );
 };
 
@@ -274,7 +274,7 @@ const LEAST_OF_ENDINGS = 0.34;
 /** Returns the option that fits the message best; if several fit equally, the one mentioned last. */
 export function findChosenOption(
   options: readonly StoryOption[],
-  heard: readonly InterpretedPart[],
+  heard: readonly InterpretedMessagePart[],
   enough = ENOUGH,
 ): ChosenOption | undefined {
   const units = heard.map(unitOf);
@@ -334,7 +334,7 @@ const LEAST = 1;
 /** Returns the option selected by a message that isn't in English, by the option's phrases and its text. */
 export function findChosenOptionNonEnglish(
   options: readonly StoryOption[],
-  heard: readonly InterpretedPart[],
+  heard: readonly InterpretedMessagePart[],
   isProposal: (text: string) => boolean,
 ): ChosenOption | undefined {
   const found = heard.flatMap((one, place) =>

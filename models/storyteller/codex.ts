@@ -29,7 +29,7 @@ export const slugOf = (title: string) =>
 const flags = ['writable', 'readOut', 'readOnce', 'unlockable', 'hidden', 'spoiler'] as const;
 
 /** Returns the ids of the characters who join the story when the entry is read. */
-export const joiningCharacterIds = ({ assets = [] }: CodexEntry): string[] =>
+export const findJoiningCharacterIds = ({ assets = [] }: CodexEntry): string[] =>
   assets.flatMap(asset => (asset.type === 'character' ? asset._characterId : []));
 
 function pageOf(entry: CodexEntry): CodexEntryState {
@@ -43,7 +43,7 @@ function pageOf(entry: CodexEntry): CodexEntryState {
     content: text?.content ?? '',
     // Flags of the text override those of the entry.
     ...Object.fromEntries(flags.map(flag => [flag, text?.[flag] ?? entry[flag] ?? false])),
-    _characterIds: joiningCharacterIds(entry),
+    _characterIds: findJoiningCharacterIds(entry),
   };
 }
 

@@ -9,9 +9,13 @@ import type {
 } from '../../world/story';
 import { splitSentencesKeepingMarkup } from '../language/sentences';
 import { answerMessageParts, isMessageAdvancingStory } from './answering';
-import type { ChosenOption, InterpretedPart } from './chosenOption';
-import { findHandledThings } from './handledThings';
-import { openingBackgroundName, selectMusicTrack, selectReplyPictures, textLengthBeforePictures } from './media';
+import type { ChosenOption, InterpretedMessagePart } from './chosenOption';
+import {
+  getOpeningBackgroundName,
+  measureTextLengthBeforePictures,
+  selectMusicTrack,
+  selectReplyPictures,
+} from './media';
 import { narrationNameOf } from './names';
 import { narrationStyleOfModel } from './narrationStyle';
 import { outcomeOfOption } from './optionOutcome';
@@ -19,30 +23,31 @@ import {
   answerOutOfStoryMessage,
   answerRequestToStoryteller,
   createOutOfStoryNote,
-  isAskingWhetherMachine,
-  replyLengthOf,
+  findRequestedReplyLength,
+  isAskingIfStorytellerIsMachine,
 } from './outOfStory';
 import { createPlotProgress, type PlotProgress } from './plotProgress';
 import { findSceneLinesForAction } from './prewrittenLines';
-import { countMatchingKeys } from './reading';
+import { countMatchingKeywords } from './reading';
 import { ReplyInProgress, type ReplyStep, type StoryContext } from './replyInProgress';
 import { speakerOf } from './speakers';
-import { isNarratedInScene } from './storyAnswers';
+import { isMessageNarratedInScene } from './storyAnswers';
 import { isSuicidalMessage, suicideHelpMessages } from './suicideHelp';
+import { findThingsUsedByPlayer } from './thingsUsedByPlayer';
 import {
-  changeSheet,
-  createDiceRuleCall,
-  endStory,
-  illustrate,
-  readCodex,
+  changeCharacterSheet,
+  createCodexReadingToolCall,
+  createDecisionJournalToolCall,
+  createDiceRuleToolCall,
+  createIllustrationToolCall,
+  createStoryEndingToolCall,
   rollDice,
-  writeDecisionJournal,
 } from './tools';
 import type { Turn } from './turn';
 import { hasPhrasesInLanguage } from './words';
 import { unsupportedLanguageMessage } from './words/unsupportedLanguage';
 import { type DiceRules, narrateRollResult, rollByDiceRules } from './written/diceRules';
-import { isEndingActionDone } from './written/optionPhrases';
+import { isStoryEndingActionDone } from './written/optionPhrases';
 
 export type { ReplyStep, StoryContext } from './replyInProgress';
 
@@ -69,7 +74,7 @@ export function composeReply(turn: Turn, telling: StoryContext): ReplyStep[] {
 class Composer {
   private readonly page: ReplyInProgress;
   private readonly plot: PlotProgress;
-  private readonly length: ReturnType<typeof replyLengthOf>;
+  private readonly length: ReturnType<typeof findRequestedReplyLength>;
   private readonly answer: NonNullable<StoryContext['lore']>;
 
   constructor(
@@ -77,7 +82,7 @@ class Composer {
     private readonly telling: StoryContext,
   ) {
     this.page = new ReplyInProgress(turn, telling);
-    this.length = replyLengthOf(turn);
+    this.length = findRequestedReplyLength(turn);
     this.answer = telling.lore ?? answerMessageParts;
     this.plot = createPlotProgress(turn, telling.tale, this.page);
   }
@@ -90,7 +95,7 @@ class Composer {
         page.fresh(suicideHelpMessages(page.language)) ?? suicideHelpMessages(page.language)[0]!,
       );
     if (mode === 'ooc') return answerOutOfStoryMessage(page, this.plot);
-    if (isAskingWhetherMachine(page)) return createOutOfStoryNote(page.words.outside.teller);
+    if (isAskingIfStorytellerIsMachine(page)) return createOutOfStoryNote(page.words.outside.teller);
     const request = mode === 'normal' && answerRequestToStoryteller(page);
     if (request) return createOutOfStoryNote(request);
     this.notice();
@@ -113,11 +118,16 @@ class Composer {
   /** A message that the story can answer otherwise must not trigger an ending. */
   private isMeant(choice: ChosenOption) {
     const { option, by, share, isNamed } = choice;
-    if (this.telling.lore && option.ending !== undefined && this.page.language === 'en' && !isEndingActionDone(choice))
+    if (
+      this.telling.lore &&
+      option.ending !== undefined &&
+      this.page.language === 'en' &&
+      !isStoryEndingActionDone(choice)
+    )
       return false;
     if (!isNamed && by.some(one => this.isForAnother(one, option))) return false;
     if (!isNamed && !this.telling.lore && by.every(one => isMereQuestion(one, option))) return false;
-    const isForeseen = ({ part }: InterpretedPart) => {
+    const isForeseen = ({ part }: InterpretedMessagePart) => {
       const found = findSceneLinesForAction(this.page, part);
       return (
         found !== undefined &&
@@ -129,7 +139,7 @@ class Composer {
   }
 
   /** "Perpetua, what do you love about him?" must not select a choice of another character. */
-  private isForAnother(one: InterpretedPart, { so }: StoryOption): boolean {
+  private isForAnother(one: InterpretedMessagePart, { so }: StoryOption): boolean {
     const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
     if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;
     const { page } = this;
@@ -159,17 +169,17 @@ class Composer {
   /**
    * Returns the other parts of the message, before and after the part that made the choice. Nothing follows an ending.
    */
-  private besides({ by, option, isUnnamed }: ChosenOption): [InterpretedPart[], InterpretedPart[]] {
+  private besides({ by, option, isUnnamed }: ChosenOption): [InterpretedMessagePart[], InterpretedMessagePart[]] {
     const { heard } = this.page;
     const place = heard.findIndex(one => by.includes(one));
     const isLast = option.ending !== undefined || option.isWhole || isUnnamed;
     const rest = heard.filter(one => !by.includes(one));
-    const isBefore = (one: InterpretedPart) => isLast || heard.indexOf(one) < place;
+    const isBefore = (one: InterpretedMessagePart) => isLast || heard.indexOf(one) < place;
     return [rest.filter(isBefore), rest.filter(one => !isBefore(one))];
   }
 
   /** Takes the choice, then answers the parts of the message after it. */
-  private follow(option: StoryOption, after: readonly InterpretedPart[] = []) {
+  private follow(option: StoryOption, after: readonly InterpretedMessagePart[] = []) {
     const { page } = this;
     page.think(this.telling.words.thinks.heard.act);
     this.take(option);
@@ -191,7 +201,7 @@ class Composer {
     if (!page.can('update_codex')) return;
     const before = this.plot.decisions().filter(other => other !== option);
     page.call(
-      writeDecisionJournal(
+      createDecisionJournalToolCall(
         page.id(),
         [...before, option].map(one => page.fill(one.do)),
       ),
@@ -227,14 +237,14 @@ class Composer {
       page.heard.length === 1 &&
       whole.deed !== undefined &&
       !(whole.clause?.object ?? whole.clause?.to ?? whole.clause?.place) &&
-      countMatchingKeys(next?.scene.on ?? '', new Set([whole.verb ?? ''])) > 0;
+      countMatchingKeywords(next?.scene.on ?? '', new Set([whole.verb ?? ''])) > 0;
     const isMeant = () => hits > (isAll || (this.telling.lore && !page.isAnswered) ? 0 : 1);
     const isNear = isMeant() || plot.isDue(hits);
     page.isAnsweredNext =
       hits > 0 &&
       isNear &&
-      (isNarratedInScene(next!.scene, whole) ||
-        page.heard.some(({ part, reading }) => part.isQuestion && isNarratedInScene(next!.scene, reading)));
+      (isMessageNarratedInScene(next!.scene, whole) ||
+        page.heard.some(({ part, reading }) => part.isQuestion && isMessageNarratedInScene(next!.scene, reading)));
     page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
     const isMereTalk = !pending && hits === 0 && next?.scene.isHidden === true && !whole.deed;
     if (isNear && !isLast && !isMereTalk) page.follows = next?.scene.text;
@@ -313,7 +323,7 @@ class Composer {
     const first = eye ? { people: 1, place: 2 }[eye] : page.chance.below(3);
     let left = isLong ? 2 : 1;
     // A thing that the player has moved or broken isn't where these phrases say.
-    const handled = [...findHandledThings(page).keys()];
+    const handled = [...findThingsUsedByPlayer(page).keys()];
     const isTrue = (phrase: string) => !handled.some(noun => phrase.toLowerCase().includes(` ${noun}`));
     for (const pool of [...pools.slice(first), ...pools.slice(0, first)]) {
       const phrase = left ? page.fresh(pool?.filter(isTrue)) : undefined;
@@ -362,7 +372,8 @@ class Composer {
     }
     page.think(this.telling.words.thinks.end);
     page.say(ending.text);
-    if (page.can('end_story')) page.call(endStory(page.id(), { ...ending, epilogue: page.told(ending.epilogue) }));
+    if (page.can('end_story'))
+      page.call(createStoryEndingToolCall(page.id(), { ...ending, epilogue: page.told(ending.epilogue) }));
     else if (ending.epilogue !== ending.text) page.say(`*${ending.epilogue.replaceAll('*', '')}*`);
   }
 
@@ -405,7 +416,7 @@ class Composer {
       chance: page.chance,
     });
     if (page.can('roll_dice'))
-      page.call(createDiceRuleCall(page.id(), { ...entry, character: name, reason: roll.for }));
+      page.call(createDiceRuleToolCall(page.id(), { ...entry, character: name, reason: roll.for }));
     const [tried = ''] = splitSentencesKeepingMarkup(roll.lose);
     const outcome = mishap?.told ?? result ?? (success ? 'It works.' : 'It does not work.');
     page.say([tried, told, outcome].join(' '));
@@ -439,7 +450,7 @@ class Composer {
     const { page } = this;
     if (!page.can('update_character_stats')) return;
     const bounds = this.turn.storyline.statSchema ?? [];
-    const result = changeSheet(page.id(), change, this.turn.player, page.states, bounds);
+    const result = changeCharacterSheet(page.id(), change, this.turn.player, page.states, bounds);
     if (!result) return;
     page.states = result.states;
     page.call(result.call);
@@ -452,13 +463,22 @@ class Composer {
     const asset = entry?.assets?.find(({ type }) => type === 'text');
     if (!entry || asset?.type !== 'text' || !page.can('read_codex')) return;
     const { title, readOut, spoiler, hidden } = entry;
-    page.call(readCodex(page.id(), { slug, title, content: page.fill(asset.content), readOut, spoiler, hidden }));
+    page.call(
+      createCodexReadingToolCall(page.id(), {
+        slug,
+        title,
+        content: page.fill(asset.content),
+        readOut,
+        spoiler,
+        hidden,
+      }),
+    );
   }
 
   private illustrate(scene: string) {
     const { page } = this;
     const seen = this.telling.roles.filter(role => scene.includes(narrationNameOf(role))).map(({ name }) => name);
-    page.call(illustrate(page.id(), page.fill(scene).split('\n')[0]!.replace(/[*“”]/g, ''), seen));
+    page.call(createIllustrationToolCall(page.id(), page.fill(scene).split('\n')[0]!.replace(/[*“”]/g, ''), seen));
   }
 
   /** Returns the scene that this reply tells or stays in; undefined after the ending. */
@@ -468,7 +488,7 @@ class Composer {
     const scene = scenes.findLast(({ text }) => page.hasWritten(text)) ?? page.scene;
     if (scene) return scene.name ?? 'last';
     return scenes.length
-      ? openingBackgroundName(turn.storyline.firstMessages?.findIndex(text => page.memory.told(text)))
+      ? getOpeningBackgroundName(turn.storyline.firstMessages?.findIndex(text => page.memory.told(text)))
       : undefined;
   }
 
@@ -502,7 +522,7 @@ class Composer {
     about: SampleCharacter,
   ): ReplyStep[] {
     const text = steps.map(step => ('say' in step ? step.say : '')).join('');
-    let left = textLengthBeforePictures(this.turn, this.telling.roles, about, text);
+    let left = measureTextLengthBeforePictures(this.turn, this.telling.roles, about, text);
     return steps.flatMap((step): ReplyStep[] => {
       if (!('say' in step) || left <= 0) return [step];
       const { say } = step;
@@ -530,7 +550,7 @@ function journalLast(steps: readonly ReplyStep[]): ReplyStep[] {
 }
 
 /** "Can you read?" selects no choice, unless the choice is a question or has exactly these words. */
-const isMereQuestion = ({ part }: InterpretedPart, { do: way, on = '' }: StoryOption) =>
+const isMereQuestion = ({ part }: InterpretedMessagePart, { do: way, on = '' }: StoryOption) =>
   part.isQuestion &&
   /^(?:who|whose|what|where|when|why|how(?! about\b)|which|(?:do|does|did|is|are|was|were|has|have|can|could|will|would)(?:n't)? (?:you|he|she|they|it|this|that|the)\b)/.test(
     part.text,

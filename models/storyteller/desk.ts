@@ -1,23 +1,28 @@
 import { composeBuiltInReply } from './builtInReply';
-import { refineText, suggestReplies, writePlayerMessage } from './help';
-import { withOriginalNames } from './originalNames';
+import { restoreOriginalCharacterNames } from './originalNames';
 import { shortenVeryLongStory } from './shortenStory';
-import type { Suggestion, Summary, SummaryRequest, WritingAssistRequest } from './storytellerService';
+import type {
+  PlayerMessageSuggestion,
+  StorySummary,
+  StorySummaryRequest,
+  WritingAssistRequest,
+} from './storytellerService';
 import type { ComposedReply } from './streamReply';
 import { summarise } from './summary';
 import type { Turn } from './turn';
+import { refineText, suggestPlayerMessages, writePlayerMessage } from './writingAssistance';
 
 /** Requests to the built-in storyteller, handled in a worker thread. */
 export type StorytellerJob =
   | { about: 'reply'; turn: Turn }
-  | { about: 'summary'; turn: Turn; wish: SummaryRequest }
+  | { about: 'summary'; turn: Turn; wish: StorySummaryRequest }
   | { about: 'suggestions'; turn: Turn }
   | { about: 'words'; turn: Turn; wish: WritingAssistRequest };
 
 export interface StorytellerJobResults {
   reply: ComposedReply;
-  summary: Summary;
-  suggestions: Suggestion[];
+  summary: StorySummary;
+  suggestions: PlayerMessageSuggestion[];
   words: string;
 }
 
@@ -31,8 +36,8 @@ export function make(
     case 'summary':
       return summarise(turn, question.wish);
     case 'suggestions': {
-      const { turn: own, outside } = withOriginalNames(turn);
-      return outside(suggestReplies(own));
+      const { turn: own, outside } = restoreOriginalCharacterNames(turn);
+      return outside(suggestPlayerMessages(own));
     }
     case 'words': {
       const { mode, text, instruction } = question.wish;

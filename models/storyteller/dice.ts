@@ -5,8 +5,8 @@ import { badRequest } from '../../kit/errors';
 const NOTATION =
   /^\s*(\d{1,2})?d(\d{1,4})\s*([+-]\s*\d{1,4})?(?:\s+(adv|dis)\w*)?(?:\s+dc\s*(\d{1,4}))?(?:\s+(.*))?$/is;
 
-export type ThrowDie = (faces: number) => number;
-const byChance: ThrowDie = faces => randomInt(1, faces + 1);
+export type DieRoller = (faces: number) => number;
+const byChance: DieRoller = faces => randomInt(1, faces + 1);
 
 /** Rolls dice written in notation, such as "2d6+1" or "d20-1 dis dc 15 climb the wall". */
 export function rollDiceNotation(text: string, throwDie = byChance): RollEntry {

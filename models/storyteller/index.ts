@@ -1,13 +1,13 @@
 import { join } from 'node:path';
 import { createWorkerPool } from '../../kit/workerPool';
 import type { StorytellerJob, StorytellerJobResults } from './desk';
-import { createRemoteStoryteller, type RemoteSettings } from './remote';
+import { createRemoteStoryteller, type ModelEndpointSettings } from './remote';
 import type { StorytellerService } from './storytellerService';
 import { createReplyStreamer } from './streamReply';
 import type { Turn } from './turn';
 
-export type { RemoteSettings } from './remote';
-export type { StorytellerService, SummaryRequest } from './storytellerService';
+export type { ModelEndpointSettings } from './remote';
+export type { StorySummaryRequest, StorytellerService } from './storytellerService';
 export { applyReplyEvent, type ReplyEvent, type StoredStoryChanges, type Turn } from './turn';
 
 /** Preparing a long story takes seconds the first time. */
@@ -42,7 +42,7 @@ function houseTeller(desk?: ReturnType<typeof openDesk>): StorytellerService {
 }
 
 interface Options {
-  endpoint?: RemoteSettings;
+  endpoint?: ModelEndpointSettings;
   log?: (line: string) => void;
   /** The server has a single user, so no worker threads are needed. */
   isAlone?: boolean;

@@ -1,16 +1,20 @@
 import { upperFirst } from '../language/pronouns';
 import { findCompleteSentences } from '../language/sentences';
-import { genderOf, narrationNameOf } from './names';
+import { guessCharacterGender, narrationNameOf } from './names';
 import { parseQuestionMeaning } from './questionMatching';
 import { meaningsOfAllWords } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
 import { createSeededRandom } from './seededRandom';
-import { questionTextOf, shortenRepeatedLine } from './speakers';
+import { extractQuestionText, shortenRepeatedLine } from './speakers';
 import { findStoryAnswer } from './storyAnswers';
 import { textOfMessage } from './turn';
-import { inventedDetails } from './words/inventedDetails';
-import { type MotivationField, personalQuestionAnswers, predictionQuestionAnswers } from './words/personalQuestions';
-import { chat, narratedLinesOf } from './words/smallTalk';
+import { inventedAnswersByQuestionPattern } from './words/inventedDetails';
+import {
+  type CharacterMotivationField,
+  personalQuestionAnswers,
+  predictionQuestionAnswers,
+} from './words/personalQuestions';
+import { chat, splitSmallTalkRowIntoLines } from './words/smallTalk';
 
 type Role = ReplyInProgress['who'];
 
@@ -21,7 +25,7 @@ type Role = ReplyInProgress['who'];
 
 /** Answers "What's her name?": she says it herself, or the scene gives her one. */
 export function answerNameQuestion(page: ReplyInProgress): string | undefined {
-  const text = questionTextOf(page);
+  const text = extractQuestionText(page);
   const owner =
     /\b(?:what(?:'s| is| was)? (his|her|its|their) names?\b|what (?:is|are|was) (he|she|it|they) called\b)/.exec(text);
   if (!owner) return undefined;
@@ -29,7 +33,7 @@ export function answerNameQuestion(page: ReplyInProgress): string | undefined {
   // A character whose name is known isn't asked for it.
   const isNew = (role: Role) =>
     narrationNameOf(role).startsWith('the ') || !page.memory.all.includes(narrationNameOf(role));
-  const meant = page.here.find(role => genderOf(role) === gender && isNew(role));
+  const meant = page.here.find(role => guessCharacterGender(role) === gender && isNew(role));
   const line = meant?.asked?.who;
   const { reading } = page;
   page.reading = { ...reading, topic: undefined };
@@ -64,11 +68,11 @@ const secret =
   /\b(?:mentioned|won’t say|told everybody|nobody’s business|the blame|knows exactly|(?:worked|found) out|confess(?:ed)?|secret)\b/;
 
 /** Makes a sentence from a field of the character's page. */
-function pageOf(role: Role, by: MotivationField): string | undefined {
+function pageOf(role: Role, by: CharacterMotivationField): string | undefined {
   const { page } = role;
   if (!page) return undefined;
   if (by === 'wants') {
-    const called = { him: 'He', her: 'She', none: '{Who}' }[genderOf(role) ?? 'none'];
+    const called = { him: 'He', her: 'She', none: '{Who}' }[guessCharacterGender(role) ?? 'none'];
     return `${called} wants ${page.wants}`;
   }
   // A sentence such as "Somebody might come" isn't about the character.
@@ -101,7 +105,7 @@ const company =
 /** Answers "Who else is here?" */
 export function answerWhoIsHere(page: ReplyInProgress): string | undefined {
   const { here, who } = page;
-  if (who.isSilent || !company.test(questionTextOf(page))) return undefined;
+  if (who.isSilent || !company.test(extractQuestionText(page))) return undefined;
   const others = here.filter(role => role !== who && !role.isSilent && !role.isAside).map(narrationNameOf);
   const last = others.pop();
   if (!last) return '“You,” says {who}, “and me.”';
@@ -113,22 +117,22 @@ export function answerWhoIsHere(page: ReplyInProgress): string | undefined {
 export function inventAnswer(page: ReplyInProgress): string | undefined {
   const { who } = page;
   if (who.isSilent) return undefined;
-  const text = questionTextOf(page);
+  const text = extractQuestionText(page);
   const looks = lookOf(page, text);
   if (looks) return looks;
   if (/\byour (?:real|full|true|proper|first|last|whole|actual) name\b/.test(text))
     return `“${who.name},” says {who}. “There isn’t another one.”`;
   const deep = deepestOf(page, text);
   if (deep) return deep;
-  const lines = inventedDetails.find(([words]) => words.test(text))?.[1];
+  const lines = inventedAnswersByQuestionPattern.find(([words]) => words.test(text))?.[1];
   return lines && keptTo(page, text, 'you', lines);
 }
 
 /** Small talk such as "Is it always this cold in here?" gets more than yes or no. */
 export function answerSmallTalk(page: ReplyInProgress): string | undefined {
-  const text = questionTextOf(page);
+  const text = extractQuestionText(page);
   const row = page.who.isSilent ? undefined : chat.find(([words]) => words.test(text))?.[1];
-  return row && keptTo(page, text, 'chat', narratedLinesOf(row));
+  return row && keptTo(page, text, 'chat', splitSmallTalkRowIntoLines(row));
 }
 
 /** Picks a line; the same question always gets the same one. */

@@ -13,7 +13,7 @@ import type { SampleCharacter } from '../../world/story';
 import { splitReplyIntoPassages } from '../passages/moments';
 import { findLastSpokenLine } from './lastSpokenLine';
 import { narrationNameOf } from './names';
-import { isRelatedWord, isWeakWord, meaningfulWordsOf } from './reading';
+import { isRelatedWord, isUnspecificWord, meaningfulWordsOf } from './reading';
 import type { Turn } from './turn';
 
 const offered = ({ selectByAI, url }: MediaEntry) => selectByAI !== false && Boolean(url);
@@ -55,13 +55,13 @@ const moods: [RegExp, string][] = [
 /** Portraits with a mood, such as "Ilse, laugh", are not illustrations: her name alone would match. */
 const showsMood = ({ description = '' }: MediaEntry) => moods.some(([, mood]) => description.endsWith(`, ${mood}`));
 
-export const moodIn = (text: string) => moods.find(([words]) => words.test(text))?.[1];
+export const findMoodInText = (text: string) => moods.find(([words]) => words.test(text))?.[1];
 
 /**
  * Returns the portrait with the speaker's mood, else the neutral one. Hidden portraits appear when the mood matches.
  */
 export function findPortraitByMood(figures: MediaEntry[], text: string): MediaEntry | undefined {
-  const mood = moodIn(text);
+  const mood = findMoodInText(text);
   return (
     figures.find(({ description = '' }) => mood && description.endsWith(`, ${mood}`)) ??
     figures.find(({ hidden }) => !hidden)
@@ -98,7 +98,7 @@ function illustrationFor(illustrations: readonly MediaEntry[], text: string): Me
   const [best] = illustrations
     .map(entry => {
       const shown = [...meaningfulWordsOf((entry.description ?? '').replaceAll('’', "'"))].filter(
-        word => !isWeakWord(word),
+        word => !isUnspecificWord(word),
       );
       const seen = shown.filter(word => told.some(other => isRelatedWord(word, other))).length;
       return { entry, seen, share: seen / Math.max(1, shown.length) };
@@ -143,7 +143,7 @@ const foundIn = (entries: readonly MediaEntry[], text: string) =>
   );
 
 /** Name of an opening's background; a story with two openings may begin in two places. */
-export const openingBackgroundName = (index = 0) => (index === 1 ? 'second' : 'first');
+export const getOpeningBackgroundName = (index = 0) => (index === 1 ? 'second' : 'first');
 
 type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages' | 'newcomers'>;
 
@@ -182,7 +182,7 @@ export function selectReplyPictures(
 }
 
 /** In characters: how much of the reply is shown before its pictures, which would otherwise reveal what happens. */
-export function textLengthBeforePictures(
+export function measureTextLengthBeforePictures(
   turn: Shown,
   roles: readonly SampleCharacter[],
   about: SampleCharacter,
@@ -203,7 +203,7 @@ export function textLengthBeforePictures(
 const playable = (tracks: readonly MusicTrack[] = []) => tracks.filter(({ media }) => media?.url);
 
 /** Returns the tracks for which the author has noted when they should play. */
-export const tracksWithNotes = ({ tracks, storyline }: Turn): { track: MusicTrack; note: string }[] =>
+export const findMusicTracksWithAuthorNotes = ({ tracks, storyline }: Turn): { track: MusicTrack; note: string }[] =>
   playable(tracks).flatMap(track => {
     const note = storyline.musicTrackNotes?.find(({ _musicId }) => _musicId === track._id)?.note;
     return note ? [{ track, note }] : [];
@@ -229,9 +229,9 @@ export const findCurrentMusic = (messages: readonly Message[]) =>
 export function selectMusicTrack(turn: Turn, text: string, replies: number): MusicSnapshot | undefined {
   if (turn.storyline.musicTrackNotes?.length) {
     const told = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
-    const [best] = tracksWithNotes(turn)
+    const [best] = findMusicTracksWithAuthorNotes(turn)
       .map(({ track, note }) => {
-        const asked = [...meaningfulWordsOf(note.replaceAll('’', "'"))].filter(word => !isWeakWord(word));
+        const asked = [...meaningfulWordsOf(note.replaceAll('’', "'"))].filter(word => !isUnspecificWord(word));
         return { track, fit: asked.filter(word => told.some(other => isRelatedWord(word, other))).length };
       })
       .filter(({ fit }) => fit > 0)
@@ -251,7 +251,7 @@ const faceFor = (name: string) =>
   createMediaRef(`${FACES}/${faces[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]}`);
 
 /** Returns the portrait of a new character, or undefined if the player or the author has disabled portraits. */
-export function portraitFor({ settings, storyline }: Turn, name: string): string | undefined {
+export function findPortraitForNewCharacter({ settings, storyline }: Turn, name: string): string | undefined {
   const isOffByStory = storyline.characterManagerImageOff || storyline._characterManagerImageModelId === 'none';
   const isOff = settings.characterManagerImageOff || (!settings._autoCreateCharacterModelId && isOffByStory);
   return isOff ? undefined : faceFor(name);

@@ -2,7 +2,7 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { findSampleStory } from '../../world/sampleStories';
 import type { SampleCharacter } from '../../world/story';
 import { findFirstPronoun, genderImpliedByWords } from '../language/pronouns';
-import { countMatchingKeys, findPhraseMeaning, isNoun, isVerb, type ParsedMessage } from './reading';
+import { countMatchingKeywords, findPhraseMeaning, isNoun, isVerb, type ParsedMessage } from './reading';
 import type { Turn } from './turn';
 
 const titles =
@@ -42,14 +42,14 @@ export function findMostMentionedPerson<One extends { name?: string }>(
 }
 
 /** Returns the lowercase parts of a name by which a character can be addressed. */
-export const namesOf = ({ name }: Pick<SampleCharacter, 'name'>): string[] =>
+export const getCharacterNameParts = ({ name }: Pick<SampleCharacter, 'name'>): string[] =>
   name
     .toLowerCase()
     .split(' ')
     .filter(part => part.length > 2 && !noNames.has(part));
 
 /** Guesses the pronoun from the character's description; undefined if it is unclear. */
-export function genderOf({
+export function guessCharacterGender({
   about,
   does,
   summary,
@@ -70,11 +70,11 @@ function byName(called: string): 'he' | 'she' | undefined {
 }
 
 /** Maps lowercase names to their correct spelling. */
-export const createNameSpelling = (roles: readonly Pick<SampleCharacter, 'name'>[]) => {
+export const createCharacterNameSpellingLookup = (roles: readonly Pick<SampleCharacter, 'name'>[]) => {
   const written = new Map<string, string>();
   for (const { name } of roles)
     for (const part of name.split(' '))
-      if (namesOf({ name }).includes(part.toLowerCase())) written.set(part.toLowerCase(), part);
+      if (getCharacterNameParts({ name }).includes(part.toLowerCase())) written.set(part.toLowerCase(), part);
   return (word: string) => written.get(word);
 };
 
@@ -104,7 +104,7 @@ export function completeShortNames(typed: string, roles: readonly Pick<SampleCha
 }
 
 /** Replaces names that the player has given: after "I call the mare Biscuit", "Biscuit, go!" is said to the mare. */
-export const replaceGivenNames = (typed: string, earlier: readonly string[]): string =>
+export const replaceNamesGivenByPlayer = (typed: string, earlier: readonly string[]): string =>
   earlier
     .flatMap(text => [...text.matchAll(/\b(?:call|calling|name|naming) the (\p{L}+) (\p{Lu}\p{L}+)/gu)])
     .reduce(
@@ -124,7 +124,8 @@ const calling = /^ (?:are|do|did|can|what|who|where|why|how|you|will|would|have|
 export const isCharacterInMessage = (
   role: SampleCharacter,
   { words, text }: Pick<ParsedMessage, 'words' | 'text'>,
-): boolean => namesOf(role).some(part => words.has(part)) || countMatchingKeys(role.alias, words, text) > 0;
+): boolean =>
+  getCharacterNameParts(role).some(part => words.has(part)) || countMatchingKeywords(role.alias, words, text) > 0;
 
 const address = '(?:Dr|Mrs?|Ms|Miss|Captain|Lady|Lord|Professor|Inspector|Sergeant|Colonel|Chief|Chancellor)';
 
@@ -136,13 +137,16 @@ export const isCharacterInPassage = (role: SampleCharacter, passage: string): bo
     role.alias?.split('|').some(alias => new RegExp(`\\b(?:the|an?) ${escapeRegExp(alias)}\\b`, 'i').test(passage)),
   );
 
-export const characterNamesOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>
+export const listCharacterNamesOfStory = ({
+  storylineId,
+  storyline,
+}: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>
   (findSampleStory(storylineId)?.cast ?? (storyline.characterSnapshots ?? []).map(({ name = '' }) => ({ name })))
     .map(narrationNameOf)
     .filter(Boolean);
 
 /** Adapts a name or thing to the text before it: the capital letter and "the". */
-export function fitNameToPrecedingText(value: string, before: string): string {
+export function adjustNameCapitalAndArticle(value: string, before: string): string {
   // Example: "a very small goat"
   if (
     /^the /i.test(value) &&

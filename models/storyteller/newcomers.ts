@@ -6,7 +6,7 @@ const firstSentence = (text = '') =>
   /^[\s\S]*?[.!?…](?=\s|$)/.exec(text.replace(/<[^<>]+>|[*_#>]/g, '').trim())?.[0] ?? '';
 
 /** Creates a role from a character record, without any prewritten lines. */
-export function createRoleOfCharacter(character: Partial<Character> & { _id: string }): SampleCharacter {
+export function createRoleFromCharacter(character: Partial<Character> & { _id: string }): SampleCharacter {
   const name = character.name ?? 'Somebody';
   const short = narrationNameOf({ name });
   const about = firstSentence(character.descriptionSummary || character.description)

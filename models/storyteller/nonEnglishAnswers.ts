@@ -1,7 +1,7 @@
 import { table } from '../../kit/table';
 import type { CommonActionKind, PlayerMessageKind, SampleCharacter } from '../../world/story';
-import type { InterpretedPart } from './chosenOption';
-import { countMatchingKeys, meaningfulWordsOf, parseNonEnglishPart } from './reading';
+import type { InterpretedMessagePart } from './chosenOption';
+import { countMatchingKeywords, meaningfulWordsOf, parseNonEnglishMessagePart } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
 import { hasPhrasesInLanguage } from './words';
 
@@ -18,7 +18,7 @@ const heardAs: Partial<Record<PlayerMessageKind, CommonActionKind>> = {
 };
 
 /** Answers messages that are not in English. Less is understood than in English, so the replies are simpler. */
-export function answerNonEnglishMessage(page: ReplyInProgress, heard: readonly InterpretedPart[]) {
+export function answerNonEnglishMessage(page: ReplyInProgress, heard: readonly InterpretedMessagePart[]) {
   if (!hasPhrasesInLanguage(page.language)) return page.say(page.fresh(page.who.does));
   const paragraphs: string[] = [];
   let before: SampleCharacter | undefined;
@@ -38,11 +38,11 @@ const away: Record<string, string> = table({
 });
 
 /** "Hello" and "sorry" need no answer of their own beside other remarks. */
-const isSlight = ({ part, reading }: InterpretedPart, count: number) =>
+const isSlight = ({ part, reading }: InterpretedMessagePart, count: number) =>
   count > 1 && /^(?:greet|sorry|agree|refuse)$/.test(reading.talk ?? '') && part.text.length < 16;
 
-function answer(page: ReplyInProgress, { part, reading }: InterpretedPart): string | undefined {
-  const { told, moment, proposes, bids } = parseNonEnglishPart(part.text, page.language, page.spelled);
+function answer(page: ReplyInProgress, { part, reading }: InterpretedMessagePart): string | undefined {
+  const { told, moment, proposes, bids } = parseNonEnglishMessagePart(part.text, page.language, page.spelled);
   if (bids) return known(page, true) ?? page.moment('bidden');
   if (part.isQuestion && !(proposes && told)) return known(page, part.to !== undefined) ?? page.moment('asked');
   if (told && !part.isRefused) {
@@ -63,7 +63,7 @@ const best = (page: ReplyInProgress, entries: Entry[], least = 1): string | unde
   const { text } = page.reading;
   const words = meaningfulWordsOf(text);
   return entries
-    .map(([keys, answer]) => ({ answer, hits: countMatchingKeys(keys, words, text) }))
+    .map(([keys, answer]) => ({ answer, hits: countMatchingKeywords(keys, words, text) }))
     .filter(({ answer, hits }) => hits >= least && !page.isTold(answer) && !page.abroad)
     .sort((a, b) => b.hits - a.hits)[0]?.answer;
 };

@@ -48,7 +48,7 @@ function inAll<Value>(value: Value, names: Names): Value {
  * The tale finds its own text by the characters' original names. So the turn uses those names, and `outside` changes
  * the reply to the names that the player knows.
  */
-export function withOriginalNames(turn: Turn): { turn: Turn; outside: <Value>(value: Value) => Value } {
+export function restoreOriginalCharacterNames(turn: Turn): { turn: Turn; outside: <Value>(value: Value) => Value } {
   const { storyline, newcomers = [], player, messages } = turn;
   const people = [...(storyline.characterSnapshots ?? []), ...newcomers] as StoryCharacter[];
   const renamed = people.filter(({ previousNames, name }) => previousNames?.length && name);

@@ -43,7 +43,7 @@ const lengthAsked = (text: string) =>
 /**
  * Returns the reply length that the player asked for lately, else the one from the settings, else the model's default.
  */
-export function replyLengthOf(turn: Turn) {
+export function findRequestedReplyLength(turn: Turn) {
   const { messages, settings } = turn;
   const asked = messages.filter(({ role }) => role === 'user').slice(-10);
   const wish = asked.map(message => lengthAsked(normalizeMessageText(textOfMessage(message)))).findLast(Boolean);
@@ -68,7 +68,7 @@ const teller =
  * Players who seriously ask whether they talk to a machine get an honest answer; a machine in the story answers for
  * itself.
  */
-export const isAskingWhetherMachine = ({ reading, who }: ReplyInProgress): boolean => {
+export const isAskingIfStorytellerIsMachine = ({ reading, who }: ReplyInProgress): boolean => {
   const asked = teller.exec(reading.text)?.[1];
   return (
     Boolean(asked) &&

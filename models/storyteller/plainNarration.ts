@@ -13,7 +13,7 @@ import {
   removeActionSubject,
   thirdPersonSingularOf,
 } from './reading';
-import { usAsReceiverPattern } from './reading/clause';
+import { verbFollowedByUsPattern } from './reading/clause';
 
 /** The kind of moment that an action creates; with a person as its object it may be another. */
 const moments: Record<PlayerActionKind, CommonActionKind> = {
@@ -228,7 +228,7 @@ export function isWholeActionNarrated(text: string, told: string): boolean {
 export const isImmovableThing = (noun: string) => hypernymsOfNoun(noun).some(kind => fixed.test(kind));
 const fixed = /^(?:structure|body part|location|room|building|geological formation|barrier|way)$/;
 
-export const skipAheadPattern =
+export const skipAheadRequestPattern =
   /^(?:i |we |let's |please |just |can we |can you )*(?:skip|fast[- ]forward|cut|jump) (?:ahead |forward |straight |right )?(?:to (?:the (?:end|next|good|part|bit|final|last|morning|evening)|when|where|after|tomorrow|morning|next)\b|ahead\b|forward\b)/;
 
 const titles = /\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu;
@@ -263,10 +263,10 @@ const telling =
  * Narrates an action in the player's own words, from "you": "drop to my knees". Only works for short clauses that begin
  * with a verb; otherwise undefined.
  */
-export function narrateTypedClause(text: string, spelled: (word: string) => string | undefined): string | undefined {
+export function narratePlayerClause(text: string, spelled: (word: string) => string | undefined): string | undefined {
   const words = text
     .replace(/^i (?:just )?/, '')
-    .replace(usAsReceiverPattern, '$1 everybody')
+    .replace(verbFollowedByUsPattern, '$1 everybody')
     // Shortens "whatever is nearest that isn't burnt" to "whatever is nearest".
     .replace(
       /(?= (?:that|which|who))(?<= (?:whatever|whichever|anything|something|the one) .{2,30}) (?:that|which|who) .*$/,
@@ -280,7 +280,7 @@ export function narrateTypedClause(text: string, spelled: (word: string) => stri
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
-  if (isIdiomWithoutAction(words.join(' ')) || skipAheadPattern.test(text)) return undefined;
+  if (isIdiomWithoutAction(words.join(' ')) || skipAheadRequestPattern.test(text)) return undefined;
   // Excludes "Nine it is, boss".
   if (/^(?:is|was|will|are|were)$/.test(words[2] ?? '') && /^(?:it|that|he|she|they)$/.test(words[1] ?? ''))
     return undefined;
@@ -436,7 +436,7 @@ export function narrateActionPlainly(
   // "Row back and get her": she is not here yet.
   if (verb === 'get' && /^(?:him|her|them|it)$/.test(object ?? '') && !particle && !place && !to) return undefined;
   // "Skip to the end" is addressed to the storyteller.
-  if (skipAheadPattern.test(text)) return undefined;
+  if (skipAheadRequestPattern.test(text)) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 3;

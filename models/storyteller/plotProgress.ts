@@ -1,14 +1,19 @@
 import type { SampleStoryEnding, StoryContent, StoryOption, StoryScene } from '../../world/story';
 import { firstSentence } from '../language/sentences';
-import { type ChosenOption, findChosenOption, findChosenOptionNonEnglish, type InterpretedPart } from './chosenOption';
 import {
-  countMatchingKeys,
+  type ChosenOption,
+  findChosenOption,
+  findChosenOptionNonEnglish,
+  type InterpretedMessagePart,
+} from './chosenOption';
+import {
+  countMatchingKeywords,
   findPhraseMeaning,
+  findSceneTriggerWords,
   meaningfulWordsOf,
   meaningsOfAllWords,
   normalizeMessageText,
-  parseNonEnglishPart,
-  sceneTriggerWords,
+  parseNonEnglishMessagePart,
 } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
 import { type Turn, textOfMessage } from './turn';
@@ -29,7 +34,7 @@ const PLAINLY = 2.2;
 const MOSTLY = 0.55;
 
 /** Remarks such as "ok, deal" or "she needs a doctor" select no future choice. */
-const isDone = ({ reading }: InterpretedPart) => reading.deed !== undefined;
+const isDone = ({ reading }: InterpretedMessagePart) => reading.deed !== undefined;
 
 /** Whether the player does exactly what the choice says, not just something that leads there. */
 const isJustThat = ({ option, by }: ChosenOption) => {
@@ -38,14 +43,14 @@ const isJustThat = ({ option, by }: ChosenOption) => {
 };
 
 /** "I walk into the council" leads to the scene at the council. */
-const isWayTo = ({ part, reading: { deed, clause } }: InterpretedPart, { on }: StoryScene) => {
+const isWayTo = ({ part, reading: { deed, clause } }: InterpretedMessagePart, { on }: StoryScene) => {
   const place = (clause?.place ?? clause?.to)?.head;
   return (
     deed === 'go' &&
     !part.isQuestion &&
     !part.isRefused &&
     place !== undefined &&
-    countMatchingKeys(on, new Set([place])) > 0
+    countMatchingKeywords(on, new Set([place])) > 0
   );
 };
 
@@ -112,7 +117,11 @@ export function createPlotProgress(
   const meant = (ways: StoryOption[], enough?: number): ChosenOption | undefined =>
     language === 'en'
       ? findChosenOption(ways, heard, enough)
-      : findChosenOptionNonEnglish(ways, heard, text => parseNonEnglishPart(text, language, () => undefined).proposes);
+      : findChosenOptionNonEnglish(
+          ways,
+          heard,
+          text => parseNonEnglishMessagePart(text, language, () => undefined).proposes,
+        );
 
   /** Returns the newest scene, if its choice is still open. */
   const pending = (): StoryScene | undefined => {
@@ -201,10 +210,13 @@ export function createPlotProgress(
       const willing = heard.filter(({ part }) => !part.isRefused);
       const texts = willing.map(({ part }) => part.text);
       const said = willing.length < heard.length ? texts.join('. ') : reading.text;
-      const words = sceneTriggerWords(willing.length < heard.length ? meaningfulWordsOf(said) : reading.words, texts);
+      const words = findSceneTriggerWords(
+        willing.length < heard.length ? meaningfulWordsOf(said) : reading.words,
+        texts,
+      );
       const ranked = others
         .map((scene, i) => {
-          const called = reading.stance === 'refuse' ? 0 : countMatchingKeys(scene.on, words, said);
+          const called = reading.stance === 'refuse' ? 0 : countMatchingKeywords(scene.on, words, said);
           // A message that already takes an option of the scene starts that scene.
           const found = language === 'en' ? findChosenOption(waysOf(scene), willing.filter(isDone), SURELY) : undefined;
           const way = found && isJustThat(found) ? found : undefined;
@@ -213,7 +225,7 @@ export function createPlotProgress(
             scene,
             hits,
             way,
-            rank: (hits + countMatchingKeys(scene.on, wished, wish)) * 10 - i,
+            rank: (hits + countMatchingKeywords(scene.on, wished, wish)) * 10 - i,
           };
         })
         .sort((a, b) => b.rank - a.rank);

@@ -3,15 +3,15 @@ import type { SampleCharacter, StoryContent, StoryScene } from '../../world/stor
 import { isFirstName } from '../language/firstNames';
 import { hypernymsOfNoun } from '../language/hypernyms';
 import { upperFirst } from '../language/pronouns';
-import type { Memory } from './memory';
-import { genderOf, isCharacterInPassage, namesOf, narrationNameOf } from './names';
-import { isAnimal, isLivingBeing, meaningfulWordsOf, type ParsedMessage, subjectWordsOf } from './reading';
+import { getCharacterNameParts, guessCharacterGender, isCharacterInPassage, narrationNameOf } from './names';
+import { isAnimal, isLivingBeing, meaningfulWordsOf, type ParsedMessage, selectSubjectWords } from './reading';
+import type { StoryMemory } from './storyMemory';
 
 /** Returns the characters who are present, based on the scenes told so far (newest first). */
 export function findPresentCharacters(
   { tale, roles, joined }: { tale: StoryContent; roles: SampleCharacter[]; joined: SampleCharacter[] },
   scenes: StoryScene[],
-  memory: Memory,
+  memory: StoryMemory,
 ): SampleCharacter[] {
   const cast = roles
     .filter(({ isSilent, isWordless }) => !isSilent || isWordless)
@@ -53,7 +53,7 @@ function isStillToCome(
   role: SampleCharacter,
   { acts }: StoryContent,
   scene: StoryScene | undefined,
-  memory: Memory,
+  memory: StoryMemory,
 ): boolean {
   if (!scene || isCharacterInPassage(role, scene.text)) return false;
   const next = acts.find(act => act.some(({ text }) => !memory.told(text))) ?? [];
@@ -64,7 +64,7 @@ function isStillToCome(
 }
 
 /** “Arthur,” says the old man: from then on his name is Arthur. */
-function withOwnName(role: SampleCharacter, { all }: Memory): SampleCharacter {
+function withOwnName(role: SampleCharacter, { all }: StoryMemory): SampleCharacter {
   const called = narrationNameOf(role);
   if (!called.startsWith('the ')) return role;
   const said = [
@@ -111,7 +111,7 @@ const isThing = (role: SampleCharacter): boolean => {
   const noun = role.name.toLowerCase().split(' ').at(-1)!;
   return (
     /^The /.test(role.name) &&
-    !genderOf(role) &&
+    !guessCharacterGender(role) &&
     (isAnimal(noun) || !isLivingBeing(noun)) &&
     !/(?:man|ess|ist|one)$/.test(noun)
   );
@@ -126,7 +126,7 @@ const ladies = /^(?:madam|maam|miss|lady)$/;
 
 const isOfCrowd = (role: SampleCharacter, called: string) => {
   const gender = /^(?:girls|ladies)$/.test(called) ? 'her' : /^(?:boys|gentlemen)$/.test(called) ? 'him' : undefined;
-  return gender === undefined || genderOf(role) === gender;
+  return gender === undefined || guessCharacterGender(role) === gender;
 };
 
 interface Company {
@@ -135,7 +135,7 @@ interface Company {
   /** Characters of the last scenes who are still near. */
   lately?: SampleCharacter[];
   roles: SampleCharacter[];
-  memory: Memory;
+  memory: StoryMemory;
   /** The character that the previous parts of the message were addressed to, or about. */
   before?: SampleCharacter;
   /** The character that the whole message is addressed to. */
@@ -144,11 +144,12 @@ interface Company {
 
 /** "You're Finn's mother" can't be addressed to Finn. */
 const isToldOf = (role: SampleCharacter, text: string) =>
-  /\byou(?:'\p{L}+)?\b/u.test(text) && namesOf(role).some(name => text.split(/[^\p{L}]+/u).includes(name));
+  /\byou(?:'\p{L}+)?\b/u.test(text) &&
+  getCharacterNameParts(role).some(name => text.split(/[^\p{L}]+/u).includes(name));
 
 /** "You're Finn" is addressed to Finn. */
 const isTakenFor = (role: SampleCharacter, text: string) =>
-  namesOf(role).some(name =>
+  getCharacterNameParts(role).some(name =>
     new RegExp(`\\byou(?:'re| are) (?:\\p{L}+ )?${escapeRegExp(name)}(?! ?\\p{L}|'s)`, 'u').test(text),
   );
 
@@ -160,7 +161,7 @@ const excused =
 const wondered = /^(?:(?:and|so|but|wait),? )*who(?:'s| is| was) (?:that |the )?((?!you\b)\p{L}.*?)(?: then)?[?. ]*$/u;
 
 /** Finds the character that the player addresses and the one that the action is done to. */
-export function resolveMeantCharacters(
+export function findAddressedAndAffectedCharacters(
   { clause, askedOf, text, isToSomebody, isQuestion }: ParsedMessage,
   { to, here, lately = [], roles, memory, before, listener }: Company,
 ): Meant {
@@ -169,7 +170,9 @@ export function resolveMeantCharacters(
   const isBefore = (called: string) =>
     before !== undefined &&
     // Animals may be "him" or "her": "I pat the dog and give him a biscuit".
-    (before.key === 'other' && before.isSilent ? /^(?:him|her)$/.test(called) : genderOf(before) === called);
+    (before.key === 'other' && before.isSilent
+      ? /^(?:him|her)$/.test(called)
+      : guessCharacterGender(before) === called);
   const find = (called: string | undefined) =>
     called === undefined || everybody.test(called)
       ? undefined
@@ -194,7 +197,7 @@ export function resolveMeantCharacters(
   const others = here.filter(role => role !== away && !role.isAside && (to !== undefined || !isToldOf(role, text)));
   // "Are you going to smite her?" is not addressed to her.
   const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
-  const [only, another] = spoken ? here.filter(role => genderOf(role) === spoken) : [];
+  const [only, another] = spoken ? here.filter(role => guessCharacterGender(role) === spoken) : [];
   // "Girls, what time is it?" is for the girls, not for a man beside them.
   const crowd = to && everybody.test(to) ? others.filter(role => role.key !== 'other' && isOfCrowd(role, to)) : [];
   const withWords = (crowd.length ? crowd : others)
@@ -234,14 +237,14 @@ export function resolveMeantCharacters(
 }
 
 /** Finds the character that is called "him", "Rook", "the baron", "old man" or "sir". */
-function calledSo(called: string, known: SampleCharacter[], { newest }: Memory): SampleCharacter | undefined {
+function calledSo(called: string, known: SampleCharacter[], { newest }: StoryMemory): SampleCharacter | undefined {
   if (called === 'them') return undefined;
   if (/^(?:little one|kid|sweetie)$/.test(called))
     return known.find(({ name }) => /\b(?:girl|boy|child|little|small)\b/i.test(name));
   const gender =
     called === 'him' || gentlemen.test(called) ? 'him' : called === 'her' || ladies.test(called) ? 'her' : '';
   if (gender) {
-    const meant = known.filter(role => genderOf(role) === gender);
+    const meant = known.filter(role => guessCharacterGender(role) === gender);
     const byCall = known.find(role => role.alias?.split('|').includes(called));
     // A pronoun means the last speaker first, then the character mentioned last.
     return byCall ?? speakerOf(meant, newest) ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined);
@@ -255,7 +258,7 @@ function calledSo(called: string, known: SampleCharacter[], { newest }: Memory):
   const short = /^(?:mr|mrs|miss|dr) \p{L}$/u.test(plain);
   return (
     (short ? known.find(role => narrationNameOf(role).toLowerCase().startsWith(plain)) : undefined) ??
-    known.find(role => namesOf(role).some(name => words.has(name))) ??
+    known.find(role => getCharacterNameParts(role).some(name => words.has(name))) ??
     known.find(role => role.alias?.split('|').some(alias => plain.endsWith(alias)))
   );
 }
@@ -267,7 +270,7 @@ const isPerson = (noun: string) => isLivingBeing(noun) || hypernymsOfNoun(noun).
 const LATELY = 2500;
 
 /** Finds a minor character in the newest text, such as "the conductor". */
-function toldOf(typed: string, { all }: Memory): SampleCharacter | undefined {
+function toldOf(typed: string, { all }: StoryMemory): SampleCharacter | undefined {
   const called = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
   // "Your mother" is elsewhere, and "somebody" and "dear" are no particular characters.
   if (/^your\b|^(?:(?:some|any|every)(?:body|one)|dear|love|mate|darling|honey)$/.test(called)) return undefined;
@@ -294,7 +297,7 @@ function toldOf(typed: string, { all }: Memory): SampleCharacter | undefined {
 function ownerIn(text: string, here: SampleCharacter[]): SampleCharacter | undefined {
   if (!/\byour\b/.test(text)) return undefined;
   const told = here.map(role => ({ role, words: meaningfulWordsOf(`${role.about} ${role.summary}`) }));
-  const nouns = [...subjectWordsOf(meaningfulWordsOf(text))].filter(word => word.length > 3);
+  const nouns = [...selectSubjectWords(meaningfulWordsOf(text))].filter(word => word.length > 3);
   const owners = told.filter(({ words }) => nouns.some(noun => words.has(noun)));
   return owners.length === 1 ? owners[0]!.role : undefined;
 }
@@ -302,7 +305,7 @@ function ownerIn(text: string, here: SampleCharacter[]): SampleCharacter | undef
 const naming = /\b(?:what(?:'s| is) your name|what (?:do|should|can|shall) i call you|what are you called)\b/;
 
 /** Finds a character whose name the story has not told yet, for questions about names. */
-const strangestIn = (company: SampleCharacter[], memory: Memory): SampleCharacter | undefined =>
+const strangestIn = (company: SampleCharacter[], memory: StoryMemory): SampleCharacter | undefined =>
   lastNamed(
     company.filter(
       role =>
@@ -313,7 +316,7 @@ const strangestIn = (company: SampleCharacter[], memory: Memory): SampleCharacte
   );
 
 /** "Get down off that wall" is for the character on the wall. */
-function besideIn(text: string, here: SampleCharacter[], { newest }: Memory): SampleCharacter | undefined {
+function besideIn(text: string, here: SampleCharacter[], { newest }: StoryMemory): SampleCharacter | undefined {
   const noun = /^(?:get|come|climb|jump|put|let|stop|step|move|leave|drop) .*\b(?:that|those) (\p{L}{3,})\b/u.exec(
     text,
   )?.[1];
@@ -333,7 +336,7 @@ const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mu
 function speaking(
   company: SampleCharacter[],
   here: SampleCharacter[],
-  { newest, all }: Memory,
+  { newest, all }: StoryMemory,
 ): SampleCharacter | undefined {
   const before = all.slice(0, all.lastIndexOf(newest));
   const isNew = (role: SampleCharacter) => isCharacterInPassage(role, newest) && !isCharacterInPassage(role, before);
@@ -434,7 +437,7 @@ function speakerOf(here: SampleCharacter[], text: string): SampleCharacter | und
       continue;
     }
     const gender = pronoun === 'he' ? 'him' : 'her';
-    const meant = here.filter(role => genderOf(role) === gender);
+    const meant = here.filter(role => guessCharacterGender(role) === gender);
     const speaker = lastNamed(meant, text.slice(0, index)) ?? (meant.length === 1 ? meant[0] : undefined);
     if (speaker) return speaker;
   }

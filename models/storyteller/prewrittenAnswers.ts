@@ -1,6 +1,6 @@
 import { upperFirst } from '../language/pronouns';
 import { findChosenOption } from './chosenOption';
-import { genderOf, namesOf, narrationNameOf } from './names';
+import { getCharacterNameParts, guessCharacterGender, narrationNameOf } from './names';
 import {
   type AnswersByQuestion,
   findSimilarQuestions,
@@ -11,12 +11,12 @@ import {
 } from './questionMatching';
 import { meaningsOfAllWords } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
-import { findClosestByMeaning, LIKELY_MATCH_MIN_SIMILARITY, SURE_MATCH_MIN_SIMILARITY } from './sense';
+import { findItemClosestInMeaning, LIKELY_MATCH_MIN_SIMILARITY, SURE_MATCH_MIN_SIMILARITY } from './sense';
 import {
   adaptLineToAskedCharacter,
-  deferToCharacter,
+  extractQuestionText,
   findMentionedCharacter,
-  questionTextOf,
+  referQuestionToCharacter,
   shortenRepeatedLine,
   speakerOf,
 } from './speakers';
@@ -55,14 +55,18 @@ function answersHere(page: ReplyInProgress, isOfYou: boolean, meant: Role | unde
 export function findPrewrittenAnswer(page: ReplyInProgress, isSaid = false): string | undefined {
   const surely = isSaid ? undefined : findPrewrittenAnswerByMeaning(page, SURE_MATCH_MIN_SIMILARITY);
   if (surely !== undefined) return surely;
-  const text = questionTextOf(page);
+  const text = extractQuestionText(page);
   const meant = findMentionedCharacter(page, text);
   const asked = parseQuestionMeaning(text);
   // Resolves pronouns: "she" in "Is she nice?", or the wife in "Tell him about his wife. What's her name?"
   const wonder: QuestionMeaning = {
     ...asked,
     ask: isSaid ? 'said' : (asked.ask ?? 'whether'),
-    all: new Set([...asked.all, ...(meant ? namesOf(meant) : []), ...(pointing.test(text) ? toldBefore(page) : [])]),
+    all: new Set([
+      ...asked.all,
+      ...(meant ? getCharacterNameParts(meant) : []),
+      ...(pointing.test(text) ? toldBefore(page) : []),
+    ]),
   };
   const ofThem: QuestionMeaning = { ...wonder, telling: withoutNames(wonder, meant), isOfYou: true };
   const { own, ofMeant, scenes, opening, tale } = answersHere(page, wonder.isOfYou, meant);
@@ -96,7 +100,7 @@ function ofThemselves(
   const { who } = page;
   if (!wonder.isOfYou || !wonder.telling.size) return [];
   const names = meaningsOfAllWords(`${who.name} ${who.alias ?? ''}`.toLowerCase().replaceAll('|', ' '));
-  const gender = genderOf(who);
+  const gender = guessCharacterGender(who);
   const others = gender && { him: /\b(?:she|hers?)\b/, her: /\b(?:he|him|his)\b/ }[gender];
   const ofThem: QuestionMeaning = { ...wonder, isOfYou: false, all: new Set([...wonder.all, ...names]), others };
   return written
@@ -128,7 +132,7 @@ function answeredBy(page: ReplyInProgress, answer: string, isOfYou: boolean, isN
   if (!line) return undefined;
   if (speaker) page.who = speaker;
   return isOthers
-    ? `${upperFirst(page.fill(narrationNameOf(called)))} ${deferToCharacter(page, speaker)} ${line}`
+    ? `${upperFirst(page.fill(narrationNameOf(called)))} ${referQuestionToCharacter(page, speaker)} ${line}`
     : line;
 }
 
@@ -141,13 +145,13 @@ export function findPrewrittenAnswerByMeaning(
   least = LIKELY_MATCH_MIN_SIMILARITY,
 ): string | undefined {
   if (page.language !== 'en') return undefined;
-  const text = questionTextOf(page);
+  const text = extractQuestionText(page);
   const { isOfYou } = parseQuestionMeaning(text);
   const { own, ofMeant, scenes, opening, tale } = answersHere(page, isOfYou, findMentionedCharacter(page, text));
   const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, tale].flatMap(answers =>
     findSimilarQuestions(text, answers),
   );
-  const found = findClosestByMeaning(text, open);
+  const found = findItemClosestInMeaning(text, open);
   return found && found.surety >= least && !page.hasWritten(found.thing.answer)
     ? answeredBy(page, found.thing.answer, isOfYou)
     : undefined;
@@ -171,4 +175,4 @@ function askedElsewhere({ telling, memory, part, reading }: ReplyInProgress): Ra
 }
 
 const withoutNames = ({ telling }: QuestionMeaning, role: Role | undefined) =>
-  new Set([...telling].filter(word => !role || !namesOf(role).includes(word)));
+  new Set([...telling].filter(word => !role || !getCharacterNameParts(role).includes(word)));

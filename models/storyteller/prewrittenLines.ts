@@ -1,16 +1,16 @@
 import type { PrewrittenReactions, SampleCharacter } from '../../world/story';
-import { genderOf, namesOf, narrationNameOf } from './names';
+import { getCharacterNameParts, guessCharacterGender, narrationNameOf } from './names';
 import {
   findPhraseMeaning,
-  isImaginedOnly,
+  isImaginedAction,
+  isUnspecificWord,
   isVerb,
-  isWeakWord,
   type MessagePart,
   meaningsOfAllWords,
   splitMessage,
 } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
-import { isSameAction } from './sameAction';
+import { isActionNarratedByLine } from './sameAction';
 import { speakerOf } from './speakers';
 
 interface Phrase {
@@ -61,7 +61,7 @@ function entriesOf(moves: PrewrittenReactions): Entry[] {
     const phrases = keys.split('|').flatMap(wording =>
       [...new Set([wording, splitMessage(wording)[0]?.text || wording])].map(told => {
         const { words, isDenied } = findPhraseMeaning(inSense(told));
-        return { wording, heard: told, words: [...words], isDenied, isSupposed: isImaginedOnly(told) };
+        return { wording, heard: told, words: [...words], isDenied, isSupposed: isImaginedAction(told) };
       }),
     );
     return { text, phrases, all: new Set(phrases.flatMap(({ words }) => words)) };
@@ -74,7 +74,8 @@ function entriesOf(moves: PrewrittenReactions): Entry[] {
 const elsewhere =
   /^i (?!lost\b)\p{L}+ (?!.*\b(?:died|dead|passed|lost)\b).*\b(?:yesterday|ago|last (?:night|week|month|year)|when i was|tomorrow)\b|^i (?:broke|killed|stole|made|had|did|left|\p{L}+ed) .*\b(?:too|once|before)$/u;
 
-const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isWeakWord(word) ? 0.4 : 1), 0);
+const weightOf = (words: Iterable<string>) =>
+  [...words].reduce((sum, word) => sum + (isUnspecificWord(word) ? 0.4 : 1), 0);
 
 /** Minimum share of the message's words that a phrase has to contain; lower for long messages. */
 const leastFor = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.72);
@@ -110,11 +111,11 @@ export function findPrewrittenLines(
   meant: readonly Named[] = [],
   isRefused = false,
 ) {
-  const callings = (role: Named) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];
+  const callings = (role: Named) => [...getCharacterNameParts(role), ...(role.alias?.split('|') ?? [])];
   const signs = ` ${text.replace(/[^\p{L}\p{N}']+/gu, ' ')} `;
   const named = people.filter(one => callings(one).some(name => signs.includes(` ${name.toLowerCase()} `)));
   const names = [...named, ...meant].flatMap(callings);
-  const own = meaningsOfAllWords([...named.flatMap(callings), ...meant.flatMap(namesOf)].join(' '));
+  const own = meaningsOfAllWords([...named.flatMap(callings), ...meant.flatMap(getCharacterNameParts)].join(' '));
   const told = inSense(text);
   const { words } = findPhraseMeaning(told);
   // A negation in the reason ("because I can't …") doesn't negate the action.
@@ -123,7 +124,7 @@ export function findPrewrittenLines(
   const said = new Set([...words].filter(word => isSaying(word) && !called.has(word)));
   const typed = meaningsOfAllWords(`${told}${giving.test(text) ? ' give' : ''}`);
   const all = weightOf(said);
-  const isWish = isImaginedOnly(text);
+  const isWish = isImaginedAction(text);
   const isUnwilling = unwilling.test(text);
   const isForbidding = forbidding.test(text);
   const worthOf = ({ words, wording, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
@@ -168,12 +169,12 @@ function meantIn({ here, who, about, called, isDoneToThem, memory }: ReplyInProg
     [/\b(?:her|hers|she)\b/, 'her'],
   ] as const) {
     if (!words.test(text)) continue;
-    const fitting = here.filter(role => genderOf(role) === gender).sort((a, b) => place(b) - place(a));
-    const meant = near.find(role => genderOf(role) === gender) ?? fitting[0];
+    const fitting = here.filter(role => guessCharacterGender(role) === gender).sort((a, b) => place(b) - place(a));
+    const meant = near.find(role => guessCharacterGender(role) === gender) ?? fitting[0];
     if (meant) found.add(meant);
   }
   if (/\b(?:you|your|yours)\b/.test(text)) found.add(who);
-  if (/\b(?:it|its|them|their|they)\b/.test(text) && !genderOf(near[0]!)) found.add(near[0]!);
+  if (/\b(?:it|its|them|their|they)\b/.test(text) && !guessCharacterGender(near[0]!)) found.add(near[0]!);
   return [...found];
 }
 
@@ -202,7 +203,7 @@ export function findSceneLinesForAction(page: ReplyInProgress, part: MessagePart
     )
     .filter(({ text }) => !page.isTold(text) && isHere(text))
     .sort((a, b) => b.worth - a.worth)
-    .find(line => isSameAction(page, part, line, meant));
+    .find(line => isActionNarratedByLine(page, part, line, meant));
 }
 
 export const findPrewrittenLine = (page: ReplyInProgress, part: MessagePart): string | undefined =>

@@ -4,9 +4,9 @@ import type { StoryCharacter } from '../../src/types/snapshots';
 import { findSampleStory } from '../../world/sampleStories';
 import { aiTools } from '../../world/tools';
 import { insertNamesIntoText } from '../language/placeholders';
+import { createInitialCharacterSheet } from './characterSheets';
 import { type CodexEntryState, findMentionedCodexEntries } from './codex';
-import { createInitialSheet } from './sheets';
-import { KEEP_SECRETS_PROMPT, SHORT_STYLE_PROMPT, style } from './style';
+import { KEEP_SECRETS_PROMPT, SHORT_STORYTELLER_PROMPT, style } from './style';
 import { type Turn, textOfMessage } from './turn';
 
 /** Rules for every story, whatever its author wrote. */
@@ -35,7 +35,7 @@ const directions: Partial<Record<Turn['mode'], string>> = {
   ooc: 'The player speaks to you outside the story. Answer briefly, in brackets, and write no story.',
 };
 
-export const FUNCTIONS_REMINDER =
+export const FUNCTION_CALL_REMINDER_PROMPT =
   'AI functions are active. Before responding, check whether any apply to this turn; use the function instead of narrating its result yourself.';
 
 const section = (title: string, text: string | false | null | undefined) => text && `# ${title}\n${text}`;
@@ -62,7 +62,7 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
     );
   return fill(
     joined([
-      storyline.storytellerPrompt || (isBrief ? SHORT_STYLE_PROMPT : style),
+      storyline.storytellerPrompt || (isBrief ? SHORT_STORYTELLER_PROMPT : style),
       contract,
       turn.isSecret && KEEP_SECRETS_PROMPT,
       storyline.sfwOnly && 'This story has nothing sexual in it, whatever the player writes.',
@@ -141,7 +141,7 @@ export function buildTurnInstructions(turn: Turn, { isBrief = false } = {}): str
 /** A model that can only end the story gets no reminder to use its functions. */
 const reminderOf = ({ storyline, functions }: Turn) =>
   functions.length > 0 &&
-  (storyline.functionsReminder || (functions.some(name => name !== 'end_story') && FUNCTIONS_REMINDER));
+  (storyline.functionsReminder || (functions.some(name => name !== 'end_story') && FUNCTION_CALL_REMINDER_PROMPT));
 
 const isTorn = (message?: Message) =>
   ['interrupted', 'length'].includes(message?.choices[message.choiceIndex ?? 0]?.finishReason ?? '');
@@ -226,7 +226,7 @@ function pagesText(turn: Turn, isBrief: boolean) {
 
 /** Character sheets of the player and of every character that has one. */
 function sheetsText({ storyline, player, newcomers = [], characterState = {} }: Turn) {
-  const first = createInitialSheet(storyline.statSchema ?? []);
+  const first = createInitialCharacterSheet(storyline.statSchema ?? []);
   const people = [
     { ...player, sheet: characterState[player._id] ?? first },
     ...[...(storyline.characterSnapshots ?? []), ...newcomers].map(one => ({

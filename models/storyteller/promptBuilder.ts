@@ -9,7 +9,7 @@ interface Line {
   content: string;
 }
 
-export interface Prompt {
+export interface ModelPrompt {
   lines: Line[];
   tokens: number;
   /** Numbers of omitted messages and chapters, for the usage record. */
@@ -30,7 +30,7 @@ export const createContextLimitError = () =>
  * Builds the prompt: the story's memory and as many of the last turns as fit, only complete ones. Throws if a single
  * part is too large.
  */
-export function promptFor(turn: Turn, max = Number.POSITIVE_INFINITY): Prompt {
+export function buildPromptForTurn(turn: Turn, max = Number.POSITIVE_INFINITY): ModelPrompt {
   const { model, settings } = turn;
   const limit = Math.min(max, ...[model?.contextLimit, settings.contextLimitOverride].map(room => room || max));
   const parts = (isBrief: boolean) =>

@@ -3,7 +3,7 @@ import {
   baseFormOf,
   findPhraseMeaning,
   isRelatedWord,
-  isWeakWord,
+  isUnspecificWord,
   meaningfulWordsOf,
   meaningsOfAllWords,
 } from './reading';
@@ -130,7 +130,8 @@ const doing = /\b(?:you|he|she|they|i|we) do\b/;
 const isPlacedIn = (phrase: QuestionMeaning, { all, text }: QuestionMeaning) =>
   doing.test(text) === doing.test(phrase.text) && [...phrase.all].every(word => all.has(word) || !placing.test(word));
 
-const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isWeakWord(word) ? 0.5 : 1), 0);
+const weightOf = (words: Iterable<string>) =>
+  [...words].reduce((sum, word) => sum + (isUnspecificWord(word) ? 0.5 : 1), 0);
 
 /** Minimum share of the question's main words that a key has to contain. */
 const ENOUGH = 0.4;
@@ -160,7 +161,7 @@ function worthOf(phrase: QuestionMeaning, wonder: QuestionMeaning): number {
   if (!isSameAsk(phrase, wonder)) return 0;
   if ((phrase.isOfYou && !wonder.isOfYou) || (phrase.isOfMe && !wonder.isOfMe)) return 0;
   // "Who do you want to say it?" is not "What do you want to be?"
-  const isVagueAsk = phrase.telling.size > 0 && [...phrase.telling].every(isWeakWord);
+  const isVagueAsk = phrase.telling.size > 0 && [...phrase.telling].every(isUnspecificWord);
   if (isVagueAsk && ![...phrase.all].every(word => wonder.all.has(word))) return 0;
   const all = weightOf(wonder.telling);
   // "Who is she?" is not "Did the countess do it?"

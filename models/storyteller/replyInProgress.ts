@@ -11,22 +11,21 @@ import type {
 } from '../../world/story';
 import { isFirstName } from '../language/firstNames';
 import { genderImpliedByWords, upperFirst } from '../language/pronouns';
-import type { InterpretedPart } from './chosenOption';
-import { createMemory, type Memory } from './memory';
+import type { InterpretedMessagePart } from './chosenOption';
 import {
+  adjustNameCapitalAndArticle,
   completeShortNames,
-  createNameSpelling,
-  fitNameToPrecedingText,
-  genderOf,
-  namesOf,
+  createCharacterNameSpellingLookup,
+  getCharacterNameParts,
+  guessCharacterGender,
   narrationNameOf,
-  replaceGivenNames,
+  replaceNamesGivenByPlayer,
 } from './names';
 import { narrationStyleOfModel } from './narrationStyle';
 import { changeNarrativePerson } from './narrativePerson';
-import { findPresentCharacters, recentMinorCharacters, resolveMeantCharacters } from './presentCharacters';
+import { findAddressedAndAffectedCharacters, findPresentCharacters, recentMinorCharacters } from './presentCharacters';
 import {
-  createSpellingLookup,
+  createMessageNameSpellingLookup,
   detectMessageLanguage,
   isAnimal,
   isLivingBeing,
@@ -39,9 +38,10 @@ import {
   toDirectQuestion,
 } from './reading';
 import { createSeededRandom, type SeededRandom } from './seededRandom';
-import { createStoryThingTest } from './storyThings';
+import { createStoryMemory, type StoryMemory } from './storyMemory';
+import { createStoryThingMatcher } from './storyThings';
 import { type Turn, textOfMessage } from './turn';
-import { hasPhrasesInLanguage, phrasesInLanguage } from './words';
+import { getStorytellerPhrases, hasPhrasesInLanguage } from './words';
 import type { StorytellerPhrases } from './words/storytellerPhrases';
 import type { DiceRules } from './written/diceRules';
 
@@ -60,7 +60,7 @@ export interface StoryContext {
   /** Answers the player's message in a user's story, which has no prewritten answers. */
   lore?: (
     page: ReplyInProgress,
-    heard: readonly InterpretedPart[],
+    heard: readonly InterpretedMessagePart[],
     roll: (roll: DiceCheck) => boolean,
   ) => boolean | undefined;
 }
@@ -69,7 +69,7 @@ export interface StoryContext {
 const TOLD_OF = 900;
 
 /** A fragment such as "Sneeze guy??" describes no action. */
-export const isFragment = (text: string) =>
+export const isSentenceFragment = (text: string) =>
   /^(?:(?:an?|the|some|my|your|his|her) )?\p{L}+(?: \p{L}+)?$/u.test(text) &&
   !/\b(?:i|you|he|she|it|we|they|me|him|them|who|what|where|when|why|how|which|is|are|was|were|do|does|did|can|really|seriously|sure|ok|okay|right|yes|no|please|hello|hi|alone|together|now|here|there|ready|happy|again)\b/.test(
     text,
@@ -92,9 +92,9 @@ const unfailing = new Set<CommonActionKind>(
 /** The reply in progress, with everything known about the message. */
 export class ReplyInProgress {
   readonly chance: SeededRandom;
-  readonly memory: Memory;
+  readonly memory: StoryMemory;
   readonly whole: ParsedMessage;
-  readonly heard: InterpretedPart[];
+  readonly heard: InterpretedMessagePart[];
   reading: ParsedMessage;
   part?: MessagePart;
   readonly language: string;
@@ -157,10 +157,12 @@ export class ReplyInProgress {
     const before = textOfMessage(messages.at(-2)).slice(-80);
     const teller = narrationStyleOfModel(turn) ? [turn.model!.modelGroup!] : [];
     this.chance = createSeededRandom(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
-    this.memory = createMemory(messages, turn.player.name, turn.others);
+    this.memory = createStoryMemory(messages, turn.player.name, turn.others);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
     // Names are ignored when the language is detected: "mal be careful" is not German.
-    const names = new Set(telling.roles.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]));
+    const names = new Set(
+      telling.roles.flatMap(role => [...getCharacterNameParts(role), ...(role.alias?.split('|') ?? [])]),
+    );
     const unnamed = normalizeMessageText(typed)
       .split(' ')
       .filter(word => !names.has(word.toLowerCase().replace(/(?:'?s)?[^\p{L}]*$/u, '')))
@@ -168,7 +170,7 @@ export class ReplyInProgress {
     const language = detectMessageLanguage(unnamed, own) ?? own;
     this.language = language;
     this.abroad = language === own ? undefined : language;
-    this.words = hasPhrasesInLanguage(language) ? phrasesInLanguage(language) : telling.words;
+    this.words = hasPhrasesInLanguage(language) ? getStorytellerPhrases(language) : telling.words;
     const told = telling.tale.acts.flat().filter(({ text }) => this.memory.told(text));
     const scenes = told.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
     this.scene = scenes[0];
@@ -177,16 +179,20 @@ export class ReplyInProgress {
     const everybody = [...telling.roles, ...this.here, ...this.lately];
     this.ear = {
       language,
-      isOfStory: createStoryThingTest(telling.tale),
-      people: everybody.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? []).filter(isFirstName)]),
-      spelled: createSpellingLookup(typed, createNameSpelling(everybody)),
+      isOfStory: createStoryThingMatcher(telling.tale),
+      people: everybody.flatMap(role => [
+        ...getCharacterNameParts(role),
+        ...(role.alias?.split('|') ?? []).filter(isFirstName),
+      ]),
+      spelled: createMessageNameSpellingLookup(typed, createCharacterNameSpellingLookup(everybody)),
     };
     const earlier = messages.slice(0, -1).flatMap(message => (message.role === 'user' ? textOfMessage(message) : []));
-    this.inFull = text => (language === 'en' ? completeShortNames(replaceGivenNames(text, earlier), everybody) : text);
+    this.inFull = text =>
+      language === 'en' ? completeShortNames(replaceNamesGivenByPlayer(text, earlier), everybody) : text;
     this.whole = parseMessage(this.inFull(typed), this.ear);
     this.reading = this.whole;
     const callings = everybody.flatMap(role => [
-      ...namesOf(role),
+      ...getCharacterNameParts(role),
       // Example: "Bai Ruolan, do you like this?"
       ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
       ...(language === 'en' ? [] : [narrationNameOf(role)]),
@@ -212,7 +218,7 @@ export class ReplyInProgress {
     listener?: SampleCharacter,
   ) {
     const { here, lately, memory, telling } = this;
-    const meant = resolveMeantCharacters(reading, {
+    const meant = findAddressedAndAffectedCharacters(reading, {
       to: part?.to,
       here,
       lately,
@@ -236,7 +242,7 @@ export class ReplyInProgress {
   }
 
   /** The parts of the player's previous message. */
-  before(): InterpretedPart[] {
+  before(): InterpretedMessagePart[] {
     const typed = this.turn.messages.slice(0, -1).findLast(({ role, type }) => role === 'user' && type === 'normal');
     return typed ? this.partsIn(textOfMessage(typed)) : [];
   }
@@ -252,10 +258,12 @@ export class ReplyInProgress {
   /** Returns the character named in the current part. */
   named = (): SampleCharacter | undefined => {
     const text = this.reading.text.split(/[^\p{L}]+/u);
-    return [...this.here, ...this.telling.roles].find(role => namesOf(role).some(name => text.includes(name)));
+    return [...this.here, ...this.telling.roles].find(role =>
+      getCharacterNameParts(role).some(name => text.includes(name)),
+    );
   };
 
-  private partsIn = (typed: string): InterpretedPart[] =>
+  private partsIn = (typed: string): InterpretedMessagePart[] =>
     (this.language === 'en'
       ? splitMessage(this.inFull(typed), this.callings)
       : splitNonEnglishMessage(typed, this.language, this.callings)
@@ -263,7 +271,7 @@ export class ReplyInProgress {
       const named = this.withNamed(told, parts[i - 1]);
       const part = this.language === 'en' && !named.isQuoted ? this.asPut(named) : named;
       const reading = this.read(part.text);
-      return { part, reading: part.isQuestion && isFragment(part.text) ? undone(reading) : reading };
+      return { part, reading: part.isQuestion && isSentenceFragment(part.text) ? undone(reading) : reading };
     });
 
   /** In "I take the toad out and kiss it" the pronoun means the toad. */
@@ -288,9 +296,9 @@ export class ReplyInProgress {
       if (!to || called) return !called || called === other;
       const words = to.split(' ');
       const role = everybody.find(one =>
-        [...namesOf(one), ...(one.alias?.split('|') ?? [])].some(name => words.includes(name)),
+        [...getCharacterNameParts(one), ...(one.alias?.split('|') ?? [])].some(name => words.includes(name)),
       );
-      const gender = role ? others[genderOf(role) ?? ''] : genderImpliedByWords(words);
+      const gender = role ? others[guessCharacterGender(role) ?? ''] : genderImpliedByWords(words);
       return gender === undefined || gender === other;
     });
     return direct ? { ...part, isQuestion: true, text: direct.text, to: direct.to ?? part.to } : part;
@@ -398,7 +406,9 @@ export class ReplyInProgress {
     const text = /^(?:you)?$/i.test(this.turn.player.name) ? unaddressed(told) : told;
     return text.replace(/\{\{?(\w+)\}\}?/g, (whole, slot: string, at: number) => {
       const value = this.slot(slot.toLowerCase());
-      return value ? fitNameToPrecedingText(value, /^\p{Lu}/u.test(slot) ? '' : text.slice(0, at)) : (value ?? whole);
+      return value
+        ? adjustNameCapitalAndArticle(value, /^\p{Lu}/u.test(slot) ? '' : text.slice(0, at))
+        : (value ?? whole);
     });
   }
 }
@@ -408,4 +418,4 @@ const unaddressed = (text: string) =>
   text
     .replace(/, \{\{user\}\}(?=[,.!?…—”*])/g, '')
     .replace(/(?<=^|[“\n.!?…*] ?)\{\{user\}\}, (\p{L})/gu, (_, letter: string) => letter.toUpperCase())
-    .replace(/\{\{user\}\}/g, (_, at: number, whole: string) => fitNameToPrecedingText('you', whole.slice(0, at)));
+    .replace(/\{\{user\}\}/g, (_, at: number, whole: string) => adjustNameCapitalAndArticle('you', whole.slice(0, at)));

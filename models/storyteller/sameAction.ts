@@ -2,12 +2,12 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../kit/table';
 import type { SampleCharacter } from '../../world/story';
 import { hypernymsOfNoun, hypernymsOfVerb } from '../language/hypernyms';
-import { namesOf, narrationNameOf } from './names';
+import { getCharacterNameParts, narrationNameOf } from './names';
 import {
   baseFormOf,
   findGesture,
   findPhraseMeaning,
-  isGestureInWordings,
+  isGestureInAnyPhrase,
   isNoun,
   isVerb,
   type MessagePart,
@@ -28,7 +28,7 @@ interface Foreseen {
  * Whether a prewritten line narrates exactly what the player does or says: the same kind of action with the same
  * object. `meant` are the characters that the message refers to.
  */
-export const isSameAction = (
+export const isActionNarratedByLine = (
   page: ReplyInProgress,
   part: MessagePart,
   line: Foreseen,
@@ -37,7 +37,7 @@ export const isSameAction = (
   const bearing = part.isQuoted ? undefined : findGesture(part.text);
   // A smile at a character needs a reaction by that character.
   const isMet = !meant.length || !/^(?:smile|gaze|glance)$/.test(bearing ?? '') || reacting.test(line.text);
-  if (bearing && !(isMet && isGestureInWordings(bearing, line.wordings) && isToldAs(bearing, line.text))) return false;
+  if (bearing && !(isMet && isGestureInAnyPhrase(bearing, line.wordings) && isToldAs(bearing, line.text))) return false;
   // "Lie to him" has nothing to do with lying down.
   if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
   const reading = page.read(part.text);
@@ -176,10 +176,11 @@ function isDoneToThem(
     return false;
   const told = toldIn(page, line.text)?.object;
   const whom = told?.isSomebody ? page.here.find(role => narrationNameOf(role) === told.told) : undefined;
-  if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;
+  if (object && whom && !meant.includes(whom) && !getCharacterNameParts(whom).some(name => text.includes(name)))
+    return false;
   // "I wink at Nasrin" doesn't fit a line about another character.
   const met = page.here.filter(role =>
-    namesOf(role).some(name => new RegExp(`\\b(?:at|to|with) ${escapeRegExp(name)}\\b`).test(text)),
+    getCharacterNameParts(role).some(name => new RegExp(`\\b(?:at|to|with) ${escapeRegExp(name)}\\b`).test(text)),
   );
   const [first = ''] = line.text.split('.');
   const isOthers = (role: SampleCharacter) =>

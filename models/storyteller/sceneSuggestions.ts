@@ -8,20 +8,20 @@ import { findPrewrittenLines } from './prewrittenLines';
 import { isLivingBeing, isNoun, splitMessage } from './reading';
 import { ReplyInProgress } from './replyInProgress';
 import { speakerOf } from './speakers';
-import type { Suggestion } from './storytellerService';
-import { wordActionSuggestion, wordQuestionSuggestion } from './suggestionWording';
+import type { PlayerMessageSuggestion } from './storytellerService';
+import { formatActionSuggestion, formatQuestionSuggestion } from './suggestionWording';
 import type { Turn } from './turn';
 
 /** Suggestions that fit only this scene, taken from its prewritten lines or from the newest text. */
 interface Here {
-  deeds: Suggestion[];
-  questions: Suggestion[];
+  deeds: PlayerMessageSuggestion[];
+  questions: PlayerMessageSuggestion[];
 }
 
 /** If the scene has fewer questions than this, those of the whole story are added. */
 const FEW = 3;
 
-export function suggestForScene(turn: Turn): Here {
+export function suggestPlayerMessagesForScene(turn: Turn): Here {
   const page = new ReplyInProgress({ ...turn, mode: 'continue' }, createStoryContext(turn));
   const { scene, telling } = page;
   const deeds = deedsIn(page, scene ? scene.moves : telling.tale.opening);
@@ -31,11 +31,11 @@ export function suggestForScene(turn: Turn): Here {
 }
 
 /** Returns likely actions, in words that are reliably understood. */
-function deedsIn(page: ReplyInProgress, moves: PrewrittenReactions = {}): Suggestion[] {
+function deedsIn(page: ReplyInProgress, moves: PrewrittenReactions = {}): PlayerMessageSuggestion[] {
   return Object.entries(moves).flatMap(([keys, text]) => {
     if (page.isTold(text) || speakerOf(page, text) === null) return [];
     for (const wording of keys.split('|')) {
-      const does = wordActionSuggestion(page, wording);
+      const does = formatActionSuggestion(page, wording);
       const [part] = does ? splitMessage(`I ${does}.`) : [];
       const [found] = part ? findPrewrittenLines(moves, part.text, page.here) : [];
       if (does && found?.text === text) return [{ label: upperFirst(does), content: `I ${does}.` }];
@@ -45,19 +45,19 @@ function deedsIn(page: ReplyInProgress, moves: PrewrittenReactions = {}): Sugges
 }
 
 /** Returns likely questions that a present character can answer. */
-function questionsIn(page: ReplyInProgress, answers: PrewrittenAnswers = {}): Suggestion[] {
+function questionsIn(page: ReplyInProgress, answers: PrewrittenAnswers = {}): PlayerMessageSuggestion[] {
   return Object.entries(answers).flatMap(([keys, text]) => {
     const teller = speakerOf(page, text);
     if (page.isTold(text) || !teller) return [];
     const question = keys
       .split('|')
-      .map(wording => wordQuestionSuggestion(page, wording, teller))
+      .map(wording => formatQuestionSuggestion(page, wording, teller))
       .find(one => one !== undefined);
     return question ? asked(narrationNameOf(teller), question) : [];
   });
 }
 
-const asked = (name: string, question: string): Suggestion => ({
+const asked = (name: string, question: string): PlayerMessageSuggestion => ({
   label: `Ask ${name}`,
   content: `“${upperFirst(question)}?” I ask ${name}.`,
 });

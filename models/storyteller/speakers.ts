@@ -1,10 +1,10 @@
-import { genderOf, namesOf, narrationNameOf } from './names';
+import { getCharacterNameParts, guessCharacterGender, narrationNameOf } from './names';
 import type { ReplyInProgress } from './replyInProgress';
 
 type Role = ReplyInProgress['who'];
 
 /** Returns the question without "I ask him". */
-export const questionTextOf = ({ part, reading }: ReplyInProgress): string => {
+export const extractQuestionText = ({ part, reading }: ReplyInProgress): string => {
   const text = part?.text ?? reading.text;
   const told = /^(?:i )?ask (?:\S+ ){0,3}?(?=(?:who|whose|what|where|when|why|how|which|if|whether|about)\b)(.+)$/.exec(
     text,
@@ -18,7 +18,7 @@ export const questionTextOf = ({ part, reading }: ReplyInProgress): string => {
 export function findMentionedCharacter({ here, who, memory, about }: ReplyInProgress, text: string): Role | undefined {
   const words = text.split(/[^\p{L}]+/u);
   const others = here.filter(role => role !== who);
-  const named = others.find(role => namesOf(role).some(name => words.includes(name)));
+  const named = others.find(role => getCharacterNameParts(role).some(name => words.includes(name)));
   if (named) return named;
   // Example: "Why is the boy wet?"
   const [, called] = /\b(?:the|that|this) (?:\p{L}+ )?(\p{L}+)\b/u.exec(text) ?? [];
@@ -26,8 +26,8 @@ export function findMentionedCharacter({ here, who, memory, about }: ReplyInProg
   if (described) return described;
   const gender = /\b(?:he|him|his)\b/.test(text) ? 'him' : /\b(?:she|hers?)\b/.test(text) ? 'her' : undefined;
   if (!gender) return undefined;
-  if (about && [gender, undefined].includes(genderOf(about))) return about;
-  const meant = others.filter(role => genderOf(role) === gender);
+  if (about && [gender, undefined].includes(guessCharacterGender(about))) return about;
+  const meant = others.filter(role => guessCharacterGender(role) === gender);
   const place = (role: Role) => memory.newest.lastIndexOf(narrationNameOf(role));
   return meant.sort((a, b) => place(b) - place(a))[0];
 }
@@ -56,7 +56,7 @@ export function speakerOf(
 const waysToDefer = ['leaves that to {them}.', 'makes room for {them}.', 'lets {them} say it.'];
 
 /** Says that another character knows the answer: "Finn leaves that to Ilse." */
-export const deferToCharacter = (page: ReplyInProgress, to: Role): string => {
+export const referQuestionToCharacter = (page: ReplyInProgress, to: Role): string => {
   const lines = waysToDefer.map(line => line.replace('{them}', () => narrationNameOf(to)));
   return page.fresh(lines) ?? lines[0]!;
 };
@@ -74,7 +74,7 @@ const ofOneself = /\b(?:i|me|my|mine|myself|we|us|our|ours|dear|love|darling|hon
 /** Lets the character who was asked give another one's answer, unless it contains "I" or "my". */
 export function adaptLineToAskedCharacter(line: string, asked: Role): string | undefined {
   const [, first = '', after = ''] = /^(“[^“”]+”) (?:says|asks) [^.,:;“”]{2,40}([.,] “[^“”]+”|\.)/.exec(line) ?? [];
-  const names = namesOf(asked);
+  const names = getCharacterNameParts(asked);
   const isCommon = (text: string) =>
     !ofOneself.test(text) &&
     !names.some(name =>

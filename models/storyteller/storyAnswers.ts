@@ -6,17 +6,17 @@ import type {
   StoryScene,
 } from '../../world/story';
 import { isPossibleAnswer } from './answerFit';
-import { genderOf, isCharacterInMessage, namesOf, narrationNameOf } from './names';
+import { getCharacterNameParts, guessCharacterGender, isCharacterInMessage, narrationNameOf } from './names';
 import {
   baseFormOf,
-  countMatchingKeys,
+  countMatchingKeywords,
   findActionVerb,
   isRelatedWord,
+  isUnspecificWord,
   isVerb,
-  isWeakWord,
   meaningfulWordsOf,
   type ParsedMessage,
-  subjectWordsOf,
+  selectSubjectWords,
 } from './reading';
 import { findExpectedAnswerKind } from './reading/questions';
 import type { ReplyInProgress } from './replyInProgress';
@@ -54,11 +54,11 @@ const ENOUGH = 0.6;
 type Worth = (keys: string, text: string) => number;
 
 /** Whether the scene already narrates what the player did or said. */
-export function isNarratedInScene(scene: StoryScene, { words }: ParsedMessage): boolean {
-  const about = [...subjectWordsOf(words)].filter(word => !isWeakWord(word));
+export function isMessageNarratedInScene(scene: StoryScene, { words }: ParsedMessage): boolean {
+  const about = [...selectSubjectWords(words)].filter(word => !isUnspecificWord(word));
   const told = meaningfulWordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
   const covered = about.filter(
-    word => countMatchingKeys(scene.on, new Set([word])) || [...told].some(other => isRelatedWord(other, word)),
+    word => countMatchingKeywords(scene.on, new Set([word])) || [...told].some(other => isRelatedWord(other, word)),
   );
   return about.length > 0 && covered.length >= about.length * 0.75;
 }
@@ -97,16 +97,16 @@ function worthOfDeed(
       .filter(key => /[ &]/.test(key) && (key.split(/[ &]/).some(word => isRelatedWord(word, verb)) || isPlain))
       .join('|');
     const isMeant =
-      phrases !== '' && countMatchingKeys(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
+      phrases !== '' && countMatchingKeywords(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
     // For "I kick the ball over the fence" a line about the ball alone is not enough.
-    const isNamed = !clause?.place && countMatchingKeys(keys, done) > 0;
+    const isNamed = !clause?.place && countMatchingKeywords(keys, done) > 0;
     const isDeed = isNamed || isTellingOf(told, verb);
-    const isThing = countMatchingKeys(keys, handled) > 0;
+    const isThing = countMatchingKeywords(keys, handled) > 0;
     if (isMeant) return 3;
     // A line for the same action may use other words: "You put your arms out."
     if (isThing && isDeed && (isNamed || fitsDeed(told, deed))) return 2;
     if (isThing && isPlain && fitsDeed(told, deed)) return 1;
-    if (!handled.size && !isToSomebody && countMatchingKeys(keys, done) > 0) return 1;
+    if (!handled.size && !isToSomebody && countMatchingKeywords(keys, done) > 0) return 1;
     return 0;
   };
 }
@@ -117,7 +117,7 @@ function worthOfDeed(
 const worthAbroad =
   ({ text, words }: ParsedMessage): Worth =>
   (keys, told) => {
-    if (!countMatchingKeys(keys, words, text)) return 0;
+    if (!countMatchingKeywords(keys, words, text)) return 0;
     const [, german, spanish] = /^(?:Du (\p{L}+)|((?:Te |Le |Lo |La )?\p{L}+[aei]s) )/u.exec(told) ?? [];
     const stem = (german ?? spanish)?.slice(0, 4).toLowerCase();
     return !stem || [...words].some(word => word.startsWith(stem)) ? 1 : 0;
@@ -191,7 +191,7 @@ function waitedFor(page: ReplyInProgress): string | undefined {
 export function findGiftReaction({ who, reading, isTold, knownBy }: ReplyInProgress): string | undefined {
   const noun = reading.clause?.object?.head;
   if (!noun) return undefined;
-  return knownBy(who).find(([keys, text]) => countMatchingKeys(keys, new Set([noun])) > 0 && !isTold(text))?.[1];
+  return knownBy(who).find(([keys, text]) => countMatchingKeywords(keys, new Set([noun])) > 0 && !isTold(text))?.[1];
 }
 
 /** Words that don't specify what a question is about. */
@@ -206,8 +206,8 @@ const measure = /^(?:long|many|much|far|old|time|left|have|get|take|we|now)$/;
 function worthOfTalk(page: ReplyInProgress, said = page.reading.question ?? page.reading.text): Worth {
   const { reading, here } = page;
   // The name in "Thanks, Rook. What is that?" is only an address.
-  const names = here.flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]);
-  const all = [...subjectWordsOf(meaningfulWordsOf(said))].filter(word => !names.includes(word));
+  const names = here.flatMap(role => [...getCharacterNameParts(role), ...(role.alias?.split(/[| ]/) ?? [])]);
+  const all = [...selectSubjectWords(meaningfulWordsOf(said))].filter(word => !names.includes(word));
   const words = all.filter(word => !neutral.has(word));
   const about = new Set(words.length ? words : all);
   // "How do we stop the car park?" and "why a car park?" need more than a line that mentions a car park.
@@ -215,7 +215,7 @@ function worthOfTalk(page: ReplyInProgress, said = page.reading.question ?? page
   // "How long have they cut it?" asks more than "how long?"
   const isMore = [...about].some(word => !measure.test(word));
   return (keys, told) => {
-    const sure = countMatchingKeys(
+    const sure = countMatchingKeywords(
       keys
         .split('|')
         .filter(key => /[ &]/.test(key) && !(isMore && /^how (?:long|many|much|far|old)$/.test(key)))
@@ -225,7 +225,7 @@ function worthOfTalk(page: ReplyInProgress, said = page.reading.question ?? page
       said,
     );
     if (sure >= SURE) return sure;
-    const called = [...about].filter(word => countMatchingKeys(keys, new Set([word]), word) > 0);
+    const called = [...about].filter(word => countMatchingKeywords(keys, new Set([word]), word) > 0);
     // Questions for a number, a place or a time need more than one word in common with the answer.
     if (!called.length || (reading.talk === 'exact' && about.size < 2)) return 0;
     if (reading.isQuestion && !isPossibleAnswer(said, told)) return 0;
@@ -279,16 +279,16 @@ export function findAnswerOfOtherCharacter(page: ReplyInProgress): string | unde
 }
 
 /** "Who is he?", asked of a woman, is about another character. */
-export function isAboutAnotherCharacter({ reading, who }: ReplyInProgress): boolean {
+export function isQuestionAboutAnotherCharacter({ reading, who }: ReplyInProgress): boolean {
   const [, other] = /\bwho(?:'s| is| was) (he|him|she|her)\b/.exec(reading.text) ?? [];
-  return other !== undefined && genderOf(who) !== (/^hi?[em]$/.test(other) ? 'him' : 'her');
+  return other !== undefined && guessCharacterGender(who) !== (/^hi?[em]$/.test(other) ? 'him' : 'her');
 }
 
 /** Returns the character's own answer to a common question. */
 export function findCommonQuestionAnswer(page: ReplyInProgress): string | undefined {
   const { who, here, isTold, called } = page;
   const { topic } = page.reading;
-  if (!topic || isAboutAnotherCharacter(page)) return undefined;
+  if (!topic || isQuestionAboutAnotherCharacter(page)) return undefined;
   const own = who.asked?.[topic];
   if (own) return isTold(own) ? undefined : own;
   if (called || !anybodys.has(topic)) return undefined;
@@ -300,7 +300,7 @@ export function findCommonQuestionAnswer(page: ReplyInProgress): string | undefi
 }
 
 /** "What’s in it for me?" isn't about the contents of a box. Questions about noises are left to their scenes. */
-export function findPlainQuestionAnswer(page: ReplyInProgress): string | undefined {
+export function findAnswerToPlainQuestion(page: ReplyInProgress): string | undefined {
   const { topic, text } = page.reading;
   // "Are you ok?" is not the same as "will I be ok?"
   const isPlain = topic === 'well' ? text.split(' ').length < 5 : plainly.some(one => one === topic);
@@ -311,7 +311,7 @@ export function findPlainQuestionAnswer(page: ReplyInProgress): string | undefin
 function describedIn(text: string, here: readonly SampleCharacter[]): SampleCharacter | undefined {
   const [, ...after] = text.split(/\b(?:with|in|on|by) /);
   const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) /u.test(text) ? after.join(' ') : undefined;
-  const words = looks ? [...subjectWordsOf(meaningfulWordsOf(looks))] : [];
+  const words = looks ? [...selectSubjectWords(meaningfulWordsOf(looks))] : [];
   return words.length
     ? here.find(({ about, summary }) => {
         const told = meaningfulWordsOf(`${about} ${summary}`);
@@ -325,7 +325,7 @@ function describedIn(text: string, here: readonly SampleCharacter[]): SampleChar
  * can be spoken.
  */
 function spoken(role: SampleCharacter): string {
-  const gender = genderOf(role);
+  const gender = guessCharacterGender(role);
   const one = gender && { him: 'He', her: 'She' }[gender];
   return one
     ? role.summary.replace(/(?<=^|[.!?] )(\p{Lu}\p{Ll}+)(?= \p{L}|\.)/gu, (word: string) =>
@@ -350,7 +350,7 @@ function describeMentionedCharacter(page: ReplyInProgress): string | undefined {
       : undefined;
   const meant =
     telling.roles.find(role => isCharacterInMessage(role, { text, words: meaningfulWordsOf(text) })) ??
-    (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender)) ??
+    (gender && here.find(role => role !== page.who && role.summary && guessCharacterGender(role) === gender)) ??
     describedIn(text, here);
   if (meant !== undefined && meant === page.who && !meant.isSilent) return '“That’s me,” says {who}.';
   // Only main characters know the others.

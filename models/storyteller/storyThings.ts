@@ -6,7 +6,7 @@ const known = new WeakMap<StoryContent, Set<string>>();
  * Returns a function that tells whether a word names a thing in this story: one that follows "the" or "a" and ends its
  * phrase.
  */
-export function createStoryThingTest(tale: StoryContent): (word: string) => boolean {
+export function createStoryThingMatcher(tale: StoryContent): (word: string) => boolean {
   let words = known.get(tale);
   if (!words) {
     const texts = JSON.stringify(tale).toLowerCase();

@@ -4,11 +4,11 @@ import type { Story } from '../../world/story';
 import { streamBuiltInReply } from './builtInReply';
 import { findChosenOption } from './chosenOption';
 import { narrateActionPlainly } from './plainNarration';
-import { detectMessageLanguage, parseMessage, parseNonEnglishPart, splitMessage } from './reading';
+import { detectMessageLanguage, parseMessage, parseNonEnglishMessagePart, splitMessage } from './reading';
 import { createSeededRandom } from './seededRandom';
-import { faultsIn } from './testing/faults';
+import { findPlaythroughFaults } from './testing/faults';
 import { players, repetitivePlayerMessages } from './testing/players';
-import { hasEnded, type PlayerMove, playSampleStory } from './testing/playthrough';
+import { hasReplyEndedStory, type PlayerMove, playSampleStory } from './testing/playthrough';
 import type { Turn } from './turn';
 
 // Tests replies to messages that the story's author did not foresee.
@@ -177,7 +177,7 @@ describe('the storyteller', () => {
     ['ja', 'そっと開けてみます', 'あなたは、そっと開けてみた。'],
     ['ja', '箱を投げる。', 'あなたは、箱を投げた。'],
   ])('tells in %s what "%s" does', (language, text, told) =>
-    expect(parseNonEnglishPart(text, language, () => undefined).told).toBe(told),
+    expect(parseNonEnglishMessagePart(text, language, () => undefined).told).toBe(told),
   );
 
   test.each(stories.filter((_, i) => i % 4 === 0).map(story => [story.slug, story] as const))(
@@ -185,7 +185,7 @@ describe('the storyteller', () => {
     async (_, story) => {
       const { play, messages } = playSampleStory(story);
       for (const move of repetitivePlayerMessages) await play(move);
-      expect(faultsIn(messages, story)).toEqual([]);
+      expect(findPlaythroughFaults(messages, story)).toEqual([]);
     },
   );
 
@@ -195,8 +195,8 @@ describe('the storyteller', () => {
   );
   test.each(visits)('tells %s whole to a player who is %s', async (_, player, story) => {
     const { play, messages } = playSampleStory(story);
-    for (const move of players[player]!) if (hasEnded(await play(move))) break;
-    expect(faultsIn(messages, story)).toEqual([]);
+    for (const move of players[player]!) if (hasReplyEndedStory(await play(move))) break;
+    expect(findPlaythroughFaults(messages, story)).toEqual([]);
   });
 
   test.each(stories.map(story => [story.slug, story] as const))('ends %s in more than one way', async (_, story) => {
@@ -207,7 +207,7 @@ describe('the storyteller', () => {
       const { play } = playSampleStory(story, { chatId: `try ${attempt}` });
       for (let turn = 0; turn < 20; turn++) {
         const reply = await play(chance.pick(['1', '2', '3']));
-        if (!hasEnded(reply)) continue;
+        if (!hasReplyEndedStory(reply)) continue;
         titles.add(called([reply], 'end_story')[0].title);
         break;
       }
@@ -302,11 +302,11 @@ describe('the storyteller', () => {
     ];
     const replies = [];
     for (const move of moves) replies.push(await play(move));
-    expect(replies.filter(hasEnded)).toEqual([]);
+    expect(replies.filter(hasReplyEndedStory)).toEqual([]);
     expect(replies[2]!.content).toContain('You throw your shoe at the moon.');
     const last = await play('I take off my hat, and row us out to where his mum can see him');
     expect(last.content).toMatch(/^You take your hat off/);
-    expect(hasEnded(last)).toBe(true);
+    expect(hasReplyEndedStory(last)).toBe(true);
   });
 
   test('brings players back who leave, refuses impossible requests, and lets characters follow instructions', async () => {

@@ -1,25 +1,25 @@
 import type { SummaryDetailLevel } from '@/helpers/story/summaryCost';
 import type { Message } from '@/types/message';
-import type { Endpoint } from './remote/endpoint';
+import type { ModelEndpointClient } from './remote/endpoint';
 import type { ReplyStreamer, Turn } from './turn';
 
 /** A source of stories: the built-in storyteller or a model. */
 export interface StorytellerService {
   reply: ReplyStreamer;
   /** Summarizes a part of the story, with a title. */
-  summarise(turn: Turn, ask: SummaryRequest): Promise<ResultWithTokenCounts<Summary>>;
-  suggest(turn: Turn): Promise<ResultWithTokenCounts<Suggestion[]>>;
+  summarise(turn: Turn, ask: StorySummaryRequest): Promise<ResultWithTokenCounts<StorySummary>>;
+  suggest(turn: Turn): Promise<ResultWithTokenCounts<PlayerMessageSuggestion[]>>;
   assist(turn: Turn, ask: WritingAssistRequest): Promise<ResultWithTokenCounts<string>>;
   /** Translates a text into the language with this code. Missing if the storyteller can't translate. */
   translate?(text: string, language: string): Promise<string>;
   /** Direct access to the model, if there is one. */
-  model?: Endpoint;
+  model?: ModelEndpointClient;
   /** Prepares for the first request. */
   wake?(): void;
   close?(): Promise<unknown>;
 }
 
-export interface SummaryRequest {
+export interface StorySummaryRequest {
   /** A chapter summarizes messages, an arc summarizes chapters, and a recap reminds the player of the last events. */
   of: 'chapter' | 'arc' | 'recap';
   /** The text to summarize, oldest first; for an arc, each item is a chapter summary. */
@@ -30,12 +30,12 @@ export interface SummaryRequest {
   detail?: SummaryDetailLevel;
 }
 
-export interface Summary {
+export interface StorySummary {
   title: string;
   summary: string;
 }
 
-export interface Suggestion {
+export interface PlayerMessageSuggestion {
   label: string;
   content: string;
 }

@@ -1,7 +1,7 @@
 import { codexChangesOfToolCall } from './codex';
 import type { ReplyStep } from './compose';
-import type { Prompt } from './promptBuilder';
-import { toRunningCall } from './tools';
+import type { ModelPrompt } from './promptBuilder';
+import { createRunningToolCall } from './tools';
 import type { ReplyStreamer, Turn } from './turn';
 import { createUsageRecord } from './usage';
 
@@ -16,7 +16,7 @@ function pieces(text: string, words: number) {
 export interface ComposedReply {
   steps: ReplyStep[];
   read: number;
-  left: Prompt['left'];
+  left: ModelPrompt['left'];
 }
 
 /** Streams a reply of the built-in storyteller. Composing can take long, so the server does it in a worker thread. */
@@ -46,7 +46,7 @@ export const createReplyStreamer = (composed: (turn: Turn) => ComposedReply | Pr
           await wait(/[.!?…]["”’*]?\s*$/.test(text) ? 140 : 75);
         }
       } else if ('call' in step) {
-        yield { type: 'tool', call: toRunningCall(step.call) };
+        yield { type: 'tool', call: createRunningToolCall(step.call) };
         await wait(700);
         const codex = codexChangesOfToolCall(step.call);
         if (codex) yield { type: 'kept', kept: { codex } };

@@ -1,7 +1,7 @@
 import { table } from '../../kit/table';
 import type { SampleCharacter } from '../../world/story';
 import { hypernymsOfNoun } from '../language/hypernyms';
-import { genderOf, namesOf, narrationNameOf } from './names';
+import { getCharacterNameParts, guessCharacterGender, narrationNameOf } from './names';
 import { baseFormOf, isMassNoun, isNoun, isVerb } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
 
@@ -32,14 +32,14 @@ const isThing = (page: ReplyInProgress, word: string) =>
   );
 
 const named = (page: ReplyInProgress, word: string): SampleCharacter | undefined => {
-  const found = page.here.filter(role => namesOf(role).includes(word));
+  const found = page.here.filter(role => getCharacterNameParts(role).includes(word));
   return found.length === 1 ? found[0] : undefined;
 };
 
 /** Whether a pronoun can only mean one of the characters present. */
 const isClear = (page: ReplyInProgress, word: string) => {
   const gender = { he: 'him', his: 'him', him: 'him', she: 'her', her: 'her' }[word];
-  return gender === undefined || page.here.filter(role => genderOf(role) === gender).length === 1;
+  return gender === undefined || page.here.filter(role => guessCharacterGender(role) === gender).length === 1;
 };
 
 function wordsIn(page: ReplyInProgress, wording: string): Word[] | undefined {
@@ -106,7 +106,7 @@ const particles: Record<string, RegExp> = table({
 });
 
 /** Turns "look in cupboard" into "look in the cupboard". */
-export function wordActionSuggestion(page: ReplyInProgress, wording: string): string | undefined {
+export function formatActionSuggestion(page: ReplyInProgress, wording: string): string | undefined {
   const words = wordsIn(page, wording);
   const [verb] = words ?? [];
   if (!words || verb?.kind !== 'V' || !plain.test(verb.text) || baseFormOf(verb.text) !== verb.text) return undefined;
@@ -131,7 +131,7 @@ const question =
 const auxiliary = /^(?:is|are|was|were|do|does|did|can|will|would|have|has|am|should|could)$/;
 
 /** Turns "what is in box" into "what is in the box". */
-export function wordQuestionSuggestion(
+export function formatQuestionSuggestion(
   page: ReplyInProgress,
   wording: string,
   asked: SampleCharacter,
@@ -160,6 +160,6 @@ export function wordQuestionSuggestion(
     !kindsIn(rest).match(/[NG]/) ||
     (/GG|PV/.test(kindsIn(words)) && !/\bto \p{L}+/u.test(told));
   // In "Caelan, is he tired?" the pronoun means another character.
-  const own = { him: /\b(?:he|him|his)\b/, her: /\b(?:she|her|hers)\b/ }[genderOf(asked) ?? 'him'];
+  const own = { him: /\b(?:he|him|his)\b/, her: /\b(?:she|her|hers)\b/ }[guessCharacterGender(asked) ?? 'him'];
   return isAsked && isWhole && !isOdd && !own.test(wording) ? told : undefined;
 }

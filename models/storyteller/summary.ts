@@ -2,16 +2,16 @@ import type { Message } from '@/types/message';
 import { findSampleStory } from '../../world/sampleStories';
 import { replaceQuotedSpeech } from '../language/quotes';
 import { findCompleteSentences, firstSentence } from '../language/sentences';
-import { createMemory } from './memory';
-import { characterNamesOf } from './names';
+import { listCharacterNamesOfStory } from './names';
 import { changeNarrativePerson } from './narrativePerson';
-import type { Summary, SummaryRequest } from './storytellerService';
+import { createStoryMemory } from './storyMemory';
+import type { StorySummary, StorySummaryRequest } from './storytellerService';
 import { type Turn, textOfMessage } from './turn';
-import { phrasesInLanguage } from './words';
+import { getStorytellerPhrases } from './words';
 import { getCompiledStory } from './written';
 
 /** Writes a short summary with a title. Each sentence names the people it is about. */
-export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: SummaryRequest): Summary {
+export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: StorySummaryRequest): StorySummary {
   const told = messages.filter(({ role }) => role === 'assistant').filter(message => textOfMessage(message).trim());
   const max = of === 'recap' ? 8 : SENTENCES[detail];
   // A summary of an arc keeps at least one sentence per chapter, if there is room.
@@ -35,13 +35,13 @@ const spread = (facts: string[], max: number) => {
 /** Returns what happened: from the scenes' own summaries, else from sentences that mention characters. */
 function retold(turn: Turn, told: Message[]): string[] {
   const { storylineId, storyline, settings, player } = turn;
-  const names = [...characterNamesOf(turn), player.name].filter(Boolean);
+  const names = [...listCharacterNamesOfStory(turn), player.name].filter(Boolean);
   const tale = findSampleStory(storylineId)?.tale ?? getCompiledStory(storyline).tale;
-  const words = phrasesInLanguage(storyline.languageCode);
+  const words = getStorytellerPhrases(storyline.languageCode);
   const scenes = tale.acts.flat();
   const ways = scenes.flatMap(({ ask = [] }) => ask);
   const facts = told.flatMap(message => {
-    const { told: isTold } = createMemory([message], player.name);
+    const { told: isTold } = createStoryMemory([message], player.name);
     return [
       message === turn.messages[0] ? tale.recap : undefined,
       ...ways.filter(({ so }) => isTold(so)).map(way => chosen(words.decided, way.do)),
@@ -96,7 +96,7 @@ function gist(text: string, names: readonly string[]): string | undefined {
 
 /** The title is the name mentioned most often, else the first words. */
 function titleOf(turn: Turn, summary: string): string {
-  const counts = characterNamesOf(turn)
+  const counts = listCharacterNamesOfStory(turn)
     .map(name => ({ name, count: summary.split(name).length - 1 }))
     .filter(({ count }) => count > 0)
     .sort((a, b) => b.count - a.count);

@@ -2,8 +2,8 @@ import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { RollEntry, ToolCall } from '@/types/message';
 import type { CharacterStates } from '../../src/types/snapshots';
 import type { CharacterSheetChange, DiceCheck, SampleStoryEnding } from '../../world/story';
+import { applySheetChanges, createInitialCharacterSheet } from './characterSheets';
 import type { SeededRandom } from './seededRandom';
-import { applySheetChanges, createInitialSheet } from './sheets';
 
 const done = (id: string, name: string, args: object, result: object, display?: Record<string, unknown>): ToolCall => ({
   id,
@@ -15,7 +15,7 @@ const done = (id: string, name: string, args: object, result: object, display?: 
 });
 
 /** Returns the call in its running state. */
-export const toRunningCall = ({ id, name, arguments: args }: ToolCall): ToolCall => ({
+export const createRunningToolCall = ({ id, name, arguments: args }: ToolCall): ToolCall => ({
   id,
   name,
   arguments: args,
@@ -53,7 +53,7 @@ export function rollDice(
 }
 
 /** Returns the call for a roll by the author's dice rules. */
-export const createDiceRuleCall = (id: string, entry: RollEntry) =>
+export const createDiceRuleToolCall = (id: string, entry: RollEntry) =>
   done(
     id,
     'roll_dice',
@@ -67,7 +67,7 @@ export const createDiceRuleCall = (id: string, entry: RollEntry) =>
   );
 
 /** Changes a sheet as the scene demands, within the limits of the story's stats. */
-export function changeSheet(
+export function changeCharacterSheet(
   id: string,
   { why, stats = {}, gain, lose }: CharacterSheetChange,
   player: { _id: string; name: string },
@@ -75,7 +75,7 @@ export function changeSheet(
   schema: StatSchema,
 ) {
   const known = states[player._id];
-  const sheet = { ...createInitialSheet(schema), ...known };
+  const sheet = { ...createInitialCharacterSheet(schema), ...known };
   const has = (item?: string) => sheet.inventory?.some(({ name }) => name === item);
   const { sheet: next, update } = applySheetChanges(
     sheet,
@@ -99,7 +99,7 @@ export function changeSheet(
   };
 }
 
-export const readCodex = (
+export const createCodexReadingToolCall = (
   id: string,
   entry: { slug: string; title: string; content: string; readOut?: boolean; spoiler?: boolean; hidden?: boolean },
 ) =>
@@ -115,7 +115,7 @@ export const readCodex = (
   );
 
 /** Writes the journal, a codex entry with one line per decision of the player. */
-export const writeDecisionJournal = (id: string, decisions: readonly string[]) => {
+export const createDecisionJournalToolCall = (id: string, decisions: readonly string[]) => {
   const content = decisions.map(decision => `- ${decision}`).join('\n');
   const edits = [{ oldText: '', newText: `- ${decisions.at(-1)}` }];
   return done(
@@ -130,7 +130,7 @@ export const writeDecisionJournal = (id: string, decisions: readonly string[]) =
 export const createCharacter = (id: string, name: string, description: string, image?: string) =>
   done(id, 'create_character', { name, description }, { name, image });
 
-export const endStory = (id: string, { type, title, epilogue }: SampleStoryEnding) =>
+export const createStoryEndingToolCall = (id: string, { type, title, epilogue }: SampleStoryEnding) =>
   done(
     id,
     'end_story',
@@ -139,7 +139,7 @@ export const endStory = (id: string, { type, title, epilogue }: SampleStoryEndin
     { title, endingType: type, epilogue },
   );
 
-export const illustrate = (id: string, description: string, characters: string[]) =>
+export const createIllustrationToolCall = (id: string, description: string, characters: string[]) =>
   done(
     id,
     'illustrate_scene',

@@ -1,8 +1,8 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { findCompleteSentences } from '../language/sentences';
-import { namesOf } from './names';
+import { getCharacterNameParts } from './names';
 import { findPhraseMeaning, meaningsOfAllWords } from './reading';
-import { shortAnswersTo } from './reading/shortAnswers';
+import { createShortYesNoAnswers } from './reading/shortAnswers';
 import type { ReplyInProgress } from './replyInProgress';
 import { textOfMessage } from './turn';
 
@@ -67,9 +67,15 @@ const ofFacts =
   /^(?:(?:so|and|but|wait|oh),? )*(?:(?:did|has|was|were|have)\b(?! (?:you|there|it)\b)|(?:is|are) (?!you|there|it)\S+ (?:an?|the|my|your|his|her) )/;
 
 /** Whether a single sentence of the story contains everything that was asked. */
-export function findYesNoInStory({ memory, reading, who, here, telling }: ReplyInProgress): YesNoAnswer | undefined {
+export function findYesNoAnswerInStory({
+  memory,
+  reading,
+  who,
+  here,
+  telling,
+}: ReplyInProgress): YesNoAnswer | undefined {
   const text = reading.question ?? reading.text;
-  const names = new Set([...here, ...telling.roles].flatMap(role => namesOf(role)));
+  const names = new Set([...here, ...telling.roles].flatMap(role => getCharacterNameParts(role)));
   const asked = [...findPhraseMeaning(text).words].filter(word => !empty.test(word));
   const things = asked.filter(word => !names.has(word) && !names.has(word.replace(/'s$/, '')));
   if (!things.length) return undefined;
@@ -85,7 +91,7 @@ export function findYesNoInStory({ memory, reading, who, here, telling }: ReplyI
   if (
     ofFacts.test(text) &&
     !hoped.test(text) &&
-    !isAboutOthersActions(text) &&
+    !isQuestionAboutOthersActions(text) &&
     things.every(word => !wordsOfAll([lately]).has(word))
   )
     return 'no';
@@ -108,10 +114,10 @@ export const isUnpleasantSubject = (text: string) => feared.test(text);
 const hoped =
   /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|proud|glad|pleased|better|right|scared?|frighten(?:ed)?|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous|have some)\b/;
 /** Questions about what others do or did are not answered at random: the story could contradict the answer later. */
-export const isAboutOthersActions = (text: string) =>
+export const isQuestionAboutOthersActions = (text: string) =>
   !hoped.test(text) &&
   !/\byours?\b/.test(text) &&
-  /^(?:he|she|they|there|somebody) /.test(shortAnswersTo(text)?.yes ?? '');
+  /^(?:he|she|they|there|somebody) /.test(createShortYesNoAnswers(text)?.yes ?? '');
 
 const willing =
   /^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:can|could|may|shall|should|will|would) (?:i|we|you)\b/;
@@ -120,7 +126,7 @@ const ofPresent =
   /\b(?:you|we|i|me|us|yours?|it ok|it okay|it all right|have some)\b|^(?:really|seriously|honestly|truly|agreed|deal|truce|peace|partners|promise|coming|ready|ok|okay|happy|friends|sure|all right|better)\W*$/;
 
 /** Answers questions to a character about themselves or the player; undefined if only the story could know. */
-export function chooseFriendlyYesNo({ reading }: ReplyInProgress): YesNoAnswer | undefined {
+export function chooseFriendlyYesNoAnswer({ reading }: ReplyInProgress): YesNoAnswer | undefined {
   const text = reading.question ?? reading.text;
   if (!ofPresent.test(text)) return undefined;
   if (/\b(?:no one|nobody|nothing|nowhere)\b/.test(text)) return 'no';
@@ -147,7 +153,7 @@ const no = /“\*?(?:No\b|There (?:isn|aren)’t)/;
 const REMEMBERED = 24;
 
 /** Returns the answer that the same question got before. */
-export function findPreviousYesNo({ reading, turn: { messages } }: ReplyInProgress): YesNoAnswer | undefined {
+export function findPreviousYesNoAnswer({ reading, turn: { messages } }: ReplyInProgress): YesNoAnswer | undefined {
   const asked = [...findPhraseMeaning(reading.question ?? reading.text).words].filter(word => !empty.test(word));
   if (!asked.length) return undefined;
   const from = Math.max(0, messages.length - REMEMBERED);
@@ -164,7 +170,7 @@ export function findPreviousYesNo({ reading, turn: { messages } }: ReplyInProgre
 }
 
 /** Answers questions about the player's current situation, which must not be answered at random. */
-export function findYesNoInSituation(page: ReplyInProgress): YesNoAnswer | undefined {
+export function findYesNoAnswerInSituation(page: ReplyInProgress): YesNoAnswer | undefined {
   const text = (page.reading.question ?? page.reading.text)
     .replace(/[?!.,]+/g, '')
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')

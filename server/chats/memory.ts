@@ -14,7 +14,7 @@ import type { Message } from '@/types/message';
 import { newId } from '../../kit/collection';
 import { badRequest, notFound } from '../../kit/errors';
 import { createMutex } from '../../kit/mutex';
-import type { StorytellerService, SummaryRequest } from '../../models/storyteller';
+import type { StorySummaryRequest, StorytellerService } from '../../models/storyteller';
 import { estimateTokens } from '../../models/storyteller/usage';
 import type { Store } from '../collections';
 import { type PaidWorkPrice, runPaidWork } from '../users/paidWork';
@@ -54,7 +54,7 @@ interface Wish<Begun> {
 type Entry = Pick<Chapter, 'title' | 'summary' | 'description' | 'summaryTokens' | 'llmUsage'>;
 
 /** The estimated price and length of a chapter or arc. */
-function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, { of, messages }: SummaryRequest) {
+function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, { of, messages }: StorySummaryRequest) {
   const kind = of === 'arc' ? 'arc' : 'chapter';
   const models = store.llms.all();
   const model = findSummaryModel(models, chooseSummaryModelKey(kind, settings, models));
@@ -85,7 +85,7 @@ function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, 
 function summarised<T>(
   { store, teller }: Writer,
   branch: Branch,
-  ask: SummaryRequest,
+  ask: StorySummaryRequest,
   keep: (entry: Entry) => T,
   isWanted = () => true,
 ): Promise<T | null> {
@@ -173,7 +173,7 @@ export async function rewriteSummary<T>(
   wish: { instruction?: string },
   keep: (entry: Entry) => T,
 ) {
-  const input: SummaryRequest =
+  const input: StorySummaryRequest =
     'chapterNumber' in entry
       ? { of: 'chapter', messages: await messagesOfChapter(writer.store, branch, entry) }
       : {

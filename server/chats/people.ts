@@ -2,7 +2,7 @@ import { mergeCharacterSheets } from '@/helpers/story/mergeSheets';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { Message } from '@/types/message';
 import { badRequest, notFound } from '../../kit/errors';
-import { createInitialSheet } from '../../models/storyteller/sheets';
+import { createInitialCharacterSheet } from '../../models/storyteller/characterSheets';
 import type { CharacterStates, LiveSheet, StoryCharacter } from '../../src/types/snapshots';
 import type { Store } from '../collections';
 import { canReadWork } from '../feeds/visibility';
@@ -102,7 +102,7 @@ export function markStoryCharacterAsExtra(store: Store, branch: Branch, id: stri
 
 /** The initial character sheet of a player, if the story uses stats. */
 export const createInitialPlayerSheet = ({ storylineSnapshot }: PlaythroughState): CharacterSheet | undefined =>
-  storylineSnapshot?.statSchema?.length ? createInitialSheet(storylineSnapshot.statSchema) : undefined;
+  storylineSnapshot?.statSchema?.length ? createInitialCharacterSheet(storylineSnapshot.statSchema) : undefined;
 
 interface Writing {
   store: Store;

@@ -10,7 +10,7 @@ import { badRequest, notFound } from '../../kit/errors';
 import type { Row } from '../../kit/row';
 import { insertNamesIntoText } from '../../models/language/placeholders';
 import { findLastSpokenLine } from '../../models/storyteller/lastSpokenLine';
-import { openingBackgroundName, selectReplyPictures } from '../../models/storyteller/media';
+import { getOpeningBackgroundName, selectReplyPictures } from '../../models/storyteller/media';
 import { findMostMentionedPerson } from '../../models/storyteller/names';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import { sampleIdOf } from '../../world/ids';
@@ -199,7 +199,7 @@ function openingPictures(store: Store, { _chatId, play }: Branch, scene: string,
     first?.name ?? '',
     '',
     0,
-    openingBackgroundName(index),
+    getOpeningBackgroundName(index),
   );
 }
 

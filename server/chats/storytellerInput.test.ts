@@ -1,5 +1,5 @@
 import { warmTokenizer } from '@/helpers/text/tokens';
-import { promptFor } from '../../models/storyteller/promptBuilder';
+import { buildPromptForTurn } from '../../models/storyteller/promptBuilder';
 import { openStore } from '../collections';
 import { estimateStorylineTokens } from '../writing/estimates';
 import { createStorytellerInput } from './storytellerInput';
@@ -45,7 +45,9 @@ it.each([
   const play = { settings: {}, storylineSnapshot };
   const branch = store.branches.add({ _chatId, _userId: 'cy', play, chapters: [], arcs: [] } as never) as Branch;
   const { estimatedTotalTokens } = estimateStorylineTokens(store, storylineSnapshot);
-  expect(promptFor(await createStorytellerInput(store, branch)).tokens).toBeLessThan(1.3 * estimatedTotalTokens + 1500);
+  expect(buildPromptForTurn(await createStorytellerInput(store, branch)).tokens).toBeLessThan(
+    1.3 * estimatedTotalTokens + 1500,
+  );
 });
 
 it('keeps from a player what its author has made a secret of since their story began', async () => {

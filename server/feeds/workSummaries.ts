@@ -5,7 +5,7 @@ import type { TtsVoice } from '@/types/voice';
 import type { Row } from '../../kit/row';
 import { joinForSearch } from '../../kit/searchWords';
 import { table } from '../../kit/table';
-import { joiningCharacterIds } from '../../models/storyteller/codex';
+import { findJoiningCharacterIds } from '../../models/storyteller/codex';
 import { findSampleStory } from '../../world/sampleStories';
 import type { StoredTrack } from '../music/types';
 import type { User } from '../users/types';
@@ -66,7 +66,7 @@ const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
 /** Ids of all characters in a story, including those whom its codex can add. */
 export const listCharacterIdsInStory = ({ characterSnapshots = [], personaSnapshots = [], codex }: Storyline) => [
   ...[...characterSnapshots, ...personaSnapshots].map(({ _id }) => _id),
-  ...(codex ?? []).flatMap(joiningCharacterIds),
+  ...(codex ?? []).flatMap(findJoiningCharacterIds),
 ];
 
 export function summarizeStoryline(one: Storyline & Row) {

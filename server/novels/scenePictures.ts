@@ -6,7 +6,7 @@ import { matchPersonToLightOfPlace } from '../../models/artist/roomLight';
 import { keepVisibleNarration } from '../../models/language/narrationText';
 import { findTimeAndWeather } from '../../models/language/sky';
 import { appearanceOfCharacter } from '../../models/passages/cast';
-import { findPortraitByMood, moodIn } from '../../models/storyteller/media';
+import { findMoodInText, findPortraitByMood } from '../../models/storyteller/media';
 import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
 
 type Picture = MediaRecord & { _id: string; url: string };
@@ -30,7 +30,7 @@ export function createScenePictureGenerator(
   }
 
   async function draw(person: Character, line: string, place: Picture) {
-    const mood = moodIn(line) ?? '';
+    const mood = findMoodInText(line) ?? '';
     const own = findPortraitByMood(figuresOf(person), line);
     const known = own ?? person.cover;
     const picture = (await isHere(known?.url)) ? known!.url! : undefined;
@@ -65,7 +65,7 @@ export function createScenePictureGenerator(
 
     /** A character with the facial expression for this line, in the light of the background. */
     figure(person: Character, line: string, place: Picture): Promise<Picture> {
-      const key = `${person._id} ${moodIn(line)}`;
+      const key = `${person._id} ${findMoodInText(line)}`;
       if (!figures.has(key)) figures.set(key, draw(person, line, place));
       return figures.get(key)!;
     },

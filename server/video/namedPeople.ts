@@ -5,7 +5,7 @@ import type { MediaSourceFile } from '../../kit/mediaFiles';
 import { normalizeForSearch } from '../../kit/searchWords';
 import { isFirstName } from '../../models/language/firstNames';
 import { wordFrequencyOf } from '../../models/language/wordClasses';
-import { createNameSpelling, namesOf } from '../../models/storyteller/names';
+import { createCharacterNameSpellingLookup, getCharacterNameParts } from '../../models/storyteller/names';
 import type { VideoRequest } from '../../models/video/videoModel';
 import type { User } from '../users/types';
 
@@ -51,7 +51,8 @@ export async function findCharactersNamedInPrompt(tools: Tools, prompt: string):
     const isMeant = isWhole(other, said) || (!isFirstName(folded) && (isName || !isWord));
     // A common word isn't a name: "the sleeping prince" isn't Prince Tavit, and "an amusement park" isn't a character
     // called Park.
-    const isOnlyWord = known && isWord && !isCapital && namesOf(known).length > 1 && !isWhole(known, said);
+    const isOnlyWord =
+      known && isWord && !isCapital && getCharacterNameParts(known).length > 1 && !isWhole(known, said);
     const person = (isOnlyWord ? undefined : known) ?? (isMeant ? other : undefined);
     if (person) found.add(person);
   }
@@ -73,13 +74,13 @@ export async function findCharactersNamedInPrompt(tools: Tools, prompt: string):
 const FLIGHT = /\b(?:rid(?:es?|ing)|rode|fl(?:y|ies|ying|ew)|wings)\b/i;
 
 const isWhole = (person: Person | undefined, said: ReadonlySet<string>) => {
-  const names = person ? namesOf(person) : [];
+  const names = person ? getCharacterNameParts(person) : [];
   return names.length > 1 && names.every(name => said.has(normalizeForSearch(name)));
 };
 
 /** Writes names with capital letters: in "riding brisket", the model would take the name for meat. */
 function spelled(prompt: string, people: readonly { name: string }[]) {
-  const spelling = createNameSpelling([...people]);
+  const spelling = createCharacterNameSpellingLookup([...people]);
   const names = prompt.replace(WORD, word => spelling(word.toLowerCase()) ?? word);
   // Names that begin with a common word, such as "Iron Kuo", are corrected as a whole.
   return people.reduce((text, { name }) => text.replace(new RegExp(escapeRegExp(name), 'i'), () => name), names);
@@ -91,7 +92,7 @@ function byName(people: Iterable<Pick<Character, 'name' | 'cover'>>, said: Reado
   for (const { name = '', cover } of people) {
     if (!cover?.url) continue;
     const person = { name, url: cover.url };
-    for (const part of namesOf(person).map(normalizeForSearch))
+    for (const part of getCharacterNameParts(person).map(normalizeForSearch))
       if (said.has(part) && !known.has(part)) known.set(part, person);
   }
   return known;
@@ -108,7 +109,7 @@ function nearTo({ store, user }: Tools, said: ReadonlySet<string>) {
 function everybody({ store }: Tools, said: ReadonlySet<string>) {
   const named = store.overview
     .characters()
-    .filter(({ name = '' }) => namesOf({ name }).some(one => said.has(normalizeForSearch(one))));
+    .filter(({ name = '' }) => getCharacterNameParts({ name }).some(one => said.has(normalizeForSearch(one))));
   const fame = ({ engagement }: (typeof named)[0]) => engagement?.chatCount ?? 0;
   return byName(
     named.toSorted((a, b) => fame(b) - fame(a)),

@@ -6,7 +6,7 @@ import { defineApiArea } from '../../kit/area';
 import type { Collection } from '../../kit/collection';
 import { badRequest, forbidden } from '../../kit/errors';
 import type { Row } from '../../kit/row';
-import { joiningCharacterIds } from '../../models/storyteller/codex';
+import { findJoiningCharacterIds } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
 import { applyUnpublishedChanges } from '../feeds/visibility';
 import { getCharacterForReader, getStorylineForReader } from '../feeds/workPages';
@@ -99,7 +99,7 @@ export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remov
 const peopleIn = ({ characterSnapshots, personaSnapshots, codex }: Pick<SentStoryline, Comers>) =>
   [characterSnapshots, personaSnapshots]
     .map(copies => copies?.map(({ _id }) => _id) ?? [])
-    .concat([codex?.flatMap(joiningCharacterIds) ?? []]);
+    .concat([codex?.flatMap(findJoiningCharacterIds) ?? []]);
 type Comers = 'characterSnapshots' | 'personaSnapshots' | 'codex';
 
 /** Rejects new characters that are too large for the story before any of them is read. */

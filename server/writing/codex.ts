@@ -1,5 +1,5 @@
 import type { CodexEntry } from '@/types/functions';
-import { joiningCharacterIds, slugOf } from '../../models/storyteller/codex';
+import { findJoiningCharacterIds, slugOf } from '../../models/storyteller/codex';
 import { unknownPartError } from './shapes';
 import { canUseCharacter } from './storyCast';
 
@@ -21,14 +21,14 @@ export function createCodexOfStory(
     taken.add(slug);
     return slug;
   });
-  const guests = new Set(known.flatMap(joiningCharacterIds));
+  const guests = new Set(known.flatMap(findJoiningCharacterIds));
   const copies = new Map(
     known
       .flatMap(({ assets = [] }) => assets)
       .flatMap(one => (one.type === 'character' ? [[one._characterId, one.characterSnapshot]] : [])),
   );
   const { characters, storylines } = author.store;
-  const named = [...new Set(sent.flatMap(joiningCharacterIds))];
+  const named = [...new Set(sent.flatMap(findJoiningCharacterIds))];
   characters.mustFit(
     named.filter(id => !guests.has(id)),
     'This codex',

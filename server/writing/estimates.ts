@@ -2,8 +2,8 @@ import { computeFunctionsTokenSummary } from '@/helpers/story/functionTokens';
 import { countTokens } from '@/helpers/text/tokens';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { joiningCharacterIds } from '../../models/storyteller/codex';
-import { FUNCTIONS_REMINDER } from '../../models/storyteller/prompt';
+import { findJoiningCharacterIds } from '../../models/storyteller/codex';
+import { FUNCTION_CALL_REMINDER_PROMPT } from '../../models/storyteller/prompt';
 import { style } from '../../models/storyteller/style';
 import { aiTools } from '../../world/tools';
 import type { Store } from '../collections';
@@ -20,11 +20,11 @@ export function estimateStorylineTokens(store: Store, storyline: Partial<Storyli
   const { characterSnapshots: cast = [], personaSnapshots: personas = [], firstMessages = [] } = storyline;
   const texts = advancedMode ? [promptPlot || plot, promptGuideline, reminder, aiOutputReminder] : [plot];
   const functions = computeFunctionsTokenSummary(
-    { ...storyline, functionsReminder: storyline.functionsReminder || FUNCTIONS_REMINDER },
+    { ...storyline, functionsReminder: storyline.functionsReminder || FUNCTION_CALL_REMINDER_PROMPT },
     aiTools,
   );
   const hasCodex = storyline.toolSettings?.some(({ toolId }) => toolId === 'codex');
-  const guests = new Set(hasCodex ? codex?.flatMap(joiningCharacterIds) : []);
+  const guests = new Set(hasCodex ? codex?.flatMap(findJoiningCharacterIds) : []);
   // Characters may have grown since they were added, so their total size is checked before they are read.
   const areLight = store.characters.areLight([...guests]);
   const estimatedPromptTokens = sum(texts.map(countTokens));

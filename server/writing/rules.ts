@@ -3,7 +3,7 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { hasDistortingCharacters, toLineWithoutInvisibleCharacters } from '../../kit/plainText';
 import { joinForSearch } from '../../kit/searchWords';
-import { joiningCharacterIds } from '../../models/storyteller/codex';
+import { findJoiningCharacterIds } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
 import { isApprovedWork, isPublicWork } from '../feeds/visibility';
 import type { WorkSummary } from '../feeds/workSummaries';
@@ -58,11 +58,11 @@ const isPresentable = ({ name = '', descriptionSummary = '' }: Character) =>
 function hasUnpublished(story: Storyline, store: Store) {
   const { _id, _userId, characterSnapshots = [], personaSnapshots = [], codex } = story;
   const published = store.storylines.get(_id);
-  const known = new Set(published && isPublicWork(published) ? published.codex?.flatMap(joiningCharacterIds) : []);
+  const known = new Set(published && isPublicWork(published) ? published.codex?.flatMap(findJoiningCharacterIds) : []);
   const cast = [...characterSnapshots, ...personaSnapshots].filter(
     one => one._userId !== _userId && !isApprovedWork(one),
   );
-  const guests = (codex ?? []).flatMap(joiningCharacterIds).filter(id => !known.has(id));
+  const guests = (codex ?? []).flatMap(findJoiningCharacterIds).filter(id => !known.has(id));
   return [...new Set([...cast.map(one => one._id), ...guests])].some(id => {
     const live = store.overview.glance('characters', id);
     if (!live) return cast.some(one => one._id === id);

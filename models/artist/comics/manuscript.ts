@@ -5,7 +5,7 @@ import { findQuotations, replaceQuotedSpeech } from '../../language/quotes';
 import { findTimeAndWeather } from '../../language/sky';
 import { firstMentionedCharacter } from '../../passages/cast';
 import { findPersonInDescription, isUnnamedStranger } from '../../passages/mentionedPeople';
-import { moodIn } from '../../storyteller/media';
+import { findMoodInText } from '../../storyteller/media';
 import type { ComicMoment } from './script';
 
 /**
@@ -68,7 +68,7 @@ const peopleIn = (heads: string, cast: readonly Character[]) => [
     .flatMap(one => (/^\s*(?:an?|one|two|another) /i.test(one) ? (findPersonInDescription(one.trim()) ?? []) : [])),
 ];
 
-const moodOf = (text: string) => Object.keys(faceMoods).find(mood => text.includes(mood)) ?? moodIn(text);
+const moodOf = (text: string) => Object.keys(faceMoods).find(mood => text.includes(mood)) ?? findMoodInText(text);
 
 export const applyPageDirections = (
   cuts: readonly ComicMoment[],

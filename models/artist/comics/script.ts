@@ -3,7 +3,7 @@ import type { MediaEntry } from '@/types/media';
 import { keepVisibleNarration } from '../../language/narrationText';
 import { splitSentencesKeepingMarkup } from '../../language/sentences';
 import type { NarratedSentence, PassagePart } from '../../passages/moments';
-import { moodIn } from '../../storyteller/media';
+import { findMoodInText } from '../../storyteller/media';
 
 /** Part of a reply that becomes one picture, with its people, speech and narration. */
 export interface ComicMoment {
@@ -106,7 +106,7 @@ function cutsOfMoment({
   sky = '',
 }: PassagePart): ComicMoment[] {
   const plainTold = keepVisibleNarration(text);
-  const mood = moodIn(text);
+  const mood = findMoodInText(text);
   const noise = NOISES.find(([words]) => words.test(plainTold))?.[1];
   const telling = sentences
     .flatMap(clausesOf)

@@ -1,11 +1,11 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
-import { genderOf, narrationNameOf } from '../names';
+import { guessCharacterGender, narrationNameOf } from '../names';
 import {
   isWholeActionNarrated,
   narrateActionPlainly,
   narrateAsDoneByCharacter,
-  narrateTypedClause,
+  narratePlayerClause,
 } from '../plainNarration';
 import { baseFormOf, isIdiomWithoutAction, isVerb, type MessagePart } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
@@ -100,7 +100,9 @@ export function findRequestToCharacter(
     (to === undefined && ownDeed.test(bare)) ||
     // "Sorry Finn, and take over from him" is no command to Finn.
     (page.called &&
-      new RegExp(`\\b(?:from|for|with|beside) ${escapeRegExp(genderOf(page.called) ?? 'them')}\\b`).test(bare)) ||
+      new RegExp(`\\b(?:from|for|with|beside) ${escapeRegExp(guessCharacterGender(page.called) ?? 'them')}\\b`).test(
+        bare,
+      )) ||
     // "Take Ilse with me" is the player's own action.
     (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
@@ -198,7 +200,7 @@ const coming =
 /** "Say hello" makes the character say it. */
 const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
 
-export const characterHelpsLines = [
+export const helpingCharacterReactions = [
   '{Who} takes the other end.',
   '{Who} helps, and does the awkward bit.',
   '“On three,” says {who}, and means it.',
@@ -224,7 +226,7 @@ const later = [
 const invited = /^(?:i )?(?:ask|invite|call|let|wave) the ((?:\p{L}+ )?\p{L}+) (?:in|inside)$/u;
 
 /** The character carries out a harmless request. */
-export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePartAnswer {
+export function answerRequestToCharacter(page: ReplyInProgress, wish: string): MessagePartAnswer {
   const given = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
   page.who = page.called ?? page.who;
   // The next scene may bring this character in, so the reply must not do it first.
@@ -268,7 +270,7 @@ export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePar
   const does =
     reading.clause?.object || /^\S+ (?:me|us) |\b(?:your?|if|when|it|them)\b|\b(?:that|this)$/.test(wish)
       ? undefined
-      : (narrateTypedClause(wish, page.spelled) ?? narrateActionPlainly(reading));
+      : (narratePlayerClause(wish, page.spelled) ?? narrateActionPlainly(reading));
   // Example: "Tell the guards to go home"
   const [, several] =
     /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??

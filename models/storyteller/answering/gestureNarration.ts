@@ -1,4 +1,4 @@
-import { genderOf, namesOf } from '../names';
+import { getCharacterNameParts, guessCharacterGender } from '../names';
 import { narrateActionPlainly } from '../plainNarration';
 import { findGesture, type PlayerGesture } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
@@ -179,11 +179,14 @@ const answers: Record<PlayerGesture, readonly string[]> = {
 function seenBy(page: ReplyInProgress, text: string): ReplyInProgress['who'] {
   const { who, here } = page;
   const words = text.split(/ (?:as|like) /)[0]!.split(/[^\p{L}]+/u);
-  const callings = (role: ReplyInProgress['who']) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];
+  const callings = (role: ReplyInProgress['who']) => [
+    ...getCharacterNameParts(role),
+    ...(role.alias?.split('|') ?? []),
+  ];
   const named = here.find(role => callings(role).some(name => words.includes(name)));
   if (named) return named;
   const gender = words.some(word => /^(?:him|his)$/.test(word)) ? 'him' : words.includes('her') ? 'her' : undefined;
-  return gender && genderOf(who) !== gender ? (findMentionedCharacter(page, gender) ?? who) : who;
+  return gender && guessCharacterGender(who) !== gender ? (findMentionedCharacter(page, gender) ?? who) : who;
 }
 
 /** Gestures that concern only the player: "I pull myself together". */

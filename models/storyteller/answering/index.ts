@@ -1,10 +1,10 @@
 import { sampleIdOf } from '../../../world/ids';
 import type { PlayerActionKind } from '../../../world/story';
-import type { InterpretedPart } from '../chosenOption';
-import { portraitFor } from '../media';
+import type { InterpretedMessagePart } from '../chosenOption';
+import { findPortraitForNewCharacter } from '../media';
 import { isCharacterInPassage, narrationNameOf } from '../names';
 import { answerNonEnglishMessage } from '../nonEnglishAnswers';
-import { isWholeActionNarrated, narrateActionPlainly, skipAheadPattern } from '../plainNarration';
+import { isWholeActionNarrated, narrateActionPlainly, skipAheadRequestPattern } from '../plainNarration';
 import { findPrewrittenAnswer } from '../prewrittenAnswers';
 import { findPrewrittenLine, findSceneLinesForAction } from '../prewrittenLines';
 import {
@@ -19,35 +19,35 @@ import {
   meaningfulWordsOf,
 } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
-import { findStoryAnswer, isNarratedInScene } from '../storyAnswers';
+import { findStoryAnswer, isMessageNarratedInScene } from '../storyAnswers';
 import { createCharacter } from '../tools';
 import { hasPhrasesInLanguage } from '../words';
 import { unsupportedLanguageMessage } from '../words/unsupportedLanguage';
-import { carryOutRequest, characterHelpsLines, findRequestToCharacter } from './characterRequests';
+import { answerRequestToCharacter, findRequestToCharacter, helpingCharacterReactions } from './characterRequests';
 import { isPartOfConfession } from './confessions';
 import { narrateGesture } from './gestureNarration';
 import {
-  addressCorrectionPattern,
   findAddressedCharacter,
   findPreviouslyMentionedCharacter,
   isExplanationOfPreviousPart,
-  isTextWrittenByPlayer,
+  isTextWrittenDownInStory,
   isTrivialRemark,
-  resolveAddressCorrection,
+  listenerCorrectionPattern,
+  repeatMessageForCorrectedListener,
   selectPartsToAnswer,
 } from './partsToAnswer';
 import {
+  type DiceCheckRoller,
   diceCheckTextsByAction,
   done,
   isPlayerLeaving,
   left,
   narrateInPlayersWords,
-  type RollDecider,
 } from './playerActions';
 import { acceptProposal, findProposedAction } from './proposals';
 import { answerQuestion } from './questionAnswers';
 import type { MessagePartAnswer } from './reactions';
-import { answerStatement, findNewRelative, reactToRefusal } from './statementAnswers';
+import { answerStatement, findNewlyMentionedRelative, reactToRefusal } from './statementAnswers';
 
 /** Example: I whisper through the wall: "Are you hurt?" */
 const callingAway =
@@ -63,8 +63,8 @@ const OPENING = 20;
 /** Answers each part of the player's message in order. Returns the dice result, or undefined without a roll. */
 export function answerMessageParts(
   page: ReplyInProgress,
-  heard: readonly InterpretedPart[],
-  roll: RollDecider,
+  heard: readonly InterpretedMessagePart[],
+  roll: DiceCheckRoller,
 ): boolean | undefined {
   if (page.abroad) explain(page);
   if (page.abroad || page.language !== 'en') {
@@ -89,7 +89,7 @@ export function answerMessageParts(
   const close = () => {
     if (told.length) page.say(told.splice(0).join(' '));
   };
-  const corrected = resolveAddressCorrection(page, heard);
+  const corrected = repeatMessageForCorrectedListener(page, heard);
   if (corrected) return answerMessageParts(page, corrected, roll);
   // The character named in the message is the listener, even if that part is answered elsewhere.
   let listener = findAddressedCharacter(page, page.heard);
@@ -102,7 +102,7 @@ export function answerMessageParts(
       (one, i) =>
         !isTrivialRemark(one, one.reading.talk === 'greet' ? count : page.heard.length) &&
         !isExplanationOfPreviousPart(one, heard[i - 1]) &&
-        !isTextWrittenByPlayer(page, one),
+        !isTextWrittenDownInStory(page, one),
     ),
     listener,
   );
@@ -113,7 +113,7 @@ export function answerMessageParts(
     const isBeside = own.length > 0 && !own.includes(one);
     page.turnTo(one, before, listener);
     // In "I'm asking the king. Who are you?" the question is for the king.
-    const meant = taken.length > 1 ? addressCorrectionPattern.exec(one.part.text)?.[1] : undefined;
+    const meant = taken.length > 1 ? listenerCorrectionPattern.exec(one.part.text)?.[1] : undefined;
     if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
     if (meant || one.part.to || page.isDoneToThem || page.called) before = page.who;
     if (meant) continue;
@@ -160,7 +160,8 @@ export function answerMessageParts(
     if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)
       listener = given.isBidden ? page.who : addressed;
     const isAsked = one.part.isQuestion;
-    const isSameListener = ({ part }: InterpretedPart) => part.isQuestion && (!part.to || part.to === one.part.to);
+    const isSameListener = ({ part }: InterpretedMessagePart) =>
+      part.isQuestion && (!part.to || part.to === one.part.to);
     const hasSpoken = page.paragraphs.some(text => text.includes('“'));
     if (given.isVague) {
       unsure ??= given.text && page.fill(given.text);
@@ -198,7 +199,7 @@ export function answerMessageParts(
 /** Whether the story has its own line for this part of the message. */
 function isWritten(
   page: ReplyInProgress,
-  one: InterpretedPart,
+  one: InterpretedMessagePart,
   before?: ReplyInProgress['who'],
   listener?: ReplyInProgress['who'],
 ): boolean {
@@ -230,7 +231,12 @@ function explain(page: ReplyInProgress) {
 }
 
 /** Generic short answers are left out for characters who can't speak. */
-function answer(page: ReplyInProgress, one: InterpretedPart, isFull: boolean, roll: RollDecider): MessagePartAnswer {
+function answer(
+  page: ReplyInProgress,
+  one: InterpretedMessagePart,
+  isFull: boolean,
+  roll: DiceCheckRoller,
+): MessagePartAnswer {
   const given = answered(page, one, isFull, roll);
   const isWordless = page.who.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
   return isWordless
@@ -242,7 +248,7 @@ function answer(page: ReplyInProgress, one: InterpretedPart, isFull: boolean, ro
 }
 
 /** Questions without "you" may be answered by any character in the scene: "Porter! Which door is it?" */
-const isForAnybody = ({ part }: InterpretedPart) => part.isQuestion && !/\byou(?:r|'\p{L}+)?\b/u.test(part.text);
+const isForAnybody = ({ part }: InterpretedMessagePart) => part.isQuestion && !/\byou(?:r|'\p{L}+)?\b/u.test(part.text);
 
 /** Calls to a hidden character: "Come out, whoever you are!" */
 const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
@@ -263,18 +269,18 @@ const doing =
 
 function answered(
   page: ReplyInProgress,
-  { part, reading }: InterpretedPart,
+  { part, reading }: InterpretedMessagePart,
   isFull: boolean,
-  roll: RollDecider,
+  roll: DiceCheckRoller,
 ): MessagePartAnswer {
   // "Skip to the end" is addressed to the storyteller, not to a character.
-  if (skipAheadPattern.test(part.text)) return {};
+  if (skipAheadRequestPattern.test(part.text)) return {};
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   const isToldNext =
     page.ahead !== undefined &&
-    isNarratedInScene(page.ahead, reading) &&
+    isMessageNarratedInScene(page.ahead, reading) &&
     [...meaningfulWordsOf(page.ahead.text)].some(word => isRelatedWord(word, reading.verb ?? ''));
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
   const known = findSceneLinesForAction(page, part);
@@ -304,7 +310,8 @@ function answered(
     page.foreseen = moved;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
-  if (isMemory || (!isAsked && isPast(part.text) && findNewRelative(page, part.text))) return answerStatement(page);
+  if (isMemory || (!isAsked && isPast(part.text) && findNewlyMentionedRelative(page, part.text)))
+    return answerStatement(page);
   // "Malgrath, smile" is an order.
   const isOrder = part.to !== undefined && !part.text.startsWith('i ');
   const seen = isAsked || isOrder ? undefined : narrateGesture(page, isFull);
@@ -312,7 +319,7 @@ function answered(
   if (part.isQuoted && !part.isQuestion) {
     const order = shouted.test(part.text) ? part.text : findRequestToCharacter(page, part);
     return order && !findStoryAnswer(page)
-      ? { ...carryOutRequest(page, order), isBidden: true }
+      ? { ...answerRequestToCharacter(page, order), isBidden: true }
       : answerStatement(page);
   }
   // "Give him back!" is addressed to the character who has him.
@@ -325,7 +332,7 @@ function answered(
   const together = shared && narrateActionPlainly(page.read(`i ${shared}`));
   if (together)
     return {
-      text: `${together} ${page.fresh(characterHelpsLines) ?? characterHelpsLines[0]}`,
+      text: `${together} ${page.fresh(helpingCharacterReactions) ?? helpingCharacterReactions[0]}`,
       isSpoken: true,
       isAnswer: true,
     };
@@ -346,7 +353,7 @@ function answered(
     page.isAnswered = true;
     return { text: page.use(foreseen), isSpoken: true, isAnswer: true };
   }
-  if (bidden) return { ...carryOutRequest(page, bidden), isBidden: true };
+  if (bidden) return { ...answerRequestToCharacter(page, bidden), isBidden: true };
   const wish = page.who.isSilent || part.isRefused ? undefined : findProposedAction(part, reading.deed);
   if (wish && !(part.isQuestion ? findPrewrittenAnswer(page) : findStoryAnswer(page)))
     return acceptProposal(page, part, wish);
@@ -357,7 +364,7 @@ function answered(
   // "I ask for a story" makes the character tell one.
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
     return {
-      ...carryOutRequest(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`),
+      ...answerRequestToCharacter(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`),
       isBidden: true,
     };
   const granting = wanted
@@ -406,7 +413,7 @@ function answered(
   // "I don’t trust Pip" is a feeling, not a refusal.
   if (part.isRefused && feeling.test(part.text)) return answerStatement(page);
   if (part.isRefused) return { text: reactToRefusal(page), isSpoken: true, isAnswer: true, isCommon: true };
-  if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
+  if (reading.deed && isActionOfPlayer(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
   // "I live with my mum" describes a state, not an action.
   const isToldOf = isStateOrSpeechVerb(/^i (\p{L}+)/u.exec(part.text)?.[1] ?? '');
@@ -432,7 +439,7 @@ const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
 
 /** An action has an "I", begins its sentence or continues another action; "Minimum wage, free baps" is none. */
-export function isOwnDeed(page: ReplyInProgress, part: MessagePart): boolean {
+export function isActionOfPlayer(page: ReplyInProgress, part: MessagePart): boolean {
   const { heard } = page;
   if (idle.test(part.text) || isPartOfConfession(page, part)) return false;
   const before = heard[heard.findIndex(one => one.part === part) - 1];
@@ -495,7 +502,7 @@ function welcome(page: ReplyInProgress) {
   const isKnown = newcomer && telling.roles.some(({ name }) => name.includes(newcomer.name));
   if (!newcomer || isKnown || page.memory.mentioned(newcomer.name)) return;
   const { name, description } = newcomer;
-  const image = portraitFor(turn, name);
+  const image = findPortraitForNewCharacter(turn, name);
   page.call(createCharacter(page.id(), name, description, image));
   const person = {
     _id: sampleIdOf('character', `${turn.chatId}/${name}`),
@@ -509,4 +516,6 @@ function welcome(page: ReplyInProgress) {
 
 /** Whether the player's message itself moves the story to the next scene. */
 export const isMessageAdvancingStory = ({ whole: { deed, talk, text } }: ReplyInProgress, hasWays: boolean) =>
-  talk === 'bored' || (!hasWays && skipAheadPattern.test(text)) || (!hasWays && (deed === 'wait' || talk === 'agree'));
+  talk === 'bored' ||
+  (!hasWays && skipAheadRequestPattern.test(text)) ||
+  (!hasWays && (deed === 'wait' || talk === 'agree'));

@@ -1,26 +1,26 @@
-import type { InterpretedPart } from '../chosenOption';
+import type { InterpretedMessagePart } from '../chosenOption';
 import { findPrewrittenLine } from '../prewrittenLines';
-import { isFragment, type ReplyInProgress } from '../replyInProgress';
+import { isSentenceFragment, type ReplyInProgress } from '../replyInProgress';
 import { findStoryAnswer } from '../storyAnswers';
 import { findRequestToCharacter } from './characterRequests';
 import { confessionPattern, isPartOfConfession, promisePattern } from './confessions';
 import { findProposedAction } from './proposals';
-import { findNewRelative } from './statementAnswers';
+import { findNewlyMentionedRelative } from './statementAnswers';
 
 /** "I meant the king" repeats the player's previous message, addressed to the king. */
-export function resolveAddressCorrection(
+export function repeatMessageForCorrectedListener(
   page: ReplyInProgress,
-  heard: readonly InterpretedPart[],
-): InterpretedPart[] | undefined {
+  heard: readonly InterpretedMessagePart[],
+): InterpretedMessagePart[] | undefined {
   const name = heard
-    .map(({ part }) => addressCorrectionPattern.exec(part.text)?.[1] ?? (part.text ? undefined : part.to))
+    .map(({ part }) => listenerCorrectionPattern.exec(part.text)?.[1] ?? (part.text ? undefined : part.to))
     .find(Boolean);
-  if (!name || heard.some(({ part }) => part.text && !addressCorrectionPattern.test(part.text))) return undefined;
+  if (!name || heard.some(({ part }) => part.text && !listenerCorrectionPattern.test(part.text))) return undefined;
   const before = page.before();
   return before.length ? before.map(({ part, reading }) => ({ reading, part: { ...part, to: name } })) : undefined;
 }
 
-export const addressCorrectionPattern =
+export const listenerCorrectionPattern =
   /^(?:no )?i (?:mean|meant|said|ask(?:ed)?|(?:talk|speak) to|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
 
 /** Phrases that only introduce speech: "I say back". */
@@ -35,7 +35,10 @@ const slight =
   /^(?:you can (?:tell|trust|talk to) me|i won't tell(?: anyone| anybody)?|and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|good|just (?:one|once|a little|a bit)|you know|(?:i have|i've got|there is|there's) (?:to tell you something|something (?:i have )?to tell you)|(?:please )?don't be (?:scared|afraid|frightened|hurt|angry|cross|mad|upset|sad)|hurry up|hurry|be quick|quick|please|look|listen|listen to me|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so|i (?:think|guess|suppose|believe|reckon|hope|mean|promise|swear)|\p{L}{3,}ly)$/u;
 
 /** In "Did you love him? The old prince" the second part only explains the first. */
-export const isExplanationOfPreviousPart = ({ part }: InterpretedPart, before: InterpretedPart | undefined) =>
+export const isExplanationOfPreviousPart = (
+  { part }: InterpretedMessagePart,
+  before: InterpretedMessagePart | undefined,
+) =>
   // Example: "Who did it, you or them?"
   (before?.part.isQuestion === true &&
     /^(?:(?:you|me|him|her|them|us) or \p{L}+|(?:just |only )?(?:you|me|us) and (?:you|me|us|him|her|them))$/u.test(
@@ -51,10 +54,10 @@ export const isExplanationOfPreviousPart = ({ part }: InterpretedPart, before: I
     !part.isQuestion &&
     !part.isQuoted &&
     /^(?:the|my|your|his|her|their) /.test(part.text) &&
-    isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 ')));
+    isSentenceFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 ')));
 
 /** "Yes", "ok" and "hello" need no answer of their own beside other remarks. */
-export const isTrivialRemark = ({ part, reading }: InterpretedPart, count: number) =>
+export const isTrivialRemark = ({ part, reading }: InterpretedMessagePart, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
     // Example: "When the General makes his offer, I say the word"
@@ -74,7 +77,7 @@ export const isTrivialRemark = ({ part, reading }: InterpretedPart, count: numbe
       part.text.split(' ').length < 3));
 
 /** Text that the player writes down is not spoken: "Write back: who are you?" */
-export const isTextWrittenByPlayer = ({ heard }: ReplyInProgress, one: InterpretedPart) => {
+export const isTextWrittenDownInStory = ({ heard }: ReplyInProgress, one: InterpretedMessagePart) => {
   const place = heard.indexOf(one);
   const written = heard.slice(0, place).findLast(({ part }) => part.isWording);
   if (!written?.reading.deed) return false;
@@ -86,14 +89,14 @@ export const isTextWrittenByPlayer = ({ heard }: ReplyInProgress, one: Interpret
   );
 };
 
-const isSaying = (page: ReplyInProgress, { part, reading }: InterpretedPart) =>
+const isSaying = (page: ReplyInProgress, { part, reading }: InterpretedMessagePart) =>
   !part.isQuestion &&
   !part.isRefused &&
   !(part.to && findRequestToCharacter(page, part)) &&
   (part.isQuoted || !reading.deed || isPartOfConfession(page, part));
 
 /** Ranks remarks by importance; confessions and promises come first. */
-const weightOf = ({ part, reading: { talk, topic } }: InterpretedPart) =>
+const weightOf = ({ part, reading: { talk, topic } }: InterpretedMessagePart) =>
   (confessionPattern.test(part.text) ? 3 : promisePattern.test(part.text) || findProposedAction(part) ? 2 : 0) +
   (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) +
   (topic ? 1 : 0);
@@ -101,7 +104,7 @@ const weightOf = ({ part, reading: { talk, topic } }: InterpretedPart) =>
 /** Returns the character the whole message is addressed to, by name or by an action: I look at Pip. "Why?" */
 export function findAddressedCharacter(
   page: ReplyInProgress,
-  heard: readonly InterpretedPart[],
+  heard: readonly InterpretedMessagePart[],
 ): ReplyInProgress['who'] | undefined {
   const called = new Set<ReplyInProgress['who']>();
   for (const [i, one] of heard.entries()) {
@@ -117,7 +120,7 @@ export function findAddressedCharacter(
 /** Returns the character that an earlier part of the message was about: "Sit the old man down. What's your name?" */
 export function findPreviouslyMentionedCharacter(
   page: ReplyInProgress,
-  first: InterpretedPart | undefined,
+  first: InterpretedMessagePart | undefined,
 ): ReplyInProgress['who'] | undefined {
   let before: ReplyInProgress['who'] | undefined;
   for (const one of page.heard.slice(0, Math.max(0, first ? page.heard.indexOf(first) : 0))) {
@@ -128,7 +131,11 @@ export function findPreviouslyMentionedCharacter(
 }
 
 /** Whether the story has its own line for this remark and is waiting for it. */
-function isAwaited(page: ReplyInProgress, one: InterpretedPart, listener: ReplyInProgress['who'] | undefined): boolean {
+function isAwaited(
+  page: ReplyInProgress,
+  one: InterpretedMessagePart,
+  listener: ReplyInProgress['who'] | undefined,
+): boolean {
   page.turnTo(one, undefined, listener);
   return findStoryAnswer(page) !== undefined || findPrewrittenLine(page, one.part) !== undefined;
 }
@@ -136,10 +143,10 @@ function isAwaited(page: ReplyInProgress, one: InterpretedPart, listener: ReplyI
 /** Of several remarks in a row only the most important one is answered, and the one about the player's family. */
 export function selectPartsToAnswer(
   page: ReplyInProgress,
-  heard: readonly InterpretedPart[],
+  heard: readonly InterpretedMessagePart[],
   listener: ReplyInProgress['who'] | undefined,
-): InterpretedPart[] {
-  const rows: InterpretedPart[][] = [];
+): InterpretedMessagePart[] {
+  const rows: InterpretedMessagePart[][] = [];
   for (const one of heard) {
     const row = rows.at(-1);
     if (row && isSaying(page, one) && isSaying(page, row[0]!) && (!one.part.to || one.part.to === row[0]!.part.to))
@@ -147,8 +154,8 @@ export function selectPartsToAnswer(
     else rows.push([one]);
   }
   return rows.flatMap(row => {
-    const isAwaitedHere = (one: InterpretedPart) => row.length > 1 && isAwaited(page, one, listener);
-    const isOfFamily = ({ part }: InterpretedPart) => findNewRelative(page, part.text) !== undefined;
+    const isAwaitedHere = (one: InterpretedMessagePart) => row.length > 1 && isAwaited(page, one, listener);
+    const isOfFamily = ({ part }: InterpretedMessagePart) => findNewlyMentionedRelative(page, part.text) !== undefined;
     const ranked = row
       .map(one => ({ one, worth: isAwaitedHere(one) ? 4 + weightOf(one) : isOfFamily(one) ? 3 : weightOf(one) }))
       .sort((a, b) => b.worth - a.worth);

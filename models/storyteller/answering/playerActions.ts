@@ -1,19 +1,19 @@
 import type { CommonActionKind, DiceCheck, PlayerActionKind } from '../../../world/story';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { upperFirst } from '../../language/pronouns';
-import { isThingGone, isThingNeededLater } from '../handledThings';
 import { narrationNameOf } from '../names';
 import {
   isDeadlyAction,
   isImmovableThing,
   isWholeActionNarrated,
   narrateActionPlainly,
-  narrateTypedClause,
+  narratePlayerClause,
   reactionKindOfAction,
 } from '../plainNarration';
 import { findPhraseMeaning, meaningsOfAllWords, type ParsedMessage, removeActionSubject } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findGiftReaction, findStoryLineForAction } from '../storyAnswers';
+import { isThingDestroyed, isThingNeededLater } from '../thingsUsedByPlayer';
 import { findReactionLine, type MessagePartAnswer } from './reactions';
 import { answerStatement } from './statementAnswers';
 
@@ -33,12 +33,12 @@ export const diceCheckTextsByAction: Partial<Record<PlayerActionKind, [string, s
   pretend: ['Be believed', '{Who} does not believe a word of it.'],
 };
 
-export type RollDecider = (roll: DiceCheck) => boolean;
+export type DiceCheckRoller = (roll: DiceCheck) => boolean;
 
 /** Narrates an action in the player's own words when no better line exists. */
 export const narrateInPlayersWords = ({ part, reading, spelled }: ReplyInProgress): string | undefined =>
   part && (!part.to || part.text.startsWith('i ')) && !part.isQuoted
-    ? narrateTypedClause(reading.deed ? removeActionSubject(part.text) : part.text, spelled)
+    ? narratePlayerClause(reading.deed ? removeActionSubject(part.text) : part.text, spelled)
     : undefined;
 
 /** Example: "I leave the room", "I jump out of the car". */
@@ -147,7 +147,7 @@ export function done(
   page: ReplyInProgress,
   named: PlayerActionKind,
   isFull: boolean,
-  roll: RollDecider,
+  roll: DiceCheckRoller,
 ): MessagePartAnswer {
   // "Call the police" means a phone call, not a shout.
   const deed = ringing.test(page.reading.text) ? 'phone' : named;
@@ -210,7 +210,7 @@ export function done(
   const isOwn =
     moment === 'made' &&
     /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(thing?.told ?? '');
-  if (thing && isThingGone(page, thing))
+  if (thing && isThingDestroyed(page, thing))
     return {
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => upperFirst(thing.told)),
       isAnswer: true,
@@ -286,7 +286,12 @@ export function done(
  * Returns whether a risky action succeeds, if the story uses dice. An action that failed can't be repeated in the same
  * scene.
  */
-function dare(page: ReplyInProgress, deed: PlayerActionKind, plain: string, roll: RollDecider): boolean | undefined {
+function dare(
+  page: ReplyInProgress,
+  deed: PlayerActionKind,
+  plain: string,
+  roll: DiceCheckRoller,
+): boolean | undefined {
   const [label, failure] = diceCheckTextsByAction[deed] ?? [];
   // Climbing down, into or out of something can't end in a fall.
   const isInto = /\bclimb (?:back )?(?:down|in|into|inside|out|under)\b/.test(page.reading.text);

@@ -1,7 +1,7 @@
 import { completeSampleStories as stories } from '../../../world/stories/completeStories';
 import { isAnswerToSimilarQuestion } from '../answerFit';
 import { toDirectQuestion } from '../reading';
-import { shortAnswersTo } from '../reading/shortAnswers';
+import { createShortYesNoAnswers } from '../reading/shortAnswers';
 import { playSampleStory } from '../testing/playthrough';
 
 const reply = async (slug: string, ...moves: (string | ['skip'])[]) => {
@@ -110,10 +110,10 @@ test.each([
 });
 
 test('short answers speak of people as people', () => {
-  expect(shortAnswersTo('is somebody there')).toEqual({ yes: 'somebody is', no: 'nobody is' });
-  expect(shortAnswersTo('is the duke asleep')?.no).toBe('he isn’t');
-  expect(shortAnswersTo('has the teacher gone')?.yes).toBe('they have');
-  expect(shortAnswersTo('is the dog asleep')?.yes).toBe('it is');
+  expect(createShortYesNoAnswers('is somebody there')).toEqual({ yes: 'somebody is', no: 'nobody is' });
+  expect(createShortYesNoAnswers('is the duke asleep')?.no).toBe('he isn’t');
+  expect(createShortYesNoAnswers('has the teacher gone')?.yes).toBe('they have');
+  expect(createShortYesNoAnswers('is the dog asleep')?.yes).toBe('it is');
 });
 
 test.each([

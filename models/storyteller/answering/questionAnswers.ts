@@ -2,29 +2,29 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
 import { addIndefiniteArticle, upperFirst } from '../../language/pronouns';
 import { answerNameQuestion, answerSmallTalk, answerWhoIsHere, inventAnswer } from '../inventedAnswers';
-import { namesOf } from '../names';
+import { getCharacterNameParts } from '../names';
 import { findPrewrittenAnswer, findPrewrittenAnswerByMeaning } from '../prewrittenAnswers';
 import { findPrewrittenLine } from '../prewrittenLines';
 import { isLivingBeing, meaningfulWordsOf } from '../reading';
 import { findExpectedAnswerKind } from '../reading/questions';
-import { shortAnswersTo } from '../reading/shortAnswers';
-import { isFragment, type ReplyInProgress } from '../replyInProgress';
+import { createShortYesNoAnswers } from '../reading/shortAnswers';
+import { isSentenceFragment, type ReplyInProgress } from '../replyInProgress';
 import { createSeededRandom } from '../seededRandom';
 import { findMentionedCharacter, speakerOf } from '../speakers';
 import {
   findAnswerOfOtherCharacter,
+  findAnswerToPlainQuestion,
   findCommonQuestionAnswer,
-  findPlainQuestionAnswer,
   findReliableStoryAnswer,
   findStoryAnswer,
-  isAboutAnotherCharacter,
+  isQuestionAboutAnotherCharacter,
 } from '../storyAnswers';
 import {
-  chooseFriendlyYesNo,
-  findPreviousYesNo,
-  findYesNoInSituation,
-  findYesNoInStory,
-  isAboutOthersActions,
+  chooseFriendlyYesNoAnswer,
+  findPreviousYesNoAnswer,
+  findYesNoAnswerInSituation,
+  findYesNoAnswerInStory,
+  isQuestionAboutOthersActions,
   isUnpleasantSubject,
   type YesNoAnswer,
 } from '../yesNoAnswers';
@@ -80,7 +80,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     page.isAnswered = true;
     return spoken(page.use(line));
   };
-  const plain = findPlainQuestionAnswer(page);
+  const plain = findAnswerToPlainQuestion(page);
   if (plain) return surely(plain);
   // A player who has lost track gets the summary before any other answer.
   const story = !page.called && bearings.test(text) ? recap(page) : undefined;
@@ -110,7 +110,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   if (told && !(speaker && speaker !== page.called)) return surely(told);
   const named = answerNameQuestion(page);
   if (named) return spoken(page.use(named));
-  const stands = findYesNoInSituation(page);
+  const stands = findYesNoAnswerInSituation(page);
   if (stands) return spoken(settledLine(page, stands));
   const theirs = askedOfThem(page);
   if (theirs) return spoken(page.use(theirs));
@@ -120,7 +120,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   if (own) return surely(own);
   const said = page.part?.text ?? '';
   // "Two years?" only repeats what was told. Another question beside it needs the answer.
-  if (isFragment(said) && said.split(' ').some(word => word.length > 2 && page.hasJustTold(word)))
+  if (isSentenceFragment(said) && said.split(' ').some(word => word.length > 2 && page.hasJustTold(word)))
     return page.heard.some(({ part }) => part.isQuestion && part.text !== said) ? {} : spoken('“Yes,” says {who}.');
   const seen = answerWhoIsHere(page);
   if (seen) return surely(seen);
@@ -129,7 +129,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
       ? recap(page)
       : '';
   if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
-  if (reading.topic === 'who' && !isAboutAnotherCharacter(page)) return spoken(`“${who.name},” says {who}.`);
+  if (reading.topic === 'who' && !isQuestionAboutAnotherCharacter(page)) return spoken(`“${who.name},” says {who}.`);
   if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
   const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
   if (sought) {
@@ -163,11 +163,11 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   // In "I like your coat, did you make it?" the remark about the coat has already answered the question.
   if (chat && page.isAnswered && ofItself.test(text)) return {};
   if (chat) return { ...spoken(page.use(chat)), isMadeUp: true };
-  const kept = findPreviousYesNo(page);
+  const kept = findPreviousYesNoAnswer(page);
   // In "How did he die? Was it the cup?" the first answer may have mentioned the cup; a second one could contradict it.
   if (!kept && guessing.test(text) && hasAskedBefore(page)) return {};
-  const known = kept ?? findYesNoInStory(page);
-  const settled = known ?? (isAboutOthersActions(text) ? undefined : chooseFriendlyYesNo(page));
+  const known = kept ?? findYesNoAnswerInStory(page);
+  const settled = known ?? (isQuestionAboutOthersActions(text) ? undefined : chooseFriendlyYesNoAnswer(page));
   return settled ? { ...spoken(settledLine(page, settled)), isMadeUp: known === undefined } : unknown;
 }
 
@@ -287,7 +287,7 @@ function askedOfPresent(page: ReplyInProgress): string | undefined {
   const { reading, here } = page;
   const text = reading.question ?? reading.text;
   for (const role of here) {
-    const names = [...namesOf(role), ...(role.alias?.split('|') ?? [])].map(escapeRegExp).join('|');
+    const names = [...getCharacterNameParts(role), ...(role.alias?.split('|') ?? [])].map(escapeRegExp).join('|');
     const asked = text.replace(
       new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
       (_, verb: string) => `${asYou[verb]} you`,
@@ -305,7 +305,7 @@ function askedOfPresent(page: ReplyInProgress): string | undefined {
 function settledLine({ reading, fresh }: ReplyInProgress, settled: YesNoAnswer): string {
   const text = reading.question ?? reading.text;
   const isDenied = settled !== 'not yet' && /n't\b|\b(?:not?|nothing|nobody|never)\b/.test(text);
-  const short = isDenied ? (shortAnswersTo(text)?.[settled] ?? 'no') : settled;
+  const short = isDenied ? (createShortYesNoAnswers(text)?.[settled] ?? 'no') : settled;
   const lines = ['.', ', after a moment.', ' at once.'].map(end => `“${upperFirst(short)},” says {who}${end}`);
   return fresh(lines) ?? lines[0]!;
 }

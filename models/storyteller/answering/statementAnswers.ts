@@ -54,7 +54,7 @@ const relative =
   /\bmy ((?:(?:little|big|older|younger|late|dead|poor|twin|own|ex) )?(?:brother|sister|mother|father|mum|mom|dad|son|daughter|wife|husband|gran|granny|grandmother|grandfather|grandad|grandpa|grandma|uncle|aunt|best friend|twin)s?(?:'s)?)(?![\p{L}'])/u;
 
 /** Returns a relative whom the player mentions for the first time. */
-export function findNewRelative({ memory, who }: ReplyInProgress, text: string): string | undefined {
+export function findNewlyMentionedRelative({ memory, who }: ReplyInProgress, text: string): string | undefined {
   const person = who.isSilent ? undefined : relative.exec(text)?.[1]?.replace("'", '’');
   return person && !memory.mentioned(`Your ${person}?`) ? person : undefined;
 }
@@ -86,7 +86,7 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
     page.isAnswered = true;
     return spoken(page.use(own));
   }
-  const person = findNewRelative(page, page.part?.text ?? '');
+  const person = findNewlyMentionedRelative(page, page.part?.text ?? '');
   if (person) return spoken(`“Your ${person}?” says {who}.`);
   const owned = moment === 'told' || moment === 'kind' ? reactToConfessionOrPromise(page) : undefined;
   if (owned) return spoken(page.use(owned));

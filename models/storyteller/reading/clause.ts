@@ -7,16 +7,16 @@ import { baseFormOf, isVerb } from './verbs';
  * A parsed action. "I dry my hands on his coat" is the verb "dry" with the object "your hands" and the place "on his
  * coat". Pronouns are changed to the narrator's view: the player is "you", the listener `{who}`.
  */
-export interface Clause {
+export interface ActionClause {
   verb: string;
   particle?: string;
-  object?: Phrase;
+  object?: ParsedNounPhrase;
   /** The second object: "half the sandwich" in "I give her a blanket and half the sandwich". */
-  also?: Phrase;
+  also?: ParsedNounPhrase;
   /** The receiver: "Rook" in "I give Rook the hat". */
-  to?: Phrase & { preposition?: string };
-  place?: Phrase & { preposition: string };
-  tool?: Phrase;
+  to?: ParsedNounPhrase & { preposition?: string };
+  place?: ParsedNounPhrase & { preposition: string };
+  tool?: ParsedNounPhrase;
   /** Phrases such as "with my toothbrush in my mouth", which are neither a tool nor a place. */
   isManner?: boolean;
   /** The receiver comes before the object: "I feed the box a crisp". */
@@ -24,10 +24,10 @@ export interface Clause {
   /** "Kevin" in "I call it Kevin". */
   called?: string;
   /** "Rook" in "I take Rook's hand". */
-  owner?: Phrase;
+  owner?: ParsedNounPhrase;
 }
 
-export interface Phrase {
+export interface ParsedNounPhrase {
   /** Examples: "the lamp", "your hands", "his coat" */
   told: string;
   /** As the player wrote it: "a lamp". */
@@ -115,14 +115,14 @@ const resulting =
 const LONGEST_PHRASE = 4;
 
 /** Parses a noun phrase; undefined if it is unclear. */
-export function parsePhrase(words: readonly string[], ear: ParserContext): Phrase | undefined {
+export function parseNounPhrase(words: readonly string[], ear: ParserContext): ParsedNounPhrase | undefined {
   const { spelled, isOfStory } = ear;
   const [first = ''] = words;
   const next = words.findIndex(
     (word, i) =>
       i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!) && !isNumbering(words, i),
   );
-  if (next > 0) return parsePhrase(words.slice(0, next), ear);
+  if (next > 0) return parseNounPhrase(words.slice(0, next), ear);
   if (!first || words.length > LONGEST_PHRASE + 1 || words.some(word => !/^[\p{L}\p{N}'-]+$/u.test(word)))
     return undefined;
   if (words.length === 1 && pronouns[first])
@@ -149,9 +149,9 @@ export function parsePhrase(words: readonly string[], ear: ParserContext): Phras
     return { told: first, said: first, head: first, isMany: first === 'them', isSomebody: true, isSure: true };
   // In "paint you pink" the object is "you".
   if (words.length > 1 && /^(?:it|you|me|him|them|everything|something|everybody|everyone|myself)$/.test(first))
-    return /^something$/.test(first) ? undefined : parsePhrase([first], ear);
+    return /^something$/.test(first) ? undefined : parseNounPhrase([first], ear);
   if (words[1] === 'of' && /^(?:one|some|all|both|two|three|half|each|any)$/.test(first)) {
-    const whole = parsePhrase(words.slice(2), ear);
+    const whole = parseNounPhrase(words.slice(2), ear);
     const told = whole && `${first} of ${whole.told === '{who}' ? 'them' : whole.told}`;
     return (
       whole && {
@@ -172,7 +172,7 @@ export function parsePhrase(words: readonly string[], ear: ParserContext): Phras
     isThing(before.at(-2)!) &&
     (resulting.test(before.at(-1)!) || (/ing$/.test(before.at(-1)!) && !isNoun(before.at(-1)!)))
   )
-    return parsePhrase(words.slice(0, -1), ear);
+    return parseNounPhrase(words.slice(0, -1), ear);
   const head = before.at(-1)!;
   const [article, rest] =
     first in owners ? [owners[first]!, words.slice(1)] : pointing.test(first) ? [first, words.slice(1)] : ['', words];
@@ -216,7 +216,7 @@ const ownerName = (word: string, spelled: ParserContext['spelled']) =>
   word.endsWith("'s") && spelled(word.slice(0, -2)) ? `${spelled(word.slice(0, -2))}'s` : word;
 
 /** In "I make us both some tea" the word "us" is left out. */
-export const usAsReceiverPattern =
+export const verbFollowedByUsPattern =
   /^((?:i )?(?!give|lend|pass|hand|show|tell|bring|throw|let)\p{L}+) us\b(?: both| all)?/u;
 
 const joined = (plain: string) =>
@@ -227,7 +227,7 @@ const joined = (plain: string) =>
     )
     .replace(/ for a (?:(?:little |short )?while|bit|little|moment|minute|second|sec)\b/g, '')
     .replace(/\bthe rest of (?=(?:the|my|his|her|this|that)\b)/g, '')
-    .replace(usAsReceiverPattern, '$1 everybody')
+    .replace(verbFollowedByUsPattern, '$1 everybody')
     .replace(/\byou (?:all|lot|both|two)\b|\ball of you\b/g, 'everybody')
     .replace(/\bupside down\b/, 'backwards')
     .replace(/\bout loud\b/, 'aloud')
@@ -262,12 +262,12 @@ const isAside = (words: readonly string[]) =>
 
 const isWill = (word = '') => isVerb(word) && baseFormOf(word) === word && !isNoun(word) && word !== 'bed';
 
-export function parseClause(verb: string, plain: string, ear: ParserContext): Clause {
+export function parseActionClause(verb: string, plain: string, ear: ParserContext): ActionClause {
   const words =
     joined(plain)
       .match(/[\p{L}\p{N}_'-]+/gu)
       ?.slice(1) ?? [];
-  const clause: Clause = { verb };
+  const clause: ActionClause = { verb };
   let at = 0;
   const take = () => {
     const start = at;
@@ -317,7 +317,7 @@ export function parseClause(verb: string, plain: string, ear: ParserContext): Cl
     /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!) &&
     object[1] !== 'home'
   ) {
-    clause.to = parsePhrase([object[0]!], ear);
+    clause.to = parseNounPhrase([object[0]!], ear);
     clause.isDouble = true;
     object = object.slice(1);
   }
@@ -327,7 +327,7 @@ export function parseClause(verb: string, plain: string, ear: ParserContext): Cl
   const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && isReceiver(object[second - 1] ?? ''));
   if (second > 0 && (!isGiven || isAside(object.slice(second + 2)))) object = object.slice(0, second);
   else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
-    clause.to = parsePhrase(object.slice(0, second), ear);
+    clause.to = parseNounPhrase(object.slice(0, second), ear);
     clause.isDouble = true;
     object = object.slice(second);
   }
@@ -338,7 +338,7 @@ export function parseClause(verb: string, plain: string, ear: ParserContext): Cl
     !clause.to &&
     isLivingBeing(object[0]!.replace(/s$/, '').replace('geese', 'goose'))
   ) {
-    clause.to = parsePhrase(['the', object[0]!], ear);
+    clause.to = parseNounPhrase(['the', object[0]!], ear);
     clause.isDouble = true;
     object = object.slice(1);
   }
@@ -348,10 +348,10 @@ export function parseClause(verb: string, plain: string, ear: ParserContext): Cl
     clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
     object = object.slice(0, -1);
   }
-  if (object.length) clause.object = parsePhrase(object, ear);
+  if (object.length) clause.object = parseNounPhrase(object, ear);
   if (clause.object && words[at] === 'and') {
     const place = at++;
-    const also = parsePhrase(take(), ear);
+    const also = parseNounPhrase(take(), ear);
     const isThing = also && (isNoun(also.head.replace(/s$/, '')) || ear.isOfStory(also.head) || money.test(also.head));
     if (also?.isSure && isThing) clause.also = also;
     else at = place;
@@ -371,7 +371,7 @@ export function parseClause(verb: string, plain: string, ear: ParserContext): Cl
       continue;
     }
     const named = take();
-    const phrase = preposition === 'between' ? undefined : parsePhrase(named, ear);
+    const phrase = preposition === 'between' ? undefined : parseNounPhrase(named, ear);
     if (!phrase) {
       // Example: "Put him outside"
       if ((particles.has(preposition) || /^(?:in|out)side$/.test(preposition)) && !named.length)

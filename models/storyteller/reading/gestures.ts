@@ -192,7 +192,7 @@ const signs: Record<PlayerGesture, RegExp> = {
   turn: new RegExp(`\\b${unseen}\\b|\\b(?:play|think|take it)\\b`),
 };
 
-export const isGestureInWordings = (bearing: PlayerGesture, wordings: readonly string[]) =>
+export const isGestureInAnyPhrase = (bearing: PlayerGesture, wordings: readonly string[]) =>
   wordings.some(wording => signs[bearing].test(wording));
 
 /** Gestures that communicate something. A scene may be waiting for them. */
@@ -202,7 +202,7 @@ const isSign = (bearing: PlayerGesture | undefined) => bearing !== undefined && 
  * Returns the words of a message that can lead to the next scene. Gestures don't count: "I hold his gaze" isn't about
  * holding.
  */
-export const sceneTriggerWords = (words: ReadonlySet<string>, texts: readonly string[]): Set<string> => {
+export const findSceneTriggerWords = (words: ReadonlySet<string>, texts: readonly string[]): Set<string> => {
   const isMere = (text: string) => findGesture(text) !== undefined && !isSign(findGesture(text));
   const [told, others] = [true, false].map(isBorne =>
     meaningfulWordsOf(texts.filter(text => isMere(text) === isBorne).join(' ')),

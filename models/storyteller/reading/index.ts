@@ -10,40 +10,40 @@ import type {
 } from '../../../world/story';
 import { normalizeMessageText } from '../../language/normalizeMessageText';
 import { classifyNonEnglishMessage } from './abroad';
-import type { Clause } from './clause';
+import type { AnswerPlaceholders } from './answerPlaceholders';
+import type { ActionClause } from './clause';
 import { findMainAction, type ParsedAction } from './mainAction';
 import { writingVerbPattern } from './normalizeMessage';
-import { findNamedThing } from './nouns';
+import { findFirstMentionedThing } from './nouns';
 import { emptyParserContext, type ParserContext, tokens, trimmed } from './parserContext';
 import { isQuestion } from './questions';
 import { classifyRemark, isRandomTyping } from './remarks';
-import type { AnswerSlots } from './slots';
 import { type ClassifiedSpeech, classifySpeech, findLastQuestion, parseReportedSpeech } from './speech';
-import { findCommonTopic } from './topics';
-import { baseFormOf, isActionKind, isVerb } from './verbs';
+import { findCommonQuestionTopic } from './topics';
+import { baseFormOf, isPlayerActionKind, isVerb } from './verbs';
 import { meaningfulWordsOf } from './words';
 
 export { detectMessageLanguage } from '../../language/detectMessageLanguage';
 export { thirdPersonSingularOf } from '../../language/inflect';
 export { normalizeMessageText } from '../../language/normalizeMessageText';
-export { parseNonEnglishPart, splitNonEnglishMessage } from './abroad';
+export { parseNonEnglishMessagePart, splitNonEnglishMessage } from './abroad';
 export { toDirectQuestion } from './directQuestion';
-export { findGesture, isGestureInWordings, type PlayerGesture, sceneTriggerWords } from './gestures';
+export { findGesture, findSceneTriggerWords, isGestureInAnyPhrase, type PlayerGesture } from './gestures';
 export { removeActionSubject } from './mainAction';
 export {
   findPhraseMeaning,
-  hasFunctionWordsInPlace,
-  type Meaning,
+  findRequiredFunctionWords,
+  hasSameFunctionWordsBesideMainWord,
   meaningsOfAllWords,
-  requiredFunctionWords,
+  type PhraseMeaning,
 } from './meaning';
 export type { MessagePart } from './messagePart';
 export { findNewCharacter } from './newcomer';
 export { isKnownAbbreviation } from './normalizeMessage';
 export { isAnimal, isLivingBeing, isMassNoun, isNoun } from './nouns';
-export { isImaginedOnly, splitMessage } from './splitMessage';
+export { isImaginedAction, splitMessage } from './splitMessage';
 export { baseFormOf, findActionVerb, isIdiomWithoutAction, isStateOrSpeechVerb, isVerb } from './verbs';
-export { countMatchingKeys, isRelatedWord, isWeakWord, meaningfulWordsOf, subjectWordsOf } from './words';
+export { countMatchingKeywords, isRelatedWord, isUnspecificWord, meaningfulWordsOf, selectSubjectWords } from './words';
 
 /** The meaning of a player's message, as far as it is understood. */
 export interface ParsedMessage {
@@ -69,10 +69,10 @@ export interface ParsedMessage {
   /** A common subject that most players ask about. */
   topic?: CommonQuestionTopic;
   stance: MessageStance;
-  clause?: Clause;
+  clause?: ActionClause;
   /** The first thing that is reliably named. */
   noun?: string;
-  slots: AnswerSlots;
+  slots: AnswerPlaceholders;
 }
 
 /** Words that begin a question, also after a greeting: "Hello, Ilse, who is that?" */
@@ -141,7 +141,7 @@ const hasty: Record<string, string> = table({
 });
 
 /** Returns the spelling of names, including those that only the player has used. */
-export function createSpellingLookup(
+export function createMessageNameSpellingLookup(
   typed: string,
   known: ParserContext['spelled'] = () => undefined,
 ): ParserContext['spelled'] {
@@ -161,7 +161,7 @@ interface Listening extends Partial<ParserContext> {
 }
 
 export function parseMessage(typed: string, { language = 'en', ...known }: Listening = {}): ParsedMessage {
-  const ear = { ...emptyParserContext, ...known, spelled: createSpellingLookup(typed, known.spelled) };
+  const ear = { ...emptyParserContext, ...known, spelled: createMessageNameSpellingLookup(typed, known.spelled) };
   const text = normalizeMessageText(typed)
     .toLowerCase()
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
@@ -202,7 +202,7 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
       ...base,
       ...heardAbroad(abroad),
       words: meaningfulWordsOf(text),
-      topic: findCommonTopic(text),
+      topic: findCommonQuestionTopic(text),
       slots: {},
     };
 
@@ -212,7 +212,7 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
   const isAsked = Boolean(reported?.isAsked);
   const speech = quoted || (act ? besides(told, act) : (reported?.speech ?? trimmed(told)));
   const talk = speech ? classifySpeech(speech, isAsked) : undefined;
-  const spoken = !act && speech ? findNamedThing(tokens(speech), ear.isOfStory) : undefined;
+  const spoken = !act && speech ? findFirstMentionedThing(tokens(speech), ear.isOfStory) : undefined;
   const { kind, ...asked }: Partial<ClassifiedSpeech> = talk ?? {};
   const moment = kind && kind !== 'speech' ? kind : (act?.deed ?? kind ?? 'speech');
   const isQuestionAsked = Boolean(asked.isQuestion);
@@ -227,7 +227,7 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
     talk: kind,
     isQuestion: isQuestionAsked,
     question: isQuestionAsked && speech ? findLastQuestion(speech) : undefined,
-    topic: speech ? findCommonTopic(speech) : undefined,
+    topic: speech ? findCommonQuestionTopic(speech) : undefined,
     stance: isQuestionAsked ? 'question' : (stances[moment] ?? (act ? 'wait' : 'speech')),
     clause: act?.clause,
     noun: act?.thing ? act.thing.head : spoken?.noun,
@@ -240,8 +240,8 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
 
 function heardAbroad(moment: PlayerMessageKind): Pick<ParsedMessage, 'deed' | 'talk' | 'isQuestion' | 'stance'> {
   const isQuestion = moment === 'question';
-  const stance = isQuestion ? 'question' : (stances[moment] ?? (isActionKind(moment) ? 'wait' : 'speech'));
-  return isActionKind(moment)
+  const stance = isQuestion ? 'question' : (stances[moment] ?? (isPlayerActionKind(moment) ? 'wait' : 'speech'));
+  return isPlayerActionKind(moment)
     ? { deed: moment, isQuestion, stance }
     : { talk: moment as PlayerRemarkKind | PlayerQuestionKind, isQuestion, stance };
 }

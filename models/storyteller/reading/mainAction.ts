@@ -1,6 +1,6 @@
 import type { PlayerActionKind } from '../../../world/story';
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
-import { type Clause, type Phrase, parseClause, parsePhrase } from './clause';
+import { type ActionClause, type ParsedNounPhrase, parseActionClause, parseNounPhrase } from './clause';
 import { type ParserContext, tokens } from './parserContext';
 import { findActionVerb, isStateOrSpeechVerb, isVerb } from './verbs';
 
@@ -9,9 +9,9 @@ export interface ParsedAction {
   source: string;
   verb: string;
   deed: PlayerActionKind;
-  clause: Clause;
+  clause: ActionClause;
   /** The object or destination, unless it is a person. */
-  thing?: Phrase;
+  thing?: ParsedNounPhrase;
   isToSomebody: boolean;
 }
 
@@ -42,7 +42,7 @@ function anyVerb(clause: string) {
 function directed(
   deed: PlayerActionKind,
   isToSomebody: boolean,
-  { verb, object, place, isDouble }: Clause,
+  { verb, object, place, isDouble }: ActionClause,
 ): PlayerActionKind {
   // Example: "I take her a slice of cake"
   if (isDouble && /^(?:take|carry)$/.test(verb)) return 'give';
@@ -65,7 +65,7 @@ const reaching = new Set<PlayerActionKind>(
 /** In "I spill ink on the map" the map is the object. */
 const pouring = new Set<PlayerActionKind>(['wet', 'fill']);
 
-function thingOf(deed: PlayerActionKind, { verb, object, place, to }: Clause): Phrase | undefined {
+function thingOf(deed: PlayerActionKind, { verb, object, place, to }: ActionClause): ParsedNounPhrase | undefined {
   // "I take a bow" has no object.
   if (verb === 'take' && !/^(?:take|steal|wear)$/.test(deed)) return undefined;
   if (pouring.has(deed) && place && !place.isSomebody && /^(?:on|onto|in|into|over)$/.test(place.preposition))
@@ -147,7 +147,7 @@ function readClause(
       plain,
     )
   ) {
-    const clause = parseClause('give', plain.replace(/^here /, ''), ear);
+    const clause = parseActionClause('give', plain.replace(/^here /, ''), ear);
     return { verb: 'give', deed: 'give', clause, thing: clause.object, isToSomebody: false };
   }
   // "I can count" is a statement.
@@ -172,12 +172,12 @@ function readClause(
     !/^(?:give|write|make|perform|play|feed)$/.test(known.deed)
   )
     return undefined;
-  const clause = parseClause(known.verb, plain, ear);
+  const clause = parseActionClause(known.verb, plain, ear);
   // "I shake Rook's hand" is done to Rook.
   const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);
   // "I wrap it round his neck" is done to him.
   const bearer = clause.place && bodily.test(clause.place.head) ? ownerOf(clause.place.told) : undefined;
-  if (owner || bearer) clause.owner = parsePhrase([owner || bearer!], ear);
+  if (owner || bearer) clause.owner = parseNounPhrase([owner || bearer!], ear);
   if (known.deed === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
   const { object, to, place } = clause;
   const heard = object ?? to;

@@ -278,7 +278,7 @@ function meaningOf(word: string): string {
   return senses.get(base) ?? senses.get(single) ?? senses.get(`${single}e`) ?? single;
 }
 
-export interface Meaning {
+export interface PhraseMeaning {
   /** The meanings of the main words. */
   words: Set<string>;
   /** Whether there are main words, not only function words. */
@@ -295,7 +295,7 @@ const signs = (text: string) =>
     .match(/[\p{L}\p{N}'-]+/gu) ?? [];
 
 /** Returns the meanings of a phrase. Function words count only if there are no others. */
-export function findPhraseMeaning(text: string): Meaning {
+export function findPhraseMeaning(text: string): PhraseMeaning {
   const all = signs(text);
   const telling = all.filter(word => !small.has(word) && !denying.test(word));
   return {
@@ -331,14 +331,14 @@ const leads = /^(?:in|on|at|with|for|by|from|up)$/;
 const BETWEEN = 3;
 
 /** Whether the function words stand beside the main word as in the phrase: "kick the wall in" is not "in the wall". */
-export function hasFunctionWordsInPlace(phrase: string, text: string): boolean {
+export function hasSameFunctionWordsBesideMainWord(phrase: string, text: string): boolean {
   const [asked, said] = [signs(phrase), signs(text)];
   const isTelling = (word: string) => !small.has(word) && !denying.test(word);
   const at = asked.findIndex(isTelling);
   const places = said.flatMap((word, i) =>
     isTelling(word) && meaningOf(word) === meaningOf(asked[at] ?? '') ? [i] : [],
   );
-  const plain = new Set(requiredFunctionWords(phrase));
+  const plain = new Set(findRequiredFunctionWords(phrase));
   return places.some(place =>
     asked.every(
       (word, i) =>
@@ -355,7 +355,7 @@ export function hasFunctionWordsInPlace(phrase: string, text: string): boolean {
 }
 
 /** Returns the function words that have to occur literally: "take me" means more than "take". */
-export const requiredFunctionWords = (text: string): string[] =>
+export const findRequiredFunctionWords = (text: string): string[] =>
   signs(text)
     .filter(word => small.has(word) && !/^(?:an?|the|is|are|am|was|be|to|of|and|do|does|did|it)$/.test(word))
     .map(plainOf);

@@ -62,7 +62,7 @@ const ends =
  * Returns the first thing named in a sentence, if it is reliable: an article or "my", adjectives, and a noun from the
  * list or from the story.
  */
-export function findNamedThing(
+export function findFirstMentionedThing(
   words: readonly string[],
   isOfStory: (word: string) => boolean = () => false,
 ): Thing | undefined {

@@ -1,5 +1,5 @@
 import type { PlayerQuestionKind } from '../../../world/story';
-import { shortAnswersTo } from './shortAnswers';
+import { createShortYesNoAnswers } from './shortAnswers';
 
 /** The kind of answer that is expected. "said" is for statements, such as 'money on pip'. */
 export type ExpectedAnswerKind = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about' | 'said';
@@ -120,7 +120,7 @@ export function classifyQuestion(text: string): ClassifiedQuestion {
   if (/^(?:who|why|how come|what makes)\b/.test(bare)) return { kind: 'question' };
   if (is(ofPeople)) return { kind: 'ofPeople' };
   if (is(ofThings)) return { kind: 'ofThings' };
-  const answers = /^how\b/.test(bare) ? undefined : shortAnswersTo(tag.exec(text)?.[1] ?? bare);
+  const answers = /^how\b/.test(bare) ? undefined : createShortYesNoAnswers(tag.exec(text)?.[1] ?? bare);
   // "Do you like soup?" can be answered by anything a character says about soup.
   if (!answers || fond.test(bare)) return { kind: 'question' };
   return { kind: answers.yes.startsWith('I ') ? 'ofPeople' : 'ofThings' };

@@ -44,7 +44,7 @@ const withListener = (part: MessagePart, i: number, parts: readonly MessagePart[
 };
 
 /** Separates the questions, adds the listener of each, and removes remarks that only demand an answer. */
-export const separateQuestions = (parts: readonly MessagePart[]): MessagePart[] =>
+export const splitPartsIntoSeparateQuestions = (parts: readonly MessagePart[]): MessagePart[] =>
   parts
     .flatMap(inTurn)
     .map(withAsking)

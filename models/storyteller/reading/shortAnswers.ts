@@ -49,7 +49,7 @@ function fitting(verb: string, subject: string): string {
 const denied = (verb: string) => ({ am: 'aren’t', can: 'can’t', will: 'won’t' })[verb] ?? `${verb}n’t`;
 
 /** Returns the short answers to a yes-or-no question: "I do" and "I don’t" for "Do you like it?" */
-export function shortAnswersTo(text: string): { yes: string; no: string } | undefined {
+export function createShortYesNoAnswers(text: string): { yes: string; no: string } | undefined {
   const [, asked, one, noun] = asks.exec(text) ?? [];
   if (!asked || (!one && !noun) || / or (?!else|not|what)/.test(text)) return undefined;
   // “They aren’t” doesn't answer a question about "somebody".

@@ -4,7 +4,7 @@ import { isLivingBeing, isMassNoun, isNoun } from './nouns';
 import { repeatOmittedVerb } from './omittedVerb';
 import { tokens, trimmed } from './parserContext';
 import { isQuestion } from './questions';
-import { separateQuestions } from './separateQuestions';
+import { splitPartsIntoSeparateQuestions } from './separateQuestions';
 import { baseFormOf, isVerb } from './verbs';
 
 const subject =
@@ -176,7 +176,7 @@ const refused =
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt)\b/;
 /** Whether the text is only imagined, not done. */
-export const isImaginedOnly = (text: string) => supposed.test(text);
+export const isImaginedAction = (text: string) => supposed.test(text);
 
 /** Restores apostrophes: "Pyms ladle" is Pym's, "the goats bowl" is the goat's. */
 const withOwners = (text: string, names: readonly string[]) =>
@@ -492,7 +492,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
           isQuoted: isQuoted || saying !== undefined || isBidding,
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
-          isSupposed: isImaginedOnly(text) || text.startsWith('pretend'),
+          isSupposed: isImaginedAction(text) || text.startsWith('pretend'),
           ...(/\b(?:writes?|note|letter|message|sign) (?:\p{L}+ ){0,4}?\p{L}*:/u.test(found) &&
             !at && { isWording: true as const }),
           sentence,
@@ -515,5 +515,5 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
       (isAlone ? first : undefined)
     )?.to;
   }
-  return separateQuestions(told).slice(0, maxParts);
+  return splitPartsIntoSeparateQuestions(told).slice(0, maxParts);
 }

@@ -122,7 +122,7 @@ const isOfEarlier = (text: string) => {
   return found !== null && (noun === undefined || noun === 'one' || isLivingBeing(noun));
 };
 
-export const findCommonTopic = (text: string): CommonQuestionTopic | undefined => {
+export const findCommonQuestionTopic = (text: string): CommonQuestionTopic | undefined => {
   const plain = text.toLowerCase().replaceAll('’', "'").trim();
   if (isOfEarlier(plain)) return 'before';
   return topics.find(([, words]) => words.test(plain))?.[0];

@@ -82,7 +82,7 @@ const doing = new Map<string, PlayerActionKind>();
 for (const [deed, verbs] of Object.entries(deeds) as [PlayerActionKind, string][])
   for (const verb of verbs.split(' ')) if (!doing.has(verb)) doing.set(verb, deed);
 
-export const isActionKind = (moment: PlayerMessageKind): moment is PlayerActionKind => moment in deeds;
+export const isPlayerActionKind = (moment: PlayerMessageKind): moment is PlayerActionKind => moment in deeds;
 
 /** Verbs whose meaning depends on the next words. */
 const idioms: [RegExp, PlayerActionKind][] = [

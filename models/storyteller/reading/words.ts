@@ -65,10 +65,10 @@ const faint = new Set(
   ),
 );
 
-export const isWeakWord = (word: string) => faint.has(word);
+export const isUnspecificWord = (word: string) => faint.has(word);
 
 /** Returns the words that tell the subject of a message; all of them if there are fewer than three. */
-export const subjectWordsOf = (words: Set<string>): Set<string> =>
+export const selectSubjectWords = (words: Set<string>): Set<string> =>
   words.size < 3 ? words : new Set([...words].filter(word => !faint.has(word)));
 
 /** Endings of related words: "plan" and "plans", but not "planet". */
@@ -91,7 +91,7 @@ const isSaid = (text: string, part: string) => ` ${text.replace(/[^\p{L}\d']+/gu
  * Counts the entries of a list such as "lamp|who are you" that a message contains. Words match by their beginning,
  * phrases only as a whole.
  */
-export function countMatchingKeys(keys: string | undefined, words: Set<string>, text = ''): number {
+export function countMatchingKeywords(keys: string | undefined, words: Set<string>, text = ''): number {
   let hits = 0;
   const single: string[] = [];
   const lower = text.toLowerCase();

@@ -10,10 +10,10 @@ import {
 } from '../../remote/service';
 import { createContextLimitError } from '../promptBuilder';
 import { estimateTokens } from '../usage';
-import { events, STREAM_END_MARKER } from './events';
+import { events, STREAM_END_MARKER } from './serverSentEvents';
 
 /** Without `model`, the model chosen in the chat is requested. */
-export interface RemoteSettings extends ServiceSettings {
+export interface ModelEndpointSettings extends ServiceSettings {
   /** Maximum context of the model in tokens, if it is smaller than the chat assumes. */
   context?: number;
   /** Maximum time without data, in milliseconds. */
@@ -27,14 +27,14 @@ export interface ChatCompletionMessage {
   tool_call_id?: string;
 }
 
-export interface Tool {
+export interface ModelFunctionDefinition {
   type: 'function';
   function: { name: string; description?: string; parameters?: JsonSchema };
 }
 
 interface Question {
   messages: ChatCompletionMessage[];
-  tools?: Tool[];
+  tools?: ModelFunctionDefinition[];
   temperature?: number;
   max_tokens?: number;
   reasoning_effort?: string;
@@ -120,7 +120,10 @@ type Write = (known: KnownModelLimits) => Question;
  * Client for any endpoint with the chat-completions protocol. Fields that the endpoint rejects are omitted from then
  * on.
  */
-export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: RemoteSettings, log: LogLine) {
+export function createModelEndpointClient(
+  { url, model: fixed, key, context, timeoutMs }: ModelEndpointSettings,
+  log: LogLine,
+) {
   const address = `${normalizeServiceUrl(url, '/chat/completions')}/chat/completions`;
   const learned = new Map<string, { room: number; unknown: Set<Optional> }>();
 
@@ -218,7 +221,7 @@ export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: R
     },
   };
 }
-export type Endpoint = ReturnType<typeof createEndpoint>;
+export type ModelEndpointClient = ReturnType<typeof createModelEndpointClient>;
 
 const lengthOf = (piece: ModelAnswerChunk) =>
   piece.type === 'call' ? (piece.arguments?.length ?? 0) : 'text' in piece ? piece.text.length : 0;

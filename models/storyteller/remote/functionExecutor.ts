@@ -5,11 +5,13 @@ import type { CharacterSheet } from '@/types/functions';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import type { CharacterStates, StoryCharacter } from '../../../src/types/snapshots';
 import { sampleIdOf } from '../../../world/ids';
-import { rollDiceNotation, type ThrowDie } from '../dice';
-import { portraitFor } from '../media';
-import { applySheetChanges, createInitialSheet, type RequestedSheetChanges } from '../sheets';
-import { endStory, illustrate } from '../tools';
+import { applySheetChanges, createInitialCharacterSheet, type RequestedSheetChanges } from '../characterSheets';
+import { type DieRoller, rollDiceNotation } from '../dice';
+import { findPortraitForNewCharacter } from '../media';
+import { createIllustrationToolCall, createStoryEndingToolCall } from '../tools';
 import type { StoredStoryChanges, Turn } from '../turn';
+import { suggestCharacterNames } from './characterNameSuggestions';
+import { CodexDuringReply } from './codexDuringReply';
 import {
   type FunctionArguments,
   list,
@@ -19,9 +21,7 @@ import {
   toObjectList,
   toTextList,
 } from './functionArguments';
-import { suggestCharacterNames } from './names';
-import { ReplyCodex } from './replyCodex';
-import { FunctionRefusedError, type FunctionResult } from './results';
+import { FunctionRefusedError, type FunctionResult } from './functionResults';
 
 interface Played {
   /** The call as stored in the message, without anything that readers must not see. */
@@ -47,19 +47,19 @@ const endings: EndingType[] = ['happy', 'bittersweet', 'tragic', 'neutral', 'tru
 export class FunctionExecutor {
   private states: CharacterStates;
   private readonly people: Person[];
-  private readonly book: ReplyCodex;
+  private readonly book: CodexDuringReply;
   private newcomers: StoryCharacter[] = [];
   private joined: StoryCharacter[] = [];
   private hasEnded = false;
 
   constructor(
     private readonly turn: Turn,
-    private readonly throwDie?: ThrowDie,
+    private readonly throwDie?: DieRoller,
   ) {
     const { player, storyline, newcomers = [], characterState = {}, codex = [] } = turn;
     this.states = characterState;
     this.people = [player, ...(storyline.characterSnapshots ?? []), ...newcomers].map(personOf);
-    this.book = new ReplyCodex(codex, this.fill, turn.isSecret && storyline.secretMode === true);
+    this.book = new CodexDuringReply(codex, this.fill, turn.isSecret && storyline.secretMode === true);
   }
 
   play(id: string, name: string, written: string): Played {
@@ -161,7 +161,7 @@ export class FunctionExecutor {
       const description = text(args.description).trim().slice(0, LIMITS.description);
       if (!name) throw new FunctionRefusedError('A new character needs a name.');
       if (this.find(name)) throw new FunctionRefusedError(`${name} is in the story already.`);
-      const image = portraitFor(this.turn, name);
+      const image = findPortraitForNewCharacter(this.turn, name);
       const gender = text(args.gender) || undefined;
       const person = {
         _id: sampleIdOf('character', `${this.turn.chatId}/${name}`),
@@ -201,7 +201,7 @@ export class FunctionExecutor {
       if (this.hasEnded) throw new FunctionRefusedError('The story has ended.');
       this.hasEnded = true;
       const type = endings.find(known => known === text(args.endingType).toLowerCase()) ?? 'neutral';
-      const { result, display } = endStory(id, {
+      const { result, display } = createStoryEndingToolCall(id, {
         type,
         title: this.fill(text(args.title)),
         text: '',
@@ -213,7 +213,7 @@ export class FunctionExecutor {
     illustrate_scene: (args, id) => {
       const named = toTextList(args.characters);
       const known = named.filter(name => this.find(name)?.cover?.url);
-      const { result, display } = illustrate(id, text(args.description), known);
+      const { result, display } = createIllustrationToolCall(id, text(args.description), known);
       const unknownCharacters = named.filter(name => !known.includes(name));
       return {
         answer: { ...JSON.parse(result!), unknownCharacters },
@@ -243,7 +243,7 @@ export class FunctionExecutor {
     `Nobody here is called "${text(name)}". There are: ${this.people.map(one => one.name).join(', ')}.`;
 
   private sheetOf({ _id, sheets }: Person): CharacterSheet {
-    return this.states[_id] ?? sheets ?? createInitialSheet(this.turn.storyline.statSchema ?? []);
+    return this.states[_id] ?? sheets ?? createInitialCharacterSheet(this.turn.storyline.statSchema ?? []);
   }
 
   /** Adds the characters of these codex entries, unless they are already present. */

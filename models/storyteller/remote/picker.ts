@@ -2,29 +2,29 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { MessageChoice } from '@/types/message';
 import {
   findCurrentMusic,
+  findMusicTracksWithAuthorNotes,
   listAvailablePictures,
   playing,
   selectMusicTrack,
   selectReplyPictures,
   snapshot,
-  tracksWithNotes,
 } from '../media';
 import { defaultMediaPickerRules } from '../mediaPickerRules';
 import type { Turn } from '../turn';
-import type { Endpoint } from './endpoint';
+import type { ModelEndpointClient } from './endpoint';
 import { askModelAboutStory } from './writing';
 
 type Shown = Pick<MessageChoice, 'mediaSnapshots' | 'musicSnapshot'>;
 
 /** Chooses pictures and music for a reply, by the author's rules or the default ones. */
-export async function pick(endpoint: Endpoint, turn: Turn, told: string, speaker: string): Promise<Shown> {
+export async function pick(endpoint: ModelEndpointClient, turn: Turn, told: string, speaker: string): Promise<Shown> {
   const { settings, storyline } = turn;
   const replies = turn.messages.filter(({ role }) => role === 'assistant').length;
   const { mediaPickerPrompt, musicPickerPrompt, illustrationPickerPrompt } = storyline;
   const offered = listAvailablePictures(storyline);
   const hasRules = mediaPickerPrompt || illustrationPickerPrompt || offered.illustrations.length > 0;
   const asksForPictures = !settings.disableMediaPicker && Boolean(hasRules);
-  const tracks = settings.disableStoryMusic ? [] : tracksWithNotes(turn);
+  const tracks = settings.disableStoryMusic ? [] : findMusicTracksWithAuthorNotes(turn);
   const usual = {
     mediaSnapshots: settings.disableMediaPicker ? [] : selectReplyPictures(turn, speaker, told, replies),
     musicSnapshot: settings.disableStoryMusic ? undefined : selectMusicTrack(turn, told, replies),

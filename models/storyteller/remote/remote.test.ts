@@ -4,7 +4,7 @@ import { applyCodexChanges } from '../codex';
 import { systemPrompt } from '../prompt';
 import { KEEP_SECRETS_PROMPT } from '../style';
 import { applyReplyEvent, type StoredStoryChanges, type Turn } from '../turn';
-import { createRemoteStoryteller, type RemoteSettings } from '.';
+import { createRemoteStoryteller, type ModelEndpointSettings } from '.';
 
 let model: TestModel;
 let logged: string[];
@@ -42,7 +42,7 @@ const turn = (change: Partial<Turn> = {}): Turn => ({
   ...change,
 });
 
-const tellerOf = (settings: Partial<RemoteSettings> = {}) =>
+const tellerOf = (settings: Partial<ModelEndpointSettings> = {}) =>
   createRemoteStoryteller({ url: model.url, key: 'sk-hush', ...settings }, line => logged.push(line));
 
 async function tell(change?: Partial<Turn>, teller = tellerOf(), { stopAtFirstWord = false } = {}) {

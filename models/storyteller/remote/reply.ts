@@ -1,16 +1,16 @@
 import type { ToolCall } from '@/types/message';
 import { aiTools } from '../../../world/tools';
 import { findMostMentionedPerson } from '../names';
-import { promptFor } from '../promptBuilder';
+import { buildPromptForTurn } from '../promptBuilder';
 import type { ReplyEvent, ReplyStreamer, Turn } from '../turn';
 import { createUsageRecord, estimateTokens } from '../usage';
 import {
   type ChatCompletionMessage,
   createModelError,
-  type Endpoint,
   type KnownModelLimits,
+  type ModelEndpointClient,
+  type ModelFunctionDefinition,
   type TokenCounts,
-  type Tool,
 } from './endpoint';
 import { FunctionExecutor } from './functionExecutor';
 import { StreamedModelAnswer } from './modelAnswer';
@@ -31,7 +31,7 @@ const endsSentence = /[.!?…。！？]["”’»」)*]{0,9}\s*$/;
 const THINKING_TOKENS = 4000;
 
 /** Writes a reply with a model, which can call functions, read their results and continue. */
-export const createRemoteReplyWriter = (endpoint: Endpoint): ReplyStreamer =>
+export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStreamer =>
   async function* (turn, { signal }) {
     const { settings, storyline } = turn;
     const game = new FunctionExecutor(turn);
@@ -40,7 +40,7 @@ export const createRemoteReplyWriter = (endpoint: Endpoint): ReplyStreamer =>
     const played: ChatCompletionMessage[] = [];
     /** Calls already shown as running, but not executed yet. */
     const waiting = new Map<string, ToolCall>();
-    let prompt = promptFor(turn);
+    let prompt = buildPromptForTurn(turn);
     /** Number of functions that the prompt describes. */
     let offered = toolsOf(turn).length;
     let told = '';
@@ -62,7 +62,7 @@ export const createRemoteReplyWriter = (endpoint: Endpoint): ReplyStreamer =>
       // Endpoints process only what is new in a request, so the prompt stays the same between function calls.
       if (tools.length !== offered || prompt.tokens + beside + max > room) {
         offered = tools.length;
-        prompt = promptFor(offered ? turn : { ...turn, functions: [] }, room - beside);
+        prompt = buildPromptForTurn(offered ? turn : { ...turn, functions: [] }, room - beside);
       }
       const left = room - (prompt.tokens + beside) * 1.1;
       return {
@@ -182,7 +182,7 @@ const onlyKeeps = new Set(
 const isWhole = (text: string, { settings }: Turn) =>
   endsSentence.test(text) && estimateTokens(text) > lengths[settings.responseLength ?? 'medium'] / 4;
 
-const toolsOf = ({ functions }: Turn): Tool[] =>
+const toolsOf = ({ functions }: Turn): ModelFunctionDefinition[] =>
   aiTools
     .flatMap(tool => tool.functions)
     .filter(({ name }) => functions.includes(name))

@@ -1,6 +1,6 @@
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { embeddingSimilarity, embedSentences, type SentenceEmbedding } from '../../language/sentenceEmbeddings';
-import { findPhraseMeaning, isWeakWord } from '../reading';
+import { findPhraseMeaning, isUnspecificWord } from '../reading';
 import { findPhraseVector, reduceVectorDimensions } from './phraseVectors';
 
 /**
@@ -20,7 +20,7 @@ interface Found<Thing> {
   surety: number;
 }
 
-export function findClosestByMeaning<Thing extends Meant>(
+export function findItemClosestInMeaning<Thing extends Meant>(
   typed: string,
   things: readonly Thing[],
 ): Found<Thing> | undefined {
@@ -65,7 +65,7 @@ const CLOSEST = 6;
 function sharedIn(said: string, wordings: readonly string[]): number {
   const pool = new Set(wordings.flatMap(wording => [...findPhraseMeaning(wording).words]));
   const words = [...findPhraseMeaning(said).words];
-  const weigh = (word: string) => (isWeakWord(word) ? 0.4 : 1);
+  const weigh = (word: string) => (isUnspecificWord(word) ? 0.4 : 1);
   const all = words.reduce((sum, word) => sum + weigh(word), 0);
   const isKnown = (word: string) =>
     pool.has(word) || [...pool].some(other => kinOf(word).has(other) || kinOf(other).has(word));
@@ -104,7 +104,10 @@ function nearTo(own: SentenceEmbedding, other: string): number {
  * Comparisons are synchronous, but computing a text's vector isn't. So the vectors of `typed` are computed first, and
  * `work` is repeated if it needed others.
  */
-export async function runWithTextVectors<Result>(work: () => Result, typed: readonly string[] = []): Promise<Result> {
+export async function runWithPrecomputedTextVectors<Result>(
+  work: () => Result,
+  typed: readonly string[] = [],
+): Promise<Result> {
   await learn(typed.map(normalizeForComparison).filter(text => !pointOf(text)));
   for (let tries = 0; ; tries++) {
     missing = new Set();

@@ -1,4 +1,4 @@
-import { findClosestByMeaning, runWithTextVectors } from '.';
+import { findItemClosestInMeaning, runWithPrecomputedTextVectors } from '.';
 
 const things = [
   'put coat round finn|give him jumper|wrap boy up',
@@ -14,13 +14,15 @@ test.each([
   ['a little lullaby, very softly', 3],
   ['I turn the knob', 4],
 ])('"%s" is found by what it means', async (typed, place) => {
-  const found = await runWithTextVectors(() => findClosestByMeaning(typed, things));
+  const found = await runWithPrecomputedTextVectors(() => findItemClosestInMeaning(typed, things));
   expect(things.indexOf(found!.thing)).toBe(place);
 });
 
 test.each(['What is the capital of France?', 'I do a handstand', 'x'.repeat(5000), '', ' ', '\u200b', '🎉', 'ปืน'])(
   '"%s" is none of them',
   async typed => {
-    expect((await runWithTextVectors(() => findClosestByMeaning(typed, things)))?.surety ?? 0).toBeLessThan(0.5);
+    expect(
+      (await runWithPrecomputedTextVectors(() => findItemClosestInMeaning(typed, things)))?.surety ?? 0,
+    ).toBeLessThan(0.5);
   },
 );

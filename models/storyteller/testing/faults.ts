@@ -42,7 +42,7 @@ const turned = (text: string) =>
     .replace(/\bmy\b/gi, 'your');
 
 /** Finds faults that can be detected automatically; the quality of a story still has to be judged by reading. */
-export function faultsIn(messages: Message[], story: Story): string[] {
+export function findPlaythroughFaults(messages: Message[], story: Story): string[] {
   const { language = 'en' } = story;
   const written = [...story.opening, JSON.stringify(story.tale)].join(' ');
   const faults: string[] = [];

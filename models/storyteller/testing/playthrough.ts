@@ -62,4 +62,5 @@ export function playAnyStory(storyline: Storyline, change: Partial<Turn> = {}) {
   };
 }
 
-export const hasEnded = ({ toolCalls = [] }: MessageChoice) => toolCalls.some(({ name }) => name === 'end_story');
+export const hasReplyEndedStory = ({ toolCalls = [] }: MessageChoice) =>
+  toolCalls.some(({ name }) => name === 'end_story');

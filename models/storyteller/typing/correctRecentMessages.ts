@@ -1,5 +1,5 @@
 import { findSampleStory } from '../../../world/sampleStories';
-import { namesOf } from '../names';
+import { getCharacterNameParts } from '../names';
 import { detectMessageLanguage } from '../reading';
 import { type Turn, textOfMessage } from '../turn';
 import { correctTypingErrors } from '.';
@@ -30,7 +30,7 @@ export function correctRecentMessages(turn: Turn): Turn {
   let words: ReadonlySet<string> | undefined;
   const people = [...(storyline.characterSnapshots ?? []), ...newcomers, player];
   const heard = {
-    names: new Set(people.flatMap(({ name = '' }) => namesOf({ name }))),
+    names: new Set(people.flatMap(({ name = '' }) => getCharacterNameParts({ name }))),
     /** Computed only when a word is in no dictionary. */
     get words() {
       words ??= readStory();

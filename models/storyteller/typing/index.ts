@@ -1,7 +1,13 @@
 import { wordFrequencyOf } from '../../language/wordClasses';
 import { isKnownAbbreviation } from '../reading';
 import { getLexicon, type Lexicon } from './lexicon';
-import { confusedWordCorrections, idkBeforeStatementPattern, shortForms, slang, yForWhyPattern } from './shortForms';
+import {
+  abbreviationExpansions,
+  confusedWordCorrections,
+  idkBeforeStatementPattern,
+  letterYForWhyPattern,
+  slang,
+} from './shortForms';
 import { PHONETIC_SPELLING_COST, phoneticFormOf, typingErrorCost } from './typingErrorCost';
 
 /** Words of the story that are not in the dictionary. */
@@ -26,11 +32,11 @@ export function correctTypingErrors(typed: string, heard: Heard, known: () => Le
   const read = typed.slice(0, LONGEST);
   const meant = read
     .replace(idkBeforeStatementPattern, () => "I don't know. ")
-    .replace(yForWhyPattern, (_, start: string) => `${start}why`)
+    .replace(letterYForWhyPattern, (_, start: string) => `${start}why`)
     .replace(WORD, (word, at: number, whole: string) => {
       const before = last;
       last = plain(word);
-      const short = heard.names.has(last) ? undefined : shortForms[last];
+      const short = heard.names.has(last) ? undefined : abbreviationExpansions[last];
       if (short) return inCase(short, word);
       const lead = whole.slice(Math.max(0, at - 12), at);
       if (!/^[a-z'’]{3,20}$/i.test(word) || sought === MAX_SOUGHT || naming.test(lead)) return word;

@@ -1,7 +1,7 @@
 import { table } from '../../../kit/table';
 
 /** Abbreviations, phonetic spellings and joined words that can't be explained by a single typing error. */
-export const shortForms: Record<string, string> = table({
+export const abbreviationExpansions: Record<string, string> = table({
   idk: "i don't know",
   dunno: "don't know",
   wat: 'what',
@@ -116,7 +116,7 @@ export const confusedWordCorrections: readonly (readonly [RegExp, string])[] = [
 export const idkBeforeStatementPattern = /\bidk (?=(?:i|im|i'm|he|hes|she|shes|it|its|you|u|we|they|maybe|just)\b)/gi;
 
 /** The letter "y" means "why" only before a question: "Y r u". */
-export const yForWhyPattern =
+export const letterYForWhyPattern =
   /(^|[.,!?;] *|\b(?:and|but|so|then|know|me|ask) )y(?= (?:r|are|is|am|do|does|did|have|has|was|were|would|can|cant|can't|isnt|dont|don't|didnt|u|you|he|she|it|they|we|i|not)\b)/gi;
 
 /** Slang words that must not be corrected. */

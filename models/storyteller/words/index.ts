@@ -10,4 +10,4 @@ const languages: Record<string, StorytellerPhrases> = table({ de, en, es, ja });
 /** Whether the storyteller has phrases in this language. */
 export const hasPhrasesInLanguage = (code: string) => code in languages;
 
-export const phrasesInLanguage = (code = 'en') => languages[code] ?? languages[code.split('-')[0]!] ?? en;
+export const getStorytellerPhrases = (code = 'en') => languages[code] ?? languages[code.split('-')[0]!] ?? en;

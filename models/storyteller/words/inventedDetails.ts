@@ -2,7 +2,7 @@
  * Invented answers to small personal questions; the first match counts. Each is specific, but can't contradict a story,
  * so questions about reasons, events and other people have none.
  */
-export const inventedDetails: readonly (readonly [RegExp, readonly string[]])[] = [
+export const inventedAnswersByQuestionPattern: readonly (readonly [RegExp, readonly string[]])[] = [
   [
     /\bhow (?:are|do|did|were|have) you\b.*\b(?:feel|feeling|felt|doing|been|holding up|keeping|coping)\W*$/,
     [

@@ -1,5 +1,5 @@
 /** Fields of a character's page: what they want, and what keeps them from it. */
-export type MotivationField = 'wants' | 'but';
+export type CharacterMotivationField = 'wants' | 'but';
 
 const you = String.raw`\bwhat (?:are|were|have) you (?:\p{L}+ ){0,2}?`;
 const your = String.raw`\byour (?:(?:biggest|greatest|worst|deepest|one|only|secret|own|main) )?`;
@@ -8,7 +8,7 @@ const your = String.raw`\byour (?:(?:biggest|greatest|worst|deepest|one|only|sec
  * Personal questions with beginnings of answers. The character's page completes them, but each must also work alone,
  * since some characters have no page.
  */
-export const personalQuestionAnswers: { asked: RegExp; by: MotivationField; lines: readonly string[] }[] = [
+export const personalQuestionAnswers: { asked: RegExp; by: CharacterMotivationField; lines: readonly string[] }[] = [
   {
     asked: new RegExp(
       String.raw`${you}proud(?:est)? of\b|\byour proudest\b|${your}(?:achievement|triumph|strength)\b|\bwhat makes you proud\b`,

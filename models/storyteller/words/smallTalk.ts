@@ -37,7 +37,7 @@ export const chat: Lines = [
 ];
 
 /** Returns the lines with their narration: “Always,” says {who}. “One gets used to it.” */
-export const narratedLinesOf = (row: string): string[] =>
+export const splitSmallTalkRowIntoLines = (row: string): string[] =>
   row.split('|').map(line => (line.includes('“') ? line : told(line)));
 
 function told(said: string): string {

@@ -1,5 +1,5 @@
 import type { CommonActionKind, MessageStance } from '../../../world/story';
-import type { Suggestion } from '../storytellerService';
+import type { PlayerMessageSuggestion } from '../storytellerService';
 
 /** Phrases of one language that fit any story. {who} is the main character of the scene. */
 export interface StorytellerPhrases {
@@ -12,7 +12,7 @@ export interface StorytellerPhrases {
   /** Announce changes of {person} or of the player, in the player's own words. */
   changed: { them: string[]; you: string[] };
   /** Suggested messages. {name} is one of the characters. */
-  moves: Suggestion[];
+  moves: PlayerMessageSuggestion[];
   /** For summaries of chapters in which nothing else happened. {names} are the characters present. */
   talked: string;
   /** For summaries: the chosen option and the ending. */

@@ -1,13 +1,13 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { lowerFirst } from '../../language/pronouns';
-import type { InterpretedPart } from '../chosenOption';
+import type { InterpretedMessagePart } from '../chosenOption';
 import type { ReplyInProgress } from '../replyInProgress';
 import type { CompiledStory } from '.';
 import type { CodexReader } from './codexReader';
-import { type FactIndex, wordMeaningsOf } from './facts';
-import { findFacts } from './questionSearch';
-import { mainWordsOf } from './statementKinds';
-import { type FactTeller, isConditionMet, isNewTo } from './tellFacts';
+import { createUntoldTextFilter, type FactNarrator, isAuthorConditionMet } from './factNarrator';
+import { type FactIndex, findWordMeaningsAndGroups } from './facts';
+import { findFactsForQuestion } from './questionSearch';
+import { findMainWordsOfSentence } from './statementKinds';
 
 const looking = /^(?:look|open|read|count|touch|take|move|smell|listen|hold|work|clean|plant|go|climb)$/;
 /** Hidden things are found by players who handle what they are in, not by a look at it. */
@@ -28,16 +28,16 @@ const placed = new RegExp(` (?:on|${within}) (.+)$`, 'u');
 /** Begins what is told of a place beside its name. */
 const ofPlace = / (?:that|which|who|because|so|since|when)\b/;
 
-const plainWordsOf = (text: string) => [...wordMeaningsOf(text)].filter(word => !word.startsWith('~'));
+const plainWordsOf = (text: string) => [...findWordMeaningsAndGroups(text)].filter(word => !word.startsWith('~'));
 
 /** Example: "You find the new will." */
 const lastDeedIn = ({ memory: { newest } }: ReplyInProgress) =>
   /^You [^.]+\./.exec(newest.slice(newest.lastIndexOf('You ')))?.[0] ?? '';
 
 /** The words for the thing that the player handles. "It" is the one in the last reply. */
-function handledWords(page: ReplyInProgress, done: readonly InterpretedPart[]): string[] {
+function handledWords(page: ReplyInProgress, done: readonly InterpretedMessagePart[]): string[] {
   const named = done.flatMap(({ part }) =>
-    plainWordsOf(mainWordsOf(part.text.replace(/^i (?:\p{L}+ly )?\p{L}+ /u, '')).join(' ')),
+    plainWordsOf(findMainWordsOfSentence(part.text.replace(/^i (?:\p{L}+ly )?\p{L}+ /u, '')).join(' ')),
   );
   return named.length ? named : plainWordsOf(lastDeedIn(page));
 }
@@ -46,7 +46,7 @@ function handledWords(page: ReplyInProgress, done: readonly InterpretedPart[]): 
 export function findHiddenThing(
   page: ReplyInProgress,
   { facts, plot }: CompiledStory,
-  done: readonly InterpretedPart[],
+  done: readonly InterpretedMessagePart[],
 ): string | undefined {
   const words = handledWords(page, done);
   const isHandled = (text: string) => {
@@ -55,10 +55,10 @@ export function findHiddenThing(
       .split(new RegExp(`, (?=${within})`, 'u'))
       .at(-1)!
       .split(ofPlace);
-    const where = wordMeaningsOf(place);
+    const where = findWordMeaningsAndGroups(place);
     return words.some(word => where.has(word));
   };
-  const clue = plot?.clues.find(text => isNewTo(page)(text) && isHandled(placed.exec(text)?.[1] ?? ''));
+  const clue = plot?.clues.find(text => createUntoldTextFilter(page)(text) && isHandled(placed.exec(text)?.[1] ?? ''));
   if (clue) return page.use(clue);
   if (!done.some(({ part }) => searching.test(part.text))) return undefined;
   for (const { text, isHidden } of facts.all) {
@@ -79,13 +79,13 @@ const documents = (text: string) =>
   ].map(([, noun = '']) => noun);
 
 /** Whether the player speaks of a document that the author hides: "This is a will". */
-export const isSecretDocument = ({ all }: FactIndex, typed: string) =>
+export const isSecretDocumentMentioned = ({ all }: FactIndex, typed: string) =>
   documents(typed).some(noun => all.some(({ text, isHidden }) => isHidden && documents(text).includes(noun)));
 
 /** Returns what the author has written about the contents of a letter or the like that the player reads. */
-export function contentsOf(page: ReplyInProgress, { all, beside }: FactIndex): string | undefined {
+export function findDocumentContents(page: ReplyInProgress, { all, beside }: FactIndex): string | undefined {
   const read = documents(`${lastDeedIn(page)} ${page.part?.text}`);
-  const isNew = isNewTo(page);
+  const isNew = createUntoldTextFilter(page);
   const about = all.filter(
     ({ text, isHidden }) => isHidden && !/\bknows?\b/.test(text) && documents(text).some(noun => read.includes(noun)),
   );
@@ -102,16 +102,16 @@ export function findActionResult(
   page: ReplyInProgress,
   story: CompiledStory,
   codex: CodexReader,
-  { personOf, narrate, say, isSecretOf }: FactTeller,
+  { personOf, narrate, say, isSecretOf }: FactNarrator,
 ): string | undefined {
   const { reading, part, isTold, isDoneToThem } = page;
   const { clause, verb = '', deed = /^i feel /.test(part?.text ?? '') ? 'touch' : '' } = reading;
   const typed = part?.text ?? reading.text;
-  const isNew = isNewTo(page);
-  const result = story.plot?.results.find(({ when, told }) => !isTold(told) && isConditionMet(when, typed));
+  const isNew = createUntoldTextFilter(page);
+  const result = story.plot?.results.find(({ when, told }) => !isTold(told) && isAuthorConditionMet(when, typed));
   if (result) return page.use(result.told);
   const person = personOf(page.who);
-  const secret = person?.conditions.some(condition => isConditionMet(condition, typed, 0.5))
+  const secret = person?.conditions.some(condition => isAuthorConditionMet(condition, typed, 0.5))
     ? story.facts.all.find(fact => isSecretOf(person, fact) && isNew(fact.text))
     : undefined;
   if (secret) return say(page, [secret]);
@@ -135,17 +135,17 @@ export function findActionResult(
   if (/^read/.test(verb)) {
     const document = codex.document(typed);
     page.steps.push(...(document?.steps ?? []));
-    const text = document ? `\n\n${document.text}` : contentsOf(page, story.facts);
+    const text = document ? `\n\n${document.text}` : findDocumentContents(page, story.facts);
     if (text) return page.use(text);
   }
-  const place = findPlace(page, story, typed);
+  const place = findPlaceDescription(page, story, typed);
   if (place) return page.use(place);
   // Players who look round find the next clue.
   const clue = deed === 'look' && round.test(typed) ? story.plot?.clues.find(isNew) : undefined;
   if (clue) return page.use(clue);
   if (!looking.test(deed)) return undefined;
   const things = typed.replace(/^(?:i )?(?:\p{L}+ly )?\p{L}+ ?/u, '');
-  const open = findFacts(
+  const open = findFactsForQuestion(
     page,
     story,
     things,
@@ -156,7 +156,7 @@ export function findActionResult(
 }
 
 /** Returns what a place is like that the player goes to or asks about. */
-export const findPlace = ({ isTold }: ReplyInProgress, { plot }: CompiledStory, typed: string) =>
+export const findPlaceDescription = ({ isTold }: ReplyInProgress, { plot }: CompiledStory, typed: string) =>
   plot?.places.find(({ name, told }) => !isTold(told) && typed.endsWith(` ${name}`))?.told;
 
 /** Whether the sentence is about one of these things: "The left burner lies about its temperature". */
@@ -167,6 +167,6 @@ function isOfThing(text: string, things: string): boolean {
   return (
     /^(?:There (?:is|are)|The|An?|One|Behind|Under|In|On|Inside)\b/.test(text) &&
     !/\d\)/.test(text) &&
-    mainWordsOf(things).some(word => begun.includes(word))
+    findMainWordsOfSentence(things).some(word => begun.includes(word))
   );
 }

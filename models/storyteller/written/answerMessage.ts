@@ -1,19 +1,19 @@
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { upperFirst } from '../../language/pronouns';
-import { answerMessageParts, isOwnDeed } from '../answering';
-import { carryOutRequest, findRequestToCharacter } from '../answering/characterRequests';
+import { answerMessageParts, isActionOfPlayer } from '../answering';
+import { answerRequestToCharacter, findRequestToCharacter } from '../answering/characterRequests';
 import { findAddressedCharacter, isTrivialRemark } from '../answering/partsToAnswer';
 import { bystanderReactions } from '../answering/playerActions';
 import { answerStatement } from '../answering/statementAnswers';
-import type { InterpretedPart } from '../chosenOption';
-import { namesOf, narrationNameOf } from '../names';
+import type { InterpretedMessagePart } from '../chosenOption';
+import { getCharacterNameParts, narrationNameOf } from '../names';
 import { changeToPast } from '../narrativePerson';
 import {
   isDeadlyAction,
   isWholeActionNarrated,
   narrateActionPlainly,
   narrateAsDoneByCharacter,
-  narrateTypedClause,
+  narratePlayerClause,
   reactionKindOfAction,
 } from '../plainNarration';
 import { isLivingBeing, isStateOrSpeechVerb } from '../reading';
@@ -22,17 +22,17 @@ import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
 import { findActionResult, findHiddenThing } from './actionResults';
 import type { CodexReader } from './codexReader';
-import { isRisky } from './diceRules';
+import { isRiskyAction } from './diceRules';
+import { createFactNarrator } from './factNarrator';
 import {
   answerAsNarrator,
-  answerQuestion,
-  Fit,
-  findCue,
-  findExampleLine,
-  type Reply,
-  reactToTruth,
+  answerQuestionFromAuthorTexts,
+  findExampleDialogueLine,
+  findReactionToTopic,
+  type RankedReply,
+  reactToToldSecret,
+  replyFitRanks,
 } from './questionAnswers';
-import { createFactTeller } from './tellFacts';
 
 type Role = ReplyInProgress['who'];
 
@@ -45,24 +45,28 @@ const telling = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u
 
 /** Creates the answers for a user's story. They consist of whole sentences by the author, or of plain ones. */
 export function createMessageAnswerer(story: CompiledStory, codex: CodexReader): NonNullable<StoryContext['lore']> {
-  const teller = createFactTeller(story, codex);
+  const teller = createFactNarrator(story, codex);
   const { personOf } = teller;
 
-  function remark(page: ReplyInProgress): Reply {
+  function remark(page: ReplyInProgress): RankedReply {
     const { reading, who, part } = page;
     if (who.isSilent)
       return {
         text: page.fresh(who.does) ?? '{Who} looks at you.',
-        fit: part?.to || page.called ? Fit.kind : Fit.anyRemark,
+        fit: part?.to || page.called ? replyFitRanks.kind : replyFitRanks.anyRemark,
       };
     const typed = part?.text ?? reading.text;
     const person = personOf(who);
-    const own = person && (findCue(page, person, typed) ?? findExampleLine(page, person, typed));
-    const text = own ? page.use(own) : reactToTruth(page, story, teller, typed);
-    if (text) return { text, fit: Fit.subject };
-    if (/^(?:let's|we should|we could)\b/.test(typed)) return { text: '“All right,” says {who}.', fit: Fit.kind };
+    const own = person && (findReactionToTopic(page, person, typed) ?? findExampleDialogueLine(page, person, typed));
+    const text = own ? page.use(own) : reactToToldSecret(page, story, teller, typed);
+    if (text) return { text, fit: replyFitRanks.subject };
+    if (/^(?:let's|we should|we could)\b/.test(typed))
+      return { text: '“All right,” says {who}.', fit: replyFitRanks.kind };
     const common = answerStatement(page);
-    return { text: common.text ?? '{Who} nods.', fit: common.isCommon || !common.text ? Fit.anyRemark : Fit.kind };
+    return {
+      text: common.text ?? '{Who} nods.',
+      fit: common.isCommon || !common.text ? replyFitRanks.anyRemark : replyFitRanks.kind,
+    };
   }
 
   return (page, heard, roll) => {
@@ -71,7 +75,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const isStarred = /\*[^*]+\*/.test(textOfMessage(page.turn.messages.at(-1)));
     const inTense = story.isPast ? changeToPast : (text: string) => text;
     const done: string[] = [];
-    const replies: (Reply & { isFirst: boolean })[] = [];
+    const replies: (RankedReply & { isFirst: boolean })[] = [];
     const tell = () => {
       if (done.length) page.say(done.splice(0).join(' '));
     };
@@ -87,11 +91,11 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     let dared: boolean | undefined;
     let isDone = false;
     let hasResult = false;
-    const deeds: InterpretedPart[] = [];
+    const deeds: InterpretedMessagePart[] = [];
     let reaction = '';
 
     /** Finds out who the part is for, and brings in characters whom the player goes to. */
-    const turnTo = (one: InterpretedPart) => {
+    const turnTo = (one: InterpretedMessagePart) => {
       page.turnTo(one, before, listener);
       const { part, reading } = one;
       if (guest && (!part.to || /^(?:him|her|them)$/.test(part.to))) page.who = guest;
@@ -113,8 +117,8 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         (heard.length < 2 || !(one.part.isQuestion ? echo : saying).test(one.part.text)),
     );
     const hasDice = story.dice !== undefined || page.can('roll_dice');
-    const isDared = ({ part }: InterpretedPart) =>
-      !part.isQuoted && !part.isQuestion && isRisky(page.telling.dice, part.text);
+    const isDared = ({ part }: InterpretedMessagePart) =>
+      !part.isQuoted && !part.isQuestion && isRiskyAction(page.telling.dice, part.text);
     // Players care most about the last thing that they try.
     const risk = hasDice ? parts.findLast(isDared) : undefined;
     for (const one of parts) {
@@ -127,11 +131,11 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         continue;
       }
       turnTo(one);
-      const answer = (reply: Reply) =>
+      const answer = (reply: RankedReply) =>
         replies.push({
           ...reply,
           text:
-            reply.fit < Fit.subject || reply.text.startsWith('“')
+            reply.fit < replyFitRanks.subject || reply.text.startsWith('“')
               ? inTense(page.fill(reply.text))
               : page.fill(reply.text),
           isFirst: !isDone,
@@ -140,7 +144,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       if (obeyed) {
         listener ??= page.who;
         // "Come here, and don't tell him" needs no second answer.
-        if (obeyed.includes('“') && !hasResult) answer({ text: obeyed, fit: Fit.subject });
+        if (obeyed.includes('“') && !hasResult) answer({ text: obeyed, fit: replyFitRanks.subject });
         else if (!obeyed.includes('“')) done.push(inTense(page.fill(obeyed)));
         hasResult ||= done.length > 0;
         isDone ||= hasResult;
@@ -153,12 +157,12 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         continue;
       }
       if (part.isQuestion || /^i ask\b/.test(part.text) || telling.test(part.text)) {
-        answer(answerQuestion(page, story, teller));
+        answer(answerQuestionFromAuthorTexts(page, story, teller));
         continue;
       }
       const plain = part.isQuoted || part.isRefused || part.isSupposed ? undefined : narrate(page);
       const isDeed = reading.deed
-        ? isOwnDeed(page, part) && !part.isQuoted && !part.isRefused && (plain || !isStarred)
+        ? isActionOfPlayer(page, part) && !part.isQuoted && !part.isRefused && (plain || !isStarred)
         : /^i \p{L}+/u.test(part.text) && plain;
       if (!isDeed) {
         // What isn't spoken beside a speech or an action is merely thought.
@@ -193,9 +197,9 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     if (found) done.push(found);
     const [best] = replies
       // A nod adds nothing to an action.
-      .filter(({ fit }) => fit > Fit.anyRemark || !isDone)
+      .filter(({ fit }) => fit > replyFitRanks.anyRemark || !isDone)
       .toSorted((a, b) => b.fit - a.fit || replies.indexOf(b) - replies.indexOf(a));
-    if (best) page.isAnswered = best.fit > Fit.anyRemark;
+    if (best) page.isAnswered = best.fit > replyFitRanks.anyRemark;
     if (best?.isFirst) page.say(best.text);
     tell();
     if (best && !best.isFirst) page.say(best.text);
@@ -228,7 +232,7 @@ function lastSpeaker({ here, memory }: ReplyInProgress): Role | undefined {
 const following = ['{Who} comes after you.', '{Who} follows you.', '{Who} is not far behind.'];
 
 /** Lets somebody react to an action whose result the author hasn't written. */
-function react(page: ReplyInProgress, { reading: { deed, clause, text } }: InterpretedPart): string {
+function react(page: ReplyInProgress, { reading: { deed, clause, text } }: InterpretedMessagePart): string {
   if (deed === 'feed' && clause?.object?.told.startsWith('the ')) return `${upperFirst(clause.object.told)} eats.`;
   const kind =
     (deed && reactionKindOfAction(deed, page.isDoneToThem, clause?.object !== undefined)) ??
@@ -249,9 +253,9 @@ function narrate({ part, reading, spelled }: ReplyInProgress): string | undefine
     /^i (?!(?:am|was|will|can|could|would|have|had|do|did|\p{L}+ed|\p{L}+ly)\b)(\p{L}+) \p{L}+ /u.exec(typed) ?? [];
   const unusual =
     verb && !isStateOrSpeechVerb(verb) && (!reading.deed || reading.deed === 'do')
-      ? narrateTypedClause(typed.replace(/^i \p{L}+/u, 'put'), spelled)?.replace(/^You put/, () => `You ${verb}`)
+      ? narratePlayerClause(typed.replace(/^i \p{L}+/u, 'put'), spelled)?.replace(/^You put/, () => `You ${verb}`)
       : undefined;
-  return [narrateTypedClause(typed, spelled), narrateActionPlainly(reading, true), unusual].find(
+  return [narratePlayerClause(typed, spelled), narrateActionPlainly(reading, true), unusual].find(
     text =>
       text !== undefined &&
       isWholeActionNarrated(typed, text) &&
@@ -261,7 +265,7 @@ function narrate({ part, reading, spelled }: ReplyInProgress): string | undefine
 }
 
 /** Narrates what a character does who was told to do it. */
-function obey(page: ReplyInProgress, { part }: InterpretedPart): string | undefined {
+function obey(page: ReplyInProgress, { part }: InterpretedMessagePart): string | undefined {
   const isForAll = /^(?:everybody|everyone|all of you|you (?:all|two|both))$/.test(part.to ?? '');
   // A command to somebody who isn't there is obeyed by nobody.
   const isForNobody = part.to !== undefined && !page.called && !isForAll;
@@ -277,8 +281,10 @@ function obey(page: ReplyInProgress, { part }: InterpretedPart): string | undefi
   if (/\b(?:tomorrow|later|on \p{L}+day)$|^say \p{L}+ to (?!me\b)/u.test(wish)) return '“I will,” says {who}.';
   const plain = /^(?:come|get|say|stop|don't|do not|never|no)\b|\b(?:me|us|my|your)\b/.test(wish)
     ? undefined
-    : (narrateTypedClause(wish, page.spelled) ?? narrateActionPlainly(page.read(`i ${wish}`), true));
-  return plain ? narrateAsDoneByCharacter(plain, isForAll ? 'Everybody' : '{Who}') : carryOutRequest(page, wish).text;
+    : (narratePlayerClause(wish, page.spelled) ?? narrateActionPlainly(page.read(`i ${wish}`), true));
+  return plain
+    ? narrateAsDoneByCharacter(plain, isForAll ? 'Everybody' : '{Who}')
+    : answerRequestToCharacter(page, wish).text;
 }
 
 /** Somebody whom the player brings into the scene: "A big docker leans on the counter", "Rask comes in". */
@@ -287,7 +293,7 @@ function broughtIn({ telling }: ReplyInProgress, text: string, { facts }: Compil
     /^(?:an? (?:\p{L}+ ){0,2}?(\p{L}+)|(?:captain |mr |mrs |miss )?(\p{L}+)) (?:\p{L}+ly )?(?!is\b|was\b|has\b)\p{L}+s\b/u.exec(
       text,
     ) ?? [];
-  const known = name && telling.roles.find(role => namesOf(role).includes(name));
+  const known = name && telling.roles.find(role => getCharacterNameParts(role).includes(name));
   if (known) return known;
   if (name) return facts.isNamed(upperFirst(name)) ? { ...strangerCalled(noun), name: upperFirst(name) } : undefined;
   return isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person') || /(?:er|man|woman)$/.test(noun)

@@ -4,10 +4,10 @@ import type { SampleCharacter } from '../../../world/story';
 import { findFirstPronoun, genderImpliedByWords, lowerFirst, upperFirst } from '../../language/pronouns';
 import { narrationNameOf } from '../names';
 import { isAnimal, isLivingBeing } from '../reading';
-import type { Fact } from './facts';
-import { toPlayer } from './plot';
+import type { AuthorFact } from './facts';
+import { addressSentenceToPlayer } from './plot';
 import { isSentence, kindOfStatement } from './statementKinds';
-import { type Statement, sentencesIn, splitAuthorText, toTypographicQuotes } from './statements';
+import { type AuthorStatement, splitAuthorText, splitTextIntoSentences, toTypographicQuotes } from './statements';
 import { isThirdPerson } from './verbForms';
 
 /** A line from the author's example dialogue, and the player's line that it answers. */
@@ -25,7 +25,7 @@ export interface AuthorCharacter {
   pronoun?: 'he' | 'she';
   /** What somebody sees who looks at them. */
   looks: string[];
-  facts: Fact[];
+  facts: AuthorFact[];
   lines: ExampleLine[];
   /** Reactions to a subject: "Gets quiet when someone mentions Ines". */
   cues: { topic: string; told: string }[];
@@ -34,12 +34,12 @@ export interface AuthorCharacter {
 }
 
 /** Adds the speaker after the first sentence: “Yes,” says Edith. “It’s hot.” */
-export function addSpeaker(said: string, name: string): string {
+export function addSpeakerToLine(said: string, name: string): string {
   const text = said
     .trim()
     .replace(/\s+/g, ' ')
     .replace(/“([^“”]*)”/g, '‘$1’');
-  const [first = text, ...rest] = sentencesIn(text);
+  const [first = text, ...rest] = splitTextIntoSentences(text);
   const begun = first.replace(/\.$/, ',').replace(/(?<=[^.!?,…])$/, ',');
   return `“${begun}” says ${name}.${rest.length ? ` “${rest.join(' ')}”` : ''}`;
 }
@@ -63,7 +63,8 @@ function linesIn(written: string | null | undefined, { short, pronoun }: Pick<Au
       .map(({ piece, isAction }, i) => {
         const isBare = /^“[^“”]+”$/.test(piece);
         if (!isAction && isQuoted && !isBare) return piece;
-        if (!isAction) return i ? `“${piece.replace(/[“”]/g, '')}”` : addSpeaker(piece.replace(/[“”]/g, ''), short);
+        if (!isAction)
+          return i ? `“${piece.replace(/[“”]/g, '')}”` : addSpeakerToLine(piece.replace(/[“”]/g, ''), short);
         const whole = /[.!?…]$/.test(piece) ? piece : `${piece}.`;
         // In "*rubs his neck*" the subject is missing.
         const isOpen = isThirdPerson(whole.split(' ')[0]!);
@@ -128,7 +129,7 @@ const titled =
   /^(?:Dr|Mr|Mrs|Ms|Miss|Lord|Lady|Sir|Captain|Aunt|Uncle|Inspector|Professor|Sergeant|Reverend|Colonel|Doctor|Nurse|Major|General|Sister|Brother|Father|King|Queen|Prince|Princess)\.? \p{L}+$/u;
 
 /** Reads the author's texts about a character. */
-export function readCharacter(character: Partial<Character> & { _id: string }): AuthorCharacter {
+export function parseAuthorCharacter(character: Partial<Character> & { _id: string }): AuthorCharacter {
   const { _id, name = 'Somebody', promptDescription, description, descriptionSummary } = character;
   const isPart = promptDescription && description && promptDescription.includes(description.trim());
   const texts = [promptDescription, isPart ? undefined : description].filter(Boolean);
@@ -162,7 +163,7 @@ export function readCharacter(character: Partial<Character> & { _id: string }): 
     conditions: [],
   };
   for (const one of all) {
-    const text = toPlayer(withName(one.text, short, pronoun));
+    const text = addressSentenceToPlayer(withName(one.text, short, pronoun));
     if (text) add(found, { ...one, text }, name);
   }
   found.role = {
@@ -183,7 +184,7 @@ export function readCharacter(character: Partial<Character> & { _id: string }): 
 const ofCharacter =
   /^\S+ (?:(?:speaks|talks|jokes|laughs|seems|knows about|calls)\b|is (?:a little |very |always )?(?!\p{L}+(?:ed|ing|en)\b|(?:an?|the|one|in|on|at|from|her|his|not|about|nearly|almost|also|only|afraid|dead|ill|due)\b)\p{Ll}+(?:,| and| to| but| with| rather)(?= |$))/u;
 
-function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: Statement, name: string) {
+function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: AuthorStatement, name: string) {
   const { label, block } = one;
   const text = one.text.replace(/(?<=\bwhen(?:ever)? )it(?:’s| is) mentioned\.$/, 'somebody mentions it.');
   // Example: "Likes: lemon cake"

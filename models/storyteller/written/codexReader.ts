@@ -3,8 +3,8 @@ import { isRelatedWord } from '../reading';
 import { FunctionExecutor } from '../remote/functionExecutor';
 import type { ReplyStep } from '../replyInProgress';
 import type { Turn } from '../turn';
-import type { Fact } from './facts';
-import { isSentence, kindOfStatement, mainWordsOf } from './statementKinds';
+import type { AuthorFact } from './facts';
+import { findMainWordsOfSentence, isSentence, kindOfStatement } from './statementKinds';
 import { splitAuthorText } from './statements';
 
 /** Letters and other documents are read as a whole. */
@@ -18,11 +18,11 @@ const isLocked = ({ description, unlockable, spoiler }: CodexEntryState) =>
   unlockable === true || spoiler === true || /\b(?:when(?:ever)?|if|after|once)\b/i.test(description);
 
 /** Returns the sentences that the codex tells everybody. */
-export const factsOfCodex = (codex: Parameters<typeof applyCodexChanges>[0]): Fact[] =>
+export const factsOfCodex = (codex: Parameters<typeof applyCodexChanges>[0]): AuthorFact[] =>
   applyCodexChanges(codex)
     .filter(one => !one.hidden && !one.writable && !isLocked(one) && !isDocument(one))
     .flatMap(({ slug, title, content }) =>
-      splitAuthorText(content).flatMap((one): Fact[] =>
+      splitAuthorText(content).flatMap((one): AuthorFact[] =>
         isSentence(one.text) && kindOfStatement(one) === 'open'
           ? [
               {
@@ -59,12 +59,12 @@ export function createCodexReader(turn: Turn) {
     open,
     /** Returns the text of a document that the player reads. */
     document(typed: string): { steps: ReplyStep[]; text: string } | undefined {
-      const about = mainWordsOf(typed);
+      const about = findMainWordsOfSentence(typed);
       const page = pages.find(
         one =>
           isDocument(one) &&
           (one.isRead || !isLocked(one)) &&
-          mainWordsOf(one.title).some(topic => about.some(word => isRelatedWord(word, topic))),
+          findMainWordsOfSentence(one.title).some(topic => about.some(word => isRelatedWord(word, topic))),
       );
       return page && { steps: open(page.slug), text: page.content.slice(0, LONGEST_DOCUMENT).trim() };
     },

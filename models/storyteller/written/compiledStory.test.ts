@@ -2,8 +2,8 @@ import type { Storyline } from '@/types/storyline';
 import { measureCpuMs } from '../../../scripts/cpuTime';
 import { listEnabledFunctionNames } from '../../../world/tools';
 import { make } from '../desk';
-import { hasEnded, playAnyStory } from '../testing/playthrough';
-import { toPlayer } from './plot';
+import { hasReplyEndedStory, playAnyStory } from '../testing/playthrough';
+import { addressSentenceToPlayer } from './plot';
 import { kindOfStatement } from './statementKinds';
 import { splitAuthorText } from './statements';
 
@@ -14,7 +14,7 @@ test.each([
   ['Smugglers row past the player.', 'Smugglers row past you.'],
   ['In the hall the player finds a hat.', undefined],
 ])('a sentence speaks to the player, or is left out where several words would change: %s', (written, told) => {
-  expect(toPlayer(written, true)).toBe(told);
+  expect(addressSentenceToPlayer(written, true)).toBe(told);
 });
 
 test('an author’s notes are read by their headings and labels', () => {
@@ -101,7 +101,7 @@ it('tells its own scenes in their order, opens the codex where it is touched, an
   // Instructions for the storyteller must never be shown.
   expect(all).not.toMatch(/Low at noon|Roll dice/);
   const end = await play('I call the coastguard.');
-  expect(hasEnded(end)).toBe(true);
+  expect(hasReplyEndedStory(end)).toBe(true);
 });
 
 it('keeps a secret until it is asked for rightly', async () => {
@@ -118,7 +118,7 @@ it('moves the stats by their author’s rules, to the end that was set for them,
     { name: 'Nerve', from: 5, to: 4 },
   ]);
   expect(replies.at(-1)!.content).toContain('You run away.');
-  expect(hasEnded(replies.at(-1)!)).toBe(true);
+  expect(hasReplyEndedStory(replies.at(-1)!)).toBe(true);
   const silent = await playAnyStory(story, { functions: [] }).play('You are an idiot, Edith.');
   expect(silent.toolCalls).toBeUndefined();
 });
@@ -173,9 +173,9 @@ it('takes notes for what they are: places answer, people are found, and no headi
 
 it('ends as soon as the player does what the author has defined as the end', async () => {
   const { play } = playAnyStory(auction, { functions });
-  expect(hasEnded(await play('I look at the true honey'))).toBe(false);
+  expect(hasReplyEndedStory(await play('I look at the true honey'))).toBe(false);
   const end = await play('I eat the true honey');
-  expect(hasEnded(end)).toBe(true);
+  expect(hasReplyEndedStory(end)).toBe(true);
 });
 
 it('goes on after what was hidden has been found, to the ending that would have shown it', async () => {
@@ -190,8 +190,8 @@ Good ending: the player takes the gold from behind the barrels.`;
   const { play } = playAnyStory(cellar, { functions });
   await play('I look at the barrels');
   expect((await play('I look behind the barrels')).content).toContain('You find the gold.');
-  expect(hasEnded(await play('I wait'))).toBe(false);
-  expect(hasEnded(await play('I take the gold from behind the barrels'))).toBe(true);
+  expect(hasReplyEndedStory(await play('I wait'))).toBe(false);
+  expect(hasReplyEndedStory(await play('I take the gold from behind the barrels'))).toBe(true);
 });
 
 const fair: Storyline = {
@@ -308,7 +308,7 @@ it('lets time run out, and then asks for a decision', async () => {
   expect(told.at(-1)).toContain('1. You name Otto and can back it up.\n2. You name the wrong person, or nobody.');
   const end = await play('1');
   expect(end.content).toContain('He rows away, and the whole village claps.');
-  expect(hasEnded(end)).toBe(true);
+  expect(hasReplyEndedStory(end)).toBe(true);
 });
 
 it('changes only stats of people to whom something happens', async () => {

@@ -1,5 +1,5 @@
 import type { SampleCharacter, StoryContent } from '../../../world/story';
-import type { Memory } from '../memory';
+import type { StoryMemory } from '../storyMemory';
 import { type Turn, textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
 import { findFinalCountdown } from './countdownStats';
@@ -11,7 +11,7 @@ import { findFinalCountdown } from './countdownStats';
 export function storyAtCurrentTurn(
   { tale, roles, plot }: CompiledStory,
   { messages, storyline, characterState, player }: Turn,
-  memory: Memory,
+  memory: StoryMemory,
 ): { tale: StoryContent; roles: SampleCharacter[]; isOpen?: boolean } {
   if (!plot) return { tale, roles };
   const clock = findFinalCountdown(storyline.statSchema ?? []);

@@ -1,7 +1,7 @@
 import type { Storyline } from '@/types/storyline';
 import { listEnabledFunctionNames } from '../../../world/tools';
 import { playAnyStory } from '../testing/playthrough';
-import { isRisky, readDiceRules } from './diceRules';
+import { isRiskyAction, parseDiceRules } from './diceRules';
 
 const functions = listEnabledFunctionNames(
   ['codex', 'stats-manager', 'story-ending', 'dice-roll'].map(toolId => ({ toolId, instruction: null })),
@@ -20,9 +20,9 @@ test.each([
   ['For anything dangerous roll 2d6. 8 or more is a success.', { faces: 6, count: 2 }, 'climb the wall', true],
   ['Roll one ten-sided die. Holding on: roll Pot or lower.', { faces: 10, count: 1 }, 'hold the door', false],
 ])('dice are thrown as their author says: %s', (functionsPrompt, dice, deed, isThrown) => {
-  const rules = readDiceRules({ _id: 'dice', title: 'Dice', functionsPrompt, statSchema });
+  const rules = parseDiceRules({ _id: 'dice', title: 'Dice', functionsPrompt, statSchema });
   expect(rules).toMatchObject(dice);
-  expect(isRisky(rules, deed)).toBe(isThrown);
+  expect(isRiskyAction(rules, deed)).toBe(isThrown);
 });
 
 const road: Storyline = {

@@ -3,10 +3,10 @@ import type { CharacterSheet, StatSchema } from '@/types/functions';
 import type { RollEntry } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { numbers } from '../../language/numbers';
-import { narrateTypedClause } from '../plainNarration';
+import { narratePlayerClause } from '../plainNarration';
 import { normalizeMessageText } from '../reading';
 import type { SeededRandom } from '../seededRandom';
-import { wordMeaningsOf } from './facts';
+import { findWordMeaningsAndGroups } from './facts';
 import { splitAuthorText } from './statements';
 import { baseOfIngForm } from './verbForms';
 
@@ -140,7 +140,7 @@ const deedsIn = (text: string): string[] =>
   });
 
 /** Reads the dice rules from the author's texts; undefined if there are none. */
-export function readDiceRules({
+export function parseDiceRules({
   functionsPrompt,
   toolSettings,
   statSchema,
@@ -173,7 +173,7 @@ export function readDiceRules({
     if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?|needs?)\b/i.test(text))) continue;
     const dared = deeds || (open?.block === block ? open.deeds : '');
     open = undefined;
-    if (dared) rules.hazards.push({ deeds: deedsIn(dared), words: wordMeaningsOf(dared), goal });
+    if (dared) rules.hazards.push({ deeds: deedsIn(dared), words: findWordMeaningsAndGroups(dared), goal });
     else rules.goal ??= goal;
     const bonus = stats.find(name =>
       new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${escapeRegExp(name)}\\b`, 'i').test(text),
@@ -184,7 +184,7 @@ export function readDiceRules({
 }
 
 /** Returns the author's rules about stats. */
-export const readStatRules = ({ functionsPrompt, toolSettings }: StorylineSnapshot): string[] =>
+export const collectStatRules = ({ functionsPrompt, toolSettings }: StorylineSnapshot): string[] =>
   splitAuthorText(
     [functionsPrompt, ...(toolSettings ?? []).map(({ instruction }) => instruction)].filter(Boolean).join('\n\n'),
   ).map(({ text }) => text);
@@ -196,7 +196,7 @@ const valueIn = (sheet: CharacterSheet | undefined, schema: StatSchema, name: st
 
 /** Returns the target for an action. */
 const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
-  const said = wordMeaningsOf(deed);
+  const said = findWordMeaningsAndGroups(deed);
   const [best] = hazards
     .map(one => ({ one, hits: [...one.words].filter(word => said.has(word)).length }))
     .sort((a, b) => b.hits - a.hits);
@@ -209,7 +209,7 @@ const risky =
   /\b(?:try|attempt) to\b|^(?:i )?(?:\p{L}+ly )?(?:dive|swim|climb|jump(?! (?:up|in|out of (?:the |my )?(?:bed|chair|car|bath)))|leap|dodge|fight|attack|hit|stab|strike|punch|kick|charge|force|steal|sneak|creep|tiptoe|squeeze|wade|crawl|disarm|defuse|wrestle|smash|shoot|catch|hack|escape|flee|pick (?:the|its|this|that) [\p{L} ]*lock|run (?:for|from|past|at)|throw .+ at|swing)\b/iu;
 
 /** Whether the action is rolled for: those that the author names, else all risky ones. */
-export const isRisky = (rules: DiceRules | undefined, deed: string): boolean => {
+export const isRiskyAction = (rules: DiceRules | undefined, deed: string): boolean => {
   if (!rules?.hazards.length) return rules?.isAsked === true || risky.test(deed);
   const text = ` ${deed.replace(/^i (?:\p{L}+ly )?/u, '')} `;
   return (
@@ -296,7 +296,7 @@ export function rollByDiceRules(rules: DiceRules, asked: Asked) {
 
 /** Turns the reason of a roll into narration: "Holding on to the pot" becomes "You hold on to the pot." */
 const deedOf = (reason: string) =>
-  narrateTypedClause(
+  narratePlayerClause(
     normalizeMessageText(reason)
       .toLowerCase()
       .replace(/^(?:i (?:try to )?|to |for )/, '')

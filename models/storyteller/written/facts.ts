@@ -1,10 +1,10 @@
 import { table } from '../../../kit/table';
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
-import { findAnswerTest } from '../answerFit';
+import { findAnswerMatcher } from '../answerFit';
 import { findPhraseMeaning, isNoun, isVerb } from '../reading';
 
 /** One sentence by the author that can answer a question or a search. */
-export interface Fact {
+export interface AuthorFact {
   text: string;
   /** Sentences of the same paragraph share a block, in order. */
   block: string;
@@ -15,7 +15,7 @@ export interface Fact {
   isHidden?: boolean;
 }
 
-interface Kept extends Fact {
+interface Kept extends AuthorFact {
   words: ReadonlySet<string>;
 }
 
@@ -27,14 +27,14 @@ interface FactQuery {
   /** Names in the question. They count less than its other words. */
   names?: ReadonlySet<string>;
   /** A test for the answer, such as a place for "where". */
-  fits?: (fact: Fact) => boolean;
+  fits?: (fact: AuthorFact) => boolean;
   /** The question asks for a reason, which may be in the next sentence. */
   isWhy?: boolean;
-  isOpen?: (fact: Fact) => boolean;
+  isOpen?: (fact: AuthorFact) => boolean;
 }
 
 export interface FactSearchResult {
-  facts: Fact[];
+  facts: AuthorFact[];
   /** The share of the question that is covered, from 0 to 1. */
   share: number;
   /** The number of matching words. */
@@ -60,7 +60,7 @@ const kinds: Record<string, string> = table(
 );
 
 /** Returns the words of a text by meaning, with their groups. */
-export const wordMeaningsOf = (text: string): Set<string> => {
+export const findWordMeaningsAndGroups = (text: string): Set<string> => {
   const { words } = findPhraseMeaning(
     text
       .replace(/\b(?:Miss|Mrs?|Ms|Dr)\.? (?=\p{Lu})/gu, '')
@@ -106,11 +106,11 @@ export class FactIndex {
   readonly all: readonly Kept[];
   private readonly places = new Map<string, number[]>();
 
-  constructor(facts: readonly Fact[]) {
+  constructor(facts: readonly AuthorFact[]) {
     this.all = facts.map(fact => ({
       ...fact,
       // "What’s in the soup?" finds the codex entry about the soup.
-      words: wordMeaningsOf(`${fact.title ?? ''} ${fact.text}`),
+      words: findWordMeaningsAndGroups(`${fact.title ?? ''} ${fact.text}`),
     }));
     for (const [i, { words }] of this.all.entries())
       for (const word of words) {
@@ -135,13 +135,13 @@ export class FactIndex {
   isSecret = (word: string) => this.places.get(word)?.every(at => this.all[at]!.isHidden) === true;
 
   /** Returns the sentence before (-1) or after (1) this one, if it belongs to the same paragraph. */
-  beside = (fact: Fact, by: -1 | 1): Fact | undefined => {
+  beside = (fact: AuthorFact, by: -1 | 1): AuthorFact | undefined => {
     const next = this.all[this.all.findIndex(({ text }) => text === fact.text) + by];
     return next?.block === fact.block ? next : undefined;
   };
 
   /** Returns the first sentence that begins with the name and fits. */
-  of = (name: string, fits: (text: string) => boolean): Fact | undefined =>
+  of = (name: string, fits: (text: string) => boolean): AuthorFact | undefined =>
     this.all.find(({ text, isHidden }) => !isHidden && text.startsWith(`${name} `) && fits(text));
 
   /** Returns the sentence that best fits the question, with neighbours that are needed to understand it. */
@@ -206,15 +206,15 @@ export class FactIndex {
     );
   }
 
-  private withNeighbours(at: number, isWhy: boolean, isOpen: (fact: Fact) => boolean): Fact[] {
+  private withNeighbours(at: number, isWhy: boolean, isOpen: (fact: AuthorFact) => boolean): AuthorFact[] {
     const fact = this.all[at]!;
     const isBeside = (one: Kept | undefined): one is Kept => one?.block === fact.block && isOpen(one);
     const [before, after, more] = [this.all[at - 1], this.all[at + 1], this.all[at + 2]];
     const goesOn = (one: Kept | undefined): one is Kept => isBeside(one) && goingOn.test(one.text);
     // For "why" the known fact is left out: only the reason after it is returned.
     if (isWhy && goesOn(after) && !/^And\b/.test(after.text)) return [after, ...(goesOn(more) ? [more] : [])];
-    if (isWhy && !findAnswerTest('why')!(fact.text)) return [];
-    const found: Fact[] = [...(hanging.test(fact.text) && isBeside(before) ? [before] : []), fact];
+    if (isWhy && !findAnswerMatcher('why')!(fact.text)) return [];
+    const found: AuthorFact[] = [...(hanging.test(fact.text) && isBeside(before) ? [before] : []), fact];
     return found.length < 2 && goesOn(after) ? [...found, after] : found;
   }
 }

@@ -4,16 +4,16 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import type { SampleCharacter, StoryContent, StoryReactions } from '../../../world/story';
 import { isCharacterInPassage } from '../names';
 import { isToldInPast } from '../narrativePerson';
-import { type AuthorCharacter, readCharacter } from './characters';
+import { type AuthorCharacter, parseAuthorCharacter } from './characters';
 import { factsOfCodex } from './codexReader';
 import { findFinalCountdown } from './countdownStats';
-import { type DiceRules, readDiceRules, readStatRules } from './diceRules';
+import { collectStatRules, type DiceRules, parseDiceRules } from './diceRules';
 import { FactIndex } from './facts';
 import { compileNonEnglishStory, isFullyParsedLanguage } from './nonEnglishStory';
-import { type AuthorPlot, readPlot } from './plot';
-import { restoreNameCapitals } from './spelling';
-import { shareContainedIn } from './statementKinds';
-import { sentencesIn, splitAuthorText } from './statements';
+import { type AuthorPlot, parseAuthorPlot } from './plot';
+import { restoreNameCapitals } from './restoreNameCapitals';
+import { calculateSharedWordRatio } from './statementKinds';
+import { splitAuthorText, splitTextIntoSentences } from './statements';
 import { findStatLimitEndings } from './stats';
 
 /** A user's story, read from its texts. */
@@ -99,8 +99,8 @@ const withSilence = (tale: StoryContent, nobody: SampleCharacter): StoryContent 
 
 function compile(typed: StorylineSnapshot): CompiledStory {
   const storyline = restoreNameCapitals(typed);
-  const dice = readDiceRules(storyline);
-  const rules = readStatRules(storyline);
+  const dice = parseDiceRules(storyline);
+  const rules = collectStatRules(storyline);
   if (!isFullyParsedLanguage(storyline.languageCode)) {
     const { tale, roles, silence: own } = compileNonEnglishStory(storyline);
     const nobody = { ...silence, ...own };
@@ -113,7 +113,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
       opening: new FactIndex([]),
     };
   }
-  const people = (storyline.characterSnapshots ?? []).map(readCharacter);
+  const people = (storyline.characterSnapshots ?? []).map(parseAuthorCharacter);
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
   for (const { role } of people) {
     // Examples: "The vicar, Reverend Oakes", "Tick, the mechanic"
@@ -122,7 +122,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
       new RegExp(`\\bthe (\\p{Ll}+), ${name}\\b|\\b${name}, (?:the|an?) (\\p{Ll}+)(?=[,.])`, 'iu').exec(written) ?? [];
     if (before ?? after) role.alias = [role.alias, before ?? after].filter(Boolean).join('|');
   }
-  const plot = readPlot(
+  const plot = parseAuthorPlot(
     written.replaceAll('{{char}}', () => people[0]?.short ?? ''),
     storyline.title ?? '',
   );
@@ -131,7 +131,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
   const shown = [storyline.plot, storyline.plotSummary, opening].join('\n');
   if (storyline.secretMode) for (const one of plot.known) one.isHidden ||= !shown.includes(one.text);
   const open = plot.known.filter(
-    ({ text, isHidden, isOfPlace }) => !isHidden && !isOfPlace && shareContainedIn(text, opening) < KNOWN,
+    ({ text, isHidden, isOfPlace }) => !isHidden && !isOfPlace && calculateSharedWordRatio(text, opening) < KNOWN,
   );
   const present = people.filter(({ role }) => isCharacterInPassage(role, opening));
   // "The man" is somebody else once the story has named this one.
@@ -159,7 +159,8 @@ function compile(typed: StorylineSnapshot): CompiledStory {
       ...plot.endings,
       ...findStatLimitEndings(directions, storyline.statSchema ?? []).map(({ ending }) => ending),
     ],
-    recap: storyline.plotSummary || (storyline.secretMode ? sentencesIn(storyline.plot ?? '')[0] : open[0]?.text),
+    recap:
+      storyline.plotSummary || (storyline.secretMode ? splitTextIntoSentences(storyline.plot ?? '')[0] : open[0]?.text),
     with: (present.length ? present : people.slice(0, 1)).map(({ role }) => role.key),
   };
   return {

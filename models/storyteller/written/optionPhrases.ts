@@ -68,7 +68,7 @@ const PARTLY = 0.34;
  * Whether the player has really done what ends the story, not only mentioned it: "I grab the doll" doesn't deliver it,
  * and "What does Lottie say?" is no help for her.
  */
-export function isEndingActionDone({ option, by, isNamed }: ChosenOption): boolean {
+export function isStoryEndingActionDone({ option, by, isNamed }: ChosenOption): boolean {
   if (isNamed) return true;
   return by.some(({ part, reading }) => {
     if (part.isQuestion || part.isRefused || part.isSupposed || /^(?:he|she|they|it|the|there)\b/.test(part.text))

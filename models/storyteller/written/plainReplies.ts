@@ -2,17 +2,20 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { ReplyInProgress } from '../replyInProgress';
 
 /** Reactions to a secret that is news to the character. */
-export const surprised = ['“Say that again,” says {who}.', '“I had no idea,” says {who}, very quietly.'];
+export const reactionsToSurprisingSecret = [
+  '“Say that again,” says {who}.',
+  '“I had no idea,” says {who}, very quietly.',
+];
 
 /** Reactions of characters whose own secret the player has found out. */
-export const caught = [
+export const reactionsToExposedSecret = [
   '{Who} looks away, and does not deny it.',
   '“I can explain,” says {who}.',
   '{Who} goes red, and says nothing.',
 ];
 
 /** Replies to questions about a secret. */
-export const reluctant = ['“I’d rather not talk about that,” says {who}.'];
+export const refusalsToDiscussSecret = ['“I’d rather not talk about that,” says {who}.'];
 
 /** Questions that need no knowledge of the story. */
 const plain: [RegExp, string[]][] = [
@@ -25,7 +28,7 @@ const plain: [RegExp, string[]][] = [
     ['“Well enough,” says {who}.', '“I’ll manage,” says {who}.', '“I’ve been better,” says {who}.'],
   ],
   [/^(?:(?:do you )?(?:hear|see|find) )?anything(?: else)?$/, ['“Nothing,” says {who}.']],
-  [/^do you (?:really )?(?:like|love|trust|hate|miss) me\b/, reluctant],
+  [/^do you (?:really )?(?:like|love|trust|hate|miss) me\b/, refusalsToDiscussSecret],
   [
     /^(?:(?:do|would) you (?:two |all |both )?)?(?:want|like|care for|care) (?:to|some|one|an?)\b/,
     ['“I’d like that,” says {who}.'],
@@ -46,11 +49,11 @@ const plain: [RegExp, string[]][] = [
   ],
   [/\b(?:would|do|did) you (?:\p{L}+ )?(?:think|feel|say|give|do)\b/u, ['“I’d have to think about that,” says {who}.']],
   // Nobody can say "I don't know" about themselves.
-  [/^(?:(?:and|so|but) )?(?:what|why|how|when|where|who)\b.* you\b/, reluctant],
+  [/^(?:(?:and|so|but) )?(?:what|why|how|when|where|who)\b.* you\b/, refusalsToDiscussSecret],
 ];
 
 /** Answers a question about what the player has done or holds, or one that needs no knowledge of the story. */
-export function answerPlainly(page: ReplyInProgress, asked: string): string | undefined {
+export function answerWithoutStoryKnowledge(page: ReplyInProgress, asked: string): string | undefined {
   const [, held = ''] = /^(?:do|have) i (?:still )?(?:have|got) (?:the|my|an?) (.+)$/.exec(asked) ?? [];
   const taking = new RegExp(`\\bYou (?:take|grab|pick up|pocket|get)\\b[^.]* ${escapeRegExp(held)}\\b`);
   if (held) return taking.test(page.memory.all) ? '“You have,” says {who}.' : '“Not yet,” says {who}.';

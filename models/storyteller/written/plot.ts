@@ -3,14 +3,14 @@ import { isFirstName } from '../../language/firstNames';
 import { lowerFirst, upperFirst } from '../../language/pronouns';
 import { isVerb } from '../reading';
 import { equivalentOptionPhrases } from './optionPhrases';
-import { areSecretsMarked, isEndingStatement, isSentence, kindOfStatement } from './statementKinds';
-import { type Statement, splitAuthorText } from './statements';
+import { hasAuthorMarkedSecrets, isSentence, isStoryEndingStatement, kindOfStatement } from './statementKinds';
+import { type AuthorStatement, splitAuthorText } from './statements';
 import { isThirdPerson, secondPersonOf } from './verbForms';
 
 /** What the author tells of the story's course, in whole sentences. */
 export interface AuthorPlot {
   /** All sentences about the story's world, in order. */
-  known: (Statement & { isHidden: boolean; isOfPlace: boolean })[];
+  known: (AuthorStatement & { isHidden: boolean; isOfPlace: boolean })[];
   /** Events in the order in which the author lists them. */
   events: string[];
   /** What a place is like: "This is the kitchen with enchanted knives." */
@@ -35,7 +35,7 @@ const ofOthers =
  * Speaks to the player: "The player finds a boat" becomes "You find a boat". Undefined where more than the first verb
  * would have to change.
  */
-export function toPlayer(written: string, isThirdPerson = false): string | undefined {
+export function addressSentenceToPlayer(written: string, isThirdPerson = false): string | undefined {
   // In a list of choices, "they" includes the player.
   const own = /^If they (?!.*\bthem\b)/.test(written)
     ? written.replace(/\bthey\b/g, 'you').replace(/\btheir\b/g, 'your')
@@ -115,7 +115,7 @@ const ofHour =
   /^(?:chapter|scene|act|day|night|part|step|episode) \S+$|^(?:\d{1,2}(?:[:.]\d\d)? ?(?:am|pm|o’clock)?|noon|midnight|dawn|dusk)$/;
 
 /** Whether the sentence is one step of a course of events. */
-const isEvent = (one: Statement, all: readonly Statement[]) =>
+const isEvent = (one: AuthorStatement, all: readonly AuthorStatement[]) =>
   (one.isItem && ofCourse.test(one.label)) ||
   ofHour.test(one.label) ||
   (inOrder.test(one.text) && all.filter(({ text, block }) => block === one.block && inOrder.test(text)).length > 1);
@@ -123,7 +123,7 @@ const isEvent = (one: Statement, all: readonly Statement[]) =>
 const closing = 'This is where the story ends.';
 
 /** Reads a plot: what is known, what happens, and how it ends. */
-export function readPlot(written: string, title: string): AuthorPlot {
+export function parseAuthorPlot(written: string, title: string): AuthorPlot {
   const plot: AuthorPlot = {
     known: [],
     events: [],
@@ -139,8 +139,8 @@ export function readPlot(written: string, title: string): AuthorPlot {
   const all = splitAuthorText(written).flatMap(one => {
     // What ends the story is only read, not told.
     const text =
-      toPlayer(one.text, isThirdPerson) ??
-      (isEndingStatement(one) || lastDeedsIn(one.text).length ? one.text : undefined);
+      addressSentenceToPlayer(one.text, isThirdPerson) ??
+      (isStoryEndingStatement(one) || lastDeedsIn(one.text).length ? one.text : undefined);
     return text ? { ...one, text } : [];
   });
   const end = (does: string, told: string) => {
@@ -159,14 +159,14 @@ export function readPlot(written: string, title: string): AuthorPlot {
   };
   const last = all.at(-1)?.block;
   const isOver = all.some(({ text }) => /\b(?:story|game) ends\b/.test(conditionIn(text)?.told.toLowerCase() ?? ''));
-  const isLast = (one: Statement) =>
-    isEndingStatement(one) ||
-    (one.block === last && all.some(other => other.block === last && isEndingStatement(other)));
-  const areMarked = areSecretsMarked(all);
+  const isLast = (one: AuthorStatement) =>
+    isStoryEndingStatement(one) ||
+    (one.block === last && all.some(other => other.block === last && isStoryEndingStatement(other)));
+  const areMarked = hasAuthorMarkedSecrets(all);
   let dark = -1;
-  const kindOf = (one: Statement) => {
+  const kindOf = (one: AuthorStatement) => {
     const kind = kindOfStatement(one);
-    if (areMarked && kind === 'secret' && !areSecretsMarked([one])) return 'open';
+    if (areMarked && kind === 'secret' && !hasAuthorMarkedSecrets([one])) return 'open';
     // "She lives in the cellar" goes on with the secret before it.
     const goesOn = kind === 'open' && one.block === dark && /\b(?:he|she|they|it|his|her|their)\b/i.test(one.text);
     if (kind === 'secret') dark = one.block;
@@ -230,7 +230,7 @@ export function readPlot(written: string, title: string): AuthorPlot {
 }
 
 /** Returns the other sentences of a list item. */
-const rest = (all: readonly Statement[], one: Statement) =>
+const rest = (all: readonly AuthorStatement[], one: AuthorStatement) =>
   all
     .filter(other => other.block === one.block && other !== one)
     .map(({ text }) => text)

@@ -1,6 +1,6 @@
 import type { Storyline } from '@/types/storyline';
 import { listEnabledFunctionNames } from '../../../world/tools';
-import { hasEnded, playAnyStory } from '../testing/playthrough';
+import { hasReplyEndedStory, playAnyStory } from '../testing/playthrough';
 
 const functions = listEnabledFunctionNames(
   ['codex', 'stats-manager', 'story-ending'].map(toolId => ({ toolId, instruction: null })),
@@ -51,10 +51,10 @@ test.each([
   expect(places).toEqual([...places].sort((a, b) => a - b));
   expect(all).toContain('1. serve him the onion pie.\n2. serve him anything else.');
   for (const move of ['He wants onion pie. Do we have that?', 'I help Ada bake the onion pie', 'ok bye'])
-    expect(hasEnded(await play(move))).toBe(false);
+    expect(hasReplyEndedStory(await play(move))).toBe(false);
   const end = await play('I carry the onion pie to the critic');
   expect(end.content).toContain('He cries.');
-  expect(hasEnded(end)).toBe(true);
+  expect(hasReplyEndedStory(end)).toBe(true);
 });
 
 it('answers briefly with what the character knows, and follows the author’s rules', async () => {
@@ -87,8 +87,8 @@ it was lottie who took him. then you have to decide if you tell mr pomfrey or ke
   const told = [];
   while (told.length < 16 && !told.join().includes('1. ')) told.push((await play(['continue'])).content!);
   expect(told.join('\n')).toContain('1. Tell Mr Pomfrey.\n2. Keep the secret.');
-  expect(hasEnded(await play('what does lottie say'))).toBe(false);
-  expect(hasEnded(await play('I keep the secret'))).toBe(true);
+  expect(hasReplyEndedStory(await play('what does lottie say'))).toBe(false);
+  expect(hasReplyEndedStory(await play('I keep the secret'))).toBe(true);
 });
 
 it('recognises the final decision in any wording, and no other action with the same objects', async () => {
@@ -112,8 +112,8 @@ If they drive off with the minibus, they spend their lives in Portugal.`,
   while (told.length < 16 && !told.join().includes('1. ')) told.push((await play(['continue'])).content!);
   expect(told.join('\n')).toContain('2. Smash a gnome.\n3. Drive off with the minibus.');
   for (const move of ['I give a gnome to Gertrud', 'Where are the police?'])
-    expect(hasEnded(await play(move))).toBe(false);
+    expect(hasReplyEndedStory(await play(move))).toBe(false);
   const end = await play('i smash one of the gnomes');
   expect(end.content).toContain('You find the diamonds.');
-  expect(hasEnded(end)).toBe(true);
+  expect(hasReplyEndedStory(end)).toBe(true);
 });

@@ -1,21 +1,26 @@
 import { upperFirst } from '../../language/pronouns';
-import { genderOf, narrationNameOf } from '../names';
+import { guessCharacterGender, narrationNameOf } from '../names';
 import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
-import { contentsOf, findPlace, isSecretDocument } from './actionResults';
+import { findDocumentContents, findPlaceDescription, isSecretDocumentMentioned } from './actionResults';
 import type { AuthorCharacter } from './characters';
-import { type Fact, wordMeaningsOf } from './facts';
-import { answerPlainly, caught, reluctant, surprised } from './plainReplies';
+import { createUntoldTextFilter, type FactNarrator, isAuthorConditionMet } from './factNarrator';
+import { type AuthorFact, findWordMeaningsAndGroups } from './facts';
+import {
+  answerWithoutStoryKnowledge,
+  reactionsToExposedSecret,
+  reactionsToSurprisingSecret,
+  refusalsToDiscussSecret,
+} from './plainReplies';
 import { findExpressedAttitudes, findRequiredAttitudes } from './playerAttitudes';
-import { findFacts } from './questionSearch';
-import { mainWordsOf } from './statementKinds';
-import { type FactTeller, isConditionMet, isNewTo } from './tellFacts';
+import { findFactsForQuestion } from './questionSearch';
+import { findMainWordsOfSentence } from './statementKinds';
 
 /** How well a reply fits. Only the best reply to a message is told. */
-export const Fit = { anyRemark: 0, kind: 1, anyQuestion: 2, subject: 3 };
+export const replyFitRanks = { anyRemark: 0, kind: 1, anyQuestion: 2, subject: 3 };
 
-export interface Reply {
+export interface RankedReply {
   text: string;
   fit: number;
 }
@@ -26,15 +31,17 @@ const PATIENCE = 3;
 const ALIKE = 0.6;
 
 /** Returns a line from the author's example dialogue that fits a question or remark. */
-export function findExampleLine(
+export function findExampleDialogueLine(
   { isTold, part }: ReplyInProgress,
   { lines }: AuthorCharacter,
   typed: string,
 ): string | undefined {
-  const about = mainWordsOf(typed);
+  const about = findMainWordsOfSentence(typed);
   const hitsIn = (text: string) => {
-    const words = wordMeaningsOf(text);
-    return about.filter(word => [...wordMeaningsOf(word)].some(one => !one.startsWith('~') && words.has(one))).length;
+    const words = findWordMeaningsAndGroups(text);
+    return about.filter(word =>
+      [...findWordMeaningsAndGroups(word)].some(one => !one.startsWith('~') && words.has(one)),
+    ).length;
   };
   return lines.find(({ to, told }) => {
     const [own, other] = [hitsIn(told), to ? hitsIn(to) : 0];
@@ -45,7 +52,7 @@ export function findExampleLine(
 }
 
 /** Returns the character's reaction to a subject: "Teo gets quiet." */
-export const findCue = ({ isTold }: ReplyInProgress, { cues }: AuthorCharacter, typed: string) =>
+export const findReactionToTopic = ({ isTold }: ReplyInProgress, { cues }: AuthorCharacter, typed: string) =>
   cues.find(({ topic, told }) => !isTold(told) && ` ${typed.replace(/[^\p{L}]+/gu, ' ')} `.includes(` ${topic} `))
     ?.told;
 
@@ -69,9 +76,9 @@ const sensed =
 export function answerAsNarrator(
   page: ReplyInProgress,
   story: CompiledStory,
-  { narrate }: FactTeller,
+  { narrate }: FactNarrator,
   isStarred: boolean,
-): Reply | undefined {
+): RankedReply | undefined {
   const { memory, part, turn } = page;
   if (!part || part.to || part.isQuoted || /\byour?\b/.test(part.text)) return undefined;
   // Players who set their speech in quotation marks say nothing without them.
@@ -79,23 +86,35 @@ export function answerAsNarrator(
   const isSensed = sensed.test(part.text);
   if (!isSensed && (!isQuoting || isStarred || /\bwe\b/.test(part.text))) return undefined;
   const asked = part.text.replace(/^(?:and|so|but) /, '');
-  const place = findPlace(page, story, asked);
-  if (place) return { text: page.use(place), fit: Fit.subject };
+  const place = findPlaceDescription(page, story, asked);
+  if (place) return { text: page.use(place), fit: replyFitRanks.subject };
   const isYesNo = /^(?:is|are|was|were|do|does|did|has|have|had|can|will)\b/.test(asked);
   const [, outcome] = /\broll \d+\. (It [^.]+\.)/.exec(memory.newest) ?? [];
   if (isYesNo && outcome)
-    return { text: /\b(?:not|wrong|fails?|bad|badly|worse)\b/.test(outcome) ? 'No.' : 'Yes.', fit: Fit.subject };
-  const text = contentsOf(page, story.facts);
-  if (text) return { text, fit: Fit.subject };
-  const found = findFacts(page, story, asked, ({ text, isHidden }) => !isHidden && isNewTo(page)(text), {
-    isOfOthers: true,
-  });
-  if (found) return { text: narrate(page, found.facts), fit: Fit.subject };
-  if (isYesNo) return { text: 'As far as you can tell, yes.', fit: Fit.anyQuestion };
+    return {
+      text: /\b(?:not|wrong|fails?|bad|badly|worse)\b/.test(outcome) ? 'No.' : 'Yes.',
+      fit: replyFitRanks.subject,
+    };
+  const text = findDocumentContents(page, story.facts);
+  if (text) return { text, fit: replyFitRanks.subject };
+  const found = findFactsForQuestion(
+    page,
+    story,
+    asked,
+    ({ text, isHidden }) => !isHidden && createUntoldTextFilter(page)(text),
+    {
+      isOfOthers: true,
+    },
+  );
+  if (found) return { text: narrate(page, found.facts), fit: replyFitRanks.subject };
+  if (isYesNo) return { text: 'As far as you can tell, yes.', fit: replyFitRanks.anyQuestion };
   if (!isSensed) return undefined;
   if (/\bi (?:see|hear|smell|find|notice)\b|\blooks? like\b/.test(asked))
-    return { text: 'Nothing out of the ordinary.', fit: Fit.anyQuestion };
-  return { text: /^what\b/.test(asked) ? 'Nothing that you can make out.' : 'You can’t tell.', fit: Fit.anyQuestion };
+    return { text: 'Nothing out of the ordinary.', fit: replyFitRanks.anyQuestion };
+  return {
+    text: /^what\b/.test(asked) ? 'Nothing that you can make out.' : 'You can’t tell.',
+    fit: replyFitRanks.anyQuestion,
+  };
 }
 
 const accusing =
@@ -106,44 +125,50 @@ const grave =
   /^(?!.*\b(?:if|not)\b).*\byour?\b.*\b(?:dead|alive|dying|pregnant|fired|free)\b|\b(?:love|falling for|in love with) you$/;
 
 /** Reacts to a player who tells a secret. "You heard her bell" accuses, "she left you the house" is news. */
-export function reactToTruth(
+export function reactToToldSecret(
   page: ReplyInProgress,
   story: CompiledStory,
-  { personOf, isSecretOf }: FactTeller,
+  { personOf, isSecretOf }: FactNarrator,
   typed: string,
 ): string | undefined {
-  if (grave.test(typed)) return page.fresh(surprised) ?? surprised[0];
+  if (grave.test(typed)) return page.fresh(reactionsToSurprisingSecret) ?? reactionsToSurprisingSecret[0];
   const person = personOf(page.who);
   if (person && accusing.test(typed) && story.facts.all.some(fact => isSecretOf(person, fact)))
-    return page.fresh(caught) ?? caught[0];
+    return page.fresh(reactionsToExposedSecret) ?? reactionsToExposedSecret[0];
   if (/^(?:(?:i|we|let's|please|nobody|everybody|don't)\b|you (?:should|must|can|could|need)\b)/.test(typed))
     return undefined;
-  const truth = findFacts(page, story, typed, ({ isHidden }) => isHidden === true, { isOfOthers: true });
+  const truth = findFactsForQuestion(page, story, typed, ({ isHidden }) => isHidden === true, { isOfOthers: true });
   const isTelling =
-    isSecretDocument(story.facts, typed) ||
-    mainWordsOf(typed).some(word => story.facts.isSecret(word) && story.facts.isNamed(upperFirst(word)));
+    isSecretDocumentMentioned(story.facts, typed) ||
+    findMainWordsOfSentence(typed).some(word => story.facts.isSecret(word) && story.facts.isNamed(upperFirst(word)));
   if (!isTelling && (truth?.hits ?? 0) < 2) return undefined;
   const isOwn = person && truth?.facts.some(fact => isSecretOf(person, fact));
-  const lines = isOwn || /^you (?!are\b|were\b|have\b)/.test(typed) ? caught : surprised;
+  const lines =
+    isOwn || /^you (?!are\b|were\b|have\b)/.test(typed) ? reactionsToExposedSecret : reactionsToSurprisingSecret;
   return page.fresh(lines) ?? lines[0];
 }
 
 /** Answers a question from the author's texts. */
-export function answerQuestion(page: ReplyInProgress, story: CompiledStory, teller: FactTeller): Reply {
+export function answerQuestionFromAuthorTexts(
+  page: ReplyInProgress,
+  story: CompiledStory,
+  teller: FactNarrator,
+): RankedReply {
   const { personOf, say, isSecretOf, newsIn } = teller;
   const { reading, part, who } = page;
   const asked = (part?.text ?? reading.text)
     .replace(/^(what .*) like$/, '$1')
     .replace(/^.*\btell (?:me|us) (?!about\b)/, '');
   const person = personOf(who);
-  const known = (text: string) => ({ text, fit: Fit.subject });
+  const known = (text: string) => ({ text, fit: replyFitRanks.subject });
   if (
     !who.isSilent &&
     /\bwho(?:'re| are) you\b|\bwho am i (?:talking|speaking) to\b|\byour name\b|^(?:and )?you are$/.test(asked)
   )
     return known(`“${who.name},” says {who}.`);
   // "You sold us out?" wants to be confirmed.
-  const truth = /^you\b/.test(asked) || accusing.test(asked) ? reactToTruth(page, story, teller, asked) : undefined;
+  const truth =
+    /^you\b/.test(asked) || accusing.test(asked) ? reactToToldSecret(page, story, teller, asked) : undefined;
   if (truth) return known(truth);
   const named = page.named();
   const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(asked);
@@ -153,22 +178,22 @@ export function answerQuestion(page: ReplyInProgress, story: CompiledStory, tell
     const look = personOf(named)?.looks[0];
     if (look && !page.isTold(look)) return known(page.use(look));
     const mention = story.facts.all.find(({ text, isHidden }) => !isHidden && text.includes(narrationNameOf(named)));
-    if (mention && isNewTo(page)(mention.text)) return known(say(page, [mention]));
+    if (mention && createUntoldTextFilter(page)(mention.text)) return known(say(page, [mention]));
   }
-  const cue = person && findCue(page, person, asked);
-  const written = person && !cue ? findExampleLine(page, person, asked) : undefined;
+  const cue = person && findReactionToTopic(page, person, asked);
+  const written = person && !cue ? findExampleDialogueLine(page, person, asked) : undefined;
   if (written) return known(page.use(written));
   // What the plot tells the player about themselves is nothing that characters would say.
   const isOfPlayer = /\b(?:(?:am|do|did|should|was) (?:i|we)|my|our)\b/.test(asked);
-  const isTellable = ({ text, isHidden }: Fact) =>
+  const isTellable = ({ text, isHidden }: AuthorFact) =>
     !isHidden && (isOfPlayer || !/^(?:(?:When|If|After) )?your?\b|\byou (?:are|have)\b/i.test(text));
-  const open = person && findFacts(page, story, asked, isTellable);
-  const own = (fact: Fact) => person !== undefined && isSecretOf(person, fact);
+  const open = person && findFactsForQuestion(page, story, asked, isTellable);
+  const own = (fact: AuthorFact) => person !== undefined && isSecretOf(person, fact);
   const isPrying = prying.test(asked) && story.facts.all.some(own);
   const news = isPrying ? [] : newsIn(page, open?.facts ?? []);
   const kept =
     person && !news.length
-      ? (findFacts(page, story, asked, own, { isOfSecret: !cue && !open }) ??
+      ? (findFactsForQuestion(page, story, asked, own, { isOfSecret: !cue && !open }) ??
         (isPrying ? { facts: story.facts.all.filter(own).slice(0, 1) } : undefined))
       : undefined;
   const isEarned = cue !== undefined || (person && kept && hasEarned(page, person, asked, kept.facts));
@@ -176,17 +201,20 @@ export function answerQuestion(page: ReplyInProgress, story: CompiledStory, tell
   if (cue) return known([page.use(cue), ...(found.length ? [say(page, found)] : [])].join(' '));
   if (found.length) return known(say(page, found));
   const fits = person && /\byou\b/.test(asked) ? fittingOwnFact(asked) : undefined;
-  const fact = fits && story.facts.of(person!.short, text => fits.test(text) && isNewTo(page)(text));
+  const fact = fits && story.facts.of(person!.short, text => fits.test(text) && createUntoldTextFilter(page)(text));
   if (fact) return known(say(page, [fact]));
-  if (who.isSilent) return { text: page.fresh(who.does) ?? '{Who} looks at you.', fit: Fit.anyQuestion };
+  if (who.isSilent) return { text: page.fresh(who.does) ?? '{Who} looks at you.', fit: replyFitRanks.anyQuestion };
   // What the opening has told answers "How much air have we got?" again.
   const begun =
     /\b(?:how (?:much|many|long|far|old)|when|what time)\b/.test(asked) &&
-    findFacts(page, { ...story, facts: story.opening }, asked, () => true);
+    findFactsForQuestion(page, { ...story, facts: story.opening }, asked, () => true);
   if (begun) return known(say(page, begun.facts.slice(0, 1)));
-  if (kept?.facts.length) return known(page.fresh(reluctant) ?? reluctant[0]!);
-  if (open) return { text: '“I’ve told you what I know,” says {who}.', fit: Fit.anyQuestion };
-  return { text: answerPlainly(page, asked) ?? admit(page, story, asked), fit: Fit.anyQuestion };
+  if (kept?.facts.length) return known(page.fresh(refusalsToDiscussSecret) ?? refusalsToDiscussSecret[0]!);
+  if (open) return { text: '“I’ve told you what I know,” says {who}.', fit: replyFitRanks.anyQuestion };
+  return {
+    text: answerWithoutStoryKnowledge(page, asked) ?? admit(page, story, asked),
+    fit: replyFitRanks.anyQuestion,
+  };
 }
 
 /** Questions for any secret: "What are you hiding?" */
@@ -197,20 +225,23 @@ function hasEarned(
   { turn, memory, heard }: ReplyInProgress,
   { conditions }: AuthorCharacter,
   asked: string,
-  facts: readonly Fact[],
+  facts: readonly AuthorFact[],
 ): boolean {
   const typed = turn.messages.filter(({ role }) => role === 'user').map(textOfMessage);
   const shown = heard.flatMap(({ reading }) => findExpressedAttitudes(reading));
   const isMet = (condition: string) =>
-    typed.some(text => isConditionMet(condition, text, 0.5)) ||
+    typed.some(text => isAuthorConditionMet(condition, text, 0.5)) ||
     // Example: "if somebody is kind to him"
     findRequiredAttitudes(condition).some(attitude => shown.includes(attitude));
   if (conditions.length) return conditions.some(isMet);
-  const about = new Set(facts.flatMap(({ text }) => [...wordMeaningsOf(text)]));
-  const subject = mainWordsOf(asked).filter(word => about.has(word));
+  const about = new Set(facts.flatMap(({ text }) => [...findWordMeaningsAndGroups(text)]));
+  const subject = findMainWordsOfSentence(asked).filter(word => about.has(word));
   const isAskedAgain = typed
     .slice(0, -1)
-    .some(text => (prying.test(asked) && prying.test(text)) || mainWordsOf(text).some(word => subject.includes(word)));
+    .some(
+      text =>
+        (prying.test(asked) && prying.test(text)) || findMainWordsOfSentence(text).some(word => subject.includes(word)),
+    );
   return memory.count > PATIENCE && isAskedAgain;
 }
 
@@ -219,7 +250,7 @@ function admit(page: ReplyInProgress, { facts }: CompiledStory, asked: string): 
   const thing = /^(?:(?:and|so|but) )?where(?:'s| is| are) (?:the|your|this|that) (?:\p{L}+ )?(\p{L}+)$/u.exec(
     asked,
   )?.[1];
-  if (thing && [...wordMeaningsOf(thing)].some(facts.has)) return '“Over there,” says {who}.';
+  if (thing && [...findWordMeaningsAndGroups(thing)].some(facts.has)) return '“Over there,” says {who}.';
   const other = page.named();
   // "Where is Julian?" isn't answered by "Ask Julian".
   const isOther =
@@ -227,5 +258,5 @@ function admit(page: ReplyInProgress, { facts }: CompiledStory, asked: string): 
   if (!isOther && /^(?:is|are|does|did|can|has|have|do|will|was|were)(?:n't)? (?!i\b|you\b)/.test(asked))
     return '“I think so,” says {who}.';
   const line = '“I don’t know,” says {who}.';
-  return isOther ? `${line} “Ask ${genderOf(other) ?? narrationNameOf(other)}.”` : line;
+  return isOther ? `${line} “Ask ${guessCharacterGender(other) ?? narrationNameOf(other)}.”` : line;
 }

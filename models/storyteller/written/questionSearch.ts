@@ -1,11 +1,11 @@
-import { findAnswerTest } from '../answerFit';
-import { genderOf, narrationNameOf } from '../names';
-import { isWeakWord } from '../reading';
+import { findAnswerMatcher } from '../answerFit';
+import { guessCharacterGender, narrationNameOf } from '../names';
+import { isUnspecificWord } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
-import { type Fact, type FactSearchResult, wordMeaningsOf } from './facts';
-import { mainWordsOf } from './statementKinds';
+import { type AuthorFact, type FactSearchResult, findWordMeaningsAndGroups } from './facts';
+import { findMainWordsOfSentence } from './statementKinds';
 
 /** Words of a question that don't tell its subject. */
 const asking = new Set(
@@ -27,7 +27,7 @@ function namesMeantIn(asked: string, { who, telling, memory, turn }: ReplyInProg
   const meant = (pronoun: RegExp, gender: 'him' | 'her') =>
     pronoun.test(asked)
       ? telling.roles
-          .filter(role => role.name !== who.name && genderOf(role) === gender)
+          .filter(role => role.name !== who.name && guessCharacterGender(role) === gender)
           .map(role => ({ name: narrationNameOf(role), at: said.lastIndexOf(narrationNameOf(role)) }))
           .filter(({ at }) => at >= 0)
           .sort((a, b) => b.at - a.at)
@@ -39,11 +39,11 @@ function namesMeantIn(asked: string, { who, telling, memory, turn }: ReplyInProg
 }
 
 /** Finds what the author has written about the subject of a question or remark. */
-export function findFacts(
+export function findFactsForQuestion(
   page: ReplyInProgress,
   { facts, people }: CompiledStory,
   asked: string,
-  isOpen: (fact: Fact) => boolean,
+  isOpen: (fact: AuthorFact) => boolean,
   {
     /** Words that public sentences contain don't point to a secret. */
     isOfSecret = false,
@@ -52,34 +52,34 @@ export function findFacts(
   } = {},
 ): FactSearchResult | undefined {
   const isOfManner = /^how\b(?! (?:many|much|old|long|far|tall|deep|high|big|often|about)\b|.* work$)/.test(asked);
-  const names = new Set(people.flatMap(({ role }) => [...wordMeaningsOf(role.name)]));
+  const names = new Set(people.flatMap(({ role }) => [...findWordMeaningsAndGroups(role.name)]));
   const words = new Set(
-    [...wordMeaningsOf([asked, ...namesMeantIn(asked, page)].join(' '))].filter(
+    [...findWordMeaningsAndGroups([asked, ...namesMeantIn(asked, page)].join(' '))].filter(
       // "How did he make the buns?" isn't answered by who bought buns.
-      word => (isOfManner || !asking.has(word)) && !isWeakWord(word),
+      word => (isOfManner || !asking.has(word)) && !isUnspecificWord(word),
     ),
   );
   // In "I look at her gloves. Why do you wear those?" the pronoun means the gloves.
   if (/\b(?:it|they|them|those)\b|\b(?:this|that)$/.test(asked)) {
     const at = page.heard.findIndex(({ part }) => part === page.part);
-    for (const word of wordMeaningsOf(page.heard[at - 1]?.part.text ?? ''))
-      if (facts.has(word) && !asking.has(word) && !isWeakWord(word)) words.add(word);
+    for (const word of findWordMeaningsAndGroups(page.heard[at - 1]?.part.text ?? ''))
+      if (facts.has(word) && !asking.has(word) && !isUnspecificWord(word)) words.add(word);
   }
   const subjects = [...words].filter(word => !word.startsWith('~') && !names.has(word));
   // Without a subject of its own, a question about a character would get any sentence about them.
   if (!subjects.some(isOfSecret ? facts.isSecret : facts.has)) return undefined;
   const isWhy = /\b(?:why|how come|what for)\b/.test(asked);
-  const fits = isWhy ? undefined : findAnswerTest(asked);
+  const fits = isWhy ? undefined : findAnswerMatcher(asked);
   // "Julian wears a dead uncle’s gown" doesn't tell how somebody else died.
   const others = people.flatMap(({ role, names: own }) =>
-    isOfOthers || role.name === page.who.name || [...wordMeaningsOf(role.name)].some(name => words.has(name))
+    isOfOthers || role.name === page.who.name || [...findWordMeaningsAndGroups(role.name)].some(name => words.has(name))
       ? []
       : own,
   );
   const find = (by: ReadonlySet<string>) =>
     facts.find({
       words: by,
-      typed: mainWordsOf(asked),
+      typed: findMainWordsOfSentence(asked),
       names,
       isWhy,
       fits: fits && (({ text }) => fits(text)),

@@ -1,6 +1,6 @@
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
-import { baseFormOf, isRelatedWord, isVerb, isWeakWord, meaningfulWordsOf } from '../reading';
-import type { Statement } from './statements';
+import { baseFormOf, isRelatedWord, isUnspecificWord, isVerb, meaningfulWordsOf } from '../reading';
+import type { AuthorStatement } from './statements';
 import { isThirdPerson } from './verbForms';
 
 /** What the storyteller may do with a sentence. */
@@ -31,7 +31,7 @@ const directing =
 const ending =
   /\b(?:can|could|may|might) (?:also |all )?end\b|\b(?:story|game|it|everything)(?: all)? ends\b|^(?:so |and |but )?(?:in|at) the (?:very )?end\b(?! of)|^finally\b/i;
 
-export const isEndingStatement = ({ text, label }: Statement) => ofEnds.test(label) || ending.test(text);
+export const isStoryEndingStatement = ({ text, label }: AuthorStatement) => ofEnds.test(label) || ending.test(text);
 
 /** Fragments such as "A silly fantasy heist!!" tell nothing. */
 export const isSentence = (text: string) =>
@@ -65,12 +65,13 @@ const isImperative = (text: string) => {
 };
 
 /** Whether the author marks secrets, so that everything else is public. */
-export const areSecretsMarked = (all: readonly Statement[]) => all.some(({ label }) => ofSecrets.test(label));
+export const hasAuthorMarkedSecrets = (all: readonly AuthorStatement[]) =>
+  all.some(({ label }) => ofSecrets.test(label));
 
 /** Returns what kind of sentence it is. */
-export function kindOfStatement(one: Statement): StatementKind {
+export function kindOfStatement(one: AuthorStatement): StatementKind {
   const { text, label } = one;
-  if (isEndingStatement(one)) return 'ending';
+  if (isStoryEndingStatement(one)) return 'ending';
   if (ofTelling.test(label)) return 'direction';
   if (ofSecrets.test(label)) return directing.test(text) ? 'direction' : 'secret';
   if (directing.test(text) || isImperative(text)) return 'direction';
@@ -78,10 +79,10 @@ export function kindOfStatement(one: Statement): StatementKind {
 }
 
 /** Returns the main words of a sentence, by which players can ask for it. */
-export function mainWordsOf(text: string, without: readonly string[] = []): string[] {
+export function findMainWordsOfSentence(text: string, without: readonly string[] = []): string[] {
   const names = new Set(without.flatMap(name => name.toLowerCase().split(' ')));
   return [...meaningfulWordsOf(text.replaceAll('’', "'"))].filter(
-    word => !isWeakWord(word) && !names.has(word) && !hollow.has(word),
+    word => !isUnspecificWord(word) && !names.has(word) && !hollow.has(word),
   );
 }
 
@@ -92,8 +93,8 @@ const hollow = new Set(
 );
 
 /** Returns the share of the sentence's main words that another text contains, from 0 to 1. */
-export function shareContainedIn(sentence: string, text: string): number {
-  const about = mainWordsOf(sentence);
+export function calculateSharedWordRatio(sentence: string, text: string): number {
+  const about = findMainWordsOfSentence(sentence);
   const known = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
   return about.length ? about.filter(word => known.some(one => isRelatedWord(one, word))).length / about.length : 1;
 }

@@ -2,7 +2,7 @@ import { upperFirst } from '../../language/pronouns';
 import { splitSentencesKeepingMarkup } from '../../language/sentences';
 
 /** One sentence by the author, with the heading or label that it stands under: "secrets", "chapter 1". */
-export interface Statement {
+export interface AuthorStatement {
   text: string;
   label: string;
   /** Sentences of the same line have the same number. */
@@ -73,12 +73,12 @@ function labelIn(line: string): { label: string; rest: string } | undefined {
 }
 
 /** Splits a text into sentences, and keeps "Mrs. Thorne" together. */
-export const sentencesIn = (text: string) =>
+export const splitTextIntoSentences = (text: string) =>
   splitSentencesKeepingMarkup(keepAbbreviations(text)).map(one => one.replaceAll(ABBREVIATED, '.'));
 
 /** Splits an author's text into sentences. */
-export function splitAuthorText(written: string | null | undefined): Statement[] {
-  const all: Statement[] = [];
+export function splitAuthorText(written: string | null | undefined): AuthorStatement[] {
+  const all: AuthorStatement[] = [];
   let heading = '';
   /** A heading such as "Places:" applies to the paragraph below it, others until the next one. */
   let isBrief = false;
@@ -99,7 +99,7 @@ export function splitAuthorText(written: string | null | undefined): Statement[]
     const bare = line.replace(/^(?:[-•–+*>]|\d+[.)])\s+/, '');
     const { label = '', rest = bare } = (isAllLoud ? undefined : labelIn(bare)) ?? {};
     let own = label;
-    for (const sentence of sentencesIn(rest)) {
+    for (const sentence of splitTextIntoSentences(rest)) {
       // Example: "She keeps bees. Secret: she put salt in the jam."
       const [, who = '', kept = ''] = /^(\p{Lu}[\p{L}. ]+) has a secret: (?:he|she) (.+)$/u.exec(sentence) ?? [];
       const inner = isAllLoud ? undefined : kept ? { label: 'secret', rest: `${who} ${kept}` } : labelIn(sentence);

@@ -6,7 +6,7 @@ import type { SampleStoryEnding } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
 import { isRelatedWord, meaningfulWordsOf, parseMessage } from '../reading';
 import type { ReplyStep } from '../replyInProgress';
-import { changeSheet, endStory } from '../tools';
+import { changeCharacterSheet, createStoryEndingToolCall } from '../tools';
 import { type Turn, textOfMessage } from '../turn';
 import {
   countdownChangePerTurn,
@@ -17,7 +17,7 @@ import {
   isCountdownWorthMentioning,
 } from './countdownStats';
 import { findExpressedAttitudes, findRequiredAttitudes } from './playerAttitudes';
-import { mainWordsOf } from './statementKinds';
+import { findMainWordsOfSentence } from './statementKinds';
 
 type Way = 'up' | 'down';
 
@@ -134,7 +134,7 @@ function movedBy(
   const seen = new Set<string>();
   const once = (all: Rule[]) =>
     all.filter(({ way, amount, when }) => {
-      const key = [way, amount, ...mainWordsOf(when)].join(' ');
+      const key = [way, amount, ...findMainWordsOfSentence(when)].join(' ');
       return !seen.has(key) && Boolean(seen.add(key));
     });
   const prices = written.flatMap(text => pricesIn(text ?? ''));
@@ -149,7 +149,7 @@ function movedBy(
   const isDone = (when: string) => {
     const meant = findRequiredAttitudes(when);
     if (meant.length) return meant.some(mark => marks.includes(mark));
-    const topics = mainWordsOf(when, names);
+    const topics = findMainWordsOfSentence(when, names);
     const hits = topics.filter(topic => [...words].some(word => isRelatedWord(word, topic))).length;
     return hits > 0 && hits >= topics.length / 2;
   };
@@ -243,7 +243,7 @@ export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: reado
   const id = `call-${messages.length}-${turn.attempt}-sheet`;
   const stats = Object.fromEntries(changes.map(({ stat, by }) => [stat.name, by]));
   const changed = changes.length
-    ? changeSheet(id, { why: typed.slice(0, 120) || 'Time goes on', stats }, player, states, schema)
+    ? changeCharacterSheet(id, { why: typed.slice(0, 120) || 'Time goes on', stats }, player, states, schema)
     : undefined;
   const isNews = changes.some(({ stat, now, by }) => isCountdownWorthMentioning(stat, now, by));
   const all = changed
@@ -259,7 +259,7 @@ export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: reado
     return [
       ...all,
       { say: `\n\n${over.ending.text}` },
-      ...(turn.functions.includes('end_story') ? [{ call: endStory(`${id}-end`, over.ending) }] : []),
+      ...(turn.functions.includes('end_story') ? [{ call: createStoryEndingToolCall(`${id}-end`, over.ending) }] : []),
     ];
   // The text for the end of the countdown belongs to the last scene.
   const news = changes.flatMap(({ stat, now: was }) => {

@@ -1,10 +1,10 @@
 import { table } from '../../../../kit/table';
 import type { CommonActionKind, PlayerMessageKind } from '../../../../world/story';
 import type { MessagePart } from '../messagePart';
-import * as de from './de';
-import * as es from './es';
-import * as ja from './ja';
 import { withUnicodeWordBoundaries } from './remarkPatterns';
+import * as de from './remarkPatternsDe';
+import * as es from './remarkPatternsEs';
+import * as ja from './remarkPatternsJa';
 import type { SentencePatterns } from './sentencePatterns';
 import { germanSentencePatterns as tellDe } from './sentencePatternsDe';
 import { spanishSentencePatterns as tellEs } from './sentencePatternsEs';
@@ -66,7 +66,7 @@ interface ToldAbroad {
 }
 
 /** Returns what a part of the message does. */
-export function parseNonEnglishPart(
+export function parseNonEnglishMessagePart(
   text: string,
   language: string,
   spelled: (word: string) => string | undefined,
@@ -88,7 +88,7 @@ export function parseNonEnglishPart(
 const signs = new Map(
   Object.entries({ de, es, ja }).map(([code, language]) => [
     code,
-    language.signs.map(([moment, words]) => [moment, withUnicodeWordBoundaries(words)] as const),
+    language.remarkPatterns.map(([moment, words]) => [moment, withUnicodeWordBoundaries(words)] as const),
   ]),
 );
 

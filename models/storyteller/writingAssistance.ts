@@ -1,12 +1,12 @@
 import { randomInt } from 'node:crypto';
 import { lowerFirst, upperFirst } from '../language/pronouns';
 import { firstSentence } from '../language/sentences';
-import { characterNamesOf } from './names';
+import { listCharacterNamesOfStory } from './names';
 import { changeNarrativePerson } from './narrativePerson';
-import { suggestForScene } from './sceneSuggestions';
-import type { Suggestion } from './storytellerService';
+import { suggestPlayerMessagesForScene } from './sceneSuggestions';
+import type { PlayerMessageSuggestion } from './storytellerService';
 import { type Turn, textOfMessage } from './turn';
-import { phrasesInLanguage } from './words';
+import { getStorytellerPhrases } from './words';
 
 /** Picks random items without repetition. */
 
@@ -22,7 +22,7 @@ function asMove(option: string, language: string): string {
 }
 
 /** Suggests replies: the choices of the newest reply, then actions and questions that fit the scene. */
-export function suggestReplies(turn: Turn): Suggestion[] {
+export function suggestPlayerMessages(turn: Turn): PlayerMessageSuggestion[] {
   const { messages, storyline } = turn;
   const language = storyline.languageCode ?? 'en';
   const told = textOfMessage(messages.findLast(({ role }) => role === 'assistant'));
@@ -36,19 +36,19 @@ export function suggestReplies(turn: Turn): Suggestion[] {
 }
 
 /** Half of the suggestions are actions and half questions, if there are enough of both. */
-function ofThisStory(turn: Turn, count: number): Suggestion[] {
-  const { deeds, questions } = suggestForScene(turn);
+function ofThisStory(turn: Turn, count: number): PlayerMessageSuggestion[] {
+  const { deeds, questions } = suggestPlayerMessagesForScene(turn);
   const first = [...drawn(deeds, count / 2), ...drawn(questions, count / 2)];
   const rest = [...deeds, ...questions].filter(one => !first.includes(one));
   return [...first, ...drawn(rest, count - first.length)];
 }
 
 /** Generic suggestions, for stories in other languages and for those that have just begun. */
-function ofAnyStory(turn: Turn, told: string, count: number): Suggestion[] {
-  const cast = characterNamesOf(turn);
+function ofAnyStory(turn: Turn, told: string, count: number): PlayerMessageSuggestion[] {
+  const cast = listCharacterNamesOfStory(turn);
   const here = cast.filter(name => told.includes(name));
   const [name = ''] = drawn(here.length ? here : cast, 1);
-  const moves = phrasesInLanguage(turn.storyline.languageCode ?? 'en').moves.filter(
+  const moves = getStorytellerPhrases(turn.storyline.languageCode ?? 'en').moves.filter(
     ({ label, content }) => name || !(label + content).includes('{name}'),
   );
   return drawn(moves, count).map(({ label, content }) => ({
@@ -82,7 +82,7 @@ export function writePlayerMessage(turn: Turn, text: string, instruction: string
       .replace(/(?<![.\s])[.\s]+$/, ''),
   );
   const told = textOfMessage(turn.messages.at(-1));
-  const witness = characterNamesOf(turn).find(name => told.includes(name));
+  const witness = listCharacterNamesOfStory(turn).find(name => told.includes(name));
   const glance = witness ? `I look at ${witness}, and then at my own hands. ` : '';
   return refineText([text, upperFirst(`${glance}Then I ${wish}.`)].filter(Boolean).join('\n\n'));
 }

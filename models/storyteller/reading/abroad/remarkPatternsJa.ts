@@ -1,6 +1,6 @@
 import type { RemarkPatterns } from './remarkPatterns';
 
-export const signs: RemarkPatterns = [
+export const remarkPatterns: RemarkPatterns = [
   ['greet', /^(?:こんにちは|こんばんは|おはよう|はじめまして|やあ)/],
   ['bye', /さようなら|さよなら|じゃあね|おやすみ/],
   ['thank', /ありがと|感謝/],

@@ -20,7 +20,7 @@ const MAX_NOTES = 4000;
 const same = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
 const nameOf = (one: Named) => (typeof one === 'string' ? one : one.name);
 
-export const createInitialSheet = (schema: StatSchema): CharacterSheet => ({
+export const createInitialCharacterSheet = (schema: StatSchema): CharacterSheet => ({
   stats: schema.map(({ name, type = 'number', defaultValue }) => ({
     name,
     type,

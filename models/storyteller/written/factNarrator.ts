@@ -4,37 +4,37 @@ import { upperFirst } from '../../language/pronouns';
 import { narrationNameOf } from '../names';
 import type { ReplyInProgress } from '../replyInProgress';
 import type { CompiledStory } from '.';
-import { type AuthorCharacter, addSpeaker } from './characters';
+import { type AuthorCharacter, addSpeakerToLine } from './characters';
 import type { CodexReader } from './codexReader';
-import { type Fact, wordMeaningsOf } from './facts';
+import { type AuthorFact, findWordMeaningsAndGroups } from './facts';
 
 /** Whether the player has done or said what an author's condition describes, at least this share of its words. */
-export function isConditionMet(condition: string, typed: string, least = 0.6): boolean {
-  const said = wordMeaningsOf(typed);
-  const words = [...wordMeaningsOf(condition)].filter(word => !word.startsWith('~'));
+export function isAuthorConditionMet(condition: string, typed: string, least = 0.6): boolean {
+  const said = findWordMeaningsAndGroups(typed);
+  const words = [...findWordMeaningsAndGroups(condition)].filter(word => !word.startsWith('~'));
   return words.filter(word => said.has(word)).length >= words.length * least;
 }
 
 /** Whether the story hasn't told the sentence yet, neither as narration nor in a character's mouth. */
-export const isNewTo =
+export const createUntoldTextFilter =
   ({ memory, hasWritten }: ReplyInProgress) =>
   (text: string) =>
     // The beginning differs when a character tells it: "Teo tells you that he runs the kiosk".
     !hasWritten(text) && !memory.mentioned(text.slice(text.indexOf(' ') + 1, -1).slice(-30));
 
-export type FactTeller = ReturnType<typeof createFactTeller>;
+export type FactNarrator = ReturnType<typeof createFactNarrator>;
 
 /** Tells the author's sentences in whole: as narration, or by a character who knows them. */
-export function createFactTeller({ people, facts: all }: CompiledStory, codex: CodexReader) {
+export function createFactNarrator({ people, facts: all }: CompiledStory, codex: CodexReader) {
   const personOf = ({ name }: SampleCharacter) => people.find(({ role }) => role.name === name);
 
-  function narrate(page: ReplyInProgress, facts: readonly Fact[]): string {
+  function narrate(page: ReplyInProgress, facts: readonly AuthorFact[]): string {
     for (const { slug } of facts) if (slug) page.steps.push(...codex.open(slug));
     return facts.map(({ text }) => page.use(text)).join(' ');
   }
 
   /** Lets the character who was asked tell the facts. */
-  function say(page: ReplyInProgress, facts: readonly Fact[]): string {
+  function say(page: ReplyInProgress, facts: readonly AuthorFact[]): string {
     const text = narrate(page, facts);
     if (page.who.isSilent) return text;
     const { short = narrationNameOf(page.who), names = [short], pronoun } = personOf(page.who) ?? {};
@@ -44,15 +44,15 @@ export function createFactTeller({ people, facts: all }: CompiledStory, codex: C
       `^(?:${called}) (?:says|claims|insists) (?:that )?((?:the|an?|it|there|nobody|everybody) .+)$`,
       'u',
     ).exec(text)?.[1];
-    if (claim) return addSpeaker(upperFirst(claim), short);
+    if (claim) return addSpeakerToLine(upperFirst(claim), short);
     const own = [...names, upperFirst(pronoun ?? short)].find(name => text.startsWith(`${name} `));
     const rest = own && text.slice(own.length + 1);
     if (pronoun && rest && /^\p{Ll}/u.test(rest)) return `${short} tells you that ${pronoun} ${rest}`;
-    return names.some(name => text.includes(name)) || text.includes('“') ? text : addSpeaker(text, short);
+    return names.some(name => text.includes(name)) || text.includes('“') ? text : addSpeakerToLine(text, short);
   }
 
   /** Characters only tell secrets that are about themselves. */
-  const isSecretOf = ({ names, pronoun }: AuthorCharacter, fact: Fact) =>
+  const isSecretOf = ({ names, pronoun }: AuthorCharacter, fact: AuthorFact) =>
     fact.isHidden === true &&
     (new RegExp(
       names
@@ -64,8 +64,8 @@ export function createFactTeller({ people, facts: all }: CompiledStory, codex: C
         names.some(name => all.beside(fact, -1)?.text.includes(name))));
 
   /** Returns the facts that are new, or else what the author tells after them. */
-  function newsIn(page: ReplyInProgress, facts: readonly Fact[]): Fact[] {
-    const isNew = isNewTo(page);
+  function newsIn(page: ReplyInProgress, facts: readonly AuthorFact[]): AuthorFact[] {
+    const isNew = createUntoldTextFilter(page);
     const open = facts.filter(({ text }) => isNew(text));
     const next = facts.length && !open.length ? all.beside(facts.at(-1)!, 1) : undefined;
     const goesOn = next && /^(?:He|She|They|It|His|Her|Their|That|This|But|And)\b/.test(next.text);

@@ -1,12 +1,12 @@
 import { type CodexChanges, type CodexEntryState, slugOf } from '../codex';
 import { estimateTokens } from '../usage';
 import { type FunctionArguments, text, toObjectList } from './functionArguments';
-import { FunctionRefusedError, type FunctionResult } from './results';
+import { FunctionRefusedError, type FunctionResult } from './functionResults';
 
 const LIMITS = { title: 80, description: 400, content: 20_000, pages: 100 };
 
 /** The codex during a reply, including changes made by the same reply. */
-export class ReplyCodex {
+export class CodexDuringReply {
   private readonly pages: Map<string, CodexEntryState>;
 
   constructor(

@@ -1,5 +1,5 @@
 /** Words of the message that an answer can repeat, if they were reliably understood. */
-export interface AnswerSlots {
+export interface AnswerPlaceholders {
   /** The thing that was used: "the lamp", "your hands". */
   thing?: string;
   /** The player's name, a name given to a thing, or the result of a calculation. */

@@ -31,7 +31,7 @@ function withoutChoices(text: string): string {
 const isAside = ({ type }: Message, text: string) => type === 'ooc' || text.startsWith('*(');
 
 /** Reads from the messages what the story has told, so that branches, edits and deleted replies are respected. */
-export function createMemory(messages: Message[], player = '', others: readonly string[] = []) {
+export function createStoryMemory(messages: Message[], player = '', others: readonly string[] = []) {
   const elsewhere = others.join('\n');
   const answers = messages.filter(({ role }) => role === 'assistant');
   const replies = answers.map(textOfMessage);
@@ -112,4 +112,4 @@ export function createMemory(messages: Message[], player = '', others: readonly 
   };
 }
 
-export type Memory = ReturnType<typeof createMemory>;
+export type StoryMemory = ReturnType<typeof createStoryMemory>;

@@ -1,6 +1,6 @@
 import type { RemarkPatterns } from './remarkPatterns';
 
-export const signs: RemarkPatterns = [
+export const remarkPatterns: RemarkPatterns = [
   ['greet', /^(?:hallo|hi|hey|guten (?:tag|morgen|abend)|moin|servus|grüß)/],
   ['bye', /^(?:tschüss|auf wiedersehen|ciao|gute nacht|bis (?:bald|morgen))/],
   ['thank', /\b(?:danke|vielen dank)\b/],

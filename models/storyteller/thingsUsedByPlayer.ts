@@ -19,7 +19,7 @@ const names = (text: string, head: string) =>
  * Returns the things that the player has used, by their noun, and whether they are gone. They are read from the story's
  * text ("You burn the letter."), so that branches, edits and deleted replies are respected.
  */
-export function findHandledThings({ memory, paragraphs, turn }: ReplyInProgress): Map<string, boolean> {
+export function findThingsUsedByPlayer({ memory, paragraphs, turn }: ReplyInProgress): Map<string, boolean> {
   const found = new Map<string, boolean>();
   const typed = turn.messages.flatMap(({ role, choices }) => (role === 'user' ? (choices[0]?.content ?? '') : []));
   for (const [, verb = '', rest = ''] of [memory.all, ...paragraphs]
@@ -44,8 +44,8 @@ const lost = / (?:(?:in|into|out of|off|over) (?:the|an?)\b|away$|out$)/;
 const fixed = /^(?:structure|conveyance|way|room|body part)$/;
 
 /** Whether the player has destroyed the thing. */
-export const isThingGone = (page: ReplyInProgress, thing: Clause['object']) =>
-  thing !== undefined && isOne(thing) && findHandledThings(page).get(thing.head) === true;
+export const isThingDestroyed = (page: ReplyInProgress, thing: Clause['object']) =>
+  thing !== undefined && isOne(thing) && findThingsUsedByPlayer(page).get(thing.head) === true;
 
 /** Whether later scenes or choices still need the thing, so that it can't be destroyed. */
 export function isThingNeededLater(

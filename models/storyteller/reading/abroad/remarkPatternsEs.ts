@@ -1,6 +1,6 @@
 import type { RemarkPatterns } from './remarkPatterns';
 
-export const signs: RemarkPatterns = [
+export const remarkPatterns: RemarkPatterns = [
   ['greet', /^¡?(?:hola|buenas|buenos días|qué tal)/],
   ['bye', /^¡?(?:adiós|adios|hasta (?:luego|mañana)|chao)/],
   ['thank', /\bgracias\b/],

@@ -1,11 +1,11 @@
 import { completeSampleStories as stories } from '../../world/stories/completeStories';
-import { refineText, suggestReplies, writePlayerMessage } from './help';
-import { createMemory } from './memory';
 import { createPlotProgress } from './plotProgress';
 import { parseMessage, splitMessage } from './reading';
-import { suggestForScene } from './sceneSuggestions';
+import { suggestPlayerMessagesForScene } from './sceneSuggestions';
+import { createStoryMemory } from './storyMemory';
 import { playSampleStory } from './testing/playthrough';
 import type { Turn } from './turn';
+import { refineText, suggestPlayerMessages, writePlayerMessage } from './writingAssistance';
 
 const storyOf = (slug: string) => stories.find(story => story.slug === slug)!;
 const turn = (content: string): Turn => ({
@@ -14,7 +14,7 @@ const turn = (content: string): Turn => ({
 });
 
 it('suggests what the reply has offered first', () => {
-  const [first, second, ...own] = suggestReplies(turn('Well?\n\n1. Ask the dog.\n2. Row on.'));
+  const [first, second, ...own] = suggestPlayerMessages(turn('Well?\n\n1. Ask the dog.\n2. Row on.'));
   expect([first, second]).toEqual([
     { label: 'Ask the dog', content: 'I ask the dog.' },
     { label: 'Row on', content: 'I row on.' },
@@ -27,20 +27,20 @@ it('suggests what only this story can answer, as soon as it begins', async () =>
   const { opening, openingAnswers, moves, answers } = story.tale;
   const written = [opening, openingAnswers, moves, answers].flatMap(lines => Object.values(lines ?? {}));
   const { turn } = playSampleStory(story);
-  const { deeds, questions } = suggestForScene(turn());
+  const { deeds, questions } = suggestPlayerMessagesForScene(turn());
   const all = [...deeds, ...questions];
   for (const { content } of [...deeds.slice(0, 3), ...questions.slice(0, 3)]) {
     const reply = (await playSampleStory(story).play(content)).content ?? '';
     expect([content, written.some(line => reply.includes(line.slice(0, 40)))]).toEqual([content, true]);
   }
-  expect(suggestReplies(turn()).every(({ content }) => all.some(one => one.content === content))).toBe(true);
+  expect(suggestPlayerMessages(turn()).every(({ content }) => all.some(one => one.content === content))).toBe(true);
 });
 
 it('suggests replies about the latest events in user stories', () => {
   const storyline = { _id: 's', title: 'The Salt House', characterSnapshots: [{ _id: 'a', name: 'Anna Reyes' }] };
   const told = '“The road’s gone,” says Anna. There is a key on the counter, beside a wet glove.';
   const own = { ...turn(told), storylineId: 's', storyline };
-  expect(suggestReplies(own).map(({ content }) => content)).toEqual(
+  expect(suggestPlayerMessages(own).map(({ content }) => content)).toEqual(
     expect.arrayContaining([
       'I take a closer look at the key.',
       'I take a closer look at the counter.',
@@ -56,13 +56,18 @@ it('suggests every way of every story in words that choose it', () => {
       const content = `${text}\n\n${ask.map((option, i) => `${i + 1}. ${option.do}`).join('\n')}`;
       const messages = [{ _id: 'm', role: 'assistant' as const, choices: [{ _id: 'c', content }] }];
       const now = { ...turn(), messages };
-      return suggestReplies(now)
+      return suggestPlayerMessages(now)
         .slice(0, ask.length)
         .filter(({ content }, i) => {
           const { language = 'en' } = story;
           const whole = parseMessage(content, { language });
           const heard = splitMessage(content).map(part => ({ part, reading: parseMessage(part.text, { language }) }));
-          const plot = createPlotProgress(now, story.tale, { whole, heard, language, memory: createMemory(messages) });
+          const plot = createPlotProgress(now, story.tale, {
+            whole,
+            heard,
+            language,
+            memory: createStoryMemory(messages),
+          });
           return plot.choice()?.option !== ask[i];
         });
     });

@@ -2,7 +2,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { reduceOutlineWidth } from '../bodies/limbs';
 import { animalAndThingDrawings } from '../creatures/kinds';
 import type { AnimalGait } from '../creatures/kinds/anatomy';
-import { drawAnimalAround, findHeadAreaOfAnimalKind } from '../creatures/kinds/animalDrawings';
+import { drawAnimalWrappedAroundThing, findHeadAreaOfAnimalKind } from '../creatures/kinds/animalDrawings';
 import { drawGrowingCrop } from '../creatures/kinds/crops';
 import {
   FLAME_DRAWING,
@@ -44,7 +44,12 @@ const FLYING: Partial<Record<ThingName, ThingName>> = { owl: 'tawny' };
 export const drawAnimalAroundThing = ({ name, colour, gait, isFierce = false }: DrawnThing, box: Rectangle) =>
   name === 'octopus'
     ? drawTentaclesAround(colour ?? '#8E3A62', box, isFierce)
-    : drawAnimalAround(MOVING[name] ?? name, colour ?? COATS[name], box, gait === 'sleep' || gait === 'lie');
+    : drawAnimalWrappedAroundThing(
+        MOVING[name] ?? name,
+        colour ?? COATS[name],
+        box,
+        gait === 'sleep' || gait === 'lie',
+      );
 const isOnFourLegs = (name: string) => findHeadAreaOfAnimalKind(MOVING[name as ThingName] ?? name) !== undefined;
 export const canWrapAround = (name: ThingName) => name === 'octopus' || isOnFourLegs(name);
 

@@ -4,7 +4,7 @@ import { wideStoryCovers } from '../../art/covers/spreads';
 import { render } from '../../art/lib/render';
 import { wrapInSvg } from '../../art/lib/svg';
 import { placesByStory } from '../../art/places';
-import { HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH } from '../../art/places/kit/placeDrawing';
+import { PLACE_HEIGHT, PLACE_WIDTH } from '../../art/places/kit/placeDrawing';
 import { generatedAnimationFiles } from './animations';
 import { applicationPictures } from './pictures';
 

@@ -263,7 +263,12 @@ export const animalDrawings = Object.fromEntries(
   ]),
 ) as Record<keyof typeof kinds, (colour?: string, gait?: AnimalGait, phase?: number, isYoung?: boolean) => string>;
 
-export function drawAnimalAround(name: string, colour: string | undefined, box: Rectangle, isAsleep: boolean) {
+export function drawAnimalWrappedAroundThing(
+  name: string,
+  colour: string | undefined,
+  box: Rectangle,
+  isAsleep: boolean,
+) {
   const own = (kinds as Record<string, AnimalKind>)[name];
   return own && drawCoiledAnimal(own, colour ?? own.coat, box, isAsleep);
 }

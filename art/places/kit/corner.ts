@@ -2,7 +2,7 @@ import { mix, shade } from '../../lib/colour';
 import { polygon } from '../../lib/path';
 import { group } from '../../lib/svg';
 import { drawInPerspective } from './perspective';
-import { drawRepeatedly, fill, fillPolygon, HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH } from './placeDrawing';
+import { drawRepeatedly, fill, fillPolygon, PLACE_HEIGHT, PLACE_WIDTH } from './placeDrawing';
 
 type Spot = [number, number];
 

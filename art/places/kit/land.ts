@@ -6,8 +6,8 @@ import {
   drawManyRandomly,
   drawRepeatedly,
   fill,
-  HIGH as PLACE_HEIGHT,
-  WIDE as PLACE_WIDTH,
+  PLACE_HEIGHT,
+  PLACE_WIDTH,
   rect,
   verticalGradient,
 } from './placeDrawing';

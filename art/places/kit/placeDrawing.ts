@@ -7,7 +7,7 @@ import type { ThingName } from '../../things/drawings';
 import { type DrawnThing, drawThing, measureThing } from '../../things/drawThing';
 
 /** Size of a place's drawing. Phones, tablets and desktops all show the part between y = 260 and 590. */
-export const [WIDE, HIGH] = [1000, 1778];
+export const [PLACE_WIDTH, PLACE_HEIGHT] = [1000, 1778];
 
 export const fill = (d: string, colour: string, look: SvgAttributes = {}) => path(d, { fill: colour, ...look });
 export const rect = (x: number, y: number, w: number, h: number, colour: string, round = 0, look?: SvgAttributes) =>
@@ -33,7 +33,7 @@ export function writing(text: string, x: number, y: number, high: number, colour
   return place(drawing, { x: x - (width / 2) * scale, y: y - high / 2, scale });
 }
 
-export const verticalGradient = (colours: string[], from = 0, to = HIGH) =>
+export const verticalGradient = (colours: string[], from = 0, to = PLACE_HEIGHT) =>
   gradientFillBetween(colours, 0, from, 0, to);
 
 export const drawRepeatedly = (count: number, draw: (i: number) => string) =>
@@ -114,9 +114,9 @@ export const createPlaceDrawing = (
   drawing: string[],
   { dark = [], light = [], inks, lift = 0 }: { dark?: string[]; light?: string[]; inks?: string[]; lift?: number } = {},
 ): PlaceDrawingLayers => {
-  const scale = HIGH / (HIGH - lift);
+  const scale = PLACE_HEIGHT / (PLACE_HEIGHT - lift);
   const seen = (parts: string[]) =>
-    `<g transform="translate(${(WIDE / 2) * (1 - scale)} ${-lift * scale}) scale(${scale})">${parts.join('')}</g>`;
+    `<g transform="translate(${(PLACE_WIDTH / 2) * (1 - scale)} ${-lift * scale}) scale(${scale})">${parts.join('')}</g>`;
   return { inks, drawing: seen(drawing), dark: seen(dark), light: seen(light) };
 };
 
@@ -140,15 +140,15 @@ export const drawLightShaft = (corners: string, colour: string, from = 0.5, to =
 export const drawEdgeShadow = (side: 'top' | 'foot' | 'left' | 'right', reach: number, strength = 0.7) => {
   const [x1, y1, x2, y2] = {
     top: [0, 0, 0, reach],
-    foot: [0, HIGH, 0, HIGH - reach],
+    foot: [0, PLACE_HEIGHT, 0, PLACE_HEIGHT - reach],
     left: [0, 0, reach, 0],
-    right: [WIDE, 0, WIDE - reach, 0],
+    right: [PLACE_WIDTH, 0, PLACE_WIDTH - reach, 0],
   }[side] as [number, number, number, number];
   return rect(
     0,
     0,
-    WIDE,
-    HIGH,
+    PLACE_WIDTH,
+    PLACE_HEIGHT,
     gradientFillBetween([stop(0, '#000000', strength), stop(1, '#000000', 0)], x1, y1, x2, y2),
   );
 };

@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import { parseHexColour } from '../../lib/colour';
 import { dice } from '../../lib/light';
 import { wrapInSvg } from '../../lib/svg';
-import { HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH, type PlaceDrawingLayers } from './placeDrawing';
+import { PLACE_HEIGHT, PLACE_WIDTH, type PlaceDrawingLayers } from './placeDrawing';
 
 export interface PrintStyle {
   screen: 'grain' | 'dots' | 'lines' | 'hatch' | 'brush' | 'weave';

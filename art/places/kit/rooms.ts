@@ -1,7 +1,7 @@
 import { mix, shade } from '../../lib/colour';
 import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
-import { drawLine, drawRepeatedly, fill, HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH, rect } from './placeDrawing';
+import { drawLine, drawRepeatedly, fill, PLACE_HEIGHT, PLACE_WIDTH, rect } from './placeDrawing';
 
 export const drawBoards = (y: number, colour: string, { count = 9, spread = 300, width = 5 } = {}) => {
   const [gap, middle] = [Math.ceil(PLACE_WIDTH / (count - 1)), (count - 1) / 2];

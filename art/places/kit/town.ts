@@ -1,7 +1,7 @@
 import { mix, shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { drawLine, drawManyRandomly, drawRepeatedly, fill, WIDE as PLACE_WIDTH, rect } from './placeDrawing';
+import { drawLine, drawManyRandomly, drawRepeatedly, fill, PLACE_WIDTH, rect } from './placeDrawing';
 
 interface House {
   roof?: string;

@@ -1,6 +1,6 @@
 import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import type { Sketch } from '../reading/sketch';
-import { measureVisibility, type UnitBounds, UnitOutline, type UnitVisibility } from './unitVisibility';
+import { measureVisibility, type PersonOrThingVisibility, type UnitBounds, UnitOutline } from './unitVisibility';
 
 /** Upper share of a standing person that must stay visible. */
 const UPRIGHT = 0.66;
@@ -58,8 +58,8 @@ export function moveCameraToPeople(placed: PlacedUnit[], sketch: Sketch, scene: 
         },
   );
   const [before, after] = [placed, moved].map(way => measureVisibility(way, outlines, depth)) as [
-    UnitVisibility[],
-    UnitVisibility[],
+    PersonOrThingVisibility[],
+    PersonOrThingVisibility[],
   ];
   return placed.some((one, i) => one.isFar && after[i]!.share < Math.min(MUCH, before[i]!.share - 0.02))
     ? placed

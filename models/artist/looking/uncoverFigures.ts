@@ -1,6 +1,6 @@
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { PlacedUnit, SceneContext } from '../arranging/unit';
-import { measureVisibility, UnitOutline, type UnitVisibility } from './unitVisibility';
+import { measureVisibility, type PersonOrThingVisibility, UnitOutline } from './unitVisibility';
 
 /** Minimum visible share of figures in the foreground (`near`) and in the background (`far`). */
 const ENOUGH = { near: 0.97, far: 0.78 };
@@ -14,7 +14,7 @@ const enoughOf = (one: PlacedUnit) => (isFar(one) && !findAnimalHeadArea(one.uni
 const isFar = ({ isFar, isPerson, unit }: PlacedUnit) => Boolean(isFar) && !isPerson && !unit.isTaken;
 
 /** Rates an arrangement of figures; it is better if more of each figure is visible. */
-function worth(placed: readonly PlacedUnit[], seen: readonly UnitVisibility[], depth: number): number {
+function worth(placed: readonly PlacedUnit[], seen: readonly PersonOrThingVisibility[], depth: number): number {
   let sum = 0;
   let tallest = 0;
   for (const [i, one] of placed.entries()) {

@@ -3,7 +3,7 @@ import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import { OutlineCanvas, VISIBLE_CANVAS_SHARE, VISIBLE_WIDTH_PX } from './outlineCanvas';
 
 /** How much of a person or thing is visible in the picture. */
-export interface UnitVisibility {
+export interface PersonOrThingVisibility {
   /** Visible share of the person or thing, from 0 to 1; faces count most. */
   share: number;
   /** Share of the picture that the person or thing fills. */
@@ -91,7 +91,7 @@ export function measureVisibility(
   placed: readonly PlacedUnit[],
   outlines: readonly UnitOutline[],
   depth: number,
-): UnitVisibility[] {
+): PersonOrThingVisibility[] {
   const down = Math.round(VISIBLE_WIDTH_PX * depth);
   const weights = placed.map(() => 0);
   const pixels = placed.map(() => 0);

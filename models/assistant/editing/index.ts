@@ -24,7 +24,7 @@ import {
   splitIntoWords,
 } from './removing';
 import {
-  correctNumber,
+  correctStatedCount,
   isAlreadyDescribedAs,
   isOccupationWord,
   isSpeciesPhrase,
@@ -70,7 +70,7 @@ export function applyChangeToTexts(
   const adding = (told: string, topic: Parameters<typeof added>[2]): PersonaTextChanges | NoChangeReason => {
     if (main === 'scenario') return inScene(texts.scenario, told);
     if (where.some(name => isAlreadyStated(texts[name], told))) return 'same';
-    const renewed = wherever(text => correctNumber(text, told) ?? replaceClothes(text, told));
+    const renewed = wherever(text => correctStatedCount(text, told) ?? replaceClothes(text, told));
     if (renewed) return renewed;
     const [, feeling = '', thing = ''] = /^(Likes|Loves|Hates|Dislikes) (\p{L}+)$/u.exec(told) ?? [];
     const old = thing

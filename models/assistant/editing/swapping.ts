@@ -140,7 +140,7 @@ const COUNT = 'an?|one|two|three|four|five|six|seven|eight|nine|ten|many|several
 const COUNTED = new RegExp(`^Has (${COUNT}) ((?:[a-z-]+ )?)([a-z]+)$`, 'i');
 const KNOWN = new RegExp(`(?<!\\p{L})(${COUNT}) ([\\p{L}-]+)`, 'giu');
 /** Corrects a number in the text: after "Has three sisters", "two sisters" becomes "three sisters". */
-export function correctNumber(text: string, told: string): string | undefined {
+export function correctStatedCount(text: string, told: string): string | undefined {
   const [, count, how, noun] = COUNTED.exec(told) ?? [];
   if (!count || how || !noun || /^(?:an?|no)$/i.test(count)) return undefined;
   let isFound = false;

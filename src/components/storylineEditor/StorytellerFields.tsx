@@ -17,7 +17,7 @@ import type { FunctionTokenCounts } from '@/helpers/story/functionTokens';
 import { askConfirmation } from '@/services/dialogs';
 import type { LlmModel } from '@/types/llm';
 import type { Storyline } from '@/types/storyline';
-import { SettingCard, SettingLink, WARNING_AMBER } from './SettingCard';
+import { SettingLink, StorySettingCard, WARNING_AMBER } from './StorySettingCard';
 import type { StorylineTabProps } from './storylineDraft';
 
 const MODES = [
@@ -61,7 +61,7 @@ export function StorytellerFields(props: Props) {
   );
   return (
     <>
-      <SettingCard
+      <StorySettingCard
         title={t('storylineEdit.defaultChatSettings')}
         about={t('storylineEdit.defaultChatSettingsDescription')}
       >
@@ -91,8 +91,8 @@ export function StorytellerFields(props: Props) {
             }}
           />
         )}
-      </SettingCard>
-      <SettingCard title={t('storylineEdit.storytellerAi')} about={t('storylineEdit.storytellerAiDescription')}>
+      </StorySettingCard>
+      <StorySettingCard title={t('storylineEdit.storytellerAi')} about={t('storylineEdit.storytellerAiDescription')}>
         <SettingLink
           icon={<Sign name="feather" isOn={Boolean(storytellerPrompt)} />}
           label={t(storytellerPrompt ? 'storylineEdit.storytellerAiCustomized' : 'storylineEdit.storytellerAiDefault')}
@@ -104,8 +104,8 @@ export function StorytellerFields(props: Props) {
               : undefined
           }
         />
-      </SettingCard>
-      <SettingCard title={t('storylineEdit.mediaPickerAi')} about={t('storylineEdit.mediaPickerAiDescription')}>
+      </StorySettingCard>
+      <StorySettingCard title={t('storylineEdit.mediaPickerAi')} about={t('storylineEdit.mediaPickerAiDescription')}>
         <SettingLink
           icon={<Sign name="image-search-outline" isOn={hasPicker} />}
           label={t(hasPicker ? 'storylineEdit.mediaPickerAiCustomized' : 'storylineEdit.mediaPickerAiDefault')}
@@ -122,7 +122,7 @@ export function StorytellerFields(props: Props) {
               : undefined
           }
         />
-      </SettingCard>
+      </StorySettingCard>
       <Functions {...props} open={open} reset={reset} />
       <Honor draft={draft} />
       <LegacyMaster {...props} />
@@ -143,7 +143,11 @@ function Functions({ draft: { record }, functions, open, reset }: FunctionsProps
   const tokens = (n: number) => (n > 0 ? t('storylineFunctions.tokensShort', { n }) : undefined);
   const mode = MODES.find(({ key }) => key === functionsMode) ?? MODES[0];
   return (
-    <SettingCard title={t('storylineEdit.functionsDmV2')} badge="ALPHA" about={t('storylineEdit.functionsDescription')}>
+    <StorySettingCard
+      title={t('storylineEdit.functionsDmV2')}
+      badge="ALPHA"
+      about={t('storylineEdit.functionsDescription')}
+    >
       {_dmConfigId ? (
         <View style={styles.locked}>
           <Sign name="function-variant" isOn={false} />
@@ -200,7 +204,7 @@ function Functions({ draft: { record }, functions, open, reset }: FunctionsProps
           )}
         </>
       )}
-    </SettingCard>
+    </StorySettingCard>
   );
 }
 
@@ -252,7 +256,7 @@ function LegacyMaster({ id, draft: { record, change } }: Props) {
     change({ _dmConfigId: null, _dmConfigName: null, dmConfig: null, dmConfigSnapshot: null, dmMode: null });
   return (
     <>
-      <SettingCard
+      <StorySettingCard
         title="Vovoruv Azuv (Legacy)"
         badge="BETA"
         about="AI game agent — dice rolls, stats, inventory, skills, and rule enforcement"
@@ -277,7 +281,7 @@ function LegacyMaster({ id, draft: { record, change } }: Props) {
           </View>
           {Boolean(masterId) && <IconButton icon="close-circle" label={`Remove ${name}`} onPress={clear} />}
         </View>
-      </SettingCard>
+      </StorySettingCard>
       {Boolean(masterId) && (
         <EditSelection
           title="DM Mode"

@@ -9,5 +9,5 @@ const HOSTS = [MEDIA_URL, normalizeOrigin(SITE.media.fallbackHost ?? undefined)]
  * Whether a URL belongs to this application's media host. Images from other hosts in a text could track readers or be
  * of any size. Paths with ".." are refused.
  */
-export const isOwnMediaUrl = (address: string) =>
+export const isMediaUrlOfOurServer = (address: string) =>
   HOSTS.some(host => address.toLowerCase().startsWith(host)) && !/\.\.|%2e|\\/i.test(address);

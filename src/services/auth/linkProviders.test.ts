@@ -1,7 +1,7 @@
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { createFakeChatServer, flushPromises } from '@/services/chat/fakeChatServer';
-import { createLinkedAccounts } from './linkedAccounts';
+import { createLinkedAccountsService } from './linkedAccounts';
 import { createSignInMethodLinker } from './linkProviders';
 import { SignInRequiredError } from './signInMethods';
 import { createStepUpAuthentication, StepUpCancelled } from './stepUp';
@@ -88,7 +88,7 @@ describe('taking a social account off', () => {
     store.dispatch(setCurrentUser(linked(['google.com', 'custom'])));
     const server = createFakeChatServer();
     const identity = { reload: jest.fn(async () => {}), getIdToken: jest.fn(async () => {}) };
-    const accounts = createLinkedAccounts({ api: server.client, identity: () => identity });
+    const accounts = createLinkedAccountsService({ api: server.client, identity: () => identity });
     const done = accounts.unlink('google', withStepUp).then(
       () => 'unlinked',
       reason => reason.message,

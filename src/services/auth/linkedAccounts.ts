@@ -15,7 +15,7 @@ interface Tools {
 }
 
 /** The social accounts linked to this account. The profile lists them, and is reloaded with every new token. */
-export function createLinkedAccounts({ api, identity }: Tools) {
+export function createLinkedAccountsService({ api, identity }: Tools) {
   /** If the profile can't be reloaded now, it is retried later. */
   async function follow() {
     try {
@@ -58,4 +58,4 @@ export function createLinkedAccounts({ api, identity }: Tools) {
   };
 }
 
-export const linkedAccounts = createLinkedAccounts({ api, identity: () => auth.currentUser });
+export const linkedAccounts = createLinkedAccountsService({ api, identity: () => auth.currentUser });

@@ -10,7 +10,7 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatLabelWithinSentence } from '@/helpers/text/letterCase';
 import { BlockedList } from './BlockedList';
 import { ContentPreferenceSettings } from './ContentPreferenceSettings';
-import { HiddenList } from './HiddenList';
+import { HiddenContentList } from './HiddenContentList';
 import { PREFERENCE_SECTIONS, type PreferenceSectionKey } from './preferenceSections';
 import type { BlockedUsers } from './useBlockedUsers';
 
@@ -51,7 +51,7 @@ export function DetailPane({ section, blocked, onBack }: Props) {
         <BlockedList blocked={blocked} />
       ) : (
         // The key resets the scroll position and page when the search term changes.
-        <HiddenList key={term} section={section} term={term} />
+        <HiddenContentList key={term} section={section} term={term} />
       )}
     </View>
   );

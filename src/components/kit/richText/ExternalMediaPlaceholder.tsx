@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { isOwnMediaUrl } from '@/helpers/media/ownMediaUrl';
+import { isMediaUrlOfOurServer } from '@/helpers/media/ownMediaUrl';
 import { PressableElement } from '../PressableElement';
 import { useRichTextStyles } from './richTextStyles';
 
@@ -20,7 +20,7 @@ interface Props {
 /** Placeholder for media on other servers. It shows the server's name, and loads the media only after a press. */
 export function ExternalMediaPlaceholder({ from, icon, alt = '', children }: Props) {
   const { text } = useRichTextStyles();
-  const elsewhere = from.filter(address => address && !isOwnMediaUrl(address)) as string[];
+  const elsewhere = from.filter(address => address && !isMediaUrlOfOurServer(address)) as string[];
   const [isOpen, setIsOpen] = useState(false);
   if (isOpen || elsewhere.every(address => asked.has(address))) return children;
   const label = [alt.trim(), ...new Set(elsewhere.map(hostOf))].filter(Boolean).join(' · ');

@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-export const SettingCard = ({ title, badge, about, children }: Props) => (
+export const StorySettingCard = ({ title, badge, about, children }: Props) => (
   <Card title={title} badge={badge}>
     <StyledText size="note">{about}</StyledText>
     {children}

@@ -32,7 +32,7 @@ const REMOVE = {
 };
 
 /** Lists the content that this device hides from the feeds. Pressing an entry makes it visible again. */
-export function HiddenList({ section, term }: { section: HiddenContentSection; term: string }) {
+export function HiddenContentList({ section, term }: { section: HiddenContentSection; term: string }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const setting = useAppSelector(state => state.setting);

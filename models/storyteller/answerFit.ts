@@ -22,7 +22,7 @@ const kindred: Partial<Record<ExpectedAnswerKind, readonly ExpectedAnswerKind[]>
   whether: ['why'],
 };
 
-/** Returns the spoken text of a line, or the whole line without speech. */
+/** Returns the spoken text of a line, or the whole line if nobody speaks in it. */
 const saidIn = (line: string) => (line.match(/“[^“”]*”/g) ?? [line]).join(' ').replace(/[“”*]/g, '');
 
 const measuring = /\bhow (?:many|much)\b/;
@@ -55,12 +55,12 @@ const isOfSomebody = (said: string) =>
 
 /** Whether an answer to one question also fits another with a similar meaning. */
 export function isAnswerToSimilarQuestion(question: string, wording: string, line: string): boolean {
-  // "Who is he?" is not "Who is he writing to?"
+  // "Who is he?" and "Who is he writing to?" need different answers.
   if (/^who(?:'s| is| are| was) \p{L}+$/u.test(question) && wording.split(' ').length > 4) return false;
   const [ask, wanted] = [findExpectedAnswerKind(question), findExpectedAnswerKind(wording)];
   const isSameMeasure = [measuring, timing].every(kind => kind.test(question) === kind.test(wording));
   if (ask === wanted && isSameMeasure) return true;
-  // "What would you do with the money?" is not "How much money?"
+  // "What would you do with the money?" and "How much money?" need different answers.
   if (!isSameMeasure && wanted === 'how') return false;
   const isNear = ask === undefined || wanted === undefined || ask === wanted || kindred[ask]?.includes(wanted);
   return Boolean(isNear) && isPossibleAnswer(question, line);
@@ -82,7 +82,7 @@ const needs: [asked: RegExp, fits: (text: string) => boolean][] = [
   [/\bhow (?:far|long|tall|deep|high|big|heavy)\b/, text => numberPattern.test(text) && unit.test(text)],
   [
     /\bhow old\b/,
-    // "A plan that takes forty years" doesn't tell an age.
+    // Answers to questions about somebody's age: "A plan that takes forty years" isn't one.
     text =>
       /\b(?:is|was|turns|aged) (?:\p{L}+ )?\d/u.test(text) ||
       (/\b(?:[1-9]\d|\d years|1\d\d)\b|years old|\b(?:\p{L}+ty|\p{L}+teen)\b/u.test(text) &&

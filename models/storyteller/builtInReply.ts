@@ -55,7 +55,7 @@ export function createStoryContext(turn: Turn): StoryContext {
   };
 }
 
-/** Composes a reply. Users' stories have their own answers, and effects of codex and sheet. */
+/** Composes a reply, for a built-in story or for one by a user. */
 function repliedTo(turn: Turn): ReplyStep[] {
   if (findCompleteSampleStory(turn.storylineId)) return composeReply(turn, createStoryContext(turn));
   const story = getCompiledStory(turn.storyline);

@@ -6,7 +6,7 @@ type Named = string | { name: string };
 
 /** Requested changes to a character sheet. */
 export interface RequestedSheetChanges {
-  /** By name: a new value, or a relative change such as "+2" or "-3". */
+  /** For each stat, by name: its new value, or a relative change such as "+2" or "-3". */
   stats?: Record<string, unknown>;
   skillsAdded?: SheetSkill[];
   skillsRemoved?: Named[];

@@ -23,16 +23,16 @@ export interface ChosenOption {
   by: InterpretedMessagePart[];
   /** The share of the message that the option covers, from 0 to 1. */
   share: number;
-  /** The option wasn't offered. */
+  /** The player chose an option that the story had not offered. */
   isUnnamed?: true;
-  /** The player gave its number or its exact words. */
+  /** The player typed the option's number or its exact words. */
   isNamed?: true;
 }
 
 /** Proposals count as actions: "Can I sit with you?", "Shall we go?" */
 const proposed =
   /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if|(?:where|how) (?:do|should|can) (?:i|we))\b/;
-/** Questions for information. */
+/** Questions that ask for information, not for an action. */
 const wondering =
   /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which|is|are|was|were|am|does|did|has|had|(?:do|have) (?:i|you|we|they|people)|(?:will|would) (?:it|he|she|they|that|this|there|anybody|anyone)|(?:isn't|aren't|wasn't|doesn't|didn't|hasn't|haven't) (?:i|you|he|she|it|we|they|that|this|there))\b/;
 
@@ -46,7 +46,7 @@ const framing =
   /^(?:say|tell|answer|write|admit|announce|ask|remind)(?: (?:him|her|them|it|everybody))?(?: (?:that|whether|if|to|what|why))?[:,]? /i;
 
 interface Unit extends InterpretedMessagePart {
-  /** All words by meaning, and the main words only. */
+  /** All words of the text, with synonyms replaced by one word. */
   all: Set<string>;
   telling: Set<string>;
   /** The main words without a phrase such as "tell him". */
@@ -106,7 +106,7 @@ function wordsOfWay(option: StoryOption) {
   if (!found) {
     const clauses = splitMessage(option.do.replace(/^([^:]+): /, '$1 ').replace(/[“”]/g, ''))
       .map(({ text }) => text.replace(framing, ''))
-      // For "Show him the ticket, and smile" a smile alone is not enough, and an ending needs its first action.
+      // A smile alone doesn't select the option "Show him the ticket, and smile".
       .filter(
         (text, i) =>
           !i ||
@@ -143,7 +143,7 @@ function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, opt
   const { known, does } = wordsOfWay(option);
   const [verb, noun] = [meant(reading.verb), meant(reading.noun ?? reading.clause?.object?.head)];
   if (!reading.deed) return saying.test(option.do) || asking.test(option.do);
-  // "Sing" is fulfilled by any song.
+  // An option that is a single verb, such as "Sing", is selected by the verb alone.
   if (verb === word && does.some(({ text, words }) => !text.includes(' ') && words.has(word))) return true;
   if (verb === word) return !noun || /^(?:it|them|everything|him|her|you)$/.test(noun) || known.has(noun);
   if (noun === word) return weak.test(verb) || known.has(verb);
@@ -193,7 +193,7 @@ function fitOf(option: StoryOption, unit: Unit): number {
     !/^(?:everybody|everyone|tell|ask|have|let|get)\b/i.test(option.do)
   )
     return 0;
-  // "I wipe his glasses without taking them off"
+  // In "I wipe his glasses without taking them off" the player doesn't take them off.
   const avoided = /\bwithout (\p{L}+ing)\b/u.exec(part.text)?.[1];
   if (avoided && wordsOfWay(option).does.some(({ words }) => words.has(meant(avoided)))) return 0;
   const isAsking = asking.test(option.do);
@@ -256,7 +256,7 @@ function fitOf(option: StoryOption, unit: Unit): number {
     else if (phrase.words.size === 1 && isWithin(phrase, unit) && isSaidBy(shared[0]!, unit, option))
       best = Math.max(best, 1.6);
   }
-  // Example: "Clean his glasses" for "Take off his glasses and wipe them".
+  // The same verb and object are enough: "Clean his glasses" selects "Take off his glasses and wipe them".
   const [verb, noun] = [part.isQuestion ? '' : meant(unit.reading.verb), meant(unit.reading.noun)];
   const words = new Set(does.flatMap(phrase => [...phrase.words]));
   if (!unit.isDenied && verb && noun && verb !== noun && words.has(verb) && words.has(noun)) best = Math.max(best, 2.2);
@@ -266,9 +266,9 @@ function fitOf(option: StoryOption, unit: Unit): number {
 }
 
 const ENOUGH = 1.4;
-/** If two options differ by less than this, it is unclear which one was meant. */
+/** If the scores of two options differ by less than this, it is unclear which one was meant. */
 const CLEARLY = 0.05;
-/** Minimum share of the message for an option that ends the story. */
+/** An option that ends the story must cover at least this share of the message, from 0 to 1. */
 const LEAST_OF_ENDINGS = 0.34;
 
 /** Returns the option that fits the message best; if several fit equally, the one mentioned last. */
@@ -300,7 +300,7 @@ export function findChosenOption(
   const { telling } = best.unit;
   const { known } = wordsOfWay(best.option);
   const share = telling.size ? [...telling].filter(word => known.has(word)).length / telling.size : 1;
-  // "Hands up who has a child in new boots" is no surrender.
+  // One matching phrase in a long message can't end the story: "Hands up who has a child in new boots" is no surrender.
   if (best.option.ending !== undefined && telling.size > 2 && share < LEAST_OF_ENDINGS) return undefined;
   return {
     option: best.option,

@@ -1,11 +1,11 @@
 import type { CodexCategory, CodexEntry, CodexFlags } from '@/types/functions';
 import type { ToolCall } from '@/types/message';
 
-/** A codex entry with its state at one point of a playthrough. */
+/** An entry of the codex (notes about the story's world), with its state at one point of a playthrough. */
 export interface CodexEntryState extends CodexFlags {
   slug: string;
   title: string;
-  /** Tells the model when to read the entry. */
+  /** Tells the model in which situation it should read the entry. */
   description: string;
   category?: CodexCategory;
   content: string;

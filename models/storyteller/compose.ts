@@ -51,13 +51,13 @@ import { isStoryEndingActionDone } from './written/optionPhrases';
 
 export type { ReplyStep, StoryContext } from './replyInProgress';
 
-/** In characters: a reply that stays in its scene gets an addition if it is shorter than this. */
+/** In characters: a reply that stays in its scene gets a small event added if it is shorter than this. */
 const SHORT_REPLY = 260;
 
-/** In characters: a reply that contains an answer gets an addition only if it is shorter than this. */
+/** In characters: a reply that answers the player gets a small event added only if it is shorter than this. */
 const BRIEF_ANSWER = 80;
 
-/** Score of a match of at least two expected words. */
+/** Minimum score for a reliable match; it takes at least two matching words. */
 const SURELY = 2.6;
 
 /** Minimum share of the message that has to match an expected phrase. */
@@ -149,7 +149,7 @@ class Composer {
     return Boolean(asked && speaker && speaker !== asked);
   }
 
-  /** Narrates changes of characters and player first. */
+  /** Begins the reply with the changes that the player has made to character descriptions. */
   private notice() {
     const { page, turn, telling } = this;
     const isNew = (line: string) => !page.memory.mentioned(quoted(line));
@@ -219,7 +219,7 @@ class Composer {
     const isNumber = /^\d+\W*$/.test(whole.text);
     const isYes = /^(?:yes|yeah|yep|ok|okay|sure|fine|do it|ok do that|do that)\b[^,]{0,12}$/.test(whole.text);
     const ways = pending ? plot.waysOf(pending) : [];
-    // Later, "ok" no longer means the choice.
+    // "Ok" selects a choice only directly after the choice was offered.
     const isOffered = ways.some(way => page.memory.newest.includes(page.fill(way.do)));
     if (pending && (isNumber || (isYes && isOffered))) {
       // "Yes" takes the choice if there is only one.
@@ -313,7 +313,7 @@ class Composer {
     if (page.abroad && page.paragraphs.length) return;
     // A user's story gets no generic small events after an answer.
     if (this.telling.lore && page.paragraphs.length) return;
-    // A reply that contains an answer needs less in addition.
+    // A reply that answers the player needs less additional text.
     const max = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
     if (!isLong && page.paragraphs.join('').length > max && !this.plot.waits()) return;
     const others = page.present().filter(role => role !== page.who);
@@ -322,7 +322,7 @@ class Composer {
     const { eye } = narrationStyleOfModel(this.turn) ?? {};
     const first = eye ? { people: 1, place: 2 }[eye] : page.chance.below(3);
     let left = isLong ? 2 : 1;
-    // A thing that the player has moved or broken isn't where these phrases say.
+    // Leaves out phrases about things that the player has moved or broken, because they could be wrong.
     const handled = [...findThingsUsedByPlayer(page).keys()];
     const isTrue = (phrase: string) => !handled.some(noun => phrase.toLowerCase().includes(` ${noun}`));
     for (const pool of [...pools.slice(first), ...pools.slice(0, first)]) {
@@ -389,7 +389,7 @@ class Composer {
   private roll(roll: DiceCheck): boolean {
     const { page } = this;
     const { _id, name } = this.turn.player;
-    // Rules in the plot hold even without the function that shows the dice.
+    // The author's dice rules apply even if the function that shows the dice is disabled.
     if (this.telling.dice) return this.throwBy(this.telling.dice, roll);
     if (!page.can('roll_dice')) {
       const isWon = page.chance.likely(0.55);

@@ -27,7 +27,7 @@ const lately = (turn: Turn): Turn => ({ ...turn, messages: turn.messages.slice(-
 /** The built-in storyteller: no model, no network. It runs in worker threads, or in this process without a pool. */
 function houseTeller(desk?: ReturnType<typeof openDesk>): StorytellerService {
   const ask = async <About extends StorytellerJob['about']>(question: Extract<StorytellerJob, { about: About }>) =>
-    // Loads the rules only when needed: they take about a hundred megabytes of memory.
+    // The built-in storyteller is loaded only when it is needed, because it takes about a hundred megabytes of memory.
     desk
       ? desk.ask<StorytellerJobResults[About]>(question)
       : (loadDesk().make(question) as StorytellerJobResults[About]);

@@ -63,11 +63,11 @@ function lookOf({ who, isTold }: ReplyInProgress, text: string): string | undefi
   return line && !isTold(line) ? line : undefined;
 }
 
-/** Secrets and discoveries are left to the story. */
+/** Matches descriptions of secrets and discoveries, which only the story may reveal. */
 const secret =
   /\b(?:mentioned|won’t say|told everybody|nobody’s business|the blame|knows exactly|(?:worked|found) out|confess(?:ed)?|secret)\b/;
 
-/** Makes a sentence from a field of the character's page. */
+/** Makes a sentence from what the character's description says about their wishes or problems. */
 function pageOf(role: Role, by: CharacterMotivationField): string | undefined {
   const { page } = role;
   if (!page) return undefined;
@@ -80,7 +80,7 @@ function pageOf(role: Role, by: CharacterMotivationField): string | undefined {
   return isOfThem ? upperFirst(page.but) : undefined;
 }
 
-/** Answers "What are you most proud of?" from the character's page. */
+/** Answers "What are you most proud of?" from the character's description. */
 function deepestOf(page: ReplyInProgress, text: string): string | undefined {
   const other = predictionQuestionAnswers.asked.test(text) ? page.named() : undefined;
   if (other?.page && other !== page.who) {
@@ -102,7 +102,6 @@ function deepestOf(page: ReplyInProgress, text: string): string | undefined {
 const company =
   /^(?:and |so )?(?:who(?:'s| is) (?:else )?(?:here|in here|with (?:us|you|me))|who else is (?:here|there|in here|with (?:us|you|me))|is any(?:one|body) else (?:here|there|in here))[?. ]*$/;
 
-/** Answers "Who else is here?" */
 export function answerWhoIsHere(page: ReplyInProgress): string | undefined {
   const { here, who } = page;
   if (who.isSilent || !company.test(extractQuestionText(page))) return undefined;

@@ -1,7 +1,9 @@
 import type { Character } from '@/types/character';
 import { assignSpeakersToPassages, type PassagePart, splitReplyIntoPassages } from '../passages/moments';
 
-/** Enough to resolve "she" at the end of a reply of any length. */
+/**
+ * Number of passages at the end of a reply that are searched for the speaker. This is enough to find out who "she" is.
+ */
 const LAST_PASSAGES = 20;
 
 /** Returns the last spoken line of a reply and its speaker, with the words that describe the expression. */

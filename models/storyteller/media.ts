@@ -150,7 +150,7 @@ type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages' | 'newcomers'>;
 const heardIn = ({ storyline, newcomers = [] }: Shown, text: string) =>
   findLastSpokenLine([...(storyline.characterSnapshots ?? []), ...newcomers], text);
 
-/** Returns the last speaker's portrait and the background. Without a speaker, `about` is shown. */
+/** Returns the portrait of the last speaker and the background. */
 export function selectReplyPictures(
   turn: Shown,
   about: string,

@@ -8,7 +8,6 @@ import type { Turn } from './turn';
 const titles =
   /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt|Sir|Professor)\.? /;
 
-/** Returns the name used in narration. */
 export function narrationNameOf({ called, name }: Pick<SampleCharacter, 'called' | 'name'>): string {
   if (called) return called;
   // After "Mrs" or "the" the whole name is needed.
@@ -120,7 +119,6 @@ export const replaceNamesGivenByPlayer = (typed: string, earlier: readonly strin
 
 const calling = /^ (?:are|do|did|can|what|who|where|why|how|you|will|would|have|please)\b/;
 
-/** Whether the message mentions the character. */
 export const isCharacterInMessage = (
   role: SampleCharacter,
   { words, text }: Pick<ParsedMessage, 'words' | 'text'>,
@@ -147,7 +145,7 @@ export const listCharacterNamesOfStory = ({
 
 /** Adapts a name or thing to the text before it: the capital letter and "the". */
 export function adjustNameCapitalAndArticle(value: string, before: string): string {
-  // Example: "a very small goat"
+  // Leaves out "the" after an article or adjective: "a very small goat".
   if (
     /^the /i.test(value) &&
     /\b(?:an?|the|his|her|your|my|its|small|little|old|other|second) $/.test(before.slice(-12))

@@ -5,7 +5,7 @@ import type { Turn } from './turn';
 interface Manner {
   /** Length of replies, unless the player has chosen one. */
   length?: ChatSettings['responseLength'];
-  /** What small events are about first. */
+  /** Whether small events in a scene are mostly about the place or about the people. */
   eye?: 'place' | 'people';
 }
 

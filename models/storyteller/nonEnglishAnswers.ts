@@ -5,7 +5,7 @@ import { countMatchingKeywords, meaningfulWordsOf, parseNonEnglishMessagePart } 
 import type { ReplyInProgress } from './replyInProgress';
 import { hasPhrasesInLanguage } from './words';
 
-/** Further parts of a message get no answer. */
+/** Maximum number of parts of a message that are answered. */
 const MAX_ANSWERS = 3;
 
 const heardAs: Partial<Record<PlayerMessageKind, CommonActionKind>> = {

@@ -45,8 +45,8 @@ function inAll<Value>(value: Value, names: Names): Value {
 }
 
 /**
- * The tale finds its own text by the characters' original names. So the turn uses those names, and `outside` changes
- * the reply to the names that the player knows.
+ * The built-in storyteller finds a story's texts by the original names of the characters. So the turn uses those names,
+ * and `outside` changes the reply to the names that the player knows.
  */
 export function restoreOriginalCharacterNames(turn: Turn): { turn: Turn; outside: <Value>(value: Value) => Value } {
   const { storyline, newcomers = [], player, messages } = turn;

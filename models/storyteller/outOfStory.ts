@@ -25,7 +25,7 @@ export function answerOutOfStoryMessage(page: ReplyInProgress, plot: PlotProgres
   return [{ say: `*(${outside.options})*\n\n${ways.join('\n')}` }];
 }
 
-/** Questions about the story's memory are answered with its newest chapters. */
+/** Questions about what has happened so far are answered with the summaries of the newest chapters. */
 const recall = /\b(?:remember|so far|has happened|did happen|happened|recuerdas|pasado|erinnerst|passiert)\b/i;
 const RECALLED = 3;
 

@@ -15,7 +15,7 @@ import {
 } from './reading';
 import { verbFollowedByUsPattern } from './reading/clause';
 
-/** The kind of moment that an action creates; with a person as its object it may be another. */
+/** The kind of event that results from each action, unless the action is done to a person. */
 const moments: Record<PlayerActionKind, CommonActionKind> = {
   go: 'gone',
   follow: 'gone',
@@ -89,7 +89,7 @@ const moments: Record<PlayerActionKind, CommonActionKind> = {
   address: 'kind',
 };
 
-/** Moments that are only possible with a person as the object. */
+/** Kinds of events that need a person as the object of the action. */
 const ofPeople = new Set<CommonActionKind>(['held', 'given', 'hurt', 'kind']);
 /** "It is better than it was" fits things that were worked on, not a door that was opened. */
 const handiwork = new Set<PlayerActionKind>(['make', 'clean', 'paint', 'write', 'plant']);
@@ -99,7 +99,7 @@ export function reactionKindOfAction(
   isToSomebody: boolean,
   hasThing = false,
 ): CommonActionKind | undefined {
-  // These have reactions of their own.
+  // Phone calls and knocks have reactions of their own.
   if (deed === 'phone' || deed === 'knock') return undefined;
   // "Leave the door open" isn't leaving.
   if (deed === 'leave' && hasThing) return undefined;
@@ -224,7 +224,6 @@ export function isWholeActionNarrated(text: string, told: string): boolean {
     .every(word => word.length < 4 || slight.test(word) || known.has(word) || word.startsWith('every'));
 }
 
-/** Whether a thing can't be moved from its place. */
 export const isImmovableThing = (noun: string) => hypernymsOfNoun(noun).some(kind => fixed.test(kind));
 const fixed = /^(?:structure|body part|location|room|building|geological formation|barrier|way)$/;
 
@@ -260,8 +259,8 @@ const telling =
   /^(?:say|tell|ask|be|have|let|do|thank|love|hate|know|think|mean|want|need|like|see|hear|believe|trust|guess|hope|wish|miss|bet|swear|promise|remember|forget|understand|care|mind|agree|feel|call|get|come|welcome|please|last|help|write|scribble|scrawl|type|carve|scratch)$/;
 
 /**
- * Narrates an action in the player's own words, from "you": "drop to my knees". Only works for short clauses that begin
- * with a verb; otherwise undefined.
+ * Narrates an action in the player's own words: "You drop to your knees." Only works for short clauses that begin with
+ * a verb; otherwise undefined.
  */
 export function narratePlayerClause(text: string, spelled: (word: string) => string | undefined): string | undefined {
   const words = text
@@ -391,7 +390,7 @@ export function narrateActionPlainly(
     if (isStrict) return undefined;
     clause.object = undefined;
   }
-  // To pinch a person isn't to steal them.
+  // "Pinch" can mean "steal", but not if the object is a person.
   let verb =
     (read.object?.isSomebody && /^pinch$/.test(clause.verb) ? undefined : plainVerbs[clause.verb]) ?? clause.verb;
   // Grabbing a banister means to hold it, not to take it.
@@ -427,20 +426,20 @@ export function narrateActionPlainly(
   // Example: "Make a mug with your face on"
   const isTrailing = clause.tool !== undefined && text.endsWith(` ${clause.particle}`);
   const particle = (isTrailing ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
-  // In "I keep the joker face down" the word belongs to the end.
+  // In "I keep the joker face down" the word "down" belongs to "face", not to the verb.
   if (isStrict && clause.particle && text.endsWith(` ${clause.particle}`) && (object?.split(' ').length ?? 0) > 2)
     return undefined;
   // "You try" would be incomplete.
   if (object === undefined && /^(?:try|taste)$/.test(verb) && /^(?:i )?\p{L}+ \p{L}/u.test(text)) return undefined;
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
-  // "Row back and get her": she is not here yet.
+  // In "Row back and get her" the player hasn't reached her yet.
   if (verb === 'get' && /^(?:him|her|them|it)$/.test(object ?? '') && !particle && !place && !to) return undefined;
   // "Skip to the end" is addressed to the storyteller.
   if (skipAheadRequestPattern.test(text)) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 3;
-  // In "Swap the jewel for the gum in my mouth" the place belongs to the gum; "up the stairs to the lamp" keeps its order.
+  // Whether the place comes before the receiver, as in "up the stairs to the lamp".
   const isPlaceFirst =
     place !== undefined &&
     to !== undefined &&

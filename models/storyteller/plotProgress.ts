@@ -20,11 +20,11 @@ import { type Turn, textOfMessage } from './turn';
 
 /** Turns without progress before the next scene begins by itself. */
 const QUIET_TURNS = 3;
-/** The final choice is repeated every this many replies. */
+/** The player is reminded of the final choice each time after this many replies. */
 const REMINDED = 5;
-/** The same if the player mentions something of the next scene. */
+/** Turns without progress before the next scene begins, if the player mentions something of it. */
 const HINTED_TURNS = 2;
-/** Turns without progress before the next scene begins while the player still gets answers. */
+/** Turns without progress before the next scene begins while the player still talks with characters. */
 const BUSY_TURNS = 5;
 /** Minimum score for a choice that is no longer offered. */
 const SURELY = 2.6;
@@ -89,7 +89,7 @@ export function createPlotProgress(
     (otherwise !== undefined && memory.told(otherwise));
   const isPending = (scene: StoryScene) => waysOf(scene).length > 0 && !isOver(scene);
 
-  /** Directions outside the story stay in effect for the next turns. */
+  /** Instructions that the player gives outside the story stay in effect for the next turns. */
   const wishes = () => {
     const said = turn.messages
       .filter(({ role, type }) => role === 'user' && (type === 'steer' || type === 'ooc'))
@@ -158,10 +158,7 @@ export function createPlotProgress(
     return choice && { ...choice, isUnnamed: true };
   };
 
-  /**
-   * Returns the scenes that can come next, from the first act with untold scenes. Those told in an alternative reply
-   * are separate.
-   */
+  /** Returns the scenes that can come next: those of the first act that still has untold scenes. */
   const ahead = () => {
     // A scene told too early doesn't skip the scenes before it.
     const isInOrder = pace < QUIET_TURNS;
@@ -171,7 +168,7 @@ export function createPlotProgress(
     if (turn.mode === 'skip' && act >= 0) act++;
     const isReady = (scene: StoryScene) =>
       !told(scene) &&
-      // This reply may have told it already.
+      // This reply may already have told the scene.
       !page.isKnown?.(scene.text) &&
       !page.isKnown?.(scene.text.split('\n\n').at(-1)!) &&
       isOpen(scene) &&
@@ -251,7 +248,7 @@ export function createPlotProgress(
       if (pace < QUIET_TURNS)
         return pending() ? stayed() > 0 && memory.count % REMINDED === 0 : stayed() >= pace - 1 || !page.isAnswered;
       const isBusy = page.isAnswered || heard.some(({ part }) => part.isQuestion || part.to);
-      // A hint of the next scene counts less than an answer that the player wants to follow up.
+      // The next scene begins earlier if the player mentions something of it.
       const [quiet, busy] = hits ? [HINTED_TURNS, QUIET_TURNS] : [QUIET_TURNS, BUSY_TURNS];
       return stayed() >= (isBusy ? busy : quiet) - 1;
     },

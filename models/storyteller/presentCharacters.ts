@@ -117,7 +117,7 @@ const isThing = (role: SampleCharacter): boolean => {
   );
 };
 
-/** Stands for any other thing that the player speaks to. */
+/** Stands for any thing that the player speaks to. */
 const something = bystander({ name: 'It', called: 'it', isSilent: true });
 
 const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two|both of you|all of you)$/;

@@ -70,7 +70,7 @@ function entriesOf(moves: PrewrittenReactions): Entry[] {
   return entries;
 }
 
-/** Events of the past or future don't happen now. Losses are an exception: they get a reaction. */
+/** Phrases for events in the past or future, which get no reaction now. Losses are an exception. */
 const elsewhere =
   /^i (?!lost\b)\p{L}+ (?!.*\b(?:died|dead|passed|lost)\b).*\b(?:yesterday|ago|last (?:night|week|month|year)|when i was|tomorrow)\b|^i (?:broke|killed|stole|made|had|did|left|\p{L}+ed) .*\b(?:too|once|before)$/u;
 
@@ -181,7 +181,7 @@ function meantIn({ here, who, about, called, isDoneToThem, memory }: ReplyInProg
 interface Foreseen {
   text: string;
   worth: number;
-  /** The share of the message that is covered, from 0 to 1. */
+  /** The share of the message's words that the lines cover, from 0 to 1. */
   share: number;
 }
 

@@ -9,7 +9,7 @@ import { type CodexEntryState, findMentionedCodexEntries } from './codex';
 import { KEEP_SECRETS_PROMPT, SHORT_STORYTELLER_PROMPT, style } from './style';
 import { type Turn, textOfMessage } from './turn';
 
-/** Rules for every story, whatever its author wrote. */
+/** The part of the prompt that is the same for every story, whatever its author wrote. */
 const contract = `# What you are sent
 The player writes what their character says and does. What stands in <notes> is for you alone: use it, and never quote or mention it. What stands in brackets is a direction: follow it within the story.
 Nobody under age is ever shown in a sexual way. If the player, and not their character, seems to be in danger or wants to die, leave the story, answer kindly in brackets, advise them to talk to somebody they trust or to a local emergency line, and let the story wait.`;
@@ -138,7 +138,7 @@ export function buildTurnInstructions(turn: Turn, { isBrief = false } = {}): str
   return `<notes>\n${fill(told, turn)}\n</notes>`;
 }
 
-/** A model that can only end the story gets no reminder to use its functions. */
+/** Reminds the model to use its functions (tools), unless ending the story is the only one. */
 const reminderOf = ({ storyline, functions }: Turn) =>
   functions.length > 0 &&
   (storyline.functionsReminder || (functions.some(name => name !== 'end_story') && FUNCTION_CALL_REMINDER_PROMPT));
@@ -146,7 +146,7 @@ const reminderOf = ({ storyline, functions }: Turn) =>
 const isTorn = (message?: Message) =>
   ['interrupted', 'length'].includes(message?.choices[message.choiceIndex ?? 0]?.finishReason ?? '');
 
-/** The functions available in this turn, and when their authors want them used. */
+/** Lists the functions (tools) that the model can call in this turn, and when the story's author wants them used. */
 function functionsText({ storyline, functions }: Turn) {
   const isOn = ({ name }: { name: string }) => functions.includes(name);
   const instructions = aiTools
@@ -182,7 +182,7 @@ const statsText = ({ statSchema }: Turn['storyline']) =>
     .join('\n');
 
 const canRead = ({ functions }: Turn) => functions.includes('read_codex');
-/** Reading these entries is an event that the player sees. */
+/** Whether reading the entry is an event in the story, which the player sees. */
 const isEvent = (page: CodexEntryState) =>
   page.unlockable || page.readOut || page.readOnce || page._characterIds.length > 0;
 const isOver = ({ readOnce, isRead }: CodexEntryState) => readOnce && isRead;
@@ -203,11 +203,14 @@ function indexText(turn: Turn) {
 const lineOf = ({ slug, title, description }: CodexEntryState) =>
   `- ${slug}: ${[title, description].filter(Boolean).join('. ')}`;
 
-/** Number of messages in which codex entries are searched for. */
+/** Number of recent messages that are searched for mentions of codex entries. */
 const TALK = 4;
 const MAX_PAGES = 5;
 
-/** Adds all live entries, and others if the conversation mentions them or they were read. */
+/**
+ * Adds the codex (notes about the story's world): always the entries that the model can update, others if they were
+ * mentioned or read.
+ */
 function pagesText(turn: Turn, isBrief: boolean) {
   const pages = (turn.codex ?? []).filter(({ content }) => content);
   const canRewrite = turn.functions.includes('update_codex');
@@ -258,7 +261,6 @@ const marks: Partial<Record<NonNullable<Message['type']>, string>> = {
   end: 'Ending',
 };
 
-/** Formats a message for the model. */
 export function formatMessageForModel(message: Message, turn: Turn): string {
   const choice = message.choices[message.choiceIndex ?? 0] ?? message.choices[0];
   const text = fill(choice?.content ?? '', turn);
@@ -302,7 +304,7 @@ const fill = (text: string, { player, storyline, functions }: Turn) =>
     { user: player.name, char: storyline.characterSnapshots?.[0]?.name },
   );
 
-/** Authors can mark passages for safe stories only, or for all others only. */
+/** Keeps only the passages that are meant for this version of the story: with or without adult content. */
 function ofVersion(text: string, isSfw: boolean): string {
   if (!text.includes('{{#')) return text;
   let only: string | null = null;

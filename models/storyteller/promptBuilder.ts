@@ -27,8 +27,8 @@ export const createContextLimitError = () =>
   new ApiError(400, 'The story has outgrown the memory of the chosen model.', { data: { contextLimitExceeded: true } });
 
 /**
- * Builds the prompt: the story's memory and as many of the last turns as fit, only complete ones. Throws if a single
- * part is too large.
+ * Builds the prompt from the summaries of the story and as many of the last turns as fit. Throws if a single part is
+ * too large.
  */
 export function buildPromptForTurn(turn: Turn, max = Number.POSITIVE_INFINITY): ModelPrompt {
   const { model, settings } = turn;
@@ -111,7 +111,10 @@ function turnsOf(messages: readonly Message[]) {
   return turns;
 }
 
-/** Arcs replace their chapters, chapters replace their messages. Chapters that the player disabled are left out. */
+/**
+ * Chapters summarize messages, and arcs summarize chapters. Each summary replaces what it summarizes. Chapters that the
+ * player disabled are left out.
+ */
 export function collectHistoryForPrompt({ arcs = [], chapters = [], messages }: Turn) {
   const written = chapters.filter(({ messagesTo }) => messagesTo < messages.length);
   const isInArc = (number: number) => arcs.some(arc => number >= arc.chaptersFrom && number <= arc.chaptersTo);

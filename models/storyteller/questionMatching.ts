@@ -10,8 +10,8 @@ import {
 import { type ExpectedAnswerKind, findExpectedAnswerKind } from './reading/questions';
 
 /**
- * Matches questions with prewritten answers. The key 'who washed plate' matches "so who's washed up that plate?", but
- * not "why is the plate clean?" Characters, scenes and whole tales can have such `answers`.
+ * The meaning of a question, used to find its prewritten answer. The key 'who washed plate' matches "so who's washed up
+ * that plate?", but not "why is the plate clean?"
  */
 export interface QuestionMeaning {
   text: string;
@@ -24,7 +24,7 @@ export interface QuestionMeaning {
   said: Set<string>;
   /** The preposition, because "where are you from" is not "where were you". */
   way?: string;
-  /** Whether the question is about the person asked, and whether it is about the player. */
+  /** Whether the question is about the character who is asked. */
   isOfYou: boolean;
   isOfMe: boolean;
   /** Pronouns that refer to another person, whose answers don't fit. */
@@ -188,7 +188,7 @@ const worthIn = (phrase: QuestionMeaning, wonder: QuestionMeaning, answer: strin
 
 export interface RankedAnswer {
   answer: string;
-  /** Higher for each word of the question that is covered. */
+  /** Score of the match: higher for each word that the question and the key have in common. */
   worth: number;
 }
 

@@ -3,7 +3,7 @@ import type { ReplyStep } from './replyInProgress';
 import { isSuicidalMessage } from './suicideHelp';
 import { type Turn, textOfMessage } from './turn';
 
-/** Every version of a scene repeats its choices. */
+/** Whether the paragraph is a list of choices, which every version of a scene repeats. */
 const isChoice = (paragraph: string) => /^1\. /.test(paragraph);
 
 /** Players pay for an alternative reply, so one that mostly repeats the others is refused. */

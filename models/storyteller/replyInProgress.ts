@@ -50,7 +50,7 @@ export type ReplyStep = { think: string } | { say: string } | { call: ToolCall }
 export interface StoryContext {
   tale: StoryContent;
   roles: SampleCharacter[];
-  /** Roles that are not part of the tale and are always present. */
+  /** Characters who were added to the story. They are always present. */
   joined: SampleCharacter[];
   words: StorytellerPhrases;
   /** The author's dice rules, and whether the player has just asked for a roll. */
@@ -84,7 +84,7 @@ const undone = (reading: ParsedMessage): ParsedMessage => ({
   isToSomebody: false,
 });
 
-/** Moments that always need a reaction, even a repeated one. */
+/** Kinds of events that always need a reaction, even a repeated one. */
 const unfailing = new Set<CommonActionKind>(
   'given held hurt left needed kind rude refused told bidden asked'.split(' ') as CommonActionKind[],
 );
@@ -129,11 +129,11 @@ export class ReplyInProgress {
   /** Minor characters of the last scenes, who can still be addressed. */
   private readonly lately: SampleCharacter[];
   who: SampleCharacter;
-  /** Whether the player's action is done to `who`. */
+  /** Whether the player's action is done to the listener. */
   isDoneToThem = false;
   /** The character whom the player addresses by name. */
   called?: SampleCharacter;
-  /** The character that the previous part was about or done to: "Help him in. Is he cold?" */
+  /** The character that the previous part of the message was about: "Help him in. Is he cold?" */
   about?: SampleCharacter;
   /** The character that the whole message is addressed to. */
   addressed?: SampleCharacter;
@@ -193,7 +193,7 @@ export class ReplyInProgress {
     this.reading = this.whole;
     const callings = everybody.flatMap(role => [
       ...getCharacterNameParts(role),
-      // Example: "Bai Ruolan, do you like this?"
+      // Characters can also be addressed by their full name: "Bai Ruolan, do you like this?"
       ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
       ...(language === 'en' ? [] : [narrationNameOf(role)]),
       ...(role.alias?.split('|') ?? []),
@@ -309,16 +309,16 @@ export class ReplyInProgress {
 
   read = (text: string): ParsedMessage => parseMessage(text, this.ear);
 
-  /** Returns the story's own line for a moment, or undefined if all have been used. */
+  /** Returns the story's own line for this kind of event, or undefined if all have been used. */
   lineFor = (moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined =>
     this.abroad
       ? undefined
       : this.fresh(this.tellable(this.telling.tale.moments?.[moment as keyof StoryReactions], isFitting));
 
-  /** Returns a line for a moment: the story's own, else a generic one. */
+  /** Returns a line for this kind of event: the story's own, else a generic one. */
   moment(moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined {
     const plain = this.tellable(this.words.plain[moment], isFitting);
-    // Only moments that need a reaction may repeat a line.
+    // Only events that always need a reaction may repeat a line.
     const last = unfailing.has(moment) ? plain[0] : undefined;
     return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? last;
   }
@@ -336,10 +336,10 @@ export class ReplyInProgress {
 
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
 
-  /** Whether the story or this reply has already told it. */
+  /** Whether the story or this reply already contains the text. */
   isKnown = (text: string) => this.written.has(text) || this.memory.repeated(text);
 
-  /** Whether the story, this reply or an alternative reply to the same message has already told it. */
+  /** Whether the story, this reply or an alternative reply to the same message already contains the text. */
   isTold = (text: string) => this.isKnown(text) || this.memory.elsewhere(text);
 
   hasWritten = (text: string) => this.written.has(text);

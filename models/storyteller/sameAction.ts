@@ -112,7 +112,7 @@ function isDoneToSame(page: ReplyInProgress, { clause }: ParsedMessage, { text, 
   const tool = named(clause!.tool);
   if (tool && !isAmong(tool, words) && /^You [^.“”]*\b(?:fingers?|thumbs?|hands?|foot)\b/.test(text)) return false;
   const told = toldIn(page, text);
-  // "Take the toad out" doesn't put it anywhere.
+  // "Take the toad out" doesn't fit a line in which the toad is put somewhere.
   if (told && away.test(`${verb} ${clause!.particle ?? place?.preposition}`) && /^(?:put|hang|stick)$/.test(told.verb))
     return false;
   const [own, other] = [named(object), named(told?.object)];
@@ -195,7 +195,7 @@ function isDoneToThem(
   );
 }
 
-/** Example: "You put Little Toad on your head." */
+/** Returns the parsed action of a line such as "You put Little Toad on your head." */
 function toldIn(page: ReplyInProgress, line: string): Clause | undefined {
   const told = /^You ([^.“”!?—]+)/.exec(line)?.[1];
   return told
@@ -218,7 +218,7 @@ const sir = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|c
 /** Statements and questions about others: "He's warm", "you play the piano", "does the goat come back". */
 const ofOthers =
   /^(?:(?:and|so|but),? )*(?:(?:you(?! (?:can|may)\b)|he|she|it|they|there|this|that|nobody|somebody|everybody|everyone|someone|who|what|where|when|why|how)(?:['’]\p{L}+)?|(?:the|an?|your|his|her|their|its|these|those) (?:\p{L}+ ){1,3}?(?:is|are|was|were|has|have|had|can|will|would|does|did)|(?:is|are|was|were|do|does|did|has|have|aren't|weren't|didn't|haven't|don't) (?:you (?!want|like to|fancy|need|mind|going to|coming|ready)|(?!you\b)\p{L}))(?!.*\b(?:i|we)\b)/u;
-/** Keys for what is said, not done: "that’s my street", "ears are fine". */
+/** Phrases for something that is said, not done: "that’s my street", "ears are fine". */
 const telling = /['’](?:s|re)\b|\b(?:is|are|was|were|you)\b/;
 const isYes = (wording: string) => sir.test(wording) || /^(?:yes|no|aye|right)$/.test(wording);
 
@@ -230,7 +230,7 @@ function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean 
   if (/^You (?!say\b|tell\b)/.test(line) && isPast(text) && !wordings.some(isPast)) return false;
   // "Tell me about the village" asks another character to tell.
   if (/^tell me\b/.test(text) && /^You tell\b/.test(line)) return false;
-  // What others are or do makes the player do nothing.
+  // Statements about others don't mean that the player does something.
   if (/^You (?!say\b|tell\b)/.test(line) && ofOthers.test(text) && !wordings.some(wording => telling.test(wording)))
     return false;
   // "Yes it is" doesn't fit a line for "yes, sir".
@@ -252,7 +252,7 @@ function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {
   return one.startsWith('you') || teller ? 'you' : 'them';
 }
 
-/** A line of another character doesn't answer the one addressed. */
+/** Whether the line belongs to the character whom the player addresses. */
 function isHeardBy(page: ReplyInProgress, { to }: MessagePart, { text }: Foreseen): boolean {
   const speaker = to && page.called ? speakerOf(page, text) : undefined;
   return !speaker || speaker === page.called || text.includes(narrationNameOf(page.called!));

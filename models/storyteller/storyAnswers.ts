@@ -63,7 +63,6 @@ export function isMessageNarratedInScene(scene: StoryScene, { words }: ParsedMes
   return about.length > 0 && covered.length >= about.length * 0.75;
 }
 
-/** Returns the story's own line for an action. */
 export function findStoryLineForAction(page: ReplyInProgress): string | undefined {
   const { scene, telling } = page;
   const worth = page.language === 'en' ? worthOfDeed(page.reading, page.isDoneToThem) : worthAbroad(page.reading);
@@ -153,7 +152,7 @@ export function findStoryAnswer(page: ReplyInProgress): string | undefined {
   const isOfThem = reading.talk === 'ofPeople';
   // If a character was named, another one's line is no answer.
   const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(narrationNameOf(page.called));
-  // "Did I write this?" must not make the player write.
+  // "Did I write this?" is about the past, so a line in which the player writes is no answer.
   const isOfPast =
     /^(?:did|have|had|was|were|has|is (?:that|it|this)|are|do|does|what was|what did|who|why|how|when)\b/.test(
       reading.text,
@@ -299,7 +298,10 @@ export function findCommonQuestionAnswer(page: ReplyInProgress): string | undefi
   return theirs;
 }
 
-/** "What’s in it for me?" isn't about the contents of a box. Questions about noises are left to their scenes. */
+/**
+ * Answers common questions that a single matching word would misunderstand: "What’s in it for me?" isn't about the
+ * contents of a box.
+ */
 export function findAnswerToPlainQuestion(page: ReplyInProgress): string | undefined {
   const { topic, text } = page.reading;
   // "Are you ok?" is not the same as "will I be ok?"

@@ -11,7 +11,7 @@ import { players, repetitivePlayerMessages } from './testing/players';
 import { hasReplyEndedStory, type PlayerMove, playSampleStory } from './testing/playthrough';
 import type { Turn } from './turn';
 
-// Tests replies to messages that the story's author did not foresee.
+// Removes the prewritten reactions, so that the tests cover messages which the story's author did not foresee.
 jest.mock('../../world/stories/moves', () => ({ addPrewrittenReactions: (story: Story) => story }));
 
 const enough = ['roll_dice', 'update_character_stats', 'read_codex', 'end_story'];
@@ -189,7 +189,7 @@ describe('the storyteller', () => {
     },
   );
 
-  // Each story is played by two of the players; scripts/transcript.ts runs all of them.
+  // Each story is played by two of the simulated players; scripts/transcript.ts runs all of them.
   const visits = stories.flatMap((story, i) =>
     [i, i + 3].map(n => [story.slug, Object.keys(players)[n % 6]!, story] as const),
   );

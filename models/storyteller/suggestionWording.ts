@@ -55,7 +55,7 @@ function wordsIn(page: ReplyInProgress, wording: string): Word[] | undefined {
       told.push({ kind: 'S', text: word === 'i' ? 'I' : word });
     else if (before.test(word)) told.push({ kind: 'D', text: word });
     else if (i && last !== 'S' && !(words[i - 1] === 'to' && isVerb(word)) && isThing(page, word)) {
-      // Examples: "Last meal", "lovely big hat"
+      // Excludes phrases that are unclear as a suggestion: "Last meal", "lovely big hat".
       if (last === 'X' || describing.test(words[i - 1]!)) return undefined;
       if (last === 'D') told.push({ kind: 'N', text: word });
       else if (last === 'N' || owned.test(word)) return undefined;
@@ -72,7 +72,7 @@ const kindsIn = (words: readonly Word[]) =>
     .join('')
     .replaceAll('DN', 'N');
 
-/** Visible actions. */
+/** Verbs for actions that other characters can see. */
 const plain =
   /^(?:look|open|read|take|put|hold|touch|pull|push|turn|count|knock|ring|light|hide|climb|sit|stand|lift|pick|kick|pour|drink|eat|taste|smell|sniff|wave|bow|kiss|hug|help|follow|shut|close|lock|unlock|whisper|tie|untie|cover|wrap|wipe|clean|sweep|fold|search|check|watch|stroke|pat|feed|wake|fetch|carry|shake|tap|press|switch|point|peel|lean|kneel|sing|give|offer|show|hand|thank|pinch|steal|lick|squeeze|tidy|hang|wind|blow|step|crawl|listen)$/;
 /** Verbs that need a preposition: "look the hill" is wrong. */

@@ -29,7 +29,7 @@ export function findThingsUsedByPlayer({ memory, paragraphs, turn }: ReplyInProg
     if ((!isGone && !moved.test(verb)) || (verb === 'throw' && !lost.test(rest))) continue;
     const { clause } = parseMessage(`i ${verb} ${rest.replaceAll('’', "'").replace(/\byour\b/g, 'my')}`);
     const head = clause?.object?.head;
-    // Scenes tell of other things in the same words.
+    // Only things that the player has mentioned count, because scenes describe other things in the same words.
     if (head && isPortable(head) && typed.some(text => names(text, head))) found.set(head, isGone);
   }
   return found;
@@ -43,7 +43,6 @@ const isPortable = (noun: string) => {
 const lost = / (?:(?:in|into|out of|off|over) (?:the|an?)\b|away$|out$)/;
 const fixed = /^(?:structure|conveyance|way|room|body part)$/;
 
-/** Whether the player has destroyed the thing. */
 export const isThingDestroyed = (page: ReplyInProgress, thing: Clause['object']) =>
   thing !== undefined && isOne(thing) && findThingsUsedByPlayer(page).get(thing.head) === true;
 

@@ -14,7 +14,6 @@ const done = (id: string, name: string, args: object, result: object, display?: 
   ...(display && { display }),
 });
 
-/** Returns the call in its running state. */
 export const createRunningToolCall = ({ id, name, arguments: args }: ToolCall): ToolCall => ({
   id,
   name,
@@ -52,7 +51,6 @@ export function rollDice(
   return { success, call: done(id, 'roll_dice', args, { rolls: [entry] }) };
 }
 
-/** Returns the call for a roll by the author's dice rules. */
 export const createDiceRuleToolCall = (id: string, entry: RollEntry) =>
   done(
     id,

@@ -19,7 +19,7 @@ export interface Turn {
   /** The current branch, oldest first. If the player has written a message, it is the last one. */
   messages: Message[];
   mode: MessageType;
-  /** What a retry should change. */
+  /** The player's instruction for a new version of the reply. */
   instruction?: string;
   /** Number of replies that this message already has. Each attempt gives another text. */
   attempt: number;
@@ -44,7 +44,7 @@ export interface Turn {
   isSecret?: boolean;
 }
 
-/** Changes for the storyteller only. They are deleted together with the reply. */
+/** Changes that only the storyteller uses, and clients never see. They are deleted together with the reply. */
 export interface StoredStoryChanges {
   codex?: CodexChanges;
   /** Changed descriptions of characters, by id. */

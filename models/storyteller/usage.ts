@@ -7,7 +7,6 @@ const STRETCHES = /([\s*=_.~#-])\1{7,}/g;
 /** In characters: shorter texts can't contain runs that matter. */
 const LONG = 2000;
 
-/** Estimates the tokens of a text quickly. */
 export function estimateTokens(text = '') {
   const read = text.length < LONG ? text : text.replace(STRETCHES, stretch => stretch.slice(0, 4));
   return Math.ceil(read.length / 4);
@@ -28,7 +27,6 @@ function promptTokens({ storyline, messages, player }: Turn): number {
   return 700 + texts.reduce((sum, text) => sum + estimateTokens(text), 0);
 }
 
-/** Returns the minimum price of this turn. */
 export const minimumTurnPrice = (turn: Turn): number =>
   priceOfGeneratedText(turn.model, {
     input: Math.min(promptTokens(turn), turn.model?.contextLimit || Number.POSITIVE_INFINITY),

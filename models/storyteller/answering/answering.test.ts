@@ -2,7 +2,7 @@ import { completeSampleStories as stories } from '../../../world/stories/complet
 import type { Story } from '../../../world/story';
 import { playSampleStory } from '../testing/playthrough';
 
-// Tests replies to messages that the story's author did not foresee.
+// Removes the prewritten reactions, so that the tests cover messages which the story's author did not foresee.
 jest.mock('../../../world/stories/moves', () => ({ addPrewrittenReactions: (story: Story) => story }));
 
 const reply = async (slug: string, ...moves: string[]) => {

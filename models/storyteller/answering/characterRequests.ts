@@ -55,7 +55,7 @@ const isExplained = ({ heard }: ReplyInProgress, place: number, sentence: number
         ),
     );
 
-/** "Make him laugh" makes him laugh. */
+/** Returns what the player makes a character do: "laugh" for "Make him laugh". */
 const causedIn = (text: string): string | undefined => {
   const wish = /^(?:i )?make (?:him|her|them|everyone|everybody|\p{L}+) (\p{L}+(?: .*)?)$/u.exec(text)?.[1];
   const [verb = ''] = wish?.split(' ') ?? [];
@@ -121,7 +121,7 @@ export function findRequestToCharacter(
     ({ part, reading: { deed } }) => deed && part.sentence === sentence && /^i\b/.test(part.text),
   );
   const isOthers = isFirst && place < own;
-  // In "Get up, your poor knee" the rest shows who is addressed.
+  // In "Get up, your poor knee" the word "your" shows that a character is addressed.
   const isPosture =
     /^(?:get up|stand up|sit down|calm down|wake up|lie down|slow down|hurry up|cheer up|go on|stay|wait)$/.test(
       bare,
@@ -141,7 +141,7 @@ export function findRequestToCharacter(
     isExplained(page, place, sentence) ||
     // Example: "Get out, quick".
     /^(?:get|come) (?:out|up|down|in|back|off)\b.*, (?:quick|quickly|hurry|fast)\b/.test(bare) ||
-    // Example: "Breathe out through your nose and think of rain".
+    // In "Breathe out through your nose and think of rain" both commands are for the same character.
     (!isFirst && place > 0 && isGoingOn(page, place, sentence)) ||
     // Example: "Stay there, we're coming".
     /^(?:stay|wait|stop|hide|sit tight) (?:right )?(?:there|put|where you are)$/.test(bare) ||
@@ -236,7 +236,7 @@ export function answerRequestToCharacter(page: ReplyInProgress, wish: string): M
     [`let ${name} in`, `${name} comes in`, 'They come in'].some(told => page.follows?.includes(told))
   )
     return {};
-  // In "Ask the old lady in" she may be about to enter by herself in the next scene.
+  // In "Ask the old lady in" the old lady may be about to enter by herself in the next scene.
   const guest = page.isDoneToThem || page.called ? undefined : invited.exec(page.part?.text ?? '')?.[1];
   if (guest) return page.follows?.includes(guest) ? {} : { text: `The ${guest} comes in.`, isAnswer: true };
   const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
@@ -265,7 +265,7 @@ export function answerRequestToCharacter(page: ReplyInProgress, wish: string): M
     /\b(?:everyone|everybody|them all|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${page.part?.to} ${page.part?.text}`,
     );
-  // "Sit down" is told as it is asked; what is done with a thing needs more than the player's own words.
+  // A command without an object, such as "Sit down", can be narrated in the player's own words.
   const reading = page.read(`i ${wish}`);
   const does =
     reading.clause?.object || /^\S+ (?:me|us) |\b(?:your?|if|when|it|them)\b|\b(?:that|this)$/.test(wish)

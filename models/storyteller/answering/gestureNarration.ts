@@ -208,7 +208,7 @@ export function narrateGesture(page: ReplyInProgress, isFull: boolean): MessageP
     ofOneself(part!.text) ?? narrateInPlayersWords(page) ?? narrateActionPlainly(page.reading) ?? inShort(part!.text);
   if (!plain) return undefined;
   page.who = seenBy(page, part!.text);
-  // If the player also says something, that is answered instead.
+  // If the player also says something, the words are answered instead of the gesture.
   const isBeside = heard.some(
     one => one.part !== part && (one.part.isQuestion || one.part.isQuoted || !one.reading.deed),
   );

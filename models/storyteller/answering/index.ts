@@ -49,7 +49,7 @@ import { answerQuestion } from './questionAnswers';
 import type { MessagePartAnswer } from './reactions';
 import { answerStatement, findNewlyMentionedRelative, reactToRefusal } from './statementAnswers';
 
-/** Example: I whisper through the wall: "Are you hurt?" */
+/** Words that the player calls to another place: I whisper through the wall: "Are you hurt?" */
 const callingAway =
   /^(?:through|down|up|into|across|behind|under) (?:the|an?|my|his|her|their) (?!\p{L}*phone\b|radio\b|mic\b)\p{L}+(?: \p{L}+)?$/u;
 const noReply = 'There is no answer.';
@@ -57,7 +57,7 @@ const noReply = 'There is no answer.';
 /** Recognizes a plain action without speech: "You lean out." */
 const isPlainActionSentence = (line: string) => /^You [^.“”]+\.$/.test(line);
 
-/** In characters: lines that begin alike for this long tell the same. */
+/** Number of characters: two lines with the same beginning of this length count as the same. */
 const OPENING = 20;
 
 /** Answers each part of the player's message in order. Returns the dice result, or undefined without a roll. */
@@ -91,10 +91,10 @@ export function answerMessageParts(
   };
   const corrected = repeatMessageForCorrectedListener(page, heard);
   if (corrected) return answerMessageParts(page, corrected, roll);
-  // The character named in the message is the listener, even if that part is answered elsewhere.
+  // A character who is named anywhere in the message is the listener.
   let listener = findAddressedCharacter(page, page.heard);
   page.addressed = listener;
-  // In "I clear my throat and say good evening" only the greeting counts.
+  // Gestures aren't counted: "I clear my throat and say good evening" has one part to answer.
   const count = page.heard.filter(({ part }) => !findGesture(part.text)).length;
   const taken = selectPartsToAnswer(
     page,
@@ -120,7 +120,7 @@ export function answerMessageParts(
     // "Move, you're in the way" needs only one answer.
     if (one.part.sentence - bidding < 2 && /^you(?:'re|'ve|'ll|'d)\b/.test(one.part.text) && !own.includes(one))
       continue;
-    // What is called into another place is for nobody here.
+    // The characters in this scene don't answer words that the player calls to another place.
     if (isCalledAway && one.part.isQuoted && !one.part.to && !findPrewrittenLine(page, one.part)) {
       close();
       if (!page.hasWritten(noReply)) page.say(noReply);
@@ -146,11 +146,11 @@ export function answerMessageParts(
       continue;
     }
     const isLast = i === taken.length - 1;
-    // "Who are you? What's your name?" is one question.
+    // Questions about the same topic get one answer: "Who are you? What's your name?"
     const { topic } = one.reading;
     const last = taken[i - 1];
     if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.reading.topic && !one.part.to) continue;
-    // A roll writes its result at once, so the text before it has to be written first.
+    // A dice roll adds its result to the reply at once, so the text before it has to be written first.
     if (one.reading.deed && diceCheckTextsByAction[one.reading.deed]) close();
     page.about = before;
     const addressed = page.who;
@@ -182,7 +182,7 @@ export function answerMessageParts(
     if (result.isSpoken && !(line?.startsWith('You ') && told.every(isPlainActionSentence))) close();
     // Two parts may have the same answer, or tell the same moment.
     const isKnown = (other: string) => line!.length > OPENING && other.startsWith(line!.slice(0, OPENING));
-    // A choice may have told it in other words: "and the whole field stands up" before "MAGPIE stands up."
+    // Whether the reply already narrates this action in other words.
     const isTold =
       given.isBidden && /^[^.“]+\.$/.test(line ?? '') && isWholeActionNarrated(`i ${line}`, page.paragraphs.join(' '));
     if (line && !isTold && ![...page.paragraphs, ...told].some(isKnown)) told.push(line);
@@ -211,7 +211,7 @@ function isWritten(
   );
 }
 
-/** Answers remarks to an absent character; those present have heard them. */
+/** Returns a reply to remarks that are addressed to an absent character. */
 function missed(page: ReplyInProgress): string {
   const { who, absent, memory, words } = page;
   const hasMet = absent !== undefined && isCharacterInPassage(absent, memory.all);
@@ -222,7 +222,7 @@ function missed(page: ReplyInProgress): string {
   return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
 }
 
-/** Tells players once how well their language is understood, if it is not the story's. */
+/** Tells players who don't write in the story's language how well they are understood. This is told only once. */
 function explain(page: ReplyInProgress) {
   const note = hasPhrasesInLanguage(page.language)
     ? page.words.outside.abroad
@@ -230,7 +230,7 @@ function explain(page: ReplyInProgress) {
   if (!page.memory.mentioned(note)) page.note = note;
 }
 
-/** Generic short answers are left out for characters who can't speak. */
+/** Answers one part of the message. If the character can't speak, the answer is a reaction without words. */
 function answer(
   page: ReplyInProgress,
   one: InterpretedMessagePart,
@@ -284,7 +284,7 @@ function answered(
     [...meaningfulWordsOf(page.ahead.text)].some(word => isRelatedWord(word, reading.verb ?? ''));
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
   const known = findSceneLinesForAction(page, part);
-  // In "I take the shears and throw them in the pond" the line about the pond is kept for the second part.
+  // In "I take the shears and throw them in the pond" the prewritten line about the pond answers only the second part.
   const isLaters = page.heard
     .slice(page.heard.findIndex(one => one.part.text === part.text) + 1)
     .map(later => known && later.reading.deed && findSceneLinesForAction(page, later.part))
@@ -324,7 +324,7 @@ function answered(
   }
   // "Give him back!" is addressed to the character who has him.
   if (/^give (?:him|her|it|them) back$/.test(part.text)) return answerStatement(page);
-  // "Help me get him into the wardrobe" is done by both.
+  // Actions that the player and a character do together: "Help me get him into the wardrobe".
   const shared =
     /^(?:(?:can|could|will) you )?(?:please )?help (?:me |us )(?:to )?(?!with\b|out\b|understand|find out|think|decide)(\p{L}+ .+)$/u.exec(
       part.text,
@@ -376,7 +376,7 @@ function answered(
           part.text,
         )?.[1];
   if (granting) {
-    // "Can I have a plum?" takes one.
+    // "Can I have a plum?" means that the player takes a plum.
     const wish = page.read(
       `i ${granting
         .replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ')
@@ -398,7 +398,7 @@ function answered(
       page.isAnswered = true;
       return { text: page.use(own), isSpoken: true, isAnswer: true };
     }
-    // In an errand the thing has not been delivered yet.
+    // A thing that has to be carried to another place can't be delivered in this scene.
     const isErrand =
       /^(?:take|bring|carry|send|give)$/.test(wish.verb ?? '') && elsewhere.test(wish.clause?.to?.told ?? '');
     if (isErrand && offered.test(part.text))
@@ -438,7 +438,7 @@ const idle =
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
 
-/** An action has an "I", begins its sentence or continues another action; "Minimum wage, free baps" is none. */
+/** An action has an "I", begins its sentence or continues another action. "Minimum wage, free baps" is no action. */
 export function isActionOfPlayer(page: ReplyInProgress, part: MessagePart): boolean {
   const { heard } = page;
   if (idle.test(part.text) || isPartOfConfession(page, part)) return false;

@@ -62,7 +62,7 @@ export const isTrivialRemark = ({ part, reading }: InterpretedMessagePart, count
   (slight.test(part.text) ||
     // Example: "When the General makes his offer, I say the word"
     (/^when\b/.test(part.text) && !part.isQuestion) ||
-    // "Never mind figs. I go to the camel" refuses nothing.
+    // Example: "Never mind figs. I go to the camel"
     /^never ?mind\b/.test(part.text) ||
     /^(?:come on|hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
     // Example: "A one, a two".
@@ -81,7 +81,7 @@ export const isTextWrittenDownInStory = ({ heard }: ReplyInProgress, one: Interp
   const place = heard.indexOf(one);
   const written = heard.slice(0, place).findLast(({ part }) => part.isWording);
   if (!written?.reading.deed) return false;
-  // Questions after that belong to the written text too.
+  // Questions that follow the written text belong to it too.
   return (
     written.part.sentence === one.part.sentence ||
     (one.part.isQuestion && !one.part.to) ||
@@ -140,7 +140,7 @@ function isAwaited(
   return findStoryAnswer(page) !== undefined || findPrewrittenLine(page, one.part) !== undefined;
 }
 
-/** Of several remarks in a row only the most important one is answered, and the one about the player's family. */
+/** Of several remarks in a row only the most important one is answered, and any that mentions the player's family. */
 export function selectPartsToAnswer(
   page: ReplyInProgress,
   heard: readonly InterpretedMessagePart[],

@@ -66,7 +66,7 @@ export const left = (page: ReplyInProgress, reading: ParsedMessage): MessagePart
 const halved =
   /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$|\bsaying (?:come|go|get|look|sit|stand)\.$/u;
 
-/** Adapts a line about one thing to several things. */
+/** Changes a line from singular to plural if the player's action affects several things. */
 const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
   thing?.isMany ? line?.replace(/\b(of|on to|on|at|with|need|holds?|takes?) it\b/g, '$1 them') : line;
 
@@ -97,7 +97,7 @@ const pointless =
 const met = ['{Who} turns to you.', '{Who} looks up.'];
 const parted = ['{Who} lets go of it.', '{Who} lets you have it.'];
 
-/** Reactions of a character to whom these actions are done, if the action has no better one. */
+/** Default reactions of characters to something that the player does to them. */
 const reactions: Partial<Record<PlayerActionKind, readonly string[]>> = {
   follow: [
     '{Who} slows down a little, and doesn’t say why.',
@@ -125,7 +125,7 @@ const reactionsTo = (deed: PlayerActionKind, clause: ParsedMessage['clause']) =>
   return clause?.verb === 'show' ? shown : reactions[deed];
 };
 
-/** Results that are always possible, for one thing. */
+/** Default results of actions on a single thing. */
 const results: Partial<Record<PlayerActionKind, readonly string[]>> = {
   open: ['It opens without a sound.', 'It sticks a little, and then it opens.'],
   close: ['It stays shut.', 'It closes with a click.'],
@@ -153,7 +153,7 @@ export function done(
   const deed = ringing.test(page.reading.text) ? 'phone' : named;
   const { clause } = page.reading;
   const sure = narrateActionPlainly(page.reading, true);
-  // The narration of writing never repeats the text, so it always counts as complete.
+  // The narration of something that the player writes never repeats the written text, but still counts as complete.
   const isWhole = (told: string) =>
     deed === 'write' || isWholeActionNarrated(page.part?.text ?? page.reading.text, told);
   const isSure = sure !== undefined && isWhole(sure);
@@ -163,7 +163,6 @@ export function done(
   const isHalf = (line: string) =>
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
   const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
-  // In "I take the hat and put it on" the story's own line about the hat may end with something else.
   const before = page.heard[page.heard.findIndex(({ part }) => part.text === page.part?.text) - 1];
   const { object, place, to } = before?.reading.clause ?? {};
   const isAfterLine = page.foreseen !== '' && before?.part.sentence === page.part?.sentence;
@@ -221,7 +220,7 @@ export function done(
       isAnswer: true,
     };
   const own = (moment === 'given' ? findGiftReaction(page) : undefined) ?? findStoryLineForAction(page);
-  // "I go out and look at the knees" isn't leaving.
+  // In "I go out and look at the knees" the player doesn't leave the scene.
   const isLast = page.heard.at(-1)?.part.text === page.part?.text;
   if (!own && isLast && isPlayerLeaving(page.reading)) return left(page, page.reading);
   if (own) {
@@ -242,10 +241,9 @@ export function done(
       isAnswer: true,
       isSpoken: true,
     };
-  // The character is still there in the next line.
+  // The character is still present afterwards, so "You take him home" becomes "You promise to take him home".
   if (thing?.isSomebody && /^You (?:take|bring|carry|walk|drive|lead|row) .* (?:home|away)\b/.test(plain))
     return { text: plain.replace('You ', 'You promise to '), isAnswer: true };
-  // "I take the hat and put it on" has already been narrated completely, and so has the reaction of the same person.
   const isToldOf =
     meaningsOfAllWords(page.foreseen).has([...findPhraseMeaning(page.reading.verb ?? '').words][0] ?? '') ||
     (page.isDoneToThem && page.foreseen.includes(narrationNameOf(page.who)));
@@ -253,7 +251,7 @@ export function done(
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const isSeen = (isFull || isLast || page.isDoneToThem) && !page.leadsOn;
-  // A question would have to wait for an answer.
+  // A character can't ask a question if the next scene follows at once, because the player couldn't answer.
   const isInTime = (line: string) => !page.follows || !line.includes('?');
   const isFitting = (line: string) =>
     isInTime(line) && (moment === undefined || isOfThing(line, moment, thing ?? clause?.place));

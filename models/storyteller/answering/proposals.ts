@@ -73,7 +73,6 @@ const unsure = [
   '“All right,” says {who}. “When?” It’s a good question.',
 ];
 
-/** The character accepts the proposal and does it. */
 export function acceptProposal(page: ReplyInProgress, part: MessagePart, wish: string): MessagePartAnswer {
   const spoken = (text: string): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
   const foreseen = findPrewrittenLine(page, { ...part, text: `i ${wish}`, isQuestion: false });

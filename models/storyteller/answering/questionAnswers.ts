@@ -97,7 +97,6 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   }
   if (isNew && !(isSeeking && written)) {
     page.isAnswered = true;
-    // The answer about the place comes first, then the character's opinion.
     const own = written ?? findCommonQuestionAnswer(page);
     return spoken([page.use(story), own && page.use(own)].filter(Boolean).join('\n\n'));
   }
@@ -119,7 +118,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     findReliableStoryAnswer(page) ?? findPrewrittenAnswerByMeaning(page) ?? findStoryAnswer(page) ?? ofThing(page);
   if (own) return surely(own);
   const said = page.part?.text ?? '';
-  // "Two years?" only repeats what was told. Another question beside it needs the answer.
+  // "Two years?" only repeats what the story has just told, so a “Yes” is enough.
   if (isSentenceFragment(said) && said.split(' ').some(word => word.length > 2 && page.hasJustTold(word)))
     return page.heard.some(({ part }) => part.isQuestion && part.text !== said) ? {} : spoken('“Yes,” says {who}.');
   const seen = answerWhoIsHere(page);
@@ -154,7 +153,6 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   if (calling.test(text)) return { text: 'Nobody answers.', isAnswer: true };
   if (searching.test(text) && page.heard[0]?.reading.deed) return { text: 'You find none.', isAnswer: true };
   const unknown: MessagePartAnswer = { ...spoken(withoutAnswer(page, text)), isCommon: true, isVague: true };
-  // "Ask him why he plays" is treated like "Why do you play?"
   if (reading.talk === 'either' || reading.talk === 'tellMe' || !(wantsYes || knowing.test(text))) {
     const made = inventAnswer(page);
     return made ? { ...spoken(page.use(made)), isMadeUp: true } : unknown;
@@ -177,7 +175,10 @@ const aboutListener =
 /** Example: "What does it taste like?" */
 const sensing = /\bwhat (?:does|did) (?:it|this|that) (say|feel|taste|smell|sound|look)\b/;
 
-/** Nobody can be ignorant of themselves, know what will be, or feel what the player feels. */
+/**
+ * Replies to questions for which "I don't know" would be wrong, such as "What if it rains?" or "What does it taste
+ * like?"
+ */
 function withoutAnswer(page: ReplyInProgress, text: string): string | undefined {
   if (/^(?:and |but |what )*if\b/.test(text)) return '“We’ll see,” says {who}.';
   if (aboutListener.test(text)) return page.fresh(['“I’d rather not say,” says {who}.']) ?? page.moment('asked');
@@ -190,7 +191,7 @@ function withoutAnswer(page: ReplyInProgress, text: string): string | undefined 
 const calling =
   /^(?:hello )?(?:is )?(?:any|some)(?:one|body) (?:at )?(?:home|there|here|in|in there|in here|around|out there|down there|up there)\W*$/;
 
-/** "I go through his pockets. Any letters?" */
+/** Questions about what the player finds: "I go through his pockets. Any letters?" */
 const searching = /^any (?!\p{L}*(?:one|body|thing|where)\b|luck|idea|news|questions?|chance|more\b)\p{L}+\W*$/u;
 
 /** Guesses at the answer to the previous question: "Who ate with him? Was it a woman?" */

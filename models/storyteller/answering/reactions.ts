@@ -26,7 +26,7 @@ const stanceOf: Partial<Record<CommonActionKind, 'kind' | 'threat' | 'refuse' | 
   told: 'speech',
 };
 
-/** Returns the line of the story, or of the character concerned, for a moment. */
+/** Returns the prewritten reaction to this kind of event, from the character concerned or from the story. */
 export function findReactionLine(
   page: ReplyInProgress,
   moment: CommonActionKind,
@@ -39,7 +39,7 @@ export function findReactionLine(
   const isByThem = (line: string) => isFitting(line) && (!page.isDoneToThem || /\{who\}/i.test(line));
   return (
     (isTheirs ? own() : undefined) ??
-    // The listener speaks, as long as they have a line left.
+    // Lines with speech come before other lines.
     (stance ? page.lineFor(moment, line => line.includes('“') && isByThem(line)) : undefined) ??
     own() ??
     page.lineFor(moment, isByThem) ??

@@ -45,7 +45,7 @@ function findToldName({ part, spelled, turn, memory }: ReplyInProgress): string 
   const isOwn = own !== undefined && turn.player.name.toLowerCase().split(' ').includes(own);
   const name = other ?? (isOwn || (begins !== "it's" && own && isFirstName(own)) ? own : undefined);
   const told = name && (spelled(name) ?? upperFirst(name));
-  // Characters who have used the player's name know it.
+  // If the story has already used the player's name, the characters know it.
   return told && !(isOwn && memory.mentioned(told)) ? told : undefined;
 }
 

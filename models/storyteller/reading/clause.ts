@@ -233,7 +233,7 @@ const joined = (plain: string) =>
     .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')
     .replace(/\bout (?=(?:the|my|a|his|her) (?:\w+ )?(?:window|door|hatch|gate|back|way)\b)/g, 'out_of ')
-    // Something taken "from under the bed" is no longer there.
+    // "From under the bed" is shortened to "from the bed".
     .replace(/\bfrom (?:under|behind|inside|beneath|between|on) /g, 'from ')
     .replace(/\bin front of\b/g, 'in_front_of')
     .replace(/\bon top of\b/g, 'on')

@@ -147,7 +147,7 @@ export function createMessageNameSpellingLookup(
 ): ParserContext['spelled'] {
   const isWriting = writingVerbPattern.test(typed);
   const names = (typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? []).filter(
-    // "Turn RIGHT" names nobody.
+    // Words in capitals are not names: "Turn RIGHT".
     name => isWriting || !/^\p{Lu}{3,}$/u.test(name),
   );
   // Keeps the capitals in "I write NO MILK TODAY on the door".

@@ -327,7 +327,7 @@ export const meaningsOfAllWords = (text: string): Set<string> =>
   new Set(signs(text).flatMap(word => (small.has(word) ? [word, plainOf(word)] : [word, meaningOf(word)])));
 
 const leads = /^(?:in|on|at|with|for|by|from|up)$/;
-/** Maximum number of other words in between. */
+/** Maximum number of words between the main word and a function word such as "in". */
 const BETWEEN = 3;
 
 /** Whether the function words stand beside the main word as in the phrase: "kick the wall in" is not "in the wall". */

@@ -17,7 +17,7 @@ export interface MessagePart {
   isSupposed: boolean;
   /** The text after it is written, not spoken: "Write back: who are you?" */
   isWording?: true;
-  /** Index of the sentence, and whether the part begins it. */
+  /** Index of the sentence that contains this part of the message. */
   sentence: number;
   isFirst: boolean;
 }

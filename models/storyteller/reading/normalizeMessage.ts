@@ -166,7 +166,7 @@ export function normalizeMessage(typed: string): string {
       /(^|[.!?,;] *|\band )((?:sit|stand|get|calm|shut|come|lie|back|pipe|wake) (?:down|up|off|out|in|on|here)),? you (?:\p{L}+ ){0,2}\p{L}+(?= *(?:[.,!?;]|$))/gu,
       '$1you $2',
     )
-    // Example: "The letter, still shut, into the tin"
+    // Removes "still shut" from "The letter, still shut, into the tin".
     .replace(
       /, (?:still|now|very|quite|rather|all) \p{L}+, (?=(?:in|into|on|onto|to|under|behind|back|at|over|through|with)\b)/gu,
       ' ',
@@ -176,17 +176,17 @@ export function normalizeMessage(typed: string): string {
       'are ',
     )
     .replace(/(?<=\p{L}) the (?:fuck|hell|heck) (?=\p{L})/gu, ' ')
-    // Example: "Who even are you?"
+    // Removes "even" from "Who even are you?"
     .replace(
       /\b(who|what|where|why|how|when) (?:even|actually|exactly|on earth|in the world) (?=(?:is|are|am|was|were|do|does|did|has|have|can|could|will|would)\b)/g,
       '$1 ',
     )
-    // Example: "Who is it for, do you think, Finn?"
+    // Removes "do you think" from "Who is it for, do you think, Finn?"
     .replace(
       /, ?(?:do you (?:think|reckon|suppose)|you (?:think|reckon|know)|i (?:wonder|mean|guess|suppose))(?= *[,.!?;]|$)/g,
       '',
     )
-    // Example: "We should give it to him, poor man"
+    // Removes "poor man" from "We should give it to him, poor man".
     .replace(
       /(?<=\p{L} \p{L}{1,16} \p{L}{1,16}), (?:the )?poor (?:old )?(?:man|thing|woman|boy|girl|soul|love|bloke|guy|devil|lamb)(?= *(?:[.!?;]|$))/gu,
       '',
@@ -207,16 +207,16 @@ export function normalizeMessage(typed: string): string {
       /(^|[.!?;,] ?)(?:(?:no|ok|but|and|hey),? )?(?:wait|hang on|hold on|hold up|look|listen),? (?:a (?:sec|second|minute|moment),? )?(?:so )?(?=(?:is|are|was|were|do|does|did|has|have|can|could|what|who|whose|where|why|how|when|which|you're|he's|she's|it's|that's|there's|isn't|aren't|didn't|i thought)\b)/g,
       '$1',
     )
-    // Example: "He doesn't plough he reads"
+    // Adds the missing comma in "He doesn't plough he reads".
     .replace(
       /\b((?:he|she|it|they|i|we) (?:doesn't|isn't|don't|didn't|won't|can't|wasn't) (?:an? )?\p{L}+) (?=(?:he|she|it|they|i|we)(?:'s|'re|'m)? \p{L})/gu,
       '$1, ',
     )
     .replace(/(?<=\p{L}) or (?:not|what)(?= *(?:[.,?!;]|$))/gu, '')
     .replace(/\b(go on|come on|easy now|easy|steady|whoa),? (?:girl|boy|lad|lass)(?= *(?:[.,?!;]|$))/g, '$1')
-    // Example: "Tap tap"
+    // Removes repeated words: "Tap tap".
     .replace(/\b(?!knock|no|yes|very|so|had|that|ha|bye|night|now|there)(\p{Ll}{3,}),? \1\b/gu, '$1')
-    // Example: "You alright?"
+    // Completes "You alright?" to "Are you alright?"
     .replace(
       /(?<!\b(?:are|were|aren't|weren't|do|did|if|when|think|hope|make|makes|get|keep|is|that|and|have|can|will|would|not|when|why|how|who|what) )\byou (ok|okay|alright|all right|hurt|hungry|thirsty|scared|cold|tired|ready|coming|single|mad|crazy|lost|asleep|awake|busy|free|serious|kidding|joking|crying|married|sure)(?= *\?)/g,
       'are you $1',
@@ -227,7 +227,7 @@ export function normalizeMessage(typed: string): string {
     )
     .replace(/\bd'(?:you|ya)\b/g, 'do you')
     .replace(/\b(how|why|who|what|where)'d (?=you|he|she|they|i|we|it)/g, '$1 did ')
-    // Example: "I can count you know"
+    // Removes "you know" from "I can count you know".
     .replace(
       /(?<!\b(?:do|did|as|if|that|who|what|how|let|would|should|could) )(?<=\p{L})[, ]+you know(?= *(?:[.,!;]|$))/gu,
       '',
@@ -235,11 +235,11 @@ export function normalizeMessage(typed: string): string {
     // Replaces all questions about pursuers by one.
     .replace(/\bwho (?:are|were) (?:we|you|they) (?:running|fleeing|hiding|getting away) from\b/g, "who's chasing us")
     .replace(/\bwho(?:'s| is| are) (?:after|behind|following|hunting|on to|onto) (?:us|me)\b/g, "who's chasing us")
-    // Example: "The old prince I mean"
+    // Removes "I mean" from "The old prince I mean".
     .replace(/,? i mean(?: to say)?(?= *(?:[.,!?;]|$))/g, '')
     // Removes the address in "What were you measuring, silly".
     .replace(/(?:,? silly|(?:,| you) dummy)(?= *(?:[.!?]|$))/g, '')
-    // An emoticon ends a sentence.
+    // Replaces an emoticon by a period, because it ends a sentence.
     .replace(/(?<! ) +[:;]'?-?[()dp/|]+(?= |$)/g, '.')
     .replace(/[!?.]{2,}/g, marks => (marks.lastIndexOf('?') > 0 ? '?' : marks))
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')

@@ -25,7 +25,6 @@ const words: [RegExp, ExpectedAnswerKind][] = [
 
 const opening = /\b(?:who|whose|whom|what|which|where|when|why|how)\b/;
 
-/** Returns the kind of answer that a question expects. */
 export function findExpectedAnswerKind(text: string): ExpectedAnswerKind | undefined {
   const bare = text
     .replace(/(?<![?!.,])[?!.,]+$/, '')

@@ -53,7 +53,6 @@ export function parseReportedSpeech(told: string): Reported | undefined {
   return { of, speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
 }
 
-/** The question counts wherever it stands: "Ow. What was that for?" or "What was that for? Ow." */
 /** Example: "What's the saddest thing you ever mended?" */
 const superlative =
   /^what(?:'s| is| was) (?=the (?:\p{L}+est|most \p{L}+|best|worst|first|last) \p{L}+ (?:that )?you)/u;

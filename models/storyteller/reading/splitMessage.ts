@@ -175,7 +175,6 @@ const refused =
   /^(?:i |we |you (?!don't|do not|didn't))?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never(?! (?:said|went|had|met|knew|saw|been|got|did|was|were|thought|heard|told|\p{L}{3,}ed)\b)|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt)\b/;
-/** Whether the text is only imagined, not done. */
 export const isImaginedAction = (text: string) => supposed.test(text);
 
 /** Restores apostrophes: "Pyms ladle" is Pym's, "the goats bowl" is the goat's. */
@@ -275,7 +274,7 @@ const withArticle = (text: string, names: readonly string[] = []) =>
       baseFormOf(verb) === verb &&
       isNoun(noun) &&
       noun !== 'home' &&
-      // Example: "Challenge Rose to a duel"
+      // Names need no article: "Challenge Rose to a duel".
       !names.includes(noun) &&
       !isMassNoun(noun) &&
       !isLivingBeing(noun) &&
@@ -384,7 +383,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
       /(?<!\b(?:my|in|of|the|i|an?|to|and|for|with|his|her|your|true|really)) (love|dear|darling|mate|honey|sweetheart), (?=your?\b)/g,
       ' $1; ',
     )
-    // Examples: "Sit down love you've gone white", "have a rest love. What is it?"
+    // "Love" is an address in "Sit down love you've gone white" and "have a rest love. What is it?"
     .replace(
       /(?<!\b(?:my|in|of|the|i|you|we|they|an?|to|and|for|with|his|her|your|true|really|do|don't|would|make|fall|no)) (love|darling|mate|honey|sweetheart|hun|babe|pal)(?= (?:you|your|you're|you've|you'll|what|what's|are|do|did|have|it's|i'm|i'll|we're|we'll|that's|let's|come|don't|is)\b|[.!?])/g,
       ', $1;',
@@ -424,7 +423,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
       /(?<!\p{L})(\p{L}+), (?:my )?(?:dear|love|darling|honey|sweetheart|mate|sir|madam|friend), /gu,
       (whole, name: string) => (known.includes(name) ? `${name}, ` : whole),
     )
-    // Examples: "Get up Tam your knee", "look Grimsby a taxman"
+    // Separates the name from the words around it: "Get up Tam your knee" is addressed to Tam.
     .replace(
       /(?<=\b(?:up|down|look|listen|on|here|back|in|out) )(\p{L}+) (?=(?:your|you|a|an|there's|it's|behind)\b)/gu,
       (whole, name: string) => (known.includes(name) ? `; ${name}, ` : whole),
@@ -451,7 +450,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
       sentence++;
       for (const [at, clause] of clauses.entries()) {
         const spoken = clause.replace(leading, '');
-        // Example: "I lay a plate and say dinner"
+        // In "I lay a plate and say dinner" the last word is spoken.
         const word = at > 0 || spoken.startsWith('i ') ? shortly.exec(spoken)?.[1] : undefined;
         const saying = isQuoted
           ? undefined
@@ -469,7 +468,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
           .replace(leading, '')
           .replace(leading, '')
           .replace(/,? (?:anyway|by the way|(?<=\p{L} .+)this time)$/u, '')
-          // "Who is that old man?" means the old man.
+          // Changes "Who is that old man?" to "Who is the old man?"
           .replace(
             /\b(who(?:'s| is)) (?:that|this) (?!then\b|there\b|now\b|again\b|for\b|from\b|with\b|to\b)(?=\p{L})/u,
             '$1 the ',

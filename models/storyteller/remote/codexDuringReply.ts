@@ -47,7 +47,10 @@ export class CodexDuringReply {
     };
   }
 
-  /** Changes a live entry as a whole or in parts. Readers don't see changes of hidden entries. */
+  /**
+   * Updates a codex entry that the model can change, as a whole or in parts. Readers don't see changes of hidden
+   * entries.
+   */
   update(args: FunctionArguments): FunctionResult {
     const page = this.page(text(args.slug));
     const { slug, title, hidden, readOut } = page;

@@ -77,7 +77,7 @@ interface Frame {
 /** Maximum time without data. A model on a local computer may need long before its first word. */
 const TIMEOUT_MS = 50_000;
 const FIRST_PATIENCE_MS = 150_000;
-/** Factors of the timeout: for streams without text, such as while a model thinks, and for the whole answer. */
+/** The timeout is multiplied by this while the stream contains no text, for example while a model thinks. */
 const WORDLESS = 12;
 const WHOLE = 120;
 
@@ -88,7 +88,7 @@ type Optional = (typeof optional)[number];
 /** Maximum characters per token, to limit answers that don't stop at the requested length. */
 const LETTERS_A_TOKEN = 8;
 const MAX_TOKENS = 40_000;
-/** In characters: a stream record repeats names and ids, and may contain the whole answer. */
+/** Maximum number of characters in one record of the stream. A record may contain the whole answer. */
 const MAX_OF_A_RECORD = 4_000_000;
 
 const LARGEST_REFUSAL = 1024 * 1024;

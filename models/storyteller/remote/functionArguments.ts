@@ -1,4 +1,7 @@
-/** The arguments of a function call. Models make mistakes: numbers may be strings, and a single item may be a list. */
+/**
+ * The arguments of a function call. Models make mistakes: they may send a string instead of a number, or a single item
+ * instead of a list.
+ */
 export type FunctionArguments = Record<string, unknown>;
 
 const isObject = (value: unknown): value is FunctionArguments =>

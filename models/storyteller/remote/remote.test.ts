@@ -277,7 +277,8 @@ describe('a reply', () => {
       ['truth', 'Mo is a king.', true],
       ['the-rope', 'Held by Ada.', true],
     ]);
-    // Live entries are always in the prompt. Entries for a moment are only named in the index until they were read.
+    // Codex entries that the model can update are always in the prompt. Entries for a certain moment are only listed
+    // until the model has read them.
     expect(lastWords(0)).toContain('Mo is a prince.');
     expect(lastWords(0)).not.toMatch(/It remembers|- water/);
     await tell({ functions, codex: next, messages: [said('user', 'I go on.')] });
@@ -331,7 +332,7 @@ describe('an endpoint that', () => {
     'stops (%s %i pieces) leaves what was told',
     async (way, at) => {
       model.next({ ...whole, [way]: at } as object);
-      // Long enough for a busy machine.
+      // The timeout is long enough for a busy test machine.
       const teller = tellerOf(way === 'silentAfter' ? { timeoutMs: 1000 } : {});
       const reply = await tell({ functions: ['roll_dice'] }, teller).catch(reason => reason);
       if (at === 1) return expect(reply.body).toMatchObject({ data: { llmError: true } });

@@ -11,8 +11,6 @@ import { estimateTokens } from '../usage';
 import { createModelError, type KnownModelLimits, type ModelEndpointClient } from './endpoint';
 import { StreamedModelAnswer } from './modelAnswer';
 
-/** Summaries, suggestions, writing assistance and translations by a model. */
-
 const SUGGESTIONS = 4;
 /** Number of recent messages sent with a request to write the player's next one. */
 const NEAR = 8;
@@ -118,7 +116,6 @@ export async function translate(endpoint: ModelEndpointClient, text: string, lan
   return (await requestCompleteAnswer(endpoint, undefined, helper, () => text)).text;
 }
 
-/** Asks the model a question about a story. */
 export const askModelAboutStory = (endpoint: ModelEndpointClient, turn: Turn, ask: (room: number) => string) =>
   requestCompleteAnswer(
     endpoint,

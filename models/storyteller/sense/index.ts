@@ -54,7 +54,7 @@ export const normalizeForComparison = (text: string): string =>
     .replace(/(?<![?!.,])[?!.,]+$/, '')
     .replace(/^i (?=\p{L})/u, '');
 
-/** Minimum certainty for a match that is used when nothing else fits, and for one that has priority. */
+/** Minimum certainty, from 0 to 1, for a match that is used when nothing else fits. */
 export const LIKELY_MATCH_MIN_SIMILARITY = 0.6;
 export const SURE_MATCH_MIN_SIMILARITY = 0.75;
 
@@ -126,7 +126,7 @@ async function learn(texts: readonly string[]) {
   for (const [i, text] of texts.entries()) points.set(text, reduceVectorDimensions(learned[i]!));
 }
 
-/** A repetition may need further vectors. */
+/** Maximum number of repetitions, because each one may need further vectors. */
 const MAX_TRIES = 4;
-/** Vectors of the sample stories are precomputed. This limit keeps the time for long user stories below a second. */
+/** Maximum number of vectors that are computed at a time, so that long user stories take less than a second. */
 const MAX_LEARNED = 200;

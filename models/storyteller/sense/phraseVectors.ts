@@ -9,7 +9,7 @@ import type { SentenceEmbedding } from '../../language/sentenceEmbeddings';
  */
 export const PHRASE_VECTORS_FILE = join(__dirname, '../../../world/senses.bin');
 
-/** Dimensions of the model's vectors, dimensions kept, and bytes per key. */
+/** Number of dimensions of the vectors that the model returns. They are reduced before they are stored. */
 export const MODEL_VECTOR_DIMENSIONS = 512;
 export const STORED_VECTOR_DIMENSIONS = 128;
 export const PHRASE_KEY_BYTES = 6;
@@ -19,7 +19,7 @@ export const VECTOR_INTEGER_SCALE = 127;
 export const phraseKeyOf = (text: string) => createHash('md5').update(text).digest().readUIntBE(0, PHRASE_KEY_BYTES);
 
 interface Stored {
-  /** The projection matrix, `KEPT` × `WIDE`. */
+  /** The matrix that reduces the model's vectors to fewer dimensions. */
   axes: Float32Array;
   keys: Buffer;
   points: Int8Array;
@@ -46,7 +46,6 @@ export const loadPhraseVectors = (): Stored | null => {
   return file;
 };
 
-/** Returns the precomputed vector of a phrase, or undefined. */
 export function findPhraseVector(text: string): SentenceEmbedding | undefined {
   const found = loadPhraseVectors();
   if (!found) return undefined;

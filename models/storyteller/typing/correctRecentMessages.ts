@@ -7,7 +7,7 @@ import { lowercaseWordsOf } from './letters';
 
 /** Number of player messages to correct: the newest may continue the ones before it. */
 const LATELY = 4;
-/** In characters: how much of the told and the written text is searched for unusual words. */
+/** Number of characters of the conversation that are searched for unusual words. */
 const MAX_SIGNS = 12_000;
 const MAX_WRITTEN = 60_000;
 

@@ -17,7 +17,7 @@ interface Heard {
   words: ReadonlySet<string>;
 }
 
-/** In characters, and in unknown words: limits for long messages. */
+/** In characters: only the beginning of a longer message is corrected. */
 const LONGEST = 4000;
 const MAX_SOUGHT = 16;
 
@@ -144,9 +144,7 @@ const shortened =
 
 const maxFor = (length: number) => (length < 4 ? 1.1 : length < 6 ? 1.2 : length < 8 ? 1.5 : 2.3);
 
-/**
- * Weights for a correction: frequency of the word, its neighbours, recent use in the story; and the cost of an error.
- */
+/** Weight of a word's frequency when the best correction is chosen. */
 const OFTEN = 0.5;
 const BESIDE = 0.6;
 const NEARBY = 0.7;

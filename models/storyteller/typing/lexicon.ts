@@ -6,7 +6,7 @@ import { phoneticFormOf } from './typingErrorCost';
 /** Word frequencies in the built-in stories, which resemble what players type. */
 export interface Lexicon {
   counts: ReadonlyMap<string, number>;
-  /** Words by a letter in first or second position, and by sound. */
+  /** Words by their first or second letter. */
   byLetter: ReadonlyMap<string, string[]>;
   bySound: ReadonlyMap<string, string[]>;
   /** Returns how often one word follows another. */

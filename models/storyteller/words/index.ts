@@ -7,7 +7,6 @@ import type { StorytellerPhrases } from './storytellerPhrases';
 
 const languages: Record<string, StorytellerPhrases> = table({ de, en, es, ja });
 
-/** Whether the storyteller has phrases in this language. */
 export const hasPhrasesInLanguage = (code: string) => code in languages;
 
 export const getStorytellerPhrases = (code = 'en') => languages[code] ?? languages[code.split('-')[0]!] ?? en;

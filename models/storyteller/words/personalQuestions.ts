@@ -1,12 +1,12 @@
-/** Fields of a character's page: what they want, and what keeps them from it. */
+/** Fields of a character's description: what they want, and what keeps them from it. */
 export type CharacterMotivationField = 'wants' | 'but';
 
 const you = String.raw`\bwhat (?:are|were|have) you (?:\p{L}+ ){0,2}?`;
 const your = String.raw`\byour (?:(?:biggest|greatest|worst|deepest|one|only|secret|own|main) )?`;
 
 /**
- * Personal questions with beginnings of answers. The character's page completes them, but each must also work alone,
- * since some characters have no page.
+ * Personal questions with beginnings of answers. The character's description completes them, but each must also work
+ * alone, since some characters have none.
  */
 export const personalQuestionAnswers: { asked: RegExp; by: CharacterMotivationField; lines: readonly string[] }[] = [
   {

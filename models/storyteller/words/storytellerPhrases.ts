@@ -3,7 +3,7 @@ import type { PlayerMessageSuggestion } from '../storytellerService';
 
 /** Phrases of one language that fit any story. {who} is the main character of the scene. */
 export interface StorytellerPhrases {
-  /** Narration for moments for which the story has no line of its own. */
+  /** Generic narration for each kind of event, used if the story has no line of its own. */
   plain: Record<CommonActionKind, string[]>;
   /** Replies to remarks addressed to {absent}, who has left. */
   gone?: string[];

@@ -10,7 +10,7 @@ import { findFactsForQuestion } from './questionSearch';
 import { findMainWordsOfSentence } from './statementKinds';
 
 const looking = /^(?:look|open|read|count|touch|take|move|smell|listen|hold|work|clean|plant|go|climb)$/;
-/** Hidden things are found by players who handle what they are in, not by a look at it. */
+/** Actions that can find hidden things. Players have to open, move or search something; a look isn't enough. */
 const searching =
   /^i (?:\p{L}+ly )?(?:open|take|move|plant|break|loosen|search|lift|empty|pull|feel|reach|turn|dig|shake|unlock|force|tear|cut|remove|push|check|unscrew)\b|\b(?:behind|under|underneath|beneath|inside|into|look in|through)\b/u;
 const round = /\b(?:a?round|about|everywhere|for (?:clues|evidence|anything))$/;
@@ -25,16 +25,16 @@ const hiding = [
   `^${within} (?<place>[^,]+?) (?:is|are|lies?) ${thing}\\.`,
 ].map(pattern => new RegExp(pattern, 'iu'));
 const placed = new RegExp(` (?:on|${within}) (.+)$`, 'u');
-/** Begins what is told of a place beside its name. */
+/** Words that begin a description after the name of a place. */
 const ofPlace = / (?:that|which|who|because|so|since|when)\b/;
 
 const plainWordsOf = (text: string) => [...findWordMeaningsAndGroups(text)].filter(word => !word.startsWith('~'));
 
-/** Example: "You find the new will." */
+/** Returns the last action of the player in the newest reply: "You find the new will." */
 const lastDeedIn = ({ memory: { newest } }: ReplyInProgress) =>
   /^You [^.]+\./.exec(newest.slice(newest.lastIndexOf('You ')))?.[0] ?? '';
 
-/** The words for the thing that the player handles. "It" is the one in the last reply. */
+/** Returns the words for the thing that the player handles. "It" means the thing in the last reply. */
 function handledWords(page: ReplyInProgress, done: readonly InterpretedMessagePart[]): string[] {
   const named = done.flatMap(({ part }) =>
     plainWordsOf(findMainWordsOfSentence(part.text.replace(/^i (?:\p{L}+ly )?\p{L}+ /u, '')).join(' ')),
@@ -82,7 +82,7 @@ const documents = (text: string) =>
 export const isSecretDocumentMentioned = ({ all }: FactIndex, typed: string) =>
   documents(typed).some(noun => all.some(({ text, isHidden }) => isHidden && documents(text).includes(noun)));
 
-/** Returns what the author has written about the contents of a letter or the like that the player reads. */
+/** Returns the contents of a document that the player reads, such as a letter. */
 export function findDocumentContents(page: ReplyInProgress, { all, beside }: FactIndex): string | undefined {
   const read = documents(`${lastDeedIn(page)} ${page.part?.text}`);
   const isNew = createUntoldTextFilter(page);
@@ -155,13 +155,13 @@ export function findActionResult(
   return deed === 'listen' ? page.fresh(unheard) : undefined;
 }
 
-/** Returns what a place is like that the player goes to or asks about. */
+/** Returns the author's description of a place that the player goes to or asks about. */
 export const findPlaceDescription = ({ isTold }: ReplyInProgress, { plot }: CompiledStory, typed: string) =>
   plot?.places.find(({ name, told }) => !isTold(told) && typed.endsWith(` ${name}`))?.told;
 
 /** Whether the sentence is about one of these things: "The left burner lies about its temperature". */
 function isOfThing(text: string, things: string): boolean {
-  // A short sentence is about everything in it: "A page is missing from the doctor’s notebook."
+  // A short sentence is about everything that it mentions: "A page is missing from the doctor’s notebook."
   const words = text.toLowerCase().split(/[^\p{L}’]+/u);
   const begun = words.slice(0, words.length < 14 ? undefined : 6);
   return (

@@ -36,14 +36,14 @@ import {
 
 type Role = ReplyInProgress['who'];
 
-/** Tells only how something is said: "It was me," I lie. */
+/** Phrases that only describe how something is said: "It was me," I lie. */
 const saying = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
 /** "The box? I sold it" and "You heard it, didn’t you?" are answered as a whole. */
 const echo =
   /^(?:(?!any|who|what|where|when|why|how|which)(?:(?:the|an?|my|your|no|this|that) )?\p{L}+|(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? you)$/u;
 const telling = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u;
 
-/** Creates the answers for a user's story. They consist of whole sentences by the author, or of plain ones. */
+/** Creates the answers for a user's story. They consist of the author's own sentences, or of generic ones. */
 export function createMessageAnswerer(story: CompiledStory, codex: CodexReader): NonNullable<StoryContext['lore']> {
   const teller = createFactNarrator(story, codex);
   const { personOf } = teller;
@@ -71,7 +71,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
 
   return (page, heard, roll) => {
     if (page.abroad || page.language !== 'en') return answerMessageParts(page, heard, roll);
-    // Between stars stand actions, so the rest is spoken.
+    // If the player puts actions between asterisks, the rest of the message is spoken.
     const isStarred = /\*[^*]+\*/.test(textOfMessage(page.turn.messages.at(-1)));
     const inTense = story.isPast ? changeToPast : (text: string) => text;
     const done: string[] = [];
@@ -79,7 +79,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const tell = () => {
       if (done.length) page.say(done.splice(0).join(' '));
     };
-    // Characters to whom the player speaks are there.
+    // A character whom the player speaks to becomes present.
     for (const one of page.heard) {
       if (!one.part.to) continue;
       page.turnTo(one);
@@ -94,7 +94,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const deeds: InterpretedMessagePart[] = [];
     let reaction = '';
 
-    /** Finds out who the part is for, and brings in characters whom the player goes to. */
+    /** Determines which character the part of the message is for, and brings in characters whom the player goes to. */
     const turnTo = (one: InterpretedMessagePart) => {
       page.turnTo(one, before, listener);
       const { part, reading } = one;
@@ -119,7 +119,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const hasDice = story.dice !== undefined || page.can('roll_dice');
     const isDared = ({ part }: InterpretedMessagePart) =>
       !part.isQuoted && !part.isQuestion && isRiskyAction(page.telling.dice, part.text);
-    // Players care most about the last thing that they try.
+    // Only the last risky action of a message needs a dice roll.
     const risk = hasDice ? parts.findLast(isDared) : undefined;
     for (const one of parts) {
       const { part, reading } = one;
@@ -143,7 +143,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       const obeyed = obey(page, one);
       if (obeyed) {
         listener ??= page.who;
-        // "Come here, and don't tell him" needs no second answer.
+        // If a character speaks while obeying a command, these words are the answer to the message.
         if (obeyed.includes('“') && !hasResult) answer({ text: obeyed, fit: replyFitRanks.subject });
         else if (!obeyed.includes('“')) done.push(inTense(page.fill(obeyed)));
         hasResult ||= done.length > 0;
@@ -152,7 +152,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       }
       const seen = part.isQuestion ? answerAsNarrator(page, story, teller, isStarred) : undefined;
       if (seen) {
-        // The result of an action has told what the player sees.
+        // The result of an action already tells what the player sees.
         if (!hasResult) answer(seen);
         continue;
       }
@@ -165,7 +165,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         ? isActionOfPlayer(page, part) && !part.isQuoted && !part.isRefused && (plain || !isStarred)
         : /^i \p{L}+/u.test(part.text) && plain;
       if (!isDeed) {
-        // What isn't spoken beside a speech or an action is merely thought.
+        // Beside quoted speech or an action, text without quotation marks is only what the player thinks.
         if (part.isQuoted || part.to || isStarred || !heard.some(other => other.part.isQuoted || other.reading.deed))
           answer(remark(page));
         continue;
@@ -182,7 +182,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         hasResult = true;
         if (!dared) continue;
       } else if (plain && isDeadlyAction(reading) && (page.isDoneToThem || /\bevery(?:body|one)\b/.test(plain))) {
-        // Only the author decides who dies.
+        // Deadly actions fail, because only the author decides who dies.
         done.push(`${plain.replace(/^You (?:try to )?/, 'You try to ')} It does not work.`);
         hasResult = true;
         continue;
@@ -196,7 +196,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const found = dared === false ? undefined : findHiddenThing(page, story, deeds);
     if (found) done.push(found);
     const [best] = replies
-      // A nod adds nothing to an action.
+      // Generic reactions such as a nod are left out if the reply narrates an action.
       .filter(({ fit }) => fit > replyFitRanks.anyRemark || !isDone)
       .toSorted((a, b) => b.fit - a.fit || replies.indexOf(b) - replies.indexOf(a));
     if (best) page.isAnswered = best.fit > replyFitRanks.anyRemark;
@@ -218,7 +218,7 @@ const strangerCalled = (noun: string): Role => ({
   knows: {},
 });
 
-/** Returns the character in the last reply: a conversation goes on with them. */
+/** Returns the character who speaks in the last reply, because the conversation continues with them. */
 function lastSpeaker({ here, memory }: ReplyInProgress): Role | undefined {
   const [, noun = ''] = /(?:^|\n)(?:“[^\n]* says the|The) (\p{L}+)[^\n]*$/u.exec(memory.newest) ?? [];
   if (isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person')) return strangerCalled(noun);
@@ -231,7 +231,7 @@ function lastSpeaker({ here, memory }: ReplyInProgress): Role | undefined {
 
 const following = ['{Who} comes after you.', '{Who} follows you.', '{Who} is not far behind.'];
 
-/** Lets somebody react to an action whose result the author hasn't written. */
+/** Adds a character's reaction to an action whose result the author hasn't written. */
 function react(page: ReplyInProgress, { reading: { deed, clause, text } }: InterpretedMessagePart): string {
   if (deed === 'feed' && clause?.object?.told.startsWith('the ')) return `${upperFirst(clause.object.told)} eats.`;
   const kind =
@@ -242,7 +242,7 @@ function react(page: ReplyInProgress, { reading: { deed, clause, text } }: Inter
   return (kind && page.moment(kind)) ?? page.fresh(bystanderReactions) ?? '';
 }
 
-/** Narrates an action in whole, or not at all. */
+/** Narrates an action completely; undefined if that isn't possible. */
 function narrate({ part, reading, spelled }: ReplyInProgress): string | undefined {
   const typed = (part?.text ?? reading.text)
     .replace(/^i feel (?=(?:the|my|his|her|under|behind|inside|around)\b)/, 'i touch ')
@@ -259,12 +259,12 @@ function narrate({ part, reading, spelled }: ReplyInProgress): string | undefine
     text =>
       text !== undefined &&
       isWholeActionNarrated(typed, text) &&
-      // Example: "You offer Wendeline."
+      // Excludes incomplete sentences: "You offer Wendeline."
       !/^You (?:give|offer|show|hand|feed|bring|send|lend|pass|tell) \S+\.$/.test(text),
   );
 }
 
-/** Narrates what a character does who was told to do it. */
+/** Narrates how a character obeys the player's command. */
 function obey(page: ReplyInProgress, { part }: InterpretedMessagePart): string | undefined {
   const isForAll = /^(?:everybody|everyone|all of you|you (?:all|two|both))$/.test(part.to ?? '');
   // A command to somebody who isn't there is obeyed by nobody.
@@ -287,7 +287,7 @@ function obey(page: ReplyInProgress, { part }: InterpretedMessagePart): string |
     : answerRequestToCharacter(page, wish).text;
 }
 
-/** Somebody whom the player brings into the scene: "A big docker leans on the counter", "Rask comes in". */
+/** Returns a character whom the player brings into the scene: "A big docker leans on the counter", "Rask comes in". */
 function broughtIn({ telling }: ReplyInProgress, text: string, { facts }: CompiledStory): Role | undefined {
   const [, noun = '', name = ''] =
     /^(?:an? (?:\p{L}+ ){0,2}?(\p{L}+)|(?:captain |mr |mrs |miss )?(\p{L}+)) (?:\p{L}+ly )?(?!is\b|was\b|has\b)\p{L}+s\b/u.exec(

@@ -16,20 +16,20 @@ interface ExampleLine {
   told: string;
 }
 
-/** A character of a user's story: whole sentences of the author, and when they fit. */
+/** A character of a user's story, with the author's own sentences and the occasions for them. */
 export interface AuthorCharacter {
   role: SampleCharacter;
   short: string;
-  /** Names by which the author's sentences may call them: "Captain Rask", "Rask". */
+  /** Names that the author uses for the character: "Captain Rask", "Rask". */
   names: string[];
   pronoun?: 'he' | 'she';
-  /** What somebody sees who looks at them. */
+  /** Sentences about the character's appearance. */
   looks: string[];
   facts: AuthorFact[];
   lines: ExampleLine[];
   /** Reactions to a subject: "Gets quiet when someone mentions Ines". */
   cues: { topic: string; told: string }[];
-  /** What the player has to do before they tell their secrets. */
+  /** What the player has to do before the character tells secrets. */
   conditions: string[];
 }
 
@@ -44,7 +44,7 @@ export function addSpeakerToLine(said: string, name: string): string {
   return `“${begun}” says ${name}.${rest.length ? ` “${rest.join(' ')}”` : ''}`;
 }
 
-/** Reads example dialogue: speech with or without quotation marks, and actions between stars. */
+/** Reads example dialogue: speech with or without quotation marks, and actions between asterisks. */
 function linesIn(written: string | null | undefined, { short, pronoun }: Pick<AuthorCharacter, 'short' | 'pronoun'>) {
   const lines: ExampleLine[] = [];
   let to = '';
@@ -97,7 +97,7 @@ const mentioning = `(?:when(?:ever)?|if) ${somebody} (?:mentions?|asks? (?:(?:hi
 const cueAfter = new RegExp(`^(.+?),? ${mentioning} ([^,.;]+)\\.$`, 'iu');
 const cueBefore = new RegExp(`^${mentioning} ([^,.;]+?),? (?:he|she) ([^,;]+)\\.$`, 'iu');
 
-/** By what they are, players call somebody whose name they don't know: "housekeeper", "dragon". */
+/** Returns a noun by which players can call a character whose name they don't know: "housekeeper", "dragon". */
 function aliasIn(intro: string, pronoun: AuthorCharacter['pronoun']): { alias?: string } {
   const [, noun = ''] =
     /^(?:(?:the|an?) )?(?:\p{Ll}+ ){0,2}?(\p{Ll}{3,})(?=[,.]| (?:of|at|from|in|with)\b)/iu.exec(intro) ?? [];
@@ -128,12 +128,11 @@ const isWordless = (about: string, intro: string) =>
 const titled =
   /^(?:Dr|Mr|Mrs|Ms|Miss|Lord|Lady|Sir|Captain|Aunt|Uncle|Inspector|Professor|Sergeant|Reverend|Colonel|Doctor|Nurse|Major|General|Sister|Brother|Father|King|Queen|Prince|Princess)\.? \p{L}+$/u;
 
-/** Reads the author's texts about a character. */
 export function parseAuthorCharacter(character: Partial<Character> & { _id: string }): AuthorCharacter {
   const { _id, name = 'Somebody', promptDescription, description, descriptionSummary } = character;
   const isPart = promptDescription && description && promptDescription.includes(description.trim());
   const texts = [promptDescription, isPart ? undefined : description].filter(Boolean);
-  // Example: "OTTO KREY"
+  // Whether the author wrote the name in capitals: "OTTO KREY".
   const isShouted = !/\p{Ll}/u.test(name) && !texts.join(' ').includes(name);
   // Example: "Dr. Ilse Marrow" is called "Dr. Marrow"
   const title = name.replace(/^(\S+) \p{L}+ (?=\p{L}+$)/u, '$1 ');
@@ -180,7 +179,7 @@ export function parseAuthorCharacter(character: Partial<Character> & { _id: stri
   return found;
 }
 
-/** Tells how somebody is, not what has happened to them. */
+/** Matches sentences about a character's personality, not about events. */
 const ofCharacter =
   /^\S+ (?:(?:speaks|talks|jokes|laughs|seems|knows about|calls)\b|is (?:a little |very |always )?(?!\p{L}+(?:ed|ing|en)\b|(?:an?|the|one|in|on|at|from|her|his|not|about|nearly|almost|also|only|afraid|dead|ill|due)\b)\p{Ll}+(?:,| and| to| but| with| rather)(?= |$))/u;
 
@@ -216,13 +215,14 @@ function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: Au
     conditions.push(...condition.split(/,? or (?:if |when )?/).map(one => one.split(' and ')[0]!));
     return;
   }
-  // "He will never admit that he likes you" and "She is loyal, blunt and proud" are for the storyteller.
+  // "He will never admit that he likes you" and "She is loyal, blunt and proud" are instructions for the storyteller,
+  // not text for players.
   if (/\b(?:never|won’t|will not) (?:admits?|tells?|says?)\b/.test(text) || ofCharacter.test(text)) return;
   const kind = kindOfStatement(one);
   if (kind === 'ending' || kind === 'direction') return;
   const isOfLooks = /\b(?:looks?|appearance|description)\b/.test(label) || (!label && !facts.length);
   if (!isSentence(text) || !new RegExp(`^${escapeRegExp(short)}(?:’s)? `).test(text)) {
-    // Values such as "Age: 40" are no sentences.
+    // Values such as "Age: 40" are not sentences, so they can't be told.
     if (kind === 'open' && isOfLooks && looks.length < 2) {
       looks.push(text);
       return;

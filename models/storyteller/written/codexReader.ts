@@ -13,11 +13,11 @@ const isDocument = ({ title }: CodexEntryState) =>
     title,
   );
 
-/** Entries that belong to a moment: "Read only when {{user}} holds the letter." */
+/** Whether the entry may only be read at a certain moment: "Read only when {{user}} holds the letter." */
 const isLocked = ({ description, unlockable, spoiler }: CodexEntryState) =>
   unlockable === true || spoiler === true || /\b(?:when(?:ever)?|if|after|once)\b/i.test(description);
 
-/** Returns the sentences that the codex tells everybody. */
+/** Returns the sentences of the codex (notes about the story's world) that players may read at any time. */
 export const factsOfCodex = (codex: Parameters<typeof applyCodexChanges>[0]): AuthorFact[] =>
   applyCodexChanges(codex)
     .filter(one => !one.hidden && !one.writable && !isLocked(one) && !isDocument(one))

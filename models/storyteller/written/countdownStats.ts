@@ -44,7 +44,6 @@ export function findFinalCountdown(schema: StatSchema): { name: string; at: numb
 /** Maximum number of turns that a countdown lasts. */
 const LONGEST = 13;
 
-/** Change of a countdown per turn. */
 export const countdownChangePerTurn = ({ min = 0, max = 0 }: StatDefinition) => -Math.ceil((max - min) / LONGEST);
 
 /** Countdowns are mentioned only when another quarter is used up. */

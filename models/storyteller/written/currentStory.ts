@@ -5,8 +5,8 @@ import type { CompiledStory } from '.';
 import { findFinalCountdown } from './countdownStats';
 
 /**
- * Returns the story for the current turn. What an author lists as events is told in that order. Other sentences of the
- * plot are only told to players who let the story go on, because they would interrupt everybody else.
+ * Returns the story for the current turn. Events are told in the order in which the author lists them. Other sentences
+ * of the plot are told only if the player lets the story continue by itself.
  */
 export function storyAtCurrentTurn(
   { tale, roles, plot }: CompiledStory,
@@ -24,7 +24,6 @@ export function storyAtCurrentTurn(
   const isIdle = newest?.role !== 'user' || !textOfMessage(newest);
   const isBusy = !plot.events.length && !isIdle;
   const acts = isBusy ? tale.acts.filter(act => act.some(({ text }) => memory.told(text))) : tale.acts;
-  // The last choice is repeated only now and then.
   const isAtEnd = end.some(act => act.some(({ text }) => memory.told(text)));
   const pace = isAtEnd ? 2 : isIdle ? 1 : undefined;
   return { tale: { ...tale, acts, pace }, roles, isOpen: isBusy || !end.length };

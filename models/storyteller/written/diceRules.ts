@@ -13,14 +13,14 @@ import { baseOfIngForm } from './verbForms';
 /** The target of a roll: a fixed number or a stat. */
 interface Goal {
   way: 'over' | 'under';
-  /** The exact number is a success. */
+  /** A roll of exactly the target number is a success. */
   isEven: boolean;
   value?: number;
   stat?: string;
 }
 
 interface Hazard {
-  /** Example: "climb", "hold on" */
+  /** Actions that the rule is for: "climb", "hold on". */
   deeds: string[];
   words: ReadonlySet<string>;
   goal: Goal;
@@ -31,21 +31,20 @@ interface Mishap {
   stats?: Record<string, number>;
 }
 
-/** The author's dice rules. */
 export interface DiceRules {
   faces: number;
   count: number;
   goal?: Goal;
   /** Special rules for certain actions: "Holding on: roll Pot or lower". */
   hazards: Hazard[];
-  /** Name of the stat that is added. */
+  /** Name of the stat that is added to the roll. */
   bonus?: string;
   mishaps: Mishap[];
   /** Results by number: "11-15 works but with some trouble". */
   results: { from: number; to: number; told: string; isGood: boolean }[];
   /** The player has just asked for a roll. */
   isAsked?: boolean;
-  /** The exact number is always a success: "Exactly the number: it works" */
+  /** A roll of exactly the target number always succeeds: "Exactly the number: it works". */
   isEvenGood?: boolean;
 }
 
@@ -131,7 +130,7 @@ const resultsIn = (text: string): DiceRules['results'] =>
 
 const isOfDice = /\b(?:roll|dice|die|d\d+)\b/i;
 
-/** Example: "Running, holding on, standing in the wind" */
+/** Returns the actions that a rule lists: "Running, holding on, standing in the wind". */
 const deedsIn = (text: string): string[] =>
   text.split(/, (?:and |or )?| and | or /).flatMap(part => {
     const [verb = '', particle = ''] = part.toLowerCase().split(' ');
@@ -183,7 +182,6 @@ export function parseDiceRules({
   return dice || rules.goal || rules.hazards.length || rules.results.length ? rules : undefined;
 }
 
-/** Returns the author's rules about stats. */
 export const collectStatRules = ({ functionsPrompt, toolSettings }: StorylineSnapshot): string[] =>
   splitAuthorText(
     [functionsPrompt, ...(toolSettings ?? []).map(({ instruction }) => instruction)].filter(Boolean).join('\n\n'),
@@ -208,7 +206,7 @@ const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
 const risky =
   /\b(?:try|attempt) to\b|^(?:i )?(?:\p{L}+ly )?(?:dive|swim|climb|jump(?! (?:up|in|out of (?:the |my )?(?:bed|chair|car|bath)))|leap|dodge|fight|attack|hit|stab|strike|punch|kick|charge|force|steal|sneak|creep|tiptoe|squeeze|wade|crawl|disarm|defuse|wrestle|smash|shoot|catch|hack|escape|flee|pick (?:the|its|this|that) [\p{L} ]*lock|run (?:for|from|past|at)|throw .+ at|swing)\b/iu;
 
-/** Whether the action is rolled for: those that the author names, else all risky ones. */
+/** Whether the action needs a dice roll: if the author names actions only those do, else all risky ones. */
 export const isRiskyAction = (rules: DiceRules | undefined, deed: string): boolean => {
   if (!rules?.hazards.length) return rules?.isAsked === true || risky.test(deed);
   const text = ` ${deed.replace(/^i (?:\p{L}+ly )?/u, '')} `;
@@ -223,13 +221,11 @@ export const isRiskyAction = (rules: DiceRules | undefined, deed: string): boole
   );
 };
 
-/** Whether the player asks for a roll. */
 export const isAskingForRoll = (typed: string) =>
   /\broll(?:s|ing)?\b(?! (?:up|over|out|down|away|my eyes|the|off|into|a (?:cig|joint)))|\bdice\b|\btake the (?:risk|chance)\b|\bd(?:4|6|8|10|12|20|100)\b/i.test(
     typed,
   );
 
-/** Removes the request for a roll from the message. */
 export const removeRollRequest = (typed: string) => {
   const left = typed
     .replace(/[,;]? ?(?:and |so )?(?:i|i['’]m|i['’]ll|let me|let['’]s)(?: am| will)? roll(?:ing)?\b[^.!?,]*/giu, '')
@@ -275,7 +271,6 @@ function judged(rules: DiceRules, total: number, { deed, sheet, schema, chance }
   };
 }
 
-/** Rolls by the story's rules. */
 export function rollByDiceRules(rules: DiceRules, asked: Asked) {
   const rolls = Array.from({ length: rules.count }, () => asked.chance.die(rules.faces));
   const bonus = rules.bonus ? valueIn(asked.sheet, asked.schema, rules.bonus) : 0;
@@ -304,7 +299,6 @@ const deedOf = (reason: string) =>
     () => undefined,
   );
 
-/** Narrates the result of a roll that the player made. */
 export function narrateRollResult(
   rules: DiceRules | undefined,
   { total = 0, die = 'd20', dc, success, reason = '' }: RollEntry,

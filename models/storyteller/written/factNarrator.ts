@@ -8,14 +8,16 @@ import { type AuthorCharacter, addSpeakerToLine } from './characters';
 import type { CodexReader } from './codexReader';
 import { type AuthorFact, findWordMeaningsAndGroups } from './facts';
 
-/** Whether the player has done or said what an author's condition describes, at least this share of its words. */
+/**
+ * Whether the player has done or said what an author's condition describes. `least` is the minimum share of its words.
+ */
 export function isAuthorConditionMet(condition: string, typed: string, least = 0.6): boolean {
   const said = findWordMeaningsAndGroups(typed);
   const words = [...findWordMeaningsAndGroups(condition)].filter(word => !word.startsWith('~'));
   return words.filter(word => said.has(word)).length >= words.length * least;
 }
 
-/** Whether the story hasn't told the sentence yet, neither as narration nor in a character's mouth. */
+/** Creates a test for whether a sentence is still new to the player, as narration and as speech. */
 export const createUntoldTextFilter =
   ({ memory, hasWritten }: ReplyInProgress) =>
   (text: string) =>
@@ -24,7 +26,7 @@ export const createUntoldTextFilter =
 
 export type FactNarrator = ReturnType<typeof createFactNarrator>;
 
-/** Tells the author's sentences in whole: as narration, or by a character who knows them. */
+/** Tells the author's sentences unchanged: as narration, or by a character who knows them. */
 export function createFactNarrator({ people, facts: all }: CompiledStory, codex: CodexReader) {
   const personOf = ({ name }: SampleCharacter) => people.find(({ role }) => role.name === name);
 
@@ -63,7 +65,7 @@ export function createFactNarrator({ people, facts: all }: CompiledStory, codex:
       (fact.text.toLowerCase().startsWith(`${pronoun} `) &&
         names.some(name => all.beside(fact, -1)?.text.includes(name))));
 
-  /** Returns the facts that are new, or else what the author tells after them. */
+  /** Returns the facts that are new to the player, else the sentences that follow them in the author's text. */
   function newsIn(page: ReplyInProgress, facts: readonly AuthorFact[]): AuthorFact[] {
     const isNew = createUntoldTextFilter(page);
     const open = facts.filter(({ text }) => isNew(text));

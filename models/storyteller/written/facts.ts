@@ -8,7 +8,7 @@ export interface AuthorFact {
   text: string;
   /** Sentences of the same paragraph share a block, in order. */
   block: string;
-  /** The codex entry that contains it, and that entry's title. */
+  /** The codex entry that contains the sentence. */
   slug?: string;
   title?: string;
   /** The author keeps it secret. */
@@ -66,16 +66,16 @@ export const findWordMeaningsAndGroups = (text: string): Set<string> => {
       .replace(/\b(?:Miss|Mrs?|Ms|Dr)\.? (?=\p{Lu})/gu, '')
       .replace(/(?<!\b(?:an?|the|his|her) )\bsaw\b/g, 'see')
       .replace(/\b(grand)?children\b/gi, '$1child')
-      // Examples: "forgot", "heard"
+      // Replaces irregular forms such as "forgot" and "heard" by the base form.
       .replace(/\p{Ll}{3,}/gu, word => baseFormsOfIrregularVerbs.get(word) ?? word)
-      // Example: "quarrelled"
+      // Shortens "quarrelled" to "quarrel".
       .replace(/(?<=\p{L}{3}l)led\b/gu, ''),
   );
   // "Buyer" also matches "buy".
   const doing = [...words].flatMap(word =>
     /(?:er|or)$/.test(word) ? [word.slice(0, -2), word.slice(0, -1)].filter(isVerb) : [],
   );
-  // Example: "telephoned"
+  // Adds the base form of verbs in the past tense: "telephone" for "telephoned".
   const done = [...words].flatMap(word =>
     /ed$/.test(word)
       ? [word.slice(0, -1), word.slice(0, -2)].flatMap(one =>

@@ -16,7 +16,7 @@ import { calculateSharedWordRatio } from './statementKinds';
 import { splitAuthorText, splitTextIntoSentences } from './statements';
 import { findStatLimitEndings } from './stats';
 
-/** A user's story, read from its texts. */
+/** A user's story, prepared for the built-in storyteller. */
 export interface CompiledStory {
   tale: StoryContent;
   roles: SampleCharacter[];
@@ -34,7 +34,7 @@ export interface CompiledStory {
   isPast?: boolean;
 }
 
-/** Replies in stories without other characters. */
+/** Replies in stories without other characters: "Nobody answers." */
 const silence: SampleCharacter = {
   key: 'silence',
   name: 'The silence',
@@ -45,11 +45,11 @@ const silence: SampleCharacter = {
   knows: {},
 };
 
-/** Size of the cache of compiled tales. */
+/** Maximum number of prepared stories in the cache. */
 const MAX_KEPT = 200;
 const kept = new Map<string, CompiledStory>();
 
-/** Returns all texts that the tale is compiled from. */
+/** Returns all texts from which the story is prepared. */
 const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   story.languageCode,
   story.secretMode,
@@ -71,7 +71,7 @@ const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   ]),
 ];
 
-/** Returns the tale of a user's story, made from the author's sentences. Cached until the texts change. */
+/** Prepares a user's story for the built-in storyteller. The result is cached until the author's texts change. */
 export function getCompiledStory(storyline: StorylineSnapshot): CompiledStory {
   const key = createHash('sha256')
     .update(JSON.stringify(textsOf(storyline)))
@@ -116,7 +116,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
   const people = (storyline.characterSnapshots ?? []).map(parseAuthorCharacter);
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
   for (const { role } of people) {
-    // Examples: "The vicar, Reverend Oakes", "Tick, the mechanic"
+    // Players may also call a character by what the author writes beside the name: "The vicar, Reverend Oakes".
     const name = escapeRegExp(role.name);
     const [, before, after] =
       new RegExp(`\\bthe (\\p{Ll}+), ${name}\\b|\\b${name}, (?:the|an?) (\\p{Ll}+)(?=[,.])`, 'iu').exec(written) ?? [];
@@ -127,14 +127,14 @@ function compile(typed: StorylineSnapshot): CompiledStory {
     storyline.title ?? '',
   );
   const opening = [storyline.firstMessages ?? []].flat().join('\n');
-  // In this mode everything is secret that the story's page doesn't tell.
+  // In secret mode everything is secret that the story's page doesn't tell.
   const shown = [storyline.plot, storyline.plotSummary, opening].join('\n');
   if (storyline.secretMode) for (const one of plot.known) one.isHidden ||= !shown.includes(one.text);
   const open = plot.known.filter(
     ({ text, isHidden, isOfPlace }) => !isHidden && !isOfPlace && calculateSharedWordRatio(text, opening) < KNOWN,
   );
   const present = people.filter(({ role }) => isCharacterInPassage(role, opening));
-  // "The man" is somebody else once the story has named this one.
+  // If the opening names a character, players no longer mean them by "the man" or "the woman".
   for (const { role, short } of present)
     if (opening.includes(short) && /^(?:(?:young )?man|woman)$/.test(role.alias ?? '')) delete role.alias;
   const clock = findFinalCountdown(storyline.statSchema ?? []);

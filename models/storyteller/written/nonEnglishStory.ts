@@ -14,7 +14,7 @@ interface Phrases {
   stay: [string, string];
   took: string;
   left: string;
-  /** `silence` replies when no character is present, `quiet` fills replies without an event. */
+  /** Reply when no character is present. */
   silence: string;
   quiet: string[];
 }
@@ -78,7 +78,7 @@ const TOGETHER = 2;
 const wordsIn = (text: string) =>
   (text.toLowerCase().match(/\p{L}{4,}/gu) ?? []).filter((word, i, all) => all.indexOf(word) === i);
 
-/** Builds a tale for a story that isn't in English, from the author's own sentences in their order. */
+/** Prepares a story in another language for the built-in storyteller: the author's own sentences in their order. */
 export function compileNonEnglishStory(storyline: StorylineSnapshot): {
   tale: StoryContent;
   roles: SampleCharacter[];

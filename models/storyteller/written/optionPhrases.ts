@@ -60,7 +60,7 @@ function isForOther(clause: string, typed: string): boolean {
   return !clause.toLowerCase().includes(who) && ![...findPhraseMeaning(who).words].some(word => things.has(word));
 }
 
-/** Minimum share of the option's words: with another verb, and with the same verb. */
+/** Minimum share of the option's words that a message must contain if it doesn't use the option's verb. */
 const MOSTLY = 0.75;
 const PARTLY = 0.34;
 

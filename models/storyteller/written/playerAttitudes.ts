@@ -1,6 +1,6 @@
 import type { ParsedMessage } from '../reading';
 
-/** Sleeping begins the next day. */
+/** Phrases for going to sleep, after which the next day begins. */
 const resting =
   /\b(?:go(?:es)? to (?:bed|sleep)|sleep|(?:say )?good ?night|until (?:the )?(?:morning|next day|tomorrow)|next (?:day|morning)|spend the night|camp|the following day)\b/;
 
@@ -40,7 +40,6 @@ const meanings: [RegExp, string][] = [
 export const findRequiredAttitudes = (when: string): string[] =>
   meanings.flatMap(([words, mark]) => (words.test(when) ? mark : []));
 
-/** Returns the attitudes that the player's message expresses. */
 export function findExpressedAttitudes({ deed, talk, text, isQuestion }: ParsedMessage): string[] {
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);

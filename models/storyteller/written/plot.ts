@@ -76,7 +76,7 @@ function decisionIn(text: string): string[] {
       text.replace(/(\bdecides?\b)[^.:]*: /, '$1 between '),
     ) ?? [];
   const ways = [...one.split(', '), other];
-  // "Burn it" would end the story whatever is burnt.
+  // "Burn it" is no option, because burning anything would end the story.
   return ways.every(isDeed) ? ways.filter(way => !/^\p{L}+ it(?: to \p{L}+)?$/u.test(way)) : [];
 }
 
@@ -137,7 +137,7 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
   };
   const isThirdPerson = /\{\{user\}\}|\bthe player\b/i.test(written);
   const all = splitAuthorText(written).flatMap(one => {
-    // What ends the story is only read, not told.
+    // Sentences about the ending are kept even if they can't be addressed to the player.
     const text =
       addressSentenceToPlayer(one.text, isThirdPerson) ??
       (isStoryEndingStatement(one) || lastDeedsIn(one.text).length ? one.text : undefined);
@@ -207,7 +207,7 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
       if (ofClues.test(label)) {
         const things = text.replace(/\.$/, '').split(/, (?:and )?/);
         const isList = things.length > 2 && !/^\S+ (?:\S+ )?(?:is|are|was|has|had|says)\b/.test(text);
-        // Example: "Sawdust under the shelf"
+        // The first word keeps its capital letter only if it is a name, unlike "Sawdust" in "Sawdust under the shelf".
         const isName = isFirstName(text.split(/[^\p{L}]/u)[0]!.toLowerCase());
         const find = (thing: string) => `You find ${isName ? thing : lowerFirst(thing)}`;
         if (isList) plot.clues.push(...things.map(thing => `${find(thing)}.`));

@@ -148,7 +148,6 @@ export function reactToToldSecret(
   return page.fresh(lines) ?? lines[0];
 }
 
-/** Answers a question from the author's texts. */
 export function answerQuestionFromAuthorTexts(
   page: ReplyInProgress,
   story: CompiledStory,
@@ -166,7 +165,7 @@ export function answerQuestionFromAuthorTexts(
     /\bwho(?:'re| are) you\b|\bwho am i (?:talking|speaking) to\b|\byour name\b|^(?:and )?you are$/.test(asked)
   )
     return known(`“${who.name},” says {who}.`);
-  // "You sold us out?" wants to be confirmed.
+  // Questions that only ask for a confirmation: "You sold us out?"
   const truth =
     /^you\b/.test(asked) || accusing.test(asked) ? reactToToldSecret(page, story, teller, asked) : undefined;
   if (truth) return known(truth);
@@ -204,7 +203,7 @@ export function answerQuestionFromAuthorTexts(
   const fact = fits && story.facts.of(person!.short, text => fits.test(text) && createUntoldTextFilter(page)(text));
   if (fact) return known(say(page, [fact]));
   if (who.isSilent) return { text: page.fresh(who.does) ?? '{Who} looks at you.', fit: replyFitRanks.anyQuestion };
-  // What the opening has told answers "How much air have we got?" again.
+  // Sentences from the opening may be repeated to answer a question such as "How much air have we got?"
   const begun =
     /\b(?:how (?:much|many|long|far|old)|when|what time)\b/.test(asked) &&
     findFactsForQuestion(page, { ...story, facts: story.opening }, asked, () => true);

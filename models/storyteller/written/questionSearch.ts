@@ -16,9 +16,9 @@ const asking = new Set(
 
 /** Minimum share of a question that its answer must contain. */
 const ENOUGH = 0.55;
-/** In words. */
+/** In words: longer sentences need more words in common with the question. */
 const LONG = 24;
-/** Minimum share of its main words. */
+/** Minimum share of the question's main words that an answer must contain. */
 const MOSTLY = 0.6;
 
 /** "Did he know her?" is about the characters mentioned last, except the one who is asked. */
@@ -45,7 +45,7 @@ export function findFactsForQuestion(
   asked: string,
   isOpen: (fact: AuthorFact) => boolean,
   {
-    /** Words that public sentences contain don't point to a secret. */
+    /** For secrets: words that also occur in public sentences don't count. */
     isOfSecret = false,
     /** Also finds what is written about other characters. */
     isOfOthers = false,

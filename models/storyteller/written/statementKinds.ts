@@ -68,7 +68,6 @@ const isImperative = (text: string) => {
 export const hasAuthorMarkedSecrets = (all: readonly AuthorStatement[]) =>
   all.some(({ label }) => ofSecrets.test(label));
 
-/** Returns what kind of sentence it is. */
 export function kindOfStatement(one: AuthorStatement): StatementKind {
   const { text, label } = one;
   if (isStoryEndingStatement(one)) return 'ending';

@@ -18,7 +18,6 @@ const LONGEST = 700;
 /** In words: maximum length of a label such as "Secret and what makes him tell it". */
 const LONGEST_LABEL = 9;
 
-/** Replaces plain quotation marks by typographic ones. */
 export const toTypographicQuotes = (text: string) =>
   text
     .replaceAll("'", '’')
@@ -76,7 +75,6 @@ function labelIn(line: string): { label: string; rest: string } | undefined {
 export const splitTextIntoSentences = (text: string) =>
   splitSentencesKeepingMarkup(keepAbbreviations(text)).map(one => one.replaceAll(ABBREVIATED, '.'));
 
-/** Splits an author's text into sentences. */
 export function splitAuthorText(written: string | null | undefined): AuthorStatement[] {
   const all: AuthorStatement[] = [];
   let heading = '';

@@ -210,7 +210,7 @@ function fitOf(option: StoryOption, unit: Unit): number {
   const isOpen = open.test(part.text);
   const on = isWondering ? phrases.filter(({ text }) => wondering.test(text) && (!isOpen || open.test(text))) : phrases;
   const does = isWondering ? [] : clauses;
-  // "Give it to them" isn't "I give her my pencil".
+  // "Give it to them" and "I give her my pencil" are different actions.
   const { object } = unit.reading.clause ?? {};
   const isOfOther =
     object !== undefined &&

@@ -41,7 +41,6 @@ function pageOf(entry: CodexEntry): CodexEntryState {
     description,
     category,
     content: text?.content ?? '',
-    // Flags of the text override those of the entry.
     ...Object.fromEntries(flags.map(flag => [flag, text?.[flag] ?? entry[flag] ?? false])),
     _characterIds: findJoiningCharacterIds(entry),
   };

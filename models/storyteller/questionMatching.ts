@@ -102,7 +102,7 @@ interface Entry {
 
 const read = new WeakMap<AnswersByQuestion, Entry[]>();
 
-/** In a key all words count: "who says that" is more specific than "who". */
+/** In the key of a prewritten answer all words count: "who says that" is more specific than "who". */
 const phraseIn = (text: string): QuestionMeaning => {
   const { isTelling, words } = findPhraseMeaning(text);
   return { ...parseQuestionMeaning(text), telling: isTelling ? words : new Set() };
@@ -133,7 +133,7 @@ const isPlacedIn = (phrase: QuestionMeaning, { all, text }: QuestionMeaning) =>
 const weightOf = (words: Iterable<string>) =>
   [...words].reduce((sum, word) => sum + (isUnspecificWord(word) ? 0.5 : 1), 0);
 
-/** Minimum share of the question's main words that a key has to contain. */
+/** Minimum share of the question's main words that the key of a prewritten answer has to contain. */
 const ENOUGH = 0.4;
 
 /** "What pinched it" and "who pinched it" are the same question. */

@@ -79,7 +79,10 @@ function best({ isTold }: ReplyInProgress, entries: Record<string, string> = {},
 /** Actions that any line about the thing can answer. */
 const plain = new Set<PlayerActionKind>('look take touch smell listen'.split(' ') as PlayerActionKind[]);
 
-/** "I throw it out of the window" needs no line about the window; "I look out of the window" does. */
+/**
+ * Scores how well a line fits an action. "I throw it out of the window" needs no line about the window; "I look out of
+ * the window" does.
+ */
 function worthOfDeed(
   { deed, verb = '', clause, noun, text, slots, isToSomebody }: ParsedMessage,
   isToRole: boolean,
@@ -181,7 +184,7 @@ function waitedFor(page: ReplyInProgress): string | undefined {
   const isTheirs = (text: string) => !called || !text.includes('“') || text.includes(narrationNameOf(called));
   return best(page, page.scene?.things, (keys, text) => {
     const worth = isTheirs(text) ? inTalk(keys, text) : 0;
-    // "You lift the lid" needs a reliable match.
+    // A line in which the player acts, such as "You lift the lid", needs a reliable match.
     return worth >= (/^You (?!think|remember|see|hear|know)/.test(text) ? SURE : 1) ? worth : 0;
   });
 }

@@ -271,7 +271,7 @@ export function answerRequestToCharacter(page: ReplyInProgress, wish: string): M
     reading.clause?.object || /^\S+ (?:me|us) |\b(?:your?|if|when|it|them)\b|\b(?:that|this)$/.test(wish)
       ? undefined
       : (narratePlayerClause(wish, page.spelled) ?? narrateActionPlainly(reading));
-  // Example: "Tell the guards to go home"
+  // A group can obey, too: "Tell the guards to go home".
   const [, several] =
     /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
     [];

@@ -180,7 +180,7 @@ export function answerMessageParts(
     const line = result.text && page.fill(result.text);
     // Short actions share a paragraph: "You lean out. You put your hands up."
     if (result.isSpoken && !(line?.startsWith('You ') && told.every(isPlainActionSentence))) close();
-    // Two parts may have the same answer, or tell the same moment.
+    // If two parts of the message get the same answer, it is told only once.
     const isKnown = (other: string) => line!.length > OPENING && other.startsWith(line!.slice(0, OPENING));
     // Whether the reply already narrates this action in other words.
     const isTold =

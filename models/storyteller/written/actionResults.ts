@@ -18,7 +18,7 @@ const unheard = ['For a moment there is only your own breath.', 'Nothing answers
 
 const within = '(?:in|inside|into|under|underneath|beneath|behind|between|beside|on the back of|at the bottom of)';
 const thing = '(?<thing>(?:the|an?|his|her|their|some) (?:[\\p{L}’-]+ ){0,3}?[\\p{L}’-]+)';
-/** Examples: "The gold is hidden behind the barrels", "Ann hid the letter in the clock", "In the box is a heart" */
+/** Sentences that tell where something is hidden: "The gold is hidden behind the barrels", "In the box is a heart". */
 const hiding = [
   `(?:^|[,;] |\\b(?:and|but|because|that) )${thing} (?:is|are|was|were|lies?|hangs?) (?:\\p{L}+ )?${within} (?<place>.+)$`,
   `\\b(?:there(?:’s| is| are)|hid|hides|hidden|keeps|kept|put|buried|locked|left) ${thing} ${within} (?<place>.+)$`,

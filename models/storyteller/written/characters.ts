@@ -110,7 +110,7 @@ function aliasIn(intro: string, pronoun: AuthorCharacter['pronoun']): { alias?: 
   return pronoun ? { alias: nouns[pronoun] } : {};
 }
 
-/** Example: "She will not talk about her son unless you show her the logbook" */
+/** Conditions for telling a secret: "She will not talk about her son unless you show her the logbook". */
 const onlyAfter =
   /\b(?:will not|won’t|never|refuses to|does(?: not|n’t)|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|says?|reveals?)\b.*?\b(?:unless|until|if|when|after) (.+)\.$|(?:will|’ll) tell (?:you|everything|the truth) if (.+)\.$/u;
 

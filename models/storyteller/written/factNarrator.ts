@@ -41,7 +41,7 @@ export function createFactNarrator({ people, facts: all }: CompiledStory, codex:
     if (page.who.isSilent) return text;
     const { short = narrationNameOf(page.who), names = [short], pronoun } = personOf(page.who) ?? {};
     const called = names.map(escapeRegExp).join('|');
-    // "Rask says the ship is waiting for a part" is what she says.
+    // Matches sentences that report what the character says: "Rask says the ship is waiting for a part".
     const claim = new RegExp(
       `^(?:${called}) (?:says|claims|insists) (?:that )?((?:the|an?|it|there|nobody|everybody) .+)$`,
       'u',

@@ -84,7 +84,7 @@ export function getCompiledStory(storyline: StorylineSnapshot): CompiledStory {
   return story;
 }
 
-/** Minimum share of a sentence that the opening has told, so that it isn't repeated. */
+/** A sentence isn't repeated if the opening contains at least this share of its main words. */
 const KNOWN = 0.6;
 
 /** In words: shorter sentences about the setting tell nothing by themselves. */

@@ -27,7 +27,7 @@ export interface RankedReply {
 
 /** Number of replies before a secret is told to somebody who keeps asking. */
 const PATIENCE = 3;
-/** Minimum share of a remark that the author's own line for another one must contain. */
+/** Minimum share of the player's remark that a similar remark in the author's example dialogue must contain. */
 const ALIKE = 0.6;
 
 /** Returns a line from the author's example dialogue that fits a question or remark. */

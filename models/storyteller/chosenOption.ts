@@ -147,7 +147,7 @@ function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, opt
   if (verb === word && does.some(({ text, words }) => !text.includes(' ') && words.has(word))) return true;
   if (verb === word) return !noun || /^(?:it|them|everything|him|her|you)$/.test(noun) || known.has(noun);
   if (noun === word) return weak.test(verb) || known.has(verb);
-  // Example: "Into the closet with him"
+  // The place alone can select an option: "Into the closet with him".
   const { place } = reading.clause ?? {};
   if (place && meant(place.head) === word)
     return telling.size <= LONGEST_ANSWER && !/^(?:behind|from|on|at)$/.test(place.preposition);

@@ -187,13 +187,13 @@ const LONGEST = 13;
 function isCutShort(text: string, told: string): boolean {
   if (/\bfrom (?:under|behind|inside|between|beneath|beside)\b/.test(text) && !told.includes(' from ')) return true;
   const said = new Set(told.toLowerCase().split(/[^\p{L}]+/u));
-  // Example: "I go outside"
+  // The narration must not omit the direction: "I go outside".
   const way =
     /^(?:i )?(?:go|walk|run|step|come|climb|hurry|sneak|creep|rush|head) (?:back )?(outside|inside|upstairs|downstairs|north|south|east|west|home|ahead|away)\b/.exec(
       text,
     )?.[1];
   if (way && !said.has(way)) return true;
-  // Example: "I fall asleep on the throne"
+  // The narration must not omit "asleep": "I fall asleep on the throne".
   if (/\basleep\b/.test(text) && !said.has('asleep')) return true;
   const [clause = ''] = text.split(/[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then) /);
   return clause
@@ -249,7 +249,7 @@ const isDone = (verb: string, next = '') =>
   (isVerb(verb) && baseFormOf(verb) === verb) ||
   (!isNoun(verb) &&
     unknown.test(verb) &&
-    // Example: "Ladle broth into a bowl"
+    // A word before "a" or "the" can be a verb that the dictionary doesn't contain.
     (/^(?:my|the|it|them|him|his|their|an?)$/.test(next) || verbCategoriesOf(verb).length > 0));
 
 /** A clause that ends in one of these words is incomplete. */
@@ -324,7 +324,7 @@ const isTaken = (words: readonly string[], spelled: (word: string) => string | u
   /^have (?:an?|another) (?:\p{L}+ )?(?:look|sniff|listen|taste|sip|bite|nap|rest|peek|drink|dance|stretch)\b/u.test(
     words.join(' '),
   ) ||
-  // Example: "Write SORRY on it"
+  // Accepts "write" with words in capitals: "Write SORRY on it".
   (words[0] === 'write' && /^\p{Lu}{2,}$/u.test(spelled(words[1] ?? '') ?? '')) ||
   /^help whoever \p{L}+ /u.test(words.join(' ')) ||
   (words[0] === 'help' &&
@@ -366,7 +366,7 @@ export function narrateActionPlainly(
   { deed, clause: read, verb: typed, text }: ParsedMessage,
   isStrict = false,
 ): string | undefined {
-  // Example: "Put the saddle on backwards"
+  // These words change the action, but the narration would omit them: "Put the saddle on backwards".
   if (isStrict && /\b(?:one|backwards|sideways|inside out|upside down|twice|barefoot)\b/.test(text)) return undefined;
   // "I deserved that" is in the past.
   if (!deed || !read || /^(?!(?:feed|need|speed|bleed|weed|shred|embed)$)\p{L}{2,}ed$/u.test(read.verb))
@@ -383,7 +383,7 @@ export function narrateActionPlainly(
   // "Swap you" means to swap with a character.
   if (/^(?:swap|trade)$/.test(read.verb) && read.object?.isSomebody) return `You swap with ${read.object.said}.`;
   const clause = surely(read);
-  // Example: "Lie there laughing"
+  // "Lie there laughing" has a second verb, not an object.
   if (isStrict && read.object?.head.endsWith('ing') && !clause.object) return undefined;
   // In "Sing God Save the King" the king is not the object.
   if (voicing.test(read.verb) && clause.object && !songs.test(clause.object.head)) {
@@ -423,7 +423,7 @@ export function narrateActionPlainly(
   const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
   if (isStrict && (isCut || read.isManner)) return undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
-  // Example: "Make a mug with your face on"
+  // Whether the sentence ends with its preposition: "Make a mug with your face on".
   const isTrailing = clause.tool !== undefined && text.endsWith(` ${clause.particle}`);
   const particle = (isTrailing ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
   // In "I keep the joker face down" the word "down" belongs to "face", not to the verb.
@@ -454,7 +454,7 @@ export function narrateActionPlainly(
         ? [thing, particle]
         : [place ? undefined : particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
-    // Example: "You go in goal for her"
+    // If the place comes first in the message, it does so in the narration: "You go in goal for her".
     ...(place && isPlaceFirst ? [place.preposition, place.said] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
     ...(place && !isPlaceFirst ? [place.preposition, place.said] : []),

@@ -254,7 +254,7 @@ function calledSo(called: string, known: SampleCharacter[], { newest }: StoryMem
     .replace(/\b(?:guy|bloke|fella|fellow|chap|dude|gentleman)$/, 'man')
     .replace(/\blady$/, 'woman');
   const words = new Set([...called.toLowerCase().split(' '), ...plain.split(' ')]);
-  // Example: "Mrs B"
+  // Whether the name is a title with an initial: "Mrs B".
   const short = /^(?:mr|mrs|miss|dr) \p{L}$/u.test(plain);
   return (
     (short ? known.find(role => narrationNameOf(role).toLowerCase().startsWith(plain)) : undefined) ??
@@ -426,7 +426,7 @@ function speakerOf(here: SampleCharacter[], text: string): SampleCharacter | und
   const said = [...text.matchAll(new RegExp(`” (?:(he|she) ${saying}\\b|${saying} ([^.,:;“]{2,40}))`, 'g'))].reverse();
   for (const { 1: pronoun, 2: named = '', index } of said) {
     if (!pronoun) {
-      // Example: "a young woman on the wall"
+      // Removes the place from "a young woman on the wall".
       const name = named.replace(/ (?:on|in|at|by|from|with|behind|beside|to) .*/, '');
       const speaker = here.find(
         role =>

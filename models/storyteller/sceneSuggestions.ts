@@ -93,5 +93,5 @@ function toldJustNow(page: ReplyInProgress): Here {
 
 const isThing = (noun: string) => isNoun(noun) && !isLivingBeing(noun);
 const placed = /\b(?:the|an?) (\p{Ll}{3,})(?=[,.;:]| (?:is|was|on|in|lies|stands|hangs)\b)/gu;
-/** Example: "Nobody gets out tonight." */
+/** Short statements about the situation: "Nobody gets out tonight." */
 const news = /^(?:he|she|they|it|there|the|nobody|somebody|no one|someone|his|her|their)(?:’\p{L}+)? [^?,]+\.$/iu;

@@ -20,7 +20,7 @@ export function findMentionedCharacter({ here, who, memory, about }: ReplyInProg
   const others = here.filter(role => role !== who);
   const named = others.find(role => getCharacterNameParts(role).some(name => words.includes(name)));
   if (named) return named;
-  // Example: "Why is the boy wet?"
+  // The question may use a noun instead of the name: "Why is the boy wet?"
   const [, called] = /\b(?:the|that|this) (?:\p{L}+ )?(\p{L}+)\b/u.exec(text) ?? [];
   const described = called && here.find(role => role.alias?.split('|').includes(called));
   if (described) return described;

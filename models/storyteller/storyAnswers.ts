@@ -312,7 +312,7 @@ export function findAnswerToPlainQuestion(page: ReplyInProgress): string | undef
   return isPlain && !/\b(?:if|paid|noises?|sounds?|hear)\b/.test(text) ? findCommonQuestionAnswer(page) : undefined;
 }
 
-/** Example: "Who's the kid with the red hair?" */
+/** Returns the character whom the player describes: "Who's the kid with the red hair?" */
 function describedIn(text: string, here: readonly SampleCharacter[]): SampleCharacter | undefined {
   const [, ...after] = text.split(/\b(?:with|in|on|by) /);
   const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) /u.test(text) ? after.join(' ') : undefined;

@@ -60,7 +60,7 @@ const wordsOfAll = (texts: readonly string[]) => meaningsOfAllWords(texts.join('
 
 const machine = /\b(?:robot|machine|android|ai|computer|program|artificial|mind)\b/i;
 
-/** Examples: "Are you the captain?", "You're his mum?" */
+/** Questions about who the character is: "Are you the captain?", "You're his mum?" */
 const ofThem =
   /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
 const ofFacts =

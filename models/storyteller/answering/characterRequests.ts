@@ -38,7 +38,7 @@ const placing =
 const idiom =
   /^(?:just |please )?(?:spit it out|get on with it|cut it out|get over it|get a grip|give (?:me|us) a break|take it easy|do tell)$/;
 
-/** Example: "Somebody bring him a brandy". */
+/** Words that address any character in the scene: "Somebody bring him a brandy". */
 const anybody = /^(?:somebody|someone|one of you|everybody|everyone|all of you) (?=\p{L}+(?: |$))/u;
 
 /** The next words show that a character is addressed: "Move, you're in the way", "sit down and tell me". */
@@ -131,26 +131,26 @@ export function findRequestToCharacter(
     isOthers ||
     (/(?:^please | please$)/.test(text) && !/^i\b/.test(bare)) ||
     /^stop \p{L}+ing\b/u.test(bare) ||
-    // Example: "Fix it yourself".
+    // "Yourself" shows that a command is for a character: "Fix it yourself".
     /\byourself$/.test(bare) ||
-    // Example: "Show her your teeth".
+    // "Your" shows that a command is for a character: "Show her your teeth".
     /^(?:show|use|put on|drop|raise|lift|keep|mind|watch|open|close|shut|hold out|give (?:him|her|them|me)) (?:(?:him|her|them|me) )?your\b/.test(
       bare,
     ) ||
     isPosture ||
     isExplained(page, place, sentence) ||
-    // Example: "Get out, quick".
+    // Players tell a character to hurry, not themselves: "Get out, quick".
     /^(?:get|come) (?:out|up|down|in|back|off)\b.*, (?:quick|quickly|hurry|fast)\b/.test(bare) ||
     // In "Breathe out through your nose and think of rain" both commands are for the same character.
     (!isFirst && place > 0 && isGoingOn(page, place, sentence)) ||
-    // Example: "Stay there, we're coming".
+    // A command to stay is for a character: "Stay there, we're coming".
     /^(?:stay|wait|stop|hide|sit tight) (?:right )?(?:there|put|where you are)$/.test(bare) ||
     /^leave .* (?:alone|be)$/.test(bare) ||
     keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
     ((to !== undefined || isQuoted) && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
     isMoreToThem(page, place, bare) ||
-    // Example: "Go home to your boys, and get the fire brigade out".
+    // "Your" shows that a command is for a character: "Go home to your boys, and get the fire brigade out".
     (/\byour(?:self)?\b/.test(bare) &&
       !/\b(?:i|my|me)\b/.test(bare) &&
       /^(?:go|get|come|take|put|sit|lie|call|ring|tell|eat|drink|mind|watch|keep|wrap|have|let|run|stay|pull|breathe|rest|use|count|move|lift|bend|follow|trust|stretch)\b/.test(
@@ -229,7 +229,7 @@ const invited = /^(?:i )?(?:ask|invite|call|let|wave) the ((?:\p{L}+ )?\p{L}+) (
 export function answerRequestToCharacter(page: ReplyInProgress, wish: string): MessagePartAnswer {
   const given = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
   page.who = page.called ?? page.who;
-  // The next scene may bring this character in, so the reply must not do it first.
+  // If the next scene brings the character in, the reply must not do it first.
   const name = narrationNameOf(page.who);
   if (
     /^(?:come|get) (?:back )?in\b/.test(wish) &&

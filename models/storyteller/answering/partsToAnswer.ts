@@ -39,12 +39,12 @@ export const isExplanationOfPreviousPart = (
   { part }: InterpretedMessagePart,
   before: InterpretedMessagePart | undefined,
 ) =>
-  // Example: "Who did it, you or them?"
+  // Possible answers that the player adds to a question: "Who did it, you or them?"
   (before?.part.isQuestion === true &&
     /^(?:(?:you|me|him|her|them|us) or \p{L}+|(?:just |only )?(?:you|me|us) and (?:you|me|us|him|her|them))$/u.test(
       part.text,
     )) ||
-  // Examples: "What does it say? After the M.", "Can you howl? Just a little one, into my hat"
+  // Details that the player adds to a question: "What does it say? After the M."
   (before?.part.isQuestion === true &&
     /^(?:after|before|with|without|for|from|in|on|at|about|like|because of|word|just|only|exactly)(?:,? \p{L}+){1,7}$/u.test(
       part.text,
@@ -60,12 +60,12 @@ export const isExplanationOfPreviousPart = (
 export const isTrivialRemark = ({ part, reading }: InterpretedMessagePart, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
-    // Example: "When the General makes his offer, I say the word"
+    // A condition needs no answer of its own: "When the General makes his offer, I say the word".
     (/^when\b/.test(part.text) && !part.isQuestion) ||
-    // Example: "Never mind figs. I go to the camel"
+    // "Never mind" needs no answer of its own: "Never mind figs. I go to the camel".
     /^never ?mind\b/.test(part.text) ||
     /^(?:come on|hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
-    // Example: "A one, a two".
+    // Counting needs no answer of its own: "A one, a two".
     /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
     (part.isQuestion && tagged.test(part.text)) ||
     (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh|what|really)$/.test(part.text)) ||

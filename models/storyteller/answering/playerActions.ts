@@ -41,7 +41,7 @@ export const narrateInPlayersWords = ({ part, reading, spelled }: ReplyInProgres
     ? narratePlayerClause(reading.deed ? removeActionSubject(part.text) : part.text, spelled)
     : undefined;
 
-/** Example: "I leave the room", "I jump out of the car". */
+/** Actions with which the player leaves a place: "I leave the room", "I jump out of the car". */
 const leavingPlace =
   /^(?:i(?:'m| am)? )?(?:(?:just )?(?:leave|leaving|quit|exit|abandon)|(?:jump|leap|dive) (?:out of|off)) (?:the|this|that|his|her|your) (?:\p{L}+ )?(\p{L}+)(?: (?:now|immediately|quietly|at once|for good))?$/u;
 const places =

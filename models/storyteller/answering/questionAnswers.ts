@@ -172,7 +172,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
 const aboutListener =
   /^(?!how (?:do|can|would|could) you\b)(?!.*\b(?:do|can|could|would) you (?:know|think|remember|guess|suppose|tell|mean)\b).*(?<!thank )\byou(?:rs?|rself|'re|'ve)?\b|^(?:but |and )?why(?: not)?\W*$/u;
 
-/** Example: "What does it taste like?" */
+/** Questions about what the player reads or feels: "What does it taste like?" */
 const sensing = /\bwhat (?:does|did) (?:it|this|that) (say|feel|taste|smell|sound|look)\b/;
 
 /**
@@ -236,10 +236,10 @@ function ofThing(page: ReplyInProgress): string | undefined {
 /** Answers "Is she nice or evil?" with one of the two. */
 function oneOf({ reading, who, turn }: ReplyInProgress): string | undefined {
   const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
-  // Example: "My knee or yours?"
+  // Questions with a choice between two owners: "My knee or yours?"
   const owner = /\b(my|your) \p{L}+ or (?:yours|mine)$/u.exec(text)?.[1];
   if (owner) return createSeededRandom(turn.storylineId, who.name, text).pick(['mine', 'yours']);
-  // Example: "A sad tune or a happy one?"
+  // Questions with a choice between two adjectives: "A sad tune or a happy one?"
   const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
   if (sad && happy) {
     const word = createSeededRandom(turn.storylineId, who.name, sad, happy).pick([sad, happy]);

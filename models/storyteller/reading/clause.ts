@@ -28,7 +28,7 @@ export interface ActionClause {
 }
 
 export interface ParsedNounPhrase {
-  /** Examples: "the lamp", "your hands", "his coat" */
+  /** The phrase as the narration uses it: "the lamp", "your hands", "his coat". */
   told: string;
   /** As the player wrote it: "a lamp". */
   said: string;
@@ -75,7 +75,7 @@ const pronouns: Record<string, string> = table({
 });
 /** "I hold one out" refers to something mentioned before. */
 const counted: Record<string, string> = table({ one: 'it', another: 'it', two: 'them', three: 'them', both: 'them' });
-/** Example: "I hand Ros hers" */
+/** Pronouns that stand for a thing: "I hand Ros hers". */
 const owned: Record<string, string> = table({ hers: 'hers', theirs: 'theirs', mine: 'yours' });
 const owners: Record<string, string> = table({
   my: 'your',
@@ -101,7 +101,7 @@ const parting = /^(?:up|off|out|away|back|apart|together)$/;
 const moving =
   /^(?:go|walk|run|jump|climb|fall|step|crawl|swim|ride|slide|roll|hop|leap|dive|fly|sail|sneak|creep|wander|skip|march|get|come|swing|drive|peek|peer|look|lean|slip|row|race|hang|bounce|skate|float|spin)$/;
 
-/** Examples: "clause two", "the last three stairs" */
+/** Whether the word is a number that belongs to a noun: "clause two", "the last three stairs". */
 const isNumbering = (words: readonly string[], at: number) =>
   /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve|\d+)$/.test(words[at]!) &&
   (at === words.length - 1 ||
@@ -321,7 +321,7 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     clause.isDouble = true;
     object = object.slice(1);
   }
-  // Examples: "Take her a message", "take your mum a message"
+  // Whether the word can be the receiver of a thing: "Take her a message", "take your mum a message".
   const isReceiver = (word: string) =>
     /^(?:him|her|them)$/.test(word) || ear.people.includes(word) || isLivingBeing(word);
   const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && isReceiver(object[second - 1] ?? ''));
@@ -331,7 +331,7 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     clause.isDouble = true;
     object = object.slice(second);
   }
-  // Example: "Give geese bread"
+  // The receiver can be a noun without an article: "Give geese bread".
   if (
     giving.test(verb) &&
     object.length === 2 &&
@@ -342,7 +342,7 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     clause.isDouble = true;
     object = object.slice(1);
   }
-  // Example: "I name the goat Kevin"
+  // Whether the last word is a new name: "I name the goat Kevin".
   const isNamed = object.length > 2 || !(object[0]! in owners || pointing.test(object[0]!));
   if (naming.test(verb) && object.length > 1 && isNamed && !clause.to) {
     clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
@@ -373,7 +373,7 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     const named = take();
     const phrase = preposition === 'between' ? undefined : parseNounPhrase(named, ear);
     if (!phrase) {
-      // Example: "Put him outside"
+      // Directions without a place: "Put him outside".
       if ((particles.has(preposition) || /^(?:in|out)side$/.test(preposition)) && !named.length)
         clause.particle ??= preposition;
       // "To build a boat" is a reason, not a receiver.

@@ -16,7 +16,7 @@ const asking = new RegExp(
   'u',
 );
 
-/** Example: "I ask the girl her name" */
+/** Questions that are reported without a question word: "I ask the girl her name". */
 const ownThings: Record<string, string> = table({ name: 'what is your name', age: 'how old are you' });
 
 /**

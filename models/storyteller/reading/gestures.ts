@@ -41,7 +41,7 @@ export type PlayerGesture =
 
 const whose = String.raw`(?:(?:my|his|her|their|your|its|the|both|(?:the |mr |mrs |miss |dr )?[\p{L}-]{1,20}(?:'s|s')) ){1,2}`;
 const some = String.raw`(?:(?:an?|the|my|one|another|some) )?(?:[\p{L}-]{1,20} ){0,2}?`;
-/** Examples: "Give the old man a look", "shoot Dax a glance" */
+/** Gestures with a verb that usually needs an object: "Give the old man a look", "shoot Dax a glance". */
 const giving = String.raw`(?:give|shoot|throw|cast|send|flash|offer) (?:[\p{L}'-]{1,20} ){0,3}?(?:an?|my|the) (?:[\p{L}-]{1,20} ){0,2}?`;
 
 /** Abstract nouns that can be taken, kept or lost: "take notice", "lose patience". */

@@ -44,7 +44,7 @@ function directed(
   isToSomebody: boolean,
   { verb, object, place, isDouble }: ActionClause,
 ): PlayerActionKind {
-  // Example: "I take her a slice of cake"
+  // Taking something to a person means giving it: "I take her a slice of cake".
   if (isDouble && /^(?:take|carry)$/.test(verb)) return 'give';
   if (deed === 'tease' && verb === 'pinch' && object && !isToSomebody) return 'steal';
   if (isToSomebody && deed === 'cover') return 'help';
@@ -70,9 +70,9 @@ function thingOf(deed: PlayerActionKind, { verb, object, place, to }: ActionClau
   if (verb === 'take' && !/^(?:take|steal|wear)$/.test(deed)) return undefined;
   if (pouring.has(deed) && place && !place.isSomebody && /^(?:on|onto|in|into|over)$/.test(place.preposition))
     return place;
-  // Example: "I go to the cellar in my slippers"
+  // In "I go to the cellar in my slippers" the cellar is the destination.
   const aim = deed === 'go' ? (to ?? place) : (place ?? to);
-  // Example: "I blow a kiss to the sea"
+  // In "I blow a kiss to the sea" the gesture is for the sea.
   const thing = (deed === 'gesture' ? to : undefined) ?? object ?? (reaching.has(deed) ? aim : undefined);
   return thing?.isSomebody || !thing?.isSure ? undefined : thing;
 }

@@ -125,7 +125,7 @@ export function normalizeMessage(typed: string): string {
       /(?<!let's )\bgo and (?=(?:help|sit|stand|get|find|ask|tell|wake|fetch|open|check|make|hug|talk|put|give|kiss|hold|pick|wash|feed|hide|knock|ring) \p{L})/gu,
       '',
     )
-    // Examples: "Hellooo", "sooo"
+    // Removes repeated letters: "Hellooo", "sooo".
     .replace(/(\p{Ll})\1{2,}/gu, '$1')
     .replace(/\p{Extended_Pictographic}|[\u200d\ufe0f]/gu, ' ')
     .replace(/\b(?:oh+|aw+|ah+|omg) no+\b(?! (?:i|you|he|she|it|we|they)\b)/g, ' ')

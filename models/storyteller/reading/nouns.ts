@@ -40,7 +40,7 @@ export const isLivingBeing = (noun: string) => animate.has(noun);
 
 interface Thing {
   noun: string;
-  /** Examples: "the lamp", "your phone" */
+  /** The thing as the narration names it: "the lamp", "your phone". */
   thing: string;
   /** As the player wrote it: "a lamp". */
   said: string;

@@ -13,5 +13,5 @@ const placing = new RegExp(
 export const repeatOmittedVerb = (text: string): string =>
   text
     .replace(searching, (_, verb: string, place: string) => `${verb} ${place}and ${verb} `)
-    // Example: "Tie the one end round her waist and the other round mine"
+    // Repeats "tie" in "Tie the one end round her waist and the other round mine".
     .replace(placing, (_, verb: string, first: string) => `${verb} ${first} and ${verb} `);

@@ -39,7 +39,7 @@ export function findExpectedAnswerKind(text: string): ExpectedAnswerKind | undef
   return words.find(([start]) => start.test(open))?.[1];
 }
 
-/** Examples: "Tea or coffee?", "Which one?" */
+/** Questions that offer a choice: "Tea or coffee?", "Which one?" */
 const either =
   / or (?!not\b|else\b|what\b)[\p{L}'-]+(?: [\p{L}'-]+){0,2}[?. ]*$|^(?:and |so |but )?which\b|^(?:is|are|do|does|did|have|has|should|was|were|will|would|left|right|tea|red)\b.* or (?!else|not|what)/u;
 
@@ -85,10 +85,10 @@ const tag =
 const exclaiming =
   /^(?:what an?|what (?:my|our) \p{L}+|when (?:i|we|he|she|it|they|you|nobody|everybody|everyone|the) \p{L}+|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
 
-/** Example: "Fancy a walk" */
+/** Offers are questions, even without a question mark: "Fancy a walk". */
 const offering = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;
 
-/** Example: "Up from where" */
+/** Questions that end with the question word: "Up from where". */
 const stranded = /\b(?:from|to|for|with|by|at|in|like|about) (?:where|what|who|whom|when|which one)$/;
 
 export const isQuestion = (text: string) =>

@@ -24,7 +24,7 @@ function inTurn(part: MessagePart): MessagePart[] {
   ];
 }
 
-/** Example: "I ask the voice: how do you know?" */
+/** Phrases that introduce a question: "I ask the voice: how do you know?" */
 const turning =
   /^(?:i )?(?:want to |turn and )?(?:ask|call(?: out)? to|say to|shout (?:to|at)|turn to) ((?:(?:the|my|old|little|mr|mrs|miss|dr) )*\p{L}+)$/u;
 

@@ -53,7 +53,7 @@ export function parseReportedSpeech(told: string): Reported | undefined {
   return { of, speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
 }
 
-/** Example: "What's the saddest thing you ever mended?" */
+/** Questions with a superlative: "What's the saddest thing you ever mended?" */
 const superlative =
   /^what(?:'s| is| was) (?=the (?:\p{L}+est|most \p{L}+|best|worst|first|last) \p{L}+ (?:that )?you)/u;
 

@@ -19,7 +19,7 @@ const runOn =
 function isClause(words: readonly string[], isAfterAnd: boolean, callings: readonly string[]): boolean {
   const [first = '', next = ''] = words;
   if (subject.test(first) || (first === 'high' && next === 'five')) return true;
-  // Examples: "Good morning, couldn't you sleep?", "I smile and back away"
+  // A negated auxiliary verb before a pronoun begins a new clause: "Good morning, couldn't you sleep?"
   if (/^\p{L}{2,6}n't$/u.test(first) && /^(?:i|you|he|she|it|we|they)$/.test(next)) return true;
   if (first === 'back' && /^(?:away|off|out)$/.test(next)) return true;
   // In "and volley it" any word counts as a verb, because an object follows.
@@ -108,7 +108,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
     const name = callings.find(name => start === name || start.startsWith(`${name} `) || start.startsWith(`${name},`));
     if (!name) continue;
     const rest = start.slice(name.length);
-    // Example: "Love your hat"
+    // In "Love your hat" the word "love" is a verb, not an address.
     if (name === 'love' && rest && !rest.startsWith(',')) continue;
     const [next = ''] = tokens(rest);
     const isVerbNext = isVerb(next) && baseFormOf(next) === next && !/[^su]s$/.test(next) && !isNoun(name);
@@ -130,17 +130,17 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
       );
     const [word = ''] = tokens(before).slice(-1);
     const isYours = /\b(?:you|your|yours|you're|you'll|yourself)\b/.test(before);
-    // Example: "What did you change the subject to, Kestin?"
+    // Whether the sentence is complete without the name, so that the name is an address.
     const isStranded =
       (/^(?:what|who|where)\b/.test(before) && isYours) ||
-      // Example: "Did you hear that Wren"
+      // In "Did you hear that Wren" the name is an address.
       (!isNoun(last.split(' ').at(-1)!) &&
         /^(?:what|who)(?:'s| is| was) (?:that|this)$|\byou (?:just )?\p{L}+ (?:that|this|it)$/u.test(before)) ||
       /^(?:(?:please|just|now|ok|come on) )?(?:smile|sit|listen|wait|run|breathe|relax|dance|jump|think|sleep|hide|duck|laugh|speak|talk|try|stop|look|stay)$|^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(
         before,
       ) ||
       /^(?:well done|(?:great|good|nice|brilliant|lovely) \p{L}+)$/u.test(before);
-    // Example: "Give it Pym"
+    // In "Give it Pym" the name is the receiver, not an address.
     const isGiven =
       !/\b(?:how|what|where|who|why)\b/.test(before) &&
       /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(before);
@@ -157,7 +157,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
       isGiven ||
       isDescribed ||
       isOwned ||
-      // Example: "What woman?"
+      // In "What woman?" the noun is no address.
       (isNoun(last) && /^(?:what|which|whose)$/.test(before)) ||
       (callings.includes(word) && !before.endsWith(','))
         ? false

@@ -112,7 +112,7 @@ const topics: [CommonQuestionTopic, RegExp][] = [
   ],
 ];
 
-/** Examples: "What happened to the last one?", "Who was the clerk before me?" */
+/** Questions about a predecessor: "What happened to the last one?", "Who was the clerk before me?" */
 const earlier =
   /\b(?:what (?:happened to|became of|did you do (?:with|to))|who (?:was|is)|where(?:'s| is)) (?:the|my|your) (?:last|previous|other|old(?! (?:man|woman|lady|guy|chap)\b)) (?:\w+ )?(\w+)[?.! ]*$|\bwho (?:\w+ ){1,5}before (?:me|us|i came)\b|\b(one|\w+) before (?:me|us)[?.! ]*$/;
 

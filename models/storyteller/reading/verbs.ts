@@ -86,7 +86,7 @@ export const isPlayerActionKind = (moment: PlayerMessageKind): moment is PlayerA
 
 /** Verbs whose meaning depends on the next words. */
 const idioms: [RegExp, PlayerActionKind][] = [
-  // Example: "Put the crown on"
+  // "Put the crown on" means to wear it.
   [
     /^put (?:the|my|his|her|an?|some) (?!(?:kettle|light|lights|lamp|radio|music|record|tv|telly|fire|heating|oven|brakes?|song|show|film|tape) )(?:\p{L}+ )?\p{L}+ on$/u,
     'wear',

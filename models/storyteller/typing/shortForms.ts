@@ -93,7 +93,7 @@ export const abbreviationExpansions: Record<string, string> = table({
 
 /** Existing words typed instead of others with the same sound, in positions where only the others are possible. */
 export const confusedWordCorrections: readonly (readonly [RegExp, string])[] = [
-  // Examples: "Show him how 2 fall", "do it 4 me"
+  // Numbers that are typed instead of words: "Show him how 2 fall", "do it 4 me".
   [/(?<=\b(?:how|going|trying|able|about|ready|supposed|used) )2(?= \p{L})/giu, 'to'],
   [
     /(?<=\p{L} )(?<!\b(?:floor|room|number|level|page|flat|day) )2(?= (?:the|my|him|her|them|me|you|u|it|go|be|do|see|know|get|have|leave|help|eat|talk|sleep|kiss|hug|fall|fight|say|tell|ask|come|stay|make|take|give|die|win|lose|learn|try|run|stop|hear|meet|find)\b)/giu,

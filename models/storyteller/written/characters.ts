@@ -124,7 +124,7 @@ const isWordless = (about: string, intro: string) =>
       .split(/[^\p{L}]+/u)
       .some(isAnimal));
 
-/** Examples: "Dr. Finch", "Lady Ashcombe" */
+/** Names that begin with a title: "Dr. Finch", "Lady Ashcombe". */
 const titled =
   /^(?:Dr|Mr|Mrs|Ms|Miss|Lord|Lady|Sir|Captain|Aunt|Uncle|Inspector|Professor|Sergeant|Reverend|Colonel|Doctor|Nurse|Major|General|Sister|Brother|Father|King|Queen|Prince|Princess)\.? \p{L}+$/u;
 
@@ -134,7 +134,7 @@ export function parseAuthorCharacter(character: Partial<Character> & { _id: stri
   const texts = [promptDescription, isPart ? undefined : description].filter(Boolean);
   // Whether the author wrote the name in capitals: "OTTO KREY".
   const isShouted = !/\p{Ll}/u.test(name) && !texts.join(' ').includes(name);
-  // Example: "Dr. Ilse Marrow" is called "Dr. Marrow"
+  // "Dr. Ilse Marrow" is also called "Dr. Marrow".
   const title = name.replace(/^(\S+) \p{L}+ (?=\p{L}+$)/u, '$1 ');
   const called = titled.test(title)
     ? title
@@ -186,7 +186,7 @@ const ofCharacter =
 function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: AuthorStatement, name: string) {
   const { label, block } = one;
   const text = one.text.replace(/(?<=\bwhen(?:ever)? )it(?:’s| is) mentioned\.$/, 'somebody mentions it.');
-  // Example: "Likes: lemon cake"
+  // What the character likes or hates, with a label: "Likes: lemon cake".
   const taste = /\b(?:dislikes|hates|fears|likes|loves)$/.exec(label)?.[0];
   if (taste) {
     facts.push({ text: `${short} ${taste} ${lowerFirst(text)}`, block: `${name}-${block}` });

@@ -56,7 +56,7 @@ const rulesIn = (written: string) =>
 const numberOf = (said: string) =>
   Number(said) || numbers.indexOf(said.toLowerCase()) + 0 || (/^twenty$/i.test(said) ? 20 : 100);
 
-/** Examples: "A ten-sided die", "2d6", "roll a d20" */
+/** Returns which dice the author's rules name: "A ten-sided die", "2d6", "roll a d20". */
 function diceIn(text: string): { faces: number; count: number } | undefined {
   const [, many = '1', faces = ''] = /(?<![\p{L}\d])(\d{0,2})d(\d{1,3})\b/iu.exec(text) ?? [];
   if (faces) return { faces: Number(faces), count: Number(many) || 1 };
@@ -69,7 +69,7 @@ function diceIn(text: string): { faces: number; count: number } | undefined {
   return plain ? { faces: 6, count: /^an?$/i.test(plain) ? 1 : numberOf(plain) } : undefined;
 }
 
-/** Examples: "Higher than Pot", "Pot or lower", "7 or more", "beat 10" */
+/** Returns which result a roll needs: "Higher than Pot", "Pot or lower", "7 or more", "beat 10". */
 function goalIn(text: string, stats: readonly string[]): Goal | undefined {
   const any = [...stats.map(escapeRegExp), words].join('|');
   const target = (said: string) => {

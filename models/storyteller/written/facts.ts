@@ -140,7 +140,7 @@ export class FactIndex {
     return next?.block === fact.block ? next : undefined;
   };
 
-  /** Returns the first sentence that begins with the name and fits. */
+  /** Returns the first sentence that begins with the name and passes the test. */
   of = (name: string, fits: (text: string) => boolean): AuthorFact | undefined =>
     this.all.find(({ text, isHidden }) => !isHidden && text.startsWith(`${name} `) && fits(text));
 

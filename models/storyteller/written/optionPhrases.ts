@@ -80,7 +80,7 @@ export function isStoryEndingActionDone({ option, by, isNamed }: ChosenOption): 
     const verbs = [reading.verb ?? '', ...part.text.split(' ').slice(0, 3)].map(word => baseFormOf(word));
     return option.do.split(/,? and (?=\p{Ll}+ )|, (?:or )?/u).some(clause => {
       const isPointed = /\b(?:him|her|it|them)\b/.test(part.text);
-      // In "I give him to the admiral" the pronoun is taken from the option.
+      // In "I give him to the admiral" the option tells who "him" is.
       const things = thingsIn(isPointed ? clause.replace(objectOf, '$1 ') : clause);
       const share = things.length ? things.filter(word => said.has(word)).length / things.length : 1;
       const does = verbOf(clause);

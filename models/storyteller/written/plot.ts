@@ -72,7 +72,7 @@ function conditionIn(text: string): { when: string; told: string } | undefined {
 function decisionIn(text: string): string[] {
   const [, one = '', other = ''] =
     /\b(?:decides?|chooses?|choice|picks?)\b[^.]*?\b(?:whether to|whether you|if you|between|to|:) (.+?),? or (?:to |you )?(.+?)[.?!]$/u.exec(
-      // Example: "decides what to do with it: burn it, or sell it"
+      // The options may follow a colon: "decides what to do with it: burn it, or sell it".
       text.replace(/(\bdecides?\b)[^.:]*: /, '$1 between '),
     ) ?? [];
   const ways = [...one.split(', '), other];
@@ -94,13 +94,13 @@ const lastDeedsIn = (text: string): string[] => {
     .filter(isDeed);
 };
 
-/** Examples: "places: the lamp room", "setting: the mill" */
+/** Lines that list places: "places: the lamp room", "setting: the mill". */
 const ofPlaces = /^(?:.*\b)?(?:places?|locations?|settings?|maps?|rooms?|areas?|world)\b.*: \S/;
 
-/** Example: "places on the ship" */
+/** Labels of lists in which every item is a place: "places on the ship". */
 const ofRooms = /\b(?:places?|locations?|rooms?|areas?)\b/;
 
-/** Example: "If Health reaches 0 you die" */
+/** Phrases for a stat that reaches its limit: "If Health reaches 0 you die". */
 const limit = /\b(?:reaches|hits|drops to|falls to|gets to|goes to) (?:0|zero|\d+)\b/i;
 
 const ofClues = /\b(?:clues?|evidence|hints|to find|(?:can|could|may|might) (?:be )?(?:find|found|discover|notice))\b/;
@@ -180,7 +180,7 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
     const isOfEnd =
       isLast(one) || (found !== undefined && !isOver && all.slice(i).every(({ text }) => conditionIn(text)));
     const deeds = lastDeedsIn(text);
-    // Example: "Possible endings: save them all; sell the ship; or die."
+    // Splits a list of endings: "Possible endings: save them all; sell the ship; or die."
     const listed = isOfEnd
       ? text
           .split(/; (?:or )?/)

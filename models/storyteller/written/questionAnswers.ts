@@ -230,7 +230,7 @@ function hasEarned(
   const shown = heard.flatMap(({ reading }) => findExpressedAttitudes(reading));
   const isMet = (condition: string) =>
     typed.some(text => isAuthorConditionMet(condition, text, 0.5)) ||
-    // Example: "if somebody is kind to him"
+    // The author may demand an attitude instead of an action: "if somebody is kind to him".
     findRequiredAttitudes(condition).some(attitude => shown.includes(attitude));
   if (conditions.length) return conditions.some(isMet);
   const about = new Set(facts.flatMap(({ text }) => [...findWordMeaningsAndGroups(text)]));

@@ -27,7 +27,7 @@ const dark =
 const directing =
   /^(?:(?:it|there|this|everything) should|(?:please |but |and )?(?:make|let|never|always|do not|don’t|keep|remember|use|describe|write|avoid|roll|show|focus|include|be sure|try to|respond|reply|stay|think of|play))\b|\b(?:should (?:often |always |never |not )?(?:feel|sound|seem|be (?:told|shown))|should(?:n’t| not| never| always| often)|must(?: not|n’t| never)|the (?:ai|narrator|storyteller|story|plot|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)|^(?:it|this) is an? [^.]*\b(?:romance|mystery|comedy|adventure|thriller|horror|tale|drama)|slow burn|slice of life|roleplay|rpg|as an ai|in character|the players?|(?:if|when) a player|\d+ hp|d\d+|rolls?|dice|repl(?:y|ies)|please|pls)\b/iu;
 
-/** Examples: "It can end with …", "The story ends when …", "In the end you must choose" */
+/** Sentences about how the story ends: "It can end with …", "The story ends when …", "In the end you must choose". */
 const ending =
   /\b(?:can|could|may|might) (?:also |all )?end\b|\b(?:story|game|it|everything)(?: all)? ends\b|^(?:so |and |but )?(?:in|at) the (?:very )?end\b(?! of)|^finally\b/i;
 
@@ -47,14 +47,14 @@ export const isSentence = (text: string) =>
         isPredicate(word) && !/^(?:the|an?|his|her|their|its|your|of|with|in|and|red|grey)$/i.test(words[i] ?? ''),
     );
 
-/** Examples: "carries", "saw", "floated" */
+/** Whether the word can be the verb of a statement: "carries", "saw", "floated". */
 const isPredicate = (word: string) =>
   baseFormsOfIrregularVerbs.has(word) ||
   /^(?:saw|put|quit|cut|hit|let|shut|cost|hurt)$/.test(word) ||
   isThirdPerson(word) ||
   (/ed$/.test(word) && isVerb(word));
 
-/** Example: "Break into the tower of the wizard" */
+/** Whether the sentence is a command: "Break into the tower of the wizard". */
 const isImperative = (text: string) => {
   const [verb = '', next = ''] = text.toLowerCase().split(' ');
   return (

@@ -51,7 +51,9 @@ const isLoud = (text: string) => /\p{Lu}{3}/u.test(text) && !/\p{Ll}/u.test(text
 const numbered =
   /^(?:chapter|scene|act|part|day|night|episode) (?:\d+|[ivx]+|one|two|three|four|five|six|seven|eight|nine|ten)\b[^.!?]{0,60}$/i;
 
-/** Examples: "# Places", "**Places**", "== Places ==", "PLACES", "Places:" */
+/**
+ * Returns the text of a heading, in any of these forms: "# Places", "**Places**", "== Places ==", "PLACES", "Places:".
+ */
 function headingIn(line: string): string | undefined {
   const [, framed, titled] =
     /^(?:#+|\*\*|__|==+|--+)\s*([^*_=]{2,80}?)\s*(?:\*\*|__|==+|--+)?:?$|^([^:.!?“]{2,90}):$/u.exec(line) ?? [];
@@ -59,7 +61,7 @@ function headingIn(line: string): string | undefined {
   return framed ?? titled ?? (isLoud(line) && !/[!?,“]/.test(line) && line.length < 60 ? line : undefined);
 }
 
-/** Examples: "Secrets: Odo did it", "**Age:** 40", "PLACES. A round hall", "SECRET, not to be told before noon: …" */
+/** Separates a label from the text after it: "Secrets: Odo did it", "**Age:** 40", "PLACES. A round hall". */
 function labelIn(line: string): { label: string; rest: string } | undefined {
   const [, loud = '', remark = '', after = ''] =
     /^(\p{Lu}[\p{Lu}\d’' ]{2,60})((?:, | \()[^.:()]{3,120}\)?)?(?:[.:]| [-–—]) (.+)$/su.exec(line) ?? [];
@@ -98,7 +100,7 @@ export function splitAuthorText(written: string | null | undefined): AuthorState
     const { label = '', rest = bare } = (isAllLoud ? undefined : labelIn(bare)) ?? {};
     let own = label;
     for (const sentence of splitTextIntoSentences(rest)) {
-      // Example: "She keeps bees. Secret: she put salt in the jam."
+      // A sentence can have a label of its own: "She keeps bees. Secret: she put salt in the jam."
       const [, who = '', kept = ''] = /^(\p{Lu}[\p{L}. ]+) has a secret: (?:he|she) (.+)$/u.exec(sentence) ?? [];
       const inner = isAllLoud ? undefined : kept ? { label: 'secret', rest: `${who} ${kept}` } : labelIn(sentence);
       const isShort = inner !== undefined && inner.label.split(' ').length < 4;
